@@ -1,0 +1,23 @@
+const backendPort = process.env.BACKEND_PORT ?? '4000';
+
+/** Build values reach the app as texts under `extra`; src/platform/buildConfig.ts reads them. */
+const buildValues = {
+  BACKEND_SERVER_TYPE: process.env.BACKEND_SERVER_TYPE ?? 'development',
+  LOCAL_BACKEND_URL: process.env.BACKEND_URL ?? `http://localhost:${backendPort}`,
+};
+
+/** @type {import('expo/config').ExpoConfig} */
+module.exports = {
+  name: 'Lindora',
+  slug: 'lindora',
+  version: '1.0.0',
+  scheme: ['ldapp', 'rivurederu'],
+  orientation: 'portrait',
+  userInterfaceStyle: 'light',
+  platforms: ['android', 'ios', 'web'],
+  android: { package: 'test.lindora.app' },
+  ios: { bundleIdentifier: 'test.lindora.app', supportsTablet: true },
+  web: { bundler: 'metro', output: 'single', name: 'Lindora' },
+  experiments: { reactCompiler: true },
+  extra: buildValues,
+};

@@ -1,0 +1,13 @@
+/** Component tests run on React Native's own renderer; device adapters answer with their browser forms. */
+module.exports = {
+  preset: 'jest-expo/android',
+  resolver: '<rootDir>/jest/resolver.js',
+  setupFiles: ['<rootDir>/jest/setup.js'],
+  moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
+  testPathIgnorePatterns: ['/node_modules/', '/e2e/', '/dist'],
+  modulePathIgnorePatterns: ['<rootDir>/dist'],
+  transformIgnorePatterns: [
+    '/node_modules/(?!(.pnpm|react-native|@react-native|@react-native-community|expo|@expo|@expo-google-fonts|react-navigation|@react-navigation|@gorhom|@shopify|@reduxjs|react-redux|immer|react-intl|@formatjs|intl-messageformat|@native-html|stringify-entities|character-entities|@preeternal|@apollo|@react-native-assets|ably|until-async))',
+    '/node_modules/react-native-reanimated/plugin/',
+  ],
+};

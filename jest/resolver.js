@@ -1,0 +1,12 @@
+const workletsResolver = require('react-native-worklets/jest/resolver');
+
+const adapters = /[\\/]src[\\/]platform[\\/]/;
+
+/** No device is attached to a test: adapters under src/platform resolve to their browser form. */
+module.exports = (request, options) => {
+  const resolved = workletsResolver(request, options);
+  if (!adapters.test(resolved) || /\.web\.tsx?$/.test(resolved)) return resolved;
+  const browserForm = resolved.replace(/\.(tsx?)$/, '.web.$1');
+  const fs = require('node:fs');
+  return fs.existsSync(browserForm) ? browserForm : resolved;
+};

@@ -1,0 +1,26 @@
+require('react-native-gesture-handler/jestSetup');
+
+class MemoryStorage {
+  #items = new Map();
+  get length() {
+    return this.#items.size;
+  }
+  key(index) {
+    return [...this.#items.keys()][index] ?? null;
+  }
+  getItem(key) {
+    return this.#items.get(String(key)) ?? null;
+  }
+  setItem(key, value) {
+    this.#items.set(String(key), String(value));
+  }
+  removeItem(key) {
+    this.#items.delete(String(key));
+  }
+  clear() {
+    this.#items.clear();
+  }
+}
+
+global.localStorage ??= new MemoryStorage();
+global.sessionStorage ??= new MemoryStorage();
