@@ -1,0 +1,152 @@
+/**
+ * Screens and dialogs that code anywhere opens through the router.
+ *
+ * A name tells where its screen sits: "/auth/log-in" is a screen of the stack "/auth". The router opens the
+ * enclosing stacks by these leading parts when they aren't on screen yet.
+ */
+export const LDNavigableRoute = {
+  // Signing in
+  AuthStack: '/auth',
+  AuthLanding: '/auth/landing',
+  AuthEmailLanding: '/auth/email',
+  AuthLogin: '/auth/log-in',
+  AuthSignup: '/auth/sign-up',
+  AuthGetUserEmail: '/auth/your-email',
+  AuthMultifactor: '/auth/second-step',
+  PasswordReset: '/auth/password-reset',
+  AdPrivacyPreferencesScreen: '/auth/ad-privacy',
+  AcceptTermsOfService: '/accept-terms',
+  JwtTokenRefreshFailed: '/session-ended',
+  Captcha: '/captcha',
+  InlineChallengeStack: '/inline-challenge',
+  InlineChallengeLanding: '/inline-challenge/landing',
+  InlineChallengeOTPInput: '/inline-challenge/code',
+  InlineChallengeCongrats: '/inline-challenge/done',
+  InlineChallengeTryAgainDialog: '/try-challenge-again',
+
+  // Account
+  Account: '/account',
+  AccountSettings: '/AccountSettings',
+  AccountPasswordChange: '/change-password',
+  UpdateName: '/update-name',
+  VerifyEmail: '/verify-email',
+  CertaloVerify: '/verify-identity',
+  OTPChallenge: '/account-challenge/code',
+  EmailChallengeInfo: '/account-challenge/by-email',
+  AccountPhoneNumber: '/account-challenge/phone-number',
+  EmailChallenge: '/account-challenge/email-code',
+  ProfileAvatar: '/profile-avatar',
+  ProfileImageStack: '/profile-photo',
+  ProfileImageSelect: '/profile-photo/select',
+  AccountProfileCameraRoll: '/profile-photo/camera',
+  AccountProfileImagePicker: '/profile-photo/library',
+
+  // People
+  FollowingFollowers: '/following-followers',
+  MerchantProfile: '/merchant-profile',
+  PublicProfileAutosDealerInventory: '/dealer-inventory',
+  CarBuyerProfile: '/car-buyer-profile',
+
+  // Listings
+  ListingDetailMap: '/listing-map',
+  PhotoGalleryModal: '/photo-gallery',
+  PhotoPreview: '/photo-preview',
+  MakeOffer: '/make-offer',
+  ReportAd: '/report-ad',
+  SavedListings: '/saved-listings',
+  ListingSavedListsModel: '/save-to-list',
+  CreateSavedListScreen: '/create-saved-list',
+  CreateSavedListModel: '/new-saved-list',
+
+  // Posting
+  PostStack: '/listing-post',
+  PostStackShadowForModalPostFlowTab: 'PostTab',
+  PostFlowStepsStack: '/listing-post/steps',
+  PostFlowStep1: '/listing-post/steps/photo',
+  PostFlowStep2: '/listing-post/steps/details',
+  PostFlowStep3: '/listing-post/steps/price',
+  PostFlowStep4: '/listing-post/steps/delivery',
+  PostFlowStep5: '/listing-post/steps/review',
+  PostFlowStepPurchasePost: '/listing-post/steps/purchase',
+  PostFlowImagePicker: '/listing-post/library',
+  PostFlowCameraRoll: '/listing-post/camera',
+  PostFlowPhotoEdit: '/listing-post/edit-photo',
+  PostFlowCoverPhotoEdit: '/listing-post/edit-cover-photo',
+  PostFlowShippingFTUE: '/listing-post/how-shipping-works',
+  PostFlowPurchasePostModal: '/listing-post/purchase-options',
+  PostJobFlowScreen: '/job-post',
+  YMMSelectionYear: '/ymm/year',
+  YMMSelectionMake: '/ymm/make',
+  YMMSelectionModel: '/ymm/model',
+
+  // Selling and promoting
+  Selling: '/selling',
+  SellingItemDashboard: '/selling-dashboard',
+  Congratulations: '/congratulations',
+  ManagePromotions: '/manage-promotions',
+  SellFasterStack: '/sell-faster',
+  SellFaster: '/sell-faster/promote',
+  SellFasterSubscription: '/sell-faster/subscription',
+  PromotionFTUEScreenOne: '/promotion-intro/one',
+  PromotionFTUEScreenTwo: '/promotion-intro/two',
+
+  // Payments
+  AddPaymentMethod: '/payments/add-card',
+  SelectPaymentMethod: '/payments/select-method',
+  AddDebitDepositMethod: '/payments/add-debit-deposit',
+  AddDebitDepositMethodReplace: '/payments/replace-debit-deposit',
+  AddBankDepositMethod: '/payments/add-bank-deposit',
+  AddBankDepositMethodReplace: '/payments/replace-bank-deposit',
+  FastDeposit: '/payments/fast-deposit',
+  KYC1: '/payments/identity-name',
+  KYC2: '/payments/identity-address',
+  KYC3: '/payments/identity-number',
+  PaymentDetail: '/payment-detail',
+
+  // Shipping, orders and returns
+  ShippingOffer: '/shipping-offer',
+  ShippingAddress: '/shipping-address',
+  EditOfferPrice: '/edit-offer-price',
+  AcceptDeclineOfferStack: '/answer-offer',
+  AcceptDeclineOffer: '/answer-offer/decide',
+  ShippingSellerConfirm: '/answer-offer/confirm',
+  ShippingTimeToShip: '/answer-offer/time-to-ship',
+  OrderConfirmation: '/order-confirmation',
+  OrderReceipt: '/order-receipt',
+  InspectListing: '/buyer-return/inspect',
+  RequestRefund: '/buyer-return/request-refund',
+  BuyerRequestedRefund: '/seller-return/requested',
+  SellerAcceptedRefund: '/seller-return/accepted',
+  SellerDeclinedRefund: '/seller-return/declined',
+  MerchantRefundEligibility: '/merchant-return/eligibility',
+  RequestMerchantRefund: '/merchant-return/reason',
+  RequestMerchantRefundDescription: '/merchant-return/description',
+  MerchantRefundRequestSubmitted: '/merchant-return/submitted',
+  MerchantRefundWindowExpiredScreen: '/merchant-return/expired',
+  MerchantBPCSubmitted: '/merchant-return/claim-submitted',
+  MerchantBPCDenied: '/merchant-return/claim-denied',
+
+  // Dialogs and helpers that any screen may open
+  AffirmRejectDialog: '/affirm-reject-dialog',
+  ErrorDialog: '/error-dialog',
+  PermissionsDialog: '/permissions-dialog',
+  LocationPicker: '/location-picker',
+  UpdateApp: '/update-app',
+  CloseWebview: '/close-webview',
+  AppStoreReview: '/app-store-review',
+} as const;
+
+export type LDNavigableRouteName = (typeof LDNavigableRoute)[keyof typeof LDNavigableRoute];
+
+export const navigableRoutes: readonly LDNavigableRouteName[] = Object.values(LDNavigableRoute);
+
+/** Root-level stacks that nobody opens by their own name: their screens' names begin with it. */
+export const FlowRoute = {
+  AccountChallenge: '/account-challenge',
+  BuyerReturn: '/buyer-return',
+  MerchantReturn: '/merchant-return',
+  Payments: '/payments',
+  PromotionIntro: '/promotion-intro',
+  SellerReturn: '/seller-return',
+  YearMakeModel: '/ymm',
+} as const;

@@ -1,0 +1,56 @@
+export const AccountSettingsRoute = {
+  /** The empty tab of the bottom bar. The account screen itself is LDNavigableRoute.Account. */
+  Account: 'Account',
+  AccountSettings: '/AccountSettings',
+  PrivacySettings: 'PrivacySettings',
+  BlockedUsers: '/BlockedUsers',
+  AccountDeactivationDeletionStack: 'AccountDeactivationDeletionStack',
+  AccountDeactivationDeletion: 'AccountDeactivationDeletion',
+  AccountDeactivationDeletionForm: 'AccountDeactivationDeletionForm',
+  AccountDeactivation: 'AccountDeactivation',
+  AccountDeactivated: 'AccountDeactivated',
+  AccountDeletion: 'AccountDeletion',
+  DeletedAccount: 'DeletedAccount',
+} as const;
+
+export const ConfirmCurrentEmailRoute = {
+  ConfirmCurrentEmailStack: '/confirm-current-email',
+  ConfirmCurrentEmailLanding: '/confirm-current-email/landing',
+  ConfirmCurrentEmailSent: '/confirm-current-email/sent',
+} as const;
+
+export const LogOutDialogRoute = { LogOutDialog: '/log-out-dialog' } as const;
+
+export const LegalPoliciesRoute = { TermsAndPolicies: '/terms-and-policies' } as const;
+
+export const BusinessAccountRoute = {
+  BusinessTools: '/business-tools',
+  QuickReplies: '/quick-replies',
+  CreateEditQuickReply: '/quick-replies-create-edit',
+  AutoResponder: '/auto-responder',
+  UpsellQuickReplies: '/upsell-quick-replies',
+  UpsellAutoResponder: '/upsell-auto-responder',
+} as const;
+
+export const BusinessPortalRoute = { BusinessPortalLandingPage: 'BusinessPortalLandingPage' } as const;
+
+export const AccountVerificationRoute = {
+  VerifyPhone: 'VerifyPhone',
+  EnterCode: 'EnterCode',
+  AccountVerificationStatus: 'AccountVerificationStatus',
+  AccountVerificationCompleted: 'AccountVerificationCompleted',
+} as const;
+
+export const AccountVerificationActionPath = { VerifyPhone: '/accounts/verify/phone' } as const;
+
+export const NotificationPreferenceRoute = {
+  PreferenceCenter: '/user-notification-preferences',
+  PreferenceModal: '/user-notification-preferences-modal',
+} as const;
+
+export const NotificationPreferenceActionPath = {
+  PreferenceCenter: '/accounts/settings/notifications',
+  PreferenceCenterAlt: 'accounts/settings/notificationpreferences',
+} as const;
+
+export const PaymentAccountRoute = { PaymentAccount: '/payment-account' } as const;

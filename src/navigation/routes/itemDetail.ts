@@ -1,0 +1,21 @@
+export const ItemDetailRoute = { ItemDetail: 'ItemDetail' } as const;
+
+export const ItemDetailActionPath = { ItemDetail: 'item/detail/:listingId' } as const;
+
+export const MotorsRoute = { EstimatePaymentCalculator: '/estimate-payment-calculator' } as const;
+
+export const AutosRoute = {
+  AutosStartVerifiedCheckout: 'AutosStartVerifiedCheckout',
+  AutosVerifiedCheckout: 'AutosVerifiedCheckout',
+} as const;
+
+export const AutosActionPath = {
+  AutosStartVerifiedCheckout: 'autos/verified-checkout/start/:listingId/:buyerId/:sellerId/:discussionId?',
+} as const;
+
+const warrantyPage = 'https://warranty.lindora.test/lindora-evp-coverage/?paid=1042&subpaid=';
+
+/** The coverage page of the vehicle-warranty partner; a placement is appended, so that visits can be told apart. */
+export const BASE_WARRANTY_URL = warrantyPage;
+export const APP_ABOVE_VEHICLE_HISTORY = `${warrantyPage}app_above_veh_history`;
+export const APP_ABOVE_DESCRIPTION = `${warrantyPage}app_above_desc`;

@@ -1,0 +1,45 @@
+export const MessagesRoute = {
+  Discussion: 'Discussion',
+  StartChat: '/StartChat',
+  DiscussionBlockUserScreen: 'DiscussionBlockUserScreen',
+} as const;
+
+export const MessagesActionPath = {
+  Discussion: 'item/:listingId/discussions/:discussionId/messages',
+  Chat: 'chat/:discussionId',
+} as const;
+
+export const StartChatRoute = {
+  RecentUsersStartChat: 'RecentUsersStartChat',
+  FollowersUsersStartChat: 'FollowersUsersStartChat',
+  FollowingUsersStartChat: 'FollowingUsersStartChat',
+} as const;
+
+export const StartChatActionPath = {
+  RecentUsersStartChat: 'StartChat/RecentUsersStartChat',
+  FollowersUsersStartChat: 'StartChat/FollowersUsersStartChat',
+  FollowingUsersStartChat: 'StartChat/FollowingUsersStartChat',
+} as const;
+
+export const NotificationsRoute = {
+  Inbox: 'Inbox',
+  Notifications: 'Notifications',
+  InboxSortOptions: '/inbox-sort-options',
+  GroupedInboxAlerts: '/grouped-inbox-alerts',
+  InboxPinnedMessages: '/inbox-pinned-messages',
+  FatigueLogicSettingsScreen: 'fatigue-logic-settings',
+  HeartbeatSettingsScreen: 'HeartbeatSettings',
+  BranchLinkTransformationSettingsScreen: 'BranchLinkTransformationSettings',
+  NotificationsDevSettingsScreen: 'NotificationsDevSettings',
+} as const;
+
+export const NotificationsActionPath = {
+  Inbox: 'messages',
+  Notifications: 'notifications',
+} as const;
+
+export const ShippingActionPath = {
+  AcceptDeclineOfferByItemId: 'shipping/view_offer/item/:itemId/discussion/:discussionId/buyer/:buyerId',
+  AcceptDeclineOfferByListingId:
+    'shipping/view_offer/listing/:listingId/discussion/:discussionId/buyer/:buyerId',
+} as const;

@@ -1,0 +1,13 @@
+export const OnboardingRoute = {
+  OnboardingSearchLocation: 'OnboardingSearchLocation',
+  OnboardingBuyerInterestSelection: 'OnboardingBuyerInterestSelection',
+  OnboardingPushNotification: 'OnboardingPushNotification',
+  OnboardingPushNotificationOptedOut: 'OnboardingPushNotificationOptedOut',
+} as const;
+
+export const ActivationRoute = {
+  UserInterestSelection: 'UserInterestSelection',
+  SellerTutorial: 'SellerTutorial',
+} as const;
+
+export const ActivationActionPaths = { UserInterestSelection: '/user-interests' } as const;

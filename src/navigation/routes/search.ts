@@ -1,0 +1,66 @@
+export const BrowseRoute = {
+  Items: 'Items',
+  RecommendedItemsFeed: '/recommended-items-feed-screen',
+  SavedLists: '/saved-lists',
+  LandingPage: 'HomeLanding',
+} as const;
+
+export const BrowseActionPath = {
+  Items: 'home',
+  RecommendedItemsFeed: 'recommended-items',
+} as const;
+
+export const ItemFeedRoute = { ItemsSearchFeed: 'ItemsSearchFeed' } as const;
+
+export const ItemFeedActionPath = { ItemsSearchFeed: 'itemfeed' } as const;
+
+export const FeedRoute = {
+  AllCategories: '/all-categories',
+  HomeFeedSearchSuggestion: '/search-suggestion',
+  SearchSuggestion: '/feed-search-suggestion-screen',
+  /** The name under which the search results report themselves; as a path it opens a search, like "search". */
+  SearchFeed: '/search-feed-screen',
+  SearchAlertFeed: '/search-alert-feed-screen',
+  SimilarItemsFeed: '/similar-items-feed-screen',
+  SimilarItemsAlertFeed: 'SimilarItemsAlertFeed',
+} as const;
+
+export const FeedActionPath = {
+  SearchFeed: 'search',
+  SearchAlertFeed: 'search/savedsearches/:aid/:vertical?',
+  SimilarItemsAlertFeed: 'saved-item-alert/:listingId/:alertId',
+} as const;
+
+export const FilterRoute = {
+  FiltersStack: '/filters-stack',
+  AllFilters: '/filters-stack/all-filters',
+  SingleFilter: '/filters-stack/single-filter',
+  FiltersLocation: '/filters-stack/filters-location',
+  LocationPicker: '/filters-stack/location-picker',
+  AddProfileLocation: '/filters-stack/add-profile-location',
+  ListingCategorySelection: '/filters-stack/category-selection',
+} as const;
+
+export const ImageSearchRoute = { ImageSearch: 'ImageSearch' } as const;
+
+export const DealsRoute = {
+  Deals: 'Deals',
+  PriceDropDeals: 'PriceDropDeals',
+  FreeDeals: 'FreeDeals',
+  GoodDealsDeals: 'GoodDealsDeals',
+} as const;
+
+export const DealsActionPath = {
+  PriceDropDeals: 'deals/price-drops',
+  FreeDeals: 'deals/free',
+  GoodDealsDeals: 'deals/good-deals',
+} as const;
+
+export const FavoritesRoute = {
+  Favorites: 'Favorites',
+  SavedSearches: 'SavedSearches',
+  SavedLists: 'SavedLists',
+  SavedItems: 'SavedItems',
+} as const;
+
+export const FavoritesActionPath = { SavedSearches: 'manage/searchalerts' } as const;
