@@ -1,9 +1,9 @@
-import type { ParamListBase } from '@react-navigation/native';
+import { createNavigatorFactory, type ParamListBase, type TypedNavigator } from '@react-navigation/native';
 import {
   createStackNavigator as createBaseStackNavigator,
   type StackNavigatorProps,
+  type StackTypeBag,
 } from '@react-navigation/stack';
-import type { ComponentProps } from 'react';
 
 /** Navigating to a screen that is already on the stack returns to it instead of opening a second one. */
 const returnToOpenScreens: NonNullable<StackNavigatorProps['UNSTABLE_router']> = (original) => ({
@@ -15,16 +15,18 @@ const returnToOpenScreens: NonNullable<StackNavigatorProps['UNSTABLE_router']> =
     ),
 });
 
+const BaseStack = createBaseStackNavigator();
+
+function StackNavigator(props: StackNavigatorProps) {
+  return <BaseStack.Navigator UNSTABLE_router={returnToOpenScreens} {...props} />;
+}
+
 /**
  * Every stack of the app is made here. Give a screen that shows one person, item or chat a `getId`: a second one
  * then gets a screen of its own, and an open one is returned to.
  */
-export function createStackNavigator<ParamList extends ParamListBase = ParamListBase>() {
-  const Stack = createBaseStackNavigator<ParamList>();
-
-  function Navigator(props: ComponentProps<typeof Stack.Navigator>) {
-    return <Stack.Navigator UNSTABLE_router={returnToOpenScreens} {...props} />;
-  }
-
-  return { Navigator, Screen: Stack.Screen, Group: Stack.Group };
+export function createStackNavigator<ParamList extends ParamListBase = ParamListBase>(): TypedNavigator<
+  StackTypeBag<ParamList>
+> {
+  return createNavigatorFactory(StackNavigator)();
 }
