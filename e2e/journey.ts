@@ -1,0 +1,62 @@
+import { type ChildProcess, spawn } from 'node:child_process';
+import { test as base } from '@playwright/test';
+import { freePort } from '../scripts/lib/ports.mjs';
+import { serveBuild } from '../scripts/lib/serve.mjs';
+
+interface World {
+  app: string;
+  backend: string;
+  stopBackend(): Promise<void>;
+  startBackend(): Promise<void>;
+}
+
+const answers = async (url: string) => (await fetch(url).catch(() => undefined))?.ok ?? false;
+
+const startBackend = async (port: number): Promise<ChildProcess> => {
+  const child = spawn(process.execPath, ['--import', 'tsx', 'backend/main.ts'], {
+    env: { ...process.env, BACKEND_PORT: String(port) },
+    stdio: 'ignore',
+  });
+  for (let tries = 0; !(await answers(`http://localhost:${port}/up`)); tries++) {
+    if (tries > 150) throw new Error("The backend didn't start.");
+    await new Promise((resolve) => setTimeout(resolve, 200));
+  }
+  return child;
+};
+
+const ended = (child: ChildProcess) =>
+  new Promise<void>((resolve) => {
+    child.once('exit', () => resolve());
+    child.kill('SIGTERM');
+  });
+
+/** Every worker has the app and a backend of its own; every test starts from the seeds, signed out. */
+export const test = base.extend<{ baseURL: string; fresh: undefined }, { world: World }>({
+  world: [
+    async ({}, use) => {
+      const port = await freePort();
+      const backend = `http://localhost:${port}`;
+      let server = await startBackend(port);
+      const site = await serveBuild(process.env.JOURNEY_BUILD ?? 'dist', { LOCAL_BACKEND_URL: backend });
+      await use({
+        app: site.url,
+        backend,
+        stopBackend: () => ended(server),
+        startBackend: async () => {
+          server = await startBackend(port);
+        },
+      });
+      site.close();
+      await ended(server);
+    },
+    { scope: 'worker' },
+  ],
+  baseURL: async ({ world }, use) => use(world.app),
+  fresh: [
+    async ({ world }, use) => {
+      await fetch(`${world.backend}/dev/api/reset`, { method: 'POST' });
+      await use(undefined);
+    },
+    { auto: true },
+  ],
+});

@@ -1,0 +1,24 @@
+import { defineConfig } from '@playwright/test';
+import { findChromium } from '../scripts/lib/chromium.mjs';
+
+export default defineConfig({
+  testDir: '.',
+  globalSetup: './buildApp.ts',
+  outputDir: '../node_modules/.cache/journeys',
+  workers: 3,
+  timeout: 60_000,
+  expect: { timeout: 10_000 },
+  reporter: [
+    ['line'],
+    ...(process.env.JOURNEY_RESULTS
+      ? [['json', { outputFile: process.env.JOURNEY_RESULTS }] satisfies [string, object]]
+      : []),
+  ],
+  use: {
+    viewport: { width: 390, height: 844 },
+    hasTouch: true,
+    locale: 'en-US',
+    screenshot: 'only-on-failure',
+    launchOptions: { executablePath: await findChromium() },
+  },
+});

@@ -1,0 +1,95 @@
+import { spawn } from 'node:child_process';
+import { mkdirSync, readFileSync, rmSync } from 'node:fs';
+import { join } from 'node:path';
+import { checkNode, installDependencies } from './lib/install.mjs';
+import { root } from './lib/root.mjs';
+
+checkNode();
+installDependencies();
+
+const results = join(root, 'node_modules', '.cache', 'lindora-tests');
+rmSync(results, { recursive: true, force: true });
+mkdirSync(results, { recursive: true });
+
+const run = (args, env = {}) =>
+  new Promise((resolve) => {
+    const child = spawn(process.execPath, args, { cwd: root, env: { ...process.env, ...env } });
+    let output = '';
+    for (const stream of [child.stdout, child.stderr]) stream.on('data', (text) => (output += text));
+    child.on('close', (status) => resolve({ passed: status === 0, output }));
+  });
+
+const bin = (path) => join('node_modules', path);
+const read = (file) => {
+  try {
+    return JSON.parse(readFileSync(join(results, file), 'utf8'));
+  } catch {
+    return undefined;
+  }
+};
+
+const check = (name, args) => async () => {
+  const { passed, output } = await run(args);
+  return { name, output, passed: passed ? 1 : 0, failed: passed ? 0 : 1 };
+};
+
+const unitTests = async () => {
+  const file = join(results, 'jest.json');
+  const { passed, output } = await run([
+    bin('jest/bin/jest.js'),
+    '--json',
+    `--outputFile=${file}`,
+    '--maxWorkers=50%',
+  ]);
+  const { numPassedTests = 0, numFailedTests = 0, numFailedTestSuites = 0 } = read('jest.json') ?? {};
+  const failed = Math.max(numFailedTests, numFailedTestSuites, passed ? 0 : 1);
+  return {
+    name: 'Unit and component tests',
+    output: output.replace(/^\{"num.*$/m, ''),
+    passed: numPassedTests,
+    failed,
+  };
+};
+
+const journeys = async () => {
+  const { passed, output } = await run(
+    [bin('@playwright/test/cli.js'), 'test', '--config=e2e/playwright.config.ts'],
+    {
+      JOURNEY_RESULTS: join(results, 'journeys.json'),
+    },
+  );
+  const { expected = 0, flaky = 0, unexpected = 0 } = read('journeys.json')?.stats ?? {};
+  return {
+    name: 'Journeys in Chromium',
+    output,
+    passed: expected + flaky,
+    failed: Math.max(unexpected, passed ? 0 : 1),
+  };
+};
+
+const steps = [
+  check('Formatting, lint and import direction', [
+    bin('@biomejs/biome/bin/biome'),
+    'ci',
+    '--max-diagnostics=50',
+  ]),
+  check('Types', [bin('typescript/bin/tsc'), '--noEmit']),
+  check('Generated code is up to date', ['scripts/check-generated.mjs']),
+  unitTests,
+  journeys,
+];
+
+let passed = 0;
+let failed = 0;
+for (const step of steps) {
+  const started = Date.now();
+  const result = await step();
+  passed += result.passed;
+  failed += result.failed;
+  const seconds = Math.round((Date.now() - started) / 1000);
+  console.log(`${result.failed ? '✗' : '✓'} ${result.name} (${seconds} s)`);
+  if (result.failed) console.log(result.output);
+}
+
+console.log(`\n${passed} passed, ${failed} failed`);
+process.exit(failed ? 1 : 0);
