@@ -1,0 +1,58 @@
+import type { ReactNode, Ref } from 'react';
+import { type GestureResponderEvent, Pressable, type PressableProps, type View } from 'react-native';
+import type { Cx } from './theme/cx';
+import { makeStyles } from './theme/makeStyles';
+
+export interface ButtonBaseProps
+  extends Omit<
+    PressableProps,
+    'style' | 'testID' | 'onPress' | 'onLongPress' | 'onPressIn' | 'onPressOut' | 'children' | 'disabled'
+  > {
+  onClick?: (event: GestureResponderEvent) => void;
+  onLongClick?: (event: GestureResponderEvent) => void;
+  onClickIn?: (event: GestureResponderEvent) => void;
+  onClickOut?: (event: GestureResponderEvent) => void;
+  disabled?: boolean;
+  /** False for areas that show a press in their own way. */
+  feedback?: boolean;
+  fullWidth?: boolean;
+  cx?: Cx;
+  testId?: string;
+  ref?: Ref<View>;
+  children?: ReactNode;
+}
+
+/** A pressable area without a look of its own. Without visible text it needs an `aria-label`. */
+export function ButtonBase({
+  onClick,
+  onLongClick,
+  onClickIn,
+  onClickOut,
+  disabled = false,
+  feedback = true,
+  fullWidth = false,
+  cx,
+  testId,
+  ...props
+}: ButtonBaseProps) {
+  const styles = useStyles();
+  return (
+    <Pressable
+      role="button"
+      aria-disabled={disabled}
+      {...props}
+      disabled={disabled}
+      onPress={onClick}
+      onLongPress={onLongClick}
+      onPressIn={onClickIn}
+      onPressOut={onClickOut}
+      testID={testId}
+      style={({ pressed }) => [fullWidth && styles.fullWidth, cx, feedback && pressed && styles.pressed]}
+    />
+  );
+}
+
+const useStyles = makeStyles(() => ({
+  fullWidth: { width: '100%' },
+  pressed: { opacity: 0.65 },
+}));

@@ -1,0 +1,39 @@
+import type { ReactNode, Ref } from 'react';
+import { Svg as NativeSvg } from 'react-native-svg';
+import { type AnyStyle, type Cx, cx as resolve } from './theme/cx';
+
+export interface SvgProps {
+  viewBox?: string;
+  width?: number | string;
+  height?: number | string;
+  preserveAspectRatio?: string;
+  /** The colour of shapes without a colour of their own. */
+  color?: string;
+  /** With a title the drawing is an image of that name; without one it is decoration. */
+  title?: string;
+  cx?: Cx<AnyStyle>;
+  testId?: string;
+  ref?: Ref<NativeSvg>;
+  children?: ReactNode;
+}
+
+/** The root of a vector drawing. Width, height and colour of `cx` win over the props. */
+export function Svg({ viewBox, width, height, color, title, cx, testId, ...props }: SvgProps) {
+  const style = resolve(cx);
+  const paint = style.color ?? color;
+  const accessibility = title ? ({ role: 'img', 'aria-label': title } as const) : { 'aria-hidden': true };
+  return (
+    <NativeSvg
+      {...props}
+      {...accessibility}
+      accessible={Boolean(title)}
+      viewBox={viewBox}
+      width={width}
+      height={height}
+      color={paint}
+      fill={paint}
+      style={style}
+      testID={testId}
+    />
+  );
+}

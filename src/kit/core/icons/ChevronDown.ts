@@ -1,0 +1,3 @@
+import { createSvgIcon } from './createSvgIcon';
+
+export const ChevronDown = createSvgIcon('M7,10L12,15L17,10H7Z', 'ChevronDown');

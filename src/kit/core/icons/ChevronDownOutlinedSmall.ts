@@ -1,0 +1,6 @@
+import { createSvgIcon } from './createSvgIcon';
+
+export const ChevronDownOutlinedSmall = createSvgIcon(
+  'M7.41,8.58L12,13.17L16.59,8.58L18,10L12,16L6,10L7.41,8.58Z',
+  'ChevronDownOutlinedSmall',
+);

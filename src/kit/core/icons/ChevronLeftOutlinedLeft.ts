@@ -1,0 +1,6 @@
+import { createSvgIcon } from './createSvgIcon';
+
+export const ChevronLeftOutlinedLeft = createSvgIcon(
+  'M15.41,16.58L10.83,12L15.41,7.41L14,6L8,12L14,18L15.41,16.58Z',
+  'ChevronLeftOutlinedLeft',
+);
