@@ -1,0 +1,26 @@
+import { reduxStorage } from '@/platform/fastStore';
+import { discardItem, getItem } from '../storage/jsonStorage';
+import { parseJson, type RecordMembers } from './recordText';
+
+const MIGRATED_RECORDS_KEY = 'hasMigratedFromAsyncStorage';
+
+const migratedRecords = () => parseJson<string[]>(reduxStorage.getString(MIGRATED_RECORDS_KEY)) ?? [];
+
+/** Moves a record that an older version kept in the asynchronous store, once; the older record wins. */
+export function migrateFromAsyncStorage(recordName: string) {
+  return async <State>(restored: State | undefined): Promise<State | undefined> => {
+    if (migratedRecords().includes(recordName)) return restored;
+
+    const members = await getItem<RecordMembers>(recordName);
+    // Several records move at the same start, so the list is read again before it is written.
+    reduxStorage.set(MIGRATED_RECORDS_KEY, JSON.stringify([...migratedRecords(), recordName]));
+    if (!members) return restored;
+
+    discardItem(recordName);
+    const values = Object.entries(members).map(([member, text]) => {
+      const value = parseJson(text);
+      return [member, value === undefined ? {} : value];
+    });
+    return Object.fromEntries(values) as State;
+  };
+}

@@ -1,0 +1,42 @@
+import type { Reducer } from '@reduxjs/toolkit';
+import { type PersistedState, persistReducer } from 'redux-persist';
+import { logError } from '@/platform/debugLog';
+import { keepUnreadRecord, type RecordStorage } from './keepUnreadRecord';
+
+type RecordConfig<State> = {
+  /** The record is stored under "persist:" and this key. */
+  key: string;
+  storage: RecordStorage;
+  version?: number;
+  whitelist?: (keyof State & string)[];
+  blacklist?: (keyof State & string)[];
+  /** Called at every start, also without a stored record, to take over what older versions left elsewhere. */
+  migrate?: (restored: Partial<State> | undefined, version: number) => Promise<Partial<State> | undefined>;
+};
+
+/** Keeps a slice across restarts in a record of its own. */
+export function persistRecord<State extends object>(
+  { migrate, storage, ...config }: RecordConfig<State>,
+  reducer: Reducer<State>,
+) {
+  const record = keepUnreadRecord(storage);
+  return persistReducer<State>(
+    {
+      ...config,
+      storage: record.storage,
+      // The default gives up after 5 s and writes the initial values over the record.
+      timeout: 0,
+      migrate: async (restored, version) => {
+        try {
+          const state = migrate ? await migrate(restored as Partial<State> | undefined, version) : restored;
+          return state as PersistedState;
+        } catch (error) {
+          record.markUnread();
+          logError(error, `Record "${config.key}"`);
+          throw error;
+        }
+      },
+    },
+    reducer,
+  );
+}

@@ -1,0 +1,38 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { Environment } from '@/config/environment';
+import { Config } from '@/platform/buildConfig';
+import { persistRecord } from '../persistence/persistRecord';
+import { fastRecordStorage } from '../storage/fastRecordStorage';
+import { discardItem, getItem } from '../storage/jsonStorage';
+import { ENVIRONMENT_STORAGE_KEY } from '../storage/storageKeys';
+
+/** A text, as an older install may restore an environment that this build doesn't know. */
+type CoreState = { environment: string };
+
+const initialState: CoreState = { environment: Config.BACKEND_SERVER_TYPE ?? Environment.Production };
+
+const slice = createSlice({
+  name: 'core',
+  initialState,
+  reducers: {
+    setEnvironment: (state, { payload }: PayloadAction<string>) => ({ ...state, environment: payload }),
+  },
+  selectors: {
+    selectEnvironment: (state) => state.environment,
+  },
+});
+
+export const { setEnvironment } = slice.actions;
+export const { selectEnvironment } = slice.selectors;
+
+async function migrate(restored?: Partial<CoreState>) {
+  if (restored) return restored;
+  const environment = await getItem(ENVIRONMENT_STORAGE_KEY, initialState.environment);
+  discardItem(ENVIRONMENT_STORAGE_KEY);
+  return { environment };
+}
+
+export const coreReducer = persistRecord<CoreState>(
+  { key: 'core', storage: fastRecordStorage, version: 1, whitelist: ['environment'], migrate },
+  slice.reducer,
+);
