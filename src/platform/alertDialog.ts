@@ -1,0 +1,73 @@
+import type { AlertButton, AlertOptions } from './alert';
+
+interface AlertContent {
+  title: string;
+  message: string | undefined;
+  buttons: readonly AlertButton[];
+  options: AlertOptions;
+}
+
+const styles = `
+.ld-alert { box-sizing: border-box; width: min(312px, calc(100vw - 48px)); max-height: 80vh; overflow: auto;
+  padding: 24px; border: 0; border-radius: 16px; background: #fff; color: #1d1d1f;
+  font: 400 16px/1.4 Lato, system-ui, sans-serif; box-shadow: 0 12px 40px rgb(0 0 0 / 30%) }
+.ld-alert::backdrop { background: rgb(0 0 0 / 45%) }
+.ld-alert h2 { margin: 0; font-size: 20px; font-weight: 700 }
+.ld-alert p { margin: 12px 0 0; white-space: pre-wrap; overflow-wrap: anywhere }
+.ld-alert div { display: flex; flex-wrap: wrap; justify-content: flex-end; gap: 8px; margin-top: 20px }
+.ld-alert button { min-height: 44px; padding: 0 12px; border: 0; border-radius: 8px; background: none;
+  color: var(--ld-alert-accent, #007a4d); font: inherit; font-weight: 700; cursor: pointer }
+.ld-alert button[data-style=destructive] { color: #b3261e }`;
+
+const element = <Tag extends keyof HTMLElementTagNameMap>(
+  tag: Tag,
+  properties: Partial<HTMLElementTagNameMap[Tag]>,
+) => Object.assign(document.createElement(tag), properties);
+
+const addStylesOnce = () => {
+  if (document.getElementById('ld-alert-styles')) return;
+  document.head.append(element('style', { id: 'ld-alert-styles', textContent: styles }));
+};
+
+/** Draws an alert over everything else on the page and hands back the pressed button, or nothing when left. */
+export const showAlertDialog = (
+  { title, message, buttons, options }: AlertContent,
+  onClose: (answer?: AlertButton) => void,
+): void => {
+  addStylesOnce();
+  const dialog = element('dialog', { className: 'ld-alert' });
+  dialog.setAttribute('role', 'alertdialog');
+  dialog.setAttribute('aria-labelledby', 'ld-alert-title');
+
+  const finish = (answer?: AlertButton) => {
+    dialog.remove();
+    onClose(answer);
+  };
+  const leave = () => {
+    const cancel = buttons.find((button) => button.style === 'cancel');
+    if (cancel || options.cancelable) finish(cancel);
+  };
+
+  const row = element('div', {});
+  for (const button of buttons) {
+    const control = element('button', { type: 'button', textContent: button.text });
+    control.dataset.style = button.style;
+    control.addEventListener('click', () => finish(button));
+    row.append(control);
+  }
+  dialog.append(element('h2', { id: 'ld-alert-title', textContent: title }));
+  if (message) {
+    dialog.append(element('p', { id: 'ld-alert-message', textContent: message }));
+    dialog.setAttribute('aria-describedby', 'ld-alert-message');
+  }
+  dialog.append(row);
+  // Escape belongs to the alert as long as it is open, not to the screen below it.
+  dialog.addEventListener('keydown', (event) => {
+    if (event.key !== 'Escape') return;
+    event.preventDefault();
+    event.stopPropagation();
+    leave();
+  });
+  document.body.append(dialog);
+  dialog.showModal();
+};

@@ -1,0 +1,52 @@
+import { type DependencyList, useEffect, useEffectEvent, useSyncExternalStore } from 'react';
+import { type AppStateStatus, currentAppState, onAppStateChange, onMemoryWarning } from './appStateSource';
+
+const foregroundListeners = new Set<() => void>();
+let stopListening: (() => void) | undefined;
+
+const listen = () => {
+  let wasInBackground = currentAppState() === 'background';
+  return onAppStateChange((state) => {
+    // iOS passes through "inactive" for every system dialog: only the background counts as having left.
+    if (state === 'background') wasInBackground = true;
+    if (state !== 'active' || !wasInBackground) return;
+    wasInBackground = false;
+    for (const listener of [...foregroundListeners]) listener();
+  });
+};
+
+/** Calls back each time the app returns from the background. */
+const onForeground = (listener: () => void): (() => void) => {
+  foregroundListeners.add(listener);
+  stopListening ??= listen();
+  return () => {
+    foregroundListeners.delete(listener);
+    if (foregroundListeners.size > 0) return;
+    stopListening?.();
+    stopListening = undefined;
+  };
+};
+
+export const appState = {
+  current: currentAppState,
+  onChange: onAppStateChange,
+  onForeground,
+  onMemoryWarning,
+};
+
+/** "active" while the app is in the foreground. */
+export const useAppState = (): AppStateStatus => useSyncExternalStore(onAppStateChange, currentAppState);
+
+/** Calls back each time the app returns to the foreground, not on mount. */
+export const useAppStateActive = (callback: () => void): void => {
+  const latest = useEffectEvent(callback);
+  useEffect(() => onForeground(() => latest()), []);
+};
+
+/** As `useAppStateActive`, for a callback that shall keep the values of its dependencies' last change. */
+export const useAppDidComeToForegroundCallback = (
+  callback: () => void,
+  dependencies: DependencyList = [],
+): void => {
+  useEffect(() => onForeground(callback), dependencies);
+};

@@ -1,0 +1,44 @@
+import { geocodeAsync, reverseGeocodeAsync } from 'expo-location';
+
+export interface Place {
+  lat: number;
+  lon: number;
+  zipcode: string;
+  locationName: string;
+  city: string;
+  state: string;
+  adminArea: string;
+}
+
+const reverse = async (lat: number, lon: number): Promise<Place> => {
+  const [address] = await reverseGeocodeAsync({ latitude: lat, longitude: lon });
+  if (!address?.postalCode) throw new Error('No address is known there');
+  const city = address.city ?? address.subregion ?? '';
+  const adminArea = address.region ?? '';
+  return {
+    lat,
+    lon,
+    zipcode: address.postalCode,
+    locationName: [city, adminArea].filter(Boolean).join(', '),
+    city,
+    state: adminArea,
+    adminArea,
+  };
+};
+
+const forward = async (text: string): Promise<Place> => {
+  const [point] = await geocodeAsync(text);
+  if (!point) throw new Error('The address is not known');
+  return reverse(point.latitude, point.longitude);
+};
+
+/** The phone's own geocoder. Rejects whenever it has no answer, so that callers can ask elsewhere. */
+export const NativeLDGeolocation = {
+  reverseGeocodeLocation: reverse,
+  geocodeAddress: forward,
+  geocodeZipcode: async (zipcode: string): Promise<Place> => {
+    const place = await forward(`${zipcode}, USA`);
+    // The nearest address may lie on the other side of the border between two ZIP codes.
+    return { ...place, zipcode };
+  },
+};

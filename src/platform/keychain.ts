@@ -1,0 +1,32 @@
+import {
+  ACCESSIBLE,
+  getGenericPassword,
+  resetGenericPassword,
+  setGenericPassword,
+} from 'react-native-keychain';
+
+/** Secrets by key. A failed operation rejects, so that "could not be read" never looks like "none stored". */
+export interface Keychain {
+  /** Null when nothing is stored. */
+  get(key: string): Promise<string | null>;
+  set(key: string, text: string): Promise<void>;
+  remove(key: string): Promise<void>;
+}
+
+export const keychain: Keychain = {
+  get: async (key) => {
+    const entry = await getGenericPassword({ service: key });
+    return entry ? entry.password : null;
+  },
+  set: async (key, text) => {
+    // Background tasks read the session before the first look at the phone, but after its first unlock.
+    const stored = await setGenericPassword(key, text, {
+      service: key,
+      accessible: ACCESSIBLE.AFTER_FIRST_UNLOCK,
+    });
+    if (!stored) throw new Error(`The keychain did not store "${key}"`);
+  },
+  remove: async (key) => {
+    await resetGenericPassword({ service: key });
+  },
+};

@@ -1,0 +1,52 @@
+import { Alert } from './alert';
+import { offerCopy } from './offerCopy';
+import { record } from './services/recorder';
+
+const listeners = new Set<(url: string) => void>();
+
+/** Titles of the dialogs that stand for the phone's own apps. */
+const apps: Record<string, string> = {
+  'tel:': 'Call',
+  'sms:': 'Send a text message',
+  'mailto:': 'Write an e-mail',
+  'geo:': 'Open in maps',
+};
+
+const protocolOf = (url: string) => (URL.canParse(url) ? new URL(url).protocol : undefined);
+const isPage = (protocol: string | undefined) => protocol === 'https:' || protocol === 'http:';
+
+const readable = (url: string) => decodeURIComponent(url.replace(/^\w+:/, ''));
+
+const settings = async (page: string) => {
+  record('linking', 'openSettings', { page });
+  Alert.alert('Settings', `On a phone this opens the ${page} settings of the app.`);
+};
+
+/** Hands the app an address as the phone's system would; for tests and the development menu. */
+export const receiveUrl = (url: string): void => {
+  for (const listener of listeners) listener(url);
+};
+
+export const linking = {
+  canOpen: async (url: string): Promise<boolean> => {
+    const protocol = protocolOf(url);
+    return isPage(protocol) || (protocol !== undefined && protocol in apps);
+  },
+  open: async (url: string): Promise<void> => {
+    record('linking', 'open', { url });
+    const protocol = protocolOf(url);
+    const app = protocol && apps[protocol];
+    if (app) await offerCopy(app, readable(url));
+    else if (isPage(protocol)) globalThis.open?.(url, '_blank', 'noopener');
+    else throw new Error(`No app opens addresses of the kind "${protocol ?? url}"`);
+  },
+  getInitialUrl: async (): Promise<string | null> => globalThis.location?.href ?? null,
+  onUrl: (listener: (url: string) => void): (() => void) => {
+    listeners.add(listener);
+    return () => {
+      listeners.delete(listener);
+    };
+  },
+  openAppSettings: (): Promise<void> => settings('general'),
+  openNotificationSettings: (): Promise<void> => settings('notification'),
+};

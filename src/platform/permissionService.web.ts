@@ -1,0 +1,67 @@
+import type { Permission, PermissionService, PermissionStatus } from './permissionService';
+
+type Kind = Permission | 'notifications';
+
+/** How the browser calls what the phone asks for; it needs no permission for the rest. */
+const browserNames: Partial<Record<Kind, string>> = {
+  'android.permission.ACCESS_FINE_LOCATION': 'geolocation',
+  'android.permission.CAMERA': 'camera',
+};
+
+const askers: Record<string, () => Promise<unknown>> = {
+  geolocation: () => new Promise((...settle) => navigator.geolocation.getCurrentPosition(...settle)),
+  camera: async () => {
+    const stream = await navigator.mediaDevices.getUserMedia({ video: true });
+    for (const track of stream.getTracks()) track.stop();
+  },
+};
+
+const statuses: Record<PermissionState, PermissionStatus> = {
+  granted: 'granted',
+  prompt: 'denied',
+  denied: 'blocked',
+};
+
+/** What the person has decided in the phone's settings, as far as the browser doesn't know it. */
+const decided = new Map<Kind, PermissionStatus>();
+
+/** Decides as in the phone's settings; for tests and the development menu. */
+export const setPermission = (kind: Kind, status: PermissionStatus): void => {
+  decided.set(kind, status);
+};
+
+export const resetPermissions = (): void => decided.clear();
+
+const check = async (kind: Kind): Promise<PermissionStatus> => {
+  const known = decided.get(kind);
+  if (known) return known;
+  const name = browserNames[kind];
+  if (!name || !globalThis.navigator?.permissions) return 'denied';
+  const { state } = await navigator.permissions.query({ name: name as PermissionName });
+  return statuses[state];
+};
+
+const request = async (kind: Kind): Promise<PermissionStatus> => {
+  const status = await check(kind);
+  if (status !== 'denied') return status;
+  const ask = askers[browserNames[kind] ?? ''];
+  if (!ask || !globalThis.navigator?.permissions) {
+    decided.set(kind, 'granted');
+    return 'granted';
+  }
+  // The answer shows in the state: a refusal and a missing device both reject.
+  await ask().catch(() => undefined);
+  return check(kind);
+};
+
+export const permissionService: PermissionService = {
+  check,
+  request,
+  checkMultiple: async (permissions) =>
+    Object.fromEntries(
+      await Promise.all(permissions.map(async (permission) => [permission, await check(permission)])),
+    ),
+  checkNotifications: () => check('notifications'),
+  requestNotifications: () => request('notifications'),
+  openLimitedPhotoPicker: async () => undefined,
+};

@@ -1,0 +1,67 @@
+import {
+  Accuracy,
+  enableNetworkProviderAsync,
+  getCurrentPositionAsync,
+  getForegroundPermissionsAsync,
+  getLastKnownPositionAsync,
+  hasServicesEnabledAsync,
+  type LocationObject,
+} from 'expo-location';
+import { PositionError, positionErrorCodes } from './PositionError';
+
+export interface Position {
+  coords: { latitude: number; longitude: number; accuracy: number };
+  /** Milliseconds since the epoch. */
+  timestamp: number;
+}
+
+export interface PositionOptions {
+  highAccuracy?: boolean;
+  /** Milliseconds until the request fails. */
+  timeout?: number;
+  /** How old, in milliseconds, a position that the phone already knows may be. */
+  maximumAge?: number;
+}
+
+const read = ({ coords, timestamp }: LocationObject): Position => ({
+  coords: { latitude: coords.latitude, longitude: coords.longitude, accuracy: coords.accuracy ?? 0 },
+  timestamp,
+});
+
+const timeLimit = (timeout: number) => {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const reached = new Promise<never>((_, reject) => {
+    const error = new PositionError(positionErrorCodes.TIMEOUT, 'The position took too long');
+    timer = setTimeout(() => reject(error), timeout);
+  });
+  return { reached, clear: () => clearTimeout(timer) };
+};
+
+/** Where the phone is. Asks for no permission; every rejection is a `PositionError`. */
+export const getCurrentPosition = async ({
+  highAccuracy = true,
+  timeout = 30_000,
+  maximumAge = 3_600_000,
+}: PositionOptions = {}): Promise<Position> => {
+  const limit = timeLimit(timeout);
+  const ask = async () => {
+    if (!(await getForegroundPermissionsAsync()).granted)
+      throw new PositionError(positionErrorCodes.PERMISSION_DENIED, 'The location permission is missing');
+    const known = await getLastKnownPositionAsync({ maxAge: maximumAge });
+    if (known) return known;
+    if (!(await hasServicesEnabledAsync()))
+      throw new PositionError(positionErrorCodes.POSITION_UNAVAILABLE, 'Location is switched off');
+    return getCurrentPositionAsync({ accuracy: highAccuracy ? Accuracy.High : Accuracy.Balanced });
+  };
+  try {
+    return read(await Promise.race([ask(), limit.reached]));
+  } catch (error) {
+    if (error instanceof PositionError) throw error;
+    throw new PositionError(positionErrorCodes.POSITION_UNAVAILABLE, String(error));
+  } finally {
+    limit.clear();
+  }
+};
+
+/** Android's prompt to switch location on; rejects when the person declines. */
+export const promptToSwitchLocationOn = (): Promise<void> => enableNetworkProviderAsync();

@@ -1,0 +1,38 @@
+import { withoutSecrets } from './withoutSecrets';
+
+export interface ServiceCall {
+  service: string;
+  operation: string;
+  details: unknown;
+  /** Milliseconds since the epoch. */
+  at: number;
+}
+
+const capacity = 500;
+let calls: readonly ServiceCall[] = [];
+const listeners = new Set<() => void>();
+
+const replace = (next: readonly ServiceCall[]) => {
+  calls = next;
+  for (const listener of listeners) listener();
+};
+
+/**
+ * Keeps what the app told an outside service that isn't connected in this build. Tests and the development
+ * log read it. Passwords, codes and tokens never enter it.
+ */
+export const record = (service: string, operation: string, details?: unknown): void => {
+  const call = { service, operation, details: withoutSecrets(details), at: Date.now() };
+  replace([...calls.slice(1 - capacity), call]);
+};
+
+/** The latest calls, oldest first; of one service when named. The whole list is the same object until it changes. */
+export const recordedCalls = (service?: string): readonly ServiceCall[] =>
+  service === undefined ? calls : calls.filter((call) => call.service === service);
+
+export const clearRecordedCalls = (): void => replace([]);
+
+export const subscribeToRecordedCalls = (listener: () => void): (() => void) => {
+  listeners.add(listener);
+  return () => listeners.delete(listener);
+};

@@ -1,0 +1,27 @@
+import Share from 'react-native-share';
+import { OS } from './os';
+
+export interface SharedText {
+  title?: string;
+  text: string;
+  /** Address of the picture shown beside the title in the sheet of iOS. */
+  icon?: string;
+}
+
+/** Opens the system's share sheet; success is false when the person closed it. Rejects when it can't open. */
+export const openShareSheet = ({ title, text, icon }: SharedText): Promise<{ success: boolean }> =>
+  Share.open(
+    OS === 'ios'
+      ? {
+          failOnCancel: false,
+          activityItemSources: [
+            {
+              placeholderItem: { type: 'text', content: text },
+              item: { default: { type: 'text', content: text } },
+              subject: { default: title ?? '' },
+              linkMetadata: { title, icon },
+            },
+          ],
+        }
+      : { title, subject: title, message: text, failOnCancel: false },
+  );

@@ -1,0 +1,5 @@
+/** A browser starts with the page itself. */
+export const splash = {
+  keep: (): void => undefined,
+  hide: (): void => undefined,
+};
