@@ -1,0 +1,49 @@
+import type { ParamListBase, PathConfig, PathConfigMap } from '@react-navigation/native';
+
+/**
+ * Which screen stands behind which address, in the nesting of the navigators.
+ *
+ * An address comes from outside: besides the path's own parameters a screen gets only those that `query` names.
+ */
+export type ScreenAddresses = Record<string, ScreenAddress>;
+
+export type ScreenAddress = {
+  path?: string;
+  /** Further paths that lead here. */
+  alias?: string[];
+  query?: readonly string[] | 'any';
+  /** The screen below the opened one, for the way back. */
+  initialRouteName?: string;
+  screens?: ScreenAddresses;
+};
+
+export type AddressBook = {
+  /** As the navigation container reads it. */
+  config: { initialRouteName: string; screens: PathConfigMap<ParamListBase> };
+  /** By route name, whatever the nesting. */
+  byRoute: ReadonlyMap<string, ScreenAddress>;
+};
+
+export function createAddressBook(initialRouteName: string, screens: ScreenAddresses): AddressBook {
+  return {
+    config: { initialRouteName, screens: pathConfigOf(screens) },
+    byRoute: new Map(flatten(screens)),
+  };
+}
+
+const pathConfigOf = (screens: ScreenAddresses): PathConfigMap<ParamListBase> =>
+  Object.fromEntries(
+    Object.entries(screens).map(([name, { query: _, screens: nested, ...address }]) => {
+      const config: PathConfig<ParamListBase> = {
+        ...address,
+        ...(nested && { screens: pathConfigOf(nested) }),
+      };
+      return [name, config];
+    }),
+  );
+
+const flatten = (screens: ScreenAddresses): [string, ScreenAddress][] =>
+  Object.entries(screens).flatMap(([name, address]) => [
+    [name, address] as [string, ScreenAddress],
+    ...flatten(address.screens ?? {}),
+  ]);

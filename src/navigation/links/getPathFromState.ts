@@ -1,0 +1,41 @@
+import type { NavigationState, PartialState } from '@react-navigation/native';
+import { readRouteParams } from '../readRouteParams';
+import { compilePathPattern } from '../url/pathPattern';
+import { Url } from '../url/Url';
+import type { AddressBook } from './AddressBook';
+import { isAddressParam } from './keepKnownParams';
+
+type State = NavigationState | PartialState<NavigationState>;
+type Route = State['routes'][number];
+
+/**
+ * What the browser's address line shows: the topmost screen that has a path of its own. Dialogs, and screens that
+ * need a record or callback, keep the address of the screen below them, to which a reload returns.
+ */
+export function getPathFromState(state: State, addresses: AddressBook): string {
+  return pathOfState(state, addresses) ?? '/';
+}
+
+function pathOfState(state: State, addresses: AddressBook): string | undefined {
+  const focused = state.index ?? state.routes.length - 1;
+  const isStack = !state.type || state.type === 'stack';
+  for (const route of state.routes.slice(isStack ? 0 : focused, focused + 1).reverse()) {
+    const path = (route.state && pathOfState(route.state, addresses)) ?? pathOfRoute(route, addresses);
+    if (path !== undefined) return path;
+  }
+  return undefined;
+}
+
+function pathOfRoute({ name, params }: Route, addresses: AddressBook): string | undefined {
+  const address = addresses.byRoute.get(name);
+  if (address?.path === undefined) return undefined;
+
+  const shown = Object.fromEntries(
+    Object.entries(readRouteParams(params)).filter(([param, value]) => isAddressParam(address, param, value)),
+  );
+  const path = `/${Url.reverse(address.path, shown).replace(/^\//, '')}`;
+  const pathParams = compilePathPattern(address.path).test(path);
+  if (!pathParams) return undefined;
+  const query = Object.entries(shown).filter(([param]) => !(param in pathParams));
+  return Url.create(path, Object.fromEntries(query));
+}

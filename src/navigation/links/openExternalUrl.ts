@@ -1,0 +1,28 @@
+import { LdAnalyticsDebug } from '@/data/errors/LdAnalyticsDebug';
+import { Config } from '@/platform/buildConfig';
+import { linking } from '@/platform/linking';
+import { links } from '@/platform/services/links';
+import { LDUrlUtilities } from '../url/LDUrlUtilities';
+
+/** Whether the link service made the address. Its short domain is also a plain website, so there it takes a path. */
+export function isBranchLink(url: string): boolean {
+  const { hostname, pathname } = LDUrlUtilities.urlFromString(url);
+  if (!hostname) return false;
+  if (hostname === Config.BRANCH_SHORT_DOMAIN) return pathname !== '';
+  return [
+    Config.BRANCH_PRIMARY_LINK,
+    Config.BRANCH_ALTERNATE_LINK,
+    Config.BRANCH_CTD_1,
+    Config.BRANCH_CTD_2,
+  ].includes(hostname);
+}
+
+/** Opens an address outside the app; a link of the link service leads back into it. */
+export async function openExternalUrl(url: string): Promise<void> {
+  try {
+    if (isBranchLink(url)) await links.openLink(url);
+    else if (await linking.canOpen(url)) await linking.open(url);
+  } catch (error) {
+    LdAnalyticsDebug.logJSError(error, `Error opening link ${url}`);
+  }
+}

@@ -1,0 +1,32 @@
+import { LDNavigation } from './LDNavigation';
+import { isOwnHost } from './links/webAddresses';
+import { LDUrlUtilities } from './url/LDUrlUtilities';
+
+type OpenLinkOptions = {
+  /** Where pages of other sites open. */
+  otherSites?: 'webView' | 'browser';
+  title?: string;
+};
+
+/**
+ * Opens an address that somebody else wrote: in a message, an ad, an answer of the server. Only pages, mail addresses
+ * and phone numbers open; answers whether it was one.
+ */
+export function openLink(address: string, { otherSites = 'webView', title }: OpenLinkOptions = {}): boolean {
+  const text = address.trim();
+  if (/^(mailto|tel):/i.test(text)) {
+    LDNavigation.openExternalUrl(text);
+    return true;
+  }
+  const page = text.includes('://') ? text : `https://${text}`;
+  const { protocol, hostname } = LDUrlUtilities.urlFromString(page);
+  if (!hostname || !/^https?:$/.test(protocol)) return false;
+
+  if (isOwnHost(hostname)) LDNavigation.navigateToActionPath(page, { webViewFallbackProps: { title } });
+  else {
+    const securePage = page.replace(/^http:/i, 'https:');
+    if (otherSites === 'browser') LDNavigation.openExternalUrl(securePage);
+    else LDNavigation.navigateToActionPath(securePage, { webViewFallbackProps: { title } });
+  }
+  return true;
+}

@@ -1,0 +1,25 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef } from 'react';
+import { LDNavigation } from './LDNavigation';
+
+type CloseOptions = {
+  /** Closes the whole stack that the screen belongs to, such as a sign-in or payment. */
+  wholeFlow?: boolean;
+};
+
+/**
+ * Closes the calling screen or sheet when its request, timer or animation is done: once, as soon as the router is
+ * free, and only while it is on top. A plain `goBack()` that comes late closes what was opened since.
+ */
+export function useCloseScreen({ wholeFlow = false }: CloseOptions = {}) {
+  const navigation = useNavigation();
+  const isClosed = useRef(false);
+
+  return (onClosed?: () => void) =>
+    LDNavigation.performWhenAvailable(() => {
+      if (isClosed.current || !navigation.isFocused()) return;
+      isClosed.current = true;
+      if (wholeFlow) LDNavigation.popRootNavigator(onClosed);
+      else LDNavigation.goBack(onClosed);
+    });
+}

@@ -1,0 +1,3 @@
+import { LDNavigation } from './LDNavigation';
+
+export const useNavigateToActionPath = () => LDNavigation.navigateToActionPath;
