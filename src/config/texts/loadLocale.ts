@@ -1,7 +1,16 @@
+import { I18nManager } from 'react-native';
+import { bestLanguage } from '@/platform/locale';
 import { FALLBACK_LANGUAGE_TAG, setI18nConfig } from './translate';
 
-/** Chooses the app's language. */
+const supportedLanguages = [FALLBACK_LANGUAGE_TAG];
+
+/** Chooses the best of the app's languages for this person, and lays the app out in its direction. */
 export function loadLocale(): string {
-  setI18nConfig(FALLBACK_LANGUAGE_TAG);
-  return FALLBACK_LANGUAGE_TAG;
+  const { languageTag, isRTL } = bestLanguage(supportedLanguages) ?? {
+    languageTag: FALLBACK_LANGUAGE_TAG,
+    isRTL: false,
+  };
+  I18nManager.forceRTL(isRTL);
+  setI18nConfig(languageTag);
+  return languageTag;
 }

@@ -1,4 +1,6 @@
-import { parseJson, type RecordMembers } from './recordText';
+import { logError } from '@/platform/debugLog';
+import { safeJSONParse } from '../storage/safeJSONParse';
+import type { RecordMembers } from './recordText';
 
 export type RecordStorage = {
   getItem(name: string): Promise<string | null | undefined>;
@@ -22,13 +24,14 @@ export function keepUnreadRecord(storage: RecordStorage) {
       return await storage.getItem(name);
     } catch (error) {
       unread = true;
+      logError(error, name);
       throw error;
     }
   }
 
   async function setItem(name: string, text: string) {
     if (!unread) return storage.setItem(name, text);
-    const members = parseJson<RecordMembers>(text) ?? {};
+    const members = safeJSONParse<RecordMembers>(text) ?? {};
     if (!defaults) {
       defaults = members;
       return;
@@ -41,7 +44,7 @@ export function keepUnreadRecord(storage: RecordStorage) {
     const own = Object.entries(members).filter(([member]) => changed.has(member) || member === '_persist');
     return storage.setItem(
       name,
-      JSON.stringify({ ...parseJson<RecordMembers>(stored), ...Object.fromEntries(own) }),
+      JSON.stringify({ ...safeJSONParse<RecordMembers>(stored), ...Object.fromEntries(own) }),
     );
   }
 

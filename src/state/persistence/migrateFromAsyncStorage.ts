@@ -1,10 +1,11 @@
 import { reduxStorage } from '@/platform/fastStore';
 import { discardItem, getItem } from '../storage/jsonStorage';
-import { parseJson, type RecordMembers } from './recordText';
+import { safeJSONParse } from '../storage/safeJSONParse';
+import type { RecordMembers } from './recordText';
 
 const MIGRATED_RECORDS_KEY = 'hasMigratedFromAsyncStorage';
 
-const migratedRecords = () => parseJson<string[]>(reduxStorage.getString(MIGRATED_RECORDS_KEY)) ?? [];
+const migratedRecords = () => safeJSONParse<string[]>(reduxStorage.getString(MIGRATED_RECORDS_KEY)) ?? [];
 
 /** Moves a record that an older version kept in the asynchronous store, once; the older record wins. */
 export function migrateFromAsyncStorage(recordName: string) {
@@ -18,7 +19,7 @@ export function migrateFromAsyncStorage(recordName: string) {
 
     discardItem(recordName);
     const values = Object.entries(members).map(([member, text]) => {
-      const value = parseJson(text);
+      const value = safeJSONParse(text);
       return [member, value === undefined ? {} : value];
     });
     return Object.fromEntries(values) as State;

@@ -1,5 +1,5 @@
 import type { Reducer } from '@reduxjs/toolkit';
-import { type PersistedState, persistReducer } from 'redux-persist';
+import { type PersistConfig, type PersistedState, persistReducer } from 'redux-persist';
 import { logError } from '@/platform/debugLog';
 import { keepUnreadRecord, type RecordStorage } from './keepUnreadRecord';
 
@@ -10,6 +10,7 @@ type RecordConfig<State> = {
   version?: number;
   whitelist?: (keyof State & string)[];
   blacklist?: (keyof State & string)[];
+  stateReconciler?: PersistConfig<State>['stateReconciler'];
   /** Called at every start, also without a stored record, to take over what older versions left elsewhere. */
   migrate?: (restored: Partial<State> | undefined, version: number) => Promise<Partial<State> | undefined>;
 };
@@ -26,6 +27,7 @@ export function persistRecord<State extends object>(
       storage: record.storage,
       // The default gives up after 5 s and writes the initial values over the record.
       timeout: 0,
+      writeFailHandler: (error) => logError(error, `Record "${config.key}"`),
       migrate: async (restored, version) => {
         try {
           const state = migrate ? await migrate(restored as Partial<State> | undefined, version) : restored;

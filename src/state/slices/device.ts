@@ -4,8 +4,9 @@ import { logError } from '@/platform/debugLog';
 import { device } from '@/platform/device';
 import { reduxStorage } from '@/platform/fastStore';
 import { persistRecord } from '../persistence/persistRecord';
-import { parseJson, type RecordMembers } from '../persistence/recordText';
+import type { RecordMembers } from '../persistence/recordText';
 import { discardItem, getItem } from '../storage/jsonStorage';
+import { safeJSONParse } from '../storage/safeJSONParse';
 import { SecureStorage } from '../storage/secureStorage';
 import { DEVICE_ID_KEY, DEVICE_LOCATION_STORAGE_KEY } from '../storage/storageKeys';
 
@@ -45,8 +46,8 @@ export const { selectDeviceId, selectDeviceLocation, selectDeviceLocale, selectD
 const OLDER_RECORD = 'persist:device';
 
 async function readOlderLocation() {
-  const olderRecord = parseJson<RecordMembers>(reduxStorage.getString(OLDER_RECORD));
-  if (olderRecord?.location) return parseJson<DeviceLocation>(olderRecord.location);
+  const olderRecord = safeJSONParse<RecordMembers>(reduxStorage.getString(OLDER_RECORD));
+  if (olderRecord?.location) return safeJSONParse<DeviceLocation>(olderRecord.location);
   return getItem<DeviceLocation>(DEVICE_LOCATION_STORAGE_KEY).catch(() => undefined);
 }
 

@@ -1,0 +1,26 @@
+import { getCurrentLocale } from '@/config/texts/translate';
+import { logError } from '@/platform/debugLog';
+import { device } from '@/platform/device';
+import { deviceLanguages } from '@/platform/locale';
+import { OS } from '@/platform/os';
+
+const UNREADABLE = 'undefined';
+
+const read = (value: () => string | undefined) => {
+  try {
+    return value() ?? UNREADABLE;
+  } catch (error) {
+    logError(error, 'User agent');
+    return UNREADABLE;
+  }
+};
+
+const deviceName = () =>
+  OS === 'android' ? `${device.brand} ${device.model} ${device.systemBuildId()}` : device.hardwareModel;
+
+const locale = () => (OS === 'android' ? deviceLanguages()[0] : getCurrentLocale());
+
+export function getLdUserAgent(): string {
+  const { version, buildNumber, systemName, systemVersion } = device;
+  return `Lindora/${version} (build: ${buildNumber}; ${read(deviceName)}; ${systemName} ${systemVersion}; ${read(locale)})`;
+}

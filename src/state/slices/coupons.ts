@@ -1,0 +1,43 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+
+export type CouponLocation = {
+  id: string;
+  latitude?: number;
+  longitude?: number;
+  formattedAddress?: string;
+  street?: string;
+  city?: string;
+  state?: string;
+  zipCode?: string;
+  phone?: string;
+};
+
+type CouponsState = {
+  /** The shop for which the open offer holds. */
+  selectedLocation?: CouponLocation;
+  /** Ticked in the list of shops, but not confirmed yet. */
+  tmpLocation?: CouponLocation;
+};
+
+const initialState: CouponsState = {};
+
+const slice = createSlice({
+  name: 'coupons',
+  initialState,
+  reducers: {
+    setSelectedLocation(state, { payload }: PayloadAction<CouponLocation | undefined>) {
+      state.selectedLocation = payload;
+    },
+    setTmpLocation(state, { payload }: PayloadAction<CouponLocation | undefined>) {
+      state.tmpLocation = payload;
+    },
+  },
+  selectors: {
+    selectSelectedLocation: (state) => state.selectedLocation,
+    selectTmpLocation: (state) => state.tmpLocation,
+  },
+});
+
+export const { setSelectedLocation, setTmpLocation } = slice.actions;
+export const { selectSelectedLocation, selectTmpLocation } = slice.selectors;
+export const couponsReducer = slice.reducer;

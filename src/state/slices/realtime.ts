@@ -1,0 +1,44 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+
+/** Times and intervals in milliseconds. */
+type RealtimeState = {
+  lastHeartbeatTime?: number;
+  /** Set by the experimentation service. */
+  statsigHeartbeatInterval?: number;
+  /** A developer's own interval, in force while he wants it. */
+  localHeartbeatInterval?: number;
+  useLocalHeartbeat: boolean;
+};
+
+const initialState: RealtimeState = { useLocalHeartbeat: false };
+
+const slice = createSlice({
+  name: 'realtime',
+  initialState,
+  reducers: {
+    setLastHeartbeatTime(state, { payload }: PayloadAction<number>) {
+      state.lastHeartbeatTime = payload;
+    },
+    setStatsigHeartbeatInterval(state, { payload }: PayloadAction<number | undefined>) {
+      state.statsigHeartbeatInterval = payload;
+    },
+    setLocalHeartbeatInterval(state, { payload }: PayloadAction<number | undefined>) {
+      state.localHeartbeatInterval = payload;
+    },
+    toggleUseLocalHeartbeat(state, { payload }: PayloadAction<boolean>) {
+      state.useLocalHeartbeat = payload;
+    },
+  },
+  selectors: {
+    selectAblyState: (state) => state,
+  },
+});
+
+export const {
+  setLastHeartbeatTime,
+  setStatsigHeartbeatInterval,
+  setLocalHeartbeatInterval,
+  toggleUseLocalHeartbeat,
+} = slice.actions;
+export const { selectAblyState } = slice.selectors;
+export const realtimeReducer = slice.reducer;

@@ -1,0 +1,36 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { getItem, removeItem } from '../storage/jsonStorage';
+import { PREFERRED_COLOR_THEME_STORAGE_KEY } from '../storage/storageKeys';
+
+type ColorMode = 'light' | 'dark';
+
+export type ThemeState = {
+  /** Absent until somebody chooses, or while the app follows the device. */
+  mode?: ColorMode;
+  isSystemPreference: boolean;
+};
+
+const initialState: ThemeState = { mode: 'light', isSystemPreference: false };
+
+const slice = createSlice({
+  name: 'theme',
+  initialState,
+  reducers: {
+    setTheme: (_state, { payload }: PayloadAction<ThemeState>) => payload,
+  },
+  selectors: {
+    selectTheme: (state) => state,
+  },
+});
+
+export const { setTheme } = slice.actions;
+export const { selectTheme } = slice.selectors;
+export const themeReducer = slice.reducer;
+
+/** The choice that an older version stored, by the id of its theme. */
+export async function loadTheme(removeAfterReading = false): Promise<ThemeState | undefined> {
+  const id = await getItem<string>(PREFERRED_COLOR_THEME_STORAGE_KEY);
+  if (id === undefined) return undefined;
+  if (removeAfterReading) await removeItem(PREFERRED_COLOR_THEME_STORAGE_KEY);
+  return { mode: id === 'dark' ? 'dark' : 'light', isSystemPreference: false };
+}
