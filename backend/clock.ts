@@ -22,6 +22,10 @@ export class Clock {
   advance(span: Span) {
     this.ahead += toMilliseconds(span);
   }
+
+  reset() {
+    this.ahead = 0;
+  }
 }
 
 function toMilliseconds(span: Span) {

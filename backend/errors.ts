@@ -52,3 +52,8 @@ export const blocked = (message = 'Your access has been blocked.') => statusErro
 /** Makes the app renew its session once and repeat the request. */
 export const unauthenticated = (message = 'Please log in.') =>
   new GraphQLError(message, { extensions: { code: 'UNAUTHENTICATED' } });
+
+export const notImplemented = (operation: string) =>
+  new GraphQLError(`The local backend doesn't answer "${operation}" yet.`, {
+    extensions: { code: 'NOT_IMPLEMENTED' },
+  });

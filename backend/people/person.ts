@@ -1,6 +1,6 @@
 /**
- * Somebody of the town. A field of type `User` is answered with this record; other domains add their own fields to
- * `User` or `UserProfile` in their own resolvers, and keep their data under the person's id.
+ * Somebody of the town. A field of type `User` or `UserProfile` is answered with this record; other domains add
+ * their own fields to these types in their own resolvers, and keep their data under the person's id.
  */
 export interface Person {
   id: number;
@@ -8,10 +8,25 @@ export interface Person {
   account: string;
   name: string;
   email: string;
-  /** Absent for the neighbours who can't log in. */
+  emailConfirmed: boolean;
+  /** Absent for the neighbours, who can't log in. */
   passwordHash?: string;
-  /** An address under "/images/", without a size. */
+  /** Ten digits. */
+  phoneNumber?: string;
+  phoneVerified: boolean;
+  /** The name of a picture, see `pictureAddress`. */
   picture?: string;
+  zipcode: string;
+  /** The person has confirmed to live there. */
+  placeVerified: boolean;
   /** Milliseconds. */
   joined: number;
+  kind: 'private' | 'business' | 'dealer' | 'buyHerePayHereDealer';
+  premium?: 'trial' | 'member';
+  /** What a log-in asks for after the password: a code in the app's own screens, or in those of older versions. */
+  secondStep?: 'code' | 'olderCode';
+  termsAccepted: boolean;
+  /** Who deactivates an account comes back by logging in; a deleted or disabled one stays closed. */
+  state: 'active' | 'deactivated' | 'deleted' | 'disabled';
+  rating: { average: number; count: number };
 }

@@ -1,0 +1,35 @@
+import { join } from 'node:path';
+import { Backend } from './backend';
+import { createNodeServer } from './http/nodeServer';
+import { modules } from './modules/all';
+import { sessionFile } from './session/sessionFile';
+
+const port = Number(process.env.BACKEND_PORT ?? 4000);
+const sessions = sessionFile(join(__dirname, `../.cache/backend-sessions-${port}.json`));
+const backend = new Backend(modules, sessions);
+const server = createNodeServer(backend);
+
+server.on('upgrade', (request, socket, head) => backend.upgrade(request, socket, head));
+
+server.on('error', (error: NodeJS.ErrnoException) => {
+  const isTaken = error.code === 'EADDRINUSE';
+  process.stderr.write(
+    isTaken ? `Port ${port} is in use; choose another with BACKEND_PORT.\n` : `${error.message}\n`,
+  );
+  process.exit(1);
+});
+
+server.listen(port, '127.0.0.1', () => {
+  process.stdout.write(
+    `Backend: http://localhost:${port}  People, codes and switches: http://localhost:${port}/dev\n`,
+  );
+});
+
+function stop() {
+  backend.end();
+  server.close(() => process.exit(0));
+  server.closeAllConnections();
+}
+
+process.on('SIGINT', stop);
+process.on('SIGTERM', stop);

@@ -1,0 +1,50 @@
+import sharp from 'sharp';
+import type { readPictureName } from './pictureName';
+
+type Scene = NonNullable<ReturnType<typeof readPictureName>>;
+
+export interface PictureSize {
+  width: number;
+  height: number;
+}
+
+/** A thing on a soft ground, as people photograph what they sell. */
+export async function drawPicture(
+  { path, colours, view }: Scene,
+  { width, height }: PictureSize,
+): Promise<Buffer> {
+  const side = Math.max(8, Math.round(Math.min(width, height) * view.size));
+  const emoji = sharp(path).resize(side, side, { fit: 'inside' }).flop(view.mirrored);
+  const turned = await emoji
+    .rotate(view.turn, { background: '#0000' })
+    .png()
+    .toBuffer({ resolveWithObject: true });
+  // A close view is larger than the picture, and only what fits can be laid on it.
+  const fitting = {
+    width: Math.min(width, turned.info.width),
+    height: Math.min(height, turned.info.height),
+  };
+  const thing = await sharp(turned.data)
+    .resize({ ...fitting, fit: 'cover' })
+    .toBuffer();
+  return sharp(Buffer.from(ground(width, height, side, colours)))
+    .composite([{ input: thing, gravity: 'centre' }])
+    .webp({ quality: 82 })
+    .toBuffer();
+}
+
+function ground(width: number, height: number, side: number, [light, edge]: readonly [string, string]) {
+  const shadow = { x: width / 2, y: height / 2 + side * 0.46, rx: side * 0.4, ry: side * 0.07 };
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">
+    <defs>
+      <radialGradient id="light" cx="50%" cy="42%" r="75%">
+        <stop offset="0" stop-color="${light}"/><stop offset="1" stop-color="${edge}"/>
+      </radialGradient>
+      <radialGradient id="shadow">
+        <stop offset="0" stop-opacity="0.28"/><stop offset="1" stop-opacity="0"/>
+      </radialGradient>
+    </defs>
+    <rect width="100%" height="100%" fill="url(#light)"/>
+    <ellipse cx="${shadow.x}" cy="${shadow.y}" rx="${shadow.rx}" ry="${shadow.ry}" fill="url(#shadow)"/>
+  </svg>`;
+}

@@ -1,0 +1,99 @@
+import { randomBytes, randomUUID, timingSafeEqual } from 'node:crypto';
+import sharp from 'sharp';
+import { notFound, refusal } from '../errors';
+import { type World, worldState } from '../world';
+
+export interface Photo {
+  ownerId: number;
+  data: Buffer;
+  width: number;
+  height: number;
+}
+
+interface Slot {
+  ownerId: number;
+  ticket: string;
+  ends: number;
+}
+
+export type UploadFailure = 'slot unknown or used' | 'not a photo';
+
+const SLOT_LIFETIME = 10 * 60_000;
+const MOST_PHOTOS_EACH = 300;
+const LONGEST_SIDE = 2048;
+const FORMATS = new Set(['jpeg', 'png', 'webp']);
+
+/** Photos that people have sent. Each goes into a slot that its owner has reserved, once. */
+class Uploads {
+  private readonly slots = new Map<string, Slot>();
+  private readonly photos = new Map<string, Photo>();
+
+  constructor(private readonly world: World) {}
+
+  reserve(ownerId: number): { uuid: string; ticket: string } {
+    const mine = [...this.slots.values(), ...this.photos.values()].filter((one) => one.ownerId === ownerId);
+    if (mine.length >= MOST_PHOTOS_EACH) {
+      throw refusal({
+        code: 'TOO_MANY_PHOTOS',
+        title: 'Too many photos',
+        message: "You've added a lot of photos lately. Please try again later.",
+      });
+    }
+    const uuid = randomUUID();
+    const slot = {
+      ownerId,
+      ticket: randomBytes(24).toString('hex'),
+      ends: this.world.clock.now() + SLOT_LIFETIME,
+    };
+    this.slots.set(uuid, slot);
+    return { uuid, ticket: slot.ticket };
+  }
+
+  async store(uuid: string, ticket: string, data: Buffer): Promise<UploadFailure | undefined> {
+    const slot = this.slots.get(uuid);
+    const isHolder =
+      slot?.ticket.length === ticket.length && timingSafeEqual(Buffer.from(slot.ticket), Buffer.from(ticket));
+    if (!slot || !isHolder) return 'slot unknown or used';
+    this.slots.delete(uuid);
+    if (slot.ends <= this.world.clock.now()) return 'slot unknown or used';
+    const photo = await readPhoto(data);
+    if (!photo) return 'not a photo';
+    this.photos.set(uuid, { ...photo, ownerId: slot.ownerId });
+    return undefined;
+  }
+
+  find(uuid: string): Photo | undefined {
+    return this.photos.get(uuid);
+  }
+
+  /** The photo that somebody wants to use, say in a listing: only the own ones count. */
+  own(uuid: string, ownerId: number): Photo {
+    const photo = this.photos.get(uuid);
+    if (photo?.ownerId !== ownerId) throw notFound("This photo hasn't been uploaded.");
+    return photo;
+  }
+}
+
+export const uploads = worldState((world) => new Uploads(world));
+
+/** Turned upright, made smaller, and without what the camera wrote into the file, such as the place. */
+async function readPhoto(data: Buffer): Promise<Omit<Photo, 'ownerId'> | undefined> {
+  try {
+    const { format } = await sharp(data).metadata();
+    if (!FORMATS.has(format ?? '')) return undefined;
+    const size = {
+      width: LONGEST_SIDE,
+      height: LONGEST_SIDE,
+      fit: 'inside',
+      withoutEnlargement: true,
+    } as const;
+    const { data: jpeg, info } = await sharp(data)
+      .rotate()
+      .resize(size)
+      .jpeg()
+      .toBuffer({ resolveWithObject: true });
+    return { data: jpeg, width: info.width, height: info.height };
+  } catch {
+    return undefined;
+  }
+}

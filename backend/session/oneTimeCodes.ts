@@ -1,0 +1,71 @@
+import { randomInt, randomUUID } from 'node:crypto';
+import { refusal } from '../errors';
+import { RateLimit } from '../http/rateLimit';
+import { type World, worldState } from '../world';
+
+export type CodeChannel = 'PHONE' | 'EMAIL';
+
+interface SentCode {
+  userId: number;
+  purpose: string;
+  code: string;
+  attempts: number;
+  ends: number;
+}
+
+const LIFETIME = 10 * 60_000;
+const MOST_ATTEMPTS = 5;
+
+/** Codes by text message or mail. Each is good once, for what it was sent for, and only the newest one counts. */
+class OneTimeCodes {
+  private readonly sent = new Map<string, SentCode>();
+  private readonly limit: RateLimit;
+
+  constructor(private readonly world: World) {
+    this.limit = new RateLimit(world.clock, 10, 2);
+  }
+
+  /** Answers the reference under which the code is checked later. */
+  send(userId: number, purpose: string, channel: CodeChannel, to: string): string {
+    if (!this.limit.allows(String(userId))) {
+      throw refusal({
+        code: 'TOO_MANY_CODES',
+        title: 'Too many codes',
+        message: "We've sent you several codes. Please wait a minute before you ask for another.",
+        status: 429,
+      });
+    }
+    for (const [reference, sent] of this.sent) {
+      if (sent.userId === userId && sent.purpose === purpose) this.sent.delete(reference);
+    }
+    const code = String(randomInt(1_000_000)).padStart(6, '0');
+    const reference = randomUUID();
+    this.sent.set(reference, { userId, purpose, code, attempts: 0, ends: this.world.clock.now() + LIFETIME });
+    this.world.outbox.send({
+      to,
+      subject: channel === 'PHONE' ? 'Text message' : 'Your Lindora code',
+      text: `${code} is your Lindora code. Don't share it with anyone.`,
+      code,
+    });
+    return reference;
+  }
+
+  check(userId: number, purpose: string, reference: string, code: string): 'right' | 'wrong' | 'expired' {
+    const sent = this.sent.get(reference);
+    if (sent?.userId !== userId || sent.purpose !== purpose) return 'wrong';
+    sent.attempts += 1;
+    if (sent.ends <= this.world.clock.now() || sent.attempts > MOST_ATTEMPTS) return 'expired';
+    if (sent.code !== code) return 'wrong';
+    this.sent.delete(reference);
+    return 'right';
+  }
+}
+
+export const oneTimeCodes = worldState((world) => new OneTimeCodes(world));
+
+export const expiredCode = () =>
+  refusal({
+    code: 'EXPIRED_OTP',
+    title: 'Code expired',
+    message: 'This code has expired. Please ask for a new one.',
+  });

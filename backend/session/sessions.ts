@@ -1,0 +1,126 @@
+import { randomBytes, randomUUID } from 'node:crypto';
+import type { Clock } from '../clock';
+import { readJwt, signJwt } from './jwt';
+import { isSignatureOf, sign } from './signature';
+
+/** What the app holds after a sign-in. It renews its session only while it holds all three. */
+export interface Tokens {
+  jwtToken: string;
+  refreshToken: string;
+  djangoToken: string;
+}
+
+interface Session {
+  id: string;
+  userId: number;
+  /** Counts the refresh tokens; only the newest one is good. */
+  serial: number;
+  ends: number;
+}
+
+export interface SavedSessions {
+  jwtKey: string;
+  refreshKey: string;
+  sessions: Session[];
+}
+
+/** Where sessions outlive a restart, so that the app on a developer's screen stays signed in. */
+export interface SessionStore {
+  load(): SavedSessions | undefined;
+  save(saved: SavedSessions): void;
+}
+
+const JWT_SECONDS = 10 * 60;
+const SESSION_MILLISECONDS = 30 * 86_400_000;
+
+export class Sessions {
+  private jwtKey = randomBytes(32);
+  private refreshKey = randomBytes(32);
+  private readonly byId = new Map<string, Session>();
+  private readonly listeners: ((sessionId: string) => void)[] = [];
+
+  constructor(
+    private readonly clock: Clock,
+    private readonly store?: SessionStore,
+  ) {
+    const saved = store?.load();
+    if (!saved) return;
+    this.jwtKey = Buffer.from(saved.jwtKey, 'base64');
+    this.refreshKey = Buffer.from(saved.refreshKey, 'base64');
+    for (const session of saved.sessions) {
+      if (session.ends > clock.now()) this.byId.set(session.id, session);
+    }
+  }
+
+  start(userId: number): Tokens {
+    const session: Session = { id: randomUUID(), userId, serial: 0, ends: 0 };
+    this.byId.set(session.id, session);
+    return { ...this.renew(session), djangoToken: randomBytes(24).toString('base64url') };
+  }
+
+  /** The session behind a JWT; nothing if it is forged or expired, or if its session has ended. */
+  verify(jwtToken: string): { userId: number; sessionId: string } | undefined {
+    const claims = readJwt(jwtToken, this.jwtKey);
+    if (!claims || claims.exp * 1000 <= this.clock.now()) return undefined;
+    const session = this.byId.get(claims.session_id);
+    return session && { userId: session.userId, sessionId: session.id };
+  }
+
+  /**
+   * A new pair for the newest refresh token. An older one that comes back has been copied by somebody, and nobody
+   * can tell by whom, so it ends the session for both.
+   */
+  refresh(refreshToken: string): Omit<Tokens, 'djangoToken'> | undefined {
+    const [id = '', serial = '', signature = ''] = refreshToken.split('.');
+    const session = this.byId.get(id);
+    if (!session || !isSignatureOf(`${id}.${serial}`, signature, this.refreshKey)) return undefined;
+    if (Number(serial) !== session.serial || session.ends <= this.clock.now()) {
+      this.end(id);
+      return undefined;
+    }
+    return this.renew(session);
+  }
+
+  end(sessionId: string) {
+    if (!this.byId.delete(sessionId)) return;
+    this.save();
+    for (const listener of this.listeners) listener(sessionId);
+  }
+
+  whenEnded(listener: (sessionId: string) => void) {
+    this.listeners.push(listener);
+  }
+
+  /** Refuses every JWT that is out there, so that each app has to renew its session. */
+  refuseJwts() {
+    this.jwtKey = randomBytes(32);
+    this.save();
+  }
+
+  private renew(session: Session) {
+    const now = this.clock.now();
+    session.serial += 1;
+    session.ends = now + SESSION_MILLISECONDS;
+    this.save();
+    const ticket = `${session.id}.${session.serial}`;
+    const issued = Math.floor(now / 1000);
+    const claims = {
+      user_id: session.userId,
+      session_id: session.id,
+      iat: issued,
+      exp: issued + JWT_SECONDS,
+    };
+    return {
+      jwtToken: signJwt(claims, this.jwtKey),
+      refreshToken: `${ticket}.${sign(ticket, this.refreshKey)}`,
+    };
+  }
+
+  private save() {
+    this.store?.save({
+      jwtKey: this.jwtKey.toString('base64'),
+      refreshKey: this.refreshKey.toString('base64'),
+      sessions: [...this.byId.values()],
+    });
+  }
+}
