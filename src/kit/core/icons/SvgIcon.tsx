@@ -1,6 +1,6 @@
 import { type ComponentType, isValidElement, type ReactElement } from 'react';
-import { Path } from 'react-native-svg';
-import { Svg, type SvgProps } from '../Svg';
+import { Path } from '../svg/elements';
+import { Svg, type SvgProps } from '../svg/Svg';
 import type { Theme } from '../theme/theme';
 import { useTheme } from '../theme/useTheme';
 

@@ -1,6 +1,6 @@
 import type { ReactNode, Ref } from 'react';
 import { Svg as NativeSvg } from 'react-native-svg';
-import { type AnyStyle, type Cx, cx as resolve } from './theme/cx';
+import { type AnyStyle, type Cx, cx as resolve } from '../theme/cx';
 
 export interface SvgProps {
   viewBox?: string;
@@ -18,7 +18,7 @@ export interface SvgProps {
 }
 
 /** The root of a vector drawing. Width, height and colour of `cx` win over the props. */
-export function Svg({ viewBox, width, height, color, title, cx, testId, ...props }: SvgProps) {
+export function Svg({ width, height, color, title, cx, testId, ...props }: SvgProps) {
   const style = resolve(cx);
   const paint = style.color ?? color;
   const accessibility = title ? ({ role: 'img', 'aria-label': title } as const) : { 'aria-hidden': true };
@@ -27,7 +27,6 @@ export function Svg({ viewBox, width, height, color, title, cx, testId, ...props
       {...props}
       {...accessibility}
       accessible={Boolean(title)}
-      viewBox={viewBox}
       width={width}
       height={height}
       color={paint}

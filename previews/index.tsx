@@ -1,0 +1,4 @@
+import { registerRootComponent } from 'expo';
+import { PreviewsApp } from './PreviewsApp';
+
+registerRootComponent(PreviewsApp);

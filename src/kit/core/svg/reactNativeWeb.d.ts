@@ -1,0 +1,6 @@
+/** The part of react-native-web that react-native itself doesn't have. */
+declare module 'react-native-web' {
+  import type { ReactElement } from 'react';
+
+  export function unstable_createElement(type: string, props: object): ReactElement;
+}
