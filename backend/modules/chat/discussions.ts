@@ -1,0 +1,99 @@
+import { type World, worldState } from '../../world';
+import { type Discussion, lastPost, type Member, type Message, membersOf, otherMember } from './discussion';
+import { seedDiscussions } from './seedDiscussions';
+
+export type Content = Pick<Message, 'text'> & Partial<Pick<Message, 'photos' | 'place' | 'notice'>>;
+
+/** An answer can get lost: the same text again, with nothing said in between, is the same message. */
+const REPEATED_WITHIN = 2 * 60_000;
+
+export class Discussions {
+  private readonly byId = new Map<string, Discussion>();
+  private lastId: number;
+
+  constructor(
+    private readonly world: World,
+    seeds: readonly Discussion[],
+  ) {
+    for (const discussion of seeds) this.byId.set(discussion.id, discussion);
+    this.lastId = seeds.length;
+  }
+
+  find(id: string): Discussion | undefined {
+    return this.byId.get(id);
+  }
+
+  of(userId: number): Discussion[] {
+    return [...this.byId.values()].filter((discussion) =>
+      membersOf(discussion).some((member) => member.userId === userId),
+    );
+  }
+
+  /** The one conversation of these two about a listing, or without any. */
+  between(userId: number, otherId: number, listingId?: string): Discussion | undefined {
+    return this.of(userId).find(
+      (discussion) =>
+        discussion.listingId === listingId && otherMember(discussion, userId).userId === otherId,
+    );
+  }
+
+  start(buyerId: number, sellerId: number, listingId?: string): Discussion {
+    this.lastId += 1;
+    const discussion: Discussion = {
+      id: String(this.lastId),
+      listingId,
+      buyer: newMember(buyerId),
+      seller: newMember(sellerId),
+      messages: [],
+      request: listingId ? undefined : { status: 'PENDING', recipientId: sellerId },
+    };
+    this.byId.set(discussion.id, discussion);
+    return discussion;
+  }
+
+  post(discussion: Discussion, senderId: number, content: Content): Message {
+    const now = this.world.clock.now();
+    const latest = discussion.messages.at(-1);
+    const isRepeated =
+      latest?.senderId === senderId && latest.text === content.text && now - latest.sent < REPEATED_WITHIN;
+    if (isRepeated && content.text && !content.photos) return latest;
+    const recipient = otherMember(discussion, senderId);
+    const message: Message = {
+      ...content,
+      id: `${discussion.id}-${discussion.messages.length + 1}`,
+      senderId,
+      recipientId: recipient.userId,
+      sent: Math.max(now, lastPost(discussion) + 1),
+    };
+    discussion.messages.push(message);
+    recipient.isUnread = true;
+    for (const member of membersOf(discussion)) member.isArchived = false;
+    this.tellOf(discussion, recipient.userId);
+    return message;
+  }
+
+  /** Makes an open conversation, the inbox and its badge load what is new. */
+  tellOf(discussion: Discussion, userId: number) {
+    this.world.publish(userId, 'new_chat_message', { message_thread_id: discussion.id });
+  }
+
+  markSeen(discussion: Discussion, reader: Member, until: number) {
+    reader.isUnread = false;
+    if (until <= reader.seen) return;
+    reader.seen = until;
+    // Only to the other side: for the reader it would mean that the own messages were seen.
+    this.world.publish(otherMember(discussion, reader.userId).userId, 'update_chat_message_read', {
+      message_thread_id: discussion.id,
+    });
+  }
+}
+
+export const newMember = (userId: number): Member => ({
+  userId,
+  seen: 0,
+  isUnread: false,
+  isPinned: false,
+  isArchived: false,
+});
+
+export const discussions = worldState((world) => new Discussions(world, seedDiscussions(world)));

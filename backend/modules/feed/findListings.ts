@@ -1,0 +1,77 @@
+import { DeliveryMethodOption } from '@/config/searchParameters';
+import { liesIn } from '../categories/categoryTree';
+import { isForSale, type Listing } from '../listings/listing';
+import { distanceInMiles } from '../location/geocoder';
+import { relevance } from '../search/relevance';
+import type { SearchRequest, SortOrder } from './searchRequest';
+
+/** Where a listing stands in its feed; compared number by number, the smallest first. */
+export type Rank = readonly number[];
+
+export interface Ranked {
+  listing: Listing;
+  rank: Rank;
+}
+
+interface Candidate {
+  listing: Listing;
+  miles: number;
+  score: number;
+}
+
+/** All that a search finds, in its order. `keywords` widen each other; none at all finds everything. */
+export function findListings(
+  request: SearchRequest,
+  keywords: readonly string[],
+  onOffer: readonly Listing[],
+): Ranked[] {
+  return onOffer
+    .filter((listing) => isForSale(listing) && matchesFilters(listing, request))
+    .map((listing) => ({
+      listing,
+      miles: distanceInMiles(request.place, listing.place),
+      score: Math.max(0, ...keywords.map((keyword) => relevance(listing, keyword))),
+    }))
+    .filter((candidate) => isDeliverable(candidate, request))
+    .filter(({ score }) => keywords.length === 0 || score > 0)
+    .map((candidate) => ({
+      listing: candidate.listing,
+      rank: [...ORDERS[request.sort](candidate), candidate.listing.id],
+    }))
+    .sort((a, b) => compareRanks(a.rank, b.rank));
+}
+
+const ORDERS: Record<SortOrder, (candidate: Candidate) => number[]> = {
+  best: ({ listing, score }) => [-score, -listing.posted],
+  newest: ({ listing }) => [-listing.posted],
+  closest: ({ listing, miles }) => [miles, -listing.posted],
+  cheapest: ({ listing }) => [listing.price, -listing.posted],
+  dearest: ({ listing }) => [-listing.price, -listing.posted],
+};
+
+export function compareRanks(a: Rank, b: Rank) {
+  const index = a.findIndex((value, position) => value !== b[position]);
+  return index < 0 ? 0 : (a[index] ?? 0) - (b[index] ?? 0);
+}
+
+function matchesFilters(listing: Listing, request: SearchRequest) {
+  const { categoryId, conditions, minimumPrice, maximumPrice, route, listingId } = request;
+  return (
+    (!categoryId || liesIn(listing.categoryId, categoryId)) &&
+    (conditions.length === 0 || conditions.includes(listing.condition)) &&
+    listing.price >= (minimumPrice ?? 0) &&
+    listing.price <= (maximumPrice ?? Number.POSITIVE_INFINITY) &&
+    listing.listingId !== listingId &&
+    (route !== 'PRICE_DROP' || listing.originalPrice !== undefined) &&
+    (route !== 'FREE' || listing.price === 0) &&
+    (route !== 'BEST_VALUE' || listing.isGoodDeal)
+  );
+}
+
+/** Things from far away come only if they can be sent. */
+function isDeliverable({ listing, miles }: Candidate, { delivery, miles: reach }: SearchRequest) {
+  const isShipped = listing.shippingPrice !== undefined;
+  const isNear = miles <= reach;
+  if (delivery === DeliveryMethodOption.Shipping) return isShipped;
+  return isNear || (isShipped && delivery === DeliveryMethodOption.PickupShipping);
+}

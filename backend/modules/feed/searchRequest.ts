@@ -1,0 +1,87 @@
+import {
+  CONDITION_FILTER_NAME,
+  DEFAULT_DELIVERY_METHOD_OPTION,
+  DELIVERY_FLAGS_FILTER_NAME,
+  DeliveryMethodOption,
+  DISTANCE_FILTER_NAME,
+  IMAGE_BINARY_BASE64,
+  MAXIMUM_PRICE,
+  MINIMUM_PRICE,
+  SKIP_FORCED_CATEGORY,
+  SKIP_QUERY_CORRECTION,
+  SORT_FILTER_NAME,
+} from '@/config/searchParameters';
+import type { ModularFeedExplicitRoutes } from '@/graphql/generated/schema';
+import { findZipcode } from '../location/geocoder';
+import { home } from '../location/places';
+
+export const DISTANCES = [5, 10, 20, 30, 50, 100] as const;
+export const DEFAULT_DISTANCE = 50;
+
+export const SORT_ORDERS = {
+  best: 'Best match',
+  newest: 'Newest first',
+  closest: 'Closest first',
+  cheapest: 'Price: low to high',
+  dearest: 'Price: high to low',
+} as const;
+
+export type SortOrder = keyof typeof SORT_ORDERS;
+
+/** What a feed is asked for, read from the parameters of a search. */
+export interface SearchRequest {
+  keyword: string;
+  categoryId: string;
+  delivery: DeliveryMethodOption;
+  miles: number;
+  sort: SortOrder;
+  conditions: readonly string[];
+  minimumPrice?: number;
+  maximumPrice?: number;
+  place: { latitude: number; longitude: number };
+  skipCorrection: boolean;
+  skipForcedCategory: boolean;
+  hasPhoto: boolean;
+  route?: ModularFeedExplicitRoutes;
+  /** The listing that similar ones are wanted for. */
+  listingId?: string;
+  /** Fewer than a page, if the caller wants that. */
+  limit?: number;
+}
+
+export function readSearchRequest(parameters: ReadonlyMap<string, string>): SearchRequest {
+  const text = (name: string) => parameters.get(name)?.trim() ?? '';
+  const number = (name: string) => {
+    const value = Number.parseFloat(text(name));
+    return Number.isFinite(value) ? value : undefined;
+  };
+  const sort = text(SORT_FILTER_NAME);
+  const delivery = text(DELIVERY_FLAGS_FILTER_NAME);
+  return {
+    keyword: text('query') || text('q'),
+    categoryId: text('cid'),
+    delivery:
+      Object.values(DeliveryMethodOption).find((option) => option === delivery) ??
+      DEFAULT_DELIVERY_METHOD_OPTION,
+    miles: number(DISTANCE_FILTER_NAME) ?? DEFAULT_DISTANCE,
+    sort: isSortOrder(sort) ? sort : 'best',
+    conditions: text(CONDITION_FILTER_NAME).split(',').filter(Boolean),
+    minimumPrice: number(MINIMUM_PRICE),
+    maximumPrice: number(MAXIMUM_PRICE),
+    place: readPlace(number('lat'), number('lon'), text('zipcode')),
+    skipCorrection: text(SKIP_QUERY_CORRECTION) === 'true',
+    skipForcedCategory: text(SKIP_FORCED_CATEGORY) === 'true',
+    hasPhoto: text(IMAGE_BINARY_BASE64) !== '',
+    route: (text('explicit_route') || undefined) as ModularFeedExplicitRoutes | undefined,
+    listingId: text('listingId') || undefined,
+    limit: number('limit'),
+  };
+}
+
+const isSortOrder = (name: string): name is SortOrder => Object.hasOwn(SORT_ORDERS, name);
+
+/** Who hasn't said where he is, is taken to be at home. */
+function readPlace(latitude: number | undefined, longitude: number | undefined, zipcode: string) {
+  if (latitude !== undefined && longitude !== undefined) return { latitude, longitude };
+  return findZipcode(zipcode) ?? home;
+}

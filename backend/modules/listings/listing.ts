@@ -1,0 +1,47 @@
+import type { ListingCondition, ListingState } from '@/graphql/generated/schema';
+import type { Place } from '../location/places';
+
+export interface Listing {
+  /** The number that the app calls item id. */
+  id: number;
+  listingId: string;
+  sellerId: number;
+  title: string;
+  description: string;
+  /** Dollars; 0 is free. */
+  price: number;
+  /** The price before it was reduced. */
+  originalPrice?: number;
+  isFirm: boolean;
+  isGoodDeal: boolean;
+  condition: ListingCondition;
+  categoryId: string;
+  /** "Brand: Trek" and the like, in the order shown. */
+  facts: Readonly<Record<string, string>>;
+  vehicle?: Vehicle;
+  /** Names of pictures, the main one first. */
+  pictures: readonly string[];
+  place: Place;
+  /** What the buyer pays for shipping, 0 if the seller does. Absent: pickup only. */
+  shippingPrice?: number;
+  state: ListingState;
+  /** Milliseconds, like the next two. */
+  posted: number;
+  edited: number;
+  sold?: number;
+}
+
+export interface Vehicle {
+  year: number;
+  make: string;
+  model: string;
+  miles: number;
+  cityMpg: number;
+  highwayMpg: number;
+  vin: string;
+  features: readonly string[];
+  /** What the history report found; an empty list is a clean record. Absent: no report. */
+  history?: readonly string[];
+}
+
+export const isForSale = ({ state }: Listing) => state === 'LISTED';

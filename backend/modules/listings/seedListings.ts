@@ -1,0 +1,71 @@
+import { BACKGROUNDS, type Background, pictureName, type View } from '../../pictures/pictureName';
+import { seededRandom } from '../../seededRandom';
+import type { World } from '../../world';
+import { findCategory } from '../categories/categoryTree';
+import { findZipcode } from '../location/geocoder';
+import type { Listing } from './listing';
+import { families } from './seeds/families';
+import { farmhouse } from './seeds/farmhouse';
+import { hobbies } from './seeds/hobbies';
+import { homes } from './seeds/homes';
+import { outdoors } from './seeds/outdoors';
+import type { ListingSeed } from './seeds/seed';
+import { shops } from './seeds/shops';
+import { vehicles } from './seeds/vehicles';
+
+/** New households go to the end, so that the ids of the others stay. */
+const SELLERS = [farmhouse, ...families, ...outdoors, ...homes, ...hobbies, ...vehicles, ...shops];
+
+const FIRST_ID = 1001;
+
+export function seedListings(world: World): Listing[] {
+  const seeds = SELLERS.flatMap(({ seller, zipcode, listings }) =>
+    listings.map((seed) => ({ seed, sellerId: world.people.named(seller).id, zipcode })),
+  );
+  return seeds.map(({ seed, sellerId, zipcode }, index) => {
+    const id = FIRST_ID + index;
+    const place = findZipcode(zipcode);
+    if (!place || !findCategory(seed.category)) throw new Error(`"${seed.title}" lies nowhere.`);
+    const posted = world.clock.ago({ days: seed.days });
+    return {
+      id,
+      listingId: createListingId(seed.title, id),
+      sellerId,
+      title: seed.title,
+      description: seed.text,
+      price: seed.price,
+      originalPrice: seed.was,
+      isFirm: seed.firm ?? false,
+      isGoodDeal: seed.goodDeal ?? false,
+      condition: seed.condition ?? 'USED',
+      categoryId: seed.category,
+      facts: seed.facts ?? {},
+      vehicle: seed.vehicle,
+      pictures: takePictures(seed),
+      place,
+      shippingPrice: seed.ships,
+      state: seed.sold === undefined ? (seed.state ?? 'LISTED') : 'SOLD',
+      posted,
+      edited: seed.edited === undefined ? posted : world.clock.ago({ days: seed.edited }),
+      sold: seed.sold === undefined ? undefined : world.clock.ago({ days: seed.sold }),
+    };
+  });
+}
+
+/** "walnut-mantel-clock-1001": addresses of the app say what they lead to. */
+export function createListingId(title: string, id: number) {
+  const words = title.toLowerCase().match(/[a-z0-9]+/g) ?? ['item'];
+  return `${words.slice(0, 4).join('-')}-${id}`;
+}
+
+/** Sellers walk around their things, in front of the same wall. */
+function takePictures({ title, photos }: ListingSeed) {
+  const walls = Object.keys(BACKGROUNDS) as Background[];
+  const wall = walls[Math.floor(seededRandom(title)() * walls.length)] ?? 'cream';
+  const angles: readonly View[] = ['front', 'left', 'close', 'right', 'far'];
+  const things = [...new Intl.Segmenter().segment(photos)].map(({ segment }) => segment);
+  return things.map((thing, index) => {
+    const earlier = things.slice(0, index).filter((one) => one === thing).length;
+    return pictureName(thing, wall, angles[earlier]);
+  });
+}

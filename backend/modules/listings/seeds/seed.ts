@@ -1,0 +1,51 @@
+import type { ListingCondition } from '@/graphql/generated/schema';
+
+/** What a household or shop sells, as it would write it. */
+export interface SellerSeed {
+  /** The part of the seller's e-mail address before the at sign. */
+  seller: string;
+  zipcode: string;
+  listings: readonly ListingSeed[];
+}
+
+export interface ListingSeed {
+  title: string;
+  /** Dollars; 0 is free. */
+  price: number;
+  /** The price before it was reduced. */
+  was?: number;
+  category: string;
+  /** "USED" if left out. */
+  condition?: ListingCondition;
+  /** One emoji for each photo, the main photo first. The same one again is another view of the same thing. */
+  photos: string;
+  text: string;
+  /** Days since it was posted. */
+  days: number;
+  /** Days since it was changed. */
+  edited?: number;
+  /** What shipping costs the buyer, 0 if the seller pays. Left out: pickup only. */
+  ships?: number;
+  firm?: true;
+  goodDeal?: true;
+  /** Days since it was sold. */
+  sold?: number;
+  /** Taken off the market by its seller, or by the marketplace. */
+  state?: 'UNLISTED' | 'REMOVED';
+  /** "Brand: Trek" and the like, in the order shown. */
+  facts?: Record<string, string>;
+  vehicle?: VehicleSeed;
+}
+
+export interface VehicleSeed {
+  year: number;
+  make: string;
+  model: string;
+  miles: number;
+  cityMpg: number;
+  highwayMpg: number;
+  vin: string;
+  features: readonly string[];
+  /** What the history report found; an empty list is a clean record. Left out: no report. */
+  history?: readonly string[];
+}
