@@ -1,0 +1,49 @@
+import { createDocument } from '@/graphql/createDocument';
+import type * as Types from '@/graphql/generated/schema';
+import { useMutation } from '@apollo/client/react';
+import { type LazyQueryOptions, type QueryOptions, useDocumentLazyQuery, useDocumentQuery } from '@/graphql/hooks';
+export type ConnectFacebookAccountMutationVariables = Types.Exact<{
+  accessToken?: Types.InputMaybe<Types.Scalars['String']['input']>;
+  oidcToken?: Types.InputMaybe<Types.Scalars['String']['input']>;
+}>;
+
+
+export type ConnectFacebookAccountMutation = { __typename?: 'Mutation', connectFacebookAccount: boolean | null };
+
+export type VerifyLocationMutationVariables = Types.Exact<{ [key: string]: never; }>;
+
+
+export type VerifyLocationMutation = { __typename?: 'Mutation', verifyLocation: { __typename?: 'SuccessResponse', success: boolean } | null };
+
+export type FetchBlockedUsersQueryVariables = Types.Exact<{
+  input?: Types.InputMaybe<Types.FetchBlockedUsersInput>;
+}>;
+
+
+export type FetchBlockedUsersQuery = { __typename?: 'Query', fetchBlockedUsers: { __typename?: 'BlockedUsersResponse', nextPageCursor: string | null, blockedUsers: Array<{ __typename?: 'UserProfile', userId: number | null, name: string | null, notActive: boolean | null, sellerType: Types.UserSellerType | null, avatars: { __typename?: 'UserAvatars', squareImage: string | null } | null, location: { __typename?: 'ProfileLocation', publicName: string | null } | null }> | null } | null };
+
+export type UpdateUserProfileImageMutationVariables = Types.Exact<{
+  userId: Types.Scalars['String']['input'];
+  photoUuid: Types.Scalars['String']['input'];
+}>;
+
+
+export type UpdateUserProfileImageMutation = { __typename?: 'Mutation', setProfilePhoto: boolean | null };
+
+export const ConnectFacebookAccountDocument = /* @__PURE__ */ createDocument<ConnectFacebookAccountMutation, ConnectFacebookAccountMutationVariables>({"kind":"OperationDefinition","operation":"mutation","name":{"kind":"Name","value":"ConnectFacebookAccount"},"variableDefinitions":[{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"accessToken"}},"type":{"kind":"NamedType","name":{"kind":"Name","value":"String"}}},{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"oidcToken"}},"type":{"kind":"NamedType","name":{"kind":"Name","value":"String"}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"connectFacebookAccount"},"arguments":[{"kind":"Argument","name":{"kind":"Name","value":"data"},"value":{"kind":"ObjectValue","fields":[{"kind":"ObjectField","name":{"kind":"Name","value":"accessToken"},"value":{"kind":"Variable","name":{"kind":"Name","value":"accessToken"}}},{"kind":"ObjectField","name":{"kind":"Name","value":"oidcToken"},"value":{"kind":"Variable","name":{"kind":"Name","value":"oidcToken"}}}]}}]}]}});
+export const useConnectFacebookAccountMutation = (options?: useMutation.Options<ConnectFacebookAccountMutation, ConnectFacebookAccountMutationVariables>) =>
+  useMutation(ConnectFacebookAccountDocument, options);
+
+export const VerifyLocationDocument = /* @__PURE__ */ createDocument<VerifyLocationMutation, VerifyLocationMutationVariables>({"kind":"OperationDefinition","operation":"mutation","name":{"kind":"Name","value":"VerifyLocation"},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"verifyLocation"},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"success"}}]}}]}});
+export const useVerifyLocationMutation = (options?: useMutation.Options<VerifyLocationMutation, VerifyLocationMutationVariables>) =>
+  useMutation(VerifyLocationDocument, options);
+
+export const FetchBlockedUsersDocument = /* @__PURE__ */ createDocument<FetchBlockedUsersQuery, FetchBlockedUsersQueryVariables>({"kind":"OperationDefinition","operation":"query","name":{"kind":"Name","value":"FetchBlockedUsers"},"variableDefinitions":[{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"input"}},"type":{"kind":"NamedType","name":{"kind":"Name","value":"FetchBlockedUsersInput"}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"fetchBlockedUsers"},"arguments":[{"kind":"Argument","name":{"kind":"Name","value":"input"},"value":{"kind":"Variable","name":{"kind":"Name","value":"input"}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"blockedUsers"},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"userId"}},{"kind":"Field","name":{"kind":"Name","value":"avatars"},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"squareImage"}}]}},{"kind":"Field","name":{"kind":"Name","value":"location"},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"publicName"}}]}},{"kind":"Field","name":{"kind":"Name","value":"name"}},{"kind":"Field","name":{"kind":"Name","value":"notActive"}},{"kind":"Field","name":{"kind":"Name","value":"sellerType"}}]}},{"kind":"Field","name":{"kind":"Name","value":"nextPageCursor"}}]}}]}});
+export const useFetchBlockedUsersQuery = (options?: QueryOptions<FetchBlockedUsersQuery, FetchBlockedUsersQueryVariables>) =>
+  useDocumentQuery(FetchBlockedUsersDocument, options);
+export const useFetchBlockedUsersLazyQuery = (options?: LazyQueryOptions<FetchBlockedUsersQuery, FetchBlockedUsersQueryVariables>) =>
+  useDocumentLazyQuery(FetchBlockedUsersDocument, options);
+
+export const UpdateUserProfileImageDocument = /* @__PURE__ */ createDocument<UpdateUserProfileImageMutation, UpdateUserProfileImageMutationVariables>({"kind":"OperationDefinition","operation":"mutation","name":{"kind":"Name","value":"UpdateUserProfileImage"},"variableDefinitions":[{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"userId"}},"type":{"kind":"NonNullType","type":{"kind":"NamedType","name":{"kind":"Name","value":"String"}}}},{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"photoUuid"}},"type":{"kind":"NonNullType","type":{"kind":"NamedType","name":{"kind":"Name","value":"String"}}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"setProfilePhoto"},"arguments":[{"kind":"Argument","name":{"kind":"Name","value":"userId"},"value":{"kind":"Variable","name":{"kind":"Name","value":"userId"}}},{"kind":"Argument","name":{"kind":"Name","value":"photoUuid"},"value":{"kind":"Variable","name":{"kind":"Name","value":"photoUuid"}}}]}]}});
+export const useUpdateUserProfileImageMutation = (options?: useMutation.Options<UpdateUserProfileImageMutation, UpdateUserProfileImageMutationVariables>) =>
+  useMutation(UpdateUserProfileImageDocument, options);

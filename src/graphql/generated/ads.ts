@@ -1,0 +1,30 @@
+import { createDocument } from '@/graphql/createDocument';
+import type * as Types from '@/graphql/generated/schema';
+import { type LazyQueryOptions, type QueryOptions, useDocumentLazyQuery, useDocumentQuery } from '@/graphql/hooks';
+export type GetOfferWallSettingsQueryVariables = Types.Exact<{ [key: string]: never; }>;
+
+
+export type GetOfferWallSettingsQuery = { __typename?: 'Query', getOfferWallSettings: { __typename?: 'OfferWallSettings', webviewUrl: string | null } | null };
+
+export type GetAdPlacementsv2QueryVariables = Types.Exact<{
+  input: Types.AdPlacementsv2Input;
+}>;
+
+
+export type GetAdPlacementsv2Query = { __typename?: 'Query', adPlacementsv2: { __typename?: 'AdPlacementsv2', experimentId: string | null, modulePlacements: Array<{ __typename?: 'AdModulePlacement', moduleId: string | null, moduleType: string | null, renderLocation: string | null, title: string | null, query: string | null, adPlacementConfigs: Array<{ __typename?: 'AdPlacementConfig', adQuery: string | null, adType: string | null, positions: Array<number> | null, quantity: number | null, priority: number | null, adTileConfigs: Array<{ __typename?: 'AdTileConfig', displayType: string | null, renderLocation: string | null, adSize: { __typename?: 'AdSize', additionalSizes: Array<string> | null, height: number | null, width: number | null } | null }> | null }> | null }> | null } | null };
+
+export type PlacementModuleFieldsFragment = { __typename?: 'AdModulePlacement', moduleId: string | null, moduleType: string | null, renderLocation: string | null, title: string | null, query: string | null, adPlacementConfigs: Array<{ __typename?: 'AdPlacementConfig', adQuery: string | null, adType: string | null, positions: Array<number> | null, quantity: number | null, priority: number | null, adTileConfigs: Array<{ __typename?: 'AdTileConfig', displayType: string | null, renderLocation: string | null, adSize: { __typename?: 'AdSize', additionalSizes: Array<string> | null, height: number | null, width: number | null } | null }> | null }> | null };
+
+export const GetOfferWallSettingsDocument = /* @__PURE__ */ createDocument<GetOfferWallSettingsQuery, GetOfferWallSettingsQueryVariables>({"kind":"OperationDefinition","operation":"query","name":{"kind":"Name","value":"GetOfferWallSettings"},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"getOfferWallSettings"},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"webviewUrl"}}]}}]}});
+export const useGetOfferWallSettingsQuery = (options?: QueryOptions<GetOfferWallSettingsQuery, GetOfferWallSettingsQueryVariables>) =>
+  useDocumentQuery(GetOfferWallSettingsDocument, options);
+export const useGetOfferWallSettingsLazyQuery = (options?: LazyQueryOptions<GetOfferWallSettingsQuery, GetOfferWallSettingsQueryVariables>) =>
+  useDocumentLazyQuery(GetOfferWallSettingsDocument, options);
+
+export const PlacementModuleFieldsFragmentDoc = /* @__PURE__ */ createDocument<PlacementModuleFieldsFragment, never>({"kind":"FragmentDefinition","name":{"kind":"Name","value":"PlacementModuleFields"},"typeCondition":{"kind":"NamedType","name":{"kind":"Name","value":"AdModulePlacement"}},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"moduleId"}},{"kind":"Field","name":{"kind":"Name","value":"moduleType"}},{"kind":"Field","name":{"kind":"Name","value":"renderLocation"}},{"kind":"Field","name":{"kind":"Name","value":"adPlacementConfigs"},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"adQuery"}},{"kind":"Field","name":{"kind":"Name","value":"adType"}},{"kind":"Field","name":{"kind":"Name","value":"positions"}},{"kind":"Field","name":{"kind":"Name","value":"quantity"}},{"kind":"Field","name":{"kind":"Name","value":"adTileConfigs"},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"adSize"},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"additionalSizes"}},{"kind":"Field","name":{"kind":"Name","value":"height"}},{"kind":"Field","name":{"kind":"Name","value":"width"}}]}},{"kind":"Field","name":{"kind":"Name","value":"displayType"}},{"kind":"Field","name":{"kind":"Name","value":"renderLocation"}}]}},{"kind":"Field","name":{"kind":"Name","value":"priority"}}]}},{"kind":"Field","name":{"kind":"Name","value":"title"}},{"kind":"Field","name":{"kind":"Name","value":"query"}}]}});
+
+export const GetAdPlacementsv2Document = /* @__PURE__ */ createDocument<GetAdPlacementsv2Query, GetAdPlacementsv2QueryVariables>({"kind":"OperationDefinition","operation":"query","name":{"kind":"Name","value":"GetAdPlacementsv2"},"variableDefinitions":[{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"input"}},"type":{"kind":"NonNullType","type":{"kind":"NamedType","name":{"kind":"Name","value":"AdPlacementsv2Input"}}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"adPlacementsv2"},"arguments":[{"kind":"Argument","name":{"kind":"Name","value":"input"},"value":{"kind":"Variable","name":{"kind":"Name","value":"input"}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"experimentId"}},{"kind":"Field","name":{"kind":"Name","value":"modulePlacements"},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"FragmentSpread","name":{"kind":"Name","value":"PlacementModuleFields"}}]}}]}}]}}, [PlacementModuleFieldsFragmentDoc]);
+export const useGetAdPlacementsv2Query = (options: QueryOptions<GetAdPlacementsv2Query, GetAdPlacementsv2QueryVariables>) =>
+  useDocumentQuery(GetAdPlacementsv2Document, options);
+export const useGetAdPlacementsv2LazyQuery = (options?: LazyQueryOptions<GetAdPlacementsv2Query, GetAdPlacementsv2QueryVariables>) =>
+  useDocumentLazyQuery(GetAdPlacementsv2Document, options);

@@ -1,0 +1,17 @@
+import { createDocument } from '@/graphql/createDocument';
+import type * as Types from '@/graphql/generated/schema';
+export type TrackAdImpressionMutationVariables = Types.Exact<{
+  impressionUrl: Types.Scalars['String']['input'];
+}>;
+
+
+export type TrackAdImpressionMutation = { __typename?: 'Mutation', trackAdImpression: boolean | null };
+
+export type GetGooglePrefetchFeatureFlagQueryVariables = Types.Exact<{ [key: string]: never; }>;
+
+
+export type GetGooglePrefetchFeatureFlagQuery = { __typename?: 'Query', featureFlags: { __typename?: 'FeatureFlags', enableGoogleAdPrefetch: boolean | null } | null };
+
+export const TRACK_AD_IMPRESSION = /* @__PURE__ */ createDocument<TrackAdImpressionMutation, TrackAdImpressionMutationVariables>({"kind":"OperationDefinition","operation":"mutation","name":{"kind":"Name","value":"TrackAdImpression"},"variableDefinitions":[{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"impressionUrl"}},"type":{"kind":"NonNullType","type":{"kind":"NamedType","name":{"kind":"Name","value":"String"}}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"trackAdImpression"},"arguments":[{"kind":"Argument","name":{"kind":"Name","value":"impressionUrl"},"value":{"kind":"Variable","name":{"kind":"Name","value":"impressionUrl"}}}]}]}});
+
+export const ENABLE_GOOGLE_AD_PREFETCH = /* @__PURE__ */ createDocument<GetGooglePrefetchFeatureFlagQuery, GetGooglePrefetchFeatureFlagQueryVariables>({"kind":"OperationDefinition","operation":"query","name":{"kind":"Name","value":"GetGooglePrefetchFeatureFlag"},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"featureFlags"},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"enableGoogleAdPrefetch"}}]}}]}});

@@ -1,0 +1,88 @@
+import { createDocument } from '@/graphql/createDocument';
+import type * as Types from '@/graphql/generated/schema';
+export type AddPaymentMethodMutationVariables = Types.Exact<{
+  token: Types.Scalars['String']['input'];
+}>;
+
+
+export type AddPaymentMethodMutation = { __typename?: 'Mutation', addPaymentMethod: { __typename?: 'PaymentMethod', type: string | null, uuid: string | null } | null };
+
+export type AddDepositMethodMutationVariables = Types.Exact<{
+  token: Types.Scalars['String']['input'];
+  instantPayout?: Types.InputMaybe<Types.Scalars['Boolean']['input']>;
+  multifactorHeaderInfo?: Types.InputMaybe<Types.MultifactorHeaderInfo>;
+}>;
+
+
+export type AddDepositMethodMutation = { __typename?: 'Mutation', addDepositMethod: { __typename?: 'AddDepositMethodResponse', depositMethod: { __typename?: 'DepositMethod', type: string | null, supportsInstantPayouts: boolean | null } | null } | null };
+
+export type KycMutationVariables = Types.Exact<{
+  token: Types.Scalars['String']['input'];
+  kycType?: Types.InputMaybe<Types.Scalars['String']['input']>;
+}>;
+
+
+export type KycMutation = { __typename?: 'Mutation', kyc: Array<{ __typename?: 'InfoNeeded', actionPath: string | null }> | null };
+
+export type PaymentAccountQueryVariables = Types.Exact<{ [key: string]: never; }>;
+
+
+export type PaymentAccountQuery = { __typename?: 'Query', paymentAccount: { __typename?: 'PaymentAccount', balance: string | null, infoNeeded: Array<{ __typename?: 'InfoNeeded', actionPath: string | null }> | null, paymentAccountDetails: { __typename?: 'PaymentAccountDetails', instantPayoutEnabled: boolean | null } | null, depositMethods: Array<{ __typename?: 'DepositMethod', uuid: string | null, type: string | null, lastFour: string | null, default: boolean | null, supportsInstantPayouts: boolean | null }> | null, paymentMethods: Array<{ __typename?: 'PaymentMethod', uuid: string | null, type: string | null, default: boolean | null, creditCard: { __typename?: 'CreditCard', cardType: string | null, lastFour: string | null, displayName: string | null } | null }> | null } | null };
+
+export type InstantPayoutMutationVariables = Types.Exact<{
+  enabled: Types.Scalars['Boolean']['input'];
+}>;
+
+
+export type InstantPayoutMutation = { __typename?: 'Mutation', instantPayout: { __typename?: 'InstantPayout', optInToInstantPayouts: boolean | null } | null };
+
+export type FetchPaymentMethodsQueryVariables = Types.Exact<{ [key: string]: never; }>;
+
+
+export type FetchPaymentMethodsQuery = { __typename?: 'Query', fetchPaymentMethods: Array<{ __typename?: 'PaymentMethod', uuid: string | null, type: string | null, default: boolean | null, creditCard: { __typename?: 'CreditCard', displayName: string | null, cardType: string | null, lastFour: string | null } | null }> | null };
+
+export type SetDefaultPaymentMethodMutationVariables = Types.Exact<{
+  id: Types.Scalars['String']['input'];
+}>;
+
+
+export type SetDefaultPaymentMethodMutation = { __typename?: 'Mutation', setDefaultPaymentMethod: boolean | null };
+
+export type RemovePaymentMethodMutationVariables = Types.Exact<{
+  id: Types.Scalars['String']['input'];
+}>;
+
+
+export type RemovePaymentMethodMutation = { __typename?: 'Mutation', removePaymentMethod: boolean | null };
+
+export type AddVirtualWalletMutationVariables = Types.Exact<{
+  walletType: Types.Scalars['String']['input'];
+}>;
+
+
+export type AddVirtualWalletMutation = { __typename?: 'Mutation', addVirtualWallet: { __typename?: 'PaymentMethod', uuid: string | null } | null };
+
+export type PaymentHistoryQueryVariables = Types.Exact<{ [key: string]: never; }>;
+
+
+export type PaymentHistoryQuery = { __typename?: 'Query', paymentHistory: Array<{ __typename?: 'PaymentHistoryEntry', orderId: string | null, paymentUUID: string | null, itemImageUrl: string | null, sellerId: number | null, purchaseDate: string | null, itemTitle: string | null, purchaseAmount: string | null, payoutAmount: string | null, isShippingTransaction: boolean | null, isPaymentPending: boolean | null }> | null };
+
+export const ADD_PAYMENT_METHOD_MUTATION = /* @__PURE__ */ createDocument<AddPaymentMethodMutation, AddPaymentMethodMutationVariables>({"kind":"OperationDefinition","operation":"mutation","name":{"kind":"Name","value":"AddPaymentMethod"},"variableDefinitions":[{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"token"}},"type":{"kind":"NonNullType","type":{"kind":"NamedType","name":{"kind":"Name","value":"String"}}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"addPaymentMethod"},"arguments":[{"kind":"Argument","name":{"kind":"Name","value":"token"},"value":{"kind":"Variable","name":{"kind":"Name","value":"token"}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"type"}},{"kind":"Field","name":{"kind":"Name","value":"uuid"}}]}}]}});
+
+export const ADD_DEPOSIT_METHOD = /* @__PURE__ */ createDocument<AddDepositMethodMutation, AddDepositMethodMutationVariables>({"kind":"OperationDefinition","operation":"mutation","name":{"kind":"Name","value":"AddDepositMethod"},"variableDefinitions":[{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"token"}},"type":{"kind":"NonNullType","type":{"kind":"NamedType","name":{"kind":"Name","value":"String"}}}},{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"instantPayout"}},"type":{"kind":"NamedType","name":{"kind":"Name","value":"Boolean"}}},{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"multifactorHeaderInfo"}},"type":{"kind":"NamedType","name":{"kind":"Name","value":"MultifactorHeaderInfo"}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"addDepositMethod"},"arguments":[{"kind":"Argument","name":{"kind":"Name","value":"data"},"value":{"kind":"ObjectValue","fields":[{"kind":"ObjectField","name":{"kind":"Name","value":"token"},"value":{"kind":"Variable","name":{"kind":"Name","value":"token"}}},{"kind":"ObjectField","name":{"kind":"Name","value":"instantPayout"},"value":{"kind":"Variable","name":{"kind":"Name","value":"instantPayout"}}},{"kind":"ObjectField","name":{"kind":"Name","value":"multifactorHeaderInfo"},"value":{"kind":"Variable","name":{"kind":"Name","value":"multifactorHeaderInfo"}}}]}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"depositMethod"},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"type"}},{"kind":"Field","name":{"kind":"Name","value":"supportsInstantPayouts"}}]}}]}}]}});
+
+export const UPDATE_KYC = /* @__PURE__ */ createDocument<KycMutation, KycMutationVariables>({"kind":"OperationDefinition","operation":"mutation","name":{"kind":"Name","value":"KYC"},"variableDefinitions":[{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"token"}},"type":{"kind":"NonNullType","type":{"kind":"NamedType","name":{"kind":"Name","value":"String"}}}},{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"kycType"}},"type":{"kind":"NamedType","name":{"kind":"Name","value":"String"}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"kyc"},"arguments":[{"kind":"Argument","name":{"kind":"Name","value":"token"},"value":{"kind":"Variable","name":{"kind":"Name","value":"token"}}},{"kind":"Argument","name":{"kind":"Name","value":"kycType"},"value":{"kind":"Variable","name":{"kind":"Name","value":"kycType"}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"actionPath"}}]}}]}});
+
+export const PAYMENT_ACCOUNT_QUERY = /* @__PURE__ */ createDocument<PaymentAccountQuery, PaymentAccountQueryVariables>({"kind":"OperationDefinition","operation":"query","name":{"kind":"Name","value":"PaymentAccount"},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"paymentAccount"},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"infoNeeded"},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"actionPath"}}]}},{"kind":"Field","name":{"kind":"Name","value":"paymentAccountDetails"},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"instantPayoutEnabled"}}]}},{"kind":"Field","name":{"kind":"Name","value":"balance"}},{"kind":"Field","name":{"kind":"Name","value":"depositMethods"},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"uuid"}},{"kind":"Field","name":{"kind":"Name","value":"type"}},{"kind":"Field","name":{"kind":"Name","value":"lastFour"}},{"kind":"Field","name":{"kind":"Name","value":"default"}},{"kind":"Field","name":{"kind":"Name","value":"supportsInstantPayouts"}}]}},{"kind":"Field","name":{"kind":"Name","value":"paymentMethods"},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"uuid"}},{"kind":"Field","name":{"kind":"Name","value":"type"}},{"kind":"Field","name":{"kind":"Name","value":"default"}},{"kind":"Field","name":{"kind":"Name","value":"creditCard"},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"cardType"}},{"kind":"Field","name":{"kind":"Name","value":"lastFour"}},{"kind":"Field","name":{"kind":"Name","value":"displayName"}}]}}]}}]}}]}});
+
+export const INSTANT_PAYOUT = /* @__PURE__ */ createDocument<InstantPayoutMutation, InstantPayoutMutationVariables>({"kind":"OperationDefinition","operation":"mutation","name":{"kind":"Name","value":"InstantPayout"},"variableDefinitions":[{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"enabled"}},"type":{"kind":"NonNullType","type":{"kind":"NamedType","name":{"kind":"Name","value":"Boolean"}}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"instantPayout"},"arguments":[{"kind":"Argument","name":{"kind":"Name","value":"enabled"},"value":{"kind":"Variable","name":{"kind":"Name","value":"enabled"}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"optInToInstantPayouts"}}]}}]}});
+
+export const FETCH_PAYMENT_METHODS = /* @__PURE__ */ createDocument<FetchPaymentMethodsQuery, FetchPaymentMethodsQueryVariables>({"kind":"OperationDefinition","operation":"query","name":{"kind":"Name","value":"FetchPaymentMethods"},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"fetchPaymentMethods"},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"uuid"}},{"kind":"Field","name":{"kind":"Name","value":"type"}},{"kind":"Field","name":{"kind":"Name","value":"default"}},{"kind":"Field","name":{"kind":"Name","value":"creditCard"},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"displayName"}},{"kind":"Field","name":{"kind":"Name","value":"cardType"}},{"kind":"Field","name":{"kind":"Name","value":"lastFour"}}]}}]}}]}});
+
+export const SET_DEFAULT_PAYMENT_METHOD = /* @__PURE__ */ createDocument<SetDefaultPaymentMethodMutation, SetDefaultPaymentMethodMutationVariables>({"kind":"OperationDefinition","operation":"mutation","name":{"kind":"Name","value":"setDefaultPaymentMethod"},"variableDefinitions":[{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"id"}},"type":{"kind":"NonNullType","type":{"kind":"NamedType","name":{"kind":"Name","value":"String"}}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"setDefaultPaymentMethod"},"arguments":[{"kind":"Argument","name":{"kind":"Name","value":"paymentMethodUUID"},"value":{"kind":"Variable","name":{"kind":"Name","value":"id"}}}]}]}});
+
+export const REMOVE_PAYMENT_METHOD = /* @__PURE__ */ createDocument<RemovePaymentMethodMutation, RemovePaymentMethodMutationVariables>({"kind":"OperationDefinition","operation":"mutation","name":{"kind":"Name","value":"RemovePaymentMethod"},"variableDefinitions":[{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"id"}},"type":{"kind":"NonNullType","type":{"kind":"NamedType","name":{"kind":"Name","value":"String"}}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"removePaymentMethod"},"arguments":[{"kind":"Argument","name":{"kind":"Name","value":"paymentMethodUUID"},"value":{"kind":"Variable","name":{"kind":"Name","value":"id"}}}]}]}});
+
+export const ADD_VIRTUAL_WALLET = /* @__PURE__ */ createDocument<AddVirtualWalletMutation, AddVirtualWalletMutationVariables>({"kind":"OperationDefinition","operation":"mutation","name":{"kind":"Name","value":"AddVirtualWallet"},"variableDefinitions":[{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"walletType"}},"type":{"kind":"NonNullType","type":{"kind":"NamedType","name":{"kind":"Name","value":"String"}}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"addVirtualWallet"},"arguments":[{"kind":"Argument","name":{"kind":"Name","value":"walletType"},"value":{"kind":"Variable","name":{"kind":"Name","value":"walletType"}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"uuid"}}]}}]}});
+
+export const PAYMENT_HISTORY = /* @__PURE__ */ createDocument<PaymentHistoryQuery, PaymentHistoryQueryVariables>({"kind":"OperationDefinition","operation":"query","name":{"kind":"Name","value":"PaymentHistory"},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"paymentHistory"},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"orderId"}},{"kind":"Field","name":{"kind":"Name","value":"paymentUUID"}},{"kind":"Field","name":{"kind":"Name","value":"itemImageUrl"}},{"kind":"Field","name":{"kind":"Name","value":"sellerId"}},{"kind":"Field","name":{"kind":"Name","value":"purchaseDate"}},{"kind":"Field","name":{"kind":"Name","value":"itemTitle"}},{"kind":"Field","name":{"kind":"Name","value":"purchaseAmount"}},{"kind":"Field","name":{"kind":"Name","value":"payoutAmount"}},{"kind":"Field","name":{"kind":"Name","value":"isShippingTransaction"}},{"kind":"Field","name":{"kind":"Name","value":"isPaymentPending"}}]}}]}});

@@ -1,0 +1,8 @@
+import { createDocument } from '@/graphql/createDocument';
+import type * as Types from '@/graphql/generated/schema';
+export type GetAblyConfigQueryVariables = Types.Exact<{ [key: string]: never; }>;
+
+
+export type GetAblyConfigQuery = { __typename?: 'Query', channel: { __typename?: 'RealtimeTokenRequest', keyName: string | null, ttl: number | null, timestamp: number | null, capability: string | null, clientId: string | null, nonce: string | null, mac: string | null } | null };
+
+export const GET_ABLY_CONFIG = /* @__PURE__ */ createDocument<GetAblyConfigQuery, GetAblyConfigQueryVariables>({"kind":"OperationDefinition","operation":"query","name":{"kind":"Name","value":"GetAblyConfig"},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"channel"},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"keyName"}},{"kind":"Field","name":{"kind":"Name","value":"ttl"}},{"kind":"Field","name":{"kind":"Name","value":"timestamp"}},{"kind":"Field","name":{"kind":"Name","value":"capability"}},{"kind":"Field","name":{"kind":"Name","value":"clientId"}},{"kind":"Field","name":{"kind":"Name","value":"nonce"}},{"kind":"Field","name":{"kind":"Name","value":"mac"}}]}}]}});

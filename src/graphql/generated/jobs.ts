@@ -1,0 +1,30 @@
+import { createDocument } from '@/graphql/createDocument';
+import type * as Types from '@/graphql/generated/schema';
+import { BaseTileParamsFragmentDoc } from './feed-tiles';
+import { type LazyQueryOptions, type QueryOptions, useDocumentLazyQuery, useDocumentQuery } from '@/graphql/hooks';
+import { useMutation } from '@apollo/client/react';
+export type JobTileFragment = { __typename?: 'ModularFeedTileJob', tileId: string, tileType: Types.ModularFeedTileType, job: { __typename?: 'Job', companyName: string | null, datePosted: string | null, industry: string | null, jobId: string, jobListingUrl: string | null, jobOwnerId: number | null, title: string | null, wageDisplayValue: string | null, provider: string | null, address: { __typename?: 'JobAddress', city: string | null, state: string | null, zipcode: string | null } | null, image: { __typename?: 'Image', height: number | null, url: string | null, width: number | null } | null, pills: Array<{ __typename?: 'JobPill', text: string | null, type: Types.ModularFeedPillType | null }> | null, apply: { __typename?: 'JobApply', method: Types.JobApplyMethod | null, value: string | null } | null } | null };
+
+export type GetJobPropertiesQueryVariables = Types.Exact<{ [key: string]: never; }>;
+
+
+export type GetJobPropertiesQuery = { __typename?: 'Query', jobProperties: { __typename?: 'JobProperties', jobTypes: Array<{ __typename?: 'Option', label: string | null, value: string | null }> | null } | null };
+
+export type SelectUserJobInterestsMutationVariables = Types.Exact<{
+  input: Types.SelectUserJobInterestsInput;
+}>;
+
+
+export type SelectUserJobInterestsMutation = { __typename?: 'Mutation', selectUserJobInterests: { __typename?: 'SuccessResponse', success: boolean } | null };
+
+export const JobTileFragmentDoc = /* @__PURE__ */ createDocument<JobTileFragment, never>({"kind":"FragmentDefinition","name":{"kind":"Name","value":"jobTile"},"typeCondition":{"kind":"NamedType","name":{"kind":"Name","value":"ModularFeedTileJob"}},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"FragmentSpread","name":{"kind":"Name","value":"baseTileParams"}},{"kind":"Field","name":{"kind":"Name","value":"job"},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"address"},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"city"}},{"kind":"Field","name":{"kind":"Name","value":"state"}},{"kind":"Field","name":{"kind":"Name","value":"zipcode"}}]}},{"kind":"Field","name":{"kind":"Name","value":"companyName"}},{"kind":"Field","name":{"kind":"Name","value":"datePosted"}},{"kind":"Field","name":{"kind":"Name","value":"image"},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"height"}},{"kind":"Field","name":{"kind":"Name","value":"url"}},{"kind":"Field","name":{"kind":"Name","value":"width"}}]}},{"kind":"Field","name":{"kind":"Name","value":"industry"}},{"kind":"Field","name":{"kind":"Name","value":"jobId"}},{"kind":"Field","name":{"kind":"Name","value":"jobListingUrl"}},{"kind":"Field","name":{"kind":"Name","value":"jobOwnerId"}},{"kind":"Field","name":{"kind":"Name","value":"pills"},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"text"}},{"kind":"Field","name":{"kind":"Name","value":"type"}}]}},{"kind":"Field","name":{"kind":"Name","value":"title"}},{"kind":"Field","name":{"kind":"Name","value":"apply"},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"method"}},{"kind":"Field","name":{"kind":"Name","value":"value"}}]}},{"kind":"Field","name":{"kind":"Name","value":"wageDisplayValue"}},{"kind":"Field","name":{"kind":"Name","value":"provider"}}]}}]}}, [BaseTileParamsFragmentDoc]);
+
+export const GetJobPropertiesDocument = /* @__PURE__ */ createDocument<GetJobPropertiesQuery, GetJobPropertiesQueryVariables>({"kind":"OperationDefinition","operation":"query","name":{"kind":"Name","value":"GetJobProperties"},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"jobProperties"},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"jobTypes"},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"label"}},{"kind":"Field","name":{"kind":"Name","value":"value"}}]}}]}}]}});
+export const useGetJobPropertiesQuery = (options?: QueryOptions<GetJobPropertiesQuery, GetJobPropertiesQueryVariables>) =>
+  useDocumentQuery(GetJobPropertiesDocument, options);
+export const useGetJobPropertiesLazyQuery = (options?: LazyQueryOptions<GetJobPropertiesQuery, GetJobPropertiesQueryVariables>) =>
+  useDocumentLazyQuery(GetJobPropertiesDocument, options);
+
+export const SelectUserJobInterestsDocument = /* @__PURE__ */ createDocument<SelectUserJobInterestsMutation, SelectUserJobInterestsMutationVariables>({"kind":"OperationDefinition","operation":"mutation","name":{"kind":"Name","value":"SelectUserJobInterests"},"variableDefinitions":[{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"input"}},"type":{"kind":"NonNullType","type":{"kind":"NamedType","name":{"kind":"Name","value":"SelectUserJobInterestsInput"}}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"selectUserJobInterests"},"arguments":[{"kind":"Argument","name":{"kind":"Name","value":"input"},"value":{"kind":"Variable","name":{"kind":"Name","value":"input"}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"success"}}]}}]}});
+export const useSelectUserJobInterestsMutation = (options?: useMutation.Options<SelectUserJobInterestsMutation, SelectUserJobInterestsMutationVariables>) =>
+  useMutation(SelectUserJobInterestsDocument, options);

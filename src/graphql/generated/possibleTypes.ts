@@ -1,0 +1,38 @@
+export const possibleTypes: Record<string, string[]> = {
+  "TrackedAd": [
+    "SellerAd",
+    "BingAd",
+    "GoogleDisplayAd",
+    "LocalDisplayAd",
+    "AdsPostXAd",
+    "CustomNativeAd"
+  ],
+  "ModularFeedTile": [
+    "ModularFeedTileBingAd",
+    "ModularFeedTileGoogleDisplayAd",
+    "ModularFeedTileLocalDisplayAd",
+    "ModularFeedTileAdsPostXAd",
+    "ModularFeedTileCustomNativeAd",
+    "ModularFeedTileListing",
+    "ModularFeedTileSellerAd",
+    "ModularFeedTileBanner",
+    "ModularFeedTileEmptyState",
+    "ModularFeedTileSearchAlert",
+    "ModularFeedTileCommunityPost",
+    "ModularFeedTileLocalEvent",
+    "ModularFeedTileLocalNews",
+    "ModularFeedTileJob",
+    "ModularFeedTileCoupon",
+    "ModularFeedTileRental",
+    "ModularFeedTileThumbtackService",
+    "ModularFeedTileInHouseService"
+  ],
+  "ModularFeedBaseFilter": [
+    "ModularFeedNumericRangeFilter",
+    "ModularFeedSelectionListFilter"
+  ],
+  "ServiceListing": [
+    "ModularFeedThumbtackService",
+    "ModularFeedInHouseService"
+  ]
+};

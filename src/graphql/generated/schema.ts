@@ -1,0 +1,4522 @@
+export type Maybe<T> = T | null;
+export type InputMaybe<T> = Maybe<T>;
+export type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
+export type MakeOptional<T, K extends keyof T> = Omit<T, K> & { [SubKey in K]?: Maybe<T[SubKey]> };
+export type MakeMaybe<T, K extends keyof T> = Omit<T, K> & { [SubKey in K]: Maybe<T[SubKey]> };
+export type MakeEmpty<T extends { [key: string]: unknown }, K extends keyof T> = { [_ in K]?: never };
+export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+/** All built-in and custom scalars, mapped to their actual values */
+export type Scalars = {
+  ID: { input: string; output: string; }
+  String: { input: string; output: string; }
+  Boolean: { input: boolean; output: boolean; }
+  Int: { input: number; output: number; }
+  Float: { input: number; output: number; }
+  /** Data that a client hands back unchanged and never reads. */
+  JSON: { input: unknown; output: unknown; }
+};
+
+/** The other files add their fields with `extend type Query`. */
+export type Query = {
+  __typename?: 'Query';
+  adPlacementsv2?: Maybe<AdPlacementsv2>;
+  getOfferWallSettings?: Maybe<OfferWallSettings>;
+  privacyStateDetails?: Maybe<PrivacyStateDetails>;
+  userFlagDoNotSellMyData?: Maybe<UserFlagResponse>;
+  userFlagDoNotUsePPID?: Maybe<UserFlagResponse>;
+  configs?: Maybe<ConfigList>;
+  featureFlags?: Maybe<FeatureFlags>;
+  ftueDictionary?: Maybe<FeatureSettings>;
+  getTaxonomy?: Maybe<CategoryTaxonomy>;
+  systemMessages?: Maybe<SystemMessageResponse>;
+  termsOfService?: Maybe<TermsOfService>;
+  updateApp?: Maybe<AppUpdate>;
+  userContext?: Maybe<UserContextResponse>;
+  /** One of the two ids is enough; `listingId` wins. */
+  listing?: Maybe<Listing>;
+  itemDetailMoreItems?: Maybe<ItemDetailMoreItemsResponse>;
+  recentlySavedNearYou?: Maybe<ListingTilesResponse>;
+  recentlySearchedNearYou?: Maybe<SearchTermsResponse>;
+  recentlySoldNearYou?: Maybe<ListingTilesResponse>;
+  relatedSearches?: Maybe<RelatedSearches>;
+  suggestedMessageForItem?: Maybe<SuggestedMessages>;
+  suggestions?: Maybe<SearchSuggestions>;
+  /** Lets the caller connect to the own realtime channel. */
+  channel?: Maybe<RealtimeTokenRequest>;
+  getMeetupStatus?: Maybe<MeetupStatus>;
+  meetupSpots?: Maybe<Array<MeetupSpot>>;
+  quickReplies?: Maybe<Array<QuickReply>>;
+  sellerDiscussionsPaged?: Maybe<SellerDiscussionsPage>;
+  savedListItems?: Maybe<SavedListItems>;
+  savedLists?: Maybe<Array<SavedList>>;
+  savedListsWithListingIdStatus?: Maybe<Array<SavedListStatus>>;
+  similarListingAlert?: Maybe<SimilarListingAlert>;
+  bestShippingOption?: Maybe<ShippingOption>;
+  claimEligibility?: Maybe<ClaimEligibilityResponse>;
+  fetchPaymentMethods?: Maybe<Array<PaymentMethod>>;
+  getReturnBuyerView?: Maybe<ReturnView>;
+  getReturnSellerView?: Maybe<ReturnView>;
+  getShippingTransaction?: Maybe<ShippingTransaction>;
+  getSummaryShippingTransaction?: Maybe<ShippingSummary>;
+  orderReceipt?: Maybe<OrderReceipt>;
+  paymentAccount?: Maybe<PaymentAccount>;
+  paymentHistory?: Maybe<Array<PaymentHistoryEntry>>;
+  fetchShippingPostingInfo?: Maybe<ShippingPostingInfo>;
+  getCategoryAttributes?: Maybe<CategoryAttributes>;
+  productListingPriceRecommendation?: Maybe<PriceRecommendation>;
+  productListingTitleAndDescriptionRecommendation?: Maybe<TitleAndDescriptionRecommendation>;
+  shippability?: Maybe<Shippability>;
+  /** Every vehicle on sale, unless nothing has changed since the given token. */
+  vehicles?: Maybe<VehicleCatalogue>;
+  availablePromosForListing?: Maybe<AvailablePromos>;
+  getPremiumLandingPageLabels?: Maybe<PremiumLandingPageLabels>;
+  itemPerformance?: Maybe<ItemPerformance>;
+  promotionCategoriesForBusinessAccount?: Maybe<PromotionCategories>;
+  promotionResults?: Maybe<PromotionResults>;
+  sellerPerformanceDashboard?: Maybe<SellerPerformanceDashboard>;
+  sellerPerformanceSummary?: Maybe<SellerPerformanceSummary>;
+  autoBuyerProfile?: Maybe<AutoBuyerProfile>;
+  federatedLoginInfo?: Maybe<FederatedLoginInfo>;
+  fetchBlockedUsers?: Maybe<BlockedUsersResponse>;
+  me?: Maybe<User>;
+  merchantItems?: Maybe<MerchantItemsResponse>;
+  merchantVanityUrls?: Maybe<Array<MerchantVanityUrl>>;
+  publicMerchantProfile?: Maybe<MerchantProfile>;
+  publicProfile?: Maybe<UserProfile>;
+  userApproximateLocation?: Maybe<ApproximateLocation>;
+  userFollowersPaged?: Maybe<PagedFollowingResponse>;
+  userFollowingsPaged?: Maybe<PagedFollowingResponse>;
+  userItems?: Maybe<Array<Listing>>;
+  userListings?: Maybe<UserListingsResponse>;
+  userLocationWithId?: Maybe<ApproximateLocation>;
+  userRelationship?: Maybe<UserRelationship>;
+  communityPostDetails?: Maybe<CommunityPostDetails>;
+  jobProperties?: Maybe<JobProperties>;
+  localEventDetails?: Maybe<LocalEventDetails>;
+  localEventFormData?: Maybe<LocalEventFormData>;
+  localEventPostOptions?: Maybe<LocalEventPostOptions>;
+  myLocalEventFeed?: Maybe<MyLocalEventFeed>;
+  myServices?: Maybe<MyServices>;
+  savedRentals?: Maybe<SavedRentals>;
+  servicePostPurchaseReview?: Maybe<ServicePostPurchaseReview>;
+  servicesAutocompleteSuggestions?: Maybe<SearchSuggestions>;
+  servicesFormData?: Maybe<ServicesFormData>;
+  suggestedServiceSearchTerms?: Maybe<SuggestedServiceSearchTerms>;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryAdPlacementsv2Args = {
+  input: AdPlacementsv2Input;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryGetTaxonomyArgs = {
+  input?: InputMaybe<GetTaxonomyInput>;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryUpdateAppArgs = {
+  appVersion: Scalars['String']['input'];
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryUserContextArgs = {
+  input?: InputMaybe<UserContextInput>;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryListingArgs = {
+  listingId?: InputMaybe<Scalars['ID']['input']>;
+  itemId?: InputMaybe<Scalars['Int']['input']>;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryItemDetailMoreItemsArgs = {
+  input: ItemDetailMoreItemsInput;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryRecentlySavedNearYouArgs = {
+  input: RecentlySavedNearYouInput;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryRecentlySearchedNearYouArgs = {
+  input: RecentlySearchedNearYouInput;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryRecentlySoldNearYouArgs = {
+  input: RecentlySoldNearYouInput;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryRelatedSearchesArgs = {
+  categoryId: Scalars['String']['input'];
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QuerySuggestedMessageForItemArgs = {
+  itemId?: InputMaybe<Scalars['ID']['input']>;
+  listingId?: InputMaybe<Scalars['ID']['input']>;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QuerySuggestionsArgs = {
+  prefix: Scalars['String']['input'];
+  deliveryParam?: InputMaybe<Scalars['String']['input']>;
+  vertical?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryGetMeetupStatusArgs = {
+  buyerId: Scalars['String']['input'];
+  itemId: Scalars['String']['input'];
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryMeetupSpotsArgs = {
+  location: CoordinatesInput;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QuerySellerDiscussionsPagedArgs = {
+  data: SellerDiscussionsInput;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QuerySavedListItemsArgs = {
+  savedListId: Scalars['String']['input'];
+  page: Scalars['Int']['input'];
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QuerySavedListsWithListingIdStatusArgs = {
+  listingId: Scalars['ID']['input'];
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QuerySimilarListingAlertArgs = {
+  listingId: Scalars['String']['input'];
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryBestShippingOptionArgs = {
+  data: BestShippingOptionInput;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryClaimEligibilityArgs = {
+  data: ClaimEligibilityInput;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryGetReturnBuyerViewArgs = {
+  returnId: Scalars['String']['input'];
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryGetReturnSellerViewArgs = {
+  returnId: Scalars['String']['input'];
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryGetShippingTransactionArgs = {
+  data: ShippingTransactionInput;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryGetSummaryShippingTransactionArgs = {
+  data: ShippingTransactionInput;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryOrderReceiptArgs = {
+  data: OrderReceiptInput;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryGetCategoryAttributesArgs = {
+  id: Scalars['ID']['input'];
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryProductListingPriceRecommendationArgs = {
+  input: ProductListingPriceRecommendationInput;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryProductListingTitleAndDescriptionRecommendationArgs = {
+  input: ProductListingTitleAndDescriptionRecommendationInput;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryShippabilityArgs = {
+  title: Scalars['String']['input'];
+  categoryId: Scalars['ID']['input'];
+  description?: InputMaybe<Scalars['String']['input']>;
+  latitude: Scalars['String']['input'];
+  longitude: Scalars['String']['input'];
+  zipcode?: InputMaybe<Scalars['String']['input']>;
+  postSessionId: Scalars['String']['input'];
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryVehiclesArgs = {
+  syncToken?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryAvailablePromosForListingArgs = {
+  data: AvailablePromosInput;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryItemPerformanceArgs = {
+  itemId: Scalars['ID']['input'];
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryPromotionCategoriesForBusinessAccountArgs = {
+  input: PromotionCategoriesForBusinessAccountInput;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryPromotionResultsArgs = {
+  pageCursor?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QuerySellerPerformanceDashboardArgs = {
+  input?: InputMaybe<SellerPerformanceDashboardInput>;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QuerySellerPerformanceSummaryArgs = {
+  input?: InputMaybe<SellerPerformanceSummaryInput>;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryFederatedLoginInfoArgs = {
+  data: FederatedLoginInfoInput;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryFetchBlockedUsersArgs = {
+  input?: InputMaybe<FetchBlockedUsersInput>;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryMerchantItemsArgs = {
+  uuid: Scalars['ID']['input'];
+  pageSize?: InputMaybe<Scalars['Int']['input']>;
+  continuationToken?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryMerchantVanityUrlsArgs = {
+  uuid: Scalars['ID']['input'];
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryPublicMerchantProfileArgs = {
+  uuid?: InputMaybe<Scalars['ID']['input']>;
+  vanityMerchantId?: InputMaybe<Scalars['ID']['input']>;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryPublicProfileArgs = {
+  userId?: InputMaybe<Scalars['Int']['input']>;
+  vanityUserId?: InputMaybe<Scalars['ID']['input']>;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryUserFollowersPagedArgs = {
+  userId: Scalars['ID']['input'];
+  nextPageCursor?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryUserFollowingsPagedArgs = {
+  userId: Scalars['ID']['input'];
+  nextPageCursor?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryUserItemsArgs = {
+  userId: Scalars['Int']['input'];
+  page?: InputMaybe<Scalars['Int']['input']>;
+  pageSize?: InputMaybe<Scalars['Int']['input']>;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryUserListingsArgs = {
+  userId: Scalars['String']['input'];
+  pageCursor?: InputMaybe<Scalars['String']['input']>;
+  limit?: InputMaybe<Scalars['Int']['input']>;
+  filters?: InputMaybe<Array<SearchParam>>;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryUserLocationWithIdArgs = {
+  input: UserLocationWithIdInput;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryUserRelationshipArgs = {
+  userId: Scalars['Int']['input'];
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryCommunityPostDetailsArgs = {
+  input: CommunityPostDetailsInput;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryLocalEventDetailsArgs = {
+  input: LocalEventDetailsInput;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryLocalEventFormDataArgs = {
+  input: LocalEventFormDataInput;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryMyLocalEventFeedArgs = {
+  params?: InputMaybe<Array<SearchParam>>;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QuerySavedRentalsArgs = {
+  input?: InputMaybe<SavedRentalsInput>;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryServicePostPurchaseReviewArgs = {
+  input: ServicePostPurchaseReviewInput;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryServicesAutocompleteSuggestionsArgs = {
+  input: ServicesAutocompleteSuggestionsInput;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QuerySuggestedServiceSearchTermsArgs = {
+  input: SuggestedServiceSearchTermsInput;
+};
+
+/** The other files add their fields with `extend type Mutation`. */
+export type Mutation = {
+  __typename?: 'Mutation';
+  trackAdImpression?: Maybe<Scalars['Boolean']['output']>;
+  acceptTermsOfService?: Maybe<Scalars['Boolean']['output']>;
+  acknowledgeTakeover?: Maybe<Scalars['Boolean']['output']>;
+  /** Reserves one upload slot per photo, in the order of the photos. */
+  generateS3PhotoUuids?: Maybe<Array<PhotoUploadSlot>>;
+  createProxyNumber?: Maybe<ProxyNumber>;
+  itemViewed?: Maybe<Scalars['Boolean']['output']>;
+  /** Offers a price for an item that the buyer picks up. */
+  makeOffer?: Maybe<Scalars['Boolean']['output']>;
+  startAutosVerifiedCheckout?: Maybe<AutosVerifiedCheckout>;
+  createQuickReply?: Maybe<QuickReply>;
+  deleteQuickReply?: Maybe<QuickReply>;
+  editQuickReply?: Maybe<QuickReply>;
+  postFirstMessage?: Maybe<PostFirstMessageResponse>;
+  postMessage?: Maybe<Scalars['Boolean']['output']>;
+  suggestMeetupSpot?: Maybe<MeetupSuggestion>;
+  updateAlertPinning?: Maybe<SuccessResponse>;
+  /** Answers a message request. */
+  updateP2PRequestStatus?: Maybe<SuccessResponse>;
+  updateReadDate?: Maybe<Scalars['Boolean']['output']>;
+  addItemToSavedList?: Maybe<Scalars['Boolean']['output']>;
+  addListingToSavedList?: Maybe<Scalars['Boolean']['output']>;
+  createSavedList?: Maybe<Scalars['Boolean']['output']>;
+  deleteListingFromSavedList?: Maybe<Scalars['Boolean']['output']>;
+  deleteSavedList?: Maybe<Scalars['Boolean']['output']>;
+  renameSavedList?: Maybe<Scalars['Boolean']['output']>;
+  addDepositMethod?: Maybe<AddDepositMethodResponse>;
+  addPaymentMethod?: Maybe<PaymentMethod>;
+  addVirtualWallet?: Maybe<PaymentMethod>;
+  confirmOrder?: Maybe<Scalars['Boolean']['output']>;
+  createClaim?: Maybe<ClaimResponse>;
+  createOrder?: Maybe<Order>;
+  createShippingTransaction?: Maybe<ShippingTransaction>;
+  instantPayout?: Maybe<InstantPayout>;
+  /** Takes the tokenised identity data and answers the steps that are still open. */
+  kyc?: Maybe<Array<InfoNeeded>>;
+  removePaymentMethod?: Maybe<Scalars['Boolean']['output']>;
+  returnBuyerClose?: Maybe<Scalars['Boolean']['output']>;
+  returnBuyerRequest?: Maybe<Scalars['Boolean']['output']>;
+  returnSellerAccept?: Maybe<ReturnView>;
+  returnSellerDecline?: Maybe<Scalars['Boolean']['output']>;
+  setDefaultPaymentMethod?: Maybe<Scalars['Boolean']['output']>;
+  updateOrderAddress?: Maybe<Order>;
+  updateOrderPaymentMethod?: Maybe<Order>;
+  updateShippingTransactionBuyerCancelOffer?: Maybe<ShippingTransaction>;
+  updateShippingTransactionBuyerMakeOffer?: Maybe<ShippingTransaction>;
+  createOrUpdateListingV2?: Maybe<Listing>;
+  connectFacebookAccount?: Maybe<Scalars['Boolean']['output']>;
+  followUser?: Maybe<Scalars['Boolean']['output']>;
+  logout?: Maybe<Scalars['Boolean']['output']>;
+  reportUser?: Maybe<ReportUserForm>;
+  setProfilePhoto?: Maybe<Scalars['Boolean']['output']>;
+  unfollowUser?: Maybe<Scalars['Boolean']['output']>;
+  /** Confirms the place that the profile shows. */
+  verifyLocation?: Maybe<SuccessResponse>;
+  createOrUpdateLocalEventPost?: Maybe<LocalEventPostResponse>;
+  createServiceListing?: Maybe<ServicePostResponse>;
+  deleteLocalEventPost?: Maybe<SuccessResponse>;
+  removeSavedRental?: Maybe<SuccessResponse>;
+  repostServiceListing?: Maybe<ServicePostResponse>;
+  requestRentalAvailability?: Maybe<SuccessResponse>;
+  saveRental?: Maybe<SuccessResponse>;
+  selectUserJobInterests?: Maybe<SuccessResponse>;
+  updateServiceListing?: Maybe<ServicePostResponse>;
+  validateServiceListing?: Maybe<ServicePostResponse>;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationTrackAdImpressionArgs = {
+  impressionUrl: Scalars['String']['input'];
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationAcknowledgeTakeoverArgs = {
+  uuid: Scalars['ID']['input'];
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationGenerateS3PhotoUuidsArgs = {
+  numberOfPhotos: Scalars['Int']['input'];
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationCreateProxyNumberArgs = {
+  data: ProxyNumberInput;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationItemViewedArgs = {
+  data: ItemViewedInput;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationMakeOfferArgs = {
+  data: MakeOfferInput;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationStartAutosVerifiedCheckoutArgs = {
+  input: StartAutosVerifiedCheckoutInput;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationCreateQuickReplyArgs = {
+  input: CreateQuickReplyInput;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationDeleteQuickReplyArgs = {
+  input: DeleteQuickReplyInput;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationEditQuickReplyArgs = {
+  input: EditQuickReplyInput;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationPostFirstMessageArgs = {
+  data: PostFirstMessageInput;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationPostMessageArgs = {
+  data: PostMessageInput;
+  photoUuids?: InputMaybe<Array<Scalars['String']['input']>>;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationSuggestMeetupSpotArgs = {
+  args: SuggestMeetupSpotInput;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationUpdateAlertPinningArgs = {
+  input: UpdateAlertPinningInput;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationUpdateP2PRequestStatusArgs = {
+  input: UpdateP2PRequestStatusInput;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationUpdateReadDateArgs = {
+  data: UpdateReadDateInput;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationAddItemToSavedListArgs = {
+  savedListId: Scalars['String']['input'];
+  listingId: Scalars['Int']['input'];
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationAddListingToSavedListArgs = {
+  savedListId: Scalars['String']['input'];
+  listingId: Scalars['ID']['input'];
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationCreateSavedListArgs = {
+  data: CreateSavedListInput;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationDeleteListingFromSavedListArgs = {
+  savedListId: Scalars['String']['input'];
+  listingId: Scalars['ID']['input'];
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationDeleteSavedListArgs = {
+  savedListId: Scalars['String']['input'];
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationRenameSavedListArgs = {
+  savedListId: Scalars['String']['input'];
+  newName: Scalars['String']['input'];
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationAddDepositMethodArgs = {
+  data: AddDepositMethodInput;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationAddPaymentMethodArgs = {
+  token: Scalars['String']['input'];
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationAddVirtualWalletArgs = {
+  walletType: Scalars['String']['input'];
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationConfirmOrderArgs = {
+  data: ConfirmOrderInput;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationCreateClaimArgs = {
+  data: CreateClaimInput;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationCreateOrderArgs = {
+  data: CreateOrderInput;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationCreateShippingTransactionArgs = {
+  data: ShippingTransactionInput;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationInstantPayoutArgs = {
+  enabled: Scalars['Boolean']['input'];
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationKycArgs = {
+  token: Scalars['String']['input'];
+  kycType?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationRemovePaymentMethodArgs = {
+  paymentMethodUUID: Scalars['String']['input'];
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationReturnBuyerCloseArgs = {
+  returnId: Scalars['String']['input'];
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationReturnBuyerRequestArgs = {
+  data: ReturnRequestInput;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationReturnSellerAcceptArgs = {
+  returnId: Scalars['String']['input'];
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationReturnSellerDeclineArgs = {
+  data: ReturnDeclineInput;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationSetDefaultPaymentMethodArgs = {
+  paymentMethodUUID: Scalars['String']['input'];
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationUpdateOrderAddressArgs = {
+  data: UpdateOrderAddressInput;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationUpdateOrderPaymentMethodArgs = {
+  data: UpdateOrderPaymentMethodInput;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationUpdateShippingTransactionBuyerCancelOfferArgs = {
+  transactionId: Scalars['String']['input'];
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationUpdateShippingTransactionBuyerMakeOfferArgs = {
+  data: MakeShippingOfferInput;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationCreateOrUpdateListingV2Args = {
+  listingInput: ListingInputV2;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationConnectFacebookAccountArgs = {
+  data: ConnectFacebookAccountInput;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationFollowUserArgs = {
+  userId: Scalars['ID']['input'];
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationReportUserArgs = {
+  userId: Scalars['Int']['input'];
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationSetProfilePhotoArgs = {
+  userId: Scalars['String']['input'];
+  photoUuid: Scalars['String']['input'];
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationUnfollowUserArgs = {
+  userId: Scalars['ID']['input'];
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationCreateOrUpdateLocalEventPostArgs = {
+  input: LocalEventPostInput;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationCreateServiceListingArgs = {
+  input: CreateServiceListingInput;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationDeleteLocalEventPostArgs = {
+  input: DeleteLocalEventPostInput;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationRemoveSavedRentalArgs = {
+  input: RemoveSavedRentalInput;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationRepostServiceListingArgs = {
+  input: RepostServiceListingInput;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationRequestRentalAvailabilityArgs = {
+  input: RequestRentalAvailabilityInput;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationSaveRentalArgs = {
+  input: SaveRentalInput;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationSelectUserJobInterestsArgs = {
+  input: SelectUserJobInterestsInput;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationUpdateServiceListingArgs = {
+  input: UpdateServiceListingInput;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationValidateServiceListingArgs = {
+  input: ValidateServiceListingInput;
+};
+
+/** How an ad is told apart and reported. */
+export type TrackedAd = {
+  ldAdId?: Maybe<Scalars['ID']['output']>;
+  adNetwork?: Maybe<Scalars['String']['output']>;
+  adRequestId?: Maybe<Scalars['ID']['output']>;
+  adExperimentId?: Maybe<Scalars['ID']['output']>;
+  adTileType?: Maybe<AdTileType>;
+  experimentDataHash?: Maybe<Scalars['String']['output']>;
+  searchId?: Maybe<Scalars['ID']['output']>;
+  impressionFeedbackUrl?: Maybe<Scalars['String']['output']>;
+  clickFeedbackUrl?: Maybe<Scalars['String']['output']>;
+};
+
+export type SellerAd = TrackedAd & {
+  __typename?: 'SellerAd';
+  ldAdId?: Maybe<Scalars['ID']['output']>;
+  adNetwork?: Maybe<Scalars['String']['output']>;
+  adRequestId?: Maybe<Scalars['ID']['output']>;
+  adExperimentId?: Maybe<Scalars['ID']['output']>;
+  adTileType?: Maybe<AdTileType>;
+  experimentDataHash?: Maybe<Scalars['String']['output']>;
+  searchId?: Maybe<Scalars['ID']['output']>;
+  impressionFeedbackUrl?: Maybe<Scalars['String']['output']>;
+  clickFeedbackUrl?: Maybe<Scalars['String']['output']>;
+  adId?: Maybe<Scalars['ID']['output']>;
+  impressionUrls?: Maybe<Array<Scalars['String']['output']>>;
+};
+
+export type ModularFeedTileBingAd = ModularFeedTile & {
+  __typename?: 'ModularFeedTileBingAd';
+  tileId: Scalars['ID']['output'];
+  tileType: ModularFeedTileType;
+  moduleId?: Maybe<Scalars['ID']['output']>;
+  moduleRank?: Maybe<Scalars['Int']['output']>;
+  moduleType?: Maybe<Scalars['String']['output']>;
+  bingAd?: Maybe<BingAd>;
+};
+
+/** A product ad. */
+export type BingAd = TrackedAd & {
+  __typename?: 'BingAd';
+  ldAdId?: Maybe<Scalars['ID']['output']>;
+  adNetwork?: Maybe<Scalars['String']['output']>;
+  adRequestId?: Maybe<Scalars['ID']['output']>;
+  adExperimentId?: Maybe<Scalars['ID']['output']>;
+  adTileType?: Maybe<AdTileType>;
+  experimentDataHash?: Maybe<Scalars['String']['output']>;
+  searchId?: Maybe<Scalars['ID']['output']>;
+  impressionFeedbackUrl?: Maybe<Scalars['String']['output']>;
+  clickFeedbackUrl?: Maybe<Scalars['String']['output']>;
+  adSettings?: Maybe<AdSettings>;
+  bingClientId?: Maybe<Scalars['String']['output']>;
+  clickReturnUrl?: Maybe<Scalars['String']['output']>;
+  contentUrl?: Maybe<Scalars['String']['output']>;
+  /** Opens through the system, so that the shop's app can take over. */
+  deepLinkEnabled?: Maybe<Scalars['Boolean']['output']>;
+  image?: Maybe<Image>;
+  impressionUrls?: Maybe<Array<Scalars['String']['output']>>;
+  viewableImpressionUrls?: Maybe<Array<Scalars['String']['output']>>;
+  installmentInfo?: Maybe<InstallmentInfo>;
+  itemName?: Maybe<Scalars['String']['output']>;
+  price?: Maybe<Scalars['String']['output']>;
+  lowPrice?: Maybe<Scalars['String']['output']>;
+  sellerName?: Maybe<Scalars['String']['output']>;
+  templateFields?: Maybe<Array<KeyValue>>;
+};
+
+export type InstallmentInfo = {
+  __typename?: 'InstallmentInfo';
+  amount?: Maybe<Scalars['String']['output']>;
+  description?: Maybe<Scalars['String']['output']>;
+  downPayment?: Maybe<Scalars['String']['output']>;
+};
+
+export type AdSettings = {
+  __typename?: 'AdSettings';
+  /** Further clicks within this time aren't counted. */
+  repeatClickRefractoryPeriodMillis?: Maybe<Scalars['Int']['output']>;
+  timeout?: Maybe<Scalars['Int']['output']>;
+  collapsible?: Maybe<Scalars['Boolean']['output']>;
+  ctaLabel?: Maybe<Scalars['String']['output']>;
+  ctaType?: Maybe<AdSettingsCtaType>;
+  loadStrategy?: Maybe<AdLoadStrategySetting>;
+  reloadCount?: Maybe<Scalars['Int']['output']>;
+  reloadEnabled?: Maybe<Scalars['Boolean']['output']>;
+};
+
+export type ModularFeedTileGoogleDisplayAd = ModularFeedTile & {
+  __typename?: 'ModularFeedTileGoogleDisplayAd';
+  tileId: Scalars['ID']['output'];
+  tileType: ModularFeedTileType;
+  moduleId?: Maybe<Scalars['ID']['output']>;
+  moduleRank?: Maybe<Scalars['Int']['output']>;
+  moduleType?: Maybe<Scalars['String']['output']>;
+  googleDisplayAd?: Maybe<GoogleDisplayAd>;
+};
+
+/** What the device needs to ask the ad network for a display ad. */
+export type GoogleDisplayAd = TrackedAd & {
+  __typename?: 'GoogleDisplayAd';
+  ldAdId?: Maybe<Scalars['ID']['output']>;
+  adNetwork?: Maybe<Scalars['String']['output']>;
+  adRequestId?: Maybe<Scalars['ID']['output']>;
+  adExperimentId?: Maybe<Scalars['ID']['output']>;
+  adTileType?: Maybe<AdTileType>;
+  experimentDataHash?: Maybe<Scalars['String']['output']>;
+  searchId?: Maybe<Scalars['ID']['output']>;
+  impressionFeedbackUrl?: Maybe<Scalars['String']['output']>;
+  clickFeedbackUrl?: Maybe<Scalars['String']['output']>;
+  adSettings?: Maybe<AdSettings>;
+  /** The ad unit. */
+  clientId?: Maybe<Scalars['String']['output']>;
+  displayAdType?: Maybe<Scalars['String']['output']>;
+  adWidth?: Maybe<Scalars['Int']['output']>;
+  adHeight?: Maybe<Scalars['Int']['output']>;
+  additionalSizes?: Maybe<Array<Scalars['String']['output']>>;
+  adaptive?: Maybe<Scalars['Boolean']['output']>;
+  adPage?: Maybe<Scalars['Int']['output']>;
+  channel?: Maybe<Scalars['String']['output']>;
+  searchQuery?: Maybe<Scalars['String']['output']>;
+  templateId?: Maybe<Scalars['String']['output']>;
+  formatIds?: Maybe<Array<Scalars['String']['output']>>;
+  contentUrl?: Maybe<Scalars['String']['output']>;
+  neighboringContentUrls?: Maybe<Array<Scalars['String']['output']>>;
+  customTargeting?: Maybe<Array<KeyValues>>;
+  personalizationProperties?: Maybe<Array<KeyValues>>;
+  prebidConfigs?: Maybe<Array<PrebidConfig>>;
+  renderLocation?: Maybe<Scalars['String']['output']>;
+  /** Shown where the network has no ad. */
+  errorDrawable?: Maybe<AdErrorDrawable>;
+};
+
+export type PrebidConfig = {
+  __typename?: 'PrebidConfig';
+  key?: Maybe<Scalars['String']['output']>;
+  values?: Maybe<PrebidConfigValues>;
+};
+
+export type PrebidConfigValues = {
+  __typename?: 'PrebidConfigValues';
+  timeout?: Maybe<Scalars['Int']['output']>;
+  tamSlotUUID?: Maybe<Scalars['String']['output']>;
+  liftoffPlacementIDs?: Maybe<Array<Scalars['String']['output']>>;
+  nimbusPriceMapping?: Maybe<Scalars['String']['output']>;
+  adPosition?: Maybe<Scalars['String']['output']>;
+};
+
+export type AdErrorDrawable = {
+  __typename?: 'AdErrorDrawable';
+  actionPath?: Maybe<Scalars['String']['output']>;
+  listImage?: Maybe<Image>;
+};
+
+export type ModularFeedTileLocalDisplayAd = ModularFeedTile & {
+  __typename?: 'ModularFeedTileLocalDisplayAd';
+  tileId: Scalars['ID']['output'];
+  tileType: ModularFeedTileType;
+  moduleId?: Maybe<Scalars['ID']['output']>;
+  moduleRank?: Maybe<Scalars['Int']['output']>;
+  moduleType?: Maybe<Scalars['String']['output']>;
+  localDisplayAd?: Maybe<LocalDisplayAd>;
+};
+
+/** The ad of a local business. */
+export type LocalDisplayAd = TrackedAd & {
+  __typename?: 'LocalDisplayAd';
+  ldAdId?: Maybe<Scalars['ID']['output']>;
+  adNetwork?: Maybe<Scalars['String']['output']>;
+  adRequestId?: Maybe<Scalars['ID']['output']>;
+  adExperimentId?: Maybe<Scalars['ID']['output']>;
+  adTileType?: Maybe<AdTileType>;
+  experimentDataHash?: Maybe<Scalars['String']['output']>;
+  searchId?: Maybe<Scalars['ID']['output']>;
+  impressionFeedbackUrl?: Maybe<Scalars['String']['output']>;
+  clickFeedbackUrl?: Maybe<Scalars['String']['output']>;
+  advertiserId?: Maybe<Scalars['ID']['output']>;
+  businessName?: Maybe<Scalars['String']['output']>;
+  headline?: Maybe<Scalars['String']['output']>;
+  image?: Maybe<Image>;
+  callToAction?: Maybe<Scalars['String']['output']>;
+  callToActionType?: Maybe<AdCallToActionType>;
+  /** A phone number, where the call to action is to call. */
+  contentUrl?: Maybe<Scalars['String']['output']>;
+};
+
+export type ModularFeedTileAdsPostXAd = ModularFeedTile & {
+  __typename?: 'ModularFeedTileAdsPostXAd';
+  tileId: Scalars['ID']['output'];
+  tileType: ModularFeedTileType;
+  moduleId?: Maybe<Scalars['ID']['output']>;
+  moduleRank?: Maybe<Scalars['Int']['output']>;
+  moduleType?: Maybe<Scalars['String']['output']>;
+  adsPostXAd?: Maybe<AdsPostXAd>;
+};
+
+export type AdsPostXAd = TrackedAd & {
+  __typename?: 'AdsPostXAd';
+  ldAdId?: Maybe<Scalars['ID']['output']>;
+  adNetwork?: Maybe<Scalars['String']['output']>;
+  adRequestId?: Maybe<Scalars['ID']['output']>;
+  adExperimentId?: Maybe<Scalars['ID']['output']>;
+  adTileType?: Maybe<AdTileType>;
+  experimentDataHash?: Maybe<Scalars['String']['output']>;
+  searchId?: Maybe<Scalars['ID']['output']>;
+  impressionFeedbackUrl?: Maybe<Scalars['String']['output']>;
+  clickFeedbackUrl?: Maybe<Scalars['String']['output']>;
+  offer?: Maybe<AdsPostXOffer>;
+};
+
+export type AdsPostXOffer = {
+  __typename?: 'AdsPostXOffer';
+  title?: Maybe<Scalars['String']['output']>;
+  description?: Maybe<Scalars['String']['output']>;
+  image?: Maybe<Scalars['String']['output']>;
+  pixel?: Maybe<Scalars['String']['output']>;
+  clickUrl?: Maybe<Scalars['String']['output']>;
+  ctaYes?: Maybe<Scalars['String']['output']>;
+  ctaNo?: Maybe<Scalars['String']['output']>;
+  beacons?: Maybe<AdsPostXBeacons>;
+};
+
+export type AdsPostXBeacons = {
+  __typename?: 'AdsPostXBeacons';
+  close?: Maybe<Scalars['String']['output']>;
+  noThanksClick?: Maybe<Scalars['String']['output']>;
+};
+
+export type ModularFeedTileCustomNativeAd = ModularFeedTile & {
+  __typename?: 'ModularFeedTileCustomNativeAd';
+  tileId: Scalars['ID']['output'];
+  tileType: ModularFeedTileType;
+  moduleId?: Maybe<Scalars['ID']['output']>;
+  moduleRank?: Maybe<Scalars['Int']['output']>;
+  moduleType?: Maybe<Scalars['String']['output']>;
+  customNativeAd?: Maybe<CustomNativeAd>;
+};
+
+/** An ad that the app draws from a template. */
+export type CustomNativeAd = TrackedAd & {
+  __typename?: 'CustomNativeAd';
+  ldAdId?: Maybe<Scalars['ID']['output']>;
+  adNetwork?: Maybe<Scalars['String']['output']>;
+  adRequestId?: Maybe<Scalars['ID']['output']>;
+  adExperimentId?: Maybe<Scalars['ID']['output']>;
+  adTileType?: Maybe<AdTileType>;
+  experimentDataHash?: Maybe<Scalars['String']['output']>;
+  searchId?: Maybe<Scalars['ID']['output']>;
+  impressionFeedbackUrl?: Maybe<Scalars['String']['output']>;
+  clickFeedbackUrl?: Maybe<Scalars['String']['output']>;
+  adSettings?: Maybe<AdSettings>;
+  templateId?: Maybe<Scalars['String']['output']>;
+  type?: Maybe<Scalars['String']['output']>;
+  tileType?: Maybe<Scalars['String']['output']>;
+  clickThroughUrl?: Maybe<Scalars['String']['output']>;
+  eventUrls?: Maybe<Array<AdEventUrls>>;
+  metadata?: Maybe<Array<KeyValue>>;
+  templateData?: Maybe<Array<KeyValue>>;
+  templateFields?: Maybe<Array<KeyValue>>;
+};
+
+export type AdEventUrls = {
+  __typename?: 'AdEventUrls';
+  eventType?: Maybe<EventUrlType>;
+  urls?: Maybe<Array<Scalars['String']['output']>>;
+};
+
+export type AdPlacementsv2Input = {
+  componentId: Scalars['String']['input'];
+  categoryId?: InputMaybe<Scalars['String']['input']>;
+  latitude?: InputMaybe<Scalars['Float']['input']>;
+  longitude?: InputMaybe<Scalars['Float']['input']>;
+};
+
+export type AdPlacementsv2 = {
+  __typename?: 'AdPlacementsv2';
+  experimentId?: Maybe<Scalars['ID']['output']>;
+  modulePlacements?: Maybe<Array<AdModulePlacement>>;
+};
+
+/** Where a module of ads goes, and which ads it wants. */
+export type AdModulePlacement = {
+  __typename?: 'AdModulePlacement';
+  moduleId?: Maybe<Scalars['ID']['output']>;
+  moduleType?: Maybe<Scalars['String']['output']>;
+  renderLocation?: Maybe<Scalars['String']['output']>;
+  title?: Maybe<Scalars['String']['output']>;
+  query?: Maybe<Scalars['String']['output']>;
+  adPlacementConfigs?: Maybe<Array<AdPlacementConfig>>;
+};
+
+export type AdPlacementConfig = {
+  __typename?: 'AdPlacementConfig';
+  adQuery?: Maybe<Scalars['String']['output']>;
+  adType?: Maybe<Scalars['String']['output']>;
+  positions?: Maybe<Array<Scalars['Int']['output']>>;
+  quantity?: Maybe<Scalars['Int']['output']>;
+  priority?: Maybe<Scalars['Int']['output']>;
+  adTileConfigs?: Maybe<Array<AdTileConfig>>;
+};
+
+export type AdTileConfig = {
+  __typename?: 'AdTileConfig';
+  adSize?: Maybe<AdSize>;
+  displayType?: Maybe<Scalars['String']['output']>;
+  renderLocation?: Maybe<Scalars['String']['output']>;
+};
+
+export type AdSize = {
+  __typename?: 'AdSize';
+  width?: Maybe<Scalars['Int']['output']>;
+  height?: Maybe<Scalars['Int']['output']>;
+  additionalSizes?: Maybe<Array<Scalars['String']['output']>>;
+};
+
+export type OfferWallSettings = {
+  __typename?: 'OfferWallSettings';
+  webviewUrl?: Maybe<Scalars['String']['output']>;
+};
+
+export type PrivacyStateDetails = {
+  __typename?: 'PrivacyStateDetails';
+  privacyStates?: Maybe<Array<PrivacyState>>;
+};
+
+/** The privacy rules of one state, whose code is the key. */
+export type PrivacyState = {
+  __typename?: 'PrivacyState';
+  key?: Maybe<Scalars['String']['output']>;
+  values?: Maybe<PrivacyStateRules>;
+};
+
+export type PrivacyStateRules = {
+  __typename?: 'PrivacyStateRules';
+  stateCode?: Maybe<Scalars['String']['output']>;
+  rightToOptOutOfSales?: Maybe<PrivacyRule>;
+  universalOptOut?: Maybe<PrivacyRule>;
+  modified?: Maybe<Scalars['String']['output']>;
+  modifiedBy?: Maybe<Scalars['String']['output']>;
+};
+
+export type PrivacyRule = {
+  __typename?: 'PrivacyRule';
+  effectiveDate?: Maybe<Scalars['String']['output']>;
+};
+
+export type UserFlagResponse = {
+  __typename?: 'UserFlagResponse';
+  active?: Maybe<Scalars['Boolean']['output']>;
+};
+
+export const AdCallToActionType = {
+  CallNow: 'CALL_NOW',
+  ViewSite: 'VIEW_SITE',
+  LearnMore: 'LEARN_MORE'
+} as const;
+
+export type AdCallToActionType = typeof AdCallToActionType[keyof typeof AdCallToActionType];
+export const AdLoadStrategySetting = {
+  Mount: 'MOUNT',
+  Scroll: 'SCROLL',
+  Visibility: 'VISIBILITY'
+} as const;
+
+export type AdLoadStrategySetting = typeof AdLoadStrategySetting[keyof typeof AdLoadStrategySetting];
+export const AdModuleComponentId = {
+  ItemDetail: 'ITEM_DETAIL'
+} as const;
+
+export type AdModuleComponentId = typeof AdModuleComponentId[keyof typeof AdModuleComponentId];
+export const AdSettingsCtaType = {
+  Modal: 'MODAL',
+  Lpc: 'LPC'
+} as const;
+
+export type AdSettingsCtaType = typeof AdSettingsCtaType[keyof typeof AdSettingsCtaType];
+export const AdTileType = {
+  NativeAd: 'NATIVE_AD',
+  GoogleDisplayTileAd: 'GOOGLE_DISPLAY_TILE_AD',
+  CustomNativeTileAd: 'CUSTOM_NATIVE_TILE_AD',
+  LocalDisplayAd: 'LOCAL_DISPLAY_AD',
+  BingTileAd: 'BING_TILE_AD',
+  SellerTileAd: 'SELLER_TILE_AD',
+  AdsPostXAd: 'ADS_POST_X_AD'
+} as const;
+
+export type AdTileType = typeof AdTileType[keyof typeof AdTileType];
+export const AlertType = {
+  Inbox: 'INBOX',
+  Notifications: 'NOTIFICATIONS'
+} as const;
+
+export type AlertType = typeof AlertType[keyof typeof AlertType];
+export const AutoCategorizationAction = {
+  Enforce: 'ENFORCE',
+  Suggest: 'SUGGEST',
+  SuggestAndSelect: 'SUGGEST_AND_SELECT'
+} as const;
+
+export type AutoCategorizationAction = typeof AutoCategorizationAction[keyof typeof AutoCategorizationAction];
+export const BlockUserSource = {
+  ListingChat: 'LISTING_CHAT',
+  P2PChat: 'P2P_CHAT',
+  ReportFlow: 'REPORT_FLOW',
+  BlockedUsersPage: 'BLOCKED_USERS_PAGE'
+} as const;
+
+export type BlockUserSource = typeof BlockUserSource[keyof typeof BlockUserSource];
+export const ClaimEligibilityState = {
+  CanSubmitSelfRes: 'CAN_SUBMIT_SELF_RES',
+  InProgress: 'IN_PROGRESS',
+  WindowExpired: 'WINDOW_EXPIRED',
+  CanSubmitBpc: 'CAN_SUBMIT_BPC',
+  BpcInProgress: 'BPC_IN_PROGRESS',
+  BpcDenied: 'BPC_DENIED'
+} as const;
+
+export type ClaimEligibilityState = typeof ClaimEligibilityState[keyof typeof ClaimEligibilityState];
+export const CommunityPostRemoveAction = {
+  RemovePost: 'REMOVE_POST',
+  HidePost: 'HIDE_POST'
+} as const;
+
+export type CommunityPostRemoveAction = typeof CommunityPostRemoveAction[keyof typeof CommunityPostRemoveAction];
+export const CommunityPostSaveAction = {
+  SavePost: 'SAVE_POST',
+  UnsavePost: 'UNSAVE_POST'
+} as const;
+
+export type CommunityPostSaveAction = typeof CommunityPostSaveAction[keyof typeof CommunityPostSaveAction];
+export const CommunityPostVoteAction = {
+  AddUpVote: 'ADD_UP_VOTE',
+  RemoveUpVote: 'REMOVE_UP_VOTE'
+} as const;
+
+export type CommunityPostVoteAction = typeof CommunityPostVoteAction[keyof typeof CommunityPostVoteAction];
+export const ContactType = {
+  Recent: 'RECENT',
+  Follower: 'FOLLOWER',
+  Following: 'FOLLOWING'
+} as const;
+
+export type ContactType = typeof ContactType[keyof typeof ContactType];
+export const DiscussionRequestStatus = {
+  Pending: 'PENDING',
+  Accepted: 'ACCEPTED',
+  Declined: 'DECLINED'
+} as const;
+
+export type DiscussionRequestStatus = typeof DiscussionRequestStatus[keyof typeof DiscussionRequestStatus];
+export const EventUrlType = {
+  ItemClick: 'ITEM_CLICK',
+  Impression: 'IMPRESSION',
+  ViewableImpression: 'VIEWABLE_IMPRESSION',
+  ClickReturn: 'CLICK_RETURN'
+} as const;
+
+export type EventUrlType = typeof EventUrlType[keyof typeof EventUrlType];
+export const FeedAdditions = {
+  VehicleDetails: 'VEHICLE_DETAILS',
+  DealsFeed: 'DEALS_FEED'
+} as const;
+
+export type FeedAdditions = typeof FeedAdditions[keyof typeof FeedAdditions];
+/** Whose results a feed shows when the server would correct the keyword. */
+export const FeedQueryDecisionType = {
+  OriginalQuery: 'ORIGINAL_QUERY',
+  SuggestedQuery: 'SUGGESTED_QUERY',
+  MixedFeed: 'MIXED_FEED'
+} as const;
+
+export type FeedQueryDecisionType = typeof FeedQueryDecisionType[keyof typeof FeedQueryDecisionType];
+export const JobApplyMethod = {
+  Website: 'WEBSITE',
+  Email: 'EMAIL',
+  Phone: 'PHONE'
+} as const;
+
+export type JobApplyMethod = typeof JobApplyMethod[keyof typeof JobApplyMethod];
+export const LdCertaloStatus = {
+  CertaloVerified: 'CERTALO_VERIFIED',
+  CertaloPending: 'CERTALO_PENDING',
+  CertaloUnknown: 'CERTALO_UNKNOWN',
+  JoinCertalo: 'JOIN_CERTALO'
+} as const;
+
+export type LdCertaloStatus = typeof LdCertaloStatus[keyof typeof LdCertaloStatus];
+/** Forms offer the conditions in this order. */
+export const ListingCondition = {
+  New: 'NEW',
+  Refurbished: 'REFURBISHED',
+  OpenBox: 'OPEN_BOX',
+  Used: 'USED',
+  Broken: 'BROKEN',
+  Other: 'OTHER'
+} as const;
+
+export type ListingCondition = typeof ListingCondition[keyof typeof ListingCondition];
+export const ListingState = {
+  Listed: 'LISTED',
+  Unlisted: 'UNLISTED',
+  Pending: 'PENDING',
+  Sold: 'SOLD',
+  Removed: 'REMOVED',
+  Deleted: 'DELETED',
+  Incomplete: 'INCOMPLETE',
+  Unknown: 'UNKNOWN'
+} as const;
+
+export type ListingState = typeof ListingState[keyof typeof ListingState];
+/** How a profile got its location. */
+export const LocationSource = {
+  ZipCode: 'ZIP_CODE',
+  Default: 'DEFAULT',
+  LatLong: 'LAT_LONG'
+} as const;
+
+export type LocationSource = typeof LocationSource[keyof typeof LocationSource];
+export const MerchantFeature = {
+  ECommerceSeller: 'E_COMMERCE_SELLER',
+  LocalDisplayAds: 'LOCAL_DISPLAY_ADS'
+} as const;
+
+export type MerchantFeature = typeof MerchantFeature[keyof typeof MerchantFeature];
+/** The channel of a one-time code. */
+export const MfaType = {
+  Phone: 'PHONE',
+  Email: 'EMAIL'
+} as const;
+
+export type MfaType = typeof MfaType[keyof typeof MfaType];
+export const ModularFeedEmptyStateIconType = {
+  Jobs: 'JOBS',
+  SoftBlockedCommunity: 'SOFT_BLOCKED_COMMUNITY',
+  SearchDisabledCommunity: 'SEARCH_DISABLED_COMMUNITY',
+  SearchDisabledLocalEvent: 'SEARCH_DISABLED_LOCAL_EVENT'
+} as const;
+
+export type ModularFeedEmptyStateIconType = typeof ModularFeedEmptyStateIconType[keyof typeof ModularFeedEmptyStateIconType];
+/** Values of the feed parameter `explicit_route`. */
+export const ModularFeedExplicitRoutes = {
+  Similar: 'SIMILAR',
+  SimilarExcludeSeller: 'SIMILAR_EXCLUDE_SELLER',
+  SimilarItemsAlert: 'SIMILAR_ITEMS_ALERT',
+  LocalEvents: 'LOCAL_EVENTS',
+  PriceDrop: 'PRICE_DROP',
+  Free: 'FREE',
+  BestValue: 'BEST_VALUE'
+} as const;
+
+export type ModularFeedExplicitRoutes = typeof ModularFeedExplicitRoutes[keyof typeof ModularFeedExplicitRoutes];
+export const ModularFeedListingFlags = {
+  ShowShippingIcon: 'SHOW_SHIPPING_ICON',
+  SoldOut: 'SOLD_OUT',
+  IsMerchantListing: 'IS_MERCHANT_LISTING',
+  CallForPrice: 'CALL_FOR_PRICE'
+} as const;
+
+export type ModularFeedListingFlags = typeof ModularFeedListingFlags[keyof typeof ModularFeedListingFlags];
+export const ModularFeedModuleFormFactor = {
+  Carousel: 'CAROUSEL',
+  OneRow: 'ONE_ROW'
+} as const;
+
+export type ModularFeedModuleFormFactor = typeof ModularFeedModuleFormFactor[keyof typeof ModularFeedModuleFormFactor];
+export const ModularFeedPillType = {
+  Attention: 'ATTENTION'
+} as const;
+
+export type ModularFeedPillType = typeof ModularFeedPillType[keyof typeof ModularFeedPillType];
+/** A feed drops tiles of any other kind. */
+export const ModularFeedTileType = {
+  Listing: 'LISTING',
+  Job: 'JOB',
+  Banner: 'BANNER',
+  EmptyState: 'EMPTY_STATE',
+  SearchAlert: 'SEARCH_ALERT',
+  Ad_1P: 'AD_1P',
+  Ad_1PLocalDisplay: 'AD_1P_LOCAL_DISPLAY',
+  Ad_3PBing: 'AD_3P_BING',
+  Ad_3PGoogleDisplay: 'AD_3P_GOOGLE_DISPLAY',
+  AdCustomNative: 'AD_CUSTOM_NATIVE',
+  AdsPostXAd: 'ADS_POST_X_AD',
+  Rental: 'RENTAL',
+  LocalEvent: 'LOCAL_EVENT',
+  LocalNews: 'LOCAL_NEWS',
+  CommunityPost: 'COMMUNITY_POST',
+  Coupon: 'COUPON',
+  ThumbtackService: 'THUMBTACK_SERVICE',
+  InHouseService: 'IN_HOUSE_SERVICE'
+} as const;
+
+export type ModularFeedTileType = typeof ModularFeedTileType[keyof typeof ModularFeedTileType];
+export const MyLocalEventStatus = {
+  Active: 'ACTIVE',
+  Inactive: 'INACTIVE',
+  Unknown: 'UNKNOWN'
+} as const;
+
+export type MyLocalEventStatus = typeof MyLocalEventStatus[keyof typeof MyLocalEventStatus];
+export const NotificationSender = {
+  Self: 'SELF',
+  Other: 'OTHER'
+} as const;
+
+export type NotificationSender = typeof NotificationSender[keyof typeof NotificationSender];
+export const PremiumIcons = {
+  EarlyAccessPurple: 'EARLY_ACCESS_PURPLE',
+  PremiumDiamond: 'PREMIUM_DIAMOND',
+  InboxOutlined: 'INBOX_OUTLINED',
+  UnblockOutlined: 'UNBLOCK_OUTLINED',
+  PriorityInboxRanking: 'PRIORITY_INBOX_RANKING'
+} as const;
+
+export type PremiumIcons = typeof PremiumIcons[keyof typeof PremiumIcons];
+export const PremiumLandingPagePlacementKey = {
+  Browse: 'BROWSE',
+  BrowseRotatingBanner: 'BROWSE_ROTATING_BANNER',
+  ItemDetail: 'ITEM_DETAIL',
+  Inbox: 'INBOX',
+  Account: 'ACCOUNT',
+  AccountSettings: 'ACCOUNT_SETTINGS'
+} as const;
+
+export type PremiumLandingPagePlacementKey = typeof PremiumLandingPagePlacementKey[keyof typeof PremiumLandingPagePlacementKey];
+export const PurchaseOperationTagType = {
+  Info: 'INFO',
+  Warning: 'WARNING',
+  Error: 'ERROR'
+} as const;
+
+export type PurchaseOperationTagType = typeof PurchaseOperationTagType[keyof typeof PurchaseOperationTagType];
+export const PurchaseProductType = {
+  ListingFeeSingle: 'LISTING_FEE_SINGLE',
+  ListingSubscription: 'LISTING_SUBSCRIPTION',
+  Contact: 'CONTACT'
+} as const;
+
+export type PurchaseProductType = typeof PurchaseProductType[keyof typeof PurchaseProductType];
+export const ReceiptMilestoneState = {
+  Purchased: 'PURCHASED',
+  Shipped: 'SHIPPED',
+  Delivered: 'DELIVERED',
+  Canceled: 'CANCELED'
+} as const;
+
+export type ReceiptMilestoneState = typeof ReceiptMilestoneState[keyof typeof ReceiptMilestoneState];
+export const ReportReasonType = {
+  User: 'USER',
+  Item: 'ITEM',
+  Job: 'JOB',
+  Ads: 'ADS'
+} as const;
+
+export type ReportReasonType = typeof ReportReasonType[keyof typeof ReportReasonType];
+export const ReturnViewState = {
+  BuyerViewWaitingForInspection: 'BUYER_VIEW_WAITING_FOR_INSPECTION',
+  BuyerViewBuyerRequestedReturn: 'BUYER_VIEW_BUYER_REQUESTED_RETURN',
+  BuyerViewInspectionExpired: 'BUYER_VIEW_INSPECTION_EXPIRED',
+  BuyerViewInspectionClosed: 'BUYER_VIEW_INSPECTION_CLOSED',
+  BuyerViewBuyerProtectionClaimSubmitted: 'BUYER_VIEW_BUYER_PROTECTION_CLAIM_SUBMITTED',
+  SellerViewBuyerRequestedReturn: 'SELLER_VIEW_BUYER_REQUESTED_RETURN',
+  SellerViewSellerAcceptedReturn: 'SELLER_VIEW_SELLER_ACCEPTED_RETURN',
+  SellerViewSellerDeclinedReturn: 'SELLER_VIEW_SELLER_DECLINED_RETURN',
+  SellerViewBuyerRequestedReturnExpired: 'SELLER_VIEW_BUYER_REQUESTED_RETURN_EXPIRED',
+  SellerViewSellerAcceptedReturnExpired: 'SELLER_VIEW_SELLER_ACCEPTED_RETURN_EXPIRED',
+  Unknown: 'UNKNOWN'
+} as const;
+
+export type ReturnViewState = typeof ReturnViewState[keyof typeof ReturnViewState];
+/** An import of reviews writes the same text. */
+export const ReviewsSource = {
+  Google: 'google'
+} as const;
+
+export type ReviewsSource = typeof ReviewsSource[keyof typeof ReviewsSource];
+export const SelectionMode = {
+  SimpleList: 'SIMPLE_LIST',
+  Tree: 'TREE'
+} as const;
+
+export type SelectionMode = typeof SelectionMode[keyof typeof SelectionMode];
+export const SellerType = {
+  Dealer: 'DEALER',
+  PrivateParty: 'PRIVATE_PARTY'
+} as const;
+
+export type SellerType = typeof SellerType[keyof typeof SellerType];
+export const ServiceAction = {
+  Edit: 'EDIT',
+  Repost: 'REPOST'
+} as const;
+
+export type ServiceAction = typeof ServiceAction[keyof typeof ServiceAction];
+export const ServicePostPurchaseReviewVariant = {
+  Post: 'POST',
+  Repost: 'REPOST'
+} as const;
+
+export type ServicePostPurchaseReviewVariant = typeof ServicePostPurchaseReviewVariant[keyof typeof ServicePostPurchaseReviewVariant];
+export const ServicePostSecurityFlag = {
+  CertaloPending: 'CERTALO_PENDING',
+  CertaloRequired: 'CERTALO_REQUIRED'
+} as const;
+
+export type ServicePostSecurityFlag = typeof ServicePostSecurityFlag[keyof typeof ServicePostSecurityFlag];
+export const ServiceStatus = {
+  Active: 'ACTIVE',
+  Expired: 'EXPIRED',
+  Pending: 'PENDING',
+  Rejected: 'REJECTED'
+} as const;
+
+export type ServiceStatus = typeof ServiceStatus[keyof typeof ServiceStatus];
+export const TransactionState = {
+  BuyerMadeOffer: 'BUYER_MADE_OFFER',
+  BuyerCanceledOffer: 'BUYER_CANCELED_OFFER',
+  SellerAcceptedOffer: 'SELLER_ACCEPTED_OFFER',
+  SellerRejectedOffer: 'SELLER_REJECTED_OFFER',
+  SellerCanceledSale: 'SELLER_CANCELED_SALE'
+} as const;
+
+export type TransactionState = typeof TransactionState[keyof typeof TransactionState];
+export const UpdateAlertPinningAction = {
+  Pin: 'PIN',
+  Unpin: 'UNPIN'
+} as const;
+
+export type UpdateAlertPinningAction = typeof UpdateAlertPinningAction[keyof typeof UpdateAlertPinningAction];
+export const UserSellerType = {
+  Consumer: 'Consumer',
+  AutoDealer: 'AutoDealer',
+  BhphDealer: 'BhphDealer',
+  Premium: 'Premium',
+  ProSeller: 'ProSeller'
+} as const;
+
+export type UserSellerType = typeof UserSellerType[keyof typeof UserSellerType];
+export const UserVerificationStatus = {
+  NotStarted: 'NOT_STARTED',
+  Pending: 'PENDING',
+  Complete: 'COMPLETE'
+} as const;
+
+export type UserVerificationStatus = typeof UserVerificationStatus[keyof typeof UserVerificationStatus];
+export const VanityLinkType = {
+  User: 'USER',
+  SmallBusiness: 'SMALL_BUSINESS'
+} as const;
+
+export type VanityLinkType = typeof VanityLinkType[keyof typeof VanityLinkType];
+export const WageRate = {
+  Hourly: 'HOURLY',
+  Daily: 'DAILY',
+  Weekly: 'WEEKLY',
+  Annually: 'ANNUALLY',
+  Monthly: 'MONTHLY'
+} as const;
+
+export type WageRate = typeof WageRate[keyof typeof WageRate];
+export const WageType = {
+  FixedAmount: 'FIXED_AMOUNT',
+  Range: 'RANGE'
+} as const;
+
+export type WageType = typeof WageType[keyof typeof WageType];
+export const WorkplaceType = {
+  OnSite: 'ON_SITE',
+  Remote: 'REMOTE',
+  Hybrid: 'HYBRID'
+} as const;
+
+export type WorkplaceType = typeof WorkplaceType[keyof typeof WorkplaceType];
+export type Image = {
+  __typename?: 'Image';
+  uuid?: Maybe<Scalars['ID']['output']>;
+  url?: Maybe<Scalars['String']['output']>;
+  width?: Maybe<Scalars['Int']['output']>;
+  height?: Maybe<Scalars['Int']['output']>;
+};
+
+export type KeyValue = {
+  __typename?: 'KeyValue';
+  key?: Maybe<Scalars['String']['output']>;
+  value?: Maybe<Scalars['String']['output']>;
+};
+
+export type KeyValues = {
+  __typename?: 'KeyValues';
+  key?: Maybe<Scalars['String']['output']>;
+  values?: Maybe<Array<Scalars['String']['output']>>;
+};
+
+/** A choice of a form or filter. */
+export type Option = {
+  __typename?: 'Option';
+  label?: Maybe<Scalars['String']['output']>;
+  subLabel?: Maybe<Scalars['String']['output']>;
+  value?: Maybe<Scalars['String']['output']>;
+  isDefault?: Maybe<Scalars['Boolean']['output']>;
+};
+
+export type Money = {
+  __typename?: 'Money';
+  currency?: Maybe<Scalars['String']['output']>;
+  value?: Maybe<Scalars['Float']['output']>;
+};
+
+/** A line of a price summary. */
+export type PriceLine = {
+  __typename?: 'PriceLine';
+  name?: Maybe<Scalars['String']['output']>;
+  value?: Maybe<Scalars['String']['output']>;
+  currency?: Maybe<Scalars['String']['output']>;
+};
+
+export type Address = {
+  __typename?: 'Address';
+  name?: Maybe<Scalars['String']['output']>;
+  street1?: Maybe<Scalars['String']['output']>;
+  street2?: Maybe<Scalars['String']['output']>;
+  city?: Maybe<Scalars['String']['output']>;
+  state?: Maybe<Scalars['String']['output']>;
+  zip?: Maybe<Scalars['String']['output']>;
+  country?: Maybe<Scalars['String']['output']>;
+  type?: Maybe<Scalars['String']['output']>;
+};
+
+/** `success` false is a refusal: nothing was changed. */
+export type SuccessResponse = {
+  __typename?: 'SuccessResponse';
+  success: Scalars['Boolean']['output'];
+};
+
+/** One parameter of a search or feed. */
+export type SearchParam = {
+  key: Scalars['String']['input'];
+  value?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type CoordinatesInput = {
+  lat?: InputMaybe<Scalars['String']['input']>;
+  lon?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type ConfigList = {
+  __typename?: 'ConfigList';
+  analytics?: Maybe<AnalyticsConfig>;
+};
+
+export type AnalyticsConfig = {
+  __typename?: 'AnalyticsConfig';
+  shouldLogSampledEvents?: Maybe<Scalars['Boolean']['output']>;
+};
+
+export type FeatureFlags = {
+  __typename?: 'FeatureFlags';
+  enableGoogleAdPrefetch?: Maybe<Scalars['Boolean']['output']>;
+};
+
+/** What the user has seen already, and which prompts are held back. */
+export type FeatureSettings = {
+  __typename?: 'FeatureSettings';
+  isFirstTimePoster?: Maybe<Scalars['Boolean']['output']>;
+  isFirstTimeUser?: Maybe<Scalars['Boolean']['output']>;
+  jobsBannersOff?: Maybe<Scalars['Boolean']['output']>;
+  jobsTakeOversOff?: Maybe<Scalars['Boolean']['output']>;
+  premiumBannersOff?: Maybe<Scalars['Boolean']['output']>;
+  premiumTakeOversOff?: Maybe<Scalars['Boolean']['output']>;
+  promotedTakeOversOff?: Maybe<Scalars['Boolean']['output']>;
+};
+
+export type GetTaxonomyInput = {
+  version?: InputMaybe<Scalars['String']['input']>;
+};
+
+/** The root of the category tree, which is three levels deep. */
+export type CategoryTaxonomy = {
+  __typename?: 'CategoryTaxonomy';
+  children?: Maybe<Array<CategoryTaxonomyNode>>;
+};
+
+export type CategoryTaxonomyNode = {
+  __typename?: 'CategoryTaxonomyNode';
+  /** The ids of all levels down to this one, joined by points. */
+  id: Scalars['String']['output'];
+  currentLevelId?: Maybe<Scalars['String']['output']>;
+  level?: Maybe<Scalars['Int']['output']>;
+  label?: Maybe<Scalars['String']['output']>;
+  order?: Maybe<Scalars['Int']['output']>;
+  path?: Maybe<Scalars['String']['output']>;
+  children?: Maybe<Array<CategoryTaxonomyNode>>;
+};
+
+export type SystemMessageResponse = {
+  __typename?: 'SystemMessageResponse';
+  takeover?: Maybe<SystemMessageTakeover>;
+};
+
+/** A message that opens a screen at launch. */
+export type SystemMessageTakeover = {
+  __typename?: 'SystemMessageTakeover';
+  uuid: Scalars['ID']['output'];
+  takeoverActionPath?: Maybe<Scalars['String']['output']>;
+  takeoverType?: Maybe<Scalars['String']['output']>;
+  dismissible?: Maybe<Scalars['Boolean']['output']>;
+};
+
+export type UserContextInput = {
+  viewportSize?: InputMaybe<ViewportSizeInput>;
+  searchLocation?: InputMaybe<SearchLocationInput>;
+};
+
+export type ViewportSizeInput = {
+  width?: InputMaybe<Scalars['Float']['input']>;
+  height?: InputMaybe<Scalars['Float']['input']>;
+};
+
+export type SearchLocationInput = {
+  latitude?: InputMaybe<Scalars['Float']['input']>;
+  longitude?: InputMaybe<Scalars['Float']['input']>;
+  zipcode?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type UserContextResponse = {
+  __typename?: 'UserContextResponse';
+  userContext?: Maybe<Array<KeyValue>>;
+};
+
+export type TermsOfService = {
+  __typename?: 'TermsOfService';
+  activationDateGlobal?: Maybe<Scalars['String']['output']>;
+  privacyPolicy?: Maybe<Scalars['String']['output']>;
+  terms?: Maybe<Scalars['String']['output']>;
+};
+
+export type AppUpdate = {
+  __typename?: 'AppUpdate';
+  /** "Optional" offers the new version, "Forced" demands it. */
+  updateType?: Maybe<Scalars['String']['output']>;
+  appStoreUrl?: Maybe<Scalars['String']['output']>;
+  playStoreUrl?: Maybe<Scalars['String']['output']>;
+};
+
+export type PhotoUploadSlot = {
+  __typename?: 'PhotoUploadSlot';
+  uuid: Scalars['ID']['output'];
+  /** A signed address that takes one photo. */
+  location: Scalars['String']['output'];
+};
+
+export type Listing = {
+  __typename?: 'Listing';
+  /** The numeric item id, as text. */
+  id?: Maybe<Scalars['ID']['output']>;
+  listingId: Scalars['ID']['output'];
+  ownerId?: Maybe<Scalars['Int']['output']>;
+  owner?: Maybe<User>;
+  title?: Maybe<Scalars['String']['output']>;
+  originalTitle?: Maybe<Scalars['String']['output']>;
+  description?: Maybe<Scalars['String']['output']>;
+  /** A plain decimal number. */
+  price?: Maybe<Scalars['String']['output']>;
+  isFirmOnPrice?: Maybe<Scalars['Boolean']['output']>;
+  /** A dealer who names the price on the phone only. */
+  showCallForPrice?: Maybe<Scalars['Boolean']['output']>;
+  condition?: Maybe<ListingCondition>;
+  conditionText?: Maybe<Scalars['String']['output']>;
+  state?: Maybe<ListingState>;
+  listingType?: Maybe<Scalars['String']['output']>;
+  quantity?: Maybe<Scalars['Int']['output']>;
+  badges?: Maybe<Array<Scalars['String']['output']>>;
+  postDate?: Maybe<Scalars['String']['output']>;
+  lastEdited?: Maybe<Scalars['String']['output']>;
+  /** The address of the main photo, in list size. */
+  photo?: Maybe<Scalars['String']['output']>;
+  /** The main photo comes first. */
+  photos?: Maybe<Array<ListingPhoto>>;
+  listingCategory?: Maybe<ListingCategory>;
+  extractedAttributes?: Maybe<Array<ExtractedAttribute>>;
+  vehicleAttributes?: Maybe<VehicleAttributes>;
+  locationDetails?: Maybe<ListingLocation>;
+  distance?: Maybe<Distance>;
+  fulfillmentDetails?: Maybe<FulfillmentDetails>;
+  isLocal?: Maybe<Scalars['Boolean']['output']>;
+  isMerchantItem?: Maybe<Scalars['Boolean']['output']>;
+  discussionCount?: Maybe<Scalars['Int']['output']>;
+  dma?: Maybe<MarketArea>;
+  postPaymentType?: Maybe<Scalars['String']['output']>;
+  showVantaroUpsell?: Maybe<Scalars['Boolean']['output']>;
+  soldWithPromotion?: Maybe<Scalars['Boolean']['output']>;
+  itemActions?: Maybe<ItemActions>;
+  purchasedItemPromos?: Maybe<PurchasedPromos>;
+};
+
+/** One photo in the sizes in which it is stored. The names with "square" are cropped. */
+export type ListingPhoto = {
+  __typename?: 'ListingPhoto';
+  uuid?: Maybe<Scalars['ID']['output']>;
+  mainImage?: Maybe<Scalars['Boolean']['output']>;
+  detail?: Maybe<Image>;
+  detailFull?: Maybe<Image>;
+  detailSquare?: Maybe<Image>;
+  list?: Maybe<Image>;
+  small?: Maybe<Image>;
+  square?: Maybe<Image>;
+  squareSmall?: Maybe<Image>;
+};
+
+export type ListingCategory = {
+  __typename?: 'ListingCategory';
+  id?: Maybe<Scalars['ID']['output']>;
+  categoryV2?: Maybe<CategoryV2>;
+  categoryAttributeMap?: Maybe<Array<CategoryAttributeValue>>;
+};
+
+export type CategoryV2 = {
+  __typename?: 'CategoryV2';
+  id?: Maybe<Scalars['ID']['output']>;
+  name?: Maybe<Scalars['String']['output']>;
+  l1Id?: Maybe<Scalars['ID']['output']>;
+  l1Name?: Maybe<Scalars['String']['output']>;
+  l2Id?: Maybe<Scalars['ID']['output']>;
+  l2Name?: Maybe<Scalars['String']['output']>;
+  l3Id?: Maybe<Scalars['ID']['output']>;
+  l3Name?: Maybe<Scalars['String']['output']>;
+};
+
+export type CategoryAttributeValue = {
+  __typename?: 'CategoryAttributeValue';
+  attributeName?: Maybe<Scalars['String']['output']>;
+  attributeValue?: Maybe<Array<Scalars['String']['output']>>;
+  attributePriority?: Maybe<Scalars['Int']['output']>;
+};
+
+/** An attribute that the server found in the listing's text or photos. */
+export type ExtractedAttribute = {
+  __typename?: 'ExtractedAttribute';
+  attributeName?: Maybe<Scalars['String']['output']>;
+  attributeValue?: Maybe<Array<Scalars['String']['output']>>;
+  attributeValueSource?: Maybe<Scalars['String']['output']>;
+};
+
+export type VehicleAttributes = {
+  __typename?: 'VehicleAttributes';
+  vehicleMiles?: Maybe<Scalars['String']['output']>;
+};
+
+export type ListingLocation = {
+  __typename?: 'ListingLocation';
+  latitude?: Maybe<Scalars['String']['output']>;
+  longitude?: Maybe<Scalars['String']['output']>;
+  locationName?: Maybe<Scalars['String']['output']>;
+  zipcode?: Maybe<Scalars['String']['output']>;
+  distance?: Maybe<Scalars['Float']['output']>;
+};
+
+export type Distance = {
+  __typename?: 'Distance';
+  unit?: Maybe<Scalars['String']['output']>;
+  value?: Maybe<Scalars['Float']['output']>;
+};
+
+export type FulfillmentDetails = {
+  __typename?: 'FulfillmentDetails';
+  buyItNowEnabled?: Maybe<Scalars['Boolean']['output']>;
+  canShipToBuyer?: Maybe<Scalars['Boolean']['output']>;
+  estimatedDeliveryDateEnd?: Maybe<Scalars['String']['output']>;
+  estimatedDeliveryDateStart?: Maybe<Scalars['String']['output']>;
+  localPickupEnabled?: Maybe<Scalars['Boolean']['output']>;
+  sellerPaysShipping?: Maybe<Scalars['Boolean']['output']>;
+  shippingEnabled?: Maybe<Scalars['Boolean']['output']>;
+  shippingParcelId?: Maybe<Scalars['String']['output']>;
+  shippingPrice?: Maybe<Scalars['String']['output']>;
+  showAsShipped?: Maybe<Scalars['Boolean']['output']>;
+};
+
+/** The television market in which the item lies. */
+export type MarketArea = {
+  __typename?: 'MarketArea';
+  id?: Maybe<Scalars['ID']['output']>;
+};
+
+export type ItemDetailMoreItemsInput = {
+  listingId: Scalars['ID']['input'];
+  ownerId: Scalars['ID']['input'];
+  pageSize?: InputMaybe<Scalars['Int']['input']>;
+  pageCursor?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type ItemDetailMoreItemsResponse = {
+  __typename?: 'ItemDetailMoreItemsResponse';
+  looseTiles?: Maybe<Array<ModularFeedTile>>;
+  pageCursor?: Maybe<Scalars['String']['output']>;
+};
+
+export type RecentlySoldNearYouInput = {
+  zipcode: Scalars['String']['input'];
+};
+
+export type RecentlySavedNearYouInput = {
+  zipcode: Scalars['String']['input'];
+};
+
+export type RecentlySearchedNearYouInput = {
+  zipcode: Scalars['String']['input'];
+};
+
+export type ListingTilesResponse = {
+  __typename?: 'ListingTilesResponse';
+  listings?: Maybe<Array<ModularFeedTileListing>>;
+};
+
+export type SearchTermsResponse = {
+  __typename?: 'SearchTermsResponse';
+  terms?: Maybe<Array<Scalars['String']['output']>>;
+};
+
+export type RelatedSearches = {
+  __typename?: 'RelatedSearches';
+  topics?: Maybe<Array<Scalars['String']['output']>>;
+};
+
+export type SearchSuggestions = {
+  __typename?: 'SearchSuggestions';
+  prefix?: Maybe<Scalars['String']['output']>;
+  suggestions?: Maybe<Array<SearchSuggestion>>;
+};
+
+export type SearchSuggestion = {
+  __typename?: 'SearchSuggestion';
+  type?: Maybe<Scalars['String']['output']>;
+  label?: Maybe<Scalars['String']['output']>;
+  subLabel?: Maybe<Scalars['String']['output']>;
+  actionPath?: Maybe<Scalars['String']['output']>;
+  /** The word between label and sub-label, such as "in". */
+  preposition?: Maybe<Scalars['String']['output']>;
+};
+
+export type SuggestedMessages = {
+  __typename?: 'SuggestedMessages';
+  /** The caller's discussion about this listing, if there is one. */
+  threadInfo?: Maybe<ThreadInfo>;
+  suggestions?: Maybe<Array<SuggestedMessage>>;
+};
+
+export type ThreadInfo = {
+  __typename?: 'ThreadInfo';
+  id: Scalars['ID']['output'];
+};
+
+export type SuggestedMessage = {
+  __typename?: 'SuggestedMessage';
+  id: Scalars['ID']['output'];
+  text?: Maybe<Scalars['String']['output']>;
+};
+
+export type ProxyNumberInput = {
+  buyerId: Scalars['ID']['input'];
+  sellerId: Scalars['ID']['input'];
+  listingId: Scalars['ID']['input'];
+};
+
+/** A number that forwards to the dealer for a while. */
+export type ProxyNumber = {
+  __typename?: 'ProxyNumber';
+  proxyNumber?: Maybe<Scalars['String']['output']>;
+  expirationTime?: Maybe<Scalars['String']['output']>;
+};
+
+export type MakeOfferInput = {
+  itemId: Scalars['String']['input'];
+  offerPrice: Scalars['Float']['input'];
+};
+
+export type StartAutosVerifiedCheckoutInput = {
+  listingId: Scalars['ID']['input'];
+  buyerId: Scalars['ID']['input'];
+  sellerId: Scalars['ID']['input'];
+  discussionId?: InputMaybe<Scalars['ID']['input']>;
+};
+
+export type AutosVerifiedCheckout = {
+  __typename?: 'AutosVerifiedCheckout';
+  landingUrl?: Maybe<Scalars['String']['output']>;
+};
+
+export type ItemViewedInput = {
+  itemId: Scalars['ID']['input'];
+  listingId: Scalars['ID']['input'];
+  sellerId: Scalars['ID']['input'];
+  userId?: InputMaybe<Scalars['String']['input']>;
+  header: ItemViewedEventHeader;
+  mobileHeader: ItemViewedEventMobileHeader;
+  origin?: InputMaybe<Scalars['String']['input']>;
+  source?: InputMaybe<Scalars['String']['input']>;
+  tileType?: InputMaybe<Scalars['String']['input']>;
+  tileLocation?: InputMaybe<Scalars['Int']['input']>;
+  moduleId?: InputMaybe<Scalars['ID']['input']>;
+  moduleType?: InputMaybe<Scalars['String']['input']>;
+  categoryId?: InputMaybe<Scalars['String']['input']>;
+  sellerType?: InputMaybe<SellerType>;
+  shipping?: InputMaybe<ShippingInput>;
+  vehicle?: InputMaybe<VehicleInput>;
+  posting?: InputMaybe<PostingInput>;
+};
+
+export type ItemViewedEventHeader = {
+  appVersion?: InputMaybe<Scalars['String']['input']>;
+  deviceId?: InputMaybe<Scalars['String']['input']>;
+  deviceLocation?: InputMaybe<DeviceLocationInput>;
+  origin?: InputMaybe<Scalars['String']['input']>;
+  timestamp?: InputMaybe<Scalars['String']['input']>;
+  uniqueId?: InputMaybe<Scalars['ID']['input']>;
+  userId?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type ItemViewedEventMobileHeader = {
+  localTimestamp?: InputMaybe<Scalars['String']['input']>;
+};
+
+/** Both may be null, as a phone may keep its place to itself. */
+export type DeviceLocationInput = {
+  latitude?: InputMaybe<Scalars['Float']['input']>;
+  longitude?: InputMaybe<Scalars['Float']['input']>;
+};
+
+export type ShippingInput = {
+  available?: InputMaybe<Scalars['Boolean']['input']>;
+  cost?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type VehicleInput = {
+  make?: InputMaybe<Scalars['String']['input']>;
+  model?: InputMaybe<Scalars['String']['input']>;
+  year?: InputMaybe<Scalars['Int']['input']>;
+  mileage?: InputMaybe<Scalars['Int']['input']>;
+};
+
+export type PostingInput = {
+  itemTitle?: InputMaybe<Scalars['String']['input']>;
+  itemPrice?: InputMaybe<Scalars['Float']['input']>;
+  itemCondition?: InputMaybe<ListingCondition>;
+  itemLocation?: InputMaybe<DeviceLocationInput>;
+  postingTimestamp?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type RealtimeTokenRequest = {
+  __typename?: 'RealtimeTokenRequest';
+  keyName?: Maybe<Scalars['String']['output']>;
+  ttl?: Maybe<Scalars['Int']['output']>;
+  timestamp?: Maybe<Scalars['Float']['output']>;
+  /** The channel names with what the caller may do there, as JSON. */
+  capability?: Maybe<Scalars['String']['output']>;
+  clientId?: Maybe<Scalars['String']['output']>;
+  nonce?: Maybe<Scalars['String']['output']>;
+  mac?: Maybe<Scalars['String']['output']>;
+};
+
+export type DiscussionReadStatus = {
+  __typename?: 'DiscussionReadStatus';
+  userId?: Maybe<Scalars['Int']['output']>;
+  lastReadDate?: Maybe<Scalars['String']['output']>;
+};
+
+/** A note that the server puts beside a discussion, such as "Offer made". */
+export type VisualTag = {
+  __typename?: 'VisualTag';
+  tag?: Maybe<Scalars['String']['output']>;
+  type?: Maybe<Scalars['String']['output']>;
+  displayText?: Maybe<Scalars['String']['output']>;
+};
+
+export type PostFirstMessageInput = {
+  listingId?: InputMaybe<Scalars['ID']['input']>;
+  otherUserIds?: InputMaybe<Array<Scalars['ID']['input']>>;
+  text?: InputMaybe<Scalars['String']['input']>;
+  suggestedMessageUuid?: InputMaybe<Scalars['ID']['input']>;
+  associatedId?: InputMaybe<Scalars['ID']['input']>;
+  associatedIdType?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type PostFirstMessageResponse = {
+  __typename?: 'PostFirstMessageResponse';
+  discussionId?: Maybe<Scalars['ID']['output']>;
+};
+
+export type PostMessageInput = {
+  discussionId: Scalars['String']['input'];
+  text?: InputMaybe<Scalars['String']['input']>;
+  suggestedMessageId?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type UpdateAlertPinningInput = {
+  alertId: Scalars['ID']['input'];
+  action: UpdateAlertPinningAction;
+};
+
+/** `userId` names the other member of the discussion; the reader is the caller. */
+export type UpdateReadDateInput = {
+  discussionId: Scalars['ID']['input'];
+  userId: Scalars['ID']['input'];
+  lastPostDate: Scalars['String']['input'];
+};
+
+/** `userList` holds the other user first and the caller second. */
+export type UpdateP2PRequestStatusInput = {
+  userList: Array<Scalars['ID']['input']>;
+  accept: Scalars['Boolean']['input'];
+};
+
+export type QuickReply = {
+  __typename?: 'QuickReply';
+  replyId: Scalars['ID']['output'];
+  title?: Maybe<Scalars['String']['output']>;
+  message?: Maybe<Scalars['String']['output']>;
+};
+
+export type CreateQuickReplyInput = {
+  title: Scalars['String']['input'];
+  message: Scalars['String']['input'];
+};
+
+export type EditQuickReplyInput = {
+  replyId: Scalars['ID']['input'];
+  title: Scalars['String']['input'];
+  message: Scalars['String']['input'];
+};
+
+export type DeleteQuickReplyInput = {
+  replyId: Scalars['ID']['input'];
+};
+
+export type SellerDiscussionsInput = {
+  itemId?: InputMaybe<Scalars['String']['input']>;
+  listingId?: InputMaybe<Scalars['ID']['input']>;
+  before?: InputMaybe<Scalars['String']['input']>;
+  after?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type SellerDiscussionsPage = {
+  __typename?: 'SellerDiscussionsPage';
+  discussions?: Maybe<Array<SellerDiscussion>>;
+  next?: Maybe<SellerDiscussionsCursor>;
+};
+
+export type SellerDiscussionsCursor = {
+  __typename?: 'SellerDiscussionsCursor';
+  before?: Maybe<Scalars['String']['output']>;
+  after?: Maybe<Scalars['String']['output']>;
+  earliest?: Maybe<Scalars['String']['output']>;
+  latest?: Maybe<Scalars['String']['output']>;
+};
+
+/** A discussion as the list of a listing's buyers shows it. */
+export type SellerDiscussion = {
+  __typename?: 'SellerDiscussion';
+  id: Scalars['ID']['output'];
+  buyer?: Maybe<UserProfile>;
+  itemId?: Maybe<Scalars['ID']['output']>;
+  lastMessageText?: Maybe<Scalars['String']['output']>;
+  lastPostDate?: Maybe<Scalars['String']['output']>;
+  readStatus?: Maybe<DiscussionReadStatus>;
+  visualTags?: Maybe<Array<VisualTag>>;
+};
+
+export type MeetupSpot = {
+  __typename?: 'MeetupSpot';
+  spotId: Scalars['ID']['output'];
+  spotType?: Maybe<Scalars['String']['output']>;
+  name?: Maybe<Scalars['String']['output']>;
+  address?: Maybe<Scalars['String']['output']>;
+  placeId?: Maybe<Scalars['ID']['output']>;
+  placeType?: Maybe<Scalars['String']['output']>;
+  distanceMiles?: Maybe<Scalars['Float']['output']>;
+  latitude?: Maybe<Scalars['String']['output']>;
+  longitude?: Maybe<Scalars['String']['output']>;
+};
+
+export type MeetupStatus = {
+  __typename?: 'MeetupStatus';
+  id?: Maybe<Scalars['ID']['output']>;
+  status?: Maybe<Scalars['String']['output']>;
+  /** Sent back with a suggestion, so that an overtaken one is refused. */
+  stateHash?: Maybe<Scalars['String']['output']>;
+};
+
+export type SuggestMeetupSpotInput = {
+  id: Scalars['String']['input'];
+  spotId: Scalars['String']['input'];
+  status: Scalars['String']['input'];
+  stateHash: Scalars['String']['input'];
+};
+
+export type MeetupSuggestion = {
+  __typename?: 'MeetupSuggestion';
+  buyerId?: Maybe<Scalars['ID']['output']>;
+  itemId?: Maybe<Scalars['ID']['output']>;
+  status?: Maybe<Scalars['String']['output']>;
+  stateHash?: Maybe<Scalars['String']['output']>;
+};
+
+/** One cell of a feed. `tileType` decides how it is drawn. */
+export type ModularFeedTile = {
+  tileId: Scalars['ID']['output'];
+  tileType: ModularFeedTileType;
+  moduleId?: Maybe<Scalars['ID']['output']>;
+  moduleRank?: Maybe<Scalars['Int']['output']>;
+  moduleType?: Maybe<Scalars['String']['output']>;
+};
+
+export type ModularFeedTileListing = ModularFeedTile & {
+  __typename?: 'ModularFeedTileListing';
+  tileId: Scalars['ID']['output'];
+  tileType: ModularFeedTileType;
+  moduleId?: Maybe<Scalars['ID']['output']>;
+  moduleRank?: Maybe<Scalars['Int']['output']>;
+  moduleType?: Maybe<Scalars['String']['output']>;
+  listing?: Maybe<ModularFeedListing>;
+};
+
+/** A listing that its seller pays to show. */
+export type ModularFeedTileSellerAd = ModularFeedTile & {
+  __typename?: 'ModularFeedTileSellerAd';
+  tileId: Scalars['ID']['output'];
+  tileType: ModularFeedTileType;
+  moduleId?: Maybe<Scalars['ID']['output']>;
+  moduleRank?: Maybe<Scalars['Int']['output']>;
+  moduleType?: Maybe<Scalars['String']['output']>;
+  listing?: Maybe<ModularFeedListing>;
+  sellerAd?: Maybe<SellerAd>;
+};
+
+/** What a tile shows of a listing. */
+export type ModularFeedListing = {
+  __typename?: 'ModularFeedListing';
+  listingId: Scalars['ID']['output'];
+  title?: Maybe<Scalars['String']['output']>;
+  conditionText?: Maybe<Scalars['String']['output']>;
+  flags?: Maybe<Array<ModularFeedListingFlags>>;
+  image?: Maybe<Image>;
+  isFirmPrice?: Maybe<Scalars['Boolean']['output']>;
+  locationName?: Maybe<Scalars['String']['output']>;
+  price?: Maybe<Scalars['String']['output']>;
+  formattedPrice?: Maybe<Scalars['String']['output']>;
+  formattedOriginalPrice?: Maybe<Scalars['String']['output']>;
+  priceDropPercentage?: Maybe<Scalars['Int']['output']>;
+  vehicleMiles?: Maybe<Scalars['String']['output']>;
+};
+
+export type ModularFeedTileBanner = ModularFeedTile & {
+  __typename?: 'ModularFeedTileBanner';
+  tileId: Scalars['ID']['output'];
+  tileType: ModularFeedTileType;
+  moduleId?: Maybe<Scalars['ID']['output']>;
+  moduleRank?: Maybe<Scalars['Int']['output']>;
+  moduleType?: Maybe<Scalars['String']['output']>;
+  title?: Maybe<Scalars['String']['output']>;
+};
+
+export type ModularFeedTileEmptyState = ModularFeedTile & {
+  __typename?: 'ModularFeedTileEmptyState';
+  tileId: Scalars['ID']['output'];
+  tileType: ModularFeedTileType;
+  moduleId?: Maybe<Scalars['ID']['output']>;
+  moduleRank?: Maybe<Scalars['Int']['output']>;
+  moduleType?: Maybe<Scalars['String']['output']>;
+  title?: Maybe<Scalars['String']['output']>;
+  description?: Maybe<Scalars['String']['output']>;
+  iconType?: Maybe<ModularFeedEmptyStateIconType>;
+};
+
+/** The place in a feed where the search can be saved as an alert. */
+export type ModularFeedTileSearchAlert = ModularFeedTile & {
+  __typename?: 'ModularFeedTileSearchAlert';
+  tileId: Scalars['ID']['output'];
+  tileType: ModularFeedTileType;
+  moduleId?: Maybe<Scalars['ID']['output']>;
+  moduleRank?: Maybe<Scalars['Int']['output']>;
+  moduleType?: Maybe<Scalars['String']['output']>;
+  title?: Maybe<Scalars['String']['output']>;
+};
+
+/** A group of tiles with a heading of its own. */
+export type ModularFeedModule = {
+  __typename?: 'ModularFeedModule';
+  moduleId: Scalars['ID']['output'];
+  moduleType?: Maybe<Scalars['String']['output']>;
+  title?: Maybe<Scalars['String']['output']>;
+  subTitle?: Maybe<Scalars['String']['output']>;
+  label?: Maybe<Scalars['String']['output']>;
+  infoActionPath?: Maybe<Scalars['String']['output']>;
+  collection?: Maybe<Scalars['String']['output']>;
+  formFactor?: Maybe<ModularFeedModuleFormFactor>;
+  rank?: Maybe<Scalars['Int']['output']>;
+  rowIndex?: Maybe<Scalars['Int']['output']>;
+  feedIndex?: Maybe<Scalars['Int']['output']>;
+  searchId?: Maybe<Scalars['ID']['output']>;
+  grid?: Maybe<ModularFeedModuleGrid>;
+};
+
+export type ModularFeedModuleGrid = {
+  __typename?: 'ModularFeedModuleGrid';
+  tiles?: Maybe<Array<ModularFeedTile>>;
+  /** Opens all that the module shows a part of. */
+  actionPath?: Maybe<Scalars['String']['output']>;
+};
+
+export type ModularFeedBaseFilter = {
+  /** The search parameter that the filter sets. */
+  targetName?: Maybe<Scalars['String']['output']>;
+  type?: Maybe<Scalars['String']['output']>;
+  title?: Maybe<Scalars['String']['output']>;
+  subTitle?: Maybe<Scalars['String']['output']>;
+  shortcutLabel?: Maybe<Scalars['String']['output']>;
+  shortcutRank?: Maybe<Scalars['Int']['output']>;
+  isExpandedHighlight?: Maybe<Scalars['Boolean']['output']>;
+};
+
+export type ModularFeedNumericRangeFilter = ModularFeedBaseFilter & {
+  __typename?: 'ModularFeedNumericRangeFilter';
+  targetName?: Maybe<Scalars['String']['output']>;
+  type?: Maybe<Scalars['String']['output']>;
+  title?: Maybe<Scalars['String']['output']>;
+  subTitle?: Maybe<Scalars['String']['output']>;
+  shortcutLabel?: Maybe<Scalars['String']['output']>;
+  shortcutRank?: Maybe<Scalars['Int']['output']>;
+  isExpandedHighlight?: Maybe<Scalars['Boolean']['output']>;
+  lowerBound?: Maybe<ModularFeedNumericRangeFilterNumericRangeBound>;
+  upperBound?: Maybe<ModularFeedNumericRangeFilterNumericRangeBound>;
+};
+
+export type ModularFeedNumericRangeFilterNumericRangeBound = {
+  __typename?: 'ModularFeedNumericRangeFilterNumericRangeBound';
+  targetName?: Maybe<Scalars['String']['output']>;
+  label?: Maybe<Scalars['String']['output']>;
+  placeholderText?: Maybe<Scalars['String']['output']>;
+  limit?: Maybe<Scalars['String']['output']>;
+  value?: Maybe<Scalars['String']['output']>;
+};
+
+export type ModularFeedSelectionListFilter = ModularFeedBaseFilter & {
+  __typename?: 'ModularFeedSelectionListFilter';
+  targetName?: Maybe<Scalars['String']['output']>;
+  type?: Maybe<Scalars['String']['output']>;
+  title?: Maybe<Scalars['String']['output']>;
+  subTitle?: Maybe<Scalars['String']['output']>;
+  shortcutLabel?: Maybe<Scalars['String']['output']>;
+  shortcutRank?: Maybe<Scalars['Int']['output']>;
+  isExpandedHighlight?: Maybe<Scalars['Boolean']['output']>;
+  selectedValue?: Maybe<Scalars['String']['output']>;
+  showSelectAll?: Maybe<Scalars['Boolean']['output']>;
+  options?: Maybe<Array<ModularFeedSelectionListFilterOption>>;
+};
+
+export type ModularFeedSelectionListFilterOption = {
+  __typename?: 'ModularFeedSelectionListFilterOption';
+  label?: Maybe<Scalars['String']['output']>;
+  subLabel?: Maybe<Scalars['String']['output']>;
+  value?: Maybe<Scalars['String']['output']>;
+  isDefault?: Maybe<Scalars['Boolean']['output']>;
+  isSelected?: Maybe<Scalars['Boolean']['output']>;
+};
+
+export type SavedList = {
+  __typename?: 'SavedList';
+  id: Scalars['ID']['output'];
+  name?: Maybe<Scalars['String']['output']>;
+  /** The list that a tap on the heart fills. */
+  isQuickSave?: Maybe<Scalars['Boolean']['output']>;
+  itemCount?: Maybe<Scalars['Int']['output']>;
+  photo?: Maybe<Scalars['String']['output']>;
+};
+
+export type SavedListStatus = {
+  __typename?: 'SavedListStatus';
+  savedList?: Maybe<SavedList>;
+  itemSaved?: Maybe<Scalars['Boolean']['output']>;
+};
+
+export type SavedListItems = {
+  __typename?: 'SavedListItems';
+  items?: Maybe<Array<Listing>>;
+  currentPage?: Maybe<Scalars['Int']['output']>;
+  totalItemCount?: Maybe<Scalars['Int']['output']>;
+};
+
+export type CreateSavedListInput = {
+  name: Scalars['String']['input'];
+};
+
+export type SimilarListingAlert = {
+  __typename?: 'SimilarListingAlert';
+  id: Scalars['ID']['output'];
+  /** Null while the caller has no alert for this listing. */
+  alertId?: Maybe<Scalars['ID']['output']>;
+};
+
+export type PaymentMethod = {
+  __typename?: 'PaymentMethod';
+  uuid?: Maybe<Scalars['ID']['output']>;
+  type?: Maybe<Scalars['String']['output']>;
+  default?: Maybe<Scalars['Boolean']['output']>;
+  creditCard?: Maybe<CreditCard>;
+};
+
+export type CreditCard = {
+  __typename?: 'CreditCard';
+  cardType?: Maybe<Scalars['String']['output']>;
+  displayName?: Maybe<Scalars['String']['output']>;
+  lastFour?: Maybe<Scalars['String']['output']>;
+  expirationYear?: Maybe<Scalars['Int']['output']>;
+  expirationMonth?: Maybe<Scalars['Int']['output']>;
+};
+
+export type DepositMethod = {
+  __typename?: 'DepositMethod';
+  uuid?: Maybe<Scalars['ID']['output']>;
+  type?: Maybe<Scalars['String']['output']>;
+  lastFour?: Maybe<Scalars['String']['output']>;
+  default?: Maybe<Scalars['Boolean']['output']>;
+  supportsInstantPayouts?: Maybe<Scalars['Boolean']['output']>;
+};
+
+/** The answer to a one-time code that the server has demanded. */
+export type MultifactorHeaderInfo = {
+  otp?: InputMaybe<Scalars['String']['input']>;
+  mfaType?: InputMaybe<MfaType>;
+  mfaReferenceId?: InputMaybe<Scalars['String']['input']>;
+  userId?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type AddDepositMethodInput = {
+  token: Scalars['String']['input'];
+  instantPayout?: InputMaybe<Scalars['Boolean']['input']>;
+  multifactorHeaderInfo?: InputMaybe<MultifactorHeaderInfo>;
+};
+
+export type AddDepositMethodResponse = {
+  __typename?: 'AddDepositMethodResponse';
+  depositMethod?: Maybe<DepositMethod>;
+};
+
+export type InfoNeeded = {
+  __typename?: 'InfoNeeded';
+  actionPath?: Maybe<Scalars['String']['output']>;
+};
+
+export type PaymentAccount = {
+  __typename?: 'PaymentAccount';
+  balance?: Maybe<Scalars['String']['output']>;
+  infoNeeded?: Maybe<Array<InfoNeeded>>;
+  paymentAccountDetails?: Maybe<PaymentAccountDetails>;
+  depositMethods?: Maybe<Array<DepositMethod>>;
+  paymentMethods?: Maybe<Array<PaymentMethod>>;
+};
+
+export type PaymentAccountDetails = {
+  __typename?: 'PaymentAccountDetails';
+  instantPayoutEnabled?: Maybe<Scalars['Boolean']['output']>;
+};
+
+export type InstantPayout = {
+  __typename?: 'InstantPayout';
+  optInToInstantPayouts?: Maybe<Scalars['Boolean']['output']>;
+};
+
+export type PaymentHistoryEntry = {
+  __typename?: 'PaymentHistoryEntry';
+  orderId?: Maybe<Scalars['ID']['output']>;
+  paymentUUID?: Maybe<Scalars['ID']['output']>;
+  itemImageUrl?: Maybe<Scalars['String']['output']>;
+  itemTitle?: Maybe<Scalars['String']['output']>;
+  sellerId?: Maybe<Scalars['Int']['output']>;
+  purchaseDate?: Maybe<Scalars['String']['output']>;
+  /** Null in the rows of a seller. */
+  purchaseAmount?: Maybe<Scalars['String']['output']>;
+  /** Null in the rows of a buyer. */
+  payoutAmount?: Maybe<Scalars['String']['output']>;
+  isShippingTransaction?: Maybe<Scalars['Boolean']['output']>;
+  isPaymentPending?: Maybe<Scalars['Boolean']['output']>;
+};
+
+export type CreateOrderInput = {
+  buyerId: Scalars['String']['input'];
+  listingId: Scalars['String']['input'];
+  shippingPriority: Scalars['String']['input'];
+  analyticsDetails?: InputMaybe<OrderAnalyticsDetails>;
+};
+
+export type OrderAnalyticsDetails = {
+  campaign?: InputMaybe<Scalars['String']['input']>;
+  channel?: InputMaybe<Scalars['String']['input']>;
+  feature?: InputMaybe<Scalars['String']['input']>;
+};
+
+/** A purchase from a merchant. */
+export type Order = {
+  __typename?: 'Order';
+  orderId: Scalars['ID']['output'];
+  sellerId?: Maybe<Scalars['ID']['output']>;
+  listingId?: Maybe<Scalars['ID']['output']>;
+  lineItemId?: Maybe<Scalars['ID']['output']>;
+  orderState?: Maybe<Scalars['String']['output']>;
+  createdTimeStamp?: Maybe<Scalars['String']['output']>;
+  buyerDetails?: Maybe<OrderBuyer>;
+  paymentDetail?: Maybe<OrderPayment>;
+  buyerOrderDetails?: Maybe<OrderSummary>;
+  estimatedDelivery?: Maybe<EstimatedDelivery>;
+  fulfillment?: Maybe<OrderFulfillment>;
+};
+
+export type OrderBuyer = {
+  __typename?: 'OrderBuyer';
+  userId?: Maybe<Scalars['Int']['output']>;
+  address?: Maybe<Address>;
+};
+
+export type OrderPayment = {
+  __typename?: 'OrderPayment';
+  paymentMethod?: Maybe<PaymentMethod>;
+};
+
+export type OrderSummary = {
+  __typename?: 'OrderSummary';
+  orderSubTotal?: Maybe<PriceLine>;
+  orderTotal?: Maybe<PriceLine>;
+  fees?: Maybe<Array<PriceLine>>;
+};
+
+export type EstimatedDelivery = {
+  __typename?: 'EstimatedDelivery';
+  minDeliveryTimestamp?: Maybe<Scalars['String']['output']>;
+  maxDeliveryTimestamp?: Maybe<Scalars['String']['output']>;
+};
+
+export type OrderFulfillment = {
+  __typename?: 'OrderFulfillment';
+  trackingDetails?: Maybe<TrackingDetails>;
+};
+
+export type TrackingDetails = {
+  __typename?: 'TrackingDetails';
+  trackingUrl?: Maybe<Scalars['String']['output']>;
+};
+
+export type OrderReceiptInput = {
+  orderId: Scalars['String']['input'];
+};
+
+export type OrderReceipt = {
+  __typename?: 'OrderReceipt';
+  order?: Maybe<Order>;
+  receiptStatus?: Maybe<ReceiptStatus>;
+  listing?: Maybe<Listing>;
+  sellerProfile?: Maybe<MerchantProfile>;
+};
+
+export type ReceiptStatus = {
+  __typename?: 'ReceiptStatus';
+  canContactSeller?: Maybe<Scalars['Boolean']['output']>;
+  canRequestRefund?: Maybe<Scalars['Boolean']['output']>;
+  previousStatuses?: Maybe<Array<ReceiptMilestone>>;
+  nextStatuses?: Maybe<Array<ReceiptMilestone>>;
+};
+
+export type ReceiptMilestone = {
+  __typename?: 'ReceiptMilestone';
+  state?: Maybe<ReceiptMilestoneState>;
+  title?: Maybe<Scalars['String']['output']>;
+  subTitle?: Maybe<Scalars['String']['output']>;
+  alertLevel?: Maybe<Scalars['String']['output']>;
+};
+
+export type BestShippingOptionInput = {
+  listingId: Scalars['String']['input'];
+  shippingOptions?: InputMaybe<Array<InputMaybe<ShippingOptionInput>>>;
+};
+
+export type ShippingOptionInput = {
+  priority: Scalars['String']['input'];
+  price?: InputMaybe<Scalars['String']['input']>;
+  minDeliveryDays?: InputMaybe<Scalars['Int']['input']>;
+  maxDeliveryDays?: InputMaybe<Scalars['Int']['input']>;
+};
+
+export type ShippingOption = {
+  __typename?: 'ShippingOption';
+  priority?: Maybe<Scalars['String']['output']>;
+  price?: Maybe<Scalars['String']['output']>;
+  minDeliveryDays?: Maybe<Scalars['Int']['output']>;
+  maxDeliveryDays?: Maybe<Scalars['Int']['output']>;
+  minEstimatedDeliveryDate?: Maybe<Scalars['String']['output']>;
+  maxEstimatedDeliveryDate?: Maybe<Scalars['String']['output']>;
+};
+
+export type AddressInput = {
+  name: Scalars['String']['input'];
+  street1: Scalars['String']['input'];
+  street2?: InputMaybe<Scalars['String']['input']>;
+  city: Scalars['String']['input'];
+  state: Scalars['String']['input'];
+  zip: Scalars['String']['input'];
+  country?: InputMaybe<Scalars['String']['input']>;
+  type?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type UpdateOrderAddressInput = {
+  orderId: Scalars['String']['input'];
+  address: AddressInput;
+};
+
+export type UpdateOrderPaymentMethodInput = {
+  orderId: Scalars['String']['input'];
+  paymentMethodId: Scalars['String']['input'];
+};
+
+export type ConfirmOrderInput = {
+  orderId: Scalars['String']['input'];
+  /** The authorisation of a wallet. */
+  nonce?: InputMaybe<Scalars['String']['input']>;
+};
+
+/** A return as one of its two sides sees it. */
+export type ReturnView = {
+  __typename?: 'ReturnView';
+  returnView?: Maybe<ReturnViewState>;
+  returnData?: Maybe<ReturnData>;
+};
+
+export type ReturnData = {
+  __typename?: 'ReturnData';
+  returnId: Scalars['ID']['output'];
+  paymentId?: Maybe<Scalars['ID']['output']>;
+  itemId?: Maybe<Scalars['ID']['output']>;
+  listingId?: Maybe<Scalars['ID']['output']>;
+  itemTitle?: Maybe<Scalars['String']['output']>;
+  itemPrice?: Maybe<Scalars['String']['output']>;
+  itemImageUrl?: Maybe<Scalars['String']['output']>;
+  sellerPayout?: Maybe<Scalars['String']['output']>;
+  returnAmount?: Maybe<Scalars['String']['output']>;
+  buyerDebitAmount?: Maybe<Scalars['String']['output']>;
+  buyerName?: Maybe<Scalars['String']['output']>;
+  buyerEmail?: Maybe<Scalars['String']['output']>;
+  buyerImageUrl?: Maybe<Scalars['String']['output']>;
+  sellerImageUrl?: Maybe<Scalars['String']['output']>;
+  inspectionExpirationTime?: Maybe<Scalars['String']['output']>;
+  inspectionWindowDays?: Maybe<Scalars['Int']['output']>;
+  buyerRequestReturnTime?: Maybe<Scalars['String']['output']>;
+  buyerRequestReturnWindowDays?: Maybe<Scalars['Int']['output']>;
+  buyerRequestReturnExpirationTime?: Maybe<Scalars['String']['output']>;
+  sellerAcceptReturnWindowDays?: Maybe<Scalars['Int']['output']>;
+  sellerAcceptReturnExpirationTime?: Maybe<Scalars['String']['output']>;
+  buyerProtectionClaimWindowDays?: Maybe<Scalars['Int']['output']>;
+  buyerProtectionClaimExpirationTime?: Maybe<Scalars['String']['output']>;
+  returnReason?: Maybe<Scalars['String']['output']>;
+  returnReasonDescription?: Maybe<Scalars['String']['output']>;
+  returnReasonOptions?: Maybe<Array<ReturnReasonOption>>;
+  showCanSendPhotosLabel?: Maybe<Scalars['Boolean']['output']>;
+};
+
+export type ReturnReasonOption = {
+  __typename?: 'ReturnReasonOption';
+  title?: Maybe<Scalars['String']['output']>;
+  subtitle?: Maybe<Scalars['String']['output']>;
+  returnFlow?: Maybe<Scalars['String']['output']>;
+  bpClaimReason?: Maybe<Scalars['String']['output']>;
+};
+
+export type ReturnRequestInput = {
+  returnId: Scalars['String']['input'];
+  reasonDescription: Scalars['String']['input'];
+};
+
+export type ReturnDeclineInput = {
+  returnId: Scalars['String']['input'];
+  declineReturnReason?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type ClaimEligibilityInput = {
+  orderId: Scalars['String']['input'];
+  lineItemId: Scalars['String']['input'];
+};
+
+export type ClaimEligibilityResponse = {
+  __typename?: 'ClaimEligibilityResponse';
+  claimReasons?: Maybe<Array<ClaimReason>>;
+  buyerDetails?: Maybe<ClaimBuyer>;
+  claimEligibility?: Maybe<ClaimEligibility>;
+  activeClaim?: Maybe<Claim>;
+};
+
+export type ClaimReason = {
+  __typename?: 'ClaimReason';
+  key?: Maybe<Scalars['String']['output']>;
+  displayText?: Maybe<Scalars['String']['output']>;
+};
+
+export type ClaimBuyer = {
+  __typename?: 'ClaimBuyer';
+  userId?: Maybe<Scalars['Int']['output']>;
+  email?: Maybe<Scalars['String']['output']>;
+  profileImageUrl?: Maybe<Scalars['String']['output']>;
+};
+
+export type ClaimEligibility = {
+  __typename?: 'ClaimEligibility';
+  state?: Maybe<ClaimEligibilityState>;
+  nextEligibleClaimType?: Maybe<Scalars['String']['output']>;
+  timeTillNextClaimEligibility?: Maybe<Deadline>;
+  claimSubmissionDeadline?: Maybe<Deadline>;
+};
+
+export type Deadline = {
+  __typename?: 'Deadline';
+  date?: Maybe<Scalars['String']['output']>;
+  businessDays?: Maybe<Scalars['Int']['output']>;
+};
+
+export type CreateClaimInput = {
+  orderId: Scalars['String']['input'];
+  lineItemId: Scalars['String']['input'];
+  claimReasonKey: Scalars['String']['input'];
+  claimType: Scalars['String']['input'];
+  description: Scalars['String']['input'];
+};
+
+export type ClaimResponse = {
+  __typename?: 'ClaimResponse';
+  activeClaim?: Maybe<Claim>;
+};
+
+export type Claim = {
+  __typename?: 'Claim';
+  claimId: Scalars['ID']['output'];
+  orderId?: Maybe<Scalars['ID']['output']>;
+  lineItemId?: Maybe<Scalars['ID']['output']>;
+  claimType?: Maybe<Scalars['String']['output']>;
+  claimState?: Maybe<Scalars['String']['output']>;
+  claimReason?: Maybe<ClaimReason>;
+  description?: Maybe<Scalars['String']['output']>;
+  submittedTimestamp?: Maybe<Scalars['String']['output']>;
+  deniedTimestamp?: Maybe<Scalars['String']['output']>;
+  responseDeadline?: Maybe<Deadline>;
+};
+
+/** A shipped sale between two people is known by its buyer and its listing. */
+export type ShippingTransactionInput = {
+  buyerId: Scalars['Int']['input'];
+  itemId?: InputMaybe<Scalars['Int']['input']>;
+  listingId?: InputMaybe<Scalars['String']['input']>;
+  offerPrice?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type MakeShippingOfferInput = {
+  transactionId: Scalars['String']['input'];
+  /** The authorisation of a wallet. */
+  nonce?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type ShippingTransaction = {
+  __typename?: 'ShippingTransaction';
+  transactionId: Scalars['ID']['output'];
+  transactionState?: Maybe<TransactionState>;
+  buyerAddress?: Maybe<Address>;
+  sellerAddress?: Maybe<Address>;
+  buyerOfferPrice?: Maybe<Scalars['String']['output']>;
+  offerSummary?: Maybe<OfferSummary>;
+  availableBuyerDiscounts?: Maybe<Array<BuyerDiscount>>;
+  buyerPaymentMethod?: Maybe<PaymentMethod>;
+  chatThreadId?: Maybe<Scalars['ID']['output']>;
+  canSendPhotos?: Maybe<Scalars['Boolean']['output']>;
+};
+
+export type OfferSummary = {
+  __typename?: 'OfferSummary';
+  offerPrice?: Maybe<PriceLine>;
+  adjustments?: Maybe<Array<PriceLine>>;
+  totalAmount?: Maybe<PriceLine>;
+};
+
+export type BuyerDiscount = {
+  __typename?: 'BuyerDiscount';
+  buyerDiscountTypeName?: Maybe<Scalars['String']['output']>;
+  buyerDiscountAmount?: Maybe<Scalars['String']['output']>;
+};
+
+export type ShippingSummary = {
+  __typename?: 'ShippingSummary';
+  itemId?: Maybe<Scalars['ID']['output']>;
+  listingId?: Maybe<Scalars['ID']['output']>;
+  buyerId?: Maybe<Scalars['Int']['output']>;
+  sellerId?: Maybe<Scalars['Int']['output']>;
+  paymentUUID?: Maybe<Scalars['ID']['output']>;
+  canSendPhotos?: Maybe<Scalars['Boolean']['output']>;
+  shippingContext?: Maybe<ShippingContext>;
+};
+
+export type ShippingContext = {
+  __typename?: 'ShippingContext';
+  canShipToBuyer?: Maybe<Scalars['Boolean']['output']>;
+  buyNowEnabled?: Maybe<Scalars['Boolean']['output']>;
+  shippingCost?: Maybe<Scalars['String']['output']>;
+  shippingDeadline?: Maybe<Scalars['String']['output']>;
+};
+
+export type ListingInputV2 = {
+  /** Null for a new listing. */
+  listingId?: InputMaybe<Scalars['ID']['input']>;
+  postSessionId?: InputMaybe<Scalars['String']['input']>;
+  title?: InputMaybe<Scalars['String']['input']>;
+  description?: InputMaybe<Scalars['String']['input']>;
+  price?: InputMaybe<Scalars['String']['input']>;
+  isFirmPrice?: InputMaybe<Scalars['Boolean']['input']>;
+  condition?: InputMaybe<ListingCondition>;
+  categoryId?: InputMaybe<Scalars['ID']['input']>;
+  categoryAttributes?: InputMaybe<Array<CategoryAttributeInput>>;
+  coverImageSquare?: InputMaybe<ImageInput>;
+  coverImageFullSize?: InputMaybe<ImageInput>;
+  additionalImages?: InputMaybe<Array<ImageInput>>;
+  latitude?: InputMaybe<Scalars['Float']['input']>;
+  longitude?: InputMaybe<Scalars['Float']['input']>;
+  zipcode?: InputMaybe<Scalars['String']['input']>;
+  shippingEnabled?: InputMaybe<Scalars['Boolean']['input']>;
+  buyItNowEnabled?: InputMaybe<Scalars['Boolean']['input']>;
+  localPickupEnabled?: InputMaybe<Scalars['Boolean']['input']>;
+  shippingParcelId?: InputMaybe<Scalars['String']['input']>;
+  isHazardousMaterial?: InputMaybe<Scalars['Boolean']['input']>;
+  isQrCodeRequested?: InputMaybe<Scalars['Boolean']['input']>;
+  purchaseOptionType?: InputMaybe<Scalars['String']['input']>;
+  potentiallyProhibited?: InputMaybe<Scalars['Boolean']['input']>;
+  source?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type CategoryAttributeInput = {
+  attributeName: Scalars['String']['input'];
+  attributeValue: Array<Scalars['String']['input']>;
+};
+
+/** An uploaded photo. */
+export type ImageInput = {
+  uuid: Scalars['ID']['input'];
+  width?: InputMaybe<Scalars['Int']['input']>;
+  height?: InputMaybe<Scalars['Int']['input']>;
+};
+
+export type Shippability = {
+  __typename?: 'Shippability';
+  allowShipping?: Maybe<Scalars['Boolean']['output']>;
+  shippingDisabledReason?: Maybe<ShippingDisabledReason>;
+  shippingEnabledByDefault?: Maybe<Scalars['Boolean']['output']>;
+  allowBuyNow?: Maybe<Scalars['Boolean']['output']>;
+};
+
+export type ShippingDisabledReason = {
+  __typename?: 'ShippingDisabledReason';
+  title?: Maybe<Scalars['String']['output']>;
+  body?: Maybe<Scalars['String']['output']>;
+};
+
+export type ShippingPostingInfo = {
+  __typename?: 'ShippingPostingInfo';
+  /** In per cent. */
+  shippingSellerCommissionRate?: Maybe<Scalars['Float']['output']>;
+  shippingSellerMinItemPrice?: Maybe<Scalars['String']['output']>;
+  shippingSellerMaxItemPrice?: Maybe<Scalars['String']['output']>;
+  instantPayoutsFreeTrialEndTime?: Maybe<Scalars['String']['output']>;
+  shopNationwideDisabledItemLists?: Maybe<Array<Scalars['String']['output']>>;
+  parcels?: Maybe<Array<ShippingParcel>>;
+};
+
+export type ShippingParcel = {
+  __typename?: 'ShippingParcel';
+  id: Scalars['ID']['output'];
+  imageUrl?: Maybe<Scalars['String']['output']>;
+  imageTitle?: Maybe<Scalars['String']['output']>;
+  imageSubTitle?: Maybe<Scalars['String']['output']>;
+  imageDescription?: Maybe<Scalars['String']['output']>;
+  hazardousAllowed?: Maybe<Scalars['Boolean']['output']>;
+};
+
+export type CategoryAttributes = {
+  __typename?: 'CategoryAttributes';
+  attributes?: Maybe<Array<CategoryAttribute>>;
+};
+
+export type CategoryAttribute = {
+  __typename?: 'CategoryAttribute';
+  attributeName: Scalars['String']['output'];
+  /** The label. */
+  uiAttributeName?: Maybe<Scalars['String']['output']>;
+  merchantRequirement?: Maybe<Scalars['String']['output']>;
+  consumerRequirement?: Maybe<Scalars['String']['output']>;
+  priority?: Maybe<Scalars['Int']['output']>;
+  values?: Maybe<Array<Scalars['String']['output']>>;
+  allowMultipleValues?: Maybe<Scalars['Boolean']['output']>;
+  allowOther?: Maybe<Scalars['Boolean']['output']>;
+  selectionMode?: Maybe<SelectionMode>;
+};
+
+export type VehicleCatalogue = {
+  __typename?: 'VehicleCatalogue';
+  syncToken?: Maybe<Scalars['String']['output']>;
+  noChange?: Maybe<Scalars['Boolean']['output']>;
+  vehicleYears?: Maybe<Array<VehicleYear>>;
+};
+
+export type VehicleYear = {
+  __typename?: 'VehicleYear';
+  name?: Maybe<Scalars['String']['output']>;
+  vehicleMakes?: Maybe<Array<VehicleMake>>;
+};
+
+export type VehicleMake = {
+  __typename?: 'VehicleMake';
+  name?: Maybe<Scalars['String']['output']>;
+  vehicleModels?: Maybe<Array<VehicleModel>>;
+};
+
+export type VehicleModel = {
+  __typename?: 'VehicleModel';
+  name?: Maybe<Scalars['String']['output']>;
+};
+
+export type ProductListingTitleAndDescriptionRecommendationInput = {
+  imageBase64: Scalars['String']['input'];
+  postSessionId: Scalars['String']['input'];
+};
+
+export type ProductListingPriceRecommendationInput = {
+  title?: InputMaybe<Scalars['String']['input']>;
+  description?: InputMaybe<Scalars['String']['input']>;
+  categoryId?: InputMaybe<Scalars['ID']['input']>;
+  condition?: InputMaybe<ListingCondition>;
+  imageBase64?: InputMaybe<Scalars['String']['input']>;
+  postSessionId: Scalars['String']['input'];
+};
+
+export type TitleAndDescriptionRecommendation = {
+  __typename?: 'TitleAndDescriptionRecommendation';
+  recommendedTitle?: Maybe<Scalars['String']['output']>;
+  recommendedTitleCR?: Maybe<ContentRecommendation>;
+  recommendedDescription?: Maybe<Scalars['String']['output']>;
+  recommendedDescriptionCR?: Maybe<ContentRecommendation>;
+  recommendedCategory?: Maybe<RecommendedCategory>;
+  recommendedCategoryCR?: Maybe<ContentRecommendation>;
+  prohibited?: Maybe<ProhibitedNotice>;
+};
+
+export type PriceRecommendation = {
+  __typename?: 'PriceRecommendation';
+  priceInsights?: Maybe<PriceInsights>;
+  recommendedCategory?: Maybe<RecommendedCategory>;
+  recommendedCategoryCR?: Maybe<ContentRecommendation>;
+  recommendedPrice?: Maybe<Scalars['Float']['output']>;
+  recommendedPriceMin?: Maybe<Scalars['Float']['output']>;
+  recommendedPriceMax?: Maybe<Scalars['Float']['output']>;
+  recommendedPriceCR?: Maybe<ContentRecommendation>;
+};
+
+/** The server's trace of one recommendation, sent back with what the seller made of it. */
+export type ContentRecommendation = {
+  __typename?: 'ContentRecommendation';
+  recommendationId?: Maybe<Scalars['ID']['output']>;
+  recommendationRequestId?: Maybe<Scalars['ID']['output']>;
+  recommendationType?: Maybe<Scalars['String']['output']>;
+  recommendationTimestamp?: Maybe<Scalars['String']['output']>;
+  recommendationMetadata?: Maybe<Scalars['String']['output']>;
+  recommendedContent?: Maybe<Scalars['String']['output']>;
+  recommendationServerRenderTimeMS?: Maybe<Scalars['Float']['output']>;
+  recommendationSignature?: Maybe<Scalars['String']['output']>;
+};
+
+export type RecommendedCategory = {
+  __typename?: 'RecommendedCategory';
+  action?: Maybe<AutoCategorizationAction>;
+  categoryId?: Maybe<Scalars['ID']['output']>;
+};
+
+/** Why the pictured item may not be sold. */
+export type ProhibitedNotice = {
+  __typename?: 'ProhibitedNotice';
+  title?: Maybe<Scalars['String']['output']>;
+  description?: Maybe<Scalars['String']['output']>;
+  link?: Maybe<Scalars['String']['output']>;
+  linkText?: Maybe<Scalars['String']['output']>;
+  price?: Maybe<Scalars['String']['output']>;
+};
+
+export type PriceInsights = {
+  __typename?: 'PriceInsights';
+  min?: Maybe<Scalars['Float']['output']>;
+  max?: Maybe<Scalars['Float']['output']>;
+  mean?: Maybe<Scalars['Float']['output']>;
+  median?: Maybe<Scalars['Float']['output']>;
+  standardDeviation?: Maybe<Scalars['Float']['output']>;
+  similarProductListingPriceCount?: Maybe<Scalars['Int']['output']>;
+  p25?: Maybe<Scalars['Float']['output']>;
+  p75?: Maybe<Scalars['Float']['output']>;
+  outlierFloor?: Maybe<Scalars['Float']['output']>;
+  outlierCeiling?: Maybe<Scalars['Float']['output']>;
+};
+
+/** The days looked back on. */
+export type SellerPerformanceDashboardInput = {
+  startDate?: InputMaybe<Scalars['String']['input']>;
+  endDate?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type SellerPerformanceSummaryInput = {
+  startDate?: InputMaybe<Scalars['String']['input']>;
+  endDate?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type SellerPerformanceDashboard = {
+  __typename?: 'SellerPerformanceDashboard';
+  listingViews?: Maybe<SellerPerformanceDashboardData>;
+  listingsPosted?: Maybe<SellerPerformanceDashboardData>;
+  engagements?: Maybe<SellerPerformanceDashboardData>;
+  listingsSold?: Maybe<SellerPerformanceDashboardData>;
+};
+
+export type SellerPerformanceDashboardData = {
+  __typename?: 'SellerPerformanceDashboardData';
+  categories?: Maybe<Array<CategoryPerformance>>;
+};
+
+export type CategoryPerformance = {
+  __typename?: 'CategoryPerformance';
+  categoryId?: Maybe<Scalars['ID']['output']>;
+  metrics?: Maybe<Array<DayPerformance>>;
+};
+
+export type DayPerformance = {
+  __typename?: 'DayPerformance';
+  day?: Maybe<Scalars['String']['output']>;
+  total?: Maybe<Scalars['Int']['output']>;
+  organic?: Maybe<Scalars['Int']['output']>;
+  promoted?: Maybe<Scalars['Int']['output']>;
+};
+
+export type SellerPerformanceSummary = {
+  __typename?: 'SellerPerformanceSummary';
+  listingViews?: Maybe<SellerPerformanceSummaryMetric>;
+  listingsPosted?: Maybe<SellerPerformanceSummaryMetric>;
+  engagements?: Maybe<SellerPerformanceSummaryMetric>;
+  listingsSold?: Maybe<SellerPerformanceSummaryMetric>;
+  insights?: Maybe<SellerPerformanceSummaryInsightsResponse>;
+};
+
+export type SellerPerformanceSummaryMetric = {
+  __typename?: 'SellerPerformanceSummaryMetric';
+  total?: Maybe<Scalars['Int']['output']>;
+  /** Milliseconds since 1970. */
+  lastUpdatedTimestamp?: Maybe<Scalars['String']['output']>;
+};
+
+export type SellerPerformanceSummaryInsightsResponse = {
+  __typename?: 'SellerPerformanceSummaryInsightsResponse';
+  totalCount?: Maybe<Scalars['Int']['output']>;
+  lastProcessingTimestamp?: Maybe<Scalars['String']['output']>;
+};
+
+export type ItemPerformance = {
+  __typename?: 'ItemPerformance';
+  chartData?: Maybe<Array<PerformanceChart>>;
+  performanceMetaData?: Maybe<ItemPerformanceMetaData>;
+  purchasedPromos?: Maybe<PurchasedPromos>;
+};
+
+export type PerformanceChart = {
+  __typename?: 'PerformanceChart';
+  totalCountInRange?: Maybe<Scalars['Int']['output']>;
+  legendName?: Maybe<Scalars['String']['output']>;
+  color?: Maybe<Scalars['String']['output']>;
+  /** A gap in the data starts a new segment. */
+  segments?: Maybe<Array<Array<PerformancePoint>>>;
+};
+
+export type PerformancePoint = {
+  __typename?: 'PerformancePoint';
+  timestamp?: Maybe<Scalars['String']['output']>;
+  value?: Maybe<Scalars['Float']['output']>;
+};
+
+export type ItemPerformanceMetaData = {
+  __typename?: 'ItemPerformanceMetaData';
+  itemId?: Maybe<Scalars['ID']['output']>;
+  itemState?: Maybe<Scalars['Int']['output']>;
+  title?: Maybe<Scalars['String']['output']>;
+  subtitle?: Maybe<Scalars['String']['output']>;
+  chartSummary?: Maybe<Scalars['String']['output']>;
+  image?: Maybe<Image>;
+  callToActionText?: Maybe<Scalars['String']['output']>;
+};
+
+export type PromotionResults = {
+  __typename?: 'PromotionResults';
+  results?: Maybe<Array<ItemPerformance>>;
+  pageCursor?: Maybe<Scalars['String']['output']>;
+};
+
+/** The promotions that a seller has bought for a listing. */
+export type PurchasedPromos = {
+  __typename?: 'PurchasedPromos';
+  isPromoted?: Maybe<Scalars['Boolean']['output']>;
+  hasActiveSubscription?: Maybe<Scalars['Boolean']['output']>;
+  hasExpiredPromos?: Maybe<Scalars['Boolean']['output']>;
+  stackedDate?: Maybe<Scalars['String']['output']>;
+  activePromos?: Maybe<Array<ActivePromo>>;
+};
+
+export type ActivePromo = {
+  __typename?: 'ActivePromo';
+  labelName?: Maybe<Scalars['String']['output']>;
+  noEndDate?: Maybe<Scalars['Boolean']['output']>;
+  promotions?: Maybe<Array<ActivePromotion>>;
+};
+
+export type ActivePromotion = {
+  __typename?: 'ActivePromotion';
+  promoType?: Maybe<Scalars['String']['output']>;
+};
+
+/** The promotions that a seller can buy for a listing. */
+export type ItemActions = {
+  __typename?: 'ItemActions';
+  itemId?: Maybe<Scalars['ID']['output']>;
+  listingId?: Maybe<Scalars['ID']['output']>;
+  /** The places of a subscription, which can move from one listing to another. */
+  inventoryPromos?: Maybe<Array<InventoryPromo>>;
+  promos?: Maybe<Array<PromotionOffer>>;
+  promoHierarchy?: Maybe<Array<PromotionOffer>>;
+};
+
+export type InventoryPromo = {
+  __typename?: 'InventoryPromo';
+  inventoryPromoId: Scalars['ID']['output'];
+  currentItemId?: Maybe<Scalars['ID']['output']>;
+  currentItemTitle?: Maybe<Scalars['String']['output']>;
+  promoType?: Maybe<Scalars['String']['output']>;
+};
+
+export type PromotionOffer = {
+  __typename?: 'PromotionOffer';
+  promoType?: Maybe<Scalars['String']['output']>;
+  title?: Maybe<Scalars['String']['output']>;
+  subtitleToDisplay?: Maybe<Scalars['String']['output']>;
+  decoratorToDisplay?: Maybe<Scalars['String']['output']>;
+  buttonTextToDisplay?: Maybe<Scalars['String']['output']>;
+  purchasedDescriptionToDisplay?: Maybe<Scalars['String']['output']>;
+  preselected?: Maybe<Scalars['Boolean']['output']>;
+  freeTrialAvailable?: Maybe<Scalars['Boolean']['output']>;
+  featureList?: Maybe<Array<PromotionFeature>>;
+  headerSubscriptionFaster?: Maybe<PromoHeaderSellFaster>;
+  paymentDataAndroid?: Maybe<PromotionPaymentData>;
+  paymentDataIos?: Maybe<PromotionPaymentData>;
+};
+
+export type PromotionFeature = {
+  __typename?: 'PromotionFeature';
+  description?: Maybe<Scalars['String']['output']>;
+  available?: Maybe<Scalars['Boolean']['output']>;
+};
+
+export type PromoHeaderSellFaster = {
+  __typename?: 'PromoHeaderSellFaster';
+  headerTitle?: Maybe<Scalars['String']['output']>;
+  headerSubtitle?: Maybe<Scalars['String']['output']>;
+  headerDescription?: Maybe<Scalars['String']['output']>;
+  headerIconVariant?: Maybe<Scalars['String']['output']>;
+};
+
+export type AvailablePromosInput = {
+  source?: InputMaybe<Scalars['String']['input']>;
+  listingId: Scalars['String']['input'];
+};
+
+export type AvailablePromos = {
+  __typename?: 'AvailablePromos';
+  itemActions?: Maybe<ItemActions>;
+  userContext?: Maybe<PromotionUserContext>;
+};
+
+export type PromotionUserContext = {
+  __typename?: 'PromotionUserContext';
+  subscriptionsToAcquire?: Maybe<Array<IapSubscription>>;
+};
+
+/** A subscription that the platform's store sells. */
+export type IapSubscription = {
+  __typename?: 'IAPSubscription';
+  promoType?: Maybe<Scalars['String']['output']>;
+  subscriptionTerm?: Maybe<Scalars['String']['output']>;
+  title?: Maybe<Scalars['String']['output']>;
+  subtitleToDisplay?: Maybe<Scalars['String']['output']>;
+  description?: Maybe<Scalars['String']['output']>;
+  buttonText?: Maybe<Scalars['String']['output']>;
+  decoratorToDisplay?: Maybe<Scalars['String']['output']>;
+  help?: Maybe<Scalars['String']['output']>;
+  iconUrl?: Maybe<Scalars['String']['output']>;
+  isPurchased?: Maybe<Scalars['Boolean']['output']>;
+  freeTrialAvailable?: Maybe<Scalars['Boolean']['output']>;
+  freeTrialPriceToDisplay?: Maybe<Scalars['String']['output']>;
+  confirmationMessage?: Maybe<Scalars['String']['output']>;
+  confirmationInterstitial?: Maybe<ConfirmationInterstitial>;
+  subscriptionDescription?: Maybe<SubscriptionDescription>;
+  headerSellFaster?: Maybe<PromoHeaderSellFaster>;
+  headerSubscriptionFaster?: Maybe<PromoHeaderSellFaster>;
+  paymentDataAndroid?: Maybe<PromotionPaymentData>;
+  paymentDataIos?: Maybe<PromotionPaymentData>;
+  paymentDataWeb?: Maybe<PromotionPaymentData>;
+};
+
+export type ConfirmationInterstitial = {
+  __typename?: 'ConfirmationInterstitial';
+  title?: Maybe<Scalars['String']['output']>;
+  buttonText?: Maybe<Scalars['String']['output']>;
+  decorator?: Maybe<Scalars['String']['output']>;
+  description?: Maybe<Array<Scalars['String']['output']>>;
+};
+
+export type SubscriptionDescription = {
+  __typename?: 'SubscriptionDescription';
+  details?: Maybe<Array<ValueProposition>>;
+  price?: Maybe<Scalars['String']['output']>;
+  interval?: Maybe<Scalars['String']['output']>;
+};
+
+export type ValueProposition = {
+  __typename?: 'ValueProposition';
+  iconVariant?: Maybe<PremiumIcons>;
+  title?: Maybe<Scalars['String']['output']>;
+  subtitle?: Maybe<Scalars['String']['output']>;
+};
+
+/** The price of an offer in one platform's store. */
+export type PromotionPaymentData = {
+  __typename?: 'PromotionPaymentData';
+  priceToDisplay?: Maybe<Scalars['String']['output']>;
+  monthlyPrice?: Maybe<Scalars['String']['output']>;
+  subscriptionOriginalPrice?: Maybe<Scalars['String']['output']>;
+  altDecoratorToDisplay?: Maybe<Scalars['String']['output']>;
+  isFreeTrial?: Maybe<Scalars['Boolean']['output']>;
+  promotionalOffer?: Maybe<PromotionalOffer>;
+};
+
+export type PromotionalOffer = {
+  __typename?: 'PromotionalOffer';
+  percentageOff?: Maybe<Scalars['Int']['output']>;
+  priceToDisplay?: Maybe<Scalars['String']['output']>;
+};
+
+export type PremiumLandingPageLabels = {
+  __typename?: 'PremiumLandingPageLabels';
+  labels?: Maybe<Array<PremiumLabelEntry>>;
+  placements?: Maybe<Array<PremiumPlacement>>;
+};
+
+export type PremiumLabelEntry = {
+  __typename?: 'PremiumLabelEntry';
+  key?: Maybe<Scalars['String']['output']>;
+  value?: Maybe<PremiumLabel>;
+};
+
+export type PremiumLabel = {
+  __typename?: 'PremiumLabel';
+  icon?: Maybe<PremiumIcons>;
+  entryPoint?: Maybe<Scalars['String']['output']>;
+  landingPageTitle?: Maybe<Scalars['String']['output']>;
+  /** The `source` of the offer that the landing page asks for. */
+  sortKey?: Maybe<Scalars['String']['output']>;
+  subLabels?: Maybe<PremiumSubLabels>;
+};
+
+export type PremiumSubLabels = {
+  __typename?: 'PremiumSubLabels';
+  freeTrial?: Maybe<Scalars['String']['output']>;
+};
+
+/** A place in the app with the keys of the labels that it shows. */
+export type PremiumPlacement = {
+  __typename?: 'PremiumPlacement';
+  key?: Maybe<PremiumLandingPagePlacementKey>;
+  value?: Maybe<Scalars['String']['output']>;
+  valueArray?: Maybe<Array<Scalars['String']['output']>>;
+};
+
+export type PromotionCategoriesForBusinessAccountInput = {
+  businessAccountId: Scalars['ID']['input'];
+};
+
+export type PromotionCategories = {
+  __typename?: 'PromotionCategories';
+  categories?: Maybe<Array<PromotionCategory>>;
+};
+
+export type PromotionCategory = {
+  __typename?: 'PromotionCategory';
+  /** A category of the second level, or "ALL". */
+  categoryId?: Maybe<Scalars['String']['output']>;
+  criteria?: Maybe<Scalars['String']['output']>;
+  placements?: Maybe<PromotionPlacements>;
+};
+
+export type PromotionPlacements = {
+  __typename?: 'PromotionPlacements';
+  available?: Maybe<Scalars['Int']['output']>;
+  total?: Maybe<Scalars['Int']['output']>;
+  used?: Maybe<Scalars['Int']['output']>;
+};
+
+export type User = {
+  __typename?: 'User';
+  id: Scalars['Int']['output'];
+  profile?: Maybe<UserProfile>;
+  account?: Maybe<UserAccount>;
+  userCapabilities?: Maybe<UserCapabilities>;
+};
+
+export type UserAccount = {
+  __typename?: 'UserAccount';
+  email?: Maybe<Scalars['String']['output']>;
+  facebookId?: Maybe<Scalars['String']['output']>;
+  isTermsAccepted?: Maybe<Scalars['Boolean']['output']>;
+  isPremium?: Maybe<Scalars['Boolean']['output']>;
+  isPremiumFreeTrialAvailable?: Maybe<Scalars['Boolean']['output']>;
+};
+
+export type UserCapabilities = {
+  __typename?: 'UserCapabilities';
+  canAccessBusinessPortal?: Maybe<Scalars['Boolean']['output']>;
+  canAccessBusinessTools?: Maybe<Scalars['Boolean']['output']>;
+  canAccessPromotionResultOrItemPerformance?: Maybe<Scalars['Boolean']['output']>;
+  canSellAnotherListing?: Maybe<Scalars['Boolean']['output']>;
+  canSendPhotosInChat?: Maybe<Scalars['Boolean']['output']>;
+  canSendQuickReplies?: Maybe<Scalars['Boolean']['output']>;
+  hasAfterHoursAutoResponder?: Maybe<Scalars['Boolean']['output']>;
+};
+
+/**
+ * How others see a person. Private fields, such as the e-mail address and the whole phone number, are
+ * null unless the caller asks for the own profile.
+ */
+export type UserProfile = {
+  __typename?: 'UserProfile';
+  userId?: Maybe<Scalars['Int']['output']>;
+  name?: Maybe<Scalars['String']['output']>;
+  firstName?: Maybe<Scalars['String']['output']>;
+  bio?: Maybe<Scalars['String']['output']>;
+  avatars?: Maybe<UserAvatars>;
+  avatarBadges?: Maybe<AvatarBadges>;
+  badges?: Maybe<Array<ProfileBadge>>;
+  dateJoined?: Maybe<Scalars['String']['output']>;
+  /** A ready text, such as "Active today". */
+  lastActive?: Maybe<Scalars['String']['output']>;
+  responseTime?: Maybe<Scalars['String']['output']>;
+  notActive?: Maybe<Scalars['Boolean']['output']>;
+  sellerType?: Maybe<UserSellerType>;
+  isAutosDealer?: Maybe<Scalars['Boolean']['output']>;
+  isBusinessAccount?: Maybe<Scalars['Boolean']['output']>;
+  isCertaloVerified?: Maybe<Scalars['Boolean']['output']>;
+  isEmailVerified?: Maybe<Scalars['Boolean']['output']>;
+  isPhoneNumberVerified?: Maybe<Scalars['Boolean']['output']>;
+  isPremium?: Maybe<Scalars['Boolean']['output']>;
+  isSubPrimeDealer?: Maybe<Scalars['Boolean']['output']>;
+  businessAccountId?: Maybe<Scalars['String']['output']>;
+  certaloVerificationStatus?: Maybe<LdCertaloStatus>;
+  phoneNumber?: Maybe<Scalars['String']['output']>;
+  c2cPhoneNumber?: Maybe<PhoneNumber>;
+  clickToCallEnabled?: Maybe<Scalars['Boolean']['output']>;
+  location?: Maybe<ProfileLocation>;
+  publicLocation?: Maybe<PublicLocation>;
+  publicLocationName?: Maybe<Scalars['String']['output']>;
+  websiteLink?: Maybe<Scalars['String']['output']>;
+  openingHours?: Maybe<Array<OpeningHours>>;
+  businessInfo?: Maybe<BusinessInfo>;
+  reviews?: Maybe<ProfileReviews>;
+  ratingSummary?: Maybe<RatingSummary>;
+  ratingAttributes?: Maybe<Array<RatingAttribute>>;
+  itemsSold?: Maybe<Scalars['Int']['output']>;
+  itemsPurchased?: Maybe<Scalars['Int']['output']>;
+  followers?: Maybe<Scalars['Int']['output']>;
+  following?: Maybe<Scalars['Int']['output']>;
+  isFollowedByMe?: Maybe<Scalars['Boolean']['output']>;
+  dailyStreak?: Maybe<Scalars['Int']['output']>;
+  chatFeatures?: Maybe<ChatFeatures>;
+  featureAttributes?: Maybe<ProfileFeatureAttributes>;
+  profileFeatures?: Maybe<ProfileFeatures>;
+};
+
+export type UserAvatars = {
+  __typename?: 'UserAvatars';
+  xlImage?: Maybe<Scalars['String']['output']>;
+  squareImage?: Maybe<Scalars['String']['output']>;
+  useDefaultAvatar?: Maybe<Scalars['Boolean']['output']>;
+};
+
+export type AvatarBadges = {
+  __typename?: 'AvatarBadges';
+  primaryBadge?: Maybe<Scalars['String']['output']>;
+  secondaryBadge?: Maybe<Scalars['String']['output']>;
+};
+
+export type ProfileBadge = {
+  __typename?: 'ProfileBadge';
+  label?: Maybe<Scalars['String']['output']>;
+  icon?: Maybe<Scalars['String']['output']>;
+};
+
+export type PhoneNumber = {
+  __typename?: 'PhoneNumber';
+  countryCode?: Maybe<Scalars['Int']['output']>;
+  nationalNumber?: Maybe<Scalars['String']['output']>;
+};
+
+export type ProfileLocation = {
+  __typename?: 'ProfileLocation';
+  name?: Maybe<Scalars['String']['output']>;
+  publicName?: Maybe<Scalars['String']['output']>;
+  verified?: Maybe<Scalars['Boolean']['output']>;
+  latitude?: Maybe<Scalars['Float']['output']>;
+  longitude?: Maybe<Scalars['Float']['output']>;
+};
+
+export type PublicLocation = {
+  __typename?: 'PublicLocation';
+  name?: Maybe<Scalars['String']['output']>;
+  formattedAddress?: Maybe<Scalars['String']['output']>;
+  formattedLocationName?: Maybe<Scalars['String']['output']>;
+  latitude?: Maybe<Scalars['Float']['output']>;
+  longitude?: Maybe<Scalars['Float']['output']>;
+};
+
+export type OpeningHours = {
+  __typename?: 'OpeningHours';
+  day?: Maybe<Scalars['String']['output']>;
+  hours?: Maybe<Array<Scalars['String']['output']>>;
+};
+
+export type BusinessInfo = {
+  __typename?: 'BusinessInfo';
+  publicLocation?: Maybe<PublicLocation>;
+  openingHours?: Maybe<Array<OpeningHours>>;
+  reviews?: Maybe<Array<ProfileReviews>>;
+};
+
+export type ProfileReviews = {
+  __typename?: 'ProfileReviews';
+  average?: Maybe<Scalars['Float']['output']>;
+  attributionIcon?: Maybe<Scalars['String']['output']>;
+  googleReviewsReadMoreUrl?: Maybe<Scalars['String']['output']>;
+  title?: Maybe<Scalars['String']['output']>;
+  userReviews?: Maybe<Array<UserReview>>;
+};
+
+export type UserReview = {
+  __typename?: 'UserReview';
+  text?: Maybe<Scalars['String']['output']>;
+  profilePhotoUrl?: Maybe<Scalars['String']['output']>;
+};
+
+export type RatingSummary = {
+  __typename?: 'RatingSummary';
+  average?: Maybe<Scalars['Float']['output']>;
+  count?: Maybe<Scalars['Int']['output']>;
+  transactions?: Maybe<TransactionCounts>;
+};
+
+export type TransactionCounts = {
+  __typename?: 'TransactionCounts';
+  sold?: Maybe<Scalars['Int']['output']>;
+};
+
+/** A compliment, and how many people have given it. */
+export type RatingAttribute = {
+  __typename?: 'RatingAttribute';
+  value?: Maybe<Scalars['String']['output']>;
+  count?: Maybe<Scalars['Int']['output']>;
+};
+
+export type ChatFeatures = {
+  __typename?: 'ChatFeatures';
+  /** May be written to without a listing. */
+  canUseP2P?: Maybe<Scalars['Boolean']['output']>;
+};
+
+export type ProfileFeatureAttributes = {
+  __typename?: 'ProfileFeatureAttributes';
+  clickToCallEnabled?: Maybe<Scalars['Boolean']['output']>;
+};
+
+export type ProfileFeatures = {
+  __typename?: 'ProfileFeatures';
+  canClickToCall?: Maybe<Scalars['Boolean']['output']>;
+  canViewBusinessInfoInProfilePage?: Maybe<Scalars['Boolean']['output']>;
+  canViewItemsFromThisSeller?: Maybe<Scalars['Boolean']['output']>;
+  canViewProfileBio?: Maybe<Scalars['Boolean']['output']>;
+  canViewStoreInventory?: Maybe<Scalars['Boolean']['output']>;
+};
+
+export type FetchBlockedUsersInput = {
+  nextPageCursor?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type BlockedUsersResponse = {
+  __typename?: 'BlockedUsersResponse';
+  blockedUsers?: Maybe<Array<UserProfile>>;
+  nextPageCursor?: Maybe<Scalars['String']['output']>;
+};
+
+export type UserRelationship = {
+  __typename?: 'UserRelationship';
+  following?: Maybe<Scalars['Boolean']['output']>;
+  blocked?: Maybe<Scalars['Boolean']['output']>;
+};
+
+export type PagedFollowingResponse = {
+  __typename?: 'PagedFollowingResponse';
+  userId?: Maybe<Scalars['Int']['output']>;
+  relationships?: Maybe<Array<FollowRelationship>>;
+  nextPageCursor?: Maybe<Scalars['String']['output']>;
+};
+
+export type FollowRelationship = {
+  __typename?: 'FollowRelationship';
+  followingUser?: Maybe<FollowingUser>;
+  followsUser?: Maybe<FollowingUser>;
+};
+
+export type FollowingUser = {
+  __typename?: 'FollowingUser';
+  userId: Scalars['Int']['output'];
+  name?: Maybe<Scalars['String']['output']>;
+  publicLocationName?: Maybe<Scalars['String']['output']>;
+  squareAvatarURL?: Maybe<Scalars['String']['output']>;
+  isFollowedByMe?: Maybe<Scalars['Boolean']['output']>;
+};
+
+export type UserListingsResponse = {
+  __typename?: 'UserListingsResponse';
+  listings?: Maybe<Array<Listing>>;
+  pageCursor?: Maybe<Scalars['String']['output']>;
+};
+
+export type ReportUserForm = {
+  __typename?: 'ReportUserForm';
+  reportUrl?: Maybe<Scalars['String']['output']>;
+};
+
+export type AutoBuyerProfile = {
+  __typename?: 'AutoBuyerProfile';
+  name?: Maybe<Scalars['String']['output']>;
+  email?: Maybe<Scalars['String']['output']>;
+  phoneNumber?: Maybe<Scalars['String']['output']>;
+};
+
+export type MerchantProfile = {
+  __typename?: 'MerchantProfile';
+  id: Scalars['ID']['output'];
+  storeName?: Maybe<Scalars['String']['output']>;
+  description?: Maybe<Scalars['String']['output']>;
+  emailAddress?: Maybe<Scalars['String']['output']>;
+  phoneNumber?: Maybe<Scalars['String']['output']>;
+  /** The user behind the store. */
+  legacyUserOwner?: Maybe<Scalars['Int']['output']>;
+  publicLocationName?: Maybe<Scalars['String']['output']>;
+  ratingSummary?: Maybe<RatingSummary>;
+  avatar?: Maybe<MerchantAvatar>;
+  notActive?: Maybe<Scalars['Boolean']['output']>;
+  websites?: Maybe<Array<Website>>;
+  features?: Maybe<Array<MerchantFeature>>;
+  businessInfo?: Maybe<BusinessInfo>;
+};
+
+export type MerchantAvatar = {
+  __typename?: 'MerchantAvatar';
+  small?: Maybe<Image>;
+  medium?: Maybe<Image>;
+  large?: Maybe<Image>;
+};
+
+export type Website = {
+  __typename?: 'Website';
+  url?: Maybe<Scalars['String']['output']>;
+};
+
+export type MerchantItemsResponse = {
+  __typename?: 'MerchantItemsResponse';
+  items?: Maybe<Array<Listing>>;
+  continuationToken?: Maybe<Scalars['String']['output']>;
+};
+
+export type MerchantVanityUrl = {
+  __typename?: 'MerchantVanityUrl';
+  vanityName?: Maybe<Scalars['String']['output']>;
+  merchantUuid?: Maybe<Scalars['ID']['output']>;
+  typeId?: Maybe<Scalars['Int']['output']>;
+  branchUrl?: Maybe<Scalars['String']['output']>;
+  created?: Maybe<Scalars['String']['output']>;
+  modified?: Maybe<Scalars['String']['output']>;
+};
+
+export type FederatedLoginInfoInput = {
+  clientType: Scalars['String']['input'];
+  provider: Scalars['String']['input'];
+};
+
+export type FederatedLoginInfo = {
+  __typename?: 'FederatedLoginInfo';
+  scope?: Maybe<Array<Scalars['String']['output']>>;
+  clientId?: Maybe<Scalars['String']['output']>;
+  state?: Maybe<Scalars['String']['output']>;
+  redirectUri?: Maybe<Scalars['String']['output']>;
+};
+
+/** One of the two tokens is given, depending on the platform. */
+export type ConnectFacebookAccountInput = {
+  accessToken?: InputMaybe<Scalars['String']['input']>;
+  oidcToken?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type UserLocationWithIdInput = {
+  userId: Scalars['String']['input'];
+};
+
+export type ApproximateLocation = {
+  __typename?: 'ApproximateLocation';
+  state?: Maybe<Scalars['String']['output']>;
+  latitude?: Maybe<Scalars['Float']['output']>;
+  longitude?: Maybe<Scalars['Float']['output']>;
+};
+
+export type ModularFeedTileCommunityPost = ModularFeedTile & {
+  __typename?: 'ModularFeedTileCommunityPost';
+  tileId: Scalars['ID']['output'];
+  tileType: ModularFeedTileType;
+  moduleId?: Maybe<Scalars['ID']['output']>;
+  moduleRank?: Maybe<Scalars['Int']['output']>;
+  moduleType?: Maybe<Scalars['String']['output']>;
+  post?: Maybe<CommunityPost>;
+};
+
+/** A question, or a reply to the question that `parentId` names. */
+export type CommunityPost = {
+  __typename?: 'CommunityPost';
+  id: Scalars['ID']['output'];
+  parentId?: Maybe<Scalars['ID']['output']>;
+  postDate?: Maybe<Scalars['String']['output']>;
+  title?: Maybe<Scalars['String']['output']>;
+  description?: Maybe<Scalars['String']['output']>;
+  upVoteCount?: Maybe<Scalars['Int']['output']>;
+  replyCount?: Maybe<Scalars['Int']['output']>;
+  hasUpVoted?: Maybe<Scalars['Boolean']['output']>;
+  hasSaved?: Maybe<Scalars['Boolean']['output']>;
+  poster?: Maybe<UserProfile>;
+  linkPreviews?: Maybe<CommunityPostLinkPreviews>;
+};
+
+export type CommunityPostLinkPreviews = {
+  __typename?: 'CommunityPostLinkPreviews';
+  titleLinkPreviews?: Maybe<Array<LinkPreview>>;
+  descriptionLinkPreviews?: Maybe<Array<LinkPreview>>;
+};
+
+export type LinkPreview = {
+  __typename?: 'LinkPreview';
+  title?: Maybe<Scalars['String']['output']>;
+  description?: Maybe<Scalars['String']['output']>;
+  subtext?: Maybe<Scalars['String']['output']>;
+  imageUrl?: Maybe<Scalars['String']['output']>;
+  imageOverlayText?: Maybe<Scalars['String']['output']>;
+  actionPath?: Maybe<Scalars['String']['output']>;
+  /** The link as it stands in the text. */
+  originUrl?: Maybe<Scalars['String']['output']>;
+  postDate?: Maybe<Scalars['String']['output']>;
+};
+
+export type CommunityPostDetailsInput = {
+  communityPostId: Scalars['ID']['input'];
+  pageCursor?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type CommunityPostDetails = {
+  __typename?: 'CommunityPostDetails';
+  post?: Maybe<CommunityPost>;
+  replies?: Maybe<Array<CommunityPost>>;
+  pageCursor?: Maybe<Scalars['String']['output']>;
+};
+
+export type ModularFeedTileLocalEvent = ModularFeedTile & {
+  __typename?: 'ModularFeedTileLocalEvent';
+  tileId: Scalars['ID']['output'];
+  tileType: ModularFeedTileType;
+  moduleId?: Maybe<Scalars['ID']['output']>;
+  moduleRank?: Maybe<Scalars['Int']['output']>;
+  moduleType?: Maybe<Scalars['String']['output']>;
+  localEvent?: Maybe<LocalEvent>;
+};
+
+export type LocalEvent = {
+  __typename?: 'LocalEvent';
+  id: Scalars['ID']['output'];
+  ownerId?: Maybe<Scalars['Int']['output']>;
+  title?: Maybe<Scalars['String']['output']>;
+  startDate?: Maybe<Scalars['String']['output']>;
+  endDate?: Maybe<Scalars['String']['output']>;
+  timeZone?: Maybe<Scalars['String']['output']>;
+  neighborhood?: Maybe<Scalars['String']['output']>;
+  pills?: Maybe<Array<Scalars['String']['output']>>;
+  category?: Maybe<Scalars['String']['output']>;
+  categories?: Maybe<Array<Scalars['String']['output']>>;
+  feedImageUrl?: Maybe<Scalars['String']['output']>;
+  formattedDate?: Maybe<FormattedEventDate>;
+};
+
+export type FormattedEventDate = {
+  __typename?: 'FormattedEventDate';
+  date?: Maybe<Scalars['String']['output']>;
+  dayOfMonth?: Maybe<Scalars['String']['output']>;
+  dayOfWeek?: Maybe<Scalars['String']['output']>;
+  isToday?: Maybe<Scalars['Boolean']['output']>;
+  month?: Maybe<Scalars['String']['output']>;
+  time?: Maybe<Scalars['String']['output']>;
+};
+
+export type LocalEventDetails = {
+  __typename?: 'LocalEventDetails';
+  id: Scalars['ID']['output'];
+  ownerId?: Maybe<Scalars['Int']['output']>;
+  ownerProfile?: Maybe<UserProfile>;
+  title?: Maybe<Scalars['String']['output']>;
+  description?: Maybe<Scalars['String']['output']>;
+  startDate?: Maybe<Scalars['String']['output']>;
+  endDate?: Maybe<Scalars['String']['output']>;
+  postedDate?: Maybe<Scalars['String']['output']>;
+  timeZone?: Maybe<Scalars['String']['output']>;
+  formattedDate?: Maybe<FormattedEventDate>;
+  hasEnded?: Maybe<Scalars['Boolean']['output']>;
+  neighborhood?: Maybe<Scalars['String']['output']>;
+  address?: Maybe<Scalars['String']['output']>;
+  ticketLink?: Maybe<Scalars['String']['output']>;
+  pills?: Maybe<Array<Scalars['String']['output']>>;
+  category?: Maybe<Scalars['String']['output']>;
+  categories?: Maybe<Array<Scalars['String']['output']>>;
+  minimumAge?: Maybe<Scalars['String']['output']>;
+  price?: Maybe<Scalars['String']['output']>;
+  isEventFree?: Maybe<Scalars['Boolean']['output']>;
+  detailImageUrl?: Maybe<Scalars['String']['output']>;
+};
+
+/** An event as its poster edits it. */
+export type MyLocalEvent = {
+  __typename?: 'MyLocalEvent';
+  id: Scalars['ID']['output'];
+  ownerId?: Maybe<Scalars['Int']['output']>;
+  title?: Maybe<Scalars['String']['output']>;
+  description?: Maybe<Scalars['String']['output']>;
+  startDate?: Maybe<Scalars['String']['output']>;
+  endDate?: Maybe<Scalars['String']['output']>;
+  createdDate?: Maybe<Scalars['String']['output']>;
+  timeZone?: Maybe<Scalars['String']['output']>;
+  formattedDate?: Maybe<FormattedEventDate>;
+  hasEnded?: Maybe<Scalars['Boolean']['output']>;
+  status?: Maybe<MyLocalEventStatus>;
+  neighborhood?: Maybe<Scalars['String']['output']>;
+  address?: Maybe<Scalars['String']['output']>;
+  location?: Maybe<EventLocation>;
+  ticketLink?: Maybe<Scalars['String']['output']>;
+  pills?: Maybe<Array<Scalars['String']['output']>>;
+  category?: Maybe<Scalars['String']['output']>;
+  categories?: Maybe<Array<Scalars['String']['output']>>;
+  categoryIds?: Maybe<Array<Scalars['ID']['output']>>;
+  /** The value of one of the offered audiences. */
+  audiences?: Maybe<Scalars['String']['output']>;
+  /** "0" for a free event. */
+  price?: Maybe<Scalars['String']['output']>;
+  feedImageUrl?: Maybe<Scalars['String']['output']>;
+  fullResImage?: Maybe<Image>;
+  croppedImage?: Maybe<Image>;
+};
+
+export type EventLocation = {
+  __typename?: 'EventLocation';
+  streetAddress1?: Maybe<Scalars['String']['output']>;
+  city?: Maybe<Scalars['String']['output']>;
+  state?: Maybe<Scalars['String']['output']>;
+  zipcode?: Maybe<Scalars['String']['output']>;
+  latitude?: Maybe<Scalars['String']['output']>;
+  longitude?: Maybe<Scalars['String']['output']>;
+};
+
+export type LocalEventDetailsInput = {
+  localEventId: Scalars['ID']['input'];
+};
+
+export type LocalEventFormDataInput = {
+  eventId: Scalars['ID']['input'];
+};
+
+export type LocalEventFormData = {
+  __typename?: 'LocalEventFormData';
+  event?: Maybe<MyLocalEvent>;
+};
+
+export type LocalEventPostOptions = {
+  __typename?: 'LocalEventPostOptions';
+  audienceOptions?: Maybe<OptionGroup>;
+  categoryOptions?: Maybe<OptionGroup>;
+  startTimeOptions?: Maybe<OptionGroup>;
+  endTimeOptions?: Maybe<OptionGroup>;
+};
+
+export type OptionGroup = {
+  __typename?: 'OptionGroup';
+  title?: Maybe<Scalars['String']['output']>;
+  subtitle?: Maybe<Scalars['String']['output']>;
+  options?: Maybe<Array<Option>>;
+};
+
+export type LocalEventPostInput = {
+  /** Null for a new event. */
+  id?: InputMaybe<Scalars['ID']['input']>;
+  title?: InputMaybe<Scalars['String']['input']>;
+  description?: InputMaybe<Scalars['String']['input']>;
+  audiences?: InputMaybe<Array<Scalars['String']['input']>>;
+  categoryIds?: InputMaybe<Array<Scalars['ID']['input']>>;
+  croppedUUID?: InputMaybe<Scalars['ID']['input']>;
+  fullResUUID?: InputMaybe<Scalars['ID']['input']>;
+  startDate?: InputMaybe<Scalars['String']['input']>;
+  eventStartTime?: InputMaybe<Scalars['String']['input']>;
+  endDate?: InputMaybe<Scalars['String']['input']>;
+  eventEndTime?: InputMaybe<Scalars['String']['input']>;
+  location?: InputMaybe<EventLocationInput>;
+  ticketLink?: InputMaybe<Scalars['String']['input']>;
+  minPrice?: InputMaybe<Scalars['String']['input']>;
+  maxPrice?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type EventLocationInput = {
+  streetAddress1?: InputMaybe<Scalars['String']['input']>;
+  streetAddress2?: InputMaybe<Scalars['String']['input']>;
+  city?: InputMaybe<Scalars['String']['input']>;
+  state?: InputMaybe<Scalars['String']['input']>;
+  zipcode?: InputMaybe<Scalars['String']['input']>;
+  latitude?: InputMaybe<Scalars['String']['input']>;
+  longitude?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type LocalEventPostResponse = {
+  __typename?: 'LocalEventPostResponse';
+  eventPosted?: Maybe<LocalEvent>;
+};
+
+export type DeleteLocalEventPostInput = {
+  localEventId: Scalars['ID']['input'];
+};
+
+export type MyLocalEventFeed = {
+  __typename?: 'MyLocalEventFeed';
+  events?: Maybe<Array<MyLocalEvent>>;
+  filters?: Maybe<Array<ModularFeedBaseFilter>>;
+  pageCursor?: Maybe<Scalars['String']['output']>;
+};
+
+export type ModularFeedTileLocalNews = ModularFeedTile & {
+  __typename?: 'ModularFeedTileLocalNews';
+  tileId: Scalars['ID']['output'];
+  tileType: ModularFeedTileType;
+  moduleId?: Maybe<Scalars['ID']['output']>;
+  moduleRank?: Maybe<Scalars['Int']['output']>;
+  moduleType?: Maybe<Scalars['String']['output']>;
+  localNews?: Maybe<LocalNews>;
+};
+
+export type LocalNews = {
+  __typename?: 'LocalNews';
+  id: Scalars['ID']['output'];
+  URL?: Maybe<Scalars['String']['output']>;
+  title?: Maybe<Scalars['String']['output']>;
+  summary?: Maybe<Scalars['String']['output']>;
+  source?: Maybe<Scalars['String']['output']>;
+  sourceCity?: Maybe<Scalars['String']['output']>;
+  formattedDate?: Maybe<Scalars['String']['output']>;
+  imageURL?: Maybe<Scalars['String']['output']>;
+  topics?: Maybe<Array<Scalars['String']['output']>>;
+  categories?: Maybe<Array<Scalars['String']['output']>>;
+  score?: Maybe<Scalars['Float']['output']>;
+  sentimentNegative?: Maybe<Scalars['Float']['output']>;
+  sentimentNeutral?: Maybe<Scalars['Float']['output']>;
+  sentimentPositive?: Maybe<Scalars['Float']['output']>;
+};
+
+export type ModularFeedTileJob = ModularFeedTile & {
+  __typename?: 'ModularFeedTileJob';
+  tileId: Scalars['ID']['output'];
+  tileType: ModularFeedTileType;
+  moduleId?: Maybe<Scalars['ID']['output']>;
+  moduleRank?: Maybe<Scalars['Int']['output']>;
+  moduleType?: Maybe<Scalars['String']['output']>;
+  job?: Maybe<Job>;
+};
+
+export type Job = {
+  __typename?: 'Job';
+  jobId: Scalars['ID']['output'];
+  jobOwnerId?: Maybe<Scalars['Int']['output']>;
+  title?: Maybe<Scalars['String']['output']>;
+  companyName?: Maybe<Scalars['String']['output']>;
+  address?: Maybe<JobAddress>;
+  datePosted?: Maybe<Scalars['String']['output']>;
+  image?: Maybe<Image>;
+  industry?: Maybe<Scalars['String']['output']>;
+  jobListingUrl?: Maybe<Scalars['String']['output']>;
+  pills?: Maybe<Array<JobPill>>;
+  apply?: Maybe<JobApply>;
+  provider?: Maybe<Scalars['String']['output']>;
+  wageDisplayValue?: Maybe<Scalars['String']['output']>;
+};
+
+export type JobAddress = {
+  __typename?: 'JobAddress';
+  city?: Maybe<Scalars['String']['output']>;
+  state?: Maybe<Scalars['String']['output']>;
+  zipcode?: Maybe<Scalars['String']['output']>;
+};
+
+export type JobPill = {
+  __typename?: 'JobPill';
+  text?: Maybe<Scalars['String']['output']>;
+  type?: Maybe<ModularFeedPillType>;
+};
+
+export type JobApply = {
+  __typename?: 'JobApply';
+  method?: Maybe<JobApplyMethod>;
+  value?: Maybe<Scalars['String']['output']>;
+};
+
+export type JobProperties = {
+  __typename?: 'JobProperties';
+  jobTypes?: Maybe<Array<Option>>;
+};
+
+export type SelectUserJobInterestsInput = {
+  selections: Array<Scalars['String']['input']>;
+};
+
+export type ModularFeedTileCoupon = ModularFeedTile & {
+  __typename?: 'ModularFeedTileCoupon';
+  tileId: Scalars['ID']['output'];
+  tileType: ModularFeedTileType;
+  moduleId?: Maybe<Scalars['ID']['output']>;
+  moduleRank?: Maybe<Scalars['Int']['output']>;
+  moduleType?: Maybe<Scalars['String']['output']>;
+  coupon?: Maybe<Coupon>;
+};
+
+export type Coupon = {
+  __typename?: 'Coupon';
+  id: Scalars['ID']['output'];
+  businessId?: Maybe<Scalars['ID']['output']>;
+  businessName?: Maybe<Scalars['String']['output']>;
+  categoryId?: Maybe<Scalars['ID']['output']>;
+  endDate?: Maybe<Scalars['String']['output']>;
+  logoImg?: Maybe<Scalars['String']['output']>;
+  locations?: Maybe<Array<CouponLocation>>;
+  offers?: Maybe<Array<CouponOffer>>;
+};
+
+export type CouponLocation = {
+  __typename?: 'CouponLocation';
+  id: Scalars['ID']['output'];
+  latitude?: Maybe<Scalars['Float']['output']>;
+  longitude?: Maybe<Scalars['Float']['output']>;
+  formattedAddress?: Maybe<Scalars['String']['output']>;
+  street?: Maybe<Scalars['String']['output']>;
+  city?: Maybe<Scalars['String']['output']>;
+  state?: Maybe<Scalars['String']['output']>;
+  zipCode?: Maybe<Scalars['String']['output']>;
+  phone?: Maybe<Scalars['String']['output']>;
+};
+
+export type CouponOffer = {
+  __typename?: 'CouponOffer';
+  id: Scalars['ID']['output'];
+  detail?: Maybe<Scalars['String']['output']>;
+  disclaimer?: Maybe<Scalars['String']['output']>;
+  /** A day without a time. */
+  expDate?: Maybe<Scalars['String']['output']>;
+};
+
+export type ModularFeedTileRental = ModularFeedTile & {
+  __typename?: 'ModularFeedTileRental';
+  tileId: Scalars['ID']['output'];
+  tileType: ModularFeedTileType;
+  moduleId?: Maybe<Scalars['ID']['output']>;
+  moduleRank?: Maybe<Scalars['Int']['output']>;
+  moduleType?: Maybe<Scalars['String']['output']>;
+  rental?: Maybe<RentalUnit>;
+};
+
+export type RentalUnit = {
+  __typename?: 'RentalUnit';
+  id: Scalars['ID']['output'];
+  name?: Maybe<Scalars['String']['output']>;
+  rent?: Maybe<Scalars['Float']['output']>;
+  /** "0" for a studio. */
+  bedrooms?: Maybe<Scalars['String']['output']>;
+  bathrooms?: Maybe<Scalars['String']['output']>;
+  amenities?: Maybe<Array<Scalars['String']['output']>>;
+  available?: Maybe<Scalars['Boolean']['output']>;
+  availabilityDate?: Maybe<Scalars['String']['output']>;
+  pills?: Maybe<Array<Scalars['String']['output']>>;
+  image?: Maybe<RentalImage>;
+  property?: Maybe<RentalProperty>;
+  floorPlan?: Maybe<RentalFloorPlan>;
+  additionalUnits?: Maybe<Array<RentalUnit>>;
+  partner?: Maybe<Scalars['String']['output']>;
+  saved?: Maybe<Scalars['Boolean']['output']>;
+  /** Stands for a unit that has been taken meanwhile. */
+  isFanout?: Maybe<Scalars['Boolean']['output']>;
+};
+
+export type RentalImage = {
+  __typename?: 'RentalImage';
+  id?: Maybe<Scalars['ID']['output']>;
+  thumbnail?: Maybe<Scalars['String']['output']>;
+  detail?: Maybe<Scalars['String']['output']>;
+};
+
+export type RentalProperty = {
+  __typename?: 'RentalProperty';
+  id?: Maybe<Scalars['ID']['output']>;
+  name?: Maybe<Scalars['String']['output']>;
+  location?: Maybe<RentalLocation>;
+  address?: Maybe<RentalAddress>;
+};
+
+export type RentalLocation = {
+  __typename?: 'RentalLocation';
+  latitude?: Maybe<Scalars['String']['output']>;
+  longitude?: Maybe<Scalars['String']['output']>;
+};
+
+export type RentalAddress = {
+  __typename?: 'RentalAddress';
+  street?: Maybe<Scalars['String']['output']>;
+  city?: Maybe<Scalars['String']['output']>;
+  state?: Maybe<Scalars['String']['output']>;
+  zipCode?: Maybe<Scalars['String']['output']>;
+};
+
+export type RentalFloorPlan = {
+  __typename?: 'RentalFloorPlan';
+  id?: Maybe<Scalars['ID']['output']>;
+  name?: Maybe<Scalars['String']['output']>;
+  squareFeet?: Maybe<Scalars['Int']['output']>;
+  bedrooms?: Maybe<Scalars['String']['output']>;
+  bathrooms?: Maybe<Scalars['String']['output']>;
+  availableUnits?: Maybe<Scalars['Int']['output']>;
+  image?: Maybe<RentalImage>;
+};
+
+export type SavedRentalsInput = {
+  pageCursor?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type SavedRentals = {
+  __typename?: 'SavedRentals';
+  rentals?: Maybe<Array<RentalUnit>>;
+  pageCursor?: Maybe<Scalars['String']['output']>;
+};
+
+export type SaveRentalInput = {
+  propertyId?: InputMaybe<Scalars['ID']['input']>;
+  unitId: Scalars['ID']['input'];
+};
+
+export type RemoveSavedRentalInput = {
+  propertyId?: InputMaybe<Scalars['ID']['input']>;
+  unitId: Scalars['ID']['input'];
+};
+
+export type RequestRentalAvailabilityInput = {
+  firstName: Scalars['String']['input'];
+  lastName: Scalars['String']['input'];
+  email: Scalars['String']['input'];
+  message?: InputMaybe<Scalars['String']['input']>;
+  unitId: Scalars['ID']['input'];
+  propertyId?: InputMaybe<Scalars['ID']['input']>;
+  analytics?: InputMaybe<RentalAnalyticsInput>;
+};
+
+export type RentalAnalyticsInput = {
+  platform?: InputMaybe<Scalars['String']['input']>;
+  querySource?: InputMaybe<Scalars['String']['input']>;
+  viewOrigin?: InputMaybe<Scalars['String']['input']>;
+};
+
+/** What a provider offers, whether posted here or by the partner. */
+export type ServiceListing = {
+  id: Scalars['ID']['output'];
+  businessName?: Maybe<Scalars['String']['output']>;
+  businessLocation?: Maybe<Scalars['String']['output']>;
+  categoryName?: Maybe<Scalars['String']['output']>;
+  description?: Maybe<Scalars['String']['output']>;
+  location?: Maybe<Scalars['String']['output']>;
+  imageUrl?: Maybe<Scalars['String']['output']>;
+  backgroundImageUrl?: Maybe<Scalars['String']['output']>;
+  yearsInBusiness?: Maybe<Scalars['Int']['output']>;
+  numberOfHires?: Maybe<Scalars['Int']['output']>;
+  numberOfEmployees?: Maybe<Scalars['Int']['output']>;
+  hasBackgroundCheck?: Maybe<Scalars['Boolean']['output']>;
+  licenseVerified?: Maybe<Scalars['Boolean']['output']>;
+  isTopPro?: Maybe<Scalars['Boolean']['output']>;
+  rating?: Maybe<ServiceRating>;
+  numReviews?: Maybe<Scalars['Int']['output']>;
+  reviews?: Maybe<Array<Scalars['String']['output']>>;
+  serviceReviews?: Maybe<Array<ServiceReview>>;
+  reviewsSource?: Maybe<ReviewsSource>;
+  featuredReview?: Maybe<Scalars['String']['output']>;
+  pills?: Maybe<Array<KeyLabel>>;
+  responseTimeHours?: Maybe<Scalars['Int']['output']>;
+  quote?: Maybe<ServiceQuote>;
+  additionalDetails?: Maybe<Array<KeyLabel>>;
+};
+
+export type ModularFeedThumbtackService = ServiceListing & {
+  __typename?: 'ModularFeedThumbtackService';
+  id: Scalars['ID']['output'];
+  businessName?: Maybe<Scalars['String']['output']>;
+  businessLocation?: Maybe<Scalars['String']['output']>;
+  categoryName?: Maybe<Scalars['String']['output']>;
+  description?: Maybe<Scalars['String']['output']>;
+  location?: Maybe<Scalars['String']['output']>;
+  imageUrl?: Maybe<Scalars['String']['output']>;
+  backgroundImageUrl?: Maybe<Scalars['String']['output']>;
+  yearsInBusiness?: Maybe<Scalars['Int']['output']>;
+  numberOfHires?: Maybe<Scalars['Int']['output']>;
+  numberOfEmployees?: Maybe<Scalars['Int']['output']>;
+  hasBackgroundCheck?: Maybe<Scalars['Boolean']['output']>;
+  licenseVerified?: Maybe<Scalars['Boolean']['output']>;
+  isTopPro?: Maybe<Scalars['Boolean']['output']>;
+  rating?: Maybe<ServiceRating>;
+  numReviews?: Maybe<Scalars['Int']['output']>;
+  reviews?: Maybe<Array<Scalars['String']['output']>>;
+  serviceReviews?: Maybe<Array<ServiceReview>>;
+  reviewsSource?: Maybe<ReviewsSource>;
+  featuredReview?: Maybe<Scalars['String']['output']>;
+  pills?: Maybe<Array<KeyLabel>>;
+  responseTimeHours?: Maybe<Scalars['Int']['output']>;
+  quote?: Maybe<ServiceQuote>;
+  additionalDetails?: Maybe<Array<KeyLabel>>;
+  /** The partner's page. */
+  iframeUrl?: Maybe<Scalars['String']['output']>;
+};
+
+export type ModularFeedInHouseService = ServiceListing & {
+  __typename?: 'ModularFeedInHouseService';
+  id: Scalars['ID']['output'];
+  businessName?: Maybe<Scalars['String']['output']>;
+  businessLocation?: Maybe<Scalars['String']['output']>;
+  categoryName?: Maybe<Scalars['String']['output']>;
+  description?: Maybe<Scalars['String']['output']>;
+  location?: Maybe<Scalars['String']['output']>;
+  imageUrl?: Maybe<Scalars['String']['output']>;
+  backgroundImageUrl?: Maybe<Scalars['String']['output']>;
+  yearsInBusiness?: Maybe<Scalars['Int']['output']>;
+  numberOfHires?: Maybe<Scalars['Int']['output']>;
+  numberOfEmployees?: Maybe<Scalars['Int']['output']>;
+  hasBackgroundCheck?: Maybe<Scalars['Boolean']['output']>;
+  licenseVerified?: Maybe<Scalars['Boolean']['output']>;
+  isTopPro?: Maybe<Scalars['Boolean']['output']>;
+  rating?: Maybe<ServiceRating>;
+  numReviews?: Maybe<Scalars['Int']['output']>;
+  reviews?: Maybe<Array<Scalars['String']['output']>>;
+  serviceReviews?: Maybe<Array<ServiceReview>>;
+  reviewsSource?: Maybe<ReviewsSource>;
+  featuredReview?: Maybe<Scalars['String']['output']>;
+  pills?: Maybe<Array<KeyLabel>>;
+  responseTimeHours?: Maybe<Scalars['Int']['output']>;
+  quote?: Maybe<ServiceQuote>;
+  additionalDetails?: Maybe<Array<KeyLabel>>;
+  /** Whom to write to. */
+  ownerId?: Maybe<Scalars['Int']['output']>;
+  projectImages?: Maybe<Array<Image>>;
+};
+
+export type ModularFeedTileThumbtackService = ModularFeedTile & {
+  __typename?: 'ModularFeedTileThumbtackService';
+  tileId: Scalars['ID']['output'];
+  tileType: ModularFeedTileType;
+  moduleId?: Maybe<Scalars['ID']['output']>;
+  moduleRank?: Maybe<Scalars['Int']['output']>;
+  moduleType?: Maybe<Scalars['String']['output']>;
+  thumbtackService?: Maybe<ModularFeedThumbtackService>;
+};
+
+export type ModularFeedTileInHouseService = ModularFeedTile & {
+  __typename?: 'ModularFeedTileInHouseService';
+  tileId: Scalars['ID']['output'];
+  tileType: ModularFeedTileType;
+  moduleId?: Maybe<Scalars['ID']['output']>;
+  moduleRank?: Maybe<Scalars['Int']['output']>;
+  moduleType?: Maybe<Scalars['String']['output']>;
+  inHouseService?: Maybe<ModularFeedInHouseService>;
+};
+
+export type KeyLabel = {
+  __typename?: 'KeyLabel';
+  key?: Maybe<Scalars['String']['output']>;
+  label?: Maybe<Scalars['String']['output']>;
+};
+
+export type ServiceRating = {
+  __typename?: 'ServiceRating';
+  key?: Maybe<Scalars['String']['output']>;
+  value?: Maybe<Scalars['Float']['output']>;
+  formatted?: Maybe<Scalars['String']['output']>;
+  label?: Maybe<Scalars['String']['output']>;
+};
+
+export type ServiceReview = {
+  __typename?: 'ServiceReview';
+  author?: Maybe<Scalars['String']['output']>;
+  profileImage?: Maybe<Scalars['String']['output']>;
+  rating?: Maybe<Scalars['Float']['output']>;
+  text?: Maybe<Scalars['String']['output']>;
+  createdDate?: Maybe<Scalars['String']['output']>;
+};
+
+export type ServiceQuote = {
+  __typename?: 'ServiceQuote';
+  startingCost?: Maybe<Scalars['Float']['output']>;
+  endingCost?: Maybe<Scalars['Float']['output']>;
+  rate?: Maybe<Scalars['String']['output']>;
+  costUnit?: Maybe<Scalars['String']['output']>;
+  label?: Maybe<Scalars['String']['output']>;
+};
+
+/** A service as its poster manages it. */
+export type ServicePost = {
+  __typename?: 'ServicePost';
+  id: Scalars['ID']['output'];
+  userId?: Maybe<Scalars['Int']['output']>;
+  businessName?: Maybe<Scalars['String']['output']>;
+  businessLocation?: Maybe<Scalars['String']['output']>;
+  categoryId?: Maybe<Scalars['ID']['output']>;
+  categoryName?: Maybe<Scalars['String']['output']>;
+  description?: Maybe<Scalars['String']['output']>;
+  location?: Maybe<Scalars['String']['output']>;
+  imageUrl?: Maybe<Scalars['String']['output']>;
+  projectImages?: Maybe<Array<Image>>;
+  yearsInBusiness?: Maybe<Scalars['Int']['output']>;
+  yearFounded?: Maybe<Scalars['Int']['output']>;
+  rating?: Maybe<ServiceRating>;
+  numReviews?: Maybe<Scalars['Int']['output']>;
+  serviceReviews?: Maybe<Array<ServiceReview>>;
+  reviewsSource?: Maybe<ReviewsSource>;
+  pills?: Maybe<Array<KeyLabel>>;
+  quote?: Maybe<ServiceQuote>;
+  additionalDetails?: Maybe<Array<KeyLabel>>;
+  status?: Maybe<ServiceStatusLabel>;
+  actions?: Maybe<Array<ServiceAction>>;
+  createdDate?: Maybe<Scalars['String']['output']>;
+  updatedDate?: Maybe<Scalars['String']['output']>;
+  expirationDate?: Maybe<Scalars['String']['output']>;
+  lastRepostedDate?: Maybe<Scalars['String']['output']>;
+  daysLeft?: Maybe<Scalars['Int']['output']>;
+};
+
+export type ServiceStatusLabel = {
+  __typename?: 'ServiceStatusLabel';
+  value?: Maybe<ServiceStatus>;
+  label?: Maybe<Scalars['String']['output']>;
+};
+
+export type MyServices = {
+  __typename?: 'MyServices';
+  services?: Maybe<Array<ServicePost>>;
+};
+
+/** Refused input comes back in `errors`, not as an error of the request. */
+export type ServicePostResponse = {
+  __typename?: 'ServicePostResponse';
+  service?: Maybe<ServicePost>;
+  errors?: Maybe<Array<ServiceListingError>>;
+};
+
+export type ServiceListingError = {
+  __typename?: 'ServiceListingError';
+  code?: Maybe<Scalars['String']['output']>;
+  title?: Maybe<Scalars['String']['output']>;
+  detail?: Maybe<Scalars['String']['output']>;
+  source?: Maybe<ServiceListingErrorSource>;
+};
+
+export type ServiceListingErrorSource = {
+  __typename?: 'ServiceListingErrorSource';
+  pointer?: Maybe<Scalars['String']['output']>;
+  value?: Maybe<Scalars['String']['output']>;
+};
+
+export type ValidateServiceListingInput = {
+  analyticsId?: InputMaybe<Scalars['String']['input']>;
+  formValues: Array<ServiceFormValueInput>;
+};
+
+export type CreateServiceListingInput = {
+  analyticsId?: InputMaybe<Scalars['String']['input']>;
+  formValues: Array<ServiceFormValueInput>;
+  paymentDetails?: InputMaybe<ServicePaymentDetailsInput>;
+};
+
+export type UpdateServiceListingInput = {
+  servicePostId: Scalars['ID']['input'];
+  analyticsId?: InputMaybe<Scalars['String']['input']>;
+  formValues: Array<ServiceFormValueInput>;
+  version?: InputMaybe<Scalars['Int']['input']>;
+};
+
+export type RepostServiceListingInput = {
+  servicePostId: Scalars['ID']['input'];
+  analyticsId?: InputMaybe<Scalars['String']['input']>;
+  paymentDetails?: InputMaybe<ServicePaymentDetailsInput>;
+};
+
+export type ServiceFormValueInput = {
+  key: Scalars['String']['input'];
+  value?: InputMaybe<Scalars['JSON']['input']>;
+};
+
+export type ServicePaymentDetailsInput = {
+  paymentAmount?: InputMaybe<MoneyInput>;
+  paymentMethodId?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type MoneyInput = {
+  currency?: InputMaybe<Scalars['String']['input']>;
+  value?: InputMaybe<Scalars['Float']['input']>;
+};
+
+export type ServicePostPurchaseReviewInput = {
+  variant: ServicePostPurchaseReviewVariant;
+  categoryId?: InputMaybe<Scalars['ID']['input']>;
+  zipcode?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type ServicePostPurchaseReview = {
+  __typename?: 'ServicePostPurchaseReview';
+  securityFlag?: Maybe<ServicePostSecurityFlag>;
+  displayOrderDetails?: Maybe<DisplayOrderDetails>;
+  evaluatePurchase?: Maybe<ServicePurchaseEvaluation>;
+  purchaseConfirmation?: Maybe<ServicePurchaseConfirmation>;
+  valueProps?: Maybe<Array<Scalars['String']['output']>>;
+};
+
+export type DisplayOrderDetails = {
+  __typename?: 'DisplayOrderDetails';
+  isFreePost?: Maybe<Scalars['Boolean']['output']>;
+  details?: Maybe<Array<OrderDetail>>;
+};
+
+export type OrderDetail = {
+  __typename?: 'OrderDetail';
+  label?: Maybe<Scalars['String']['output']>;
+  displayValue?: Maybe<Scalars['String']['output']>;
+  strikeThroughValue?: Maybe<Scalars['String']['output']>;
+  value?: Maybe<Scalars['Float']['output']>;
+};
+
+export type ServicePurchaseEvaluation = {
+  __typename?: 'ServicePurchaseEvaluation';
+  expirationDate?: Maybe<Scalars['String']['output']>;
+  hasInfoToDisplay?: Maybe<Scalars['Boolean']['output']>;
+  purchaseOptions?: Maybe<Array<ServicePurchaseOption>>;
+};
+
+export type ServicePurchaseOption = {
+  __typename?: 'ServicePurchaseOption';
+  paymentDataAndroid?: Maybe<PromotionPaymentData>;
+  paymentDataIos?: Maybe<PromotionPaymentData>;
+};
+
+export type ServicePurchaseConfirmation = {
+  __typename?: 'ServicePurchaseConfirmation';
+  postDuration?: Maybe<Scalars['String']['output']>;
+  expirationDate?: Maybe<Scalars['String']['output']>;
+  paymentBreakdown?: Maybe<PaymentBreakdown>;
+};
+
+export type PaymentBreakdown = {
+  __typename?: 'PaymentBreakdown';
+  subtotal?: Maybe<Money>;
+  salesTax?: Maybe<Money>;
+  total?: Maybe<Money>;
+};
+
+export type ServicesFormData = {
+  __typename?: 'ServicesFormData';
+  categories?: Maybe<Array<ServiceCategory>>;
+  quoteRates?: Maybe<Array<ServiceQuoteRate>>;
+};
+
+export type ServiceCategory = {
+  __typename?: 'ServiceCategory';
+  id: Scalars['ID']['output'];
+  displayName?: Maybe<Scalars['String']['output']>;
+};
+
+export type ServiceQuoteRate = {
+  __typename?: 'ServiceQuoteRate';
+  id: Scalars['ID']['output'];
+  displayName?: Maybe<Scalars['String']['output']>;
+  unitCost?: Maybe<Scalars['String']['output']>;
+};
+
+export type SuggestedServiceSearchTermsInput = {
+  zipcode: Scalars['String']['input'];
+};
+
+export type SuggestedServiceSearchTerms = {
+  __typename?: 'SuggestedServiceSearchTerms';
+  suggestions?: Maybe<Array<SuggestedServiceSearchTerm>>;
+};
+
+export type SuggestedServiceSearchTerm = {
+  __typename?: 'SuggestedServiceSearchTerm';
+  id: Scalars['ID']['output'];
+  name?: Maybe<Scalars['String']['output']>;
+  displayName?: Maybe<Scalars['String']['output']>;
+  imageUrl?: Maybe<Scalars['String']['output']>;
+  activeServices?: Maybe<Scalars['Int']['output']>;
+};
+
+export type ServicesAutocompleteSuggestionsInput = {
+  params: Array<SearchParam>;
+};

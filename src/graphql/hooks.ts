@@ -1,0 +1,88 @@
+import { NetworkStatus, type OperationVariables, type TypedDocumentNode } from '@apollo/client';
+import { useLazyQuery, useQuery } from '@apollo/client/react';
+import { useEffect, useEffectEvent } from 'react';
+
+interface Callbacks<TData> {
+  /** Called with each answer; for refetches and polls only with `notifyOnNetworkStatusChange`. */
+  onCompleted?: (data: TData) => void;
+  onError?: (error: Error) => void;
+}
+
+interface Answer<TData> {
+  data: TData | undefined;
+  error?: Error;
+  networkStatus: NetworkStatus;
+  variables: object;
+}
+
+export type QueryOptions<TData, TVariables extends OperationVariables> = Callbacks<TData> &
+  useQuery.Options<TData, TVariables>;
+
+export type QueryResult<TData, TVariables extends OperationVariables> = useQuery.Base.Result<
+  TData,
+  TVariables
+> & {
+  data: TData | undefined;
+};
+
+export type LazyQueryOptions<TData, TVariables extends OperationVariables> = Callbacks<TData> &
+  useLazyQuery.Options<TData, TVariables>;
+
+export type LazyQueryResult<TData, TVariables extends OperationVariables> = useLazyQuery.Base.Result<
+  TData,
+  TVariables
+> & {
+  called: boolean;
+  data: TData | undefined;
+  variables: Partial<TVariables>;
+};
+
+// The client's own signatures tell whole answers from partial ones, which we never ask for.
+const useClientQuery = useQuery as <TData, TVariables extends OperationVariables>(
+  document: TypedDocumentNode<TData, TVariables>,
+  options: useQuery.Base.Options<TData, TVariables>,
+) => QueryResult<TData, TVariables>;
+
+const useClientLazyQuery = useLazyQuery as <TData, TVariables extends OperationVariables>(
+  document: TypedDocumentNode<TData, TVariables>,
+  options: useLazyQuery.Options<TData, TVariables>,
+) => [useLazyQuery.ExecFunction<TData, TVariables>, LazyQueryResult<TData, TVariables>];
+
+/** The client's own hooks tell nobody when the answer to a query arrives. */
+function useCallbacks<TData>(
+  { data, error, networkStatus, variables }: Answer<TData>,
+  { onCompleted, onError }: Callbacks<TData>,
+) {
+  const settle = useEffectEvent(() => {
+    if (networkStatus === NetworkStatus.error && error) onError?.(error);
+    if (networkStatus === NetworkStatus.ready && data) onCompleted?.(data);
+  });
+  const question = onCompleted || onError ? JSON.stringify(variables) : '';
+  useEffect(() => settle(), [networkStatus, question]);
+}
+
+/**
+ * Runs a query while its component is mounted. Generated hooks call it, and so does whoever has a document
+ * without a hook.
+ * - While the query is skipped there is no data: the client would still hold the answer given to the last user.
+ * - Polls and refetches leave `loading` alone unless `notifyOnNetworkStatusChange` is set.
+ */
+export function useDocumentQuery<TData, TVariables extends OperationVariables>(
+  document: TypedDocumentNode<TData, TVariables>,
+  options?: QueryOptions<TData, TVariables>,
+): QueryResult<TData, TVariables> {
+  const result = useClientQuery(document, { notifyOnNetworkStatusChange: false, ...options });
+  const answer = options?.skip ? { ...result, data: undefined, previousData: undefined } : result;
+  useCallbacks(answer, options ?? {});
+  return answer;
+}
+
+/** Runs a query when told to, and shows each run in `loading`. The promise of a failed run rejects. */
+export function useDocumentLazyQuery<TData, TVariables extends OperationVariables>(
+  document: TypedDocumentNode<TData, TVariables>,
+  options?: LazyQueryOptions<TData, TVariables>,
+) {
+  const [execute, result] = useClientLazyQuery(document, { notifyOnNetworkStatusChange: true, ...options });
+  useCallbacks(result, options ?? {});
+  return [execute, result] as const;
+}
