@@ -1,0 +1,58 @@
+import { useExperiment } from './useExperiment';
+
+/** Features that several rooms ask about; a switch with a single reader is read there. */
+
+export const useGBBTierConfigEnabled = () => ({
+  isGBBTierConfigEnabled: useExperiment('sell_gbb_tier_config').get('enabled'),
+});
+
+export const useMyListingsUI = () => ({
+  isNewListingsUIEnabled: useExperiment('sell_my_listings_ui').get('enabled'),
+});
+
+export const usePromotedSwitchingPurchaseFlow = () => ({
+  isPurchaseFlowSwitched: useExperiment('sell_promoted_switching_purchase_flow').get('enabled'),
+});
+
+export const useGoodDealBadge = () => {
+  const { browse, search } = useExperiment('disc_good_deal_badge').value;
+  return { showGoodDealBadgeBrowse: browse, showGoodDealBadgeSearch: search };
+};
+
+export const usePremiumChatExperience = () => {
+  const { enabled, newChatBannerText, existingChatBannerText } =
+    useExperiment('premium_chat_experience').value;
+  return { premiumChatEnabled: enabled, newChatBannerText, existingChatBannerText };
+};
+
+export const useEarlyAccessItemsHomeAndSearch = ({
+  isEligibleForEarlyAccess,
+}: {
+  isEligibleForEarlyAccess: boolean;
+}) => useExperiment('premium_early_access').get('homeAndSearch') && isEligibleForEarlyAccess;
+
+/** The texts that a seller sees; an empty one turns its use off. */
+export const usePremiumEarlyAccessSellerMessaging = () => {
+  const { listingsMessage, postedMessage } = useExperiment('premium_early_access').value;
+  return { listingsMessage, postedMessage };
+};
+
+export const useCommunityExperimentTabEnabled = () => ({
+  isCommunityEnabled: useExperiment('loop_community').get('isEnabled'),
+});
+
+type CarListing = { isAutosPost?: boolean; isSellerAutosDealer?: boolean; zipcode?: string | null };
+
+/** Cars of private sellers, where the place is known. */
+export const useCheckAutosVerifiedCheckoutEligibility = () => {
+  const isEnabled = useExperiment('autos_verified_checkout').get('enabled');
+  return {
+    checkAutosVerifiedCheckoutEligibility: ({ isAutosPost, isSellerAutosDealer, zipcode }: CarListing) =>
+      Boolean(isEnabled && isAutosPost && !isSellerAutosDealer && zipcode),
+  };
+};
+
+export const useAutosVerifiedCheckoutEnabled = (listing: CarListing) => ({
+  autosVerifiedCheckoutEnabled:
+    useCheckAutosVerifiedCheckoutEligibility().checkAutosVerifiedCheckoutEligibility(listing),
+});

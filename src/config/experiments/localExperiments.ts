@@ -1,0 +1,51 @@
+import type { ExperimentName, Experiments } from './experiments';
+
+/**
+ * The groups of everybody on a local backend: features that are out of sight for people outside of their
+ * experiment, but ready to be used.
+ */
+export const localExperiments: { [Name in ExperimentName]?: Partial<Experiments[Name]> } = {
+  comms_p2p_chat: { public_profile_entry: true, inbox_entry: true },
+  explore_image_search_v1: { 'Image Search': true },
+  explore_shopping_comp_image_upload: { Image_upload: true },
+
+  'gext-jobs-micro-profiles-v2': {
+    microProfileTiles: [
+      {
+        id: 'working-hours',
+        index: 2,
+        title: 'When do you want to work?',
+        type: 'MultiSelect',
+        options: ['Full time', 'Part time', 'Evenings', 'Weekends'],
+        submitButtonCTA: 'Show matching jobs',
+      },
+      {
+        id: 'dream-job',
+        index: 6,
+        title: 'What job are you looking for?',
+        type: 'Search',
+        placeholder: 'Job title or company',
+      },
+    ],
+  },
+  'gext-jobs-category-interest-picker': {
+    enabled: true,
+    categoriesList: [
+      { value: 'retail', displayValue: 'Retail' },
+      { value: 'restaurant', displayValue: 'Restaurant' },
+      { value: 'construction', displayValue: 'Construction' },
+      { value: 'healthcare', displayValue: 'Healthcare' },
+      { value: 'education', displayValue: 'Education' },
+      { value: 'transportation', displayValue: 'Transportation' },
+      { value: 'customer-service', displayValue: 'Customer service' },
+      { value: 'administration', displayValue: 'Administration' },
+    ],
+  },
+  'gext-similar-jobs-screen': { enabled: true },
+  'gext-services-autocomplete': { enabled: true },
+
+  'services_-_local_events_phase_2_sea': { has_local_events_phase2_Sea: true },
+  'local_-_events_filters_images_sea': { Images: true, event_filters: true },
+  'services_-_local_news_mvp': { is_enabled: true },
+  loop_community: { isEnabled: true, isSaveEnabled: true },
+};

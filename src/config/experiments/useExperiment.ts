@@ -1,0 +1,28 @@
+import { useEffect } from 'react';
+import { experimentClient } from './experimentClient';
+import type { ExperimentName, GateName } from './experiments';
+
+type ReadOptions = { disableExposureLog?: boolean };
+
+export const useStatsigClient = () => ({
+  client: experimentClient,
+  getExperiment: experimentClient.getExperiment,
+  checkGate: experimentClient.checkGate,
+});
+
+/** The person's values of an experiment. */
+export const useExperiment = <Name extends ExperimentName>(name: Name, options?: ReadOptions) =>
+  useStatsigClient().getExperiment(name, options);
+
+export const useFeatureGate = (name: GateName, options?: ReadOptions) => ({
+  value: useStatsigClient().checkGate(name, options),
+});
+
+/** Counts the person in only while the condition holds, say once he could see the difference. */
+export function useManuallyLogExposureEffect<Name extends ExperimentName>(condition: boolean, name: Name) {
+  const { getExperiment } = useStatsigClient();
+  useEffect(() => {
+    if (condition) getExperiment(name);
+  }, [condition, name, getExperiment]);
+  return { config: getExperiment(name, { disableExposureLog: true }) };
+}
