@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { IntlProvider } from 'react-intl';
 import { ScrollView } from 'react-native';
 import { Box } from '@/kit/core/Box';
 import { ButtonBase } from '@/kit/core/ButtonBase';
@@ -11,7 +12,13 @@ import { previews } from './previews';
 /** The address's fragment names the open preview, so that each has a link of its own. */
 const fromAddress = () => decodeURIComponent(globalThis.location?.hash.slice(1) ?? '');
 
-export function PreviewsApp() {
+export const PreviewsApp = () => (
+  <IntlProvider locale="en">
+    <Pages />
+  </IntlProvider>
+);
+
+function Pages() {
   const styles = useStyles();
   const [title, setTitle] = useState(fromAddress);
   const open = (next: string) => {

@@ -1,44 +1,36 @@
-import type { TextStyle } from 'react-native';
-
-const regular = 'Lato';
-const bold = 'Lato-Bold';
+import { type FontFace, fontFaces } from '@/platform/fonts';
 
 /** Lato has no medium cut: emphasised text is bold, or it would fall back to regular. */
-const weight = { fontWeightRegular: '400', fontWeightMedium: '700', fontWeightBold: '700' } as const;
+const { regular, bold } = fontFaces;
 
-function type(fontSize: number, lineHeight: number, isBold: boolean) {
-  return {
-    fontFamily: isBold ? bold : regular,
-    fontSize,
-    lineHeight,
-    fontWeight: isBold ? weight.fontWeightBold : weight.fontWeightRegular,
-  } satisfies TextStyle;
-}
+const type = (fontSize: number, lineHeight: number, face: FontFace) => ({
+  ...face,
+  fontSize,
+  lineHeight,
+});
 
 export const typography = {
-  price: type(40, 48, true),
-  h1: type(32, 40, true),
-  h2: type(28, 36, true),
-  h3: type(24, 32, true),
-  h4: type(20, 28, true),
-  h5: type(18, 24, true),
-  h6: type(16, 24, true),
-  subtitle1: type(16, 24, true),
-  subtitle2: type(14, 20, true),
-  body1: type(16, 24, false),
-  body2: type(14, 20, false),
-  caption: type(12, 16, false),
-  primaryBody1: type(16, 24, true),
-  primaryBody2: type(16, 24, false),
-  secondaryBody1: type(14, 20, true),
-  secondaryBody2: type(14, 20, false),
-  tertiaryBody1: type(12, 16, true),
-  tertiaryBody2: type(12, 16, false),
-  fontFamily: regular,
-  fontMediumFamily: bold,
-  ...weight,
-  pxToRem: (pixels: number) => pixels,
-  toLineHeight: (lineHeight: number, _fontSize?: number) => lineHeight,
-  toFontWeight: (value: 400 | 500 | 700) =>
-    value === 400 ? weight.fontWeightRegular : weight.fontWeightBold,
+  price: type(40, 48, bold),
+  h1: type(32, 40, bold),
+  h2: type(28, 36, bold),
+  h3: type(24, 32, bold),
+  h4: type(20, 28, bold),
+  h5: type(18, 24, bold),
+  h6: type(16, 24, bold),
+  subtitle1: type(16, 24, bold),
+  subtitle2: type(14, 20, bold),
+  body1: type(16, 24, regular),
+  body2: type(14, 20, regular),
+  caption: type(12, 16, regular),
+  primaryBody1: type(16, 24, bold),
+  primaryBody2: type(16, 24, regular),
+  secondaryBody1: type(14, 20, bold),
+  secondaryBody2: type(14, 20, regular),
+  tertiaryBody1: type(12, 16, bold),
+  tertiaryBody2: type(12, 16, regular),
+  fontFamily: regular.fontFamily,
+  fontMediumFamily: bold.fontFamily,
+  fontWeightRegular: regular.fontWeight,
+  fontWeightMedium: bold.fontWeight,
+  fontWeightBold: bold.fontWeight,
 };

@@ -1,0 +1,91 @@
+import type { ReactNode } from 'react';
+import type { TextStyle } from 'react-native';
+import { Box } from './Box';
+import { ButtonBase, type ButtonBaseProps } from './ButtonBase';
+import { type ButtonVariant, buttonPaint, getVariantMapping } from './buttonVariants';
+import type { SvgIconComponent } from './icons/createSvgIcon';
+import type { SvgIconProps } from './icons/SvgIcon';
+import { Spinner } from './Spinner';
+import { Text } from './Text';
+import type { Cx } from './theme/cx';
+import { makeStyles } from './theme/makeStyles';
+import { useTheme } from './theme/useTheme';
+
+export interface ButtonProps extends Omit<ButtonBaseProps, 'children' | 'feedback'> {
+  variant?: ButtonVariant;
+  size?: 'small' | 'medium' | 'large';
+  /** Shows that the press is being worked on; further presses are ignored. */
+  loading?: boolean;
+  startIcon?: SvgIconComponent;
+  startIconProps?: SvgIconProps;
+  endIcon?: SvgIconComponent;
+  labelProps?: { cx?: Cx<TextStyle> };
+  children: ReactNode;
+}
+
+const hitSlops = { small: 8, medium: 4, large: 0 };
+
+export function Button({
+  variant,
+  size = 'medium',
+  loading = false,
+  disabled = false,
+  startIcon: StartIcon,
+  startIconProps,
+  endIcon: EndIcon,
+  labelProps,
+  cx,
+  children,
+  ...props
+}: ButtonProps) {
+  const styles = useStyles();
+  const look = getVariantMapping(variant);
+  const paint = buttonPaint(useTheme(), look.color);
+  const ink = { color: look.variant === 'contained' ? paint.onFill : paint.ink };
+  const frame = {
+    contained: { backgroundColor: paint.fill },
+    outlined: { borderWidth: 1, borderColor: look.color === 'secondary' ? styles.outline.color : paint.ink },
+    text: undefined,
+  }[look.variant];
+  const off = disabled && !loading;
+
+  return (
+    <ButtonBase
+      aria-busy={loading}
+      hitSlop={hitSlops[size]}
+      {...props}
+      disabled={disabled || loading}
+      cx={[styles.root, styles[size], frame, off && styles[`${look.variant}Off`], cx]}
+    >
+      <Box cx={[styles.content, loading && styles.covered]}>
+        {StartIcon && <StartIcon fontSize="small" {...startIconProps} cx={[ink, off && styles.labelOff]} />}
+        <Text
+          variant={size === 'small' ? 'secondaryBody1' : 'primaryBody1'}
+          numberOfLines={1}
+          cx={[styles.label, ink, off && styles.labelOff, labelProps?.cx]}
+        >
+          {children}
+        </Text>
+        {EndIcon && <EndIcon fontSize="small" cx={[ink, off && styles.labelOff]} />}
+      </Box>
+      {loading && <Spinner aria-hidden size={20} color={ink.color} cx={styles.spinner} />}
+    </ButtonBase>
+  );
+}
+
+const useStyles = makeStyles(({ palette, spacing, shape }) => ({
+  root: { alignItems: 'center', justifyContent: 'center', borderRadius: shape.borderRadiusPill },
+  small: { height: 32, paddingHorizontal: spacing(1.5) },
+  medium: { height: 40, paddingHorizontal: spacing(2.5) },
+  large: { height: 48, paddingHorizontal: spacing(3) },
+  outline: { color: palette.common.granite },
+  containedOff: { backgroundColor: palette.background.disabled },
+  outlinedOff: { borderColor: palette.common.limestone },
+  textOff: {},
+  content: { flexDirection: 'row', alignItems: 'center', gap: spacing(1), maxWidth: '100%' },
+  /** The label keeps the button's width while the spinner stands over it. */
+  covered: { opacity: 0 },
+  label: { flexShrink: 1 },
+  labelOff: { color: palette.text.disabled },
+  spinner: { position: 'absolute', inset: 0 },
+}));

@@ -1,0 +1,32 @@
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Box, type BoxProps } from '../Box';
+import { makeStyles } from '../theme/makeStyles';
+
+export interface ScreenFooterProps extends BoxProps {
+  gutter?: boolean;
+  topBorder?: boolean;
+  /** For screens and sheets that reach down to the phone's edge. */
+  bottomInset?: boolean;
+}
+
+/** The bar below a screen's content, for its main button. */
+export function ScreenFooter({ gutter, topBorder, bottomInset, cx, ...props }: ScreenFooterProps) {
+  const styles = useStyles();
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <Box
+      {...props}
+      cx={[
+        gutter && styles.gutter,
+        topBorder && styles.topBorder,
+        bottomInset && { paddingBottom: bottom },
+        cx,
+      ]}
+    />
+  );
+}
+
+const useStyles = makeStyles(({ spacing, palette }) => ({
+  gutter: { paddingHorizontal: spacing(2), paddingVertical: spacing(1) },
+  topBorder: { borderTopWidth: 1, borderColor: palette.divider },
+}));
