@@ -5,6 +5,7 @@ import { HEADER_JWT_TOKEN } from '@/config/headers/names';
 import { Clock } from './clock';
 import { createContext, type RequestContext } from './context';
 import { createWorld, type RunningWorld } from './createWorld';
+import { devRoutes } from './dev/devRoutes';
 import { graphqlRoute } from './graphql/endpoint';
 import { crossOriginHeaders, isLocalAddress, isLocalRequest } from './http/localOnly';
 import { ConnectionLost, type WebApplication } from './http/nodeServer';
@@ -38,7 +39,13 @@ export class Backend implements WebApplication {
     this.sessions.whenEnded((sessionId) => this.realtime.endSession(sessionId));
     this.world = this.createWorld();
     const moduleRoutes = modules.flatMap(({ routes = [] }) => routes);
-    this.router = new Router([UP, graphqlRoute(modules), ...this.realtime.routes, ...moduleRoutes]);
+    this.router = new Router([
+      UP,
+      graphqlRoute(modules),
+      ...this.realtime.routes,
+      ...devRoutes(this),
+      ...moduleRoutes,
+    ]);
   }
 
   /** Back to the seeds. Who is signed in stays so, if the seeds know the person. */
@@ -58,7 +65,7 @@ export class Backend implements WebApplication {
 
   end() {
     this.world.end();
-    this.realtime.dropAll();
+    this.realtime.cut();
   }
 
   bodyLimit(method: string, { pathname }: URL) {

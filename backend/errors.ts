@@ -53,6 +53,9 @@ export const blocked = (message = 'Your access has been blocked.') => statusErro
 export const unauthenticated = (message = 'Please log in.') =>
   new GraphQLError(message, { extensions: { code: 'UNAUTHENTICATED' } });
 
+export const serverFault = (message = 'Something went wrong on our side.') =>
+  new GraphQLError(message, { extensions: { code: 'INTERNAL_SERVER_ERROR' } });
+
 export const notImplemented = (operation: string) =>
   new GraphQLError(`The local backend doesn't answer "${operation}" yet.`, {
     extensions: { code: 'NOT_IMPLEMENTED' },

@@ -36,7 +36,7 @@ export type TypeResolver = (value: never) => string;
 
 export interface Route {
   method: 'GET' | 'POST' | 'PUT';
-  /** "/help/:topic": a part with a colon reaches the handler as a parameter. */
+  /** "/help/:topic": a part with a colon reaches the handler as a parameter. "/help/*" takes all below it. */
   path: string;
   /** Largest accepted body in bytes; 100 kB if left out. */
   maxBytes?: number;

@@ -1,5 +1,6 @@
 import { createYoga, type Plugin } from 'graphql-yoga';
 import type { RequestContext } from '../context';
+import { disturb } from '../dev/disturbances';
 import type { BackendModule, Route } from '../module';
 import { queryLimits } from './queryLimits';
 import { createSchema } from './schema';
@@ -20,8 +21,19 @@ export function graphqlRoute(modules: readonly BackendModule[]): Route {
     path: '/graphql',
     maxBytes: 1_000_000,
     handle: async (request, _params, context) => {
+      const disturbed = await disturb(context, await readOperationName(request.clone()));
+      if (disturbed) return disturbed;
       const answer = await yoga.fetch(request, context);
       return new Response(await answer.text(), { status: answer.status, headers: [...answer.headers] });
     },
   };
+}
+
+/** The remote configuration is asked for without `operationName`: there the document itself has to tell. */
+async function readOperationName(request: Request): Promise<string> {
+  const body: { operationName?: unknown; query?: unknown } | null = await request.json();
+  const { operationName, query } = body ?? {};
+  return typeof operationName === 'string'
+    ? operationName
+    : (/\b(?:query|mutation)\s+(\w+)/.exec(String(query))?.[1] ?? '');
 }

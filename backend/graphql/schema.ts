@@ -14,7 +14,11 @@ const RENEWAL = 'jwtTokenRefresh';
 /** The app's own schema files, answered by the modules. */
 export function createSchema(modules: readonly BackendModule[]): GraphQLSchema {
   const typeDefs = readdirSync(SCHEMA_FOLDER).map((file) => readFileSync(join(SCHEMA_FOLDER, file), 'utf8'));
-  const schema = makeExecutableSchema<RequestContext>({ typeDefs, resolvers: mergeResolvers(modules) });
+  const schema = makeExecutableSchema<RequestContext>({
+    typeDefs,
+    resolvers: mergeResolvers(modules),
+    resolverValidationOptions: { requireResolversToMatchSchema: 'ignore' },
+  });
   for (const type of [schema.getQueryType(), schema.getMutationType()]) {
     for (const field of Object.values(type?.getFields() ?? {}))
       field.resolve = guard(field.name, field.resolve);

@@ -17,12 +17,22 @@ export class RateLimit {
     private readonly perMinute: number,
   ) {}
 
+  /** Takes one call off the key's allowance. */
   allows(key: string): boolean {
-    const now = this.clock.now();
-    const bucket = this.buckets.get(key) ?? { tokens: this.burst, filled: now };
-    const tokens = Math.min(this.burst, bucket.tokens + ((now - bucket.filled) / 60_000) * this.perMinute);
+    const left = this.left(key);
     if (this.buckets.size >= MOST_KEYS) this.buckets.clear();
-    this.buckets.set(key, { tokens: Math.max(0, tokens - 1), filled: now });
-    return tokens >= 1;
+    this.buckets.set(key, { tokens: Math.max(0, left - 1), filled: this.clock.now() });
+    return left >= 1;
+  }
+
+  isSpent(key: string): boolean {
+    return this.left(key) < 1;
+  }
+
+  private left(key: string) {
+    const bucket = this.buckets.get(key);
+    if (!bucket) return this.burst;
+    const minutes = (this.clock.now() - bucket.filled) / 60_000;
+    return Math.min(this.burst, bucket.tokens + minutes * this.perMinute);
   }
 }

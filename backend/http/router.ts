@@ -29,14 +29,15 @@ function split(path: string) {
 }
 
 function readParams(parts: string[], path: string[]): Record<string, string> | undefined {
-  if (parts.length !== path.length) return undefined;
   const params: Record<string, string> = {};
   for (const [index, part] of parts.entries()) {
-    const given = path[index] ?? '';
+    const given = path[index];
+    if (part === '*') return params;
+    if (given === undefined) return undefined;
     if (part.startsWith(':')) params[part.slice(1)] = decode(given);
     else if (part !== given) return undefined;
   }
-  return params;
+  return parts.length === path.length ? params : undefined;
 }
 
 function decode(part: string) {

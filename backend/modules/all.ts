@@ -1,5 +1,8 @@
 import type { BackendModule } from '../module';
 import { picturesModule } from '../pictures/picturesModule';
+import { appModule } from './app/appModule';
+import { peopleModule } from './people/peopleModule';
+import { signInModule } from './sign-in/signInModule';
 
-/** A module may use what the ones above it have seeded. */
-export const modules: readonly BackendModule[] = [picturesModule];
+/** A module's seed may use what the ones above it have seeded. */
+export const modules: readonly BackendModule[] = [picturesModule, peopleModule, signInModule, appModule];

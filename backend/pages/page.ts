@@ -1,3 +1,4 @@
+import { APP_BRIDGE } from './appBridge';
 import { type Html, html } from './html';
 
 const STYLE = html`<style>
@@ -25,6 +26,7 @@ export function page(title: string, content: Html, status = 200): Response {
         <meta name="viewport" content="width=device-width, initial-scale=1">
         <title>${title}</title>
         ${STYLE}
+        ${APP_BRIDGE}
       </head>
       <body>
         <h1>${title}</h1>

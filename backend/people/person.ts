@@ -23,8 +23,8 @@ export interface Person {
   joined: number;
   kind: 'private' | 'business' | 'dealer' | 'buyHerePayHereDealer';
   premium?: 'trial' | 'member';
-  /** What a log-in asks for after the password: a code in the app's own screens, or in those of older versions. */
-  secondStep?: 'code' | 'olderCode';
+  /** What a log-in asks for after the password: a code on one of two screens, or a link in a mail. */
+  secondStep?: 'code' | 'olderCode' | 'confirmEmail';
   termsAccepted: boolean;
   /** Who deactivates an account comes back by logging in; a deleted or disabled one stays closed. */
   state: 'active' | 'deactivated' | 'deleted' | 'disabled';

@@ -19,6 +19,7 @@ export class Realtime {
   private readonly sockets = new WebSocketServer({ noServer: true, maxPayload: 65_536 });
   private readonly connections = new Set<Connection>();
   private published = 0;
+  private cutUntil = 0;
 
   constructor(private readonly clock: Clock) {
     this.tokens = new RealtimeTokens(clock);
@@ -60,6 +61,10 @@ export class Realtime {
 
   /** Takes a connection that asks to become a web socket. */
   upgrade(request: IncomingMessage, socket: Duplex, head: Buffer) {
+    if (Date.now() < this.cutUntil) {
+      socket.destroy();
+      return;
+    }
     this.sockets.handleUpgrade(request, socket, head, (webSocket) => {
       const { searchParams } = new URL(request.url ?? '/', 'http://localhost');
       this.welcome(webSocket, searchParams.get('access_token'));
@@ -73,9 +78,10 @@ export class Realtime {
     }
   }
 
-  /** Cuts every connection; the apps come back by themselves. */
-  dropAll(): number {
+  /** As when the network goes: the apps come back by themselves once it is there again. */
+  cut(milliseconds = 0): number {
     const { size } = this.connections;
+    this.cutUntil = Date.now() + milliseconds;
     for (const connection of this.connections) connection.drop();
     return size;
   }

@@ -2,33 +2,35 @@ import { randomBytes } from 'node:crypto';
 import { worldState } from '../world';
 
 interface MailLink {
-  kind: string;
+  /** The address that it belongs to: "confirm-email". */
+  page: string;
   userId: number;
-  ends: number;
+  /** What waits for the link to be opened, if anything does. */
+  challengeId?: string;
 }
 
 const LIFETIME = 24 * 3_600_000;
 
-/** What the links in mails lead to; each works once. */
+/** The links in mails. Each works once, and for a day. */
 export const mailLinks = worldState(({ clock }) => {
-  const links = new Map<string, MailLink>();
-  const find = (kind: string, token: string) => {
+  const links = new Map<string, MailLink & { ends: number }>();
+  const find = (page: string, token: string): MailLink | undefined => {
     const link = links.get(token);
-    return link?.kind === kind && link.ends > clock.now() ? link : undefined;
+    return link?.page === page && link.ends > clock.now() ? link : undefined;
   };
   return {
-    create(kind: string, userId: number): string {
+    /** Answers the link's path. */
+    create(link: MailLink): string {
       const token = randomBytes(24).toString('base64url');
-      links.set(token, { kind, userId, ends: clock.now() + LIFETIME });
-      return token;
+      links.set(token, { ...link, ends: clock.now() + LIFETIME });
+      return `/${link.page}/${token}`;
     },
-    /** Whether the link would still work, for a page that asks something first. */
-    isOpen: (kind: string, token: string) => find(kind, token) !== undefined,
-    /** The person whom the link was sent to. */
-    use(kind: string, token: string): number | undefined {
-      const link = find(kind, token);
+    /** For a page that asks something before it uses the link. */
+    isOpen: (page: string, token: string) => find(page, token) !== undefined,
+    use(page: string, token: string): MailLink | undefined {
+      const link = find(page, token);
       links.delete(token);
-      return link?.userId;
+      return link;
     },
   };
 });

@@ -87,6 +87,11 @@ export class Sessions {
     for (const listener of this.listeners) listener(sessionId);
   }
 
+  /** After a new password, whoever knew the old one is out. */
+  endAllOf(userId: number) {
+    for (const session of [...this.byId.values()]) if (session.userId === userId) this.end(session.id);
+  }
+
   whenEnded(listener: (sessionId: string) => void) {
     this.listeners.push(listener);
   }

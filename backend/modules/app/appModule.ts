@@ -1,0 +1,78 @@
+import type { RequestContext } from '../../context';
+import type { Setting } from '../../dev/setting';
+import type { BackendModule } from '../../module';
+import { cookieRoute } from './cookieRoute';
+import { LEGAL_TEXTS } from './legalTexts';
+import { takeovers } from './takeovers';
+import { websitePages } from './websitePages';
+
+const appUpdate: Setting = {
+  id: 'app-update',
+  label: 'A newer version of the app',
+  options: ['None', 'Optional', 'Forced'],
+};
+
+/** What the app asks for when it starts. */
+export const appModule: BackendModule = {
+  name: 'app',
+  routes: [cookieRoute, ...websitePages],
+  settings: [appUpdate],
+  actions: [
+    {
+      id: 'queue-takeover',
+      label: 'Open a message at the next start of the app',
+      run: (world) => {
+        takeovers(world).queue();
+        return 'Everybody who is signed in gets it once.';
+      },
+    },
+  ],
+  resolvers: {
+    Query: {
+      configs: () => ({
+        analytics: { nrtVesskinSampleRate: '0', sampleRate: '10', shouldLogSampledEvents: true },
+        experiments: [],
+        featureFlags: [],
+      }),
+      featureFlags: () => ({ enableGoogleAdPrefetch: false }),
+      // Prompts for what this backend doesn't sell yet are held back.
+      ftueDictionary: () => ({
+        isFirstTimePoster: false,
+        isFirstTimeUser: false,
+        jobsBannersOff: true,
+        jobsTakeOversOff: true,
+        premiumBannersOff: true,
+        premiumTakeOversOff: true,
+        promotedTakeOversOff: true,
+      }),
+      userContext: () => ({ userContext: [] }),
+      systemMessages: (_: unknown, __: unknown, { world, caller }: RequestContext) => ({
+        takeover: caller && takeovers(world).next(caller.id),
+      }),
+      updateApp: (_: unknown, __: unknown, { world, origin }: RequestContext) => {
+        const updateType = world.setting(appUpdate);
+        const store = `${origin}/app-store`;
+        return {
+          updateType: updateType === 'None' ? '' : updateType,
+          appStoreUrl: store,
+          playStoreUrl: store,
+        };
+      },
+      termsOfService: () => ({
+        activationDateGlobal: '2026-01-15',
+        terms: LEGAL_TEXTS.terms.body.markup,
+        privacyPolicy: LEGAL_TEXTS.privacy.body.markup,
+      }),
+    },
+    Mutation: {
+      acceptTermsOfService: (_: unknown, __: unknown, context: RequestContext) => {
+        context.requireUser().termsAccepted = true;
+        return true;
+      },
+      acknowledgeTakeover: (_: unknown, { uuid }: { uuid: string }, context: RequestContext) => {
+        takeovers(context.world).acknowledge(uuid, context.requireUser().id);
+        return true;
+      },
+    },
+  },
+};

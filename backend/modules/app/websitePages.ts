@@ -1,0 +1,51 @@
+import type { Route } from '../../module';
+import { type Html, html } from '../../pages/html';
+import { page } from '../../pages/page';
+import { LEGAL_TEXTS } from './legalTexts';
+
+const show = (path: string, { title, body }: { title: string; body: Html }): Route => ({
+  method: 'GET',
+  path,
+  handle: () => page(title, body),
+});
+
+const HELP = {
+  title: 'Help Center',
+  body: html`
+    <h2>Buying</h2>
+    <p>Press "Ask" on a listing to write to its seller. Agree on a public place, and pay once you have seen the item.</p>
+    <h2>Selling</h2>
+    <p>Clear photos by daylight and an honest description sell fastest.</p>
+    <h2>Your account</h2>
+    <p>Forgot your password? "Forgot password" on the log-in screen sends you a link.</p>
+    <p><a href="/support/contact-us/">Contact us</a></p>`,
+};
+
+const CONTACT = {
+  title: 'Contact us',
+  body: html`
+    <p>Tell us what has happened, and name the listing or order that it is about.</p>
+    <p><a href="mailto:help@lindora.test">help@lindora.test</a></p>`,
+};
+
+const ABOUT = {
+  title: 'About Lindora',
+  body: html`
+    <p>Lindora is the marketplace of your town: neighbours sell what they no longer need to neighbours who do.</p>
+    <p><a href="/terms/">Terms of Service</a> · <a href="/privacy/">Privacy Policy</a></p>`,
+};
+
+/** The pages of the marketplace's website that the app opens inside itself. */
+export const websitePages: readonly Route[] = [
+  show('/terms', LEGAL_TEXTS.terms),
+  show('/privacy', LEGAL_TEXTS.privacy),
+  show('/about', ABOUT),
+  show('/app/help/*', HELP),
+  show('/support/sso', HELP),
+  show('/support/contact-us', CONTACT),
+  show('/support/contact-us/:topic', CONTACT),
+  show('/app-store', {
+    title: 'App store',
+    body: html`<p>Here you would get the newest version of the app.</p>`,
+  }),
+];

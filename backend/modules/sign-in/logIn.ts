@@ -1,0 +1,94 @@
+import { randomUUID } from 'node:crypto';
+import type { RequestContext } from '../../context';
+import { refusal } from '../../errors';
+import type { Person } from '../../people/person';
+import { type CodeChannel, expiredCode, oneTimeCodes } from '../../session/oneTimeCodes';
+import { authenticate, type Credentials } from './accounts';
+
+const LOG_IN = 'log in';
+
+interface LogIn extends Credentials {
+  mfaCode?: string | null;
+  mfaReferenceId?: string | null;
+}
+
+export function logInWithEmail(context: RequestContext, { mfaCode, mfaReferenceId, ...credentials }: LogIn) {
+  const person = authenticate(context.world, credentials);
+  if (person.secondStep === 'confirmEmail') {
+    throw refusal({
+      code: 'EMAIL_VERIFICATION_REQUIRED',
+      title: 'Confirm your e-mail address',
+      message: 'Please confirm your e-mail address before you log in.',
+      challengeId: randomUUID(),
+    });
+  }
+  if (person.secondStep === 'olderCode') {
+    throw refusal({
+      code: 'MFA_REQUIRED',
+      title: 'Verify your account',
+      message: 'We need to make sure that it is you.',
+    });
+  }
+  if (person.secondStep === 'code') {
+    if (!mfaCode) return secondStepOptions(person);
+    checkCode(context, person, mfaReferenceId ?? '', mfaCode);
+  }
+  return signIn(context, person);
+}
+
+/** Who deactivated the account is back with the first log-in. */
+export function signIn({ sessions }: RequestContext, person: Person) {
+  person.state = 'active';
+  return { __typename: 'LoginResult', id: person.id, ...sessions.start(person.id) };
+}
+
+export function sendLogInCode({ world }: RequestContext, credentials: Credentials, channel: CodeChannel) {
+  const person = authenticate(world, credentials);
+  const byPhone = channel === 'PHONE' && person.phoneVerified && person.phoneNumber;
+  const mfaType: CodeChannel = byPhone ? 'PHONE' : 'EMAIL';
+  const to = byPhone || person.email;
+  return {
+    mfaReferenceId: oneTimeCodes(world).send(person.id, LOG_IN, mfaType, to),
+    mfaType,
+    description: `We sent a code to ${byPhone ? `your phone ending in ${to.slice(-4)}` : maskEmail(to)}.`,
+  };
+}
+
+/** The second step of older versions: there the code completes the log-in by itself. */
+export function logInWithCode(
+  context: RequestContext,
+  credentials: Credentials,
+  referenceId: string,
+  code: string,
+) {
+  const person = authenticate(context.world, credentials);
+  checkCode(context, person, referenceId, code);
+  return signIn(context, person);
+}
+
+function checkCode({ world }: RequestContext, person: Person, reference: string, code: string) {
+  const result = oneTimeCodes(world).check(person.id, LOG_IN, reference, code);
+  if (result === 'expired') throw expiredCode();
+  if (result === 'wrong') {
+    throw refusal({
+      code: 'INVALID_CODE',
+      title: 'Unable to verify',
+      message: 'The code you entered has expired or does not match.',
+    });
+  }
+}
+
+function secondStepOptions({ email, phoneNumber, phoneVerified }: Person) {
+  return {
+    __typename: 'MfaOptions',
+    challengeId: randomUUID(),
+    emailOption: { type: 'EMAIL', redactedDisplayText: maskEmail(email) },
+    phoneOption:
+      phoneVerified && phoneNumber ? { type: 'PHONE', redactedDisplayText: phoneNumber.slice(-4) } : null,
+  };
+}
+
+/** "buyer@lindora.test" becomes "b••••@lindora.test". */
+function maskEmail(email: string) {
+  return email.replace(/^(.).*@/, '$1••••@');
+}

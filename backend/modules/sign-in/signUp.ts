@@ -1,0 +1,87 @@
+import type { RequestContext } from '../../context';
+import { refusal } from '../../errors';
+import { hashPassword } from '../../people/passwords';
+import type { Person } from '../../people/person';
+import { mailLinks } from '../../session/mailLinks';
+import { signIn } from './logIn';
+
+const SHORTEST_PASSWORD = 6;
+const LONGEST_TEXT = 200;
+const FIRST_ID = 1000;
+
+export interface SignUp {
+  name: string;
+  email: string;
+  password: string;
+}
+
+const invalid = (message: string) =>
+  refusal({ code: 'INVALID_INPUT', title: 'Please check your details', message });
+
+export function requireGoodPassword(password: string) {
+  if (password.length < SHORTEST_PASSWORD || password.length > LONGEST_TEXT) {
+    throw invalid(`A password needs at least ${SHORTEST_PASSWORD} characters.`);
+  }
+}
+
+export function signUpWithEmail(context: RequestContext, input: SignUp) {
+  const { people, clock } = context.world;
+  const [name, email] = [input.name.trim(), input.email.trim().toLowerCase()];
+  if (name === '' || name.length > LONGEST_TEXT) throw invalid('Please enter your name.');
+  if (!/^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(email) || email.length > LONGEST_TEXT) {
+    throw invalid('Please enter a valid e-mail address.');
+  }
+  requireGoodPassword(input.password);
+  if (people.withEmail(email)) {
+    throw refusal({
+      code: 'EMAIL_IN_USE',
+      title: 'E-mail address in use',
+      message: 'There is already an account with this e-mail address.',
+    });
+  }
+  const person: Person = {
+    id: Math.max(FIRST_ID, ...people.all().map(({ id }) => id)) + 1,
+    account: email,
+    name,
+    email,
+    emailConfirmed: false,
+    passwordHash: hashPassword(input.password),
+    phoneVerified: false,
+    zipcode: '',
+    placeVerified: false,
+    joined: clock.now(),
+    kind: 'private',
+    termsAccepted: true,
+    state: 'active',
+    rating: { average: 0, count: 0 },
+  };
+  people.add(person);
+  sendConfirmation(context, person);
+  return signIn(context, person);
+}
+
+/** With a challenge, the request that waits for it passes once the link is opened. */
+export function sendConfirmation(
+  { world, origin }: RequestContext,
+  { id, email, name }: Person,
+  challengeId?: string,
+) {
+  world.outbox.send({
+    to: email,
+    subject: 'Confirm your e-mail address',
+    text: `Hello ${name}, please confirm that this is your e-mail address.`,
+    link: origin + mailLinks(world).create({ page: 'confirm-email', userId: id, challengeId }),
+  });
+}
+
+/** Answers the same for unknown addresses, so that nobody learns who has an account. */
+export function sendPasswordReset({ world, origin }: RequestContext, email: string) {
+  const person = world.people.withEmail(email);
+  if (!person?.passwordHash || person.state === 'deleted') return;
+  world.outbox.send({
+    to: person.email,
+    subject: 'Choose a new password',
+    text: `Hello ${person.name}, open this link to choose a new password.`,
+    link: origin + mailLinks(world).create({ page: 'reset-password', userId: person.id }),
+  });
+}
