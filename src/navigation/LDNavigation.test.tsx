@@ -34,7 +34,7 @@ const addresses = createAddressBook('RootBottomTab', {
   Item: { path: 'item/:id', query: ['tab'] },
 });
 
-const routes = () => navigationRef.getRootState().routes.map(({ name }) => name);
+const routes = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
 const top = () => navigationRef.getCurrentRoute();
 const move = (action: () => unknown) => act(async () => void action());
 const untilFree = () => act(async () => jest.advanceTimersByTime(300));

@@ -34,7 +34,7 @@ export function generatePathHandler(
     const isReachable = !route.startsWith('/') || isReachableRoute(route, container.getRootState());
     const target = isReachable
       ? { route, params: payload }
-      : generateActionParamsForUnreachableRoute(route.split('/'), payload);
+      : generateActionParamsForUnreachableRoute(route, payload);
     container.dispatch(actions[navMethodOverride ?? method](target.route, target.params));
     navigationCompletionCallback?.(lockContext ?? '');
     return true;

@@ -1,0 +1,75 @@
+import {
+  DarkTheme,
+  DefaultTheme,
+  type NavigationAction,
+  NavigationContainer,
+} from '@react-navigation/native';
+import { type ReactNode, useState } from 'react';
+import { NOT_AVAILABLE_ROUTE } from '@/frame/NotAvailableScreen';
+import { useTheme } from '@/kit/core/theme/useTheme';
+import { NavigationContext, type NavigationContextValue } from '@/navigation/NavigationContext';
+import { navigationRef } from '@/navigation/navigationRef';
+import { errorReporting } from '@/platform/services/errorReporting';
+import { splash } from '@/platform/splash';
+import { setIsNavigationReady } from '@/state/slices/navigation';
+import { store } from '@/state/store';
+import { initializeLDNavigation } from './initializeLDNavigation';
+import { useLinking } from './useLinking';
+
+initializeLDNavigation();
+
+const MOVES_TO_SCREENS = ['NAVIGATE', 'PUSH', 'REPLACE'];
+
+function onReady() {
+  store.dispatch(setIsNavigationReady());
+  splash.hide();
+}
+
+/** A move to a screen that this build lacks says so. One back from the first screen has nowhere to go. */
+function onUnhandledAction(action: NavigationAction) {
+  if (MOVES_TO_SCREENS.includes(action.type)) navigationRef.navigate(NOT_AVAILABLE_ROUTE);
+}
+
+type NavigationProviderProps = { shouldDeferDeeplinks?: boolean; children: ReactNode };
+
+export function NavigationProvider({ shouldDeferDeeplinks = false, children }: NavigationProviderProps) {
+  const { linking } = useLinking({ shouldDeferDeeplinks });
+  const [routes, setRoutes] = useState<NavigationContextValue>({});
+
+  function onStateChange() {
+    const currentRoute = navigationRef.getCurrentRoute();
+    setRoutes((shown) => ({ previousRoute: shown.currentRoute, currentRoute }));
+    errorReporting.addBreadcrumb({ category: 'navigation', message: currentRoute?.name });
+  }
+
+  return (
+    <NavigationContainer
+      ref={navigationRef}
+      linking={linking}
+      navigationInChildEnabled
+      onReady={onReady}
+      onStateChange={onStateChange}
+      onUnhandledAction={onUnhandledAction}
+      theme={useContainerTheme()}
+      documentTitle={{ formatter: () => 'Lindora' }}
+    >
+      <NavigationContext value={routes}>{children}</NavigationContext>
+    </NavigationContainer>
+  );
+}
+
+function useContainerTheme() {
+  const { palette } = useTheme();
+  const isDark = palette.type === 'dark';
+  return {
+    ...(isDark ? DarkTheme : DefaultTheme),
+    colors: {
+      primary: palette.primary.main,
+      background: palette.background.default,
+      card: palette.background.default,
+      text: palette.text.primary,
+      border: palette.divider,
+      notification: palette.error.main,
+    },
+  };
+}

@@ -1,0 +1,144 @@
+import { APP_AUTHORITY } from '@/config/environment';
+import { LDNavigation, SKIP_PATH } from '@/navigation/LDNavigation';
+import { mappedPaths } from '@/navigation/links/getStateFromPath';
+import { generateAuthPathHandler, generatePathHandler } from '@/navigation/pathHandler';
+import { LD_NAVIGATION_ACTIONPATHS_SCHEME } from '@/navigation/router/RouteTable';
+import type { PathHandler } from '@/navigation/router/types';
+import { ConfirmCurrentEmailRoute, LogOutDialogRoute } from '@/navigation/routes/account';
+import { CoreRoute, WebViewRoute } from '@/navigation/routes/core';
+import { MotorsRoute } from '@/navigation/routes/itemDetail';
+import { LDNavigableRoute, navigableRoutes } from '@/navigation/routes/LDNavigableRoute';
+import { NotificationsRoute } from '@/navigation/routes/messages';
+import { ReportRoute } from '@/navigation/routes/people';
+import { PaywallRoute } from '@/navigation/routes/premium';
+import { FilterRoute } from '@/navigation/routes/search';
+import { linking } from '@/platform/linking';
+import { storeReview } from '@/platform/storeReview';
+import { addresses, rootScreens } from './screens';
+
+const { PostStack, PostStackShadowForModalPostFlowTab, CloseWebview, AppStoreReview } = LDNavigableRoute;
+
+/** Looking is free: these open signed out. Every other route asks for the sign-in first and then goes on. */
+const openRoutes = new Set<string>([
+  CoreRoute.RootBottomTab,
+  LDNavigableRoute.AuthStack,
+  LDNavigableRoute.AuthLanding,
+  LDNavigableRoute.AuthEmailLanding,
+  LDNavigableRoute.AuthLogin,
+  LDNavigableRoute.AuthSignup,
+  LDNavigableRoute.AuthGetUserEmail,
+  LDNavigableRoute.AuthMultifactor,
+  LDNavigableRoute.PasswordReset,
+  LDNavigableRoute.AdPrivacyPreferencesScreen,
+  LDNavigableRoute.Captcha,
+  LDNavigableRoute.InlineChallengeStack,
+  LDNavigableRoute.InlineChallengeLanding,
+  LDNavigableRoute.InlineChallengeOTPInput,
+  LDNavigableRoute.InlineChallengeCongrats,
+  LDNavigableRoute.InlineChallengeTryAgainDialog,
+  LDNavigableRoute.JwtTokenRefreshFailed,
+  LDNavigableRoute.AffirmRejectDialog,
+  LDNavigableRoute.ErrorDialog,
+  LDNavigableRoute.PermissionsDialog,
+  LDNavigableRoute.LocationPicker,
+  LDNavigableRoute.UpdateApp,
+  LDNavigableRoute.FollowingFollowers,
+  LDNavigableRoute.MerchantProfile,
+  LDNavigableRoute.ProfileAvatar,
+  LDNavigableRoute.PublicProfileAutosDealerInventory,
+  LDNavigableRoute.ListingDetailMap,
+  LDNavigableRoute.PhotoGalleryModal,
+  LDNavigableRoute.PhotoPreview,
+  MotorsRoute.EstimatePaymentCalculator,
+  ...Object.values(FilterRoute),
+]);
+
+const routes = new Set<string>([
+  ...navigableRoutes,
+  ...Object.keys(rootScreens),
+  ...Object.values(FilterRoute),
+  ReportRoute.ReportReasons,
+  ReportRoute.SubmitReport,
+  NotificationsRoute.InboxSortOptions,
+  NotificationsRoute.GroupedInboxAlerts,
+  NotificationsRoute.InboxPinnedMessages,
+  MotorsRoute.EstimatePaymentCalculator,
+  ConfirmCurrentEmailRoute.ConfirmCurrentEmailLanding,
+  ConfirmCurrentEmailRoute.ConfirmCurrentEmailSent,
+  LogOutDialogRoute.LogOutDialog,
+]);
+
+/** Paths of the screens that take their parameters from the router. All others stand in the address book. */
+const routePaths: Record<string, string> = {
+  'payments/identity/kyc1': LDNavigableRoute.KYC1,
+  'payments/identity/kyc2': LDNavigableRoute.KYC2,
+  'payments/identity/kyc3': LDNavigableRoute.KYC3,
+  'shipping/returns/:returnId/buyer': LDNavigableRoute.InspectListing,
+  'shipping/returns/:returnId/seller': LDNavigableRoute.BuyerRequestedRefund,
+  '/brisko': CoreRoute.RootBottomTab,
+};
+
+const closeWebView: PathHandler = async (container) => {
+  if (container.getCurrentRoute()?.name === WebViewRoute.WebView) container.goBack();
+  return true;
+};
+
+const askForStoreReview: PathHandler = async () => {
+  await storeReview.request();
+  return true;
+};
+
+const openNotificationSettings: PathHandler = async () => {
+  await linking.openNotificationSettings();
+  return true;
+};
+
+const DELIVERY_STEP = 3;
+
+const editShipping: PathHandler = (container, payload) =>
+  generateAuthPathHandler(PostStack)(container, {
+    ...payload,
+    props: { ...payload.props, editAtStep: DELIVERY_STEP, toggleShippingOn: true },
+  });
+
+/** A path whose screen isn't part of this build is left to the website. */
+const isBuilt = (route: string) =>
+  Object.keys(rootScreens).some((root) => `${route}/`.startsWith(`${root}/`));
+
+function addActionPaths() {
+  const addressPaths = [...addresses.byRoute.values()].flatMap(({ path, alias = [] }) =>
+    [path ?? [], alias].flat(),
+  );
+  for (const path of [...addressPaths, ...mappedPaths]) LDNavigation.addActionPath(path, [SKIP_PATH]);
+
+  for (const [path, route] of Object.entries(routePaths)) {
+    if (isBuilt(route)) LDNavigation.addActionPath(path, [route]);
+  }
+  const addPath = (path: string, route: string, handler: PathHandler) =>
+    LDNavigation.addPaths(LD_NAVIGATION_ACTIONPATHS_SCHEME, [path], [{ route, handler }]);
+  if (isBuilt(PostStack)) addPath('/item/:listingId/edit/shipping', PostStack, editShipping);
+  const paywall = PaywallRoute.PaywallSubscription;
+  if (isBuilt(paywall)) addPath(paywall, paywall, generateAuthPathHandler(paywall));
+  addPath('/device-notification-settings', 'settings', openNotificationSettings);
+}
+
+/** Fills the router. Its guards read the session at each move, so once is enough. */
+export function initializeLDNavigation() {
+  LDNavigation.start(addresses);
+  for (const route of routes) {
+    LDNavigation.addRoute(
+      route,
+      openRoutes.has(route) ? generatePathHandler(route) : generateAuthPathHandler(route),
+    );
+  }
+  LDNavigation.addRoute(PostStackShadowForModalPostFlowTab, generateAuthPathHandler(PostStack));
+  LDNavigation.addRoute(CloseWebview, closeWebView);
+  LDNavigation.addRoute(AppStoreReview, askForStoreReview);
+
+  addActionPaths();
+  for (const scheme of ['https', 'http', 'rivurederu', ...APP_AUTHORITY]) {
+    LDNavigation.addScheme(scheme, [LD_NAVIGATION_ACTIONPATHS_SCHEME]);
+  }
+  LDNavigation.addPaths('ldapp', [CloseWebview], [{ route: 'ldapp', handler: closeWebView }]);
+  LDNavigation.addPaths('ldapp', [AppStoreReview], [{ route: 'ldapp', handler: askForStoreReview }]);
+}

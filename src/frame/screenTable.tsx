@@ -1,0 +1,39 @@
+import type { ParamListBase, TypedNavigator } from '@react-navigation/native';
+import type { StackNavigationOptions, StackTypeBag } from '@react-navigation/stack';
+import type { ScreenAddress, ScreenAddresses } from '@/navigation/links/AddressBook';
+import { readRouteParams } from '@/navigation/readRouteParams';
+import { LazyScreen, type ScreenLoader } from './LazyScreen';
+
+export type ScreenEntry = {
+  load: ScreenLoader;
+  /** Only a screen with a path of its own is found by links and reloads. */
+  address?: ScreenAddress;
+  /**
+   * The parameters by which one such screen differs from another, the most telling first: two people's profiles are
+   * two screens, and an open one is returned to.
+   */
+  identifiedBy?: readonly string[];
+  options?: StackNavigationOptions;
+};
+
+/** The screens of a stack by route name. Their code is loaded when they open. */
+export type ScreenTable = Record<string, ScreenEntry>;
+
+const identify = (names: readonly string[]) => (route: { params?: object }) => {
+  const params = new Map(Object.entries(readRouteParams(route.params)));
+  const name = names.find((candidate) => params.get(candidate));
+  return name && `${name}:${params.get(name)}`;
+};
+
+/** To be called once, outside of components: screens whose elements are new draw themselves anew. */
+export const renderScreens = (Stack: TypedNavigator<StackTypeBag<ParamListBase>>, table: ScreenTable) =>
+  Object.entries(table).map(([name, { load, identifiedBy, options }]) => (
+    <Stack.Screen key={name} name={name} options={options} getId={identifiedBy && identify(identifiedBy)}>
+      {(props) => <LazyScreen load={load} {...props} />}
+    </Stack.Screen>
+  ));
+
+export const addressesOf = (table: ScreenTable): ScreenAddresses =>
+  Object.fromEntries(
+    Object.entries(table).flatMap(([name, { address }]) => (address ? [[name, address]] : [])),
+  );

@@ -1,0 +1,42 @@
+import { LdAnalyticsDebug } from '@/data/errors/LdAnalyticsDebug';
+import { linking } from '@/platform/linking';
+import { links } from '@/platform/services/links';
+import { marketing } from '@/platform/services/marketing';
+
+type LinkSource = () => Promise<string | null | undefined>;
+
+/** Who may know the link that opened the app, the most telling first. */
+const initialLinkSources: LinkSource[] = [
+  marketing.getInitialLink,
+  links.getLaunchLink,
+  linking.getInitialUrl,
+];
+
+/** The app's first screen waits for the answers, and a service may never give one. */
+const LONGEST_WAIT_MS = 1000;
+
+export async function getInitialURL(sources = initialLinkSources): Promise<string | undefined> {
+  for (const source of sources) {
+    const url = await withinLimit(source);
+    if (url) return url;
+  }
+  return undefined;
+}
+
+async function withinLimit(source: LinkSource): Promise<string | null | undefined> {
+  const limit = new Promise<undefined>((resolve) => setTimeout(resolve, LONGEST_WAIT_MS, undefined));
+  try {
+    return await Promise.race([source(), limit]);
+  } catch (error) {
+    LdAnalyticsDebug.logJSError(error, 'A source of the initial link failed');
+    return undefined;
+  }
+}
+
+/** Links that arrive while the app runs. */
+export function subscribeToLinks(listener: (url: string) => void): () => void {
+  const subscriptions = [linking.onUrl(listener), links.onLink(listener)];
+  return () => {
+    for (const unsubscribe of subscriptions) unsubscribe();
+  };
+}
