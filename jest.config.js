@@ -1,13 +1,31 @@
+const ignored = {
+  testPathIgnorePatterns: ['/node_modules/', '/e2e/', '/dist'],
+  modulePathIgnorePatterns: ['<rootDir>/dist'],
+};
+const moduleNameMapper = { '^@/(.*)$': '<rootDir>/src/$1' };
+
 /** Component tests run on React Native's own renderer; device adapters answer with their browser forms. */
-module.exports = {
+const app = {
+  displayName: 'app',
   preset: 'jest-expo/android',
   resolver: '<rootDir>/jest/resolver.js',
   setupFiles: ['<rootDir>/jest/setup.js'],
-  moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
-  testPathIgnorePatterns: ['/node_modules/', '/e2e/', '/dist'],
-  modulePathIgnorePatterns: ['<rootDir>/dist'],
+  moduleNameMapper,
+  ...ignored,
+  testPathIgnorePatterns: [...ignored.testPathIgnorePatterns, '<rootDir>/backend/'],
   transformIgnorePatterns: [
     '/node_modules/(?!(.pnpm|react-native|@react-native|@react-native-community|expo|@expo|@expo-google-fonts|react-navigation|@react-navigation|@gorhom|@shopify|@reduxjs|react-redux|immer|react-intl|@formatjs|intl-messageformat|@native-html|stringify-entities|character-entities|@preeternal|@apollo|@react-native-assets|ably|until-async))',
     '/node_modules/react-native-reanimated/plugin/',
   ],
 };
+
+/** The local backend runs in Node, without anything of React Native. */
+const backend = {
+  displayName: 'backend',
+  testEnvironment: 'node',
+  roots: ['<rootDir>/backend'],
+  moduleNameMapper,
+  ...ignored,
+};
+
+module.exports = { projects: [app, backend] };
