@@ -1,0 +1,103 @@
+import type { DimensionValue } from 'react-native';
+import { Box, type BoxProps } from './Box';
+import type { TextVariant } from './Text';
+import { makeStyles } from './theme/makeStyles';
+import { useTheme } from './theme/useTheme';
+
+export interface SkeletonBoxProps extends BoxProps {
+  width?: DimensionValue;
+  height?: DimensionValue;
+  borderRadius?: number;
+  grow?: number;
+}
+
+/** A quiet grey shape in the place of what is loading; the screen says once that it loads. */
+export function SkeletonBox({ width, height, borderRadius, grow, cx, ...props }: SkeletonBoxProps) {
+  const styles = useStyles();
+  const shape = { width, height, flexGrow: grow, ...(borderRadius !== undefined && { borderRadius }) };
+  return <Box aria-hidden {...props} cx={[styles.shape, shape, cx]} />;
+}
+
+export interface SkeletonContainerProps extends BoxProps {
+  direction?: 'row' | 'column';
+  /** In pixels. */
+  gap?: number;
+  grow?: number;
+}
+
+export const SkeletonContainer = ({
+  direction = 'column',
+  gap,
+  grow,
+  cx,
+  ...props
+}: SkeletonContainerProps) => (
+  <Box aria-hidden {...props} cx={[{ flexDirection: direction, gap, flexGrow: grow }, cx]} />
+);
+
+export interface SkeletonTextProps {
+  variant?: TextVariant;
+  width?: DimensionValue;
+  numberOfLines?: number;
+  grow?: number;
+}
+
+/** Takes the room of the text, to the pixel: nothing moves when it arrives. */
+export function SkeletonText({
+  variant = 'primaryBody2',
+  width = '100%',
+  numberOfLines = 1,
+  grow,
+}: SkeletonTextProps) {
+  const { fontSize, lineHeight } = useTheme().typography[variant];
+  const lines = Array.from({ length: numberOfLines }, (_, line) => line);
+  return (
+    <Box aria-hidden cx={{ width, flexGrow: grow }}>
+      {lines.map((line) => (
+        <SkeletonBox
+          key={line}
+          height={fontSize}
+          width={numberOfLines > 1 && line === numberOfLines - 1 ? '60%' : '100%'}
+          borderRadius={4}
+          cx={{ marginVertical: (lineHeight - fontSize) / 2 }}
+        />
+      ))}
+    </Box>
+  );
+}
+
+const imageRadii = { rounded: 8, rectangular: 0, circle: 1000 };
+
+export interface SkeletonImageProps extends Omit<SkeletonBoxProps, 'borderRadius'> {
+  variant?: keyof typeof imageRadii;
+}
+
+export const SkeletonImage = ({ variant = 'rounded', ...props }: SkeletonImageProps) => (
+  <SkeletonBox {...props} borderRadius={imageRadii[variant]} />
+);
+
+export const SkeletonAvatar = ({ size }: { size: number }) => (
+  <SkeletonBox width={size} height={size} borderRadius={size / 2} />
+);
+
+export interface SkeletonWrapperProps extends BoxProps {
+  isLoading: boolean;
+  SkeletonProps?: Pick<BoxProps, 'cx'>;
+}
+
+/** Covers its children while they load: the shape keeps their size. */
+export function SkeletonWrapper({ isLoading, SkeletonProps, children, ...props }: SkeletonWrapperProps) {
+  const styles = useStyles();
+  if (!isLoading) return children;
+  return (
+    <Box {...props} aria-hidden>
+      <Box cx={{ opacity: 0 }}>{children}</Box>
+      <SkeletonBox cx={[styles.cover, SkeletonProps?.cx]} />
+    </Box>
+  );
+}
+
+const useStyles = makeStyles(({ palette, shape }) => ({
+  shape: { backgroundColor: palette.common.crystalPressed, borderRadius: shape.borderRadius },
+  cover: { position: 'absolute', inset: 0 },
+}));

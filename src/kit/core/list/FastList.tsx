@@ -1,0 +1,66 @@
+import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
+import { type Ref, useState } from 'react';
+import { RefreshControl } from 'react-native';
+import { Divider } from '../Divider';
+import { useTheme } from '../theme/useTheme';
+import { SeenContext } from '../visibility/SeenContext';
+import { ListFooter } from './ListFooter';
+import { ListHeightContext } from './ListHeightContext';
+
+export type FastListRef<T> = FlashListRef<T>;
+
+export interface FastListProps<T> extends Omit<FlashListProps<T>, 'testID' | 'keyExtractor' | 'refreshing'> {
+  /** Kind and id of the item: what a row remembers belongs to it, as rows are recycled. */
+  keyExtractor: (item: T, index: number) => string;
+  showItemSeparator?: boolean;
+  /** Shows at the end that more items follow. */
+  hasMoreItems?: boolean;
+  refreshing?: boolean;
+  testId?: string;
+  ref?: Ref<FastListRef<T>>;
+}
+
+/** The one list of the app: it draws what is near the screen and recycles its rows. */
+export function FastList<T>({
+  showItemSeparator = false,
+  hasMoreItems = false,
+  refreshing = false,
+  onRefresh,
+  progressViewOffset,
+  onLayout,
+  ListFooterComponent,
+  testId,
+  ...props
+}: FastListProps<T>) {
+  const { palette } = useTheme();
+  const [seen] = useState(() => new Set<string>());
+  const [height, setHeight] = useState(0);
+  return (
+    <SeenContext value={seen}>
+      <ListHeightContext value={height}>
+        <FlashList
+          ItemSeparatorComponent={showItemSeparator ? Divider : undefined}
+          onEndReachedThreshold={1}
+          {...props}
+          ListFooterComponent={hasMoreItems ? ListFooter : ListFooterComponent}
+          refreshControl={
+            onRefresh ? (
+              <RefreshControl
+                refreshing={refreshing}
+                onRefresh={onRefresh}
+                progressViewOffset={progressViewOffset}
+                colors={[palette.primary.main]}
+                tintColor={palette.primary.main}
+              />
+            ) : undefined
+          }
+          onLayout={(event) => {
+            setHeight(event.nativeEvent.layout.height);
+            onLayout?.(event);
+          }}
+          testID={testId}
+        />
+      </ListHeightContext>
+    </SeenContext>
+  );
+}
