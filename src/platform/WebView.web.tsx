@@ -83,7 +83,9 @@ export const WebView = ({
   }, []);
 
   const reportStart = useEffectEvent(() => report('', true));
-  useEffect(() => reportStart(), [history]);
+  useEffect(() => {
+    reportStart();
+  }, [history]);
 
   return (
     <View style={[{ flex: 1 }, style]}>

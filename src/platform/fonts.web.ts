@@ -1,26 +1,32 @@
-import regular from '@fontsource/lato/files/lato-latin-400-normal.woff2';
-import bold from '@fontsource/lato/files/lato-latin-700-normal.woff2';
-import black from '@fontsource/lato/files/lato-latin-900-normal.woff2';
+import { Lato_400Regular } from '@expo-google-fonts/lato/400Regular';
+import { Lato_700Bold } from '@expo-google-fonts/lato/700Bold';
 import type { FontFace } from './fonts';
-
-const face = (weight: number, address: string) =>
-  `@font-face { font-family: Lato; font-weight: ${weight}; font-display: swap; src: url(${address}) format("woff2") }`;
-
-/** The system's font in Lato's measures, so that no line moves when Lato arrives. */
-const fallback = `@font-face { font-family: "Lato fallback"; size-adjust: 97.69%; ascent-override: 101.03%;
-  descent-override: 21.81%; line-gap-override: 0%; src: local("Arial"), local("Liberation Sans"), local("Roboto") }`;
 
 const fontFamily = 'Lato, "Lato fallback", sans-serif';
 
-export const fontFaces: Record<'regular' | 'bold' | 'black', FontFace> = {
+export const fontFaces: Record<'regular' | 'bold', FontFace> = {
   regular: { fontFamily, fontWeight: '400' },
   bold: { fontFamily, fontWeight: '700' },
-  black: { fontFamily, fontWeight: '900' },
 };
+
+/** In a browser the packages answer the address of the file. */
+const face = (weight: number, address: unknown) =>
+  `@font-face { font-family: Lato; font-weight: ${weight}; font-display: swap; src: url(${address}) }`;
+
+/** The system's font in Lato's measures, so that no line moves when Lato arrives. `scale` was measured. */
+const fallback = (weight: number, scale: number, names: readonly string[]) =>
+  `@font-face { font-family: "Lato fallback"; font-weight: ${weight}; size-adjust: ${100 * scale}%;
+  ascent-override: ${98.7 / scale}%; descent-override: ${21.3 / scale}%; line-gap-override: 0%;
+  src: ${names.map((name) => `local("${name}")`).join(', ')} }`;
 
 if (globalThis.document) {
   const styles = document.createElement('style');
-  styles.textContent = [face(400, regular), face(700, bold), face(900, black), fallback].join('\n');
+  styles.textContent = [
+    face(400, Lato_400Regular),
+    face(700, Lato_700Bold),
+    fallback(400, 0.97, ['Arial', 'Liberation Sans', 'Roboto']),
+    fallback(700, 0.927, ['Arial Bold', 'Liberation Sans Bold', 'Roboto Bold']),
+  ].join('\n');
   document.head.append(styles);
   // Both are on every screen: ask for them before the first text is drawn.
   for (const weight of [400, 700]) document.fonts.load(`${weight} 16px Lato`).catch(() => undefined);

@@ -5,21 +5,28 @@ export type RealtimeClient = Pick<Realtime, 'connection' | 'channels' | 'close'>
 export type RealtimeMessage = InboundMessage;
 export type RealtimeAuthCallback = NonNullable<ClientOptions['authCallback']>;
 
-/** The local stand-in speaks JSON over one plain WebSocket. Without the check addresses an outside host is asked. */
-const localService = (port: number): ClientOptions => ({
-  endpoint: 'localhost',
-  port,
+/**
+ * The local backend answers in the service's place, in JSON over one plain web socket. Without addresses of its own
+ * for the connectivity check the client would ask an outside host whenever the backend is down.
+ */
+const localService = ({ hostname, port }: URL): ClientOptions => ({
+  endpoint: hostname,
+  port: Number(port),
   tls: false,
   useBinaryProtocol: false,
   transports: ['web_socket'],
   disableConnectivityCheck: true,
-  connectivityCheckUrl: `http://localhost:${port}/up`,
-  wsConnectivityCheckUrl: `ws://localhost:${port}/up`,
+  connectivityCheckUrl: `http://${hostname}:${port}/up`,
+  wsConnectivityCheckUrl: `ws://${hostname}:${port}/up`,
 });
 
-/** Connects to the messaging service. Loaded when first needed, as only signed-in people use it. */
+const service = (): ClientOptions =>
+  Config.BACKEND_SERVER_TYPE === 'development' && Config.LOCAL_BACKEND_URL
+    ? localService(new URL(Config.LOCAL_BACKEND_URL))
+    : { endpoint: 'lindora' };
+
+/** Connects to the messaging service. Its client is loaded here, as only signed-in people use it. */
 export const createRealtimeClient = async (authCallback: RealtimeAuthCallback): Promise<RealtimeClient> => {
   const { Realtime } = await import('ably');
-  const port = Number(Config.REALTIME_PORT);
-  return new Realtime({ authCallback, ...(port ? localService(port) : { endpoint: 'lindora' }) });
+  return new Realtime({ ...service(), authCallback });
 };
