@@ -22,5 +22,7 @@ const locale = () => (OS === 'android' ? deviceLanguages()[0] : getCurrentLocale
 
 export function getLdUserAgent(): string {
   const { version, buildNumber, systemName, systemVersion } = device;
-  return `Lindora/${version} (build: ${buildNumber}; ${read(deviceName)}; ${systemName} ${systemVersion}; ${read(locale)})`;
+  const details = [`build: ${buildNumber}`, read(deviceName), `${systemName} ${systemVersion}`, read(locale)];
+  // Some phones have names that a header can't carry, and every request would fail.
+  return `Lindora/${version} (${details.join('; ')})`.replace(/[^ -~]/g, '?');
 }

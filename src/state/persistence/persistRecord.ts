@@ -35,7 +35,7 @@ export function persistRecord<State extends object>(
         } catch (error) {
           record.markUnread();
           logError(error, `Record "${config.key}"`);
-          throw error;
+          return undefined;
         }
       },
     },

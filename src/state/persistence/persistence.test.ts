@@ -1,0 +1,153 @@
+import { asyncStore } from '@/platform/asyncStore';
+import { reduxStorage } from '@/platform/fastStore';
+import { keychain } from '@/platform/keychain';
+import { login, logout, setUser } from '../slices/auth';
+import { setDealsAlertsEnabled } from '../slices/deals';
+import { setDeviceLocation } from '../slices/device';
+import { addNetworkRequest, throttleNetwork } from '../slices/network';
+
+const tokens = { jwtToken: 'a.jwt', refreshToken: 'a.refresh', djangoToken: 'a.session' };
+
+/** A new run of the app over what the runs before have stored. */
+async function start() {
+  jest.resetModules();
+  const { store, reduxPersistor } = jest.requireActual<typeof import('../store')>('../store');
+  await new Promise<void>((resolve) => {
+    const check = () => reduxPersistor.getState().bootstrapped && resolve();
+    reduxPersistor.subscribe(check);
+    check();
+  });
+  const writeRecords = () => reduxPersistor.flush();
+  await writeRecords();
+  return { store, writeRecords };
+}
+
+/** The next run finds an item that it can't read. */
+const failOnce = (storage: 'keychain' | 'asyncStore', key: string) => {
+  const room = storage === 'keychain' ? sessionStorage : localStorage;
+  const read = jest.spyOn(room, 'getItem').mockImplementation((name) => {
+    if (name.endsWith(key)) throw new Error('The storage is locked');
+    return Reflect.apply(Object.getPrototypeOf(room).getItem, room, [name]);
+  });
+  return () => read.mockRestore();
+};
+
+const storeJson = (key: string, value: unknown) => asyncStore.setItem(key, JSON.stringify(value));
+
+/** A record as it is stored: JSON texts within a JSON text. */
+const record = (members: Record<string, unknown>) =>
+  JSON.stringify(
+    Object.fromEntries(Object.entries(members).map(([key, value]) => [key, JSON.stringify(value)])),
+  );
+
+beforeEach(() => {
+  localStorage.clear();
+  sessionStorage.clear();
+});
+
+test('keeps session, device and choices over a restart, each in its place', async () => {
+  const first = await start();
+  first.store.dispatch(login(tokens));
+  first.store.dispatch(setUser({ id: '7' }));
+  first.store.dispatch(setDealsAlertsEnabled(true));
+  first.store.dispatch(throttleNetwork('error'));
+  first.store.dispatch(addNetworkRequest({ status: 'success' }));
+  await first.writeRecords();
+
+  const state = (await start()).store.getState();
+  expect(state.auth).toMatchObject({ tokens });
+  expect(state.auth.user).toBeUndefined();
+  expect(state.device.id).toBe(first.store.getState().device.id);
+  expect(state.deals.dealsAlertsEnabled).toBe(true);
+  expect(state.network).toMatchObject({ throttle: 'error', networkRequests: [] });
+
+  const fastStore = reduxStorage.getAllKeys().map((key) => reduxStorage.getString(key));
+  expect(fastStore.join()).toContain('dealsAlertsEnabled');
+  expect(fastStore.join()).not.toContain('jwt');
+});
+
+test('a keychain that can not be read for once signs nobody out', async () => {
+  const first = await start();
+  first.store.dispatch(login(tokens));
+  await first.writeRecords();
+  const { id } = first.store.getState().device;
+
+  const unlock = failOnce('keychain', 'persist:auth');
+  const locked = await start();
+  unlock();
+  expect(locked.store.getState().auth.tokens).toEqual({});
+  locked.store.dispatch(setDeviceLocation({ latitude: 1, longitude: 2 }));
+  await locked.writeRecords();
+
+  const next = await start();
+  expect(next.store.getState()).toMatchObject({ auth: { tokens }, device: { id } });
+});
+
+test('who signs in while the keychain record is unread stays signed in, and out after his log-out', async () => {
+  const first = await start();
+  first.store.dispatch(login(tokens));
+  await first.writeRecords();
+
+  const unlock = failOnce('keychain', 'persist:auth');
+  const locked = await start();
+  unlock();
+  locked.store.dispatch(login({ jwtToken: 'b.jwt' }));
+  await locked.writeRecords();
+  expect((await start()).store.getState().auth.tokens).toEqual({ jwtToken: 'b.jwt' });
+
+  locked.store.dispatch(logout());
+  await locked.writeRecords();
+  expect((await start()).store.getState().auth.tokens).toEqual({});
+});
+
+describe('after an upgrade', () => {
+  test('takes over tokens, device and settings from where older versions kept them', async () => {
+    await keychain.set('jwtToken', 'old.jwt');
+    await keychain.set('refreshtoken', 'old.refresh');
+    await keychain.set('DEVICE_ID_KEY', 'old-device');
+    await storeJson('user_search_location', { lat: 47, lon: -122 });
+    await storeJson('HAS_LAUNCHED_STORAGE_KEY', true);
+    await storeJson('ld_preferred_color_theme_id', 'dark');
+    await storeJson('ADS_PREFERENCES', { optOutCCPA: true, optOutPPID: true });
+    await asyncStore.setItem(
+      'persist:root',
+      record({ deals: { dealsAlertsEnabled: true }, ads: { doNotSellMyData: true } }),
+    );
+    reduxStorage.set('persist:root', record({ ads: { doNotSellMyData: false } }));
+
+    const { store } = await start();
+    expect(store.getState()).toMatchObject({
+      auth: { tokens: { jwtToken: 'old.jwt', refreshToken: 'old.refresh' } },
+      device: { id: 'old-device' },
+      search: { location: { lat: 47, lon: -122 } },
+      onboarding: { isFirstLaunch: false, steps: {} },
+      theme: { mode: 'dark' },
+      deals: { dealsAlertsEnabled: true },
+      ads: { doNotSellMyData: false, doNotUsePPID: true },
+    });
+    expect(await keychain.get('jwtToken')).toBeNull();
+    expect(await asyncStore.getAllKeys()).toEqual(['ADS_PREFERENCES']);
+
+    await asyncStore.setItem('persist:root', record({ deals: { dealsAlertsEnabled: false } }));
+    expect((await start()).store.getState().deals.dealsAlertsEnabled).toBe(true);
+  });
+
+  test('a choice that can not be read for once is taken over by the next start', async () => {
+    await storeJson('ADS_PREFERENCES', { optOutCCPA: true });
+    const unlock = failOnce('asyncStore', 'ADS_PREFERENCES');
+    await start();
+    unlock();
+    expect((await start()).store.getState().ads.doNotSellMyData).toBe(true);
+  });
+
+  test('damaged members of an older record are left empty', async () => {
+    await asyncStore.setItem('persist:navigation', '{"verticalsEnabled":"{jobs"}');
+    expect((await start()).store.getState().navigation.verticalsEnabled).toEqual({});
+  });
+});
+
+test('only the first run after an installation is the first launch', async () => {
+  expect((await start()).store.getState().onboarding.isFirstLaunch).toBe(true);
+  const second = await start();
+  expect(second.store.getState().onboarding.isFirstLaunch).toBe(false);
+});
