@@ -30,6 +30,38 @@ export type UpdateUserProfileImageMutationVariables = Types.Exact<{
 
 export type UpdateUserProfileImageMutation = { __typename?: 'Mutation', setProfilePhoto: boolean | null };
 
+export type ChangeLocationMutationVariables = Types.Exact<{
+  latitude?: Types.InputMaybe<Types.Scalars['Float']['input']>;
+  longitude?: Types.InputMaybe<Types.Scalars['Float']['input']>;
+  city?: Types.InputMaybe<Types.Scalars['String']['input']>;
+  state?: Types.InputMaybe<Types.Scalars['String']['input']>;
+  zipcode?: Types.InputMaybe<Types.Scalars['String']['input']>;
+  source: Types.LocationSource;
+  updateBySystem?: Types.InputMaybe<Types.Scalars['Boolean']['input']>;
+}>;
+
+
+export type ChangeLocationMutation = { __typename?: 'Mutation', changeLocation: boolean | null };
+
+export type ChangePhoneNumberMutationVariables = Types.Exact<{
+  phoneNumber: Types.Scalars['String']['input'];
+  countryCode: Types.Scalars['Int']['input'];
+}>;
+
+
+export type ChangePhoneNumberMutation = { __typename?: 'Mutation', changePhoneNumber: { __typename?: 'PhoneNumberChange', referenceId: string } | null };
+
+export type ChangePhoneNumberConfirmMutationVariables = Types.Exact<{
+  phoneNumber: Types.Scalars['String']['input'];
+  countryCode: Types.Scalars['Int']['input'];
+  otp: Types.Scalars['String']['input'];
+  referenceId: Types.Scalars['String']['input'];
+  challengeId?: Types.InputMaybe<Types.Scalars['String']['input']>;
+}>;
+
+
+export type ChangePhoneNumberConfirmMutation = { __typename?: 'Mutation', changePhoneNumberConfirm: boolean | null };
+
 export const ConnectFacebookAccountDocument = /* @__PURE__ */ createDocument<ConnectFacebookAccountMutation, ConnectFacebookAccountMutationVariables>({"kind":"OperationDefinition","operation":"mutation","name":{"kind":"Name","value":"ConnectFacebookAccount"},"variableDefinitions":[{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"accessToken"}},"type":{"kind":"NamedType","name":{"kind":"Name","value":"String"}}},{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"oidcToken"}},"type":{"kind":"NamedType","name":{"kind":"Name","value":"String"}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"connectFacebookAccount"},"arguments":[{"kind":"Argument","name":{"kind":"Name","value":"data"},"value":{"kind":"ObjectValue","fields":[{"kind":"ObjectField","name":{"kind":"Name","value":"accessToken"},"value":{"kind":"Variable","name":{"kind":"Name","value":"accessToken"}}},{"kind":"ObjectField","name":{"kind":"Name","value":"oidcToken"},"value":{"kind":"Variable","name":{"kind":"Name","value":"oidcToken"}}}]}}]}]}});
 export const useConnectFacebookAccountMutation = (options?: useMutation.Options<ConnectFacebookAccountMutation, ConnectFacebookAccountMutationVariables>) =>
   useMutation(ConnectFacebookAccountDocument, options);
@@ -47,3 +79,15 @@ export const useFetchBlockedUsersLazyQuery = (options?: LazyQueryOptions<FetchBl
 export const UpdateUserProfileImageDocument = /* @__PURE__ */ createDocument<UpdateUserProfileImageMutation, UpdateUserProfileImageMutationVariables>({"kind":"OperationDefinition","operation":"mutation","name":{"kind":"Name","value":"UpdateUserProfileImage"},"variableDefinitions":[{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"userId"}},"type":{"kind":"NonNullType","type":{"kind":"NamedType","name":{"kind":"Name","value":"String"}}}},{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"photoUuid"}},"type":{"kind":"NonNullType","type":{"kind":"NamedType","name":{"kind":"Name","value":"String"}}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"setProfilePhoto"},"arguments":[{"kind":"Argument","name":{"kind":"Name","value":"userId"},"value":{"kind":"Variable","name":{"kind":"Name","value":"userId"}}},{"kind":"Argument","name":{"kind":"Name","value":"photoUuid"},"value":{"kind":"Variable","name":{"kind":"Name","value":"photoUuid"}}}]}]}});
 export const useUpdateUserProfileImageMutation = (options?: useMutation.Options<UpdateUserProfileImageMutation, UpdateUserProfileImageMutationVariables>) =>
   useMutation(UpdateUserProfileImageDocument, options);
+
+export const ChangeLocationDocument = /* @__PURE__ */ createDocument<ChangeLocationMutation, ChangeLocationMutationVariables>({"kind":"OperationDefinition","operation":"mutation","name":{"kind":"Name","value":"ChangeLocation"},"variableDefinitions":[{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"latitude"}},"type":{"kind":"NamedType","name":{"kind":"Name","value":"Float"}}},{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"longitude"}},"type":{"kind":"NamedType","name":{"kind":"Name","value":"Float"}}},{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"city"}},"type":{"kind":"NamedType","name":{"kind":"Name","value":"String"}}},{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"state"}},"type":{"kind":"NamedType","name":{"kind":"Name","value":"String"}}},{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"zipcode"}},"type":{"kind":"NamedType","name":{"kind":"Name","value":"String"}}},{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"source"}},"type":{"kind":"NonNullType","type":{"kind":"NamedType","name":{"kind":"Name","value":"LocationSource"}}}},{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"updateBySystem"}},"type":{"kind":"NamedType","name":{"kind":"Name","value":"Boolean"}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"changeLocation"},"arguments":[{"kind":"Argument","name":{"kind":"Name","value":"latitude"},"value":{"kind":"Variable","name":{"kind":"Name","value":"latitude"}}},{"kind":"Argument","name":{"kind":"Name","value":"longitude"},"value":{"kind":"Variable","name":{"kind":"Name","value":"longitude"}}},{"kind":"Argument","name":{"kind":"Name","value":"city"},"value":{"kind":"Variable","name":{"kind":"Name","value":"city"}}},{"kind":"Argument","name":{"kind":"Name","value":"state"},"value":{"kind":"Variable","name":{"kind":"Name","value":"state"}}},{"kind":"Argument","name":{"kind":"Name","value":"zipcode"},"value":{"kind":"Variable","name":{"kind":"Name","value":"zipcode"}}},{"kind":"Argument","name":{"kind":"Name","value":"source"},"value":{"kind":"Variable","name":{"kind":"Name","value":"source"}}},{"kind":"Argument","name":{"kind":"Name","value":"updateBySystem"},"value":{"kind":"Variable","name":{"kind":"Name","value":"updateBySystem"}}}]}]}});
+export const useChangeLocationMutation = (options?: useMutation.Options<ChangeLocationMutation, ChangeLocationMutationVariables>) =>
+  useMutation(ChangeLocationDocument, options);
+
+export const ChangePhoneNumberDocument = /* @__PURE__ */ createDocument<ChangePhoneNumberMutation, ChangePhoneNumberMutationVariables>({"kind":"OperationDefinition","operation":"mutation","name":{"kind":"Name","value":"ChangePhoneNumber"},"variableDefinitions":[{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"phoneNumber"}},"type":{"kind":"NonNullType","type":{"kind":"NamedType","name":{"kind":"Name","value":"String"}}}},{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"countryCode"}},"type":{"kind":"NonNullType","type":{"kind":"NamedType","name":{"kind":"Name","value":"Int"}}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"changePhoneNumber"},"arguments":[{"kind":"Argument","name":{"kind":"Name","value":"phoneNumber"},"value":{"kind":"Variable","name":{"kind":"Name","value":"phoneNumber"}}},{"kind":"Argument","name":{"kind":"Name","value":"countryCode"},"value":{"kind":"Variable","name":{"kind":"Name","value":"countryCode"}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"referenceId"}}]}}]}});
+export const useChangePhoneNumberMutation = (options?: useMutation.Options<ChangePhoneNumberMutation, ChangePhoneNumberMutationVariables>) =>
+  useMutation(ChangePhoneNumberDocument, options);
+
+export const ChangePhoneNumberConfirmDocument = /* @__PURE__ */ createDocument<ChangePhoneNumberConfirmMutation, ChangePhoneNumberConfirmMutationVariables>({"kind":"OperationDefinition","operation":"mutation","name":{"kind":"Name","value":"ChangePhoneNumberConfirm"},"variableDefinitions":[{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"phoneNumber"}},"type":{"kind":"NonNullType","type":{"kind":"NamedType","name":{"kind":"Name","value":"String"}}}},{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"countryCode"}},"type":{"kind":"NonNullType","type":{"kind":"NamedType","name":{"kind":"Name","value":"Int"}}}},{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"otp"}},"type":{"kind":"NonNullType","type":{"kind":"NamedType","name":{"kind":"Name","value":"String"}}}},{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"referenceId"}},"type":{"kind":"NonNullType","type":{"kind":"NamedType","name":{"kind":"Name","value":"String"}}}},{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"challengeId"}},"type":{"kind":"NamedType","name":{"kind":"Name","value":"String"}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"changePhoneNumberConfirm"},"arguments":[{"kind":"Argument","name":{"kind":"Name","value":"phoneNumber"},"value":{"kind":"Variable","name":{"kind":"Name","value":"phoneNumber"}}},{"kind":"Argument","name":{"kind":"Name","value":"countryCode"},"value":{"kind":"Variable","name":{"kind":"Name","value":"countryCode"}}},{"kind":"Argument","name":{"kind":"Name","value":"otp"},"value":{"kind":"Variable","name":{"kind":"Name","value":"otp"}}},{"kind":"Argument","name":{"kind":"Name","value":"referenceId"},"value":{"kind":"Variable","name":{"kind":"Name","value":"referenceId"}}},{"kind":"Argument","name":{"kind":"Name","value":"challengeId"},"value":{"kind":"Variable","name":{"kind":"Name","value":"challengeId"}}}]}]}});
+export const useChangePhoneNumberConfirmMutation = (options?: useMutation.Options<ChangePhoneNumberConfirmMutation, ChangePhoneNumberConfirmMutationVariables>) =>
+  useMutation(ChangePhoneNumberConfirmDocument, options);

@@ -31,6 +31,10 @@ export const possibleTypes: Record<string, string[]> = {
     "ModularFeedNumericRangeFilter",
     "ModularFeedSelectionListFilter"
   ],
+  "LoginResult": [
+    "LoginSession",
+    "MfaOptions"
+  ],
   "ServiceListing": [
     "ModularFeedThumbtackService",
     "ModularFeedInHouseService"

@@ -47,10 +47,6 @@ export type Query = {
   meetupSpots?: Maybe<Array<MeetupSpot>>;
   quickReplies?: Maybe<Array<QuickReply>>;
   sellerDiscussionsPaged?: Maybe<SellerDiscussionsPage>;
-  savedListItems?: Maybe<SavedListItems>;
-  savedLists?: Maybe<Array<SavedList>>;
-  savedListsWithListingIdStatus?: Maybe<Array<SavedListStatus>>;
-  similarListingAlert?: Maybe<SimilarListingAlert>;
   bestShippingOption?: Maybe<ShippingOption>;
   claimEligibility?: Maybe<ClaimEligibilityResponse>;
   fetchPaymentMethods?: Maybe<Array<PaymentMethod>>;
@@ -68,15 +64,12 @@ export type Query = {
   shippability?: Maybe<Shippability>;
   /** Every vehicle on sale, unless nothing has changed since the given token. */
   vehicles?: Maybe<VehicleCatalogue>;
-  availablePromosForListing?: Maybe<AvailablePromos>;
-  getPremiumLandingPageLabels?: Maybe<PremiumLandingPageLabels>;
-  itemPerformance?: Maybe<ItemPerformance>;
-  promotionCategoriesForBusinessAccount?: Maybe<PromotionCategories>;
-  promotionResults?: Maybe<PromotionResults>;
-  sellerPerformanceDashboard?: Maybe<SellerPerformanceDashboard>;
-  sellerPerformanceSummary?: Maybe<SellerPerformanceSummary>;
-  autoBuyerProfile?: Maybe<AutoBuyerProfile>;
+  savedListItems?: Maybe<SavedListItems>;
+  savedLists?: Maybe<Array<SavedList>>;
+  savedListsWithListingIdStatus?: Maybe<Array<SavedListStatus>>;
+  similarListingAlert?: Maybe<SimilarListingAlert>;
   federatedLoginInfo?: Maybe<FederatedLoginInfo>;
+  autoBuyerProfile?: Maybe<AutoBuyerProfile>;
   fetchBlockedUsers?: Maybe<BlockedUsersResponse>;
   me?: Maybe<User>;
   merchantItems?: Maybe<MerchantItemsResponse>;
@@ -102,6 +95,13 @@ export type Query = {
   servicesAutocompleteSuggestions?: Maybe<SearchSuggestions>;
   servicesFormData?: Maybe<ServicesFormData>;
   suggestedServiceSearchTerms?: Maybe<SuggestedServiceSearchTerms>;
+  availablePromosForListing?: Maybe<AvailablePromos>;
+  getPremiumLandingPageLabels?: Maybe<PremiumLandingPageLabels>;
+  itemPerformance?: Maybe<ItemPerformance>;
+  promotionCategoriesForBusinessAccount?: Maybe<PromotionCategories>;
+  promotionResults?: Maybe<PromotionResults>;
+  sellerPerformanceDashboard?: Maybe<SellerPerformanceDashboard>;
+  sellerPerformanceSummary?: Maybe<SellerPerformanceSummary>;
 };
 
 
@@ -201,25 +201,6 @@ export type QuerySellerDiscussionsPagedArgs = {
 
 
 /** The other files add their fields with `extend type Query`. */
-export type QuerySavedListItemsArgs = {
-  savedListId: Scalars['String']['input'];
-  page: Scalars['Int']['input'];
-};
-
-
-/** The other files add their fields with `extend type Query`. */
-export type QuerySavedListsWithListingIdStatusArgs = {
-  listingId: Scalars['ID']['input'];
-};
-
-
-/** The other files add their fields with `extend type Query`. */
-export type QuerySimilarListingAlertArgs = {
-  listingId: Scalars['String']['input'];
-};
-
-
-/** The other files add their fields with `extend type Query`. */
 export type QueryBestShippingOptionArgs = {
   data: BestShippingOptionInput;
 };
@@ -298,38 +279,21 @@ export type QueryVehiclesArgs = {
 
 
 /** The other files add their fields with `extend type Query`. */
-export type QueryAvailablePromosForListingArgs = {
-  data: AvailablePromosInput;
+export type QuerySavedListItemsArgs = {
+  savedListId: Scalars['String']['input'];
+  page: Scalars['Int']['input'];
 };
 
 
 /** The other files add their fields with `extend type Query`. */
-export type QueryItemPerformanceArgs = {
-  itemId: Scalars['ID']['input'];
+export type QuerySavedListsWithListingIdStatusArgs = {
+  listingId: Scalars['ID']['input'];
 };
 
 
 /** The other files add their fields with `extend type Query`. */
-export type QueryPromotionCategoriesForBusinessAccountArgs = {
-  input: PromotionCategoriesForBusinessAccountInput;
-};
-
-
-/** The other files add their fields with `extend type Query`. */
-export type QueryPromotionResultsArgs = {
-  pageCursor?: InputMaybe<Scalars['String']['input']>;
-};
-
-
-/** The other files add their fields with `extend type Query`. */
-export type QuerySellerPerformanceDashboardArgs = {
-  input?: InputMaybe<SellerPerformanceDashboardInput>;
-};
-
-
-/** The other files add their fields with `extend type Query`. */
-export type QuerySellerPerformanceSummaryArgs = {
-  input?: InputMaybe<SellerPerformanceSummaryInput>;
+export type QuerySimilarListingAlertArgs = {
+  listingId: Scalars['String']['input'];
 };
 
 
@@ -463,6 +427,42 @@ export type QuerySuggestedServiceSearchTermsArgs = {
   input: SuggestedServiceSearchTermsInput;
 };
 
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryAvailablePromosForListingArgs = {
+  data: AvailablePromosInput;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryItemPerformanceArgs = {
+  itemId: Scalars['ID']['input'];
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryPromotionCategoriesForBusinessAccountArgs = {
+  input: PromotionCategoriesForBusinessAccountInput;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryPromotionResultsArgs = {
+  pageCursor?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QuerySellerPerformanceDashboardArgs = {
+  input?: InputMaybe<SellerPerformanceDashboardInput>;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QuerySellerPerformanceSummaryArgs = {
+  input?: InputMaybe<SellerPerformanceSummaryInput>;
+};
+
 /** The other files add their fields with `extend type Mutation`. */
 export type Mutation = {
   __typename?: 'Mutation';
@@ -486,12 +486,6 @@ export type Mutation = {
   /** Answers a message request. */
   updateP2PRequestStatus?: Maybe<SuccessResponse>;
   updateReadDate?: Maybe<Scalars['Boolean']['output']>;
-  addItemToSavedList?: Maybe<Scalars['Boolean']['output']>;
-  addListingToSavedList?: Maybe<Scalars['Boolean']['output']>;
-  createSavedList?: Maybe<Scalars['Boolean']['output']>;
-  deleteListingFromSavedList?: Maybe<Scalars['Boolean']['output']>;
-  deleteSavedList?: Maybe<Scalars['Boolean']['output']>;
-  renameSavedList?: Maybe<Scalars['Boolean']['output']>;
   addDepositMethod?: Maybe<AddDepositMethodResponse>;
   addPaymentMethod?: Maybe<PaymentMethod>;
   addVirtualWallet?: Maybe<PaymentMethod>;
@@ -513,14 +507,41 @@ export type Mutation = {
   updateShippingTransactionBuyerCancelOffer?: Maybe<ShippingTransaction>;
   updateShippingTransactionBuyerMakeOffer?: Maybe<ShippingTransaction>;
   createOrUpdateListingV2?: Maybe<Listing>;
+  addItemToSavedList?: Maybe<Scalars['Boolean']['output']>;
+  addListingToSavedList?: Maybe<Scalars['Boolean']['output']>;
+  createSavedList?: Maybe<Scalars['Boolean']['output']>;
+  deleteListingFromSavedList?: Maybe<Scalars['Boolean']['output']>;
+  deleteSavedList?: Maybe<Scalars['Boolean']['output']>;
+  renameSavedList?: Maybe<Scalars['Boolean']['output']>;
+  changeLocation?: Maybe<Scalars['Boolean']['output']>;
+  /** Sends a code to the new number. */
+  changePhoneNumber?: Maybe<PhoneNumberChange>;
+  changePhoneNumberConfirm?: Maybe<Scalars['Boolean']['output']>;
   connectFacebookAccount?: Maybe<Scalars['Boolean']['output']>;
-  followUser?: Maybe<Scalars['Boolean']['output']>;
+  /** Takes the proof that the provider has given: one of the tokens, or a code. */
+  federatedLogin?: Maybe<LoginSession>;
+  /** Each pair of tokens can be exchanged once. */
+  jwtTokenRefresh?: Maybe<RefreshedTokens>;
+  loginWithEmail?: Maybe<LoginResult>;
   logout?: Maybe<Scalars['Boolean']['output']>;
+  multifactorLogin?: Maybe<LoginSession>;
+  requestAuthenticatedOTP?: Maybe<OneTimeCode>;
+  requestLoginOTP?: Maybe<OneTimeCode>;
+  requestMultifactorCode?: Maybe<MultifactorCode>;
+  /** The answer doesn't tell whether anybody has this address. */
+  resetPassword?: Maybe<Scalars['Boolean']['output']>;
+  resetPasswordConfirm?: Maybe<Scalars['Boolean']['output']>;
+  signUpWithEmail?: Maybe<LoginSession>;
+  validateCaptcha?: Maybe<CaptchaValidation>;
+  verifyAuthenticatedOTP?: Maybe<SuccessResponse>;
+  verifyCurrentEmail?: Maybe<Scalars['Boolean']['output']>;
+  verifyCurrentEmailAuthenticated?: Maybe<Scalars['Boolean']['output']>;
+  /** Confirms the place that the profile shows. */
+  verifyLocation?: Maybe<SuccessResponse>;
+  followUser?: Maybe<Scalars['Boolean']['output']>;
   reportUser?: Maybe<ReportUserForm>;
   setProfilePhoto?: Maybe<Scalars['Boolean']['output']>;
   unfollowUser?: Maybe<Scalars['Boolean']['output']>;
-  /** Confirms the place that the profile shows. */
-  verifyLocation?: Maybe<SuccessResponse>;
   createOrUpdateLocalEventPost?: Maybe<LocalEventPostResponse>;
   createServiceListing?: Maybe<ServicePostResponse>;
   deleteLocalEventPost?: Maybe<SuccessResponse>;
@@ -628,46 +649,6 @@ export type MutationUpdateP2PRequestStatusArgs = {
 /** The other files add their fields with `extend type Mutation`. */
 export type MutationUpdateReadDateArgs = {
   data: UpdateReadDateInput;
-};
-
-
-/** The other files add their fields with `extend type Mutation`. */
-export type MutationAddItemToSavedListArgs = {
-  savedListId: Scalars['String']['input'];
-  listingId: Scalars['Int']['input'];
-};
-
-
-/** The other files add their fields with `extend type Mutation`. */
-export type MutationAddListingToSavedListArgs = {
-  savedListId: Scalars['String']['input'];
-  listingId: Scalars['ID']['input'];
-};
-
-
-/** The other files add their fields with `extend type Mutation`. */
-export type MutationCreateSavedListArgs = {
-  data: CreateSavedListInput;
-};
-
-
-/** The other files add their fields with `extend type Mutation`. */
-export type MutationDeleteListingFromSavedListArgs = {
-  savedListId: Scalars['String']['input'];
-  listingId: Scalars['ID']['input'];
-};
-
-
-/** The other files add their fields with `extend type Mutation`. */
-export type MutationDeleteSavedListArgs = {
-  savedListId: Scalars['String']['input'];
-};
-
-
-/** The other files add their fields with `extend type Mutation`. */
-export type MutationRenameSavedListArgs = {
-  savedListId: Scalars['String']['input'];
-  newName: Scalars['String']['input'];
 };
 
 
@@ -793,8 +774,187 @@ export type MutationCreateOrUpdateListingV2Args = {
 
 
 /** The other files add their fields with `extend type Mutation`. */
+export type MutationAddItemToSavedListArgs = {
+  savedListId: Scalars['String']['input'];
+  listingId: Scalars['Int']['input'];
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationAddListingToSavedListArgs = {
+  savedListId: Scalars['String']['input'];
+  listingId: Scalars['ID']['input'];
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationCreateSavedListArgs = {
+  data: CreateSavedListInput;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationDeleteListingFromSavedListArgs = {
+  savedListId: Scalars['String']['input'];
+  listingId: Scalars['ID']['input'];
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationDeleteSavedListArgs = {
+  savedListId: Scalars['String']['input'];
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationRenameSavedListArgs = {
+  savedListId: Scalars['String']['input'];
+  newName: Scalars['String']['input'];
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationChangeLocationArgs = {
+  latitude?: InputMaybe<Scalars['Float']['input']>;
+  longitude?: InputMaybe<Scalars['Float']['input']>;
+  city?: InputMaybe<Scalars['String']['input']>;
+  state?: InputMaybe<Scalars['String']['input']>;
+  zipcode?: InputMaybe<Scalars['String']['input']>;
+  source: LocationSource;
+  updateBySystem?: InputMaybe<Scalars['Boolean']['input']>;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationChangePhoneNumberArgs = {
+  phoneNumber: Scalars['String']['input'];
+  countryCode: Scalars['Int']['input'];
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationChangePhoneNumberConfirmArgs = {
+  phoneNumber: Scalars['String']['input'];
+  countryCode: Scalars['Int']['input'];
+  otp: Scalars['String']['input'];
+  referenceId: Scalars['String']['input'];
+  challengeId?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
 export type MutationConnectFacebookAccountArgs = {
   data: ConnectFacebookAccountInput;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationFederatedLoginArgs = {
+  redirectUri?: InputMaybe<Scalars['String']['input']>;
+  state?: InputMaybe<Scalars['String']['input']>;
+  accessToken?: InputMaybe<Scalars['String']['input']>;
+  oidcToken?: InputMaybe<Scalars['String']['input']>;
+  code?: InputMaybe<Scalars['String']['input']>;
+  user?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationJwtTokenRefreshArgs = {
+  jwtToken: Scalars['String']['input'];
+  refreshToken: Scalars['String']['input'];
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationLoginWithEmailArgs = {
+  email: Scalars['String']['input'];
+  password: Scalars['String']['input'];
+  mfaCode?: InputMaybe<Scalars['String']['input']>;
+  mfaReferenceId?: InputMaybe<Scalars['String']['input']>;
+  challengeId?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationMultifactorLoginArgs = {
+  email: Scalars['String']['input'];
+  password: Scalars['String']['input'];
+  code: Scalars['String']['input'];
+  referenceId: Scalars['String']['input'];
+  type: Scalars['String']['input'];
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationRequestAuthenticatedOtpArgs = {
+  mfaType: MfaType;
+  challengeId: Scalars['String']['input'];
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationRequestLoginOtpArgs = {
+  email: Scalars['String']['input'];
+  password: Scalars['String']['input'];
+  mfaType: MfaType;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationRequestMultifactorCodeArgs = {
+  email: Scalars['String']['input'];
+  password: Scalars['String']['input'];
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationResetPasswordArgs = {
+  email: Scalars['String']['input'];
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationResetPasswordConfirmArgs = {
+  password: Scalars['String']['input'];
+  confirmationToken: Scalars['String']['input'];
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationSignUpWithEmailArgs = {
+  name: Scalars['String']['input'];
+  email: Scalars['String']['input'];
+  password: Scalars['String']['input'];
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationValidateCaptchaArgs = {
+  captchaToken: Scalars['String']['input'];
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationVerifyAuthenticatedOtpArgs = {
+  otp: Scalars['String']['input'];
+  mfaReferenceId: Scalars['String']['input'];
+  mfaType: MfaType;
+  challengeId: Scalars['String']['input'];
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationVerifyCurrentEmailArgs = {
+  email: Scalars['String']['input'];
+  password: Scalars['String']['input'];
+  challengeId: Scalars['String']['input'];
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationVerifyCurrentEmailAuthenticatedArgs = {
+  challengeId: Scalars['String']['input'];
 };
 
 
@@ -1232,6 +1392,809 @@ export type UserFlagResponse = {
   active?: Maybe<Scalars['Boolean']['output']>;
 };
 
+export type ConfigList = {
+  __typename?: 'ConfigList';
+  analytics?: Maybe<AnalyticsConfig>;
+  /** Names of experiments by key. */
+  experiments?: Maybe<Array<KeyValue>>;
+  featureFlags?: Maybe<Array<FeatureFlag>>;
+};
+
+/** The rates are numbers in text. */
+export type AnalyticsConfig = {
+  __typename?: 'AnalyticsConfig';
+  nrtVesskinSampleRate?: Maybe<Scalars['String']['output']>;
+  sampleRate?: Maybe<Scalars['String']['output']>;
+  shouldLogSampledEvents?: Maybe<Scalars['Boolean']['output']>;
+};
+
+export type FeatureFlag = {
+  __typename?: 'FeatureFlag';
+  key: Scalars['String']['output'];
+  value: Scalars['Boolean']['output'];
+};
+
+export type FeatureFlags = {
+  __typename?: 'FeatureFlags';
+  enableGoogleAdPrefetch?: Maybe<Scalars['Boolean']['output']>;
+};
+
+/** What the user has seen already, and which prompts are held back. */
+export type FeatureSettings = {
+  __typename?: 'FeatureSettings';
+  isFirstTimePoster?: Maybe<Scalars['Boolean']['output']>;
+  isFirstTimeUser?: Maybe<Scalars['Boolean']['output']>;
+  jobsBannersOff?: Maybe<Scalars['Boolean']['output']>;
+  jobsTakeOversOff?: Maybe<Scalars['Boolean']['output']>;
+  premiumBannersOff?: Maybe<Scalars['Boolean']['output']>;
+  premiumTakeOversOff?: Maybe<Scalars['Boolean']['output']>;
+  promotedTakeOversOff?: Maybe<Scalars['Boolean']['output']>;
+};
+
+export type GetTaxonomyInput = {
+  version?: InputMaybe<Scalars['String']['input']>;
+};
+
+/** The root of the category tree, which is three levels deep. */
+export type CategoryTaxonomy = {
+  __typename?: 'CategoryTaxonomy';
+  children?: Maybe<Array<CategoryTaxonomyNode>>;
+};
+
+export type CategoryTaxonomyNode = {
+  __typename?: 'CategoryTaxonomyNode';
+  /** The ids of all levels down to this one, joined by points. */
+  id: Scalars['String']['output'];
+  currentLevelId?: Maybe<Scalars['String']['output']>;
+  level?: Maybe<Scalars['Int']['output']>;
+  label?: Maybe<Scalars['String']['output']>;
+  order?: Maybe<Scalars['Int']['output']>;
+  path?: Maybe<Scalars['String']['output']>;
+  children?: Maybe<Array<CategoryTaxonomyNode>>;
+};
+
+export type SystemMessageResponse = {
+  __typename?: 'SystemMessageResponse';
+  takeover?: Maybe<SystemMessageTakeover>;
+};
+
+/** A message that opens a screen at launch. */
+export type SystemMessageTakeover = {
+  __typename?: 'SystemMessageTakeover';
+  uuid: Scalars['ID']['output'];
+  takeoverActionPath?: Maybe<Scalars['String']['output']>;
+  takeoverType?: Maybe<Scalars['String']['output']>;
+  dismissible?: Maybe<Scalars['Boolean']['output']>;
+};
+
+export type UserContextInput = {
+  viewportSize?: InputMaybe<ViewportSizeInput>;
+  searchLocation?: InputMaybe<SearchLocationInput>;
+};
+
+export type ViewportSizeInput = {
+  width?: InputMaybe<Scalars['Float']['input']>;
+  height?: InputMaybe<Scalars['Float']['input']>;
+};
+
+export type SearchLocationInput = {
+  latitude?: InputMaybe<Scalars['Float']['input']>;
+  longitude?: InputMaybe<Scalars['Float']['input']>;
+  zipcode?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type UserContextResponse = {
+  __typename?: 'UserContextResponse';
+  userContext?: Maybe<Array<KeyValue>>;
+};
+
+export type TermsOfService = {
+  __typename?: 'TermsOfService';
+  activationDateGlobal?: Maybe<Scalars['String']['output']>;
+  privacyPolicy?: Maybe<Scalars['String']['output']>;
+  terms?: Maybe<Scalars['String']['output']>;
+};
+
+export type AppUpdate = {
+  __typename?: 'AppUpdate';
+  /** "Optional" offers the new version, "Forced" demands it. */
+  updateType?: Maybe<Scalars['String']['output']>;
+  appStoreUrl?: Maybe<Scalars['String']['output']>;
+  playStoreUrl?: Maybe<Scalars['String']['output']>;
+};
+
+export type PhotoUploadSlot = {
+  __typename?: 'PhotoUploadSlot';
+  uuid: Scalars['ID']['output'];
+  /** A signed address that takes one photo. */
+  location: Scalars['String']['output'];
+};
+
+export type Image = {
+  __typename?: 'Image';
+  uuid?: Maybe<Scalars['ID']['output']>;
+  url?: Maybe<Scalars['String']['output']>;
+  width?: Maybe<Scalars['Int']['output']>;
+  height?: Maybe<Scalars['Int']['output']>;
+};
+
+export type KeyValue = {
+  __typename?: 'KeyValue';
+  key?: Maybe<Scalars['String']['output']>;
+  value?: Maybe<Scalars['String']['output']>;
+};
+
+export type KeyValues = {
+  __typename?: 'KeyValues';
+  key?: Maybe<Scalars['String']['output']>;
+  values?: Maybe<Array<Scalars['String']['output']>>;
+};
+
+/** A choice of a form or filter. */
+export type Option = {
+  __typename?: 'Option';
+  label?: Maybe<Scalars['String']['output']>;
+  subLabel?: Maybe<Scalars['String']['output']>;
+  value?: Maybe<Scalars['String']['output']>;
+  isDefault?: Maybe<Scalars['Boolean']['output']>;
+};
+
+export type Money = {
+  __typename?: 'Money';
+  currency?: Maybe<Scalars['String']['output']>;
+  value?: Maybe<Scalars['Float']['output']>;
+};
+
+/** A line of a price summary. */
+export type PriceLine = {
+  __typename?: 'PriceLine';
+  name?: Maybe<Scalars['String']['output']>;
+  value?: Maybe<Scalars['String']['output']>;
+  currency?: Maybe<Scalars['String']['output']>;
+};
+
+export type Address = {
+  __typename?: 'Address';
+  name?: Maybe<Scalars['String']['output']>;
+  street1?: Maybe<Scalars['String']['output']>;
+  street2?: Maybe<Scalars['String']['output']>;
+  city?: Maybe<Scalars['String']['output']>;
+  state?: Maybe<Scalars['String']['output']>;
+  zip?: Maybe<Scalars['String']['output']>;
+  country?: Maybe<Scalars['String']['output']>;
+  type?: Maybe<Scalars['String']['output']>;
+};
+
+/** `success` false is a refusal: nothing was changed. */
+export type SuccessResponse = {
+  __typename?: 'SuccessResponse';
+  success: Scalars['Boolean']['output'];
+};
+
+/** One parameter of a search or feed. */
+export type SearchParam = {
+  key: Scalars['String']['input'];
+  value?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type CoordinatesInput = {
+  lat?: InputMaybe<Scalars['String']['input']>;
+  lon?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type Listing = {
+  __typename?: 'Listing';
+  /** The numeric item id, as text. */
+  id?: Maybe<Scalars['ID']['output']>;
+  listingId: Scalars['ID']['output'];
+  ownerId?: Maybe<Scalars['Int']['output']>;
+  owner?: Maybe<User>;
+  title?: Maybe<Scalars['String']['output']>;
+  originalTitle?: Maybe<Scalars['String']['output']>;
+  description?: Maybe<Scalars['String']['output']>;
+  /** A plain decimal number. */
+  price?: Maybe<Scalars['String']['output']>;
+  isFirmOnPrice?: Maybe<Scalars['Boolean']['output']>;
+  /** A dealer who names the price on the phone only. */
+  showCallForPrice?: Maybe<Scalars['Boolean']['output']>;
+  condition?: Maybe<ListingCondition>;
+  conditionText?: Maybe<Scalars['String']['output']>;
+  state?: Maybe<ListingState>;
+  listingType?: Maybe<Scalars['String']['output']>;
+  quantity?: Maybe<Scalars['Int']['output']>;
+  badges?: Maybe<Array<Scalars['String']['output']>>;
+  postDate?: Maybe<Scalars['String']['output']>;
+  lastEdited?: Maybe<Scalars['String']['output']>;
+  /** The address of the main photo, in list size. */
+  photo?: Maybe<Scalars['String']['output']>;
+  /** The main photo comes first. */
+  photos?: Maybe<Array<ListingPhoto>>;
+  listingCategory?: Maybe<ListingCategory>;
+  extractedAttributes?: Maybe<Array<ExtractedAttribute>>;
+  vehicleAttributes?: Maybe<VehicleAttributes>;
+  locationDetails?: Maybe<ListingLocation>;
+  distance?: Maybe<Distance>;
+  fulfillmentDetails?: Maybe<FulfillmentDetails>;
+  isLocal?: Maybe<Scalars['Boolean']['output']>;
+  isMerchantItem?: Maybe<Scalars['Boolean']['output']>;
+  discussionCount?: Maybe<Scalars['Int']['output']>;
+  dma?: Maybe<MarketArea>;
+  postPaymentType?: Maybe<Scalars['String']['output']>;
+  showVantaroUpsell?: Maybe<Scalars['Boolean']['output']>;
+  soldWithPromotion?: Maybe<Scalars['Boolean']['output']>;
+  itemActions?: Maybe<ItemActions>;
+  purchasedItemPromos?: Maybe<PurchasedPromos>;
+};
+
+/** One photo in the sizes in which it is stored. The names with "square" are cropped. */
+export type ListingPhoto = {
+  __typename?: 'ListingPhoto';
+  uuid?: Maybe<Scalars['ID']['output']>;
+  mainImage?: Maybe<Scalars['Boolean']['output']>;
+  detail?: Maybe<Image>;
+  detailFull?: Maybe<Image>;
+  detailSquare?: Maybe<Image>;
+  list?: Maybe<Image>;
+  small?: Maybe<Image>;
+  square?: Maybe<Image>;
+  squareSmall?: Maybe<Image>;
+};
+
+export type ListingCategory = {
+  __typename?: 'ListingCategory';
+  id?: Maybe<Scalars['ID']['output']>;
+  categoryV2?: Maybe<CategoryV2>;
+  categoryAttributeMap?: Maybe<Array<CategoryAttributeValue>>;
+};
+
+export type CategoryV2 = {
+  __typename?: 'CategoryV2';
+  id?: Maybe<Scalars['ID']['output']>;
+  name?: Maybe<Scalars['String']['output']>;
+  l1Id?: Maybe<Scalars['ID']['output']>;
+  l1Name?: Maybe<Scalars['String']['output']>;
+  l2Id?: Maybe<Scalars['ID']['output']>;
+  l2Name?: Maybe<Scalars['String']['output']>;
+  l3Id?: Maybe<Scalars['ID']['output']>;
+  l3Name?: Maybe<Scalars['String']['output']>;
+};
+
+export type CategoryAttributeValue = {
+  __typename?: 'CategoryAttributeValue';
+  attributeName?: Maybe<Scalars['String']['output']>;
+  attributeValue?: Maybe<Array<Scalars['String']['output']>>;
+  attributePriority?: Maybe<Scalars['Int']['output']>;
+};
+
+/** An attribute that the server found in the listing's text or photos. */
+export type ExtractedAttribute = {
+  __typename?: 'ExtractedAttribute';
+  attributeName?: Maybe<Scalars['String']['output']>;
+  attributeValue?: Maybe<Array<Scalars['String']['output']>>;
+  attributeValueSource?: Maybe<Scalars['String']['output']>;
+};
+
+export type VehicleAttributes = {
+  __typename?: 'VehicleAttributes';
+  vehicleMiles?: Maybe<Scalars['String']['output']>;
+};
+
+export type ListingLocation = {
+  __typename?: 'ListingLocation';
+  latitude?: Maybe<Scalars['String']['output']>;
+  longitude?: Maybe<Scalars['String']['output']>;
+  locationName?: Maybe<Scalars['String']['output']>;
+  zipcode?: Maybe<Scalars['String']['output']>;
+  distance?: Maybe<Scalars['Float']['output']>;
+};
+
+export type Distance = {
+  __typename?: 'Distance';
+  unit?: Maybe<Scalars['String']['output']>;
+  value?: Maybe<Scalars['Float']['output']>;
+};
+
+export type FulfillmentDetails = {
+  __typename?: 'FulfillmentDetails';
+  buyItNowEnabled?: Maybe<Scalars['Boolean']['output']>;
+  canShipToBuyer?: Maybe<Scalars['Boolean']['output']>;
+  estimatedDeliveryDateEnd?: Maybe<Scalars['String']['output']>;
+  estimatedDeliveryDateStart?: Maybe<Scalars['String']['output']>;
+  localPickupEnabled?: Maybe<Scalars['Boolean']['output']>;
+  sellerPaysShipping?: Maybe<Scalars['Boolean']['output']>;
+  shippingEnabled?: Maybe<Scalars['Boolean']['output']>;
+  shippingParcelId?: Maybe<Scalars['String']['output']>;
+  shippingPrice?: Maybe<Scalars['String']['output']>;
+  showAsShipped?: Maybe<Scalars['Boolean']['output']>;
+};
+
+/** The television market in which the item lies. */
+export type MarketArea = {
+  __typename?: 'MarketArea';
+  id?: Maybe<Scalars['ID']['output']>;
+};
+
+export type ItemDetailMoreItemsInput = {
+  listingId: Scalars['ID']['input'];
+  ownerId: Scalars['ID']['input'];
+  pageSize?: InputMaybe<Scalars['Int']['input']>;
+  pageCursor?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type ItemDetailMoreItemsResponse = {
+  __typename?: 'ItemDetailMoreItemsResponse';
+  looseTiles?: Maybe<Array<ModularFeedTile>>;
+  pageCursor?: Maybe<Scalars['String']['output']>;
+};
+
+export type RecentlySoldNearYouInput = {
+  zipcode: Scalars['String']['input'];
+};
+
+export type RecentlySavedNearYouInput = {
+  zipcode: Scalars['String']['input'];
+};
+
+export type RecentlySearchedNearYouInput = {
+  zipcode: Scalars['String']['input'];
+};
+
+export type ListingTilesResponse = {
+  __typename?: 'ListingTilesResponse';
+  listings?: Maybe<Array<ModularFeedTileListing>>;
+};
+
+export type SearchTermsResponse = {
+  __typename?: 'SearchTermsResponse';
+  terms?: Maybe<Array<Scalars['String']['output']>>;
+};
+
+export type RelatedSearches = {
+  __typename?: 'RelatedSearches';
+  topics?: Maybe<Array<Scalars['String']['output']>>;
+};
+
+export type SearchSuggestions = {
+  __typename?: 'SearchSuggestions';
+  prefix?: Maybe<Scalars['String']['output']>;
+  suggestions?: Maybe<Array<SearchSuggestion>>;
+};
+
+export type SearchSuggestion = {
+  __typename?: 'SearchSuggestion';
+  type?: Maybe<Scalars['String']['output']>;
+  label?: Maybe<Scalars['String']['output']>;
+  subLabel?: Maybe<Scalars['String']['output']>;
+  actionPath?: Maybe<Scalars['String']['output']>;
+  /** The word between label and sub-label, such as "in". */
+  preposition?: Maybe<Scalars['String']['output']>;
+};
+
+export type SuggestedMessages = {
+  __typename?: 'SuggestedMessages';
+  /** The caller's discussion about this listing, if there is one. */
+  threadInfo?: Maybe<ThreadInfo>;
+  suggestions?: Maybe<Array<SuggestedMessage>>;
+};
+
+export type ThreadInfo = {
+  __typename?: 'ThreadInfo';
+  id: Scalars['ID']['output'];
+};
+
+export type SuggestedMessage = {
+  __typename?: 'SuggestedMessage';
+  id: Scalars['ID']['output'];
+  text?: Maybe<Scalars['String']['output']>;
+};
+
+export type ProxyNumberInput = {
+  buyerId: Scalars['ID']['input'];
+  sellerId: Scalars['ID']['input'];
+  listingId: Scalars['ID']['input'];
+};
+
+/** A number that forwards to the dealer for a while. */
+export type ProxyNumber = {
+  __typename?: 'ProxyNumber';
+  proxyNumber?: Maybe<Scalars['String']['output']>;
+  expirationTime?: Maybe<Scalars['String']['output']>;
+};
+
+export type MakeOfferInput = {
+  itemId: Scalars['String']['input'];
+  offerPrice: Scalars['Float']['input'];
+};
+
+export type StartAutosVerifiedCheckoutInput = {
+  listingId: Scalars['ID']['input'];
+  buyerId: Scalars['ID']['input'];
+  sellerId: Scalars['ID']['input'];
+  discussionId?: InputMaybe<Scalars['ID']['input']>;
+};
+
+export type AutosVerifiedCheckout = {
+  __typename?: 'AutosVerifiedCheckout';
+  landingUrl?: Maybe<Scalars['String']['output']>;
+};
+
+export type ItemViewedInput = {
+  itemId: Scalars['ID']['input'];
+  listingId: Scalars['ID']['input'];
+  sellerId: Scalars['ID']['input'];
+  userId?: InputMaybe<Scalars['String']['input']>;
+  header: ItemViewedEventHeader;
+  mobileHeader: ItemViewedEventMobileHeader;
+  origin?: InputMaybe<Scalars['String']['input']>;
+  source?: InputMaybe<Scalars['String']['input']>;
+  tileType?: InputMaybe<Scalars['String']['input']>;
+  tileLocation?: InputMaybe<Scalars['Int']['input']>;
+  moduleId?: InputMaybe<Scalars['ID']['input']>;
+  moduleType?: InputMaybe<Scalars['String']['input']>;
+  categoryId?: InputMaybe<Scalars['String']['input']>;
+  sellerType?: InputMaybe<SellerType>;
+  shipping?: InputMaybe<ShippingInput>;
+  vehicle?: InputMaybe<VehicleInput>;
+  posting?: InputMaybe<PostingInput>;
+};
+
+export type ItemViewedEventHeader = {
+  appVersion?: InputMaybe<Scalars['String']['input']>;
+  deviceId?: InputMaybe<Scalars['String']['input']>;
+  deviceLocation?: InputMaybe<DeviceLocationInput>;
+  origin?: InputMaybe<Scalars['String']['input']>;
+  timestamp?: InputMaybe<Scalars['String']['input']>;
+  uniqueId?: InputMaybe<Scalars['ID']['input']>;
+  userId?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type ItemViewedEventMobileHeader = {
+  localTimestamp?: InputMaybe<Scalars['String']['input']>;
+};
+
+/** Both may be null, as a phone may keep its place to itself. */
+export type DeviceLocationInput = {
+  latitude?: InputMaybe<Scalars['Float']['input']>;
+  longitude?: InputMaybe<Scalars['Float']['input']>;
+};
+
+export type ShippingInput = {
+  available?: InputMaybe<Scalars['Boolean']['input']>;
+  cost?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type VehicleInput = {
+  make?: InputMaybe<Scalars['String']['input']>;
+  model?: InputMaybe<Scalars['String']['input']>;
+  year?: InputMaybe<Scalars['Int']['input']>;
+  mileage?: InputMaybe<Scalars['Int']['input']>;
+};
+
+export type PostingInput = {
+  itemTitle?: InputMaybe<Scalars['String']['input']>;
+  itemPrice?: InputMaybe<Scalars['Float']['input']>;
+  itemCondition?: InputMaybe<ListingCondition>;
+  itemLocation?: InputMaybe<DeviceLocationInput>;
+  postingTimestamp?: InputMaybe<Scalars['String']['input']>;
+};
+
+/** One cell of a feed. `tileType` decides how it is drawn. */
+export type ModularFeedTile = {
+  tileId: Scalars['ID']['output'];
+  tileType: ModularFeedTileType;
+  moduleId?: Maybe<Scalars['ID']['output']>;
+  moduleRank?: Maybe<Scalars['Int']['output']>;
+  moduleType?: Maybe<Scalars['String']['output']>;
+};
+
+export type ModularFeedTileListing = ModularFeedTile & {
+  __typename?: 'ModularFeedTileListing';
+  tileId: Scalars['ID']['output'];
+  tileType: ModularFeedTileType;
+  moduleId?: Maybe<Scalars['ID']['output']>;
+  moduleRank?: Maybe<Scalars['Int']['output']>;
+  moduleType?: Maybe<Scalars['String']['output']>;
+  listing?: Maybe<ModularFeedListing>;
+};
+
+/** A listing that its seller pays to show. */
+export type ModularFeedTileSellerAd = ModularFeedTile & {
+  __typename?: 'ModularFeedTileSellerAd';
+  tileId: Scalars['ID']['output'];
+  tileType: ModularFeedTileType;
+  moduleId?: Maybe<Scalars['ID']['output']>;
+  moduleRank?: Maybe<Scalars['Int']['output']>;
+  moduleType?: Maybe<Scalars['String']['output']>;
+  listing?: Maybe<ModularFeedListing>;
+  sellerAd?: Maybe<SellerAd>;
+};
+
+/** What a tile shows of a listing. */
+export type ModularFeedListing = {
+  __typename?: 'ModularFeedListing';
+  listingId: Scalars['ID']['output'];
+  title?: Maybe<Scalars['String']['output']>;
+  conditionText?: Maybe<Scalars['String']['output']>;
+  flags?: Maybe<Array<ModularFeedListingFlags>>;
+  image?: Maybe<Image>;
+  isFirmPrice?: Maybe<Scalars['Boolean']['output']>;
+  locationName?: Maybe<Scalars['String']['output']>;
+  price?: Maybe<Scalars['String']['output']>;
+  formattedPrice?: Maybe<Scalars['String']['output']>;
+  formattedOriginalPrice?: Maybe<Scalars['String']['output']>;
+  priceDropPercentage?: Maybe<Scalars['Int']['output']>;
+  vehicleMiles?: Maybe<Scalars['String']['output']>;
+};
+
+export type ModularFeedTileBanner = ModularFeedTile & {
+  __typename?: 'ModularFeedTileBanner';
+  tileId: Scalars['ID']['output'];
+  tileType: ModularFeedTileType;
+  moduleId?: Maybe<Scalars['ID']['output']>;
+  moduleRank?: Maybe<Scalars['Int']['output']>;
+  moduleType?: Maybe<Scalars['String']['output']>;
+  title?: Maybe<Scalars['String']['output']>;
+};
+
+export type ModularFeedTileEmptyState = ModularFeedTile & {
+  __typename?: 'ModularFeedTileEmptyState';
+  tileId: Scalars['ID']['output'];
+  tileType: ModularFeedTileType;
+  moduleId?: Maybe<Scalars['ID']['output']>;
+  moduleRank?: Maybe<Scalars['Int']['output']>;
+  moduleType?: Maybe<Scalars['String']['output']>;
+  title?: Maybe<Scalars['String']['output']>;
+  description?: Maybe<Scalars['String']['output']>;
+  iconType?: Maybe<ModularFeedEmptyStateIconType>;
+};
+
+/** The place in a feed where the search can be saved as an alert. */
+export type ModularFeedTileSearchAlert = ModularFeedTile & {
+  __typename?: 'ModularFeedTileSearchAlert';
+  tileId: Scalars['ID']['output'];
+  tileType: ModularFeedTileType;
+  moduleId?: Maybe<Scalars['ID']['output']>;
+  moduleRank?: Maybe<Scalars['Int']['output']>;
+  moduleType?: Maybe<Scalars['String']['output']>;
+  title?: Maybe<Scalars['String']['output']>;
+};
+
+/** A group of tiles with a heading of its own. */
+export type ModularFeedModule = {
+  __typename?: 'ModularFeedModule';
+  moduleId: Scalars['ID']['output'];
+  moduleType?: Maybe<Scalars['String']['output']>;
+  title?: Maybe<Scalars['String']['output']>;
+  subTitle?: Maybe<Scalars['String']['output']>;
+  label?: Maybe<Scalars['String']['output']>;
+  infoActionPath?: Maybe<Scalars['String']['output']>;
+  collection?: Maybe<Scalars['String']['output']>;
+  formFactor?: Maybe<ModularFeedModuleFormFactor>;
+  rank?: Maybe<Scalars['Int']['output']>;
+  rowIndex?: Maybe<Scalars['Int']['output']>;
+  feedIndex?: Maybe<Scalars['Int']['output']>;
+  searchId?: Maybe<Scalars['ID']['output']>;
+  grid?: Maybe<ModularFeedModuleGrid>;
+};
+
+export type ModularFeedModuleGrid = {
+  __typename?: 'ModularFeedModuleGrid';
+  tiles?: Maybe<Array<ModularFeedTile>>;
+  /** Opens all that the module shows a part of. */
+  actionPath?: Maybe<Scalars['String']['output']>;
+};
+
+export type ModularFeedBaseFilter = {
+  /** The search parameter that the filter sets. */
+  targetName?: Maybe<Scalars['String']['output']>;
+  type?: Maybe<Scalars['String']['output']>;
+  title?: Maybe<Scalars['String']['output']>;
+  subTitle?: Maybe<Scalars['String']['output']>;
+  shortcutLabel?: Maybe<Scalars['String']['output']>;
+  shortcutRank?: Maybe<Scalars['Int']['output']>;
+  isExpandedHighlight?: Maybe<Scalars['Boolean']['output']>;
+};
+
+export type ModularFeedNumericRangeFilter = ModularFeedBaseFilter & {
+  __typename?: 'ModularFeedNumericRangeFilter';
+  targetName?: Maybe<Scalars['String']['output']>;
+  type?: Maybe<Scalars['String']['output']>;
+  title?: Maybe<Scalars['String']['output']>;
+  subTitle?: Maybe<Scalars['String']['output']>;
+  shortcutLabel?: Maybe<Scalars['String']['output']>;
+  shortcutRank?: Maybe<Scalars['Int']['output']>;
+  isExpandedHighlight?: Maybe<Scalars['Boolean']['output']>;
+  lowerBound?: Maybe<ModularFeedNumericRangeFilterNumericRangeBound>;
+  upperBound?: Maybe<ModularFeedNumericRangeFilterNumericRangeBound>;
+};
+
+export type ModularFeedNumericRangeFilterNumericRangeBound = {
+  __typename?: 'ModularFeedNumericRangeFilterNumericRangeBound';
+  targetName?: Maybe<Scalars['String']['output']>;
+  label?: Maybe<Scalars['String']['output']>;
+  placeholderText?: Maybe<Scalars['String']['output']>;
+  limit?: Maybe<Scalars['String']['output']>;
+  value?: Maybe<Scalars['String']['output']>;
+};
+
+export type ModularFeedSelectionListFilter = ModularFeedBaseFilter & {
+  __typename?: 'ModularFeedSelectionListFilter';
+  targetName?: Maybe<Scalars['String']['output']>;
+  type?: Maybe<Scalars['String']['output']>;
+  title?: Maybe<Scalars['String']['output']>;
+  subTitle?: Maybe<Scalars['String']['output']>;
+  shortcutLabel?: Maybe<Scalars['String']['output']>;
+  shortcutRank?: Maybe<Scalars['Int']['output']>;
+  isExpandedHighlight?: Maybe<Scalars['Boolean']['output']>;
+  selectedValue?: Maybe<Scalars['String']['output']>;
+  showSelectAll?: Maybe<Scalars['Boolean']['output']>;
+  options?: Maybe<Array<ModularFeedSelectionListFilterOption>>;
+};
+
+export type ModularFeedSelectionListFilterOption = {
+  __typename?: 'ModularFeedSelectionListFilterOption';
+  label?: Maybe<Scalars['String']['output']>;
+  subLabel?: Maybe<Scalars['String']['output']>;
+  value?: Maybe<Scalars['String']['output']>;
+  isDefault?: Maybe<Scalars['Boolean']['output']>;
+  isSelected?: Maybe<Scalars['Boolean']['output']>;
+};
+
+export type RealtimeTokenRequest = {
+  __typename?: 'RealtimeTokenRequest';
+  keyName?: Maybe<Scalars['String']['output']>;
+  ttl?: Maybe<Scalars['Int']['output']>;
+  timestamp?: Maybe<Scalars['Float']['output']>;
+  /** The channel names with what the caller may do there, as JSON. */
+  capability?: Maybe<Scalars['String']['output']>;
+  clientId?: Maybe<Scalars['String']['output']>;
+  nonce?: Maybe<Scalars['String']['output']>;
+  mac?: Maybe<Scalars['String']['output']>;
+};
+
+export type DiscussionReadStatus = {
+  __typename?: 'DiscussionReadStatus';
+  userId?: Maybe<Scalars['Int']['output']>;
+  lastReadDate?: Maybe<Scalars['String']['output']>;
+};
+
+/** A note that the server puts beside a discussion, such as "Offer made". */
+export type VisualTag = {
+  __typename?: 'VisualTag';
+  tag?: Maybe<Scalars['String']['output']>;
+  type?: Maybe<Scalars['String']['output']>;
+  displayText?: Maybe<Scalars['String']['output']>;
+};
+
+export type PostFirstMessageInput = {
+  listingId?: InputMaybe<Scalars['ID']['input']>;
+  otherUserIds?: InputMaybe<Array<Scalars['ID']['input']>>;
+  text?: InputMaybe<Scalars['String']['input']>;
+  suggestedMessageUuid?: InputMaybe<Scalars['ID']['input']>;
+  associatedId?: InputMaybe<Scalars['ID']['input']>;
+  associatedIdType?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type PostFirstMessageResponse = {
+  __typename?: 'PostFirstMessageResponse';
+  discussionId?: Maybe<Scalars['ID']['output']>;
+};
+
+export type PostMessageInput = {
+  discussionId: Scalars['String']['input'];
+  text?: InputMaybe<Scalars['String']['input']>;
+  suggestedMessageId?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type UpdateAlertPinningInput = {
+  alertId: Scalars['ID']['input'];
+  action: UpdateAlertPinningAction;
+};
+
+/** `userId` names the other member of the discussion; the reader is the caller. */
+export type UpdateReadDateInput = {
+  discussionId: Scalars['ID']['input'];
+  userId: Scalars['ID']['input'];
+  lastPostDate: Scalars['String']['input'];
+};
+
+/** `userList` holds the other user first and the caller second. */
+export type UpdateP2PRequestStatusInput = {
+  userList: Array<Scalars['ID']['input']>;
+  accept: Scalars['Boolean']['input'];
+};
+
+export type QuickReply = {
+  __typename?: 'QuickReply';
+  replyId: Scalars['ID']['output'];
+  title?: Maybe<Scalars['String']['output']>;
+  message?: Maybe<Scalars['String']['output']>;
+};
+
+export type CreateQuickReplyInput = {
+  title: Scalars['String']['input'];
+  message: Scalars['String']['input'];
+};
+
+export type EditQuickReplyInput = {
+  replyId: Scalars['ID']['input'];
+  title: Scalars['String']['input'];
+  message: Scalars['String']['input'];
+};
+
+export type DeleteQuickReplyInput = {
+  replyId: Scalars['ID']['input'];
+};
+
+export type SellerDiscussionsInput = {
+  itemId?: InputMaybe<Scalars['String']['input']>;
+  listingId?: InputMaybe<Scalars['ID']['input']>;
+  before?: InputMaybe<Scalars['String']['input']>;
+  after?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type SellerDiscussionsPage = {
+  __typename?: 'SellerDiscussionsPage';
+  discussions?: Maybe<Array<SellerDiscussion>>;
+  next?: Maybe<SellerDiscussionsCursor>;
+};
+
+export type SellerDiscussionsCursor = {
+  __typename?: 'SellerDiscussionsCursor';
+  before?: Maybe<Scalars['String']['output']>;
+  after?: Maybe<Scalars['String']['output']>;
+  earliest?: Maybe<Scalars['String']['output']>;
+  latest?: Maybe<Scalars['String']['output']>;
+};
+
+/** A discussion as the list of a listing's buyers shows it. */
+export type SellerDiscussion = {
+  __typename?: 'SellerDiscussion';
+  id: Scalars['ID']['output'];
+  buyer?: Maybe<UserProfile>;
+  itemId?: Maybe<Scalars['ID']['output']>;
+  lastMessageText?: Maybe<Scalars['String']['output']>;
+  lastPostDate?: Maybe<Scalars['String']['output']>;
+  readStatus?: Maybe<DiscussionReadStatus>;
+  visualTags?: Maybe<Array<VisualTag>>;
+};
+
+export type MeetupSpot = {
+  __typename?: 'MeetupSpot';
+  spotId: Scalars['ID']['output'];
+  spotType?: Maybe<Scalars['String']['output']>;
+  name?: Maybe<Scalars['String']['output']>;
+  address?: Maybe<Scalars['String']['output']>;
+  placeId?: Maybe<Scalars['ID']['output']>;
+  placeType?: Maybe<Scalars['String']['output']>;
+  distanceMiles?: Maybe<Scalars['Float']['output']>;
+  latitude?: Maybe<Scalars['String']['output']>;
+  longitude?: Maybe<Scalars['String']['output']>;
+};
+
+export type MeetupStatus = {
+  __typename?: 'MeetupStatus';
+  id?: Maybe<Scalars['ID']['output']>;
+  status?: Maybe<Scalars['String']['output']>;
+  /** Sent back with a suggestion, so that an overtaken one is refused. */
+  stateHash?: Maybe<Scalars['String']['output']>;
+};
+
+export type SuggestMeetupSpotInput = {
+  id: Scalars['String']['input'];
+  spotId: Scalars['String']['input'];
+  status: Scalars['String']['input'];
+  stateHash: Scalars['String']['input'];
+};
+
+export type MeetupSuggestion = {
+  __typename?: 'MeetupSuggestion';
+  buyerId?: Maybe<Scalars['ID']['output']>;
+  itemId?: Maybe<Scalars['ID']['output']>;
+  status?: Maybe<Scalars['String']['output']>;
+  stateHash?: Maybe<Scalars['String']['output']>;
+};
+
 export const AdCallToActionType = {
   CallNow: 'CALL_NOW',
   ViewSite: 'VIEW_SITE',
@@ -1654,831 +2617,6 @@ export const WorkplaceType = {
 } as const;
 
 export type WorkplaceType = typeof WorkplaceType[keyof typeof WorkplaceType];
-export type Image = {
-  __typename?: 'Image';
-  uuid?: Maybe<Scalars['ID']['output']>;
-  url?: Maybe<Scalars['String']['output']>;
-  width?: Maybe<Scalars['Int']['output']>;
-  height?: Maybe<Scalars['Int']['output']>;
-};
-
-export type KeyValue = {
-  __typename?: 'KeyValue';
-  key?: Maybe<Scalars['String']['output']>;
-  value?: Maybe<Scalars['String']['output']>;
-};
-
-export type KeyValues = {
-  __typename?: 'KeyValues';
-  key?: Maybe<Scalars['String']['output']>;
-  values?: Maybe<Array<Scalars['String']['output']>>;
-};
-
-/** A choice of a form or filter. */
-export type Option = {
-  __typename?: 'Option';
-  label?: Maybe<Scalars['String']['output']>;
-  subLabel?: Maybe<Scalars['String']['output']>;
-  value?: Maybe<Scalars['String']['output']>;
-  isDefault?: Maybe<Scalars['Boolean']['output']>;
-};
-
-export type Money = {
-  __typename?: 'Money';
-  currency?: Maybe<Scalars['String']['output']>;
-  value?: Maybe<Scalars['Float']['output']>;
-};
-
-/** A line of a price summary. */
-export type PriceLine = {
-  __typename?: 'PriceLine';
-  name?: Maybe<Scalars['String']['output']>;
-  value?: Maybe<Scalars['String']['output']>;
-  currency?: Maybe<Scalars['String']['output']>;
-};
-
-export type Address = {
-  __typename?: 'Address';
-  name?: Maybe<Scalars['String']['output']>;
-  street1?: Maybe<Scalars['String']['output']>;
-  street2?: Maybe<Scalars['String']['output']>;
-  city?: Maybe<Scalars['String']['output']>;
-  state?: Maybe<Scalars['String']['output']>;
-  zip?: Maybe<Scalars['String']['output']>;
-  country?: Maybe<Scalars['String']['output']>;
-  type?: Maybe<Scalars['String']['output']>;
-};
-
-/** `success` false is a refusal: nothing was changed. */
-export type SuccessResponse = {
-  __typename?: 'SuccessResponse';
-  success: Scalars['Boolean']['output'];
-};
-
-/** One parameter of a search or feed. */
-export type SearchParam = {
-  key: Scalars['String']['input'];
-  value?: InputMaybe<Scalars['String']['input']>;
-};
-
-export type CoordinatesInput = {
-  lat?: InputMaybe<Scalars['String']['input']>;
-  lon?: InputMaybe<Scalars['String']['input']>;
-};
-
-export type ConfigList = {
-  __typename?: 'ConfigList';
-  analytics?: Maybe<AnalyticsConfig>;
-};
-
-export type AnalyticsConfig = {
-  __typename?: 'AnalyticsConfig';
-  shouldLogSampledEvents?: Maybe<Scalars['Boolean']['output']>;
-};
-
-export type FeatureFlags = {
-  __typename?: 'FeatureFlags';
-  enableGoogleAdPrefetch?: Maybe<Scalars['Boolean']['output']>;
-};
-
-/** What the user has seen already, and which prompts are held back. */
-export type FeatureSettings = {
-  __typename?: 'FeatureSettings';
-  isFirstTimePoster?: Maybe<Scalars['Boolean']['output']>;
-  isFirstTimeUser?: Maybe<Scalars['Boolean']['output']>;
-  jobsBannersOff?: Maybe<Scalars['Boolean']['output']>;
-  jobsTakeOversOff?: Maybe<Scalars['Boolean']['output']>;
-  premiumBannersOff?: Maybe<Scalars['Boolean']['output']>;
-  premiumTakeOversOff?: Maybe<Scalars['Boolean']['output']>;
-  promotedTakeOversOff?: Maybe<Scalars['Boolean']['output']>;
-};
-
-export type GetTaxonomyInput = {
-  version?: InputMaybe<Scalars['String']['input']>;
-};
-
-/** The root of the category tree, which is three levels deep. */
-export type CategoryTaxonomy = {
-  __typename?: 'CategoryTaxonomy';
-  children?: Maybe<Array<CategoryTaxonomyNode>>;
-};
-
-export type CategoryTaxonomyNode = {
-  __typename?: 'CategoryTaxonomyNode';
-  /** The ids of all levels down to this one, joined by points. */
-  id: Scalars['String']['output'];
-  currentLevelId?: Maybe<Scalars['String']['output']>;
-  level?: Maybe<Scalars['Int']['output']>;
-  label?: Maybe<Scalars['String']['output']>;
-  order?: Maybe<Scalars['Int']['output']>;
-  path?: Maybe<Scalars['String']['output']>;
-  children?: Maybe<Array<CategoryTaxonomyNode>>;
-};
-
-export type SystemMessageResponse = {
-  __typename?: 'SystemMessageResponse';
-  takeover?: Maybe<SystemMessageTakeover>;
-};
-
-/** A message that opens a screen at launch. */
-export type SystemMessageTakeover = {
-  __typename?: 'SystemMessageTakeover';
-  uuid: Scalars['ID']['output'];
-  takeoverActionPath?: Maybe<Scalars['String']['output']>;
-  takeoverType?: Maybe<Scalars['String']['output']>;
-  dismissible?: Maybe<Scalars['Boolean']['output']>;
-};
-
-export type UserContextInput = {
-  viewportSize?: InputMaybe<ViewportSizeInput>;
-  searchLocation?: InputMaybe<SearchLocationInput>;
-};
-
-export type ViewportSizeInput = {
-  width?: InputMaybe<Scalars['Float']['input']>;
-  height?: InputMaybe<Scalars['Float']['input']>;
-};
-
-export type SearchLocationInput = {
-  latitude?: InputMaybe<Scalars['Float']['input']>;
-  longitude?: InputMaybe<Scalars['Float']['input']>;
-  zipcode?: InputMaybe<Scalars['String']['input']>;
-};
-
-export type UserContextResponse = {
-  __typename?: 'UserContextResponse';
-  userContext?: Maybe<Array<KeyValue>>;
-};
-
-export type TermsOfService = {
-  __typename?: 'TermsOfService';
-  activationDateGlobal?: Maybe<Scalars['String']['output']>;
-  privacyPolicy?: Maybe<Scalars['String']['output']>;
-  terms?: Maybe<Scalars['String']['output']>;
-};
-
-export type AppUpdate = {
-  __typename?: 'AppUpdate';
-  /** "Optional" offers the new version, "Forced" demands it. */
-  updateType?: Maybe<Scalars['String']['output']>;
-  appStoreUrl?: Maybe<Scalars['String']['output']>;
-  playStoreUrl?: Maybe<Scalars['String']['output']>;
-};
-
-export type PhotoUploadSlot = {
-  __typename?: 'PhotoUploadSlot';
-  uuid: Scalars['ID']['output'];
-  /** A signed address that takes one photo. */
-  location: Scalars['String']['output'];
-};
-
-export type Listing = {
-  __typename?: 'Listing';
-  /** The numeric item id, as text. */
-  id?: Maybe<Scalars['ID']['output']>;
-  listingId: Scalars['ID']['output'];
-  ownerId?: Maybe<Scalars['Int']['output']>;
-  owner?: Maybe<User>;
-  title?: Maybe<Scalars['String']['output']>;
-  originalTitle?: Maybe<Scalars['String']['output']>;
-  description?: Maybe<Scalars['String']['output']>;
-  /** A plain decimal number. */
-  price?: Maybe<Scalars['String']['output']>;
-  isFirmOnPrice?: Maybe<Scalars['Boolean']['output']>;
-  /** A dealer who names the price on the phone only. */
-  showCallForPrice?: Maybe<Scalars['Boolean']['output']>;
-  condition?: Maybe<ListingCondition>;
-  conditionText?: Maybe<Scalars['String']['output']>;
-  state?: Maybe<ListingState>;
-  listingType?: Maybe<Scalars['String']['output']>;
-  quantity?: Maybe<Scalars['Int']['output']>;
-  badges?: Maybe<Array<Scalars['String']['output']>>;
-  postDate?: Maybe<Scalars['String']['output']>;
-  lastEdited?: Maybe<Scalars['String']['output']>;
-  /** The address of the main photo, in list size. */
-  photo?: Maybe<Scalars['String']['output']>;
-  /** The main photo comes first. */
-  photos?: Maybe<Array<ListingPhoto>>;
-  listingCategory?: Maybe<ListingCategory>;
-  extractedAttributes?: Maybe<Array<ExtractedAttribute>>;
-  vehicleAttributes?: Maybe<VehicleAttributes>;
-  locationDetails?: Maybe<ListingLocation>;
-  distance?: Maybe<Distance>;
-  fulfillmentDetails?: Maybe<FulfillmentDetails>;
-  isLocal?: Maybe<Scalars['Boolean']['output']>;
-  isMerchantItem?: Maybe<Scalars['Boolean']['output']>;
-  discussionCount?: Maybe<Scalars['Int']['output']>;
-  dma?: Maybe<MarketArea>;
-  postPaymentType?: Maybe<Scalars['String']['output']>;
-  showVantaroUpsell?: Maybe<Scalars['Boolean']['output']>;
-  soldWithPromotion?: Maybe<Scalars['Boolean']['output']>;
-  itemActions?: Maybe<ItemActions>;
-  purchasedItemPromos?: Maybe<PurchasedPromos>;
-};
-
-/** One photo in the sizes in which it is stored. The names with "square" are cropped. */
-export type ListingPhoto = {
-  __typename?: 'ListingPhoto';
-  uuid?: Maybe<Scalars['ID']['output']>;
-  mainImage?: Maybe<Scalars['Boolean']['output']>;
-  detail?: Maybe<Image>;
-  detailFull?: Maybe<Image>;
-  detailSquare?: Maybe<Image>;
-  list?: Maybe<Image>;
-  small?: Maybe<Image>;
-  square?: Maybe<Image>;
-  squareSmall?: Maybe<Image>;
-};
-
-export type ListingCategory = {
-  __typename?: 'ListingCategory';
-  id?: Maybe<Scalars['ID']['output']>;
-  categoryV2?: Maybe<CategoryV2>;
-  categoryAttributeMap?: Maybe<Array<CategoryAttributeValue>>;
-};
-
-export type CategoryV2 = {
-  __typename?: 'CategoryV2';
-  id?: Maybe<Scalars['ID']['output']>;
-  name?: Maybe<Scalars['String']['output']>;
-  l1Id?: Maybe<Scalars['ID']['output']>;
-  l1Name?: Maybe<Scalars['String']['output']>;
-  l2Id?: Maybe<Scalars['ID']['output']>;
-  l2Name?: Maybe<Scalars['String']['output']>;
-  l3Id?: Maybe<Scalars['ID']['output']>;
-  l3Name?: Maybe<Scalars['String']['output']>;
-};
-
-export type CategoryAttributeValue = {
-  __typename?: 'CategoryAttributeValue';
-  attributeName?: Maybe<Scalars['String']['output']>;
-  attributeValue?: Maybe<Array<Scalars['String']['output']>>;
-  attributePriority?: Maybe<Scalars['Int']['output']>;
-};
-
-/** An attribute that the server found in the listing's text or photos. */
-export type ExtractedAttribute = {
-  __typename?: 'ExtractedAttribute';
-  attributeName?: Maybe<Scalars['String']['output']>;
-  attributeValue?: Maybe<Array<Scalars['String']['output']>>;
-  attributeValueSource?: Maybe<Scalars['String']['output']>;
-};
-
-export type VehicleAttributes = {
-  __typename?: 'VehicleAttributes';
-  vehicleMiles?: Maybe<Scalars['String']['output']>;
-};
-
-export type ListingLocation = {
-  __typename?: 'ListingLocation';
-  latitude?: Maybe<Scalars['String']['output']>;
-  longitude?: Maybe<Scalars['String']['output']>;
-  locationName?: Maybe<Scalars['String']['output']>;
-  zipcode?: Maybe<Scalars['String']['output']>;
-  distance?: Maybe<Scalars['Float']['output']>;
-};
-
-export type Distance = {
-  __typename?: 'Distance';
-  unit?: Maybe<Scalars['String']['output']>;
-  value?: Maybe<Scalars['Float']['output']>;
-};
-
-export type FulfillmentDetails = {
-  __typename?: 'FulfillmentDetails';
-  buyItNowEnabled?: Maybe<Scalars['Boolean']['output']>;
-  canShipToBuyer?: Maybe<Scalars['Boolean']['output']>;
-  estimatedDeliveryDateEnd?: Maybe<Scalars['String']['output']>;
-  estimatedDeliveryDateStart?: Maybe<Scalars['String']['output']>;
-  localPickupEnabled?: Maybe<Scalars['Boolean']['output']>;
-  sellerPaysShipping?: Maybe<Scalars['Boolean']['output']>;
-  shippingEnabled?: Maybe<Scalars['Boolean']['output']>;
-  shippingParcelId?: Maybe<Scalars['String']['output']>;
-  shippingPrice?: Maybe<Scalars['String']['output']>;
-  showAsShipped?: Maybe<Scalars['Boolean']['output']>;
-};
-
-/** The television market in which the item lies. */
-export type MarketArea = {
-  __typename?: 'MarketArea';
-  id?: Maybe<Scalars['ID']['output']>;
-};
-
-export type ItemDetailMoreItemsInput = {
-  listingId: Scalars['ID']['input'];
-  ownerId: Scalars['ID']['input'];
-  pageSize?: InputMaybe<Scalars['Int']['input']>;
-  pageCursor?: InputMaybe<Scalars['String']['input']>;
-};
-
-export type ItemDetailMoreItemsResponse = {
-  __typename?: 'ItemDetailMoreItemsResponse';
-  looseTiles?: Maybe<Array<ModularFeedTile>>;
-  pageCursor?: Maybe<Scalars['String']['output']>;
-};
-
-export type RecentlySoldNearYouInput = {
-  zipcode: Scalars['String']['input'];
-};
-
-export type RecentlySavedNearYouInput = {
-  zipcode: Scalars['String']['input'];
-};
-
-export type RecentlySearchedNearYouInput = {
-  zipcode: Scalars['String']['input'];
-};
-
-export type ListingTilesResponse = {
-  __typename?: 'ListingTilesResponse';
-  listings?: Maybe<Array<ModularFeedTileListing>>;
-};
-
-export type SearchTermsResponse = {
-  __typename?: 'SearchTermsResponse';
-  terms?: Maybe<Array<Scalars['String']['output']>>;
-};
-
-export type RelatedSearches = {
-  __typename?: 'RelatedSearches';
-  topics?: Maybe<Array<Scalars['String']['output']>>;
-};
-
-export type SearchSuggestions = {
-  __typename?: 'SearchSuggestions';
-  prefix?: Maybe<Scalars['String']['output']>;
-  suggestions?: Maybe<Array<SearchSuggestion>>;
-};
-
-export type SearchSuggestion = {
-  __typename?: 'SearchSuggestion';
-  type?: Maybe<Scalars['String']['output']>;
-  label?: Maybe<Scalars['String']['output']>;
-  subLabel?: Maybe<Scalars['String']['output']>;
-  actionPath?: Maybe<Scalars['String']['output']>;
-  /** The word between label and sub-label, such as "in". */
-  preposition?: Maybe<Scalars['String']['output']>;
-};
-
-export type SuggestedMessages = {
-  __typename?: 'SuggestedMessages';
-  /** The caller's discussion about this listing, if there is one. */
-  threadInfo?: Maybe<ThreadInfo>;
-  suggestions?: Maybe<Array<SuggestedMessage>>;
-};
-
-export type ThreadInfo = {
-  __typename?: 'ThreadInfo';
-  id: Scalars['ID']['output'];
-};
-
-export type SuggestedMessage = {
-  __typename?: 'SuggestedMessage';
-  id: Scalars['ID']['output'];
-  text?: Maybe<Scalars['String']['output']>;
-};
-
-export type ProxyNumberInput = {
-  buyerId: Scalars['ID']['input'];
-  sellerId: Scalars['ID']['input'];
-  listingId: Scalars['ID']['input'];
-};
-
-/** A number that forwards to the dealer for a while. */
-export type ProxyNumber = {
-  __typename?: 'ProxyNumber';
-  proxyNumber?: Maybe<Scalars['String']['output']>;
-  expirationTime?: Maybe<Scalars['String']['output']>;
-};
-
-export type MakeOfferInput = {
-  itemId: Scalars['String']['input'];
-  offerPrice: Scalars['Float']['input'];
-};
-
-export type StartAutosVerifiedCheckoutInput = {
-  listingId: Scalars['ID']['input'];
-  buyerId: Scalars['ID']['input'];
-  sellerId: Scalars['ID']['input'];
-  discussionId?: InputMaybe<Scalars['ID']['input']>;
-};
-
-export type AutosVerifiedCheckout = {
-  __typename?: 'AutosVerifiedCheckout';
-  landingUrl?: Maybe<Scalars['String']['output']>;
-};
-
-export type ItemViewedInput = {
-  itemId: Scalars['ID']['input'];
-  listingId: Scalars['ID']['input'];
-  sellerId: Scalars['ID']['input'];
-  userId?: InputMaybe<Scalars['String']['input']>;
-  header: ItemViewedEventHeader;
-  mobileHeader: ItemViewedEventMobileHeader;
-  origin?: InputMaybe<Scalars['String']['input']>;
-  source?: InputMaybe<Scalars['String']['input']>;
-  tileType?: InputMaybe<Scalars['String']['input']>;
-  tileLocation?: InputMaybe<Scalars['Int']['input']>;
-  moduleId?: InputMaybe<Scalars['ID']['input']>;
-  moduleType?: InputMaybe<Scalars['String']['input']>;
-  categoryId?: InputMaybe<Scalars['String']['input']>;
-  sellerType?: InputMaybe<SellerType>;
-  shipping?: InputMaybe<ShippingInput>;
-  vehicle?: InputMaybe<VehicleInput>;
-  posting?: InputMaybe<PostingInput>;
-};
-
-export type ItemViewedEventHeader = {
-  appVersion?: InputMaybe<Scalars['String']['input']>;
-  deviceId?: InputMaybe<Scalars['String']['input']>;
-  deviceLocation?: InputMaybe<DeviceLocationInput>;
-  origin?: InputMaybe<Scalars['String']['input']>;
-  timestamp?: InputMaybe<Scalars['String']['input']>;
-  uniqueId?: InputMaybe<Scalars['ID']['input']>;
-  userId?: InputMaybe<Scalars['String']['input']>;
-};
-
-export type ItemViewedEventMobileHeader = {
-  localTimestamp?: InputMaybe<Scalars['String']['input']>;
-};
-
-/** Both may be null, as a phone may keep its place to itself. */
-export type DeviceLocationInput = {
-  latitude?: InputMaybe<Scalars['Float']['input']>;
-  longitude?: InputMaybe<Scalars['Float']['input']>;
-};
-
-export type ShippingInput = {
-  available?: InputMaybe<Scalars['Boolean']['input']>;
-  cost?: InputMaybe<Scalars['String']['input']>;
-};
-
-export type VehicleInput = {
-  make?: InputMaybe<Scalars['String']['input']>;
-  model?: InputMaybe<Scalars['String']['input']>;
-  year?: InputMaybe<Scalars['Int']['input']>;
-  mileage?: InputMaybe<Scalars['Int']['input']>;
-};
-
-export type PostingInput = {
-  itemTitle?: InputMaybe<Scalars['String']['input']>;
-  itemPrice?: InputMaybe<Scalars['Float']['input']>;
-  itemCondition?: InputMaybe<ListingCondition>;
-  itemLocation?: InputMaybe<DeviceLocationInput>;
-  postingTimestamp?: InputMaybe<Scalars['String']['input']>;
-};
-
-export type RealtimeTokenRequest = {
-  __typename?: 'RealtimeTokenRequest';
-  keyName?: Maybe<Scalars['String']['output']>;
-  ttl?: Maybe<Scalars['Int']['output']>;
-  timestamp?: Maybe<Scalars['Float']['output']>;
-  /** The channel names with what the caller may do there, as JSON. */
-  capability?: Maybe<Scalars['String']['output']>;
-  clientId?: Maybe<Scalars['String']['output']>;
-  nonce?: Maybe<Scalars['String']['output']>;
-  mac?: Maybe<Scalars['String']['output']>;
-};
-
-export type DiscussionReadStatus = {
-  __typename?: 'DiscussionReadStatus';
-  userId?: Maybe<Scalars['Int']['output']>;
-  lastReadDate?: Maybe<Scalars['String']['output']>;
-};
-
-/** A note that the server puts beside a discussion, such as "Offer made". */
-export type VisualTag = {
-  __typename?: 'VisualTag';
-  tag?: Maybe<Scalars['String']['output']>;
-  type?: Maybe<Scalars['String']['output']>;
-  displayText?: Maybe<Scalars['String']['output']>;
-};
-
-export type PostFirstMessageInput = {
-  listingId?: InputMaybe<Scalars['ID']['input']>;
-  otherUserIds?: InputMaybe<Array<Scalars['ID']['input']>>;
-  text?: InputMaybe<Scalars['String']['input']>;
-  suggestedMessageUuid?: InputMaybe<Scalars['ID']['input']>;
-  associatedId?: InputMaybe<Scalars['ID']['input']>;
-  associatedIdType?: InputMaybe<Scalars['String']['input']>;
-};
-
-export type PostFirstMessageResponse = {
-  __typename?: 'PostFirstMessageResponse';
-  discussionId?: Maybe<Scalars['ID']['output']>;
-};
-
-export type PostMessageInput = {
-  discussionId: Scalars['String']['input'];
-  text?: InputMaybe<Scalars['String']['input']>;
-  suggestedMessageId?: InputMaybe<Scalars['String']['input']>;
-};
-
-export type UpdateAlertPinningInput = {
-  alertId: Scalars['ID']['input'];
-  action: UpdateAlertPinningAction;
-};
-
-/** `userId` names the other member of the discussion; the reader is the caller. */
-export type UpdateReadDateInput = {
-  discussionId: Scalars['ID']['input'];
-  userId: Scalars['ID']['input'];
-  lastPostDate: Scalars['String']['input'];
-};
-
-/** `userList` holds the other user first and the caller second. */
-export type UpdateP2PRequestStatusInput = {
-  userList: Array<Scalars['ID']['input']>;
-  accept: Scalars['Boolean']['input'];
-};
-
-export type QuickReply = {
-  __typename?: 'QuickReply';
-  replyId: Scalars['ID']['output'];
-  title?: Maybe<Scalars['String']['output']>;
-  message?: Maybe<Scalars['String']['output']>;
-};
-
-export type CreateQuickReplyInput = {
-  title: Scalars['String']['input'];
-  message: Scalars['String']['input'];
-};
-
-export type EditQuickReplyInput = {
-  replyId: Scalars['ID']['input'];
-  title: Scalars['String']['input'];
-  message: Scalars['String']['input'];
-};
-
-export type DeleteQuickReplyInput = {
-  replyId: Scalars['ID']['input'];
-};
-
-export type SellerDiscussionsInput = {
-  itemId?: InputMaybe<Scalars['String']['input']>;
-  listingId?: InputMaybe<Scalars['ID']['input']>;
-  before?: InputMaybe<Scalars['String']['input']>;
-  after?: InputMaybe<Scalars['String']['input']>;
-};
-
-export type SellerDiscussionsPage = {
-  __typename?: 'SellerDiscussionsPage';
-  discussions?: Maybe<Array<SellerDiscussion>>;
-  next?: Maybe<SellerDiscussionsCursor>;
-};
-
-export type SellerDiscussionsCursor = {
-  __typename?: 'SellerDiscussionsCursor';
-  before?: Maybe<Scalars['String']['output']>;
-  after?: Maybe<Scalars['String']['output']>;
-  earliest?: Maybe<Scalars['String']['output']>;
-  latest?: Maybe<Scalars['String']['output']>;
-};
-
-/** A discussion as the list of a listing's buyers shows it. */
-export type SellerDiscussion = {
-  __typename?: 'SellerDiscussion';
-  id: Scalars['ID']['output'];
-  buyer?: Maybe<UserProfile>;
-  itemId?: Maybe<Scalars['ID']['output']>;
-  lastMessageText?: Maybe<Scalars['String']['output']>;
-  lastPostDate?: Maybe<Scalars['String']['output']>;
-  readStatus?: Maybe<DiscussionReadStatus>;
-  visualTags?: Maybe<Array<VisualTag>>;
-};
-
-export type MeetupSpot = {
-  __typename?: 'MeetupSpot';
-  spotId: Scalars['ID']['output'];
-  spotType?: Maybe<Scalars['String']['output']>;
-  name?: Maybe<Scalars['String']['output']>;
-  address?: Maybe<Scalars['String']['output']>;
-  placeId?: Maybe<Scalars['ID']['output']>;
-  placeType?: Maybe<Scalars['String']['output']>;
-  distanceMiles?: Maybe<Scalars['Float']['output']>;
-  latitude?: Maybe<Scalars['String']['output']>;
-  longitude?: Maybe<Scalars['String']['output']>;
-};
-
-export type MeetupStatus = {
-  __typename?: 'MeetupStatus';
-  id?: Maybe<Scalars['ID']['output']>;
-  status?: Maybe<Scalars['String']['output']>;
-  /** Sent back with a suggestion, so that an overtaken one is refused. */
-  stateHash?: Maybe<Scalars['String']['output']>;
-};
-
-export type SuggestMeetupSpotInput = {
-  id: Scalars['String']['input'];
-  spotId: Scalars['String']['input'];
-  status: Scalars['String']['input'];
-  stateHash: Scalars['String']['input'];
-};
-
-export type MeetupSuggestion = {
-  __typename?: 'MeetupSuggestion';
-  buyerId?: Maybe<Scalars['ID']['output']>;
-  itemId?: Maybe<Scalars['ID']['output']>;
-  status?: Maybe<Scalars['String']['output']>;
-  stateHash?: Maybe<Scalars['String']['output']>;
-};
-
-/** One cell of a feed. `tileType` decides how it is drawn. */
-export type ModularFeedTile = {
-  tileId: Scalars['ID']['output'];
-  tileType: ModularFeedTileType;
-  moduleId?: Maybe<Scalars['ID']['output']>;
-  moduleRank?: Maybe<Scalars['Int']['output']>;
-  moduleType?: Maybe<Scalars['String']['output']>;
-};
-
-export type ModularFeedTileListing = ModularFeedTile & {
-  __typename?: 'ModularFeedTileListing';
-  tileId: Scalars['ID']['output'];
-  tileType: ModularFeedTileType;
-  moduleId?: Maybe<Scalars['ID']['output']>;
-  moduleRank?: Maybe<Scalars['Int']['output']>;
-  moduleType?: Maybe<Scalars['String']['output']>;
-  listing?: Maybe<ModularFeedListing>;
-};
-
-/** A listing that its seller pays to show. */
-export type ModularFeedTileSellerAd = ModularFeedTile & {
-  __typename?: 'ModularFeedTileSellerAd';
-  tileId: Scalars['ID']['output'];
-  tileType: ModularFeedTileType;
-  moduleId?: Maybe<Scalars['ID']['output']>;
-  moduleRank?: Maybe<Scalars['Int']['output']>;
-  moduleType?: Maybe<Scalars['String']['output']>;
-  listing?: Maybe<ModularFeedListing>;
-  sellerAd?: Maybe<SellerAd>;
-};
-
-/** What a tile shows of a listing. */
-export type ModularFeedListing = {
-  __typename?: 'ModularFeedListing';
-  listingId: Scalars['ID']['output'];
-  title?: Maybe<Scalars['String']['output']>;
-  conditionText?: Maybe<Scalars['String']['output']>;
-  flags?: Maybe<Array<ModularFeedListingFlags>>;
-  image?: Maybe<Image>;
-  isFirmPrice?: Maybe<Scalars['Boolean']['output']>;
-  locationName?: Maybe<Scalars['String']['output']>;
-  price?: Maybe<Scalars['String']['output']>;
-  formattedPrice?: Maybe<Scalars['String']['output']>;
-  formattedOriginalPrice?: Maybe<Scalars['String']['output']>;
-  priceDropPercentage?: Maybe<Scalars['Int']['output']>;
-  vehicleMiles?: Maybe<Scalars['String']['output']>;
-};
-
-export type ModularFeedTileBanner = ModularFeedTile & {
-  __typename?: 'ModularFeedTileBanner';
-  tileId: Scalars['ID']['output'];
-  tileType: ModularFeedTileType;
-  moduleId?: Maybe<Scalars['ID']['output']>;
-  moduleRank?: Maybe<Scalars['Int']['output']>;
-  moduleType?: Maybe<Scalars['String']['output']>;
-  title?: Maybe<Scalars['String']['output']>;
-};
-
-export type ModularFeedTileEmptyState = ModularFeedTile & {
-  __typename?: 'ModularFeedTileEmptyState';
-  tileId: Scalars['ID']['output'];
-  tileType: ModularFeedTileType;
-  moduleId?: Maybe<Scalars['ID']['output']>;
-  moduleRank?: Maybe<Scalars['Int']['output']>;
-  moduleType?: Maybe<Scalars['String']['output']>;
-  title?: Maybe<Scalars['String']['output']>;
-  description?: Maybe<Scalars['String']['output']>;
-  iconType?: Maybe<ModularFeedEmptyStateIconType>;
-};
-
-/** The place in a feed where the search can be saved as an alert. */
-export type ModularFeedTileSearchAlert = ModularFeedTile & {
-  __typename?: 'ModularFeedTileSearchAlert';
-  tileId: Scalars['ID']['output'];
-  tileType: ModularFeedTileType;
-  moduleId?: Maybe<Scalars['ID']['output']>;
-  moduleRank?: Maybe<Scalars['Int']['output']>;
-  moduleType?: Maybe<Scalars['String']['output']>;
-  title?: Maybe<Scalars['String']['output']>;
-};
-
-/** A group of tiles with a heading of its own. */
-export type ModularFeedModule = {
-  __typename?: 'ModularFeedModule';
-  moduleId: Scalars['ID']['output'];
-  moduleType?: Maybe<Scalars['String']['output']>;
-  title?: Maybe<Scalars['String']['output']>;
-  subTitle?: Maybe<Scalars['String']['output']>;
-  label?: Maybe<Scalars['String']['output']>;
-  infoActionPath?: Maybe<Scalars['String']['output']>;
-  collection?: Maybe<Scalars['String']['output']>;
-  formFactor?: Maybe<ModularFeedModuleFormFactor>;
-  rank?: Maybe<Scalars['Int']['output']>;
-  rowIndex?: Maybe<Scalars['Int']['output']>;
-  feedIndex?: Maybe<Scalars['Int']['output']>;
-  searchId?: Maybe<Scalars['ID']['output']>;
-  grid?: Maybe<ModularFeedModuleGrid>;
-};
-
-export type ModularFeedModuleGrid = {
-  __typename?: 'ModularFeedModuleGrid';
-  tiles?: Maybe<Array<ModularFeedTile>>;
-  /** Opens all that the module shows a part of. */
-  actionPath?: Maybe<Scalars['String']['output']>;
-};
-
-export type ModularFeedBaseFilter = {
-  /** The search parameter that the filter sets. */
-  targetName?: Maybe<Scalars['String']['output']>;
-  type?: Maybe<Scalars['String']['output']>;
-  title?: Maybe<Scalars['String']['output']>;
-  subTitle?: Maybe<Scalars['String']['output']>;
-  shortcutLabel?: Maybe<Scalars['String']['output']>;
-  shortcutRank?: Maybe<Scalars['Int']['output']>;
-  isExpandedHighlight?: Maybe<Scalars['Boolean']['output']>;
-};
-
-export type ModularFeedNumericRangeFilter = ModularFeedBaseFilter & {
-  __typename?: 'ModularFeedNumericRangeFilter';
-  targetName?: Maybe<Scalars['String']['output']>;
-  type?: Maybe<Scalars['String']['output']>;
-  title?: Maybe<Scalars['String']['output']>;
-  subTitle?: Maybe<Scalars['String']['output']>;
-  shortcutLabel?: Maybe<Scalars['String']['output']>;
-  shortcutRank?: Maybe<Scalars['Int']['output']>;
-  isExpandedHighlight?: Maybe<Scalars['Boolean']['output']>;
-  lowerBound?: Maybe<ModularFeedNumericRangeFilterNumericRangeBound>;
-  upperBound?: Maybe<ModularFeedNumericRangeFilterNumericRangeBound>;
-};
-
-export type ModularFeedNumericRangeFilterNumericRangeBound = {
-  __typename?: 'ModularFeedNumericRangeFilterNumericRangeBound';
-  targetName?: Maybe<Scalars['String']['output']>;
-  label?: Maybe<Scalars['String']['output']>;
-  placeholderText?: Maybe<Scalars['String']['output']>;
-  limit?: Maybe<Scalars['String']['output']>;
-  value?: Maybe<Scalars['String']['output']>;
-};
-
-export type ModularFeedSelectionListFilter = ModularFeedBaseFilter & {
-  __typename?: 'ModularFeedSelectionListFilter';
-  targetName?: Maybe<Scalars['String']['output']>;
-  type?: Maybe<Scalars['String']['output']>;
-  title?: Maybe<Scalars['String']['output']>;
-  subTitle?: Maybe<Scalars['String']['output']>;
-  shortcutLabel?: Maybe<Scalars['String']['output']>;
-  shortcutRank?: Maybe<Scalars['Int']['output']>;
-  isExpandedHighlight?: Maybe<Scalars['Boolean']['output']>;
-  selectedValue?: Maybe<Scalars['String']['output']>;
-  showSelectAll?: Maybe<Scalars['Boolean']['output']>;
-  options?: Maybe<Array<ModularFeedSelectionListFilterOption>>;
-};
-
-export type ModularFeedSelectionListFilterOption = {
-  __typename?: 'ModularFeedSelectionListFilterOption';
-  label?: Maybe<Scalars['String']['output']>;
-  subLabel?: Maybe<Scalars['String']['output']>;
-  value?: Maybe<Scalars['String']['output']>;
-  isDefault?: Maybe<Scalars['Boolean']['output']>;
-  isSelected?: Maybe<Scalars['Boolean']['output']>;
-};
-
-export type SavedList = {
-  __typename?: 'SavedList';
-  id: Scalars['ID']['output'];
-  name?: Maybe<Scalars['String']['output']>;
-  /** The list that a tap on the heart fills. */
-  isQuickSave?: Maybe<Scalars['Boolean']['output']>;
-  itemCount?: Maybe<Scalars['Int']['output']>;
-  photo?: Maybe<Scalars['String']['output']>;
-};
-
-export type SavedListStatus = {
-  __typename?: 'SavedListStatus';
-  savedList?: Maybe<SavedList>;
-  itemSaved?: Maybe<Scalars['Boolean']['output']>;
-};
-
-export type SavedListItems = {
-  __typename?: 'SavedListItems';
-  items?: Maybe<Array<Listing>>;
-  currentPage?: Maybe<Scalars['Int']['output']>;
-  totalItemCount?: Maybe<Scalars['Int']['output']>;
-};
-
-export type CreateSavedListInput = {
-  name: Scalars['String']['input'];
-};
-
-export type SimilarListingAlert = {
-  __typename?: 'SimilarListingAlert';
-  id: Scalars['ID']['output'];
-  /** Null while the caller has no alert for this listing. */
-  alertId?: Maybe<Scalars['ID']['output']>;
-};
-
 export type PaymentMethod = {
   __typename?: 'PaymentMethod';
   uuid?: Maybe<Scalars['ID']['output']>;
@@ -3084,313 +3222,117 @@ export type PriceInsights = {
   outlierCeiling?: Maybe<Scalars['Float']['output']>;
 };
 
-/** The days looked back on. */
-export type SellerPerformanceDashboardInput = {
-  startDate?: InputMaybe<Scalars['String']['input']>;
-  endDate?: InputMaybe<Scalars['String']['input']>;
+export type SavedList = {
+  __typename?: 'SavedList';
+  id: Scalars['ID']['output'];
+  name?: Maybe<Scalars['String']['output']>;
+  /** The list that a tap on the heart fills. */
+  isQuickSave?: Maybe<Scalars['Boolean']['output']>;
+  itemCount?: Maybe<Scalars['Int']['output']>;
+  photo?: Maybe<Scalars['String']['output']>;
 };
 
-export type SellerPerformanceSummaryInput = {
-  startDate?: InputMaybe<Scalars['String']['input']>;
-  endDate?: InputMaybe<Scalars['String']['input']>;
+export type SavedListStatus = {
+  __typename?: 'SavedListStatus';
+  savedList?: Maybe<SavedList>;
+  itemSaved?: Maybe<Scalars['Boolean']['output']>;
 };
 
-export type SellerPerformanceDashboard = {
-  __typename?: 'SellerPerformanceDashboard';
-  listingViews?: Maybe<SellerPerformanceDashboardData>;
-  listingsPosted?: Maybe<SellerPerformanceDashboardData>;
-  engagements?: Maybe<SellerPerformanceDashboardData>;
-  listingsSold?: Maybe<SellerPerformanceDashboardData>;
+export type SavedListItems = {
+  __typename?: 'SavedListItems';
+  items?: Maybe<Array<Listing>>;
+  currentPage?: Maybe<Scalars['Int']['output']>;
+  totalItemCount?: Maybe<Scalars['Int']['output']>;
 };
 
-export type SellerPerformanceDashboardData = {
-  __typename?: 'SellerPerformanceDashboardData';
-  categories?: Maybe<Array<CategoryPerformance>>;
+export type CreateSavedListInput = {
+  name: Scalars['String']['input'];
 };
 
-export type CategoryPerformance = {
-  __typename?: 'CategoryPerformance';
-  categoryId?: Maybe<Scalars['ID']['output']>;
-  metrics?: Maybe<Array<DayPerformance>>;
+export type SimilarListingAlert = {
+  __typename?: 'SimilarListingAlert';
+  id: Scalars['ID']['output'];
+  /** Null while the caller has no alert for this listing. */
+  alertId?: Maybe<Scalars['ID']['output']>;
 };
 
-export type DayPerformance = {
-  __typename?: 'DayPerformance';
-  day?: Maybe<Scalars['String']['output']>;
-  total?: Maybe<Scalars['Int']['output']>;
-  organic?: Maybe<Scalars['Int']['output']>;
-  promoted?: Maybe<Scalars['Int']['output']>;
+/** A sign-in, or the channels for the code that it still needs. */
+export type LoginResult = LoginSession | MfaOptions;
+
+export type LoginSession = {
+  __typename?: 'LoginSession';
+  /** The user's id. */
+  id: Scalars['Int']['output'];
+  jwtToken: Scalars['String']['output'];
+  refreshToken: Scalars['String']['output'];
+  djangoToken: Scalars['String']['output'];
+  /** The account is new. */
+  isSignUp?: Maybe<Scalars['Boolean']['output']>;
 };
 
-export type SellerPerformanceSummary = {
-  __typename?: 'SellerPerformanceSummary';
-  listingViews?: Maybe<SellerPerformanceSummaryMetric>;
-  listingsPosted?: Maybe<SellerPerformanceSummaryMetric>;
-  engagements?: Maybe<SellerPerformanceSummaryMetric>;
-  listingsSold?: Maybe<SellerPerformanceSummaryMetric>;
-  insights?: Maybe<SellerPerformanceSummaryInsightsResponse>;
+export type MfaOptions = {
+  __typename?: 'MfaOptions';
+  challengeId?: Maybe<Scalars['String']['output']>;
+  emailOption?: Maybe<MfaOption>;
+  phoneOption?: Maybe<MfaOption>;
 };
 
-export type SellerPerformanceSummaryMetric = {
-  __typename?: 'SellerPerformanceSummaryMetric';
-  total?: Maybe<Scalars['Int']['output']>;
-  /** Milliseconds since 1970. */
-  lastUpdatedTimestamp?: Maybe<Scalars['String']['output']>;
+export type MfaOption = {
+  __typename?: 'MfaOption';
+  type?: Maybe<MfaType>;
+  /** The address or number, masked. */
+  redactedDisplayText?: Maybe<Scalars['String']['output']>;
 };
 
-export type SellerPerformanceSummaryInsightsResponse = {
-  __typename?: 'SellerPerformanceSummaryInsightsResponse';
-  totalCount?: Maybe<Scalars['Int']['output']>;
-  lastProcessingTimestamp?: Maybe<Scalars['String']['output']>;
+export type RefreshedTokens = {
+  __typename?: 'RefreshedTokens';
+  jwtToken: Scalars['String']['output'];
+  refreshToken: Scalars['String']['output'];
 };
 
-export type ItemPerformance = {
-  __typename?: 'ItemPerformance';
-  chartData?: Maybe<Array<PerformanceChart>>;
-  performanceMetaData?: Maybe<ItemPerformanceMetaData>;
-  purchasedPromos?: Maybe<PurchasedPromos>;
+/** Which code was sent, and how. */
+export type OneTimeCode = {
+  __typename?: 'OneTimeCode';
+  mfaReferenceId: Scalars['String']['output'];
+  mfaType: MfaType;
 };
 
-export type PerformanceChart = {
-  __typename?: 'PerformanceChart';
-  totalCountInRange?: Maybe<Scalars['Int']['output']>;
-  legendName?: Maybe<Scalars['String']['output']>;
-  color?: Maybe<Scalars['String']['output']>;
-  /** A gap in the data starts a new segment. */
-  segments?: Maybe<Array<Array<PerformancePoint>>>;
-};
-
-export type PerformancePoint = {
-  __typename?: 'PerformancePoint';
-  timestamp?: Maybe<Scalars['String']['output']>;
-  value?: Maybe<Scalars['Float']['output']>;
-};
-
-export type ItemPerformanceMetaData = {
-  __typename?: 'ItemPerformanceMetaData';
-  itemId?: Maybe<Scalars['ID']['output']>;
-  itemState?: Maybe<Scalars['Int']['output']>;
-  title?: Maybe<Scalars['String']['output']>;
-  subtitle?: Maybe<Scalars['String']['output']>;
-  chartSummary?: Maybe<Scalars['String']['output']>;
-  image?: Maybe<Image>;
-  callToActionText?: Maybe<Scalars['String']['output']>;
-};
-
-export type PromotionResults = {
-  __typename?: 'PromotionResults';
-  results?: Maybe<Array<ItemPerformance>>;
-  pageCursor?: Maybe<Scalars['String']['output']>;
-};
-
-/** The promotions that a seller has bought for a listing. */
-export type PurchasedPromos = {
-  __typename?: 'PurchasedPromos';
-  isPromoted?: Maybe<Scalars['Boolean']['output']>;
-  hasActiveSubscription?: Maybe<Scalars['Boolean']['output']>;
-  hasExpiredPromos?: Maybe<Scalars['Boolean']['output']>;
-  stackedDate?: Maybe<Scalars['String']['output']>;
-  activePromos?: Maybe<Array<ActivePromo>>;
-};
-
-export type ActivePromo = {
-  __typename?: 'ActivePromo';
-  labelName?: Maybe<Scalars['String']['output']>;
-  noEndDate?: Maybe<Scalars['Boolean']['output']>;
-  promotions?: Maybe<Array<ActivePromotion>>;
-};
-
-export type ActivePromotion = {
-  __typename?: 'ActivePromotion';
-  promoType?: Maybe<Scalars['String']['output']>;
-};
-
-/** The promotions that a seller can buy for a listing. */
-export type ItemActions = {
-  __typename?: 'ItemActions';
-  itemId?: Maybe<Scalars['ID']['output']>;
-  listingId?: Maybe<Scalars['ID']['output']>;
-  /** The places of a subscription, which can move from one listing to another. */
-  inventoryPromos?: Maybe<Array<InventoryPromo>>;
-  promos?: Maybe<Array<PromotionOffer>>;
-  promoHierarchy?: Maybe<Array<PromotionOffer>>;
-};
-
-export type InventoryPromo = {
-  __typename?: 'InventoryPromo';
-  inventoryPromoId: Scalars['ID']['output'];
-  currentItemId?: Maybe<Scalars['ID']['output']>;
-  currentItemTitle?: Maybe<Scalars['String']['output']>;
-  promoType?: Maybe<Scalars['String']['output']>;
-};
-
-export type PromotionOffer = {
-  __typename?: 'PromotionOffer';
-  promoType?: Maybe<Scalars['String']['output']>;
-  title?: Maybe<Scalars['String']['output']>;
-  subtitleToDisplay?: Maybe<Scalars['String']['output']>;
-  decoratorToDisplay?: Maybe<Scalars['String']['output']>;
-  buttonTextToDisplay?: Maybe<Scalars['String']['output']>;
-  purchasedDescriptionToDisplay?: Maybe<Scalars['String']['output']>;
-  preselected?: Maybe<Scalars['Boolean']['output']>;
-  freeTrialAvailable?: Maybe<Scalars['Boolean']['output']>;
-  featureList?: Maybe<Array<PromotionFeature>>;
-  headerSubscriptionFaster?: Maybe<PromoHeaderSellFaster>;
-  paymentDataAndroid?: Maybe<PromotionPaymentData>;
-  paymentDataIos?: Maybe<PromotionPaymentData>;
-};
-
-export type PromotionFeature = {
-  __typename?: 'PromotionFeature';
+export type MultifactorCode = {
+  __typename?: 'MultifactorCode';
+  mfaReferenceId: Scalars['String']['output'];
+  mfaType: Scalars['String']['output'];
+  /** A sentence that says where the code went. */
   description?: Maybe<Scalars['String']['output']>;
-  available?: Maybe<Scalars['Boolean']['output']>;
 };
 
-export type PromoHeaderSellFaster = {
-  __typename?: 'PromoHeaderSellFaster';
-  headerTitle?: Maybe<Scalars['String']['output']>;
-  headerSubtitle?: Maybe<Scalars['String']['output']>;
-  headerDescription?: Maybe<Scalars['String']['output']>;
-  headerIconVariant?: Maybe<Scalars['String']['output']>;
+export type CaptchaValidation = {
+  __typename?: 'CaptchaValidation';
+  valid: Scalars['Boolean']['output'];
 };
 
-export type AvailablePromosInput = {
-  source?: InputMaybe<Scalars['String']['input']>;
-  listingId: Scalars['String']['input'];
+export type PhoneNumberChange = {
+  __typename?: 'PhoneNumberChange';
+  referenceId: Scalars['String']['output'];
 };
 
-export type AvailablePromos = {
-  __typename?: 'AvailablePromos';
-  itemActions?: Maybe<ItemActions>;
-  userContext?: Maybe<PromotionUserContext>;
+export type FederatedLoginInfoInput = {
+  clientType: Scalars['String']['input'];
+  provider: Scalars['String']['input'];
 };
 
-export type PromotionUserContext = {
-  __typename?: 'PromotionUserContext';
-  subscriptionsToAcquire?: Maybe<Array<IapSubscription>>;
+/** What an outside provider needs to sign the user in. */
+export type FederatedLoginInfo = {
+  __typename?: 'FederatedLoginInfo';
+  scope?: Maybe<Array<Maybe<Scalars['String']['output']>>>;
+  clientId?: Maybe<Scalars['String']['output']>;
+  state?: Maybe<Scalars['String']['output']>;
+  redirectUri?: Maybe<Scalars['String']['output']>;
 };
 
-/** A subscription that the platform's store sells. */
-export type IapSubscription = {
-  __typename?: 'IAPSubscription';
-  promoType?: Maybe<Scalars['String']['output']>;
-  subscriptionTerm?: Maybe<Scalars['String']['output']>;
-  title?: Maybe<Scalars['String']['output']>;
-  subtitleToDisplay?: Maybe<Scalars['String']['output']>;
-  description?: Maybe<Scalars['String']['output']>;
-  buttonText?: Maybe<Scalars['String']['output']>;
-  decoratorToDisplay?: Maybe<Scalars['String']['output']>;
-  help?: Maybe<Scalars['String']['output']>;
-  iconUrl?: Maybe<Scalars['String']['output']>;
-  isPurchased?: Maybe<Scalars['Boolean']['output']>;
-  freeTrialAvailable?: Maybe<Scalars['Boolean']['output']>;
-  freeTrialPriceToDisplay?: Maybe<Scalars['String']['output']>;
-  confirmationMessage?: Maybe<Scalars['String']['output']>;
-  confirmationInterstitial?: Maybe<ConfirmationInterstitial>;
-  subscriptionDescription?: Maybe<SubscriptionDescription>;
-  headerSellFaster?: Maybe<PromoHeaderSellFaster>;
-  headerSubscriptionFaster?: Maybe<PromoHeaderSellFaster>;
-  paymentDataAndroid?: Maybe<PromotionPaymentData>;
-  paymentDataIos?: Maybe<PromotionPaymentData>;
-  paymentDataWeb?: Maybe<PromotionPaymentData>;
-};
-
-export type ConfirmationInterstitial = {
-  __typename?: 'ConfirmationInterstitial';
-  title?: Maybe<Scalars['String']['output']>;
-  buttonText?: Maybe<Scalars['String']['output']>;
-  decorator?: Maybe<Scalars['String']['output']>;
-  description?: Maybe<Array<Scalars['String']['output']>>;
-};
-
-export type SubscriptionDescription = {
-  __typename?: 'SubscriptionDescription';
-  details?: Maybe<Array<ValueProposition>>;
-  price?: Maybe<Scalars['String']['output']>;
-  interval?: Maybe<Scalars['String']['output']>;
-};
-
-export type ValueProposition = {
-  __typename?: 'ValueProposition';
-  iconVariant?: Maybe<PremiumIcons>;
-  title?: Maybe<Scalars['String']['output']>;
-  subtitle?: Maybe<Scalars['String']['output']>;
-};
-
-/** The price of an offer in one platform's store. */
-export type PromotionPaymentData = {
-  __typename?: 'PromotionPaymentData';
-  priceToDisplay?: Maybe<Scalars['String']['output']>;
-  monthlyPrice?: Maybe<Scalars['String']['output']>;
-  subscriptionOriginalPrice?: Maybe<Scalars['String']['output']>;
-  altDecoratorToDisplay?: Maybe<Scalars['String']['output']>;
-  isFreeTrial?: Maybe<Scalars['Boolean']['output']>;
-  promotionalOffer?: Maybe<PromotionalOffer>;
-};
-
-export type PromotionalOffer = {
-  __typename?: 'PromotionalOffer';
-  percentageOff?: Maybe<Scalars['Int']['output']>;
-  priceToDisplay?: Maybe<Scalars['String']['output']>;
-};
-
-export type PremiumLandingPageLabels = {
-  __typename?: 'PremiumLandingPageLabels';
-  labels?: Maybe<Array<PremiumLabelEntry>>;
-  placements?: Maybe<Array<PremiumPlacement>>;
-};
-
-export type PremiumLabelEntry = {
-  __typename?: 'PremiumLabelEntry';
-  key?: Maybe<Scalars['String']['output']>;
-  value?: Maybe<PremiumLabel>;
-};
-
-export type PremiumLabel = {
-  __typename?: 'PremiumLabel';
-  icon?: Maybe<PremiumIcons>;
-  entryPoint?: Maybe<Scalars['String']['output']>;
-  landingPageTitle?: Maybe<Scalars['String']['output']>;
-  /** The `source` of the offer that the landing page asks for. */
-  sortKey?: Maybe<Scalars['String']['output']>;
-  subLabels?: Maybe<PremiumSubLabels>;
-};
-
-export type PremiumSubLabels = {
-  __typename?: 'PremiumSubLabels';
-  freeTrial?: Maybe<Scalars['String']['output']>;
-};
-
-/** A place in the app with the keys of the labels that it shows. */
-export type PremiumPlacement = {
-  __typename?: 'PremiumPlacement';
-  key?: Maybe<PremiumLandingPagePlacementKey>;
-  value?: Maybe<Scalars['String']['output']>;
-  valueArray?: Maybe<Array<Scalars['String']['output']>>;
-};
-
-export type PromotionCategoriesForBusinessAccountInput = {
-  businessAccountId: Scalars['ID']['input'];
-};
-
-export type PromotionCategories = {
-  __typename?: 'PromotionCategories';
-  categories?: Maybe<Array<PromotionCategory>>;
-};
-
-export type PromotionCategory = {
-  __typename?: 'PromotionCategory';
-  /** A category of the second level, or "ALL". */
-  categoryId?: Maybe<Scalars['String']['output']>;
-  criteria?: Maybe<Scalars['String']['output']>;
-  placements?: Maybe<PromotionPlacements>;
-};
-
-export type PromotionPlacements = {
-  __typename?: 'PromotionPlacements';
-  available?: Maybe<Scalars['Int']['output']>;
-  total?: Maybe<Scalars['Int']['output']>;
-  used?: Maybe<Scalars['Int']['output']>;
+/** One of the two tokens is given, depending on the platform. */
+export type ConnectFacebookAccountInput = {
+  accessToken?: InputMaybe<Scalars['String']['input']>;
+  oidcToken?: InputMaybe<Scalars['String']['input']>;
 };
 
 export type User = {
@@ -3682,25 +3624,6 @@ export type MerchantVanityUrl = {
   branchUrl?: Maybe<Scalars['String']['output']>;
   created?: Maybe<Scalars['String']['output']>;
   modified?: Maybe<Scalars['String']['output']>;
-};
-
-export type FederatedLoginInfoInput = {
-  clientType: Scalars['String']['input'];
-  provider: Scalars['String']['input'];
-};
-
-export type FederatedLoginInfo = {
-  __typename?: 'FederatedLoginInfo';
-  scope?: Maybe<Array<Scalars['String']['output']>>;
-  clientId?: Maybe<Scalars['String']['output']>;
-  state?: Maybe<Scalars['String']['output']>;
-  redirectUri?: Maybe<Scalars['String']['output']>;
-};
-
-/** One of the two tokens is given, depending on the platform. */
-export type ConnectFacebookAccountInput = {
-  accessToken?: InputMaybe<Scalars['String']['input']>;
-  oidcToken?: InputMaybe<Scalars['String']['input']>;
 };
 
 export type UserLocationWithIdInput = {
@@ -4519,4 +4442,313 @@ export type SuggestedServiceSearchTerm = {
 
 export type ServicesAutocompleteSuggestionsInput = {
   params: Array<SearchParam>;
+};
+
+/** The days looked back on. */
+export type SellerPerformanceDashboardInput = {
+  startDate?: InputMaybe<Scalars['String']['input']>;
+  endDate?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type SellerPerformanceSummaryInput = {
+  startDate?: InputMaybe<Scalars['String']['input']>;
+  endDate?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type SellerPerformanceDashboard = {
+  __typename?: 'SellerPerformanceDashboard';
+  listingViews?: Maybe<SellerPerformanceDashboardData>;
+  listingsPosted?: Maybe<SellerPerformanceDashboardData>;
+  engagements?: Maybe<SellerPerformanceDashboardData>;
+  listingsSold?: Maybe<SellerPerformanceDashboardData>;
+};
+
+export type SellerPerformanceDashboardData = {
+  __typename?: 'SellerPerformanceDashboardData';
+  categories?: Maybe<Array<CategoryPerformance>>;
+};
+
+export type CategoryPerformance = {
+  __typename?: 'CategoryPerformance';
+  categoryId?: Maybe<Scalars['ID']['output']>;
+  metrics?: Maybe<Array<DayPerformance>>;
+};
+
+export type DayPerformance = {
+  __typename?: 'DayPerformance';
+  day?: Maybe<Scalars['String']['output']>;
+  total?: Maybe<Scalars['Int']['output']>;
+  organic?: Maybe<Scalars['Int']['output']>;
+  promoted?: Maybe<Scalars['Int']['output']>;
+};
+
+export type SellerPerformanceSummary = {
+  __typename?: 'SellerPerformanceSummary';
+  listingViews?: Maybe<SellerPerformanceSummaryMetric>;
+  listingsPosted?: Maybe<SellerPerformanceSummaryMetric>;
+  engagements?: Maybe<SellerPerformanceSummaryMetric>;
+  listingsSold?: Maybe<SellerPerformanceSummaryMetric>;
+  insights?: Maybe<SellerPerformanceSummaryInsightsResponse>;
+};
+
+export type SellerPerformanceSummaryMetric = {
+  __typename?: 'SellerPerformanceSummaryMetric';
+  total?: Maybe<Scalars['Int']['output']>;
+  /** Milliseconds since 1970. */
+  lastUpdatedTimestamp?: Maybe<Scalars['String']['output']>;
+};
+
+export type SellerPerformanceSummaryInsightsResponse = {
+  __typename?: 'SellerPerformanceSummaryInsightsResponse';
+  totalCount?: Maybe<Scalars['Int']['output']>;
+  lastProcessingTimestamp?: Maybe<Scalars['String']['output']>;
+};
+
+export type ItemPerformance = {
+  __typename?: 'ItemPerformance';
+  chartData?: Maybe<Array<PerformanceChart>>;
+  performanceMetaData?: Maybe<ItemPerformanceMetaData>;
+  purchasedPromos?: Maybe<PurchasedPromos>;
+};
+
+export type PerformanceChart = {
+  __typename?: 'PerformanceChart';
+  totalCountInRange?: Maybe<Scalars['Int']['output']>;
+  legendName?: Maybe<Scalars['String']['output']>;
+  color?: Maybe<Scalars['String']['output']>;
+  /** A gap in the data starts a new segment. */
+  segments?: Maybe<Array<Array<PerformancePoint>>>;
+};
+
+export type PerformancePoint = {
+  __typename?: 'PerformancePoint';
+  timestamp?: Maybe<Scalars['String']['output']>;
+  value?: Maybe<Scalars['Float']['output']>;
+};
+
+export type ItemPerformanceMetaData = {
+  __typename?: 'ItemPerformanceMetaData';
+  itemId?: Maybe<Scalars['ID']['output']>;
+  itemState?: Maybe<Scalars['Int']['output']>;
+  title?: Maybe<Scalars['String']['output']>;
+  subtitle?: Maybe<Scalars['String']['output']>;
+  chartSummary?: Maybe<Scalars['String']['output']>;
+  image?: Maybe<Image>;
+  callToActionText?: Maybe<Scalars['String']['output']>;
+};
+
+export type PromotionResults = {
+  __typename?: 'PromotionResults';
+  results?: Maybe<Array<ItemPerformance>>;
+  pageCursor?: Maybe<Scalars['String']['output']>;
+};
+
+/** The promotions that a seller has bought for a listing. */
+export type PurchasedPromos = {
+  __typename?: 'PurchasedPromos';
+  isPromoted?: Maybe<Scalars['Boolean']['output']>;
+  hasActiveSubscription?: Maybe<Scalars['Boolean']['output']>;
+  hasExpiredPromos?: Maybe<Scalars['Boolean']['output']>;
+  stackedDate?: Maybe<Scalars['String']['output']>;
+  activePromos?: Maybe<Array<ActivePromo>>;
+};
+
+export type ActivePromo = {
+  __typename?: 'ActivePromo';
+  labelName?: Maybe<Scalars['String']['output']>;
+  noEndDate?: Maybe<Scalars['Boolean']['output']>;
+  promotions?: Maybe<Array<ActivePromotion>>;
+};
+
+export type ActivePromotion = {
+  __typename?: 'ActivePromotion';
+  promoType?: Maybe<Scalars['String']['output']>;
+};
+
+/** The promotions that a seller can buy for a listing. */
+export type ItemActions = {
+  __typename?: 'ItemActions';
+  itemId?: Maybe<Scalars['ID']['output']>;
+  listingId?: Maybe<Scalars['ID']['output']>;
+  /** The places of a subscription, which can move from one listing to another. */
+  inventoryPromos?: Maybe<Array<InventoryPromo>>;
+  promos?: Maybe<Array<PromotionOffer>>;
+  promoHierarchy?: Maybe<Array<PromotionOffer>>;
+};
+
+export type InventoryPromo = {
+  __typename?: 'InventoryPromo';
+  inventoryPromoId: Scalars['ID']['output'];
+  currentItemId?: Maybe<Scalars['ID']['output']>;
+  currentItemTitle?: Maybe<Scalars['String']['output']>;
+  promoType?: Maybe<Scalars['String']['output']>;
+};
+
+export type PromotionOffer = {
+  __typename?: 'PromotionOffer';
+  promoType?: Maybe<Scalars['String']['output']>;
+  title?: Maybe<Scalars['String']['output']>;
+  subtitleToDisplay?: Maybe<Scalars['String']['output']>;
+  decoratorToDisplay?: Maybe<Scalars['String']['output']>;
+  buttonTextToDisplay?: Maybe<Scalars['String']['output']>;
+  purchasedDescriptionToDisplay?: Maybe<Scalars['String']['output']>;
+  preselected?: Maybe<Scalars['Boolean']['output']>;
+  freeTrialAvailable?: Maybe<Scalars['Boolean']['output']>;
+  featureList?: Maybe<Array<PromotionFeature>>;
+  headerSubscriptionFaster?: Maybe<PromoHeaderSellFaster>;
+  paymentDataAndroid?: Maybe<PromotionPaymentData>;
+  paymentDataIos?: Maybe<PromotionPaymentData>;
+};
+
+export type PromotionFeature = {
+  __typename?: 'PromotionFeature';
+  description?: Maybe<Scalars['String']['output']>;
+  available?: Maybe<Scalars['Boolean']['output']>;
+};
+
+export type PromoHeaderSellFaster = {
+  __typename?: 'PromoHeaderSellFaster';
+  headerTitle?: Maybe<Scalars['String']['output']>;
+  headerSubtitle?: Maybe<Scalars['String']['output']>;
+  headerDescription?: Maybe<Scalars['String']['output']>;
+  headerIconVariant?: Maybe<Scalars['String']['output']>;
+};
+
+export type AvailablePromosInput = {
+  source?: InputMaybe<Scalars['String']['input']>;
+  listingId: Scalars['String']['input'];
+};
+
+export type AvailablePromos = {
+  __typename?: 'AvailablePromos';
+  itemActions?: Maybe<ItemActions>;
+  userContext?: Maybe<PromotionUserContext>;
+};
+
+export type PromotionUserContext = {
+  __typename?: 'PromotionUserContext';
+  subscriptionsToAcquire?: Maybe<Array<IapSubscription>>;
+};
+
+/** A subscription that the platform's store sells. */
+export type IapSubscription = {
+  __typename?: 'IAPSubscription';
+  promoType?: Maybe<Scalars['String']['output']>;
+  subscriptionTerm?: Maybe<Scalars['String']['output']>;
+  title?: Maybe<Scalars['String']['output']>;
+  subtitleToDisplay?: Maybe<Scalars['String']['output']>;
+  description?: Maybe<Scalars['String']['output']>;
+  buttonText?: Maybe<Scalars['String']['output']>;
+  decoratorToDisplay?: Maybe<Scalars['String']['output']>;
+  help?: Maybe<Scalars['String']['output']>;
+  iconUrl?: Maybe<Scalars['String']['output']>;
+  isPurchased?: Maybe<Scalars['Boolean']['output']>;
+  freeTrialAvailable?: Maybe<Scalars['Boolean']['output']>;
+  freeTrialPriceToDisplay?: Maybe<Scalars['String']['output']>;
+  confirmationMessage?: Maybe<Scalars['String']['output']>;
+  confirmationInterstitial?: Maybe<ConfirmationInterstitial>;
+  subscriptionDescription?: Maybe<SubscriptionDescription>;
+  headerSellFaster?: Maybe<PromoHeaderSellFaster>;
+  headerSubscriptionFaster?: Maybe<PromoHeaderSellFaster>;
+  paymentDataAndroid?: Maybe<PromotionPaymentData>;
+  paymentDataIos?: Maybe<PromotionPaymentData>;
+  paymentDataWeb?: Maybe<PromotionPaymentData>;
+};
+
+export type ConfirmationInterstitial = {
+  __typename?: 'ConfirmationInterstitial';
+  title?: Maybe<Scalars['String']['output']>;
+  buttonText?: Maybe<Scalars['String']['output']>;
+  decorator?: Maybe<Scalars['String']['output']>;
+  description?: Maybe<Array<Scalars['String']['output']>>;
+};
+
+export type SubscriptionDescription = {
+  __typename?: 'SubscriptionDescription';
+  details?: Maybe<Array<ValueProposition>>;
+  price?: Maybe<Scalars['String']['output']>;
+  interval?: Maybe<Scalars['String']['output']>;
+};
+
+export type ValueProposition = {
+  __typename?: 'ValueProposition';
+  iconVariant?: Maybe<PremiumIcons>;
+  title?: Maybe<Scalars['String']['output']>;
+  subtitle?: Maybe<Scalars['String']['output']>;
+};
+
+/** The price of an offer in one platform's store. */
+export type PromotionPaymentData = {
+  __typename?: 'PromotionPaymentData';
+  priceToDisplay?: Maybe<Scalars['String']['output']>;
+  monthlyPrice?: Maybe<Scalars['String']['output']>;
+  subscriptionOriginalPrice?: Maybe<Scalars['String']['output']>;
+  altDecoratorToDisplay?: Maybe<Scalars['String']['output']>;
+  isFreeTrial?: Maybe<Scalars['Boolean']['output']>;
+  promotionalOffer?: Maybe<PromotionalOffer>;
+};
+
+export type PromotionalOffer = {
+  __typename?: 'PromotionalOffer';
+  percentageOff?: Maybe<Scalars['Int']['output']>;
+  priceToDisplay?: Maybe<Scalars['String']['output']>;
+};
+
+export type PremiumLandingPageLabels = {
+  __typename?: 'PremiumLandingPageLabels';
+  labels?: Maybe<Array<PremiumLabelEntry>>;
+  placements?: Maybe<Array<PremiumPlacement>>;
+};
+
+export type PremiumLabelEntry = {
+  __typename?: 'PremiumLabelEntry';
+  key?: Maybe<Scalars['String']['output']>;
+  value?: Maybe<PremiumLabel>;
+};
+
+export type PremiumLabel = {
+  __typename?: 'PremiumLabel';
+  icon?: Maybe<PremiumIcons>;
+  entryPoint?: Maybe<Scalars['String']['output']>;
+  landingPageTitle?: Maybe<Scalars['String']['output']>;
+  /** The `source` of the offer that the landing page asks for. */
+  sortKey?: Maybe<Scalars['String']['output']>;
+  subLabels?: Maybe<PremiumSubLabels>;
+};
+
+export type PremiumSubLabels = {
+  __typename?: 'PremiumSubLabels';
+  freeTrial?: Maybe<Scalars['String']['output']>;
+};
+
+/** A place in the app with the keys of the labels that it shows. */
+export type PremiumPlacement = {
+  __typename?: 'PremiumPlacement';
+  key?: Maybe<PremiumLandingPagePlacementKey>;
+  value?: Maybe<Scalars['String']['output']>;
+  valueArray?: Maybe<Array<Scalars['String']['output']>>;
+};
+
+export type PromotionCategoriesForBusinessAccountInput = {
+  businessAccountId: Scalars['ID']['input'];
+};
+
+export type PromotionCategories = {
+  __typename?: 'PromotionCategories';
+  categories?: Maybe<Array<PromotionCategory>>;
+};
+
+export type PromotionCategory = {
+  __typename?: 'PromotionCategory';
+  /** A category of the second level, or "ALL". */
+  categoryId?: Maybe<Scalars['String']['output']>;
+  criteria?: Maybe<Scalars['String']['output']>;
+  placements?: Maybe<PromotionPlacements>;
+};
+
+export type PromotionPlacements = {
+  __typename?: 'PromotionPlacements';
+  available?: Maybe<Scalars['Int']['output']>;
+  total?: Maybe<Scalars['Int']['output']>;
+  used?: Maybe<Scalars['Int']['output']>;
 };

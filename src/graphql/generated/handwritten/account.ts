@@ -1,0 +1,8 @@
+import { createDocument } from '@/graphql/createDocument';
+import type * as Types from '@/graphql/generated/schema';
+export type AccountQueryVariables = Types.Exact<{ [key: string]: never; }>;
+
+
+export type AccountQuery = { __typename?: 'Query', me: { __typename?: 'User', id: number, profile: { __typename?: 'UserProfile', certaloVerificationStatus: Types.LdCertaloStatus | null, avatars: { __typename?: 'UserAvatars', xlImage: string | null } | null } | null, account: { __typename?: 'UserAccount', isTermsAccepted: boolean | null } | null } | null };
+
+export const ACCOUNT_QUERY = /* @__PURE__ */ createDocument<AccountQuery, AccountQueryVariables>({"kind":"OperationDefinition","operation":"query","name":{"kind":"Name","value":"Account"},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"me"},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"id"}},{"kind":"Field","name":{"kind":"Name","value":"profile"},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"avatars"},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"xlImage"}}]}},{"kind":"Field","name":{"kind":"Name","value":"certaloVerificationStatus"}}]}},{"kind":"Field","name":{"kind":"Name","value":"account"},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"isTermsAccepted"}}]}}]}}]}});
