@@ -1,11 +1,10 @@
 import { notFound } from '../errors';
+import { readJson } from '../http/readJson';
 import { json } from '../http/respond';
 import type { Route } from '../module';
 import { devPage } from './devPage';
 import { type DevControls, listActions, listSettings, readDevState } from './devState';
 import { disturbances, isEffect } from './disturbances';
-
-type Body = Record<string, unknown>;
 
 /** The development page, and all that it does as plain requests for tests. */
 export function devRoutes(controls: DevControls): readonly Route[] {
@@ -48,13 +47,10 @@ export function devRoutes(controls: DevControls): readonly Route[] {
   ];
 }
 
-function post(path: string, run: (body: Body) => string): Route {
+function post(path: string, run: (body: Partial<Record<string, unknown>>) => string): Route {
   return {
     method: 'POST',
     path,
-    handle: async (request) => {
-      const body: Body | null = JSON.parse((await request.text()) || '{}');
-      return json({ message: run(body ?? {}) });
-    },
+    handle: async (request) => json({ message: run(await readJson(request)) }),
   };
 }

@@ -1,6 +1,7 @@
 import { createYoga, type Plugin } from 'graphql-yoga';
 import type { RequestContext } from '../context';
 import { disturb } from '../dev/disturbances';
+import { readJson } from '../http/readJson';
 import type { BackendModule, Route } from '../module';
 import { queryLimits } from './queryLimits';
 import { createSchema } from './schema';
@@ -31,8 +32,7 @@ export function graphqlRoute(modules: readonly BackendModule[]): Route {
 
 /** The remote configuration is asked for without `operationName`: there the document itself has to tell. */
 async function readOperationName(request: Request): Promise<string> {
-  const body: { operationName?: unknown; query?: unknown } | null = await request.json();
-  const { operationName, query } = body ?? {};
+  const { operationName, query } = await readJson(request);
   return typeof operationName === 'string'
     ? operationName
     : (/\b(?:query|mutation)\s+(\w+)/.exec(String(query))?.[1] ?? '');

@@ -2,11 +2,12 @@ import type { IncomingMessage } from 'node:http';
 import type { Duplex } from 'node:stream';
 import { type WebSocket, WebSocketServer } from 'ws';
 import type { Clock } from '../clock';
+import { readJson } from '../http/readJson';
 import { json } from '../http/respond';
 import type { Route } from '../module';
 import { Connection } from './connection';
 import { ACTION, NOT_PERMITTED, TOKEN_EXPIRED, TOKEN_UNKNOWN } from './protocol';
-import { channelOf, RealtimeTokens, type TokenRequest } from './realtimeTokens';
+import { channelOf, RealtimeTokens } from './realtimeTokens';
 
 const MOST_CONNECTIONS = 500;
 
@@ -31,7 +32,7 @@ export class Realtime {
       method: 'POST',
       path: '/keys/:key/requestToken',
       handle: async (request) => {
-        const redeemed = this.tokens.redeem((await request.json()) as TokenRequest);
+        const redeemed = this.tokens.redeem(await readJson(request));
         if (!redeemed) return json({ error: TOKEN_UNKNOWN }, 401);
         const { token, clientId, capability, issued, expires } = redeemed;
         return json({ token, keyName: this.tokens.keyName, clientId, capability, issued, expires }, 201);

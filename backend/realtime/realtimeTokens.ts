@@ -53,20 +53,21 @@ export class RealtimeTokens {
   }
 
   /** Nothing for a request that was changed on its way, was used before or has waited too long. */
-  redeem(request: TokenRequest): RealtimeToken | undefined {
+  redeem(request: { [Field in keyof TokenRequest]?: unknown }): RealtimeToken | undefined {
     const signed = Buffer.from(this.sign(request));
     const given = Buffer.from(String(request.mac));
     if (signed.length !== given.length || !timingSafeEqual(signed, given)) return undefined;
     const issued = this.clock.now();
-    const opened = this.open.get(request.nonce);
-    this.open.delete(request.nonce);
+    const nonce = String(request.nonce);
+    const opened = this.open.get(nonce);
+    this.open.delete(nonce);
     if (!opened || opened.ends <= issued) return undefined;
     const token: RealtimeToken = {
       token: randomBytes(24).toString('base64url'),
       channel: channelOf(opened.userId),
-      clientId: request.clientId,
+      clientId: String(request.clientId),
       sessionId: opened.sessionId,
-      capability: request.capability,
+      capability: String(request.capability),
       issued,
       expires: issued + TOKEN_LIFETIME,
     };
@@ -90,7 +91,14 @@ export class RealtimeTokens {
   }
 
   /** The service's own rule: every value on a line of its own, in this order. */
-  private sign({ keyName, ttl, capability, clientId, timestamp, nonce }: Omit<TokenRequest, 'mac'>) {
+  private sign({
+    keyName,
+    ttl,
+    capability,
+    clientId,
+    timestamp,
+    nonce,
+  }: { [Field in keyof TokenRequest]?: unknown }) {
     const text = [keyName, ttl, capability, clientId, timestamp, nonce, ''].join('\n');
     return createHmac('sha256', this.secret).update(text).digest('base64');
   }

@@ -27,7 +27,12 @@ export class TestBackend extends Backend {
   }
 
   /** A plain request; objects go as JSON. */
-  send(method: string, path: string, body?: object | string, sender: Sender = {}): Promise<Response> {
+  send(
+    method: string,
+    path: string,
+    body?: object | string | Uint8Array<ArrayBuffer>,
+    sender: Sender = {},
+  ): Promise<Response> {
     const jwtToken = sender.jwtToken ?? (sender.as && this.jwtOf(sender.as));
     const isPlain = body === undefined || typeof body === 'string' || body instanceof Uint8Array;
     return this.handle(

@@ -1,3 +1,4 @@
+import { readJson } from '../../http/readJson';
 import { text } from '../../http/respond';
 import type { Route } from '../../module';
 
@@ -8,8 +9,7 @@ export const cookieRoute: Route = {
   method: 'POST',
   path: '/cookies',
   handle: async (request) => {
-    const body: { cookie?: unknown } | null = await request.json();
-    const cookie = body?.cookie;
+    const { cookie } = await readJson(request);
     if (typeof cookie !== 'string' || !COOKIE.test(cookie)) return text("This isn't a cookie.", 400);
     return new Response(null, { status: 204, headers: { 'set-cookie': `${cookie}; SameSite=Lax` } });
   },

@@ -1,0 +1,142 @@
+import { connect } from 'node:net';
+import { gql } from '@apollo/client';
+import { GetAuthUserDocument } from '@/graphql/generated/session';
+import { Backend } from './backend';
+import { createContext } from './context';
+import { listen } from './testing/listen';
+import { TestBackend } from './testing/testBackend';
+
+const backend = new TestBackend();
+
+describe('who may ask', () => {
+  it('answers pages of this machine, with the headers that they ask for', async () => {
+    const preflight = await backend.send('OPTIONS', '/graphql', undefined, {
+      headers: {
+        origin: 'http://localhost:8081',
+        'access-control-request-headers': 'authorization,x-ld-request-id',
+      },
+    });
+    expect(preflight.status).toBe(204);
+    expect(Object.fromEntries(preflight.headers)).toMatchObject({
+      'access-control-allow-origin': 'http://localhost:8081',
+      'access-control-allow-headers': 'authorization,x-ld-request-id',
+      'access-control-allow-credentials': 'true',
+    });
+  });
+
+  it('turns pages of other machines away, and names that were pointed here', async () => {
+    const foreign = await backend.send(
+      'POST',
+      '/dev/api/reset',
+      {},
+      { headers: { origin: 'https://example.com' } },
+    );
+    expect(foreign.status).toBe(403);
+    expect(foreign.headers.has('access-control-allow-origin')).toBe(false);
+    expect((await backend.send('GET', 'http://example.com/dev')).status).toBe(403);
+  });
+
+  it('knows the caller from the session alone', async () => {
+    const headers = { 'X-LD-USER-ID': '105', 'X-LD-AUTH-PASS': '1' };
+    const { errors } = await backend.ask(GetAuthUserDocument, undefined, { headers });
+    expect(errors).toMatchObject([{ extensions: { code: 'UNAUTHENTICATED' } }]);
+    const { data } = await backend.ask(GetAuthUserDocument, undefined, { as: 'buyer', headers });
+    expect(data?.me).toMatchObject({ id: 101, account: { email: 'buyer@lindora.test' } });
+  });
+
+  it('refuses a request with a bad token also where nobody needs to be signed in', async () => {
+    const ask = gql`
+      query Profile {
+        publicProfile(userId: 105) {
+          name
+          phoneNumber
+        }
+      }
+    `;
+    expect((await backend.ask(ask)).data).toEqual({
+      publicProfile: { name: 'Olivia Reed', phoneNumber: null },
+    });
+    const { errors } = await backend.ask(ask, undefined, { jwtToken: 'old' });
+    expect(errors).toMatchObject([{ extensions: { code: 'UNAUTHENTICATED' } }]);
+  });
+
+  it('lets only the owner or the members pass', () => {
+    const { world, sessions, realtime } = backend;
+    const parts = {
+      world,
+      sessions,
+      realtime,
+      origin: '',
+      headers: new Headers(),
+      sessionId: '',
+      tokenRefused: false,
+    };
+    const buyer = createContext({ ...parts, caller: world.people.named('buyer') });
+    expect(buyer.requireOneOf(105, 101).id).toBe(101);
+    expect(() => buyer.requireOneOf(105)).toThrow(expect.objectContaining({ extensions: { code: 403 } }));
+    const nobody = createContext({ ...parts, caller: undefined });
+    expect(() => nobody.requireOneOf(101)).toThrow(
+      expect.objectContaining({ extensions: { code: 'UNAUTHENTICATED' } }),
+    );
+  });
+});
+
+describe('rude requests', () => {
+  it('are refused without a word about the inside', async () => {
+    const broken = ['{', 'null', '[]', '{"query":5}', '{"query":"{ me { id"}', '{"query":"{ nothing }"}'];
+    for (const body of broken) {
+      const answer = await backend.send('POST', '/graphql', body);
+      expect(answer.status).toBeLessThan(500);
+      expect(await answer.text()).not.toMatch(/node_modules|at .*\.ts/);
+    }
+  });
+
+  it('can’t ask for endless answers', async () => {
+    const nest = (depth: number): string => (depth === 0 ? 'name' : `ofType { ${nest(depth - 1)} }`);
+    const deep = `{ __schema { types { ${nest(30)} } } }`;
+    const doubling = Array.from(
+      { length: 20 },
+      (_, i) => `fragment f${i} on User { ...f${i + 1} a: id b: id ...f${i + 1} }`,
+    );
+    const wide = `{ me { ...f0 } } ${doubling.join(' ')} fragment f20 on User { id }`;
+    for (const query of [deep, wide]) {
+      expect(await (await backend.send('POST', '/graphql', { query })).text()).toContain(
+        'asks for too much at once',
+      );
+    }
+  });
+
+  it('don’t stop the server: bad hosts, endless bodies, bytes that are no request', async () => {
+    const { port, close } = await listen(backend);
+    const talk = (bytes: string) =>
+      new Promise<string>((resolve) => {
+        let answer = '';
+        const socket = connect(port, '127.0.0.1', () => socket.write(bytes));
+        socket.on('data', (data) => (answer += data));
+        socket.on('error', () => resolve(answer));
+        socket.on('close', () => resolve(answer));
+      });
+    expect(await talk('GET / HTTP/1.1\r\nHost: a b\r\nConnection: close\r\n\r\n')).toContain(' 400 ');
+    expect(await talk('\x00\x01\x02\r\n\r\n')).toContain(' 400 ');
+    const large = 'x'.repeat(200_000);
+    expect(
+      await talk(
+        `POST /cookies HTTP/1.1\r\nHost: localhost\r\nContent-Length: ${large.length}\r\n\r\n${large}`,
+      ),
+    ).toContain(' 413 ');
+    expect((await fetch(`http://127.0.0.1:${port}/up`)).status).toBe(200);
+    await close();
+  });
+});
+
+it('says which operation nobody answers yet', async () => {
+  const request = new Request('http://localhost/graphql', {
+    method: 'POST',
+    headers: { 'content-type': 'application/json' },
+    body: '{"query":"{ me { id } }"}',
+  });
+  const { errors } = await (await new Backend([]).handle(request)).json();
+  expect(errors).toMatchObject([
+    { message: expect.stringContaining('"me"'), extensions: { code: 'NOT_IMPLEMENTED' } },
+  ]);
+});
