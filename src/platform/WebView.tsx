@@ -72,7 +72,6 @@ export const WebView = ({
       userAgent={userAgent}
       sharedCookiesEnabled={sharesCookies}
       thirdPartyCookiesEnabled={sharesCookies}
-      incognito={!sharesCookies}
       setSupportMultipleWindows={false}
       onShouldStartLoadWithRequest={
         onShouldStartLoad &&

@@ -61,11 +61,16 @@ export const showAlertDialog = (
     dialog.setAttribute('aria-describedby', 'ld-alert-message');
   }
   dialog.append(row);
-  // Escape belongs to the alert as long as it is open, not to the screen below it.
   dialog.addEventListener('keydown', (event) => {
     if (event.key !== 'Escape') return;
+    // The key belongs to the alert as long as it is open, not to the screen below it.
     event.preventDefault();
     event.stopPropagation();
+    leave();
+  });
+  // A phone's browser has a back gesture instead of the key.
+  dialog.addEventListener('cancel', (event) => {
+    event.preventDefault();
     leave();
   });
   document.body.append(dialog);

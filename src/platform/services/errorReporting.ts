@@ -1,3 +1,4 @@
+import type { ComponentType } from 'react';
 import { record } from './recorder';
 
 export interface ErrorDetails {
@@ -22,4 +23,9 @@ export const errorReporting = {
     const start = Date.now();
     return () => record('errorReporting', 'span', { name, duration: Date.now() - start });
   },
+  /** Measures a component under this name, where a service is connected. */
+  withProfiler: <Props extends object>(
+    component: ComponentType<Props>,
+    _options: { name: string },
+  ): ComponentType<Props> => component,
 };

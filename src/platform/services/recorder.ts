@@ -36,3 +36,6 @@ export const subscribeToRecordedCalls = (listener: () => void): (() => void) => 
   listeners.add(listener);
   return () => listeners.delete(listener);
 };
+
+// Journeys through the running app read them from outside.
+Object.assign(globalThis, { lindoraServiceCalls: recordedCalls });

@@ -1,17 +1,21 @@
 const hidden = '[hidden]';
 
-/** Names under which people's secrets travel. "error_code", "zip_code" and the like are none. */
 const secretName =
-  /pass(word|code|phrase)|secret|token|jwt|cookie|authorization|credential|(^|_)(otp|pin|cvc|cvv|ssn|signature)$|^code$|(verification|auth|login|security|sms|two_?factor|recovery)_?code/i;
+  /pass(word|code|phrase)|secret|token|jwt|cookie|authorization|credential|(^|_)(code|otp|pin|cvc|cvv|ssn)$/;
+const harmlessCode =
+  /(error|status|reason|zip|postal|country|currency|language|state|area|category|coupon|promo)_code$/;
 
-const snakeCase = (name: string) => name.replace(/([a-z])([A-Z])/g, '$1_$2');
+const isSecret = (name: string) => {
+  const words = name.replace(/([a-z])([A-Z])/g, '$1_$2').toLowerCase();
+  return secretName.test(words) && !harmlessCode.test(words);
+};
 
 const withoutSecretText = (text: string) =>
   text
     .replace(/\beyJ[\w-]+\.[\w-]+\.[\w-]*/g, hidden)
     .replace(/\bBearer\s+[^\s"']+/gi, `Bearer ${hidden}`)
     .replace(/([?&#;]([^=&#\s]+)=)([^&#\s]+)/g, (whole, start: string, name: string) =>
-      secretName.test(snakeCase(name)) ? start + hidden : whole,
+      isSecret(name) ? start + hidden : whole,
     );
 
 /** A plain copy to keep or print: no secrets, no functions, nothing deep or circular. */
@@ -25,7 +29,7 @@ export const withoutSecrets = (value: unknown, depth = 0): unknown => {
   return Object.fromEntries(
     Object.entries(value).map(([name, entry]) => [
       name,
-      secretName.test(snakeCase(name)) && entry !== null && typeof entry !== 'boolean'
+      isSecret(name) && entry !== null && typeof entry !== 'boolean'
         ? hidden
         : withoutSecrets(entry, depth + 1),
     ]),

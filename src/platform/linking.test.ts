@@ -1,0 +1,42 @@
+import { pressAlertButton } from './alert.web';
+import { clipboard } from './clipboard';
+import { linking } from './linking';
+import { openShareSheet } from './share';
+
+const copy = jest.spyOn(clipboard, 'setText').mockResolvedValue(undefined);
+const openPage = jest.fn();
+Object.assign(globalThis, { open: openPage });
+
+beforeEach(() => jest.clearAllMocks());
+
+test("numbers and addresses of the phone's own apps can be copied", async () => {
+  const opened = linking.open('tel:+1%20555%20123');
+  pressAlertButton('Copy');
+  await opened;
+  expect(copy).toHaveBeenCalledWith('+1 555 123');
+});
+
+test('pages open outside, without access to the app', async () => {
+  await linking.open('https://example.com/a');
+  expect(openPage).toHaveBeenCalledWith('https://example.com/a', '_blank', 'noopener');
+});
+
+test.each(['javascript:alert(1)', 'data:text/html,x', 'unknown:thing', 'no address'])(
+  'refuses %s',
+  async (url) => {
+    await expect(linking.canOpen(url)).resolves.toBe(false);
+    await expect(linking.open(url)).rejects.toThrow('No app opens');
+    expect(openPage).not.toHaveBeenCalled();
+  },
+);
+
+test('sharing without a share sheet offers to copy, and leaving it is no success', async () => {
+  const shared = openShareSheet({ title: 'A bike', text: 'Look https://lindora.test/1' });
+  pressAlertButton('Copy');
+  await expect(shared).resolves.toEqual({ success: true });
+  expect(copy).toHaveBeenCalledWith('Look https://lindora.test/1');
+
+  const left = openShareSheet({ text: 'Look' });
+  pressAlertButton('Close');
+  await expect(left).resolves.toEqual({ success: false });
+});
