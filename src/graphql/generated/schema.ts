@@ -32,7 +32,29 @@ export type Query = {
   termsOfService?: Maybe<TermsOfService>;
   updateApp?: Maybe<AppUpdate>;
   userContext?: Maybe<UserContextResponse>;
-  /** One of the two ids is enough; `listingId` wins. */
+  /** Lets the caller connect to the own realtime channel. */
+  channel?: Maybe<RealtimeTokenRequest>;
+  /**
+   * The discussion with this id, or the caller's own about a listing or with other people, which may not have
+   * begun yet.
+   */
+  chatDiscussion?: Maybe<ChatDiscussion>;
+  inboxAlerts?: Maybe<InboxAlerts>;
+  /** Previews of the links in a text, as far as they lead into the marketplace. */
+  linkPreviews?: Maybe<Array<LinkPreview>>;
+  getMeetupStatus?: Maybe<MeetupStatus>;
+  meetupSpots?: Maybe<Array<MeetupSpot>>;
+  quickReplies?: Maybe<Array<QuickReply>>;
+  sellerDiscussionsPaged?: Maybe<SellerDiscussionsPage>;
+  /** The people whom the caller may want to write to. */
+  suggestedContacts?: Maybe<SuggestedContacts>;
+  unreadNotificationCount?: Maybe<UnreadNotificationCount>;
+  userNotificationPreferences?: Maybe<Array<NotificationPreferenceGroup>>;
+  /** The listings of the sellers whom the caller follows. */
+  followedSellerListings?: Maybe<SearchFeed>;
+  modularFeed?: Maybe<ModularFeed>;
+  search?: Maybe<SearchFeed>;
+  /** One of the two ids is enough; `listingId` wins. The place decides what ships to the caller. */
   listing?: Maybe<Listing>;
   itemDetailMoreItems?: Maybe<ItemDetailMoreItemsResponse>;
   recentlySavedNearYou?: Maybe<ListingTilesResponse>;
@@ -40,13 +62,8 @@ export type Query = {
   recentlySoldNearYou?: Maybe<ListingTilesResponse>;
   relatedSearches?: Maybe<RelatedSearches>;
   suggestedMessageForItem?: Maybe<SuggestedMessages>;
+  searchAlerts?: Maybe<SearchAlerts>;
   suggestions?: Maybe<SearchSuggestions>;
-  /** Lets the caller connect to the own realtime channel. */
-  channel?: Maybe<RealtimeTokenRequest>;
-  getMeetupStatus?: Maybe<MeetupStatus>;
-  meetupSpots?: Maybe<Array<MeetupSpot>>;
-  quickReplies?: Maybe<Array<QuickReply>>;
-  sellerDiscussionsPaged?: Maybe<SellerDiscussionsPage>;
   bestShippingOption?: Maybe<ShippingOption>;
   claimEligibility?: Maybe<ClaimEligibilityResponse>;
   fetchPaymentMethods?: Maybe<Array<PaymentMethod>>;
@@ -57,6 +74,11 @@ export type Query = {
   orderReceipt?: Maybe<OrderReceipt>;
   paymentAccount?: Maybe<PaymentAccount>;
   paymentHistory?: Maybe<Array<PaymentHistoryEntry>>;
+  savedListItems?: Maybe<SavedListItems>;
+  savedLists?: Maybe<Array<SavedList>>;
+  savedListsWithListingIdStatus?: Maybe<Array<SavedListStatus>>;
+  similarListingAlert?: Maybe<SimilarListingAlert>;
+  federatedLoginInfo?: Maybe<FederatedLoginInfo>;
   fetchShippingPostingInfo?: Maybe<ShippingPostingInfo>;
   getCategoryAttributes?: Maybe<CategoryAttributes>;
   productListingPriceRecommendation?: Maybe<PriceRecommendation>;
@@ -64,25 +86,6 @@ export type Query = {
   shippability?: Maybe<Shippability>;
   /** Every vehicle on sale, unless nothing has changed since the given token. */
   vehicles?: Maybe<VehicleCatalogue>;
-  savedListItems?: Maybe<SavedListItems>;
-  savedLists?: Maybe<Array<SavedList>>;
-  savedListsWithListingIdStatus?: Maybe<Array<SavedListStatus>>;
-  similarListingAlert?: Maybe<SimilarListingAlert>;
-  federatedLoginInfo?: Maybe<FederatedLoginInfo>;
-  autoBuyerProfile?: Maybe<AutoBuyerProfile>;
-  fetchBlockedUsers?: Maybe<BlockedUsersResponse>;
-  me?: Maybe<User>;
-  merchantItems?: Maybe<MerchantItemsResponse>;
-  merchantVanityUrls?: Maybe<Array<MerchantVanityUrl>>;
-  publicMerchantProfile?: Maybe<MerchantProfile>;
-  publicProfile?: Maybe<UserProfile>;
-  userApproximateLocation?: Maybe<ApproximateLocation>;
-  userFollowersPaged?: Maybe<PagedFollowingResponse>;
-  userFollowingsPaged?: Maybe<PagedFollowingResponse>;
-  userItems?: Maybe<Array<Listing>>;
-  userListings?: Maybe<UserListingsResponse>;
-  userLocationWithId?: Maybe<ApproximateLocation>;
-  userRelationship?: Maybe<UserRelationship>;
   communityPostDetails?: Maybe<CommunityPostDetails>;
   jobProperties?: Maybe<JobProperties>;
   localEventDetails?: Maybe<LocalEventDetails>;
@@ -102,6 +105,20 @@ export type Query = {
   promotionResults?: Maybe<PromotionResults>;
   sellerPerformanceDashboard?: Maybe<SellerPerformanceDashboard>;
   sellerPerformanceSummary?: Maybe<SellerPerformanceSummary>;
+  autoBuyerProfile?: Maybe<AutoBuyerProfile>;
+  fetchBlockedUsers?: Maybe<BlockedUsersResponse>;
+  me?: Maybe<User>;
+  merchantItems?: Maybe<MerchantItemsResponse>;
+  merchantVanityUrls?: Maybe<Array<MerchantVanityUrl>>;
+  publicMerchantProfile?: Maybe<MerchantProfile>;
+  publicProfile?: Maybe<UserProfile>;
+  userApproximateLocation?: Maybe<ApproximateLocation>;
+  userFollowersPaged?: Maybe<PagedFollowingResponse>;
+  userFollowingsPaged?: Maybe<PagedFollowingResponse>;
+  userItems?: Maybe<Array<Listing>>;
+  userListings?: Maybe<UserListingsResponse>;
+  userLocationWithId?: Maybe<ApproximateLocation>;
+  userRelationship?: Maybe<UserRelationship>;
 };
 
 
@@ -130,9 +147,73 @@ export type QueryUserContextArgs = {
 
 
 /** The other files add their fields with `extend type Query`. */
+export type QueryChatDiscussionArgs = {
+  input: ChatDiscussionInput;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryInboxAlertsArgs = {
+  input: InboxAlertsInput;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryLinkPreviewsArgs = {
+  text: Scalars['String']['input'];
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryGetMeetupStatusArgs = {
+  buyerId: Scalars['String']['input'];
+  itemId: Scalars['String']['input'];
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryMeetupSpotsArgs = {
+  location: CoordinatesInput;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QuerySellerDiscussionsPagedArgs = {
+  data: SellerDiscussionsInput;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QuerySuggestedContactsArgs = {
+  input: SuggestedContactsInput;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryFollowedSellerListingsArgs = {
+  includeBanner?: InputMaybe<Scalars['Boolean']['input']>;
+  pageCursor?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryModularFeedArgs = {
+  input: ModularFeedInput;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QuerySearchArgs = {
+  params?: InputMaybe<Array<SearchParam>>;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
 export type QueryListingArgs = {
   listingId?: InputMaybe<Scalars['ID']['input']>;
   itemId?: InputMaybe<Scalars['Int']['input']>;
+  deviceLocation?: InputMaybe<DeviceLocationInput>;
+  vehicleHistoryExperiment?: InputMaybe<Scalars['String']['input']>;
 };
 
 
@@ -182,25 +263,6 @@ export type QuerySuggestionsArgs = {
 
 
 /** The other files add their fields with `extend type Query`. */
-export type QueryGetMeetupStatusArgs = {
-  buyerId: Scalars['String']['input'];
-  itemId: Scalars['String']['input'];
-};
-
-
-/** The other files add their fields with `extend type Query`. */
-export type QueryMeetupSpotsArgs = {
-  location: CoordinatesInput;
-};
-
-
-/** The other files add their fields with `extend type Query`. */
-export type QuerySellerDiscussionsPagedArgs = {
-  data: SellerDiscussionsInput;
-};
-
-
-/** The other files add their fields with `extend type Query`. */
 export type QueryBestShippingOptionArgs = {
   data: BestShippingOptionInput;
 };
@@ -243,6 +305,31 @@ export type QueryOrderReceiptArgs = {
 
 
 /** The other files add their fields with `extend type Query`. */
+export type QuerySavedListItemsArgs = {
+  savedListId: Scalars['String']['input'];
+  page: Scalars['Int']['input'];
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QuerySavedListsWithListingIdStatusArgs = {
+  listingId: Scalars['ID']['input'];
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QuerySimilarListingAlertArgs = {
+  listingId: Scalars['String']['input'];
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryFederatedLoginInfoArgs = {
+  data: FederatedLoginInfoInput;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
 export type QueryGetCategoryAttributesArgs = {
   id: Scalars['ID']['input'];
 };
@@ -275,108 +362,6 @@ export type QueryShippabilityArgs = {
 /** The other files add their fields with `extend type Query`. */
 export type QueryVehiclesArgs = {
   syncToken?: InputMaybe<Scalars['String']['input']>;
-};
-
-
-/** The other files add their fields with `extend type Query`. */
-export type QuerySavedListItemsArgs = {
-  savedListId: Scalars['String']['input'];
-  page: Scalars['Int']['input'];
-};
-
-
-/** The other files add their fields with `extend type Query`. */
-export type QuerySavedListsWithListingIdStatusArgs = {
-  listingId: Scalars['ID']['input'];
-};
-
-
-/** The other files add their fields with `extend type Query`. */
-export type QuerySimilarListingAlertArgs = {
-  listingId: Scalars['String']['input'];
-};
-
-
-/** The other files add their fields with `extend type Query`. */
-export type QueryFederatedLoginInfoArgs = {
-  data: FederatedLoginInfoInput;
-};
-
-
-/** The other files add their fields with `extend type Query`. */
-export type QueryFetchBlockedUsersArgs = {
-  input?: InputMaybe<FetchBlockedUsersInput>;
-};
-
-
-/** The other files add their fields with `extend type Query`. */
-export type QueryMerchantItemsArgs = {
-  uuid: Scalars['ID']['input'];
-  pageSize?: InputMaybe<Scalars['Int']['input']>;
-  continuationToken?: InputMaybe<Scalars['String']['input']>;
-};
-
-
-/** The other files add their fields with `extend type Query`. */
-export type QueryMerchantVanityUrlsArgs = {
-  uuid: Scalars['ID']['input'];
-};
-
-
-/** The other files add their fields with `extend type Query`. */
-export type QueryPublicMerchantProfileArgs = {
-  uuid?: InputMaybe<Scalars['ID']['input']>;
-  vanityMerchantId?: InputMaybe<Scalars['ID']['input']>;
-};
-
-
-/** The other files add their fields with `extend type Query`. */
-export type QueryPublicProfileArgs = {
-  userId?: InputMaybe<Scalars['Int']['input']>;
-  vanityUserId?: InputMaybe<Scalars['ID']['input']>;
-};
-
-
-/** The other files add their fields with `extend type Query`. */
-export type QueryUserFollowersPagedArgs = {
-  userId: Scalars['ID']['input'];
-  nextPageCursor?: InputMaybe<Scalars['String']['input']>;
-};
-
-
-/** The other files add their fields with `extend type Query`. */
-export type QueryUserFollowingsPagedArgs = {
-  userId: Scalars['ID']['input'];
-  nextPageCursor?: InputMaybe<Scalars['String']['input']>;
-};
-
-
-/** The other files add their fields with `extend type Query`. */
-export type QueryUserItemsArgs = {
-  userId: Scalars['Int']['input'];
-  page?: InputMaybe<Scalars['Int']['input']>;
-  pageSize?: InputMaybe<Scalars['Int']['input']>;
-};
-
-
-/** The other files add their fields with `extend type Query`. */
-export type QueryUserListingsArgs = {
-  userId: Scalars['String']['input'];
-  pageCursor?: InputMaybe<Scalars['String']['input']>;
-  limit?: InputMaybe<Scalars['Int']['input']>;
-  filters?: InputMaybe<Array<SearchParam>>;
-};
-
-
-/** The other files add their fields with `extend type Query`. */
-export type QueryUserLocationWithIdArgs = {
-  input: UserLocationWithIdInput;
-};
-
-
-/** The other files add their fields with `extend type Query`. */
-export type QueryUserRelationshipArgs = {
-  userId: Scalars['Int']['input'];
 };
 
 
@@ -463,6 +448,83 @@ export type QuerySellerPerformanceSummaryArgs = {
   input?: InputMaybe<SellerPerformanceSummaryInput>;
 };
 
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryFetchBlockedUsersArgs = {
+  input?: InputMaybe<FetchBlockedUsersInput>;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryMerchantItemsArgs = {
+  uuid: Scalars['ID']['input'];
+  pageSize?: InputMaybe<Scalars['Int']['input']>;
+  continuationToken?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryMerchantVanityUrlsArgs = {
+  uuid: Scalars['ID']['input'];
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryPublicMerchantProfileArgs = {
+  uuid?: InputMaybe<Scalars['ID']['input']>;
+  vanityMerchantId?: InputMaybe<Scalars['ID']['input']>;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryPublicProfileArgs = {
+  userId?: InputMaybe<Scalars['Int']['input']>;
+  vanityUserId?: InputMaybe<Scalars['ID']['input']>;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryUserFollowersPagedArgs = {
+  userId: Scalars['ID']['input'];
+  nextPageCursor?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryUserFollowingsPagedArgs = {
+  userId: Scalars['ID']['input'];
+  nextPageCursor?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryUserItemsArgs = {
+  userId: Scalars['Int']['input'];
+  page?: InputMaybe<Scalars['Int']['input']>;
+  pageSize?: InputMaybe<Scalars['Int']['input']>;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryUserListingsArgs = {
+  userId: Scalars['String']['input'];
+  pageCursor?: InputMaybe<Scalars['String']['input']>;
+  limit?: InputMaybe<Scalars['Int']['input']>;
+  filters?: InputMaybe<Array<SearchParam>>;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryUserLocationWithIdArgs = {
+  input: UserLocationWithIdInput;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryUserRelationshipArgs = {
+  userId: Scalars['Int']['input'];
+};
+
 /** The other files add their fields with `extend type Mutation`. */
 export type Mutation = {
   __typename?: 'Mutation';
@@ -471,21 +533,33 @@ export type Mutation = {
   acknowledgeTakeover?: Maybe<Scalars['Boolean']['output']>;
   /** Reserves one upload slot per photo, in the order of the photos. */
   generateS3PhotoUuids?: Maybe<Array<PhotoUploadSlot>>;
+  archiveChats?: Maybe<Scalars['Boolean']['output']>;
+  bulkMarkAlertsRead?: Maybe<Scalars['Boolean']['output']>;
+  bulkMarkAlertsUnread?: Maybe<Scalars['Boolean']['output']>;
+  createQuickReply?: Maybe<QuickReply>;
+  deleteQuickReply?: Maybe<QuickReply>;
+  editQuickReply?: Maybe<QuickReply>;
+  markNotificationRead?: Maybe<Scalars['Boolean']['output']>;
+  postFirstMessage?: Maybe<PostFirstMessageResponse>;
+  postMessage?: Maybe<Scalars['Boolean']['output']>;
+  /** A push token belongs to the user who has registered it last. */
+  registerPushToken?: Maybe<Scalars['Boolean']['output']>;
+  /** Null takes the caller's reaction away. */
+  setMessageReaction?: Maybe<Message>;
+  suggestMeetupSpot?: Maybe<MeetupSuggestion>;
+  updateAlertPinning?: Maybe<SuccessResponse>;
+  updateNotificationPreferenceChannel?: Maybe<Scalars['Boolean']['output']>;
+  /** Answers a message request. */
+  updateP2PRequestStatus?: Maybe<SuccessResponse>;
+  updateReadDate?: Maybe<Scalars['Boolean']['output']>;
+  /** Answers the id of the new alert. */
+  createSearchAlert?: Maybe<Scalars['ID']['output']>;
+  deleteSearchAlert?: Maybe<Scalars['ID']['output']>;
   createProxyNumber?: Maybe<ProxyNumber>;
   itemViewed?: Maybe<Scalars['Boolean']['output']>;
   /** Offers a price for an item that the buyer picks up. */
   makeOffer?: Maybe<Scalars['Boolean']['output']>;
   startAutosVerifiedCheckout?: Maybe<AutosVerifiedCheckout>;
-  createQuickReply?: Maybe<QuickReply>;
-  deleteQuickReply?: Maybe<QuickReply>;
-  editQuickReply?: Maybe<QuickReply>;
-  postFirstMessage?: Maybe<PostFirstMessageResponse>;
-  postMessage?: Maybe<Scalars['Boolean']['output']>;
-  suggestMeetupSpot?: Maybe<MeetupSuggestion>;
-  updateAlertPinning?: Maybe<SuccessResponse>;
-  /** Answers a message request. */
-  updateP2PRequestStatus?: Maybe<SuccessResponse>;
-  updateReadDate?: Maybe<Scalars['Boolean']['output']>;
   addDepositMethod?: Maybe<AddDepositMethodResponse>;
   addPaymentMethod?: Maybe<PaymentMethod>;
   addVirtualWallet?: Maybe<PaymentMethod>;
@@ -506,7 +580,6 @@ export type Mutation = {
   updateOrderPaymentMethod?: Maybe<Order>;
   updateShippingTransactionBuyerCancelOffer?: Maybe<ShippingTransaction>;
   updateShippingTransactionBuyerMakeOffer?: Maybe<ShippingTransaction>;
-  createOrUpdateListingV2?: Maybe<Listing>;
   addItemToSavedList?: Maybe<Scalars['Boolean']['output']>;
   addListingToSavedList?: Maybe<Scalars['Boolean']['output']>;
   createSavedList?: Maybe<Scalars['Boolean']['output']>;
@@ -538,10 +611,7 @@ export type Mutation = {
   verifyCurrentEmailAuthenticated?: Maybe<Scalars['Boolean']['output']>;
   /** Confirms the place that the profile shows. */
   verifyLocation?: Maybe<SuccessResponse>;
-  followUser?: Maybe<Scalars['Boolean']['output']>;
-  reportUser?: Maybe<ReportUserForm>;
-  setProfilePhoto?: Maybe<Scalars['Boolean']['output']>;
-  unfollowUser?: Maybe<Scalars['Boolean']['output']>;
+  createOrUpdateListingV2?: Maybe<Listing>;
   createOrUpdateLocalEventPost?: Maybe<LocalEventPostResponse>;
   createServiceListing?: Maybe<ServicePostResponse>;
   deleteLocalEventPost?: Maybe<SuccessResponse>;
@@ -552,6 +622,10 @@ export type Mutation = {
   selectUserJobInterests?: Maybe<SuccessResponse>;
   updateServiceListing?: Maybe<ServicePostResponse>;
   validateServiceListing?: Maybe<ServicePostResponse>;
+  followUser?: Maybe<Scalars['Boolean']['output']>;
+  reportUser?: Maybe<ReportUserForm>;
+  setProfilePhoto?: Maybe<Scalars['Boolean']['output']>;
+  unfollowUser?: Maybe<Scalars['Boolean']['output']>;
 };
 
 
@@ -570,6 +644,120 @@ export type MutationAcknowledgeTakeoverArgs = {
 /** The other files add their fields with `extend type Mutation`. */
 export type MutationGenerateS3PhotoUuidsArgs = {
   numberOfPhotos: Scalars['Int']['input'];
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationArchiveChatsArgs = {
+  ids: Array<Scalars['ID']['input']>;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationBulkMarkAlertsReadArgs = {
+  alertIds: Array<Scalars['ID']['input']>;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationBulkMarkAlertsUnreadArgs = {
+  alertIds: Array<Scalars['ID']['input']>;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationCreateQuickReplyArgs = {
+  input: CreateQuickReplyInput;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationDeleteQuickReplyArgs = {
+  input: DeleteQuickReplyInput;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationEditQuickReplyArgs = {
+  input: EditQuickReplyInput;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationMarkNotificationReadArgs = {
+  notificationData: MarkNotificationReadInput;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationPostFirstMessageArgs = {
+  data: PostFirstMessageInput;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationPostMessageArgs = {
+  data: PostMessageInput;
+  photoUuids?: InputMaybe<Array<Scalars['String']['input']>>;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationRegisterPushTokenArgs = {
+  pushToken: Scalars['String']['input'];
+  sandboxApns?: InputMaybe<Scalars['Boolean']['input']>;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationSetMessageReactionArgs = {
+  messageId: Scalars['ID']['input'];
+  reaction?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationSuggestMeetupSpotArgs = {
+  args: SuggestMeetupSpotInput;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationUpdateAlertPinningArgs = {
+  input: UpdateAlertPinningInput;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationUpdateNotificationPreferenceChannelArgs = {
+  preferenceId: Scalars['ID']['input'];
+  channelType: Scalars['String']['input'];
+  enabled: Scalars['Boolean']['input'];
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationUpdateP2PRequestStatusArgs = {
+  input: UpdateP2PRequestStatusInput;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationUpdateReadDateArgs = {
+  data: UpdateReadDateInput;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationCreateSearchAlertArgs = {
+  searchParams: Array<SearchParam>;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationDeleteSearchAlertArgs = {
+  id: Scalars['ID']['input'];
+  source?: InputMaybe<Scalars['String']['input']>;
 };
 
 
@@ -594,61 +782,6 @@ export type MutationMakeOfferArgs = {
 /** The other files add their fields with `extend type Mutation`. */
 export type MutationStartAutosVerifiedCheckoutArgs = {
   input: StartAutosVerifiedCheckoutInput;
-};
-
-
-/** The other files add their fields with `extend type Mutation`. */
-export type MutationCreateQuickReplyArgs = {
-  input: CreateQuickReplyInput;
-};
-
-
-/** The other files add their fields with `extend type Mutation`. */
-export type MutationDeleteQuickReplyArgs = {
-  input: DeleteQuickReplyInput;
-};
-
-
-/** The other files add their fields with `extend type Mutation`. */
-export type MutationEditQuickReplyArgs = {
-  input: EditQuickReplyInput;
-};
-
-
-/** The other files add their fields with `extend type Mutation`. */
-export type MutationPostFirstMessageArgs = {
-  data: PostFirstMessageInput;
-};
-
-
-/** The other files add their fields with `extend type Mutation`. */
-export type MutationPostMessageArgs = {
-  data: PostMessageInput;
-  photoUuids?: InputMaybe<Array<Scalars['String']['input']>>;
-};
-
-
-/** The other files add their fields with `extend type Mutation`. */
-export type MutationSuggestMeetupSpotArgs = {
-  args: SuggestMeetupSpotInput;
-};
-
-
-/** The other files add their fields with `extend type Mutation`. */
-export type MutationUpdateAlertPinningArgs = {
-  input: UpdateAlertPinningInput;
-};
-
-
-/** The other files add their fields with `extend type Mutation`. */
-export type MutationUpdateP2PRequestStatusArgs = {
-  input: UpdateP2PRequestStatusInput;
-};
-
-
-/** The other files add their fields with `extend type Mutation`. */
-export type MutationUpdateReadDateArgs = {
-  data: UpdateReadDateInput;
 };
 
 
@@ -764,12 +897,6 @@ export type MutationUpdateShippingTransactionBuyerCancelOfferArgs = {
 /** The other files add their fields with `extend type Mutation`. */
 export type MutationUpdateShippingTransactionBuyerMakeOfferArgs = {
   data: MakeShippingOfferInput;
-};
-
-
-/** The other files add their fields with `extend type Mutation`. */
-export type MutationCreateOrUpdateListingV2Args = {
-  listingInput: ListingInputV2;
 };
 
 
@@ -959,27 +1086,8 @@ export type MutationVerifyCurrentEmailAuthenticatedArgs = {
 
 
 /** The other files add their fields with `extend type Mutation`. */
-export type MutationFollowUserArgs = {
-  userId: Scalars['ID']['input'];
-};
-
-
-/** The other files add their fields with `extend type Mutation`. */
-export type MutationReportUserArgs = {
-  userId: Scalars['Int']['input'];
-};
-
-
-/** The other files add their fields with `extend type Mutation`. */
-export type MutationSetProfilePhotoArgs = {
-  userId: Scalars['String']['input'];
-  photoUuid: Scalars['String']['input'];
-};
-
-
-/** The other files add their fields with `extend type Mutation`. */
-export type MutationUnfollowUserArgs = {
-  userId: Scalars['ID']['input'];
+export type MutationCreateOrUpdateListingV2Args = {
+  listingInput: ListingInputV2;
 };
 
 
@@ -1040,6 +1148,31 @@ export type MutationUpdateServiceListingArgs = {
 /** The other files add their fields with `extend type Mutation`. */
 export type MutationValidateServiceListingArgs = {
   input: ValidateServiceListingInput;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationFollowUserArgs = {
+  userId: Scalars['ID']['input'];
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationReportUserArgs = {
+  userId: Scalars['Int']['input'];
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationSetProfilePhotoArgs = {
+  userId: Scalars['String']['input'];
+  photoUuid: Scalars['String']['input'];
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationUnfollowUserArgs = {
+  userId: Scalars['ID']['input'];
 };
 
 /** How an ad is told apart and reported. */
@@ -1510,372 +1643,494 @@ export type PhotoUploadSlot = {
   location: Scalars['String']['output'];
 };
 
-export type Image = {
-  __typename?: 'Image';
-  uuid?: Maybe<Scalars['ID']['output']>;
-  url?: Maybe<Scalars['String']['output']>;
-  width?: Maybe<Scalars['Int']['output']>;
-  height?: Maybe<Scalars['Int']['output']>;
+export type RealtimeTokenRequest = {
+  __typename?: 'RealtimeTokenRequest';
+  keyName?: Maybe<Scalars['String']['output']>;
+  ttl?: Maybe<Scalars['Int']['output']>;
+  timestamp?: Maybe<Scalars['Float']['output']>;
+  /** The channel names with what the caller may do there, as JSON. */
+  capability?: Maybe<Scalars['String']['output']>;
+  clientId?: Maybe<Scalars['String']['output']>;
+  nonce?: Maybe<Scalars['String']['output']>;
+  mac?: Maybe<Scalars['String']['output']>;
 };
 
-export type KeyValue = {
-  __typename?: 'KeyValue';
-  key?: Maybe<Scalars['String']['output']>;
-  value?: Maybe<Scalars['String']['output']>;
+export type ChatDiscussionInput = {
+  discussionId?: InputMaybe<Scalars['ID']['input']>;
+  listingId?: InputMaybe<Scalars['ID']['input']>;
+  otherUserIds?: InputMaybe<Array<Scalars['ID']['input']>>;
+  /** The id of the oldest message that the client has. */
+  before?: InputMaybe<Scalars['ID']['input']>;
 };
 
-export type KeyValues = {
-  __typename?: 'KeyValues';
-  key?: Maybe<Scalars['String']['output']>;
-  values?: Maybe<Array<Scalars['String']['output']>>;
+export type ChatDiscussion = {
+  __typename?: 'ChatDiscussion';
+  /** Null before the first message. */
+  discussion?: Maybe<Discussion>;
+  listing?: Maybe<Listing>;
+  /** Whom the caller writes to, also before the first message. */
+  otherUserProfile?: Maybe<UserProfile>;
+  seller?: Maybe<UserProfile>;
+  /** What the buyer of a car has told the dealer. */
+  buyerProfile?: Maybe<AutoBuyerProfile>;
+  suggestedMessages?: Maybe<Array<SuggestedMessage>>;
+  /** Null until one of the two has started it. */
+  autosVerifiedCheckoutTransaction?: Maybe<AutosVerifiedCheckoutTransaction>;
 };
 
-/** A choice of a form or filter. */
-export type Option = {
-  __typename?: 'Option';
-  label?: Maybe<Scalars['String']['output']>;
-  subLabel?: Maybe<Scalars['String']['output']>;
-  value?: Maybe<Scalars['String']['output']>;
-  isDefault?: Maybe<Scalars['Boolean']['output']>;
+export type Discussion = {
+  __typename?: 'Discussion';
+  id: Scalars['ID']['output'];
+  /** The inbox alert that stands for the discussion. */
+  alertId?: Maybe<Scalars['ID']['output']>;
+  pinned?: Maybe<Scalars['Boolean']['output']>;
+  buyerId?: Maybe<Scalars['Int']['output']>;
+  sellerId?: Maybe<Scalars['Int']['output']>;
+  otherUserProfile?: Maybe<UserProfile>;
+  lastPostDate?: Maybe<Scalars['String']['output']>;
+  /** Newest first. */
+  messages?: Maybe<Array<Message>>;
+  readStatus?: Maybe<Array<DiscussionReadStatus>>;
+  /** Null unless the discussion began without a listing. */
+  request?: Maybe<DiscussionRequest>;
+  availableReactions?: Maybe<Array<Scalars['String']['output']>>;
+  suggestedMessages?: Maybe<Array<SuggestedMessage>>;
+  /** Notes for the seller. */
+  visualTags?: Maybe<Array<VisualTag>>;
+  /** What the seller can answer with one tap. */
+  quickReplies?: Maybe<Array<QuickReply>>;
+  /** The promotions that the seller can buy. */
+  availablePromos?: Maybe<DiscussionPromos>;
+  shippingSummary?: Maybe<ShippingSummary>;
 };
 
-export type Money = {
-  __typename?: 'Money';
-  currency?: Maybe<Scalars['String']['output']>;
-  value?: Maybe<Scalars['Float']['output']>;
+/** Times in a discussion are seconds since 1970, as text. */
+export type DiscussionReadStatus = {
+  __typename?: 'DiscussionReadStatus';
+  userId?: Maybe<Scalars['Int']['output']>;
+  lastReadDate?: Maybe<Scalars['String']['output']>;
 };
 
-/** A line of a price summary. */
-export type PriceLine = {
-  __typename?: 'PriceLine';
-  name?: Maybe<Scalars['String']['output']>;
-  value?: Maybe<Scalars['String']['output']>;
-  currency?: Maybe<Scalars['String']['output']>;
+export type DiscussionRequest = {
+  __typename?: 'DiscussionRequest';
+  status?: Maybe<DiscussionRequestStatus>;
+  recipientId?: Maybe<Scalars['Int']['output']>;
 };
 
-export type Address = {
-  __typename?: 'Address';
-  name?: Maybe<Scalars['String']['output']>;
-  street1?: Maybe<Scalars['String']['output']>;
-  street2?: Maybe<Scalars['String']['output']>;
-  city?: Maybe<Scalars['String']['output']>;
-  state?: Maybe<Scalars['String']['output']>;
-  zip?: Maybe<Scalars['String']['output']>;
-  country?: Maybe<Scalars['String']['output']>;
-  type?: Maybe<Scalars['String']['output']>;
-};
-
-/** `success` false is a refusal: nothing was changed. */
-export type SuccessResponse = {
-  __typename?: 'SuccessResponse';
-  success: Scalars['Boolean']['output'];
-};
-
-/** One parameter of a search or feed. */
-export type SearchParam = {
-  key: Scalars['String']['input'];
-  value?: InputMaybe<Scalars['String']['input']>;
-};
-
-export type CoordinatesInput = {
-  lat?: InputMaybe<Scalars['String']['input']>;
-  lon?: InputMaybe<Scalars['String']['input']>;
-};
-
-export type Listing = {
-  __typename?: 'Listing';
-  /** The numeric item id, as text. */
-  id?: Maybe<Scalars['ID']['output']>;
-  listingId: Scalars['ID']['output'];
-  ownerId?: Maybe<Scalars['Int']['output']>;
-  owner?: Maybe<User>;
-  title?: Maybe<Scalars['String']['output']>;
-  originalTitle?: Maybe<Scalars['String']['output']>;
-  description?: Maybe<Scalars['String']['output']>;
-  /** A plain decimal number. */
-  price?: Maybe<Scalars['String']['output']>;
-  isFirmOnPrice?: Maybe<Scalars['Boolean']['output']>;
-  /** A dealer who names the price on the phone only. */
-  showCallForPrice?: Maybe<Scalars['Boolean']['output']>;
-  condition?: Maybe<ListingCondition>;
-  conditionText?: Maybe<Scalars['String']['output']>;
-  state?: Maybe<ListingState>;
-  listingType?: Maybe<Scalars['String']['output']>;
-  quantity?: Maybe<Scalars['Int']['output']>;
-  badges?: Maybe<Array<Scalars['String']['output']>>;
-  postDate?: Maybe<Scalars['String']['output']>;
-  lastEdited?: Maybe<Scalars['String']['output']>;
-  /** The address of the main photo, in list size. */
-  photo?: Maybe<Scalars['String']['output']>;
-  /** The main photo comes first. */
-  photos?: Maybe<Array<ListingPhoto>>;
-  listingCategory?: Maybe<ListingCategory>;
-  extractedAttributes?: Maybe<Array<ExtractedAttribute>>;
-  vehicleAttributes?: Maybe<VehicleAttributes>;
-  locationDetails?: Maybe<ListingLocation>;
-  distance?: Maybe<Distance>;
-  fulfillmentDetails?: Maybe<FulfillmentDetails>;
-  isLocal?: Maybe<Scalars['Boolean']['output']>;
-  isMerchantItem?: Maybe<Scalars['Boolean']['output']>;
-  discussionCount?: Maybe<Scalars['Int']['output']>;
-  dma?: Maybe<MarketArea>;
-  postPaymentType?: Maybe<Scalars['String']['output']>;
-  showVantaroUpsell?: Maybe<Scalars['Boolean']['output']>;
-  soldWithPromotion?: Maybe<Scalars['Boolean']['output']>;
+export type DiscussionPromos = {
+  __typename?: 'DiscussionPromos';
   itemActions?: Maybe<ItemActions>;
   purchasedItemPromos?: Maybe<PurchasedPromos>;
 };
 
-/** One photo in the sizes in which it is stored. The names with "square" are cropped. */
-export type ListingPhoto = {
-  __typename?: 'ListingPhoto';
-  uuid?: Maybe<Scalars['ID']['output']>;
-  mainImage?: Maybe<Scalars['Boolean']['output']>;
-  detail?: Maybe<Image>;
-  detailFull?: Maybe<Image>;
-  detailSquare?: Maybe<Image>;
-  list?: Maybe<Image>;
+export type AutosVerifiedCheckoutTransaction = {
+  __typename?: 'AutosVerifiedCheckoutTransaction';
+  landingUrl?: Maybe<Scalars['String']['output']>;
+  buyerTransactionStep?: Maybe<Scalars['Int']['output']>;
+  buyerTransactionSteps?: Maybe<Scalars['Int']['output']>;
+  sellerTransactionStep?: Maybe<Scalars['Int']['output']>;
+  sellerTransactionSteps?: Maybe<Scalars['Int']['output']>;
+};
+
+export type Message = {
+  __typename?: 'Message';
+  id: Scalars['ID']['output'];
+  senderId?: Maybe<Scalars['Int']['output']>;
+  recipientId?: Maybe<Scalars['Int']['output']>;
+  text?: Maybe<Scalars['String']['output']>;
+  sendDateString?: Maybe<Scalars['String']['output']>;
+  /** 1 is a plain message, 2 a notice of the marketplace, 3 and 4 a place to meet, 7 a photo. */
+  metadataType?: Maybe<Scalars['Int']['output']>;
+  metadata?: Maybe<MessageMetadata>;
+  reaction?: Maybe<Scalars['String']['output']>;
+  linkPreviews?: Maybe<Array<LinkPreview>>;
+};
+
+export type MessageMetadata = {
+  __typename?: 'MessageMetadata';
+  photos?: Maybe<Array<MessagePhoto>>;
+  place?: Maybe<MessagePlace>;
+  systemMessageContext?: Maybe<SystemMessageContext>;
+};
+
+export type MessagePhoto = {
+  __typename?: 'MessagePhoto';
   small?: Maybe<Image>;
-  square?: Maybe<Image>;
-  squareSmall?: Maybe<Image>;
+  large?: Maybe<Image>;
 };
 
-export type ListingCategory = {
-  __typename?: 'ListingCategory';
-  id?: Maybe<Scalars['ID']['output']>;
-  categoryV2?: Maybe<CategoryV2>;
-  categoryAttributeMap?: Maybe<Array<CategoryAttributeValue>>;
-};
-
-export type CategoryV2 = {
-  __typename?: 'CategoryV2';
-  id?: Maybe<Scalars['ID']['output']>;
+export type MessagePlace = {
+  __typename?: 'MessagePlace';
   name?: Maybe<Scalars['String']['output']>;
-  l1Id?: Maybe<Scalars['ID']['output']>;
-  l1Name?: Maybe<Scalars['String']['output']>;
-  l2Id?: Maybe<Scalars['ID']['output']>;
-  l2Name?: Maybe<Scalars['String']['output']>;
-  l3Id?: Maybe<Scalars['ID']['output']>;
-  l3Name?: Maybe<Scalars['String']['output']>;
-};
-
-export type CategoryAttributeValue = {
-  __typename?: 'CategoryAttributeValue';
-  attributeName?: Maybe<Scalars['String']['output']>;
-  attributeValue?: Maybe<Array<Scalars['String']['output']>>;
-  attributePriority?: Maybe<Scalars['Int']['output']>;
-};
-
-/** An attribute that the server found in the listing's text or photos. */
-export type ExtractedAttribute = {
-  __typename?: 'ExtractedAttribute';
-  attributeName?: Maybe<Scalars['String']['output']>;
-  attributeValue?: Maybe<Array<Scalars['String']['output']>>;
-  attributeValueSource?: Maybe<Scalars['String']['output']>;
-};
-
-export type VehicleAttributes = {
-  __typename?: 'VehicleAttributes';
-  vehicleMiles?: Maybe<Scalars['String']['output']>;
-};
-
-export type ListingLocation = {
-  __typename?: 'ListingLocation';
+  formattedAddress?: Maybe<Scalars['String']['output']>;
   latitude?: Maybe<Scalars['String']['output']>;
   longitude?: Maybe<Scalars['String']['output']>;
-  locationName?: Maybe<Scalars['String']['output']>;
-  zipcode?: Maybe<Scalars['String']['output']>;
-  distance?: Maybe<Scalars['Float']['output']>;
 };
 
-export type Distance = {
-  __typename?: 'Distance';
-  unit?: Maybe<Scalars['String']['output']>;
-  value?: Maybe<Scalars['Float']['output']>;
+export type SystemMessageContext = {
+  __typename?: 'SystemMessageContext';
+  iconUrl?: Maybe<Scalars['String']['output']>;
+  titleText?: Maybe<Scalars['String']['output']>;
+  bodyText?: Maybe<Scalars['String']['output']>;
+  actions?: Maybe<Array<SystemMessageAction>>;
 };
 
-export type FulfillmentDetails = {
-  __typename?: 'FulfillmentDetails';
-  buyItNowEnabled?: Maybe<Scalars['Boolean']['output']>;
-  canShipToBuyer?: Maybe<Scalars['Boolean']['output']>;
-  estimatedDeliveryDateEnd?: Maybe<Scalars['String']['output']>;
-  estimatedDeliveryDateStart?: Maybe<Scalars['String']['output']>;
-  localPickupEnabled?: Maybe<Scalars['Boolean']['output']>;
-  sellerPaysShipping?: Maybe<Scalars['Boolean']['output']>;
-  shippingEnabled?: Maybe<Scalars['Boolean']['output']>;
-  shippingParcelId?: Maybe<Scalars['String']['output']>;
-  shippingPrice?: Maybe<Scalars['String']['output']>;
-  showAsShipped?: Maybe<Scalars['Boolean']['output']>;
+export type SystemMessageAction = {
+  __typename?: 'SystemMessageAction';
+  actionText?: Maybe<Scalars['String']['output']>;
+  actionPath?: Maybe<Scalars['String']['output']>;
+  externalURL?: Maybe<Scalars['String']['output']>;
 };
 
-/** The television market in which the item lies. */
-export type MarketArea = {
-  __typename?: 'MarketArea';
-  id?: Maybe<Scalars['ID']['output']>;
-};
-
-export type ItemDetailMoreItemsInput = {
-  listingId: Scalars['ID']['input'];
-  ownerId: Scalars['ID']['input'];
-  pageSize?: InputMaybe<Scalars['Int']['input']>;
+export type SuggestedContactsInput = {
+  contactType: ContactType;
   pageCursor?: InputMaybe<Scalars['String']['input']>;
 };
 
-export type ItemDetailMoreItemsResponse = {
-  __typename?: 'ItemDetailMoreItemsResponse';
-  looseTiles?: Maybe<Array<ModularFeedTile>>;
+export type SuggestedContacts = {
+  __typename?: 'SuggestedContacts';
+  suggestedContacts?: Maybe<Array<SuggestedContact>>;
   pageCursor?: Maybe<Scalars['String']['output']>;
 };
 
-export type RecentlySoldNearYouInput = {
-  zipcode: Scalars['String']['input'];
+export type SuggestedContact = {
+  __typename?: 'SuggestedContact';
+  userProfile?: Maybe<UserProfile>;
 };
 
-export type RecentlySavedNearYouInput = {
-  zipcode: Scalars['String']['input'];
+export type InboxAlertsInput = {
+  type: AlertType;
+  groupOptionKey?: InputMaybe<Scalars['String']['input']>;
+  sortOptionKey?: InputMaybe<Scalars['String']['input']>;
+  filters?: InputMaybe<Array<SearchParam>>;
 };
 
-export type RecentlySearchedNearYouInput = {
-  zipcode: Scalars['String']['input'];
+export type InboxAlerts = {
+  __typename?: 'InboxAlerts';
+  /** Without the pinned ones. */
+  alerts?: Maybe<Array<Alert>>;
+  pinnedAlerts?: Maybe<Array<Alert>>;
+  groupOptions?: Maybe<Array<InboxOption>>;
+  sortOptions?: Maybe<Array<InboxOption>>;
 };
 
-export type ListingTilesResponse = {
-  __typename?: 'ListingTilesResponse';
-  listings?: Maybe<Array<ModularFeedTileListing>>;
-};
-
-export type SearchTermsResponse = {
-  __typename?: 'SearchTermsResponse';
-  terms?: Maybe<Array<Scalars['String']['output']>>;
-};
-
-export type RelatedSearches = {
-  __typename?: 'RelatedSearches';
-  topics?: Maybe<Array<Scalars['String']['output']>>;
-};
-
-export type SearchSuggestions = {
-  __typename?: 'SearchSuggestions';
-  prefix?: Maybe<Scalars['String']['output']>;
-  suggestions?: Maybe<Array<SearchSuggestion>>;
-};
-
-export type SearchSuggestion = {
-  __typename?: 'SearchSuggestion';
-  type?: Maybe<Scalars['String']['output']>;
+export type InboxOption = {
+  __typename?: 'InboxOption';
+  optionKey: Scalars['String']['output'];
   label?: Maybe<Scalars['String']['output']>;
-  subLabel?: Maybe<Scalars['String']['output']>;
+  isSelected?: Maybe<Scalars['Boolean']['output']>;
+};
+
+/** A row of the inbox: a discussion, a notification, or all discussions about one listing. */
+export type Alert = {
+  __typename?: 'Alert';
+  id: Scalars['ID']['output'];
+  type: Scalars['String']['output'];
+  /** What the row is about: a discussion, an item or a listing, depending on the type. */
+  objectId?: Maybe<Scalars['ID']['output']>;
+  listingId?: Maybe<Scalars['ID']['output']>;
+  title?: Maybe<Scalars['String']['output']>;
+  notificationText?: Maybe<Scalars['String']['output']>;
+  dateAdded?: Maybe<Scalars['String']['output']>;
+  read?: Maybe<Scalars['Boolean']['output']>;
+  pinned?: Maybe<Scalars['Boolean']['output']>;
+  contentThumbnails: Array<Scalars['String']['output']>;
+  displayAvatar?: Maybe<Scalars['String']['output']>;
+  sender?: Maybe<User>;
+  notificationSource?: Maybe<NotificationSender>;
   actionPath?: Maybe<Scalars['String']['output']>;
-  /** The word between label and sub-label, such as "in". */
-  preposition?: Maybe<Scalars['String']['output']>;
+  visualTags?: Maybe<Array<VisualTag>>;
+  eventMetadata?: Maybe<Scalars['JSON']['output']>;
+  /** The discussions that a grouped row stands for. */
+  alertRows?: Maybe<Array<Alert>>;
 };
 
-export type SuggestedMessages = {
-  __typename?: 'SuggestedMessages';
-  /** The caller's discussion about this listing, if there is one. */
-  threadInfo?: Maybe<ThreadInfo>;
-  suggestions?: Maybe<Array<SuggestedMessage>>;
+export type MarkNotificationReadInput = {
+  alertId: Scalars['ID']['input'];
+  eventMetadata?: InputMaybe<Scalars['JSON']['input']>;
 };
 
-export type ThreadInfo = {
-  __typename?: 'ThreadInfo';
+export type UnreadNotificationCount = {
+  __typename?: 'UnreadNotificationCount';
+  total: Scalars['Int']['output'];
+  notifications: Scalars['Int']['output'];
+};
+
+export type NotificationPreferenceGroup = {
+  __typename?: 'NotificationPreferenceGroup';
   id: Scalars['ID']['output'];
+  title?: Maybe<Scalars['String']['output']>;
+  preferences?: Maybe<Array<NotificationPreference>>;
 };
 
-export type SuggestedMessage = {
-  __typename?: 'SuggestedMessage';
+export type NotificationPreference = {
+  __typename?: 'NotificationPreference';
   id: Scalars['ID']['output'];
-  text?: Maybe<Scalars['String']['output']>;
+  title?: Maybe<Scalars['String']['output']>;
+  subtitle?: Maybe<Scalars['String']['output']>;
+  channels?: Maybe<Array<NotificationChannel>>;
 };
 
-export type ProxyNumberInput = {
-  buyerId: Scalars['ID']['input'];
-  sellerId: Scalars['ID']['input'];
-  listingId: Scalars['ID']['input'];
+export type NotificationChannel = {
+  __typename?: 'NotificationChannel';
+  /** "email" or "push". */
+  type: Scalars['String']['output'];
+  title?: Maybe<Scalars['String']['output']>;
+  enabled?: Maybe<Scalars['Boolean']['output']>;
+  enabledSubtitle?: Maybe<Scalars['String']['output']>;
+  disabledSubtitle?: Maybe<Scalars['String']['output']>;
 };
 
-/** A number that forwards to the dealer for a while. */
-export type ProxyNumber = {
-  __typename?: 'ProxyNumber';
-  proxyNumber?: Maybe<Scalars['String']['output']>;
-  expirationTime?: Maybe<Scalars['String']['output']>;
+/** A note that the server puts beside a discussion, such as "Offer made". */
+export type VisualTag = {
+  __typename?: 'VisualTag';
+  tag?: Maybe<Scalars['String']['output']>;
+  type?: Maybe<Scalars['String']['output']>;
+  displayText?: Maybe<Scalars['String']['output']>;
 };
 
-export type MakeOfferInput = {
-  itemId: Scalars['String']['input'];
-  offerPrice: Scalars['Float']['input'];
+export type PostFirstMessageInput = {
+  listingId?: InputMaybe<Scalars['ID']['input']>;
+  otherUserIds?: InputMaybe<Array<Scalars['ID']['input']>>;
+  text?: InputMaybe<Scalars['String']['input']>;
+  suggestedMessageUuid?: InputMaybe<Scalars['ID']['input']>;
+  associatedId?: InputMaybe<Scalars['ID']['input']>;
+  associatedIdType?: InputMaybe<Scalars['String']['input']>;
 };
 
-export type StartAutosVerifiedCheckoutInput = {
-  listingId: Scalars['ID']['input'];
-  buyerId: Scalars['ID']['input'];
-  sellerId: Scalars['ID']['input'];
-  discussionId?: InputMaybe<Scalars['ID']['input']>;
+export type PostFirstMessageResponse = {
+  __typename?: 'PostFirstMessageResponse';
+  discussionId?: Maybe<Scalars['ID']['output']>;
 };
 
-export type AutosVerifiedCheckout = {
-  __typename?: 'AutosVerifiedCheckout';
-  landingUrl?: Maybe<Scalars['String']['output']>;
+export type PostMessageInput = {
+  discussionId: Scalars['String']['input'];
+  text?: InputMaybe<Scalars['String']['input']>;
+  suggestedMessageId?: InputMaybe<Scalars['String']['input']>;
 };
 
-export type ItemViewedInput = {
-  itemId: Scalars['ID']['input'];
-  listingId: Scalars['ID']['input'];
-  sellerId: Scalars['ID']['input'];
-  userId?: InputMaybe<Scalars['String']['input']>;
-  header: ItemViewedEventHeader;
-  mobileHeader: ItemViewedEventMobileHeader;
-  origin?: InputMaybe<Scalars['String']['input']>;
-  source?: InputMaybe<Scalars['String']['input']>;
-  tileType?: InputMaybe<Scalars['String']['input']>;
-  tileLocation?: InputMaybe<Scalars['Int']['input']>;
-  moduleId?: InputMaybe<Scalars['ID']['input']>;
-  moduleType?: InputMaybe<Scalars['String']['input']>;
-  categoryId?: InputMaybe<Scalars['String']['input']>;
-  sellerType?: InputMaybe<SellerType>;
-  shipping?: InputMaybe<ShippingInput>;
-  vehicle?: InputMaybe<VehicleInput>;
-  posting?: InputMaybe<PostingInput>;
+export type UpdateAlertPinningInput = {
+  alertId: Scalars['ID']['input'];
+  action: UpdateAlertPinningAction;
 };
 
-export type ItemViewedEventHeader = {
-  appVersion?: InputMaybe<Scalars['String']['input']>;
-  deviceId?: InputMaybe<Scalars['String']['input']>;
-  deviceLocation?: InputMaybe<DeviceLocationInput>;
-  origin?: InputMaybe<Scalars['String']['input']>;
-  timestamp?: InputMaybe<Scalars['String']['input']>;
-  uniqueId?: InputMaybe<Scalars['ID']['input']>;
-  userId?: InputMaybe<Scalars['String']['input']>;
+/** `userId` names the other member of the discussion; the reader is the caller. */
+export type UpdateReadDateInput = {
+  discussionId: Scalars['ID']['input'];
+  userId: Scalars['ID']['input'];
+  lastPostDate: Scalars['String']['input'];
 };
 
-export type ItemViewedEventMobileHeader = {
-  localTimestamp?: InputMaybe<Scalars['String']['input']>;
+/** `userList` holds the other user first and the caller second. */
+export type UpdateP2PRequestStatusInput = {
+  userList: Array<Scalars['ID']['input']>;
+  accept: Scalars['Boolean']['input'];
 };
 
-/** Both may be null, as a phone may keep its place to itself. */
-export type DeviceLocationInput = {
-  latitude?: InputMaybe<Scalars['Float']['input']>;
-  longitude?: InputMaybe<Scalars['Float']['input']>;
+export type QuickReply = {
+  __typename?: 'QuickReply';
+  replyId: Scalars['ID']['output'];
+  title?: Maybe<Scalars['String']['output']>;
+  message?: Maybe<Scalars['String']['output']>;
 };
 
-export type ShippingInput = {
-  available?: InputMaybe<Scalars['Boolean']['input']>;
-  cost?: InputMaybe<Scalars['String']['input']>;
+export type CreateQuickReplyInput = {
+  title: Scalars['String']['input'];
+  message: Scalars['String']['input'];
 };
 
-export type VehicleInput = {
-  make?: InputMaybe<Scalars['String']['input']>;
-  model?: InputMaybe<Scalars['String']['input']>;
-  year?: InputMaybe<Scalars['Int']['input']>;
-  mileage?: InputMaybe<Scalars['Int']['input']>;
+export type EditQuickReplyInput = {
+  replyId: Scalars['ID']['input'];
+  title: Scalars['String']['input'];
+  message: Scalars['String']['input'];
 };
 
-export type PostingInput = {
-  itemTitle?: InputMaybe<Scalars['String']['input']>;
-  itemPrice?: InputMaybe<Scalars['Float']['input']>;
-  itemCondition?: InputMaybe<ListingCondition>;
-  itemLocation?: InputMaybe<DeviceLocationInput>;
-  postingTimestamp?: InputMaybe<Scalars['String']['input']>;
+export type DeleteQuickReplyInput = {
+  replyId: Scalars['ID']['input'];
+};
+
+export type SellerDiscussionsInput = {
+  itemId?: InputMaybe<Scalars['String']['input']>;
+  listingId?: InputMaybe<Scalars['ID']['input']>;
+  before?: InputMaybe<Scalars['String']['input']>;
+  after?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type SellerDiscussionsPage = {
+  __typename?: 'SellerDiscussionsPage';
+  discussions?: Maybe<Array<SellerDiscussion>>;
+  next?: Maybe<SellerDiscussionsCursor>;
+};
+
+export type SellerDiscussionsCursor = {
+  __typename?: 'SellerDiscussionsCursor';
+  before?: Maybe<Scalars['String']['output']>;
+  after?: Maybe<Scalars['String']['output']>;
+  earliest?: Maybe<Scalars['String']['output']>;
+  latest?: Maybe<Scalars['String']['output']>;
+};
+
+/** A discussion as the list of a listing's buyers shows it. */
+export type SellerDiscussion = {
+  __typename?: 'SellerDiscussion';
+  id: Scalars['ID']['output'];
+  buyer?: Maybe<UserProfile>;
+  itemId?: Maybe<Scalars['ID']['output']>;
+  lastMessageText?: Maybe<Scalars['String']['output']>;
+  lastPostDate?: Maybe<Scalars['String']['output']>;
+  readStatus?: Maybe<DiscussionReadStatus>;
+  visualTags?: Maybe<Array<VisualTag>>;
+};
+
+export type MeetupSpot = {
+  __typename?: 'MeetupSpot';
+  spotId: Scalars['ID']['output'];
+  spotType?: Maybe<Scalars['String']['output']>;
+  name?: Maybe<Scalars['String']['output']>;
+  address?: Maybe<Scalars['String']['output']>;
+  placeId?: Maybe<Scalars['ID']['output']>;
+  placeType?: Maybe<Scalars['String']['output']>;
+  distanceMiles?: Maybe<Scalars['Float']['output']>;
+  latitude?: Maybe<Scalars['String']['output']>;
+  longitude?: Maybe<Scalars['String']['output']>;
+};
+
+export type MeetupStatus = {
+  __typename?: 'MeetupStatus';
+  id?: Maybe<Scalars['ID']['output']>;
+  status?: Maybe<Scalars['String']['output']>;
+  /** Sent back with a suggestion, so that an overtaken one is refused. */
+  stateHash?: Maybe<Scalars['String']['output']>;
+};
+
+export type SuggestMeetupSpotInput = {
+  id: Scalars['String']['input'];
+  spotId: Scalars['String']['input'];
+  status: Scalars['String']['input'];
+  stateHash: Scalars['String']['input'];
+};
+
+export type MeetupSuggestion = {
+  __typename?: 'MeetupSuggestion';
+  buyerId?: Maybe<Scalars['ID']['output']>;
+  itemId?: Maybe<Scalars['ID']['output']>;
+  status?: Maybe<Scalars['String']['output']>;
+  stateHash?: Maybe<Scalars['String']['output']>;
+};
+
+export type ModularFeedInput = {
+  searchParams?: InputMaybe<Array<SearchParam>>;
+  pageCursor?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type ModularFeed = {
+  __typename?: 'ModularFeed';
+  looseTiles?: Maybe<Array<ModularFeedTile>>;
+  modules?: Maybe<Array<ModularFeedModule>>;
+  filters?: Maybe<Array<ModularFeedBaseFilter>>;
+  feedAdditions?: Maybe<Array<FeedAdditions>>;
+  categoryInfo?: Maybe<FeedCategoryInfo>;
+  query?: Maybe<FeedQuery>;
+  /** An object for everybody who is signed in. */
+  searchAlert?: Maybe<FeedSearchAlert>;
+  analyticsData?: Maybe<FeedAnalyticsData>;
+  /** Null at the end of the feed. */
+  pageCursor?: Maybe<Scalars['String']['output']>;
+  legacyFeedOptions?: Maybe<Array<KeyValue>>;
+  requestTimeMetadata?: Maybe<Scalars['JSON']['output']>;
+  debugInformation?: Maybe<FeedDebugInformation>;
+};
+
+export type FeedCategoryInfo = {
+  __typename?: 'FeedCategoryInfo';
+  categoryId?: Maybe<Scalars['String']['output']>;
+  /** The server has narrowed a keyword search to this category. */
+  isForcedCategory?: Maybe<Scalars['Boolean']['output']>;
+};
+
+export type FeedQuery = {
+  __typename?: 'FeedQuery';
+  originalQuery?: Maybe<Scalars['String']['output']>;
+  suggestedQuery?: Maybe<Scalars['String']['output']>;
+  appliedQuery?: Maybe<Scalars['String']['output']>;
+  decisionType?: Maybe<FeedQueryDecisionType>;
+};
+
+export type FeedSearchAlert = {
+  __typename?: 'FeedSearchAlert';
+  /** The caller's alert for this very search. */
+  alertId?: Maybe<Scalars['ID']['output']>;
+  /** How many alerts the caller has in all. */
+  alertCount?: Maybe<Scalars['Int']['output']>;
+};
+
+export type FeedAnalyticsData = {
+  __typename?: 'FeedAnalyticsData';
+  /** The same on all pages of a search. */
+  searchSessionId?: Maybe<Scalars['ID']['output']>;
+  searchPerformedEventUniqueId?: Maybe<Scalars['ID']['output']>;
+};
+
+/** How the feed was ranked. Only development builds ask for it. */
+export type FeedDebugInformation = {
+  __typename?: 'FeedDebugInformation';
+  rankingStats?: Maybe<Array<KeyValue>>;
+  modules?: Maybe<Array<ModularFeedModule>>;
+  categoryAffinities?: Maybe<Array<CategoryAffinity>>;
+  lastViewedItems?: Maybe<Array<LastViewedItem>>;
+  rankedListings?: Maybe<Array<RankedListing>>;
+};
+
+export type CategoryAffinity = {
+  __typename?: 'CategoryAffinity';
+  affinity?: Maybe<Scalars['String']['output']>;
+  affinityOwner?: Maybe<Scalars['String']['output']>;
+  decay?: Maybe<Scalars['String']['output']>;
+  count?: Maybe<Scalars['Float']['output']>;
+};
+
+export type LastViewedItem = {
+  __typename?: 'LastViewedItem';
+  listingId: Scalars['ID']['output'];
+};
+
+export type RankedListing = {
+  __typename?: 'RankedListing';
+  listingId: Scalars['ID']['output'];
+  attributes?: Maybe<Array<KeyValue>>;
+};
+
+/** The older form of a feed: one flat list. */
+export type SearchFeed = {
+  __typename?: 'SearchFeed';
+  query?: Maybe<Scalars['String']['output']>;
+  feedItems?: Maybe<Array<ModularFeedTile>>;
+  feedOptions?: Maybe<Array<KeyValue>>;
+  feedPresentation?: Maybe<FeedPresentation>;
+  forcedCategory?: Maybe<ForcedCategory>;
+  searchSuggestion?: Maybe<FeedSearchSuggestion>;
+  searchData?: Maybe<FeedAnalyticsData>;
+  searchAlert?: Maybe<FeedSearchAlert>;
+  nextPageCursor?: Maybe<Scalars['String']['output']>;
+  requestTimeMetadata?: Maybe<Scalars['JSON']['output']>;
+};
+
+export type FeedPresentation = {
+  __typename?: 'FeedPresentation';
+  columnCount?: Maybe<Scalars['Int']['output']>;
+  showDetailsOnTiles?: Maybe<Scalars['Boolean']['output']>;
+};
+
+export type ForcedCategory = {
+  __typename?: 'ForcedCategory';
+  id?: Maybe<Scalars['String']['output']>;
+};
+
+export type FeedSearchSuggestion = {
+  __typename?: 'FeedSearchSuggestion';
+  itemSource?: Maybe<FeedQueryDecisionType>;
+  originalQuery?: Maybe<Scalars['String']['output']>;
+  suggestedQuery?: Maybe<Scalars['String']['output']>;
 };
 
 /** One cell of a feed. `tileType` decides how it is drawn. */
@@ -2040,159 +2295,76 @@ export type ModularFeedSelectionListFilterOption = {
   isSelected?: Maybe<Scalars['Boolean']['output']>;
 };
 
-export type RealtimeTokenRequest = {
-  __typename?: 'RealtimeTokenRequest';
-  keyName?: Maybe<Scalars['String']['output']>;
-  ttl?: Maybe<Scalars['Int']['output']>;
-  timestamp?: Maybe<Scalars['Float']['output']>;
-  /** The channel names with what the caller may do there, as JSON. */
-  capability?: Maybe<Scalars['String']['output']>;
-  clientId?: Maybe<Scalars['String']['output']>;
-  nonce?: Maybe<Scalars['String']['output']>;
-  mac?: Maybe<Scalars['String']['output']>;
+export type Image = {
+  __typename?: 'Image';
+  uuid?: Maybe<Scalars['ID']['output']>;
+  url?: Maybe<Scalars['String']['output']>;
+  width?: Maybe<Scalars['Int']['output']>;
+  height?: Maybe<Scalars['Int']['output']>;
 };
 
-export type DiscussionReadStatus = {
-  __typename?: 'DiscussionReadStatus';
-  userId?: Maybe<Scalars['Int']['output']>;
-  lastReadDate?: Maybe<Scalars['String']['output']>;
+export type KeyValue = {
+  __typename?: 'KeyValue';
+  key?: Maybe<Scalars['String']['output']>;
+  value?: Maybe<Scalars['String']['output']>;
 };
 
-/** A note that the server puts beside a discussion, such as "Offer made". */
-export type VisualTag = {
-  __typename?: 'VisualTag';
-  tag?: Maybe<Scalars['String']['output']>;
-  type?: Maybe<Scalars['String']['output']>;
-  displayText?: Maybe<Scalars['String']['output']>;
+export type KeyValues = {
+  __typename?: 'KeyValues';
+  key?: Maybe<Scalars['String']['output']>;
+  values?: Maybe<Array<Scalars['String']['output']>>;
 };
 
-export type PostFirstMessageInput = {
-  listingId?: InputMaybe<Scalars['ID']['input']>;
-  otherUserIds?: InputMaybe<Array<Scalars['ID']['input']>>;
-  text?: InputMaybe<Scalars['String']['input']>;
-  suggestedMessageUuid?: InputMaybe<Scalars['ID']['input']>;
-  associatedId?: InputMaybe<Scalars['ID']['input']>;
-  associatedIdType?: InputMaybe<Scalars['String']['input']>;
+/** A choice of a form or filter. */
+export type Option = {
+  __typename?: 'Option';
+  label?: Maybe<Scalars['String']['output']>;
+  subLabel?: Maybe<Scalars['String']['output']>;
+  value?: Maybe<Scalars['String']['output']>;
+  isDefault?: Maybe<Scalars['Boolean']['output']>;
 };
 
-export type PostFirstMessageResponse = {
-  __typename?: 'PostFirstMessageResponse';
-  discussionId?: Maybe<Scalars['ID']['output']>;
+export type Money = {
+  __typename?: 'Money';
+  currency?: Maybe<Scalars['String']['output']>;
+  value?: Maybe<Scalars['Float']['output']>;
 };
 
-export type PostMessageInput = {
-  discussionId: Scalars['String']['input'];
-  text?: InputMaybe<Scalars['String']['input']>;
-  suggestedMessageId?: InputMaybe<Scalars['String']['input']>;
-};
-
-export type UpdateAlertPinningInput = {
-  alertId: Scalars['ID']['input'];
-  action: UpdateAlertPinningAction;
-};
-
-/** `userId` names the other member of the discussion; the reader is the caller. */
-export type UpdateReadDateInput = {
-  discussionId: Scalars['ID']['input'];
-  userId: Scalars['ID']['input'];
-  lastPostDate: Scalars['String']['input'];
-};
-
-/** `userList` holds the other user first and the caller second. */
-export type UpdateP2PRequestStatusInput = {
-  userList: Array<Scalars['ID']['input']>;
-  accept: Scalars['Boolean']['input'];
-};
-
-export type QuickReply = {
-  __typename?: 'QuickReply';
-  replyId: Scalars['ID']['output'];
-  title?: Maybe<Scalars['String']['output']>;
-  message?: Maybe<Scalars['String']['output']>;
-};
-
-export type CreateQuickReplyInput = {
-  title: Scalars['String']['input'];
-  message: Scalars['String']['input'];
-};
-
-export type EditQuickReplyInput = {
-  replyId: Scalars['ID']['input'];
-  title: Scalars['String']['input'];
-  message: Scalars['String']['input'];
-};
-
-export type DeleteQuickReplyInput = {
-  replyId: Scalars['ID']['input'];
-};
-
-export type SellerDiscussionsInput = {
-  itemId?: InputMaybe<Scalars['String']['input']>;
-  listingId?: InputMaybe<Scalars['ID']['input']>;
-  before?: InputMaybe<Scalars['String']['input']>;
-  after?: InputMaybe<Scalars['String']['input']>;
-};
-
-export type SellerDiscussionsPage = {
-  __typename?: 'SellerDiscussionsPage';
-  discussions?: Maybe<Array<SellerDiscussion>>;
-  next?: Maybe<SellerDiscussionsCursor>;
-};
-
-export type SellerDiscussionsCursor = {
-  __typename?: 'SellerDiscussionsCursor';
-  before?: Maybe<Scalars['String']['output']>;
-  after?: Maybe<Scalars['String']['output']>;
-  earliest?: Maybe<Scalars['String']['output']>;
-  latest?: Maybe<Scalars['String']['output']>;
-};
-
-/** A discussion as the list of a listing's buyers shows it. */
-export type SellerDiscussion = {
-  __typename?: 'SellerDiscussion';
-  id: Scalars['ID']['output'];
-  buyer?: Maybe<UserProfile>;
-  itemId?: Maybe<Scalars['ID']['output']>;
-  lastMessageText?: Maybe<Scalars['String']['output']>;
-  lastPostDate?: Maybe<Scalars['String']['output']>;
-  readStatus?: Maybe<DiscussionReadStatus>;
-  visualTags?: Maybe<Array<VisualTag>>;
-};
-
-export type MeetupSpot = {
-  __typename?: 'MeetupSpot';
-  spotId: Scalars['ID']['output'];
-  spotType?: Maybe<Scalars['String']['output']>;
+/** A line of a price summary. */
+export type PriceLine = {
+  __typename?: 'PriceLine';
   name?: Maybe<Scalars['String']['output']>;
-  address?: Maybe<Scalars['String']['output']>;
-  placeId?: Maybe<Scalars['ID']['output']>;
-  placeType?: Maybe<Scalars['String']['output']>;
-  distanceMiles?: Maybe<Scalars['Float']['output']>;
-  latitude?: Maybe<Scalars['String']['output']>;
-  longitude?: Maybe<Scalars['String']['output']>;
+  value?: Maybe<Scalars['String']['output']>;
+  currency?: Maybe<Scalars['String']['output']>;
 };
 
-export type MeetupStatus = {
-  __typename?: 'MeetupStatus';
-  id?: Maybe<Scalars['ID']['output']>;
-  status?: Maybe<Scalars['String']['output']>;
-  /** Sent back with a suggestion, so that an overtaken one is refused. */
-  stateHash?: Maybe<Scalars['String']['output']>;
+export type Address = {
+  __typename?: 'Address';
+  name?: Maybe<Scalars['String']['output']>;
+  street1?: Maybe<Scalars['String']['output']>;
+  street2?: Maybe<Scalars['String']['output']>;
+  city?: Maybe<Scalars['String']['output']>;
+  state?: Maybe<Scalars['String']['output']>;
+  zip?: Maybe<Scalars['String']['output']>;
+  country?: Maybe<Scalars['String']['output']>;
+  type?: Maybe<Scalars['String']['output']>;
 };
 
-export type SuggestMeetupSpotInput = {
-  id: Scalars['String']['input'];
-  spotId: Scalars['String']['input'];
-  status: Scalars['String']['input'];
-  stateHash: Scalars['String']['input'];
+/** `success` false is a refusal: nothing was changed. */
+export type SuccessResponse = {
+  __typename?: 'SuccessResponse';
+  success: Scalars['Boolean']['output'];
 };
 
-export type MeetupSuggestion = {
-  __typename?: 'MeetupSuggestion';
-  buyerId?: Maybe<Scalars['ID']['output']>;
-  itemId?: Maybe<Scalars['ID']['output']>;
-  status?: Maybe<Scalars['String']['output']>;
-  stateHash?: Maybe<Scalars['String']['output']>;
+/** One parameter of a search or feed. */
+export type SearchParam = {
+  key: Scalars['String']['input'];
+  value?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type CoordinatesInput = {
+  lat?: InputMaybe<Scalars['String']['input']>;
+  lon?: InputMaybe<Scalars['String']['input']>;
 };
 
 export const AdCallToActionType = {
@@ -2617,6 +2789,374 @@ export const WorkplaceType = {
 } as const;
 
 export type WorkplaceType = typeof WorkplaceType[keyof typeof WorkplaceType];
+export type Listing = {
+  __typename?: 'Listing';
+  /** The numeric item id, as text. */
+  id?: Maybe<Scalars['ID']['output']>;
+  listingId: Scalars['ID']['output'];
+  ownerId?: Maybe<Scalars['Int']['output']>;
+  owner?: Maybe<User>;
+  title?: Maybe<Scalars['String']['output']>;
+  originalTitle?: Maybe<Scalars['String']['output']>;
+  description?: Maybe<Scalars['String']['output']>;
+  /** A plain decimal number. */
+  price?: Maybe<Scalars['String']['output']>;
+  originalPrice?: Maybe<Scalars['String']['output']>;
+  formattedPrice?: Maybe<Scalars['String']['output']>;
+  formattedOriginalPrice?: Maybe<Scalars['String']['output']>;
+  showOriginalPrice?: Maybe<Scalars['Boolean']['output']>;
+  isFirmOnPrice?: Maybe<Scalars['Boolean']['output']>;
+  isGoodDeal?: Maybe<Scalars['Boolean']['output']>;
+  /** A dealer who names the price on the phone only. */
+  showCallForPrice?: Maybe<Scalars['Boolean']['output']>;
+  condition?: Maybe<ListingCondition>;
+  conditionText?: Maybe<Scalars['String']['output']>;
+  conditionDisplayText?: Maybe<Scalars['String']['output']>;
+  state?: Maybe<ListingState>;
+  isOwnItem?: Maybe<Scalars['Boolean']['output']>;
+  isSold?: Maybe<Scalars['Boolean']['output']>;
+  isUnlisted?: Maybe<Scalars['Boolean']['output']>;
+  isRemoved?: Maybe<Scalars['Boolean']['output']>;
+  /** In one of the caller's lists. */
+  saved?: Maybe<Scalars['Boolean']['output']>;
+  listingType?: Maybe<Scalars['String']['output']>;
+  quantity?: Maybe<Scalars['Int']['output']>;
+  badges?: Maybe<Array<Scalars['String']['output']>>;
+  postDate?: Maybe<Scalars['String']['output']>;
+  lastEdited?: Maybe<Scalars['String']['output']>;
+  /** When the seller last said that the item is still there. */
+  availabilityConfirmedAt?: Maybe<Scalars['String']['output']>;
+  /** The address of the main photo, in list size. */
+  photo?: Maybe<Scalars['String']['output']>;
+  /** The main photo comes first. */
+  photos?: Maybe<Array<ListingPhoto>>;
+  listingCategory?: Maybe<ListingCategory>;
+  extractedAttributes?: Maybe<Array<ExtractedAttribute>>;
+  isAutosPost?: Maybe<Scalars['Boolean']['output']>;
+  vehicleAttributes?: Maybe<VehicleAttributes>;
+  locationDetails?: Maybe<ListingLocation>;
+  distance?: Maybe<Distance>;
+  isBuyNowEnabled?: Maybe<Scalars['Boolean']['output']>;
+  fulfillmentDetails?: Maybe<FulfillmentDetails>;
+  isLocal?: Maybe<Scalars['Boolean']['output']>;
+  isMerchantItem?: Maybe<Scalars['Boolean']['output']>;
+  discussionCount?: Maybe<Scalars['Int']['output']>;
+  dma?: Maybe<MarketArea>;
+  postPaymentType?: Maybe<Scalars['String']['output']>;
+  showVantaroUpsell?: Maybe<Scalars['Boolean']['output']>;
+  soldWithPromotion?: Maybe<Scalars['Boolean']['output']>;
+  itemActions?: Maybe<ItemActions>;
+  purchasedItemPromos?: Maybe<PurchasedPromos>;
+};
+
+/** One photo in the sizes in which it is stored. The names with "square" are cropped. */
+export type ListingPhoto = {
+  __typename?: 'ListingPhoto';
+  uuid?: Maybe<Scalars['ID']['output']>;
+  mainImage?: Maybe<Scalars['Boolean']['output']>;
+  detail?: Maybe<Image>;
+  detailFull?: Maybe<Image>;
+  detailSquare?: Maybe<Image>;
+  list?: Maybe<Image>;
+  medium?: Maybe<Image>;
+  small?: Maybe<Image>;
+  square?: Maybe<Image>;
+  squareMedium?: Maybe<Image>;
+  squareSmall?: Maybe<Image>;
+};
+
+export type ListingCategory = {
+  __typename?: 'ListingCategory';
+  id?: Maybe<Scalars['ID']['output']>;
+  categoryV2?: Maybe<CategoryV2>;
+  categoryAttributeMap?: Maybe<Array<CategoryAttributeValue>>;
+};
+
+export type CategoryV2 = {
+  __typename?: 'CategoryV2';
+  id?: Maybe<Scalars['ID']['output']>;
+  name?: Maybe<Scalars['String']['output']>;
+  l1Id?: Maybe<Scalars['ID']['output']>;
+  l1Name?: Maybe<Scalars['String']['output']>;
+  l2Id?: Maybe<Scalars['ID']['output']>;
+  l2Name?: Maybe<Scalars['String']['output']>;
+  l3Id?: Maybe<Scalars['ID']['output']>;
+  l3Name?: Maybe<Scalars['String']['output']>;
+};
+
+export type CategoryAttributeValue = {
+  __typename?: 'CategoryAttributeValue';
+  attributeName?: Maybe<Scalars['String']['output']>;
+  attributeValue?: Maybe<Array<Scalars['String']['output']>>;
+  attributePriority?: Maybe<Scalars['Int']['output']>;
+};
+
+/** An attribute that the server found in the listing's text or photos. */
+export type ExtractedAttribute = {
+  __typename?: 'ExtractedAttribute';
+  attributeName?: Maybe<Scalars['String']['output']>;
+  attributeValue?: Maybe<Array<Scalars['String']['output']>>;
+  attributeValueSource?: Maybe<Scalars['String']['output']>;
+};
+
+export type VehicleAttributes = {
+  __typename?: 'VehicleAttributes';
+  vehicleId?: Maybe<Scalars['ID']['output']>;
+  vehicleYear?: Maybe<Scalars['String']['output']>;
+  vehicleMake?: Maybe<Scalars['String']['output']>;
+  vehicleModel?: Maybe<Scalars['String']['output']>;
+  vehicleMiles?: Maybe<Scalars['String']['output']>;
+  vehicleColor?: Maybe<Scalars['String']['output']>;
+  vehicleTitleStatus?: Maybe<Scalars['String']['output']>;
+  vehicleVin?: Maybe<Scalars['String']['output']>;
+  /** Miles per gallon. */
+  vehicleCityMpg?: Maybe<Scalars['String']['output']>;
+  vehicleHighwayMpg?: Maybe<Scalars['String']['output']>;
+  /** Ready texts, such as "22 miles/gallon". */
+  vehicleEpaCity?: Maybe<Scalars['String']['output']>;
+  vehicleEpaHighway?: Maybe<Scalars['String']['output']>;
+  vehicleFundamentals?: Maybe<Array<Scalars['String']['output']>>;
+  /** Joined by commas. */
+  vehicleOptions?: Maybe<Scalars['String']['output']>;
+  vehicleExternalHistoryReport?: Maybe<VehicleHistoryReport>;
+};
+
+export type VehicleHistoryReport = {
+  __typename?: 'VehicleHistoryReport';
+  providerName?: Maybe<Scalars['String']['output']>;
+  imageUrl?: Maybe<Scalars['String']['output']>;
+  issues?: Maybe<Array<Scalars['String']['output']>>;
+  price?: Maybe<MicroPrice>;
+  /** Seconds since 1970. */
+  epochDate?: Maybe<Scalars['Int']['output']>;
+  reportUrl?: Maybe<Scalars['String']['output']>;
+};
+
+/** An amount in millionths. */
+export type MicroPrice = {
+  __typename?: 'MicroPrice';
+  microUnits?: Maybe<Scalars['Float']['output']>;
+};
+
+export type ListingLocation = {
+  __typename?: 'ListingLocation';
+  latitude?: Maybe<Scalars['String']['output']>;
+  longitude?: Maybe<Scalars['String']['output']>;
+  locationName?: Maybe<Scalars['String']['output']>;
+  zipcode?: Maybe<Scalars['String']['output']>;
+  distance?: Maybe<Scalars['Float']['output']>;
+};
+
+export type Distance = {
+  __typename?: 'Distance';
+  unit?: Maybe<Scalars['String']['output']>;
+  value?: Maybe<Scalars['Float']['output']>;
+};
+
+export type FulfillmentDetails = {
+  __typename?: 'FulfillmentDetails';
+  buyItNowEnabled?: Maybe<Scalars['Boolean']['output']>;
+  canShipToBuyer?: Maybe<Scalars['Boolean']['output']>;
+  isFreeShipping?: Maybe<Scalars['Boolean']['output']>;
+  isHazardousMaterial?: Maybe<Scalars['Boolean']['output']>;
+  isQrCodeRequested?: Maybe<Scalars['Boolean']['output']>;
+  shippingType?: Maybe<Scalars['String']['output']>;
+  showBuyNow?: Maybe<Scalars['Boolean']['output']>;
+  estimatedDeliveryDateEnd?: Maybe<Scalars['String']['output']>;
+  estimatedDeliveryDateStart?: Maybe<Scalars['String']['output']>;
+  localPickupEnabled?: Maybe<Scalars['Boolean']['output']>;
+  sellerPaysShipping?: Maybe<Scalars['Boolean']['output']>;
+  shippingEnabled?: Maybe<Scalars['Boolean']['output']>;
+  shippingParcelId?: Maybe<Scalars['String']['output']>;
+  shippingPrice?: Maybe<Scalars['String']['output']>;
+  showAsShipped?: Maybe<Scalars['Boolean']['output']>;
+};
+
+/** The television market in which the item lies. */
+export type MarketArea = {
+  __typename?: 'MarketArea';
+  id?: Maybe<Scalars['ID']['output']>;
+};
+
+export type ItemDetailMoreItemsInput = {
+  listingId: Scalars['ID']['input'];
+  ownerId: Scalars['ID']['input'];
+  pageSize?: InputMaybe<Scalars['Int']['input']>;
+  pageCursor?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type ItemDetailMoreItemsResponse = {
+  __typename?: 'ItemDetailMoreItemsResponse';
+  looseTiles?: Maybe<Array<ModularFeedTile>>;
+  pageCursor?: Maybe<Scalars['String']['output']>;
+};
+
+export type RecentlySoldNearYouInput = {
+  zipcode: Scalars['String']['input'];
+};
+
+export type RecentlySavedNearYouInput = {
+  zipcode: Scalars['String']['input'];
+};
+
+export type RecentlySearchedNearYouInput = {
+  zipcode: Scalars['String']['input'];
+};
+
+export type ListingTilesResponse = {
+  __typename?: 'ListingTilesResponse';
+  listings?: Maybe<Array<ModularFeedTileListing>>;
+};
+
+export type SearchTermsResponse = {
+  __typename?: 'SearchTermsResponse';
+  terms?: Maybe<Array<Scalars['String']['output']>>;
+};
+
+export type RelatedSearches = {
+  __typename?: 'RelatedSearches';
+  topics?: Maybe<Array<Scalars['String']['output']>>;
+};
+
+export type SearchSuggestions = {
+  __typename?: 'SearchSuggestions';
+  prefix?: Maybe<Scalars['String']['output']>;
+  suggestions?: Maybe<Array<SearchSuggestion>>;
+};
+
+export type SearchSuggestion = {
+  __typename?: 'SearchSuggestion';
+  type?: Maybe<Scalars['String']['output']>;
+  label?: Maybe<Scalars['String']['output']>;
+  subLabel?: Maybe<Scalars['String']['output']>;
+  actionPath?: Maybe<Scalars['String']['output']>;
+  /** The word between label and sub-label, such as "in". */
+  preposition?: Maybe<Scalars['String']['output']>;
+};
+
+export type SearchAlerts = {
+  __typename?: 'SearchAlerts';
+  alerts?: Maybe<Array<SearchAlert>>;
+};
+
+export type SearchAlert = {
+  __typename?: 'SearchAlert';
+  alertId: Scalars['ID']['output'];
+  /** Null for an alert about items like one of the listings. */
+  query?: Maybe<Scalars['String']['output']>;
+  /** Ready texts, joined by commas. */
+  filters?: Maybe<Scalars['String']['output']>;
+  vertical?: Maybe<Scalars['String']['output']>;
+};
+
+export type SuggestedMessages = {
+  __typename?: 'SuggestedMessages';
+  /** The caller's discussion about this listing, if there is one. */
+  threadInfo?: Maybe<ThreadInfo>;
+  suggestions?: Maybe<Array<SuggestedMessage>>;
+};
+
+export type ThreadInfo = {
+  __typename?: 'ThreadInfo';
+  id: Scalars['ID']['output'];
+};
+
+export type SuggestedMessage = {
+  __typename?: 'SuggestedMessage';
+  id: Scalars['ID']['output'];
+  text?: Maybe<Scalars['String']['output']>;
+};
+
+export type ProxyNumberInput = {
+  buyerId: Scalars['ID']['input'];
+  sellerId: Scalars['ID']['input'];
+  listingId: Scalars['ID']['input'];
+};
+
+/** A number that forwards to the dealer for a while. */
+export type ProxyNumber = {
+  __typename?: 'ProxyNumber';
+  proxyNumber?: Maybe<Scalars['String']['output']>;
+  expirationTime?: Maybe<Scalars['String']['output']>;
+};
+
+export type MakeOfferInput = {
+  itemId: Scalars['String']['input'];
+  offerPrice: Scalars['Float']['input'];
+};
+
+export type StartAutosVerifiedCheckoutInput = {
+  listingId: Scalars['ID']['input'];
+  buyerId: Scalars['ID']['input'];
+  sellerId: Scalars['ID']['input'];
+  discussionId?: InputMaybe<Scalars['ID']['input']>;
+};
+
+export type AutosVerifiedCheckout = {
+  __typename?: 'AutosVerifiedCheckout';
+  landingUrl?: Maybe<Scalars['String']['output']>;
+};
+
+export type ItemViewedInput = {
+  itemId: Scalars['ID']['input'];
+  listingId: Scalars['ID']['input'];
+  sellerId: Scalars['ID']['input'];
+  userId?: InputMaybe<Scalars['String']['input']>;
+  header: ItemViewedEventHeader;
+  mobileHeader: ItemViewedEventMobileHeader;
+  origin?: InputMaybe<Scalars['String']['input']>;
+  source?: InputMaybe<Scalars['String']['input']>;
+  tileType?: InputMaybe<Scalars['String']['input']>;
+  tileLocation?: InputMaybe<Scalars['Int']['input']>;
+  moduleId?: InputMaybe<Scalars['ID']['input']>;
+  moduleType?: InputMaybe<Scalars['String']['input']>;
+  categoryId?: InputMaybe<Scalars['String']['input']>;
+  sellerType?: InputMaybe<SellerType>;
+  shipping?: InputMaybe<ShippingInput>;
+  vehicle?: InputMaybe<VehicleInput>;
+  posting?: InputMaybe<PostingInput>;
+};
+
+export type ItemViewedEventHeader = {
+  appVersion?: InputMaybe<Scalars['String']['input']>;
+  deviceId?: InputMaybe<Scalars['String']['input']>;
+  deviceLocation?: InputMaybe<DeviceLocationInput>;
+  origin?: InputMaybe<Scalars['String']['input']>;
+  timestamp?: InputMaybe<Scalars['String']['input']>;
+  uniqueId?: InputMaybe<Scalars['ID']['input']>;
+  userId?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type ItemViewedEventMobileHeader = {
+  localTimestamp?: InputMaybe<Scalars['String']['input']>;
+};
+
+/** Both may be null, as a phone may keep its place to itself. */
+export type DeviceLocationInput = {
+  latitude?: InputMaybe<Scalars['Float']['input']>;
+  longitude?: InputMaybe<Scalars['Float']['input']>;
+};
+
+export type ShippingInput = {
+  available?: InputMaybe<Scalars['Boolean']['input']>;
+  cost?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type VehicleInput = {
+  make?: InputMaybe<Scalars['String']['input']>;
+  model?: InputMaybe<Scalars['String']['input']>;
+  year?: InputMaybe<Scalars['Int']['input']>;
+  mileage?: InputMaybe<Scalars['Int']['input']>;
+};
+
+export type PostingInput = {
+  itemTitle?: InputMaybe<Scalars['String']['input']>;
+  itemPrice?: InputMaybe<Scalars['Float']['input']>;
+  itemCondition?: InputMaybe<ListingCondition>;
+  itemLocation?: InputMaybe<DeviceLocationInput>;
+  postingTimestamp?: InputMaybe<Scalars['String']['input']>;
+};
+
 export type PaymentMethod = {
   __typename?: 'PaymentMethod';
   uuid?: Maybe<Scalars['ID']['output']>;
@@ -3025,6 +3565,119 @@ export type ShippingContext = {
   shippingDeadline?: Maybe<Scalars['String']['output']>;
 };
 
+export type SavedList = {
+  __typename?: 'SavedList';
+  id: Scalars['ID']['output'];
+  name?: Maybe<Scalars['String']['output']>;
+  /** The list that a tap on the heart fills. */
+  isQuickSave?: Maybe<Scalars['Boolean']['output']>;
+  itemCount?: Maybe<Scalars['Int']['output']>;
+  photo?: Maybe<Scalars['String']['output']>;
+};
+
+export type SavedListStatus = {
+  __typename?: 'SavedListStatus';
+  savedList?: Maybe<SavedList>;
+  itemSaved?: Maybe<Scalars['Boolean']['output']>;
+};
+
+export type SavedListItems = {
+  __typename?: 'SavedListItems';
+  items?: Maybe<Array<Listing>>;
+  currentPage?: Maybe<Scalars['Int']['output']>;
+  totalItemCount?: Maybe<Scalars['Int']['output']>;
+};
+
+export type CreateSavedListInput = {
+  name: Scalars['String']['input'];
+};
+
+export type SimilarListingAlert = {
+  __typename?: 'SimilarListingAlert';
+  id: Scalars['ID']['output'];
+  /** Null while the caller has no alert for this listing. */
+  alertId?: Maybe<Scalars['ID']['output']>;
+};
+
+/** A sign-in, or the channels for the code that it still needs. */
+export type LoginResult = LoginSession | MfaOptions;
+
+export type LoginSession = {
+  __typename?: 'LoginSession';
+  /** The user's id. */
+  id: Scalars['Int']['output'];
+  jwtToken: Scalars['String']['output'];
+  refreshToken: Scalars['String']['output'];
+  djangoToken: Scalars['String']['output'];
+  /** The account is new. */
+  isSignUp?: Maybe<Scalars['Boolean']['output']>;
+};
+
+export type MfaOptions = {
+  __typename?: 'MfaOptions';
+  challengeId?: Maybe<Scalars['String']['output']>;
+  emailOption?: Maybe<MfaOption>;
+  phoneOption?: Maybe<MfaOption>;
+};
+
+export type MfaOption = {
+  __typename?: 'MfaOption';
+  type?: Maybe<MfaType>;
+  /** The address or number, masked. */
+  redactedDisplayText?: Maybe<Scalars['String']['output']>;
+};
+
+export type RefreshedTokens = {
+  __typename?: 'RefreshedTokens';
+  jwtToken: Scalars['String']['output'];
+  refreshToken: Scalars['String']['output'];
+};
+
+/** Which code was sent, and how. */
+export type OneTimeCode = {
+  __typename?: 'OneTimeCode';
+  mfaReferenceId: Scalars['String']['output'];
+  mfaType: MfaType;
+};
+
+export type MultifactorCode = {
+  __typename?: 'MultifactorCode';
+  mfaReferenceId: Scalars['String']['output'];
+  mfaType: Scalars['String']['output'];
+  /** A sentence that says where the code went. */
+  description?: Maybe<Scalars['String']['output']>;
+};
+
+export type CaptchaValidation = {
+  __typename?: 'CaptchaValidation';
+  valid: Scalars['Boolean']['output'];
+};
+
+export type PhoneNumberChange = {
+  __typename?: 'PhoneNumberChange';
+  referenceId: Scalars['String']['output'];
+};
+
+export type FederatedLoginInfoInput = {
+  clientType: Scalars['String']['input'];
+  provider: Scalars['String']['input'];
+};
+
+/** What an outside provider needs to sign the user in. */
+export type FederatedLoginInfo = {
+  __typename?: 'FederatedLoginInfo';
+  scope?: Maybe<Array<Maybe<Scalars['String']['output']>>>;
+  clientId?: Maybe<Scalars['String']['output']>;
+  state?: Maybe<Scalars['String']['output']>;
+  redirectUri?: Maybe<Scalars['String']['output']>;
+};
+
+/** One of the two tokens is given, depending on the platform. */
+export type ConnectFacebookAccountInput = {
+  accessToken?: InputMaybe<Scalars['String']['input']>;
+  oidcToken?: InputMaybe<Scalars['String']['input']>;
+};
+
 export type ListingInputV2 = {
   /** Null for a new listing. */
   listingId?: InputMaybe<Scalars['ID']['input']>;
@@ -3220,421 +3873,6 @@ export type PriceInsights = {
   p75?: Maybe<Scalars['Float']['output']>;
   outlierFloor?: Maybe<Scalars['Float']['output']>;
   outlierCeiling?: Maybe<Scalars['Float']['output']>;
-};
-
-export type SavedList = {
-  __typename?: 'SavedList';
-  id: Scalars['ID']['output'];
-  name?: Maybe<Scalars['String']['output']>;
-  /** The list that a tap on the heart fills. */
-  isQuickSave?: Maybe<Scalars['Boolean']['output']>;
-  itemCount?: Maybe<Scalars['Int']['output']>;
-  photo?: Maybe<Scalars['String']['output']>;
-};
-
-export type SavedListStatus = {
-  __typename?: 'SavedListStatus';
-  savedList?: Maybe<SavedList>;
-  itemSaved?: Maybe<Scalars['Boolean']['output']>;
-};
-
-export type SavedListItems = {
-  __typename?: 'SavedListItems';
-  items?: Maybe<Array<Listing>>;
-  currentPage?: Maybe<Scalars['Int']['output']>;
-  totalItemCount?: Maybe<Scalars['Int']['output']>;
-};
-
-export type CreateSavedListInput = {
-  name: Scalars['String']['input'];
-};
-
-export type SimilarListingAlert = {
-  __typename?: 'SimilarListingAlert';
-  id: Scalars['ID']['output'];
-  /** Null while the caller has no alert for this listing. */
-  alertId?: Maybe<Scalars['ID']['output']>;
-};
-
-/** A sign-in, or the channels for the code that it still needs. */
-export type LoginResult = LoginSession | MfaOptions;
-
-export type LoginSession = {
-  __typename?: 'LoginSession';
-  /** The user's id. */
-  id: Scalars['Int']['output'];
-  jwtToken: Scalars['String']['output'];
-  refreshToken: Scalars['String']['output'];
-  djangoToken: Scalars['String']['output'];
-  /** The account is new. */
-  isSignUp?: Maybe<Scalars['Boolean']['output']>;
-};
-
-export type MfaOptions = {
-  __typename?: 'MfaOptions';
-  challengeId?: Maybe<Scalars['String']['output']>;
-  emailOption?: Maybe<MfaOption>;
-  phoneOption?: Maybe<MfaOption>;
-};
-
-export type MfaOption = {
-  __typename?: 'MfaOption';
-  type?: Maybe<MfaType>;
-  /** The address or number, masked. */
-  redactedDisplayText?: Maybe<Scalars['String']['output']>;
-};
-
-export type RefreshedTokens = {
-  __typename?: 'RefreshedTokens';
-  jwtToken: Scalars['String']['output'];
-  refreshToken: Scalars['String']['output'];
-};
-
-/** Which code was sent, and how. */
-export type OneTimeCode = {
-  __typename?: 'OneTimeCode';
-  mfaReferenceId: Scalars['String']['output'];
-  mfaType: MfaType;
-};
-
-export type MultifactorCode = {
-  __typename?: 'MultifactorCode';
-  mfaReferenceId: Scalars['String']['output'];
-  mfaType: Scalars['String']['output'];
-  /** A sentence that says where the code went. */
-  description?: Maybe<Scalars['String']['output']>;
-};
-
-export type CaptchaValidation = {
-  __typename?: 'CaptchaValidation';
-  valid: Scalars['Boolean']['output'];
-};
-
-export type PhoneNumberChange = {
-  __typename?: 'PhoneNumberChange';
-  referenceId: Scalars['String']['output'];
-};
-
-export type FederatedLoginInfoInput = {
-  clientType: Scalars['String']['input'];
-  provider: Scalars['String']['input'];
-};
-
-/** What an outside provider needs to sign the user in. */
-export type FederatedLoginInfo = {
-  __typename?: 'FederatedLoginInfo';
-  scope?: Maybe<Array<Maybe<Scalars['String']['output']>>>;
-  clientId?: Maybe<Scalars['String']['output']>;
-  state?: Maybe<Scalars['String']['output']>;
-  redirectUri?: Maybe<Scalars['String']['output']>;
-};
-
-/** One of the two tokens is given, depending on the platform. */
-export type ConnectFacebookAccountInput = {
-  accessToken?: InputMaybe<Scalars['String']['input']>;
-  oidcToken?: InputMaybe<Scalars['String']['input']>;
-};
-
-export type User = {
-  __typename?: 'User';
-  id: Scalars['Int']['output'];
-  profile?: Maybe<UserProfile>;
-  account?: Maybe<UserAccount>;
-  userCapabilities?: Maybe<UserCapabilities>;
-};
-
-export type UserAccount = {
-  __typename?: 'UserAccount';
-  email?: Maybe<Scalars['String']['output']>;
-  facebookId?: Maybe<Scalars['String']['output']>;
-  isTermsAccepted?: Maybe<Scalars['Boolean']['output']>;
-  isPremium?: Maybe<Scalars['Boolean']['output']>;
-  isPremiumFreeTrialAvailable?: Maybe<Scalars['Boolean']['output']>;
-};
-
-export type UserCapabilities = {
-  __typename?: 'UserCapabilities';
-  canAccessBusinessPortal?: Maybe<Scalars['Boolean']['output']>;
-  canAccessBusinessTools?: Maybe<Scalars['Boolean']['output']>;
-  canAccessPromotionResultOrItemPerformance?: Maybe<Scalars['Boolean']['output']>;
-  canSellAnotherListing?: Maybe<Scalars['Boolean']['output']>;
-  canSendPhotosInChat?: Maybe<Scalars['Boolean']['output']>;
-  canSendQuickReplies?: Maybe<Scalars['Boolean']['output']>;
-  hasAfterHoursAutoResponder?: Maybe<Scalars['Boolean']['output']>;
-};
-
-/**
- * How others see a person. Private fields, such as the e-mail address and the whole phone number, are
- * null unless the caller asks for the own profile.
- */
-export type UserProfile = {
-  __typename?: 'UserProfile';
-  userId?: Maybe<Scalars['Int']['output']>;
-  name?: Maybe<Scalars['String']['output']>;
-  firstName?: Maybe<Scalars['String']['output']>;
-  bio?: Maybe<Scalars['String']['output']>;
-  avatars?: Maybe<UserAvatars>;
-  avatarBadges?: Maybe<AvatarBadges>;
-  badges?: Maybe<Array<ProfileBadge>>;
-  dateJoined?: Maybe<Scalars['String']['output']>;
-  /** A ready text, such as "Active today". */
-  lastActive?: Maybe<Scalars['String']['output']>;
-  responseTime?: Maybe<Scalars['String']['output']>;
-  notActive?: Maybe<Scalars['Boolean']['output']>;
-  sellerType?: Maybe<UserSellerType>;
-  isAutosDealer?: Maybe<Scalars['Boolean']['output']>;
-  isBusinessAccount?: Maybe<Scalars['Boolean']['output']>;
-  isCertaloVerified?: Maybe<Scalars['Boolean']['output']>;
-  isEmailVerified?: Maybe<Scalars['Boolean']['output']>;
-  isPhoneNumberVerified?: Maybe<Scalars['Boolean']['output']>;
-  isPremium?: Maybe<Scalars['Boolean']['output']>;
-  isSubPrimeDealer?: Maybe<Scalars['Boolean']['output']>;
-  businessAccountId?: Maybe<Scalars['String']['output']>;
-  certaloVerificationStatus?: Maybe<LdCertaloStatus>;
-  phoneNumber?: Maybe<Scalars['String']['output']>;
-  c2cPhoneNumber?: Maybe<PhoneNumber>;
-  clickToCallEnabled?: Maybe<Scalars['Boolean']['output']>;
-  location?: Maybe<ProfileLocation>;
-  publicLocation?: Maybe<PublicLocation>;
-  publicLocationName?: Maybe<Scalars['String']['output']>;
-  websiteLink?: Maybe<Scalars['String']['output']>;
-  openingHours?: Maybe<Array<OpeningHours>>;
-  businessInfo?: Maybe<BusinessInfo>;
-  reviews?: Maybe<ProfileReviews>;
-  ratingSummary?: Maybe<RatingSummary>;
-  ratingAttributes?: Maybe<Array<RatingAttribute>>;
-  itemsSold?: Maybe<Scalars['Int']['output']>;
-  itemsPurchased?: Maybe<Scalars['Int']['output']>;
-  followers?: Maybe<Scalars['Int']['output']>;
-  following?: Maybe<Scalars['Int']['output']>;
-  isFollowedByMe?: Maybe<Scalars['Boolean']['output']>;
-  dailyStreak?: Maybe<Scalars['Int']['output']>;
-  chatFeatures?: Maybe<ChatFeatures>;
-  featureAttributes?: Maybe<ProfileFeatureAttributes>;
-  profileFeatures?: Maybe<ProfileFeatures>;
-};
-
-export type UserAvatars = {
-  __typename?: 'UserAvatars';
-  xlImage?: Maybe<Scalars['String']['output']>;
-  squareImage?: Maybe<Scalars['String']['output']>;
-  useDefaultAvatar?: Maybe<Scalars['Boolean']['output']>;
-};
-
-export type AvatarBadges = {
-  __typename?: 'AvatarBadges';
-  primaryBadge?: Maybe<Scalars['String']['output']>;
-  secondaryBadge?: Maybe<Scalars['String']['output']>;
-};
-
-export type ProfileBadge = {
-  __typename?: 'ProfileBadge';
-  label?: Maybe<Scalars['String']['output']>;
-  icon?: Maybe<Scalars['String']['output']>;
-};
-
-export type PhoneNumber = {
-  __typename?: 'PhoneNumber';
-  countryCode?: Maybe<Scalars['Int']['output']>;
-  nationalNumber?: Maybe<Scalars['String']['output']>;
-};
-
-export type ProfileLocation = {
-  __typename?: 'ProfileLocation';
-  name?: Maybe<Scalars['String']['output']>;
-  publicName?: Maybe<Scalars['String']['output']>;
-  verified?: Maybe<Scalars['Boolean']['output']>;
-  latitude?: Maybe<Scalars['Float']['output']>;
-  longitude?: Maybe<Scalars['Float']['output']>;
-};
-
-export type PublicLocation = {
-  __typename?: 'PublicLocation';
-  name?: Maybe<Scalars['String']['output']>;
-  formattedAddress?: Maybe<Scalars['String']['output']>;
-  formattedLocationName?: Maybe<Scalars['String']['output']>;
-  latitude?: Maybe<Scalars['Float']['output']>;
-  longitude?: Maybe<Scalars['Float']['output']>;
-};
-
-export type OpeningHours = {
-  __typename?: 'OpeningHours';
-  day?: Maybe<Scalars['String']['output']>;
-  hours?: Maybe<Array<Scalars['String']['output']>>;
-};
-
-export type BusinessInfo = {
-  __typename?: 'BusinessInfo';
-  publicLocation?: Maybe<PublicLocation>;
-  openingHours?: Maybe<Array<OpeningHours>>;
-  reviews?: Maybe<Array<ProfileReviews>>;
-};
-
-export type ProfileReviews = {
-  __typename?: 'ProfileReviews';
-  average?: Maybe<Scalars['Float']['output']>;
-  attributionIcon?: Maybe<Scalars['String']['output']>;
-  googleReviewsReadMoreUrl?: Maybe<Scalars['String']['output']>;
-  title?: Maybe<Scalars['String']['output']>;
-  userReviews?: Maybe<Array<UserReview>>;
-};
-
-export type UserReview = {
-  __typename?: 'UserReview';
-  text?: Maybe<Scalars['String']['output']>;
-  profilePhotoUrl?: Maybe<Scalars['String']['output']>;
-};
-
-export type RatingSummary = {
-  __typename?: 'RatingSummary';
-  average?: Maybe<Scalars['Float']['output']>;
-  count?: Maybe<Scalars['Int']['output']>;
-  transactions?: Maybe<TransactionCounts>;
-};
-
-export type TransactionCounts = {
-  __typename?: 'TransactionCounts';
-  sold?: Maybe<Scalars['Int']['output']>;
-};
-
-/** A compliment, and how many people have given it. */
-export type RatingAttribute = {
-  __typename?: 'RatingAttribute';
-  value?: Maybe<Scalars['String']['output']>;
-  count?: Maybe<Scalars['Int']['output']>;
-};
-
-export type ChatFeatures = {
-  __typename?: 'ChatFeatures';
-  /** May be written to without a listing. */
-  canUseP2P?: Maybe<Scalars['Boolean']['output']>;
-};
-
-export type ProfileFeatureAttributes = {
-  __typename?: 'ProfileFeatureAttributes';
-  clickToCallEnabled?: Maybe<Scalars['Boolean']['output']>;
-};
-
-export type ProfileFeatures = {
-  __typename?: 'ProfileFeatures';
-  canClickToCall?: Maybe<Scalars['Boolean']['output']>;
-  canViewBusinessInfoInProfilePage?: Maybe<Scalars['Boolean']['output']>;
-  canViewItemsFromThisSeller?: Maybe<Scalars['Boolean']['output']>;
-  canViewProfileBio?: Maybe<Scalars['Boolean']['output']>;
-  canViewStoreInventory?: Maybe<Scalars['Boolean']['output']>;
-};
-
-export type FetchBlockedUsersInput = {
-  nextPageCursor?: InputMaybe<Scalars['String']['input']>;
-};
-
-export type BlockedUsersResponse = {
-  __typename?: 'BlockedUsersResponse';
-  blockedUsers?: Maybe<Array<UserProfile>>;
-  nextPageCursor?: Maybe<Scalars['String']['output']>;
-};
-
-export type UserRelationship = {
-  __typename?: 'UserRelationship';
-  following?: Maybe<Scalars['Boolean']['output']>;
-  blocked?: Maybe<Scalars['Boolean']['output']>;
-};
-
-export type PagedFollowingResponse = {
-  __typename?: 'PagedFollowingResponse';
-  userId?: Maybe<Scalars['Int']['output']>;
-  relationships?: Maybe<Array<FollowRelationship>>;
-  nextPageCursor?: Maybe<Scalars['String']['output']>;
-};
-
-export type FollowRelationship = {
-  __typename?: 'FollowRelationship';
-  followingUser?: Maybe<FollowingUser>;
-  followsUser?: Maybe<FollowingUser>;
-};
-
-export type FollowingUser = {
-  __typename?: 'FollowingUser';
-  userId: Scalars['Int']['output'];
-  name?: Maybe<Scalars['String']['output']>;
-  publicLocationName?: Maybe<Scalars['String']['output']>;
-  squareAvatarURL?: Maybe<Scalars['String']['output']>;
-  isFollowedByMe?: Maybe<Scalars['Boolean']['output']>;
-};
-
-export type UserListingsResponse = {
-  __typename?: 'UserListingsResponse';
-  listings?: Maybe<Array<Listing>>;
-  pageCursor?: Maybe<Scalars['String']['output']>;
-};
-
-export type ReportUserForm = {
-  __typename?: 'ReportUserForm';
-  reportUrl?: Maybe<Scalars['String']['output']>;
-};
-
-export type AutoBuyerProfile = {
-  __typename?: 'AutoBuyerProfile';
-  name?: Maybe<Scalars['String']['output']>;
-  email?: Maybe<Scalars['String']['output']>;
-  phoneNumber?: Maybe<Scalars['String']['output']>;
-};
-
-export type MerchantProfile = {
-  __typename?: 'MerchantProfile';
-  id: Scalars['ID']['output'];
-  storeName?: Maybe<Scalars['String']['output']>;
-  description?: Maybe<Scalars['String']['output']>;
-  emailAddress?: Maybe<Scalars['String']['output']>;
-  phoneNumber?: Maybe<Scalars['String']['output']>;
-  /** The user behind the store. */
-  legacyUserOwner?: Maybe<Scalars['Int']['output']>;
-  publicLocationName?: Maybe<Scalars['String']['output']>;
-  ratingSummary?: Maybe<RatingSummary>;
-  avatar?: Maybe<MerchantAvatar>;
-  notActive?: Maybe<Scalars['Boolean']['output']>;
-  websites?: Maybe<Array<Website>>;
-  features?: Maybe<Array<MerchantFeature>>;
-  businessInfo?: Maybe<BusinessInfo>;
-};
-
-export type MerchantAvatar = {
-  __typename?: 'MerchantAvatar';
-  small?: Maybe<Image>;
-  medium?: Maybe<Image>;
-  large?: Maybe<Image>;
-};
-
-export type Website = {
-  __typename?: 'Website';
-  url?: Maybe<Scalars['String']['output']>;
-};
-
-export type MerchantItemsResponse = {
-  __typename?: 'MerchantItemsResponse';
-  items?: Maybe<Array<Listing>>;
-  continuationToken?: Maybe<Scalars['String']['output']>;
-};
-
-export type MerchantVanityUrl = {
-  __typename?: 'MerchantVanityUrl';
-  vanityName?: Maybe<Scalars['String']['output']>;
-  merchantUuid?: Maybe<Scalars['ID']['output']>;
-  typeId?: Maybe<Scalars['Int']['output']>;
-  branchUrl?: Maybe<Scalars['String']['output']>;
-  created?: Maybe<Scalars['String']['output']>;
-  modified?: Maybe<Scalars['String']['output']>;
-};
-
-export type UserLocationWithIdInput = {
-  userId: Scalars['String']['input'];
-};
-
-export type ApproximateLocation = {
-  __typename?: 'ApproximateLocation';
-  state?: Maybe<Scalars['String']['output']>;
-  latitude?: Maybe<Scalars['Float']['output']>;
-  longitude?: Maybe<Scalars['Float']['output']>;
 };
 
 export type ModularFeedTileCommunityPost = ModularFeedTile & {
@@ -4751,4 +4989,306 @@ export type PromotionPlacements = {
   available?: Maybe<Scalars['Int']['output']>;
   total?: Maybe<Scalars['Int']['output']>;
   used?: Maybe<Scalars['Int']['output']>;
+};
+
+export type User = {
+  __typename?: 'User';
+  id: Scalars['Int']['output'];
+  profile?: Maybe<UserProfile>;
+  account?: Maybe<UserAccount>;
+  userCapabilities?: Maybe<UserCapabilities>;
+};
+
+export type UserAccount = {
+  __typename?: 'UserAccount';
+  email?: Maybe<Scalars['String']['output']>;
+  facebookId?: Maybe<Scalars['String']['output']>;
+  isTermsAccepted?: Maybe<Scalars['Boolean']['output']>;
+  isPremium?: Maybe<Scalars['Boolean']['output']>;
+  isPremiumFreeTrialAvailable?: Maybe<Scalars['Boolean']['output']>;
+};
+
+export type UserCapabilities = {
+  __typename?: 'UserCapabilities';
+  canAccessBusinessPortal?: Maybe<Scalars['Boolean']['output']>;
+  canAccessBusinessTools?: Maybe<Scalars['Boolean']['output']>;
+  canAccessPromotionResultOrItemPerformance?: Maybe<Scalars['Boolean']['output']>;
+  canSellAnotherListing?: Maybe<Scalars['Boolean']['output']>;
+  canSendPhotosInChat?: Maybe<Scalars['Boolean']['output']>;
+  canSendQuickReplies?: Maybe<Scalars['Boolean']['output']>;
+  hasAfterHoursAutoResponder?: Maybe<Scalars['Boolean']['output']>;
+};
+
+/**
+ * How others see a person. Private fields, such as the e-mail address and the whole phone number, are
+ * null unless the caller asks for the own profile.
+ */
+export type UserProfile = {
+  __typename?: 'UserProfile';
+  userId?: Maybe<Scalars['Int']['output']>;
+  name?: Maybe<Scalars['String']['output']>;
+  firstName?: Maybe<Scalars['String']['output']>;
+  bio?: Maybe<Scalars['String']['output']>;
+  avatars?: Maybe<UserAvatars>;
+  avatarBadges?: Maybe<AvatarBadges>;
+  badges?: Maybe<Array<ProfileBadge>>;
+  dateJoined?: Maybe<Scalars['String']['output']>;
+  /** A ready text, such as "Active today". */
+  lastActive?: Maybe<Scalars['String']['output']>;
+  responseTime?: Maybe<Scalars['String']['output']>;
+  notActive?: Maybe<Scalars['Boolean']['output']>;
+  sellerType?: Maybe<UserSellerType>;
+  isAutosDealer?: Maybe<Scalars['Boolean']['output']>;
+  isBusinessAccount?: Maybe<Scalars['Boolean']['output']>;
+  isCertaloVerified?: Maybe<Scalars['Boolean']['output']>;
+  isEmailVerified?: Maybe<Scalars['Boolean']['output']>;
+  isPhoneNumberVerified?: Maybe<Scalars['Boolean']['output']>;
+  isPremium?: Maybe<Scalars['Boolean']['output']>;
+  isSubPrimeDealer?: Maybe<Scalars['Boolean']['output']>;
+  businessAccountId?: Maybe<Scalars['String']['output']>;
+  certaloVerificationStatus?: Maybe<LdCertaloStatus>;
+  phoneNumber?: Maybe<Scalars['String']['output']>;
+  c2cPhoneNumber?: Maybe<PhoneNumber>;
+  clickToCallEnabled?: Maybe<Scalars['Boolean']['output']>;
+  location?: Maybe<ProfileLocation>;
+  publicLocation?: Maybe<PublicLocation>;
+  publicLocationName?: Maybe<Scalars['String']['output']>;
+  websiteLink?: Maybe<Scalars['String']['output']>;
+  openingHours?: Maybe<Array<OpeningHours>>;
+  businessInfo?: Maybe<BusinessInfo>;
+  reviews?: Maybe<Array<ProfileReviews>>;
+  ratingSummary?: Maybe<RatingSummary>;
+  ratingAttributes?: Maybe<Array<RatingAttribute>>;
+  itemsSold?: Maybe<Scalars['Int']['output']>;
+  itemsPurchased?: Maybe<Scalars['Int']['output']>;
+  followers?: Maybe<Scalars['Int']['output']>;
+  following?: Maybe<Scalars['Int']['output']>;
+  isFollowedByMe?: Maybe<Scalars['Boolean']['output']>;
+  dailyStreak?: Maybe<Scalars['Int']['output']>;
+  chatFeatures?: Maybe<ChatFeatures>;
+  featureAttributes?: Maybe<ProfileFeatureAttributes>;
+  profileFeatures?: Maybe<ProfileFeatures>;
+};
+
+export type UserAvatars = {
+  __typename?: 'UserAvatars';
+  xlImage?: Maybe<Scalars['String']['output']>;
+  squareImage?: Maybe<Scalars['String']['output']>;
+  useDefaultAvatar?: Maybe<Scalars['Boolean']['output']>;
+};
+
+export type AvatarBadges = {
+  __typename?: 'AvatarBadges';
+  primaryBadge?: Maybe<Scalars['String']['output']>;
+  secondaryBadge?: Maybe<Scalars['String']['output']>;
+};
+
+export type ProfileBadge = {
+  __typename?: 'ProfileBadge';
+  label?: Maybe<Scalars['String']['output']>;
+  icon?: Maybe<Scalars['String']['output']>;
+};
+
+export type PhoneNumber = {
+  __typename?: 'PhoneNumber';
+  countryCode?: Maybe<Scalars['Int']['output']>;
+  nationalNumber?: Maybe<Scalars['String']['output']>;
+};
+
+export type ProfileLocation = {
+  __typename?: 'ProfileLocation';
+  name?: Maybe<Scalars['String']['output']>;
+  publicName?: Maybe<Scalars['String']['output']>;
+  verified?: Maybe<Scalars['Boolean']['output']>;
+  latitude?: Maybe<Scalars['Float']['output']>;
+  longitude?: Maybe<Scalars['Float']['output']>;
+};
+
+export type PublicLocation = {
+  __typename?: 'PublicLocation';
+  name?: Maybe<Scalars['String']['output']>;
+  formattedAddress?: Maybe<Scalars['String']['output']>;
+  formattedLocationName?: Maybe<Scalars['String']['output']>;
+  latitude?: Maybe<Scalars['Float']['output']>;
+  longitude?: Maybe<Scalars['Float']['output']>;
+};
+
+export type OpeningHours = {
+  __typename?: 'OpeningHours';
+  day?: Maybe<Scalars['String']['output']>;
+  hours?: Maybe<Array<Scalars['String']['output']>>;
+};
+
+export type BusinessInfo = {
+  __typename?: 'BusinessInfo';
+  publicLocation?: Maybe<PublicLocation>;
+  openingHours?: Maybe<Array<OpeningHours>>;
+  reviews?: Maybe<Array<ProfileReviews>>;
+};
+
+export type ProfileReviews = {
+  __typename?: 'ProfileReviews';
+  average?: Maybe<Scalars['Float']['output']>;
+  attributionIcon?: Maybe<Scalars['String']['output']>;
+  googleReviewsReadMoreUrl?: Maybe<Scalars['String']['output']>;
+  title?: Maybe<Scalars['String']['output']>;
+  userReviews?: Maybe<Array<UserReview>>;
+};
+
+export type UserReview = {
+  __typename?: 'UserReview';
+  text?: Maybe<Scalars['String']['output']>;
+  profilePhotoUrl?: Maybe<Scalars['String']['output']>;
+};
+
+export type RatingSummary = {
+  __typename?: 'RatingSummary';
+  average?: Maybe<Scalars['Float']['output']>;
+  count?: Maybe<Scalars['Int']['output']>;
+  transactions?: Maybe<TransactionCounts>;
+};
+
+export type TransactionCounts = {
+  __typename?: 'TransactionCounts';
+  sold?: Maybe<Scalars['Int']['output']>;
+};
+
+/** A compliment, and how many people have given it. */
+export type RatingAttribute = {
+  __typename?: 'RatingAttribute';
+  value?: Maybe<Scalars['String']['output']>;
+  count?: Maybe<Scalars['Int']['output']>;
+};
+
+export type ChatFeatures = {
+  __typename?: 'ChatFeatures';
+  /** May be written to without a listing. */
+  canUseP2P?: Maybe<Scalars['Boolean']['output']>;
+};
+
+export type ProfileFeatureAttributes = {
+  __typename?: 'ProfileFeatureAttributes';
+  clickToCallEnabled?: Maybe<Scalars['Boolean']['output']>;
+};
+
+export type ProfileFeatures = {
+  __typename?: 'ProfileFeatures';
+  canClickToCall?: Maybe<Scalars['Boolean']['output']>;
+  canViewBusinessInfoInProfilePage?: Maybe<Scalars['Boolean']['output']>;
+  canViewItemsFromThisSeller?: Maybe<Scalars['Boolean']['output']>;
+  canViewProfileBio?: Maybe<Scalars['Boolean']['output']>;
+  canViewStoreInventory?: Maybe<Scalars['Boolean']['output']>;
+};
+
+export type FetchBlockedUsersInput = {
+  nextPageCursor?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type BlockedUsersResponse = {
+  __typename?: 'BlockedUsersResponse';
+  blockedUsers?: Maybe<Array<UserProfile>>;
+  nextPageCursor?: Maybe<Scalars['String']['output']>;
+};
+
+export type UserRelationship = {
+  __typename?: 'UserRelationship';
+  following?: Maybe<Scalars['Boolean']['output']>;
+  blocked?: Maybe<Scalars['Boolean']['output']>;
+};
+
+export type PagedFollowingResponse = {
+  __typename?: 'PagedFollowingResponse';
+  userId?: Maybe<Scalars['Int']['output']>;
+  relationships?: Maybe<Array<FollowRelationship>>;
+  nextPageCursor?: Maybe<Scalars['String']['output']>;
+};
+
+export type FollowRelationship = {
+  __typename?: 'FollowRelationship';
+  followingUser?: Maybe<FollowingUser>;
+  followsUser?: Maybe<FollowingUser>;
+};
+
+export type FollowingUser = {
+  __typename?: 'FollowingUser';
+  userId: Scalars['Int']['output'];
+  name?: Maybe<Scalars['String']['output']>;
+  publicLocationName?: Maybe<Scalars['String']['output']>;
+  squareAvatarURL?: Maybe<Scalars['String']['output']>;
+  isFollowedByMe?: Maybe<Scalars['Boolean']['output']>;
+};
+
+export type UserListingsResponse = {
+  __typename?: 'UserListingsResponse';
+  listings?: Maybe<Array<Listing>>;
+  pageCursor?: Maybe<Scalars['String']['output']>;
+};
+
+export type ReportUserForm = {
+  __typename?: 'ReportUserForm';
+  reportUrl?: Maybe<Scalars['String']['output']>;
+};
+
+export type AutoBuyerProfile = {
+  __typename?: 'AutoBuyerProfile';
+  name?: Maybe<Scalars['String']['output']>;
+  email?: Maybe<Scalars['String']['output']>;
+  phoneNumber?: Maybe<Scalars['String']['output']>;
+};
+
+export type MerchantProfile = {
+  __typename?: 'MerchantProfile';
+  id: Scalars['ID']['output'];
+  storeName?: Maybe<Scalars['String']['output']>;
+  description?: Maybe<Scalars['String']['output']>;
+  emailAddress?: Maybe<Scalars['String']['output']>;
+  phoneNumber?: Maybe<Scalars['String']['output']>;
+  /** The user behind the store. */
+  legacyUserOwner?: Maybe<Scalars['Int']['output']>;
+  publicLocationName?: Maybe<Scalars['String']['output']>;
+  ratingSummary?: Maybe<RatingSummary>;
+  avatar?: Maybe<MerchantAvatar>;
+  notActive?: Maybe<Scalars['Boolean']['output']>;
+  websites?: Maybe<Array<Website>>;
+  features?: Maybe<Array<MerchantFeature>>;
+  businessInfo?: Maybe<BusinessInfo>;
+};
+
+export type MerchantAvatar = {
+  __typename?: 'MerchantAvatar';
+  small?: Maybe<Image>;
+  medium?: Maybe<Image>;
+  large?: Maybe<Image>;
+};
+
+export type Website = {
+  __typename?: 'Website';
+  url?: Maybe<Scalars['String']['output']>;
+};
+
+export type MerchantItemsResponse = {
+  __typename?: 'MerchantItemsResponse';
+  items?: Maybe<Array<Listing>>;
+  continuationToken?: Maybe<Scalars['String']['output']>;
+};
+
+export type MerchantVanityUrl = {
+  __typename?: 'MerchantVanityUrl';
+  vanityName?: Maybe<Scalars['String']['output']>;
+  merchantUuid?: Maybe<Scalars['ID']['output']>;
+  typeId?: Maybe<Scalars['Int']['output']>;
+  branchUrl?: Maybe<Scalars['String']['output']>;
+  created?: Maybe<Scalars['String']['output']>;
+  modified?: Maybe<Scalars['String']['output']>;
+};
+
+export type UserLocationWithIdInput = {
+  userId: Scalars['String']['input'];
+};
+
+export type ApproximateLocation = {
+  __typename?: 'ApproximateLocation';
+  state?: Maybe<Scalars['String']['output']>;
+  latitude?: Maybe<Scalars['Float']['output']>;
+  longitude?: Maybe<Scalars['Float']['output']>;
 };
