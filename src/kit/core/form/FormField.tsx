@@ -1,0 +1,82 @@
+import { type ReactNode, useEffect, useRef } from 'react';
+import { useIntl } from 'react-intl';
+import { Box, type BoxProps } from '../Box';
+import { extractStringFromChildren } from '../extractString';
+import { makeStyles } from '../theme/makeStyles';
+import { useAccessibility } from '../useAccessibility';
+import { FormHelperText } from './FormHelperText';
+import { FormLabel } from './FormLabel';
+import { formMessages } from './form.messages';
+
+export interface FormFieldProps extends BoxProps {
+  label?: ReactNode;
+  /** The message to show; nothing shows for an empty one. */
+  error?: string | false;
+  helpText?: ReactNode;
+  tooltip?: ReactNode;
+  charCounter?: { count: number; total: number };
+  /** False leaves the message to the caller. */
+  showValidationMessage?: boolean;
+}
+
+/** What stands around every control: its label above; help, error and counter below. */
+export function FormField({
+  id,
+  label,
+  error,
+  helpText,
+  tooltip,
+  charCounter,
+  showValidationMessage = true,
+  testId,
+  cx,
+  children,
+  ...props
+}: FormFieldProps) {
+  const styles = useStyles();
+  const { formatMessage } = useIntl();
+  const { setMessage } = useAccessibility();
+  const name = extractStringFromChildren(label);
+  const message = error && name ? error.replace('This field', () => name) : error;
+  const errorLine = showValidationMessage && message && `${formatMessage(formMessages.error)}: ${message}`;
+
+  // An error that comes and goes while someone types is said once.
+  const said = useRef<string>(undefined);
+  useEffect(() => {
+    if (!errorLine || errorLine === said.current) return;
+    said.current = errorLine;
+    setMessage(errorLine);
+  }, [errorLine, setMessage]);
+
+  const counter = charCounter && `${charCounter.count}/${charCounter.total}`;
+
+  return (
+    <Box {...props} id={id && `${id}-field`} testId={testId} cx={[styles.root, cx]}>
+      {label ? (
+        <FormLabel tooltip={tooltip} testId={testId && `${testId}-label`}>
+          {label}
+        </FormLabel>
+      ) : null}
+      {children}
+      {(helpText || errorLine || counter) && (
+        <Box cx={styles.below}>
+          <Box cx={styles.messages}>
+            {helpText ? <FormHelperText id={id && `${id}-helper-text`}>{helpText}</FormHelperText> : null}
+            {errorLine && (
+              <FormHelperText error id={id && `${id}-error`}>
+                {errorLine}
+              </FormHelperText>
+            )}
+          </Box>
+          {counter && <FormHelperText id={id && `${id}-char-count`}>{counter}</FormHelperText>}
+        </Box>
+      )}
+    </Box>
+  );
+}
+
+const useStyles = makeStyles(({ spacing }) => ({
+  root: { alignSelf: 'stretch', gap: spacing(1) },
+  below: { flexDirection: 'row', gap: spacing(1) },
+  messages: { flex: 1, gap: spacing(0.5) },
+}));

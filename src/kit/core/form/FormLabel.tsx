@@ -1,0 +1,33 @@
+import type { ReactNode, Ref } from 'react';
+import type { Text as NativeText } from 'react-native';
+import { Box } from '../Box';
+import { Text } from '../Text';
+import type { Cx } from '../theme/cx';
+import { makeStyles } from '../theme/makeStyles';
+import { HelpButton } from './HelpButton';
+
+export interface FormLabelProps {
+  id?: string;
+  /** Help behind a button beside the label. */
+  tooltip?: ReactNode;
+  component?: 'span' | 'h2' | 'h3' | 'h4';
+  cx?: Cx;
+  testId?: string;
+  ref?: Ref<NativeText>;
+  children: ReactNode;
+}
+
+export function FormLabel({ tooltip, cx, testId, ...props }: FormLabelProps) {
+  const styles = useStyles();
+  return (
+    <Box cx={[styles.root, cx]}>
+      <Text variant="secondaryBody1" testId={testId} cx={styles.label} {...props} />
+      {tooltip ? <HelpButton tooltip={tooltip} testId={testId && `${testId}-tooltip`} /> : null}
+    </Box>
+  );
+}
+
+const useStyles = makeStyles(({ spacing }) => ({
+  root: { flexDirection: 'row', alignItems: 'center', gap: spacing(0.5) },
+  label: { flexShrink: 1 },
+}));

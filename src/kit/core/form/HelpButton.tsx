@@ -1,0 +1,35 @@
+import { type ReactNode, useState } from 'react';
+import { useIntl } from 'react-intl';
+import { extractStringFromChildren } from '../extractString';
+import { IconButton } from '../IconButton';
+import { HelpOutlined } from '../icons/HelpOutlined';
+import { Tooltip } from '../Tooltip';
+import { useAccessibility } from '../useAccessibility';
+import { formMessages } from './form.messages';
+
+/** Opens a field's help beside its label, and says it where it is plain text. */
+export function HelpButton({ tooltip, testId }: { tooltip: ReactNode; testId?: string }) {
+  const { formatMessage } = useIntl();
+  const { setMessage } = useAccessibility();
+  const [open, setOpen] = useState(false);
+  const toggle = () => {
+    const text = extractStringFromChildren(tooltip);
+    if (!open && text) setMessage(text);
+    setOpen(!open);
+  };
+  return (
+    <Tooltip open={open} onClose={() => setOpen(false)} title={tooltip} testId={testId}>
+      <IconButton
+        aria-label={formatMessage(formMessages.helpInfo)}
+        accessibilityHint={formatMessage(formMessages.toggletipHelp)}
+        aria-expanded={open}
+        hitSlop={12}
+        cx={{ width: 24, height: 24 }}
+        onClick={toggle}
+        testId={testId && `${testId}-button`}
+      >
+        <HelpOutlined fontSize="small" />
+      </IconButton>
+    </Tooltip>
+  );
+}

@@ -1,0 +1,158 @@
+import { type ReactNode, type Ref, useState } from 'react';
+import { TextInput, type TextInputProps, type TextStyle, type View } from 'react-native';
+import { Box } from '../Box';
+import type { Cx } from '../theme/cx';
+import { makeStyles } from '../theme/makeStyles';
+import { useTheme } from '../theme/useTheme';
+import { type FieldEvent, fieldEvent } from './fieldEvent';
+
+type InputType = 'text' | 'password' | 'email';
+
+/** Turns typed text into what the field shows, such as a phone number with its brackets. */
+export type InputMask = (text: string) => string;
+
+type NativeProps = Omit<
+  TextInputProps,
+  'style' | 'testID' | 'onChange' | 'onChangeText' | 'onBlur' | 'onFocus' | 'editable' | 'numberOfLines'
+>;
+
+export interface InputProps extends NativeProps {
+  name?: string;
+  type?: InputType;
+  /** Draws the frame of an invalid value. */
+  error?: boolean;
+  disabled?: boolean;
+  fullWidth?: boolean;
+  startAdornment?: ReactNode;
+  endAdornment?: ReactNode;
+  rows?: number;
+  rowsMax?: number;
+  mask?: InputMask;
+  onChange?: (event: FieldEvent) => void;
+  onBlur?: (event: FieldEvent) => void;
+  onFocus?: () => void;
+  /** Style of the typed text. */
+  textCx?: Cx<TextStyle>;
+  cx?: Cx;
+  testId?: string;
+  inputRef?: Ref<TextInput>;
+  ref?: Ref<View>;
+}
+
+const types: Record<InputType, TextInputProps> = {
+  text: {},
+  password: { secureTextEntry: true, autoCapitalize: 'none', autoCorrect: false },
+  email: { inputMode: 'email', autoComplete: 'email', autoCapitalize: 'none', autoCorrect: false },
+};
+
+export function Input({
+  name,
+  type = 'text',
+  value,
+  error = false,
+  disabled = false,
+  fullWidth = true,
+  startAdornment,
+  endAdornment,
+  multiline = false,
+  rows = 1,
+  rowsMax,
+  mask,
+  onChange,
+  onBlur,
+  onFocus,
+  textCx,
+  cx,
+  testId,
+  inputRef,
+  ref,
+  ...props
+}: InputProps) {
+  const styles = useStyles();
+  const { palette, typography } = useTheme();
+  const [focused, setFocused] = useState(false);
+  const [text, setText] = useState(value ?? props.defaultValue ?? '');
+  const line = typography.body1.lineHeight;
+
+  return (
+    <Box
+      ref={ref}
+      cx={[
+        styles.frame,
+        fullWidth && styles.fullWidth,
+        multiline && styles.multiline,
+        focused && styles.focused,
+        error && styles.error,
+        disabled && styles.disabled,
+        cx,
+      ]}
+    >
+      {startAdornment}
+      <TextInput
+        {...types[type]}
+        placeholderTextColor={palette.text.hint}
+        {...props}
+        ref={inputRef}
+        value={value}
+        multiline={multiline}
+        editable={!disabled}
+        aria-disabled={disabled}
+        onChangeText={(typed) => {
+          const next = mask ? mask(typed) : typed;
+          setText(next);
+          onChange?.(fieldEvent(name, next));
+        }}
+        onFocus={() => {
+          setFocused(true);
+          onFocus?.();
+        }}
+        onBlur={() => {
+          setFocused(false);
+          onBlur?.(fieldEvent(name, value ?? text));
+        }}
+        style={[
+          styles.text,
+          multiline && { minHeight: rows * line, maxHeight: rowsMax && rowsMax * line },
+          disabled && styles.disabledText,
+          textCx,
+        ]}
+        testID={testId}
+      />
+      {endAdornment}
+    </Box>
+  );
+}
+
+const useStyles = makeStyles(({ palette, spacing, shape, typography, touchTarget }) => ({
+  frame: {
+    minHeight: touchTarget,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing(1),
+    paddingHorizontal: spacing(1.5),
+    borderRadius: shape.borderRadius,
+    borderWidth: 1,
+    borderColor: palette.common.granite,
+    backgroundColor: palette.background.paper,
+  },
+  fullWidth: { alignSelf: 'stretch' },
+  multiline: { alignItems: 'flex-start', paddingVertical: spacing(1.5) },
+  /** The shadow thickens the line without moving the text. */
+  focused: {
+    borderColor: palette.primary.main,
+    boxShadow: `0 0 0 1px ${palette.primary.main}`,
+  },
+  error: { borderColor: palette.error.main, boxShadow: `0 0 0 1px ${palette.error.main}` },
+  disabled: { borderColor: palette.common.limestone, backgroundColor: palette.common.quartz },
+  text: {
+    ...typography.body1,
+    flex: 1,
+    minWidth: 0,
+    padding: 0,
+    color: palette.text.primary,
+    textAlignVertical: 'top',
+    // The frame shows the focus.
+    outlineWidth: 0,
+  },
+  disabledText: { color: palette.text.disabled },
+}));

@@ -1,0 +1,10 @@
+import { useFormikContext } from 'formik';
+import { Button, type ButtonProps } from '../Button';
+import { useSubmit } from './useSubmit';
+
+/** Submits the surrounding form, and shows while it is being sent. */
+export function SubmitButton(props: ButtonProps) {
+  const { isSubmitting } = useFormikContext();
+  const submit = useSubmit();
+  return <Button variant="primary" size="large" loading={isSubmitting} onClick={submit} {...props} />;
+}

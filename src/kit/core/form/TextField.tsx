@@ -1,0 +1,99 @@
+import { useField } from 'formik';
+import { useIntl } from 'react-intl';
+import { extractStringFromChildren } from '../extractString';
+import { CheckOutlined } from '../icons/CheckOutlined';
+import type { SvgIconProps } from '../icons/SvgIcon';
+import { useAccessibility } from '../useAccessibility';
+import { FormField, type FormFieldProps } from './FormField';
+import type { FieldEvent } from './fieldEvent';
+import { charCounterMessage } from './form.messages';
+import { Input, type InputProps } from './Input';
+import { useFieldHasError } from './useFieldHasError';
+import { useFormInput } from './useFormInput';
+import { useTextField } from './useTextField';
+
+/** A field has a visible label, or a name for screen readers. */
+export type FieldName =
+  | { label: NonNullable<FormFieldProps['label']>; 'aria-label'?: string }
+  | { label?: undefined; 'aria-label': string };
+
+export type TextFieldProps = FieldName &
+  Pick<FormFieldProps, 'id' | 'tooltip' | 'helpText' | 'cx' | 'testId' | 'showValidationMessage' | 'ref'> & {
+    name: string;
+    type?: InputProps['type'];
+    showCheckMark?: boolean;
+    CheckIconProps?: SvgIconProps;
+    /** Shows the invalid frame without a message. */
+    showRequiredState?: boolean;
+    validateOnBlur?: boolean;
+    validateOnChange?: boolean;
+    InputProps?: InputProps;
+  } & ({ showCharCounter: true; maxLength: number } | { showCharCounter?: false; maxLength?: number });
+
+export function TextField({
+  name,
+  type,
+  label,
+  'aria-label': ariaLabel,
+  showCheckMark = false,
+  CheckIconProps,
+  showCharCounter = false,
+  maxLength,
+  showRequiredState = false,
+  validateOnBlur = true,
+  validateOnChange,
+  InputProps: inputProps = {},
+  ...frame
+}: TextFieldProps) {
+  const { formatMessage } = useIntl();
+  const { setMessage } = useAccessibility();
+  const [{ value }, { error }] = useField<string | undefined>(name);
+  const hasError = useFieldHasError(name, validateOnBlur, validateOnChange);
+  const form = useTextField(name);
+  const { inputRef, onSubmitEditing } = useFormInput(name);
+  const { onChange, onBlur, inputRef: callersRef, ...input } = inputProps;
+  const length = value?.length ?? 0;
+
+  const leave = (event: FieldEvent) => {
+    form.onBlur(event);
+    onBlur?.(event);
+    if (!showCharCounter) return;
+    setMessage(formatMessage(charCounterMessage, { currLength: length, maxLength: maxLength ?? 0 }));
+  };
+
+  return (
+    <FormField
+      {...frame}
+      label={label}
+      error={hasError && error}
+      charCounter={showCharCounter ? { count: length, total: maxLength ?? 0 } : undefined}
+    >
+      <Input
+        id={frame.id}
+        type={type}
+        name={name}
+        value={value ?? ''}
+        maxLength={maxLength}
+        aria-label={ariaLabel ?? extractStringFromChildren(label)}
+        accessibilityHint={extractStringFromChildren(frame.helpText)}
+        error={hasError || showRequiredState}
+        endAdornment={
+          showCheckMark && length > 0 && !hasError && <CheckOutlined color="primary" {...CheckIconProps} />
+        }
+        submitBehavior="submit"
+        onSubmitEditing={input.multiline ? undefined : onSubmitEditing}
+        {...input}
+        inputRef={(element) => {
+          inputRef.current = element;
+          if (typeof callersRef === 'function') callersRef(element);
+          else if (callersRef) callersRef.current = element;
+        }}
+        onChange={(event) => {
+          form.onChange(event);
+          onChange?.(event);
+        }}
+        onBlur={leave}
+      />
+    </FormField>
+  );
+}

@@ -1,0 +1,57 @@
+import type { ReactElement } from 'react';
+import Animated, { Keyframe } from 'react-native-reanimated';
+import { ButtonBase } from '../ButtonBase';
+import { Text } from '../Text';
+import { makeStyles } from '../theme/makeStyles';
+
+export type Toast = {
+  /** The message. A toast with the title of the one on screen changes that one in place. */
+  title: string;
+  icon?: ReactElement;
+  buttonText?: string;
+  onButtonPress?: () => void;
+  /** Runs once the toast has left the screen. */
+  callback?: () => void;
+};
+
+export const TOAST_MOTION_DURATION = 200;
+
+const away = { opacity: 0, transform: [{ scale: 0.8 }] };
+const there = { opacity: 1, transform: [{ scale: 1 }] };
+const zoomIn = new Keyframe({ 0: away, 100: there }).duration(TOAST_MOTION_DURATION);
+const zoomOut = new Keyframe({ 0: there, 100: away }).duration(TOAST_MOTION_DURATION);
+
+export function ToastBar({ toast, testId }: { toast: Toast; testId?: string }) {
+  const styles = useStyles();
+  const { title, icon, buttonText, onButtonPress } = toast;
+  return (
+    <Animated.View entering={zoomIn} exiting={zoomOut} style={styles.bar}>
+      {icon}
+      <Text cx={styles.title} numberOfLines={2} testId={testId && `${testId}.ToastTitle`}>
+        {title}
+      </Text>
+      {buttonText && (
+        <ButtonBase cx={styles.action} onClick={onButtonPress} testId={testId && `${testId}.ToastButton`}>
+          <Text variant="primaryBody1" cx={styles.actionLabel}>
+            {buttonText}
+          </Text>
+        </ButtonBase>
+      )}
+    </Animated.View>
+  );
+}
+
+const useStyles = makeStyles(({ palette, shape, spacing }) => ({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing(1),
+    minHeight: 56,
+    paddingLeft: spacing(2),
+    borderRadius: shape.borderRadius,
+    backgroundColor: palette.common.black,
+  },
+  title: { flex: 1, color: palette.common.white },
+  action: { minHeight: 56, justifyContent: 'center', paddingHorizontal: spacing(2) },
+  actionLabel: { color: palette.common.rorazodOrura },
+}));

@@ -1,0 +1,74 @@
+import { createContext, type PropsWithChildren, use, useEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { announce } from '@/platform/announce';
+import { makeStyles } from '../theme/makeStyles';
+import { TOAST_MOTION_DURATION, type Toast, ToastBar } from './ToastBar';
+
+export const TOAST_BOTTOM_MARGIN = 20;
+const DISPLAY_TIME = 2000;
+
+type ToastContextValue = {
+  /** Shows the toast for two seconds, in place of an earlier one. */
+  showToast: (toast: Toast) => void;
+};
+
+const ToastContext = createContext<ToastContextValue>({ showToast: () => {} });
+
+export const useProvideToast = () => use(ToastContext);
+
+type ToastProviderProps = PropsWithChildren<{
+  /** Distance from the bars at the lower edge. */
+  yPositionOverride?: number;
+  /** Height of those bars. */
+  bottomInset?: number;
+  testId?: string;
+}>;
+
+/** Shows the toasts of everything below it. A screen with a bar of its own mounts a provider of its own. */
+export function ToastProvider({
+  children,
+  yPositionOverride = TOAST_BOTTOM_MARGIN,
+  bottomInset = 0,
+  testId,
+}: ToastProviderProps) {
+  const styles = useStyles();
+  const [toast, setToast] = useState<Toast>();
+  const current = useRef<Toast>(undefined);
+  const hideTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const replace = (next: Toast | undefined) => {
+    const previous = current.current;
+    current.current = next;
+    setToast(next);
+    // One with the same title only changes in place, so nothing has left.
+    if (previous?.callback && previous.title !== next?.title) {
+      setTimeout(previous.callback, TOAST_MOTION_DURATION);
+    }
+  };
+
+  const showToast = (next: Toast) => {
+    replace(next);
+    announce(next.title);
+    clearTimeout(hideTimer.current);
+    hideTimer.current = setTimeout(() => replace(undefined), DISPLAY_TIME);
+  };
+
+  useEffect(() => () => clearTimeout(hideTimer.current), []);
+
+  return (
+    <ToastContext value={{ showToast }}>
+      {children}
+      <View
+        style={[styles.area, { bottom: yPositionOverride + bottomInset }]}
+        pointerEvents="box-none"
+        testID={testId}
+      >
+        {toast && <ToastBar key={toast.title} toast={toast} testId={testId} />}
+      </View>
+    </ToastContext>
+  );
+}
+
+const useStyles = makeStyles(({ spacing }) => ({
+  area: { position: 'absolute', left: spacing(2), right: spacing(2) },
+}));

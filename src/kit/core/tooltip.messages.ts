@@ -1,0 +1,5 @@
+import { defineMessages } from 'react-intl';
+
+export const tooltipMessages = defineMessages({
+  close: { id: 'core.TooltipTitle.close', defaultMessage: 'Close', description: 'Closes a tooltip' },
+});

@@ -1,0 +1,22 @@
+import type { RefObject } from 'react';
+import type { View } from 'react-native';
+import { announce } from '@/platform/announce';
+
+export enum MessageType {
+  alert = 'ALERT',
+  assertive = 'ASSERTIVE',
+  pageTitle = 'PAGETITLE',
+  polite = 'POLITE',
+}
+
+const urgent = new Set([MessageType.alert, MessageType.assertive]);
+
+const accessibility = {
+  /** Has the screen reader say a text. */
+  setMessage: (text: string, type = MessageType.polite) =>
+    announce(text, urgent.has(type) ? 'assertive' : 'polite'),
+  /** Moves the screen reader to an element. */
+  setCursorFocus: (ref: RefObject<View | null>) => ref.current?.focus(),
+};
+
+export const useAccessibility = () => accessibility;
