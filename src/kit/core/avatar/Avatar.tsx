@@ -1,0 +1,77 @@
+import { type Ref, useState } from 'react';
+import type { View } from 'react-native';
+import { Image } from '@/platform/Image';
+import { Box } from '../Box';
+import type { SvgIconComponent } from '../icons/createSvgIcon';
+import type { Cx } from '../theme/cx';
+import { makeStyles } from '../theme/makeStyles';
+import {
+  EmployerAvatar,
+  SmallAvatar,
+  SmallAvatarOutlined,
+  StoreAvatar,
+  Avatar as UserAvatar,
+} from './avatarArt';
+
+export type AvatarVariant = 'user' | 'userSmall' | 'userSmallOutlined' | 'shop' | 'employer';
+
+export interface AvatarProps {
+  size?: number;
+  src?: string | null;
+  /** Whose picture it is; leave it out where the name stands beside it. */
+  alt?: string;
+  variant?: AvatarVariant;
+  cx?: Cx;
+  testId?: string;
+  ref?: Ref<View>;
+}
+
+const placeholders: Record<AvatarVariant, SvgIconComponent> = {
+  user: UserAvatar,
+  userSmall: SmallAvatar,
+  userSmallOutlined: SmallAvatarOutlined,
+  shop: StoreAvatar,
+  employer: EmployerAvatar,
+};
+
+/** The round picture of a person or business; a drawing of its kind stands in until there is one. */
+export function Avatar({ size = 48, src, alt, variant = 'user', cx, testId, ref }: AvatarProps) {
+  const styles = useStyles();
+  const [loadedSrc, setLoadedSrc] = useState<string>();
+  const [failedSrc, setFailedSrc] = useState<string>();
+  const Placeholder = placeholders[variant];
+  const circle = { width: size, height: size, borderRadius: size / 2 };
+  const hasPicture = Boolean(src) && failedSrc !== src;
+  return (
+    <Box ref={ref} testId={testId} cx={[styles.root, styles[variant], circle, cx]}>
+      {!(hasPicture && loadedSrc === src) && (
+        <Placeholder
+          viewBox="0 0 48 48"
+          titleAccess={hasPicture ? undefined : alt}
+          cx={{ width: size, height: size }}
+          testId={testId && `${testId}-${variant}`}
+        />
+      )}
+      {src && hasPicture && (
+        <Image
+          source={src}
+          alt={alt}
+          style={[styles.picture, circle]}
+          onLoad={() => setLoadedSrc(src)}
+          onError={() => setFailedSrc(src)}
+          testID={testId && `${testId}-image`}
+        />
+      )}
+    </Box>
+  );
+}
+
+const useStyles = makeStyles(({ palette }) => ({
+  root: { overflow: 'hidden', flexShrink: 0 },
+  user: { backgroundColor: palette.common.rorazodOruraHighlight },
+  userSmall: {},
+  userSmallOutlined: {},
+  shop: { backgroundColor: palette.common.white, borderWidth: 1, borderColor: palette.common.limestone },
+  employer: { backgroundColor: palette.common.quartz },
+  picture: { position: 'absolute' },
+}));

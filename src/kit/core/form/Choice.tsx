@@ -1,0 +1,92 @@
+import type { ReactNode, Ref } from 'react';
+import type { View } from 'react-native';
+import { Box } from '../Box';
+import { ButtonBase } from '../ButtonBase';
+import { CheckOutlined } from '../icons/CheckOutlined';
+import { makeStyles } from '../theme/makeStyles';
+import { type FieldEvent, fieldEvent } from './fieldEvent';
+
+/** A choice is named by the text inside it, or by a label of its own. */
+export type ChoiceName =
+  { children: ReactNode; 'aria-label'?: string } | { children?: undefined; 'aria-label': string };
+
+export type ChoiceProps<T> = ChoiceName & {
+  name?: string;
+  checked?: boolean;
+  disabled?: boolean;
+  onChange?: (event: FieldEvent<T>, value: T) => void;
+  testId?: string;
+  ref?: Ref<View>;
+};
+
+export function Checkbox({
+  name,
+  checked = false,
+  disabled,
+  onChange,
+  children,
+  ...props
+}: ChoiceProps<boolean>) {
+  const styles = useStyles();
+  return (
+    <ButtonBase
+      role="checkbox"
+      aria-checked={checked}
+      disabled={disabled}
+      {...props}
+      cx={[styles.row, disabled && styles.disabled]}
+      onClick={() => onChange?.(fieldEvent(name, !checked), !checked)}
+    >
+      <Box cx={[styles.mark, styles.square, checked && styles.filled]}>
+        {checked && <CheckOutlined cx={styles.check} />}
+      </Box>
+      {children}
+    </ButtonBase>
+  );
+}
+
+export function Radio({
+  name,
+  value,
+  checked = false,
+  disabled,
+  onChange,
+  children,
+  ...props
+}: ChoiceProps<string> & { value: string }) {
+  const styles = useStyles();
+  return (
+    <ButtonBase
+      role="radio"
+      aria-checked={checked}
+      disabled={disabled}
+      {...props}
+      cx={[styles.row, disabled && styles.disabled]}
+      onClick={() => onChange?.(fieldEvent(name, value), value)}
+    >
+      <Box cx={[styles.mark, styles.round, checked && styles.chosen]}>
+        {checked && <Box cx={styles.dot} />}
+      </Box>
+      {children}
+    </ButtonBase>
+  );
+}
+
+const useStyles = makeStyles(({ palette, spacing, touchTarget }) => ({
+  row: { minHeight: touchTarget, flexDirection: 'row', alignItems: 'center', gap: spacing(1.5) },
+  disabled: { opacity: 0.5 },
+  mark: {
+    width: 24,
+    height: 24,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 2,
+    borderColor: palette.common.granite,
+  },
+  square: { borderRadius: 6 },
+  round: { borderRadius: 12 },
+  filled: { borderColor: palette.primary.main, backgroundColor: palette.primary.main },
+  check: { width: 18, height: 18, color: palette.primary.contrastText },
+  chosen: { borderColor: palette.primary.main },
+  dot: { width: 12, height: 12, borderRadius: 6, backgroundColor: palette.primary.main },
+}));
