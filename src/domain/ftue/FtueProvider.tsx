@@ -1,0 +1,36 @@
+import { createContext, type PropsWithChildren, use } from 'react';
+import { type FtueDictionaryFragment, useFtueDictionaryQuery } from '@/graphql/generated/app';
+import { useAppStateActive } from '@/platform/appState';
+import { useAuthUserLoggedInEffect } from '@/state/session/sessionChanges';
+
+type FtueFlag = Exclude<keyof FtueDictionaryFragment, '__typename'>;
+
+type FtueContextValue = {
+  /** The fallback holds while the server's answer is missing; a flag that the server leaves empty is off. */
+  getValue: (flag: FtueFlag, fallback?: boolean) => boolean;
+  fetchFtueDictionary: () => void;
+};
+
+const FtueContext = createContext<FtueContextValue>({
+  getValue: (_flag, fallback = false) => fallback,
+  fetchFtueDictionary: () => {},
+});
+
+/** Whether the user is new here, has posted yet, and which banners and takeovers he has switched off. */
+export const useProviderFtue = () => use(FtueContext);
+
+export function FtueProvider({ children }: PropsWithChildren) {
+  const { data, refetch } = useFtueDictionaryQuery();
+  const dictionary = data?.ftueDictionary;
+
+  const fetchFtueDictionary = () => {
+    refetch().catch(() => {});
+  };
+  useAuthUserLoggedInEffect(fetchFtueDictionary);
+  useAppStateActive(fetchFtueDictionary);
+
+  const getValue = (flag: FtueFlag, fallback = false) =>
+    dictionary?.[flag] === undefined ? fallback : Boolean(dictionary[flag]);
+
+  return <FtueContext value={{ getValue, fetchFtueDictionary }}>{children}</FtueContext>;
+}

@@ -1,0 +1,26 @@
+import { useWindowDimensions } from 'react-native';
+import { useGetUserContextQuery } from '@/graphql/generated/app';
+import { useAuthUserId, useHasAuthTokens } from '@/state/session/session';
+import { useSearchLocation } from '@/state/useSearchLocation';
+
+/** What the server chooses to know about this person, at his place and with his screen. */
+export function useGetUserContext() {
+  const { width, height } = useWindowDimensions();
+  const [location] = useSearchLocation();
+  const hasAuthTokens = useHasAuthTokens();
+  const userId = useAuthUserId();
+
+  const isPlaceKnown = location?.lat && location.lon && location.zipcode;
+  const searchLocation = isPlaceKnown && {
+    latitude: location.lat,
+    longitude: location.lon,
+    zipcode: location.zipcode,
+  };
+  const { data, error } = useGetUserContextQuery({
+    variables: { input: { viewportSize: { width, height }, ...(searchLocation && { searchLocation }) } },
+    fetchPolicy: 'network-only',
+    // A session whose user isn't known yet would be answered as nobody's.
+    skip: hasAuthTokens && !userId,
+  });
+  return { data: data?.userContext?.userContext ?? undefined, error };
+}
