@@ -43,11 +43,12 @@ export const LDRunner = (key: string) => {
     const runs = mayRun(await read(), policy, now);
     if (runs) await action();
     // Read again, as the action may have suspended its own key ("Don't show again").
-    const { runCount = 0, attemptedRunCount = 0 } = await read();
-    await update({
-      attemptedRunCount: attemptedRunCount + 1,
+    const record = await read();
+    await storage.setItem({
+      ...record,
+      attemptedRunCount: (record.attemptedRunCount ?? 0) + 1,
       lastAttemptedRunDate: now,
-      ...(runs && { runCount: runCount + 1, lastSuccessfulRunDate: now }),
+      ...(runs && { runCount: (record.runCount ?? 0) + 1, lastSuccessfulRunDate: now }),
     });
     return runs;
   };
