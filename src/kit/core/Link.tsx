@@ -1,0 +1,25 @@
+import type { ReactNode, Ref } from 'react';
+import type { GestureResponderEvent, Text as NativeText, TextStyle } from 'react-native';
+import { Text, type TextProps } from './Text';
+import type { Cx } from './theme/cx';
+
+export interface LinkProps extends Pick<TextProps, 'variant' | 'testId' | 'aria-label' | 'id'> {
+  onClick: (event: GestureResponderEvent) => void;
+  color?: 'link' | 'inherit';
+  disabled?: boolean;
+  cx?: Cx<TextStyle>;
+  ref?: Ref<NativeText>;
+  children: ReactNode;
+}
+
+/** A link in running text; it takes the type of the text around it. */
+export const Link = ({ onClick, color = 'link', disabled = false, cx, ...props }: LinkProps) => (
+  <Text
+    role="link"
+    aria-disabled={disabled}
+    {...props}
+    color={disabled ? 'hint' : color}
+    onPress={disabled ? undefined : onClick}
+    cx={[{ textDecorationLine: 'underline' }, cx]}
+  />
+);

@@ -1,0 +1,5 @@
+import { haptics } from '@/platform/haptics';
+
+const feedback = { hapticFeedback: haptics.play };
+
+export const useHaptic = () => feedback;
