@@ -74,11 +74,6 @@ export type Query = {
   orderReceipt?: Maybe<OrderReceipt>;
   paymentAccount?: Maybe<PaymentAccount>;
   paymentHistory?: Maybe<Array<PaymentHistoryEntry>>;
-  savedListItems?: Maybe<SavedListItems>;
-  savedLists?: Maybe<Array<SavedList>>;
-  savedListsWithListingIdStatus?: Maybe<Array<SavedListStatus>>;
-  similarListingAlert?: Maybe<SimilarListingAlert>;
-  federatedLoginInfo?: Maybe<FederatedLoginInfo>;
   fetchShippingPostingInfo?: Maybe<ShippingPostingInfo>;
   getCategoryAttributes?: Maybe<CategoryAttributes>;
   productListingPriceRecommendation?: Maybe<PriceRecommendation>;
@@ -86,18 +81,10 @@ export type Query = {
   shippability?: Maybe<Shippability>;
   /** Every vehicle on sale, unless nothing has changed since the given token. */
   vehicles?: Maybe<VehicleCatalogue>;
-  communityPostDetails?: Maybe<CommunityPostDetails>;
-  jobProperties?: Maybe<JobProperties>;
-  localEventDetails?: Maybe<LocalEventDetails>;
-  localEventFormData?: Maybe<LocalEventFormData>;
-  localEventPostOptions?: Maybe<LocalEventPostOptions>;
-  myLocalEventFeed?: Maybe<MyLocalEventFeed>;
-  myServices?: Maybe<MyServices>;
-  savedRentals?: Maybe<SavedRentals>;
-  servicePostPurchaseReview?: Maybe<ServicePostPurchaseReview>;
-  servicesAutocompleteSuggestions?: Maybe<SearchSuggestions>;
-  servicesFormData?: Maybe<ServicesFormData>;
-  suggestedServiceSearchTerms?: Maybe<SuggestedServiceSearchTerms>;
+  savedListItems?: Maybe<SavedListItems>;
+  savedLists?: Maybe<Array<SavedList>>;
+  savedListsWithListingIdStatus?: Maybe<Array<SavedListStatus>>;
+  similarListingAlert?: Maybe<SimilarListingAlert>;
   availablePromosForListing?: Maybe<AvailablePromos>;
   getPremiumLandingPageLabels?: Maybe<PremiumLandingPageLabels>;
   itemPerformance?: Maybe<ItemPerformance>;
@@ -105,6 +92,7 @@ export type Query = {
   promotionResults?: Maybe<PromotionResults>;
   sellerPerformanceDashboard?: Maybe<SellerPerformanceDashboard>;
   sellerPerformanceSummary?: Maybe<SellerPerformanceSummary>;
+  federatedLoginInfo?: Maybe<FederatedLoginInfo>;
   autoBuyerProfile?: Maybe<AutoBuyerProfile>;
   fetchBlockedUsers?: Maybe<BlockedUsersResponse>;
   me?: Maybe<User>;
@@ -119,6 +107,18 @@ export type Query = {
   userListings?: Maybe<UserListingsResponse>;
   userLocationWithId?: Maybe<ApproximateLocation>;
   userRelationship?: Maybe<UserRelationship>;
+  communityPostDetails?: Maybe<CommunityPostDetails>;
+  jobProperties?: Maybe<JobProperties>;
+  localEventDetails?: Maybe<LocalEventDetails>;
+  localEventFormData?: Maybe<LocalEventFormData>;
+  localEventPostOptions?: Maybe<LocalEventPostOptions>;
+  myLocalEventFeed?: Maybe<MyLocalEventFeed>;
+  myServices?: Maybe<MyServices>;
+  savedRentals?: Maybe<SavedRentals>;
+  servicePostPurchaseReview?: Maybe<ServicePostPurchaseReview>;
+  servicesAutocompleteSuggestions?: Maybe<SearchSuggestions>;
+  servicesFormData?: Maybe<ServicesFormData>;
+  suggestedServiceSearchTerms?: Maybe<SuggestedServiceSearchTerms>;
 };
 
 
@@ -305,31 +305,6 @@ export type QueryOrderReceiptArgs = {
 
 
 /** The other files add their fields with `extend type Query`. */
-export type QuerySavedListItemsArgs = {
-  savedListId: Scalars['String']['input'];
-  page: Scalars['Int']['input'];
-};
-
-
-/** The other files add their fields with `extend type Query`. */
-export type QuerySavedListsWithListingIdStatusArgs = {
-  listingId: Scalars['ID']['input'];
-};
-
-
-/** The other files add their fields with `extend type Query`. */
-export type QuerySimilarListingAlertArgs = {
-  listingId: Scalars['String']['input'];
-};
-
-
-/** The other files add their fields with `extend type Query`. */
-export type QueryFederatedLoginInfoArgs = {
-  data: FederatedLoginInfoInput;
-};
-
-
-/** The other files add their fields with `extend type Query`. */
 export type QueryGetCategoryAttributesArgs = {
   id: Scalars['ID']['input'];
 };
@@ -366,50 +341,21 @@ export type QueryVehiclesArgs = {
 
 
 /** The other files add their fields with `extend type Query`. */
-export type QueryCommunityPostDetailsArgs = {
-  input: CommunityPostDetailsInput;
+export type QuerySavedListItemsArgs = {
+  savedListId: Scalars['String']['input'];
+  page: Scalars['Int']['input'];
 };
 
 
 /** The other files add their fields with `extend type Query`. */
-export type QueryLocalEventDetailsArgs = {
-  input: LocalEventDetailsInput;
+export type QuerySavedListsWithListingIdStatusArgs = {
+  listingId: Scalars['ID']['input'];
 };
 
 
 /** The other files add their fields with `extend type Query`. */
-export type QueryLocalEventFormDataArgs = {
-  input: LocalEventFormDataInput;
-};
-
-
-/** The other files add their fields with `extend type Query`. */
-export type QueryMyLocalEventFeedArgs = {
-  params?: InputMaybe<Array<SearchParam>>;
-};
-
-
-/** The other files add their fields with `extend type Query`. */
-export type QuerySavedRentalsArgs = {
-  input?: InputMaybe<SavedRentalsInput>;
-};
-
-
-/** The other files add their fields with `extend type Query`. */
-export type QueryServicePostPurchaseReviewArgs = {
-  input: ServicePostPurchaseReviewInput;
-};
-
-
-/** The other files add their fields with `extend type Query`. */
-export type QueryServicesAutocompleteSuggestionsArgs = {
-  input: ServicesAutocompleteSuggestionsInput;
-};
-
-
-/** The other files add their fields with `extend type Query`. */
-export type QuerySuggestedServiceSearchTermsArgs = {
-  input: SuggestedServiceSearchTermsInput;
+export type QuerySimilarListingAlertArgs = {
+  listingId: Scalars['String']['input'];
 };
 
 
@@ -446,6 +392,12 @@ export type QuerySellerPerformanceDashboardArgs = {
 /** The other files add their fields with `extend type Query`. */
 export type QuerySellerPerformanceSummaryArgs = {
   input?: InputMaybe<SellerPerformanceSummaryInput>;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryFederatedLoginInfoArgs = {
+  data: FederatedLoginInfoInput;
 };
 
 
@@ -525,6 +477,54 @@ export type QueryUserRelationshipArgs = {
   userId: Scalars['Int']['input'];
 };
 
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryCommunityPostDetailsArgs = {
+  input: CommunityPostDetailsInput;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryLocalEventDetailsArgs = {
+  input: LocalEventDetailsInput;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryLocalEventFormDataArgs = {
+  input: LocalEventFormDataInput;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryMyLocalEventFeedArgs = {
+  params?: InputMaybe<Array<SearchParam>>;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QuerySavedRentalsArgs = {
+  input?: InputMaybe<SavedRentalsInput>;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryServicePostPurchaseReviewArgs = {
+  input: ServicePostPurchaseReviewInput;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryServicesAutocompleteSuggestionsArgs = {
+  input: ServicesAutocompleteSuggestionsInput;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QuerySuggestedServiceSearchTermsArgs = {
+  input: SuggestedServiceSearchTermsInput;
+};
+
 /** The other files add their fields with `extend type Mutation`. */
 export type Mutation = {
   __typename?: 'Mutation';
@@ -580,6 +580,7 @@ export type Mutation = {
   updateOrderPaymentMethod?: Maybe<Order>;
   updateShippingTransactionBuyerCancelOffer?: Maybe<ShippingTransaction>;
   updateShippingTransactionBuyerMakeOffer?: Maybe<ShippingTransaction>;
+  createOrUpdateListingV2?: Maybe<Listing>;
   addItemToSavedList?: Maybe<Scalars['Boolean']['output']>;
   addListingToSavedList?: Maybe<Scalars['Boolean']['output']>;
   createSavedList?: Maybe<Scalars['Boolean']['output']>;
@@ -611,7 +612,10 @@ export type Mutation = {
   verifyCurrentEmailAuthenticated?: Maybe<Scalars['Boolean']['output']>;
   /** Confirms the place that the profile shows. */
   verifyLocation?: Maybe<SuccessResponse>;
-  createOrUpdateListingV2?: Maybe<Listing>;
+  followUser?: Maybe<Scalars['Boolean']['output']>;
+  reportUser?: Maybe<ReportUserForm>;
+  setProfilePhoto?: Maybe<Scalars['Boolean']['output']>;
+  unfollowUser?: Maybe<Scalars['Boolean']['output']>;
   createOrUpdateLocalEventPost?: Maybe<LocalEventPostResponse>;
   createServiceListing?: Maybe<ServicePostResponse>;
   deleteLocalEventPost?: Maybe<SuccessResponse>;
@@ -622,10 +626,6 @@ export type Mutation = {
   selectUserJobInterests?: Maybe<SuccessResponse>;
   updateServiceListing?: Maybe<ServicePostResponse>;
   validateServiceListing?: Maybe<ServicePostResponse>;
-  followUser?: Maybe<Scalars['Boolean']['output']>;
-  reportUser?: Maybe<ReportUserForm>;
-  setProfilePhoto?: Maybe<Scalars['Boolean']['output']>;
-  unfollowUser?: Maybe<Scalars['Boolean']['output']>;
 };
 
 
@@ -901,6 +901,12 @@ export type MutationUpdateShippingTransactionBuyerMakeOfferArgs = {
 
 
 /** The other files add their fields with `extend type Mutation`. */
+export type MutationCreateOrUpdateListingV2Args = {
+  listingInput: ListingInputV2;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
 export type MutationAddItemToSavedListArgs = {
   savedListId: Scalars['String']['input'];
   listingId: Scalars['Int']['input'];
@@ -1086,8 +1092,27 @@ export type MutationVerifyCurrentEmailAuthenticatedArgs = {
 
 
 /** The other files add their fields with `extend type Mutation`. */
-export type MutationCreateOrUpdateListingV2Args = {
-  listingInput: ListingInputV2;
+export type MutationFollowUserArgs = {
+  userId: Scalars['ID']['input'];
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationReportUserArgs = {
+  userId: Scalars['Int']['input'];
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationSetProfilePhotoArgs = {
+  userId: Scalars['String']['input'];
+  photoUuid: Scalars['String']['input'];
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationUnfollowUserArgs = {
+  userId: Scalars['ID']['input'];
 };
 
 
@@ -1148,31 +1173,6 @@ export type MutationUpdateServiceListingArgs = {
 /** The other files add their fields with `extend type Mutation`. */
 export type MutationValidateServiceListingArgs = {
   input: ValidateServiceListingInput;
-};
-
-
-/** The other files add their fields with `extend type Mutation`. */
-export type MutationFollowUserArgs = {
-  userId: Scalars['ID']['input'];
-};
-
-
-/** The other files add their fields with `extend type Mutation`. */
-export type MutationReportUserArgs = {
-  userId: Scalars['Int']['input'];
-};
-
-
-/** The other files add their fields with `extend type Mutation`. */
-export type MutationSetProfilePhotoArgs = {
-  userId: Scalars['String']['input'];
-  photoUuid: Scalars['String']['input'];
-};
-
-
-/** The other files add their fields with `extend type Mutation`. */
-export type MutationUnfollowUserArgs = {
-  userId: Scalars['ID']['input'];
 };
 
 /** How an ad is told apart and reported. */
@@ -1643,6 +1643,78 @@ export type PhotoUploadSlot = {
   location: Scalars['String']['output'];
 };
 
+export type Image = {
+  __typename?: 'Image';
+  uuid?: Maybe<Scalars['ID']['output']>;
+  url?: Maybe<Scalars['String']['output']>;
+  width?: Maybe<Scalars['Int']['output']>;
+  height?: Maybe<Scalars['Int']['output']>;
+};
+
+export type KeyValue = {
+  __typename?: 'KeyValue';
+  key?: Maybe<Scalars['String']['output']>;
+  value?: Maybe<Scalars['String']['output']>;
+};
+
+export type KeyValues = {
+  __typename?: 'KeyValues';
+  key?: Maybe<Scalars['String']['output']>;
+  values?: Maybe<Array<Scalars['String']['output']>>;
+};
+
+/** A choice of a form or filter. */
+export type Option = {
+  __typename?: 'Option';
+  label?: Maybe<Scalars['String']['output']>;
+  subLabel?: Maybe<Scalars['String']['output']>;
+  value?: Maybe<Scalars['String']['output']>;
+  isDefault?: Maybe<Scalars['Boolean']['output']>;
+};
+
+export type Money = {
+  __typename?: 'Money';
+  currency?: Maybe<Scalars['String']['output']>;
+  value?: Maybe<Scalars['Float']['output']>;
+};
+
+/** A line of a price summary. */
+export type PriceLine = {
+  __typename?: 'PriceLine';
+  name?: Maybe<Scalars['String']['output']>;
+  value?: Maybe<Scalars['String']['output']>;
+  currency?: Maybe<Scalars['String']['output']>;
+};
+
+export type Address = {
+  __typename?: 'Address';
+  name?: Maybe<Scalars['String']['output']>;
+  street1?: Maybe<Scalars['String']['output']>;
+  street2?: Maybe<Scalars['String']['output']>;
+  city?: Maybe<Scalars['String']['output']>;
+  state?: Maybe<Scalars['String']['output']>;
+  zip?: Maybe<Scalars['String']['output']>;
+  country?: Maybe<Scalars['String']['output']>;
+  type?: Maybe<Scalars['String']['output']>;
+};
+
+/** `success` false is a refusal: nothing was changed. */
+export type SuccessResponse = {
+  __typename?: 'SuccessResponse';
+  success: Scalars['Boolean']['output'];
+};
+
+/** One parameter of a search or feed. */
+export type SearchParam = {
+  key: Scalars['String']['input'];
+  value?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type CoordinatesInput = {
+  lat?: InputMaybe<Scalars['String']['input']>;
+  lon?: InputMaybe<Scalars['String']['input']>;
+};
+
 export type RealtimeTokenRequest = {
   __typename?: 'RealtimeTokenRequest';
   keyName?: Maybe<Scalars['String']['output']>;
@@ -2016,355 +2088,6 @@ export type MeetupSuggestion = {
   itemId?: Maybe<Scalars['ID']['output']>;
   status?: Maybe<Scalars['String']['output']>;
   stateHash?: Maybe<Scalars['String']['output']>;
-};
-
-export type ModularFeedInput = {
-  searchParams?: InputMaybe<Array<SearchParam>>;
-  pageCursor?: InputMaybe<Scalars['String']['input']>;
-};
-
-export type ModularFeed = {
-  __typename?: 'ModularFeed';
-  looseTiles?: Maybe<Array<ModularFeedTile>>;
-  modules?: Maybe<Array<ModularFeedModule>>;
-  filters?: Maybe<Array<ModularFeedBaseFilter>>;
-  feedAdditions?: Maybe<Array<FeedAdditions>>;
-  categoryInfo?: Maybe<FeedCategoryInfo>;
-  query?: Maybe<FeedQuery>;
-  /** An object for everybody who is signed in. */
-  searchAlert?: Maybe<FeedSearchAlert>;
-  analyticsData?: Maybe<FeedAnalyticsData>;
-  /** Null at the end of the feed. */
-  pageCursor?: Maybe<Scalars['String']['output']>;
-  legacyFeedOptions?: Maybe<Array<KeyValue>>;
-  requestTimeMetadata?: Maybe<Scalars['JSON']['output']>;
-  debugInformation?: Maybe<FeedDebugInformation>;
-};
-
-export type FeedCategoryInfo = {
-  __typename?: 'FeedCategoryInfo';
-  categoryId?: Maybe<Scalars['String']['output']>;
-  /** The server has narrowed a keyword search to this category. */
-  isForcedCategory?: Maybe<Scalars['Boolean']['output']>;
-};
-
-export type FeedQuery = {
-  __typename?: 'FeedQuery';
-  originalQuery?: Maybe<Scalars['String']['output']>;
-  suggestedQuery?: Maybe<Scalars['String']['output']>;
-  appliedQuery?: Maybe<Scalars['String']['output']>;
-  decisionType?: Maybe<FeedQueryDecisionType>;
-};
-
-export type FeedSearchAlert = {
-  __typename?: 'FeedSearchAlert';
-  /** The caller's alert for this very search. */
-  alertId?: Maybe<Scalars['ID']['output']>;
-  /** How many alerts the caller has in all. */
-  alertCount?: Maybe<Scalars['Int']['output']>;
-};
-
-export type FeedAnalyticsData = {
-  __typename?: 'FeedAnalyticsData';
-  /** The same on all pages of a search. */
-  searchSessionId?: Maybe<Scalars['ID']['output']>;
-  searchPerformedEventUniqueId?: Maybe<Scalars['ID']['output']>;
-};
-
-/** How the feed was ranked. Only development builds ask for it. */
-export type FeedDebugInformation = {
-  __typename?: 'FeedDebugInformation';
-  rankingStats?: Maybe<Array<KeyValue>>;
-  modules?: Maybe<Array<ModularFeedModule>>;
-  categoryAffinities?: Maybe<Array<CategoryAffinity>>;
-  lastViewedItems?: Maybe<Array<LastViewedItem>>;
-  rankedListings?: Maybe<Array<RankedListing>>;
-};
-
-export type CategoryAffinity = {
-  __typename?: 'CategoryAffinity';
-  affinity?: Maybe<Scalars['String']['output']>;
-  affinityOwner?: Maybe<Scalars['String']['output']>;
-  decay?: Maybe<Scalars['String']['output']>;
-  count?: Maybe<Scalars['Float']['output']>;
-};
-
-export type LastViewedItem = {
-  __typename?: 'LastViewedItem';
-  listingId: Scalars['ID']['output'];
-};
-
-export type RankedListing = {
-  __typename?: 'RankedListing';
-  listingId: Scalars['ID']['output'];
-  attributes?: Maybe<Array<KeyValue>>;
-};
-
-/** The older form of a feed: one flat list. */
-export type SearchFeed = {
-  __typename?: 'SearchFeed';
-  query?: Maybe<Scalars['String']['output']>;
-  feedItems?: Maybe<Array<ModularFeedTile>>;
-  feedOptions?: Maybe<Array<KeyValue>>;
-  feedPresentation?: Maybe<FeedPresentation>;
-  forcedCategory?: Maybe<ForcedCategory>;
-  searchSuggestion?: Maybe<FeedSearchSuggestion>;
-  searchData?: Maybe<FeedAnalyticsData>;
-  searchAlert?: Maybe<FeedSearchAlert>;
-  nextPageCursor?: Maybe<Scalars['String']['output']>;
-  requestTimeMetadata?: Maybe<Scalars['JSON']['output']>;
-};
-
-export type FeedPresentation = {
-  __typename?: 'FeedPresentation';
-  columnCount?: Maybe<Scalars['Int']['output']>;
-  showDetailsOnTiles?: Maybe<Scalars['Boolean']['output']>;
-};
-
-export type ForcedCategory = {
-  __typename?: 'ForcedCategory';
-  id?: Maybe<Scalars['String']['output']>;
-};
-
-export type FeedSearchSuggestion = {
-  __typename?: 'FeedSearchSuggestion';
-  itemSource?: Maybe<FeedQueryDecisionType>;
-  originalQuery?: Maybe<Scalars['String']['output']>;
-  suggestedQuery?: Maybe<Scalars['String']['output']>;
-};
-
-/** One cell of a feed. `tileType` decides how it is drawn. */
-export type ModularFeedTile = {
-  tileId: Scalars['ID']['output'];
-  tileType: ModularFeedTileType;
-  moduleId?: Maybe<Scalars['ID']['output']>;
-  moduleRank?: Maybe<Scalars['Int']['output']>;
-  moduleType?: Maybe<Scalars['String']['output']>;
-};
-
-export type ModularFeedTileListing = ModularFeedTile & {
-  __typename?: 'ModularFeedTileListing';
-  tileId: Scalars['ID']['output'];
-  tileType: ModularFeedTileType;
-  moduleId?: Maybe<Scalars['ID']['output']>;
-  moduleRank?: Maybe<Scalars['Int']['output']>;
-  moduleType?: Maybe<Scalars['String']['output']>;
-  listing?: Maybe<ModularFeedListing>;
-};
-
-/** A listing that its seller pays to show. */
-export type ModularFeedTileSellerAd = ModularFeedTile & {
-  __typename?: 'ModularFeedTileSellerAd';
-  tileId: Scalars['ID']['output'];
-  tileType: ModularFeedTileType;
-  moduleId?: Maybe<Scalars['ID']['output']>;
-  moduleRank?: Maybe<Scalars['Int']['output']>;
-  moduleType?: Maybe<Scalars['String']['output']>;
-  listing?: Maybe<ModularFeedListing>;
-  sellerAd?: Maybe<SellerAd>;
-};
-
-/** What a tile shows of a listing. */
-export type ModularFeedListing = {
-  __typename?: 'ModularFeedListing';
-  listingId: Scalars['ID']['output'];
-  title?: Maybe<Scalars['String']['output']>;
-  conditionText?: Maybe<Scalars['String']['output']>;
-  flags?: Maybe<Array<ModularFeedListingFlags>>;
-  image?: Maybe<Image>;
-  isFirmPrice?: Maybe<Scalars['Boolean']['output']>;
-  locationName?: Maybe<Scalars['String']['output']>;
-  price?: Maybe<Scalars['String']['output']>;
-  formattedPrice?: Maybe<Scalars['String']['output']>;
-  formattedOriginalPrice?: Maybe<Scalars['String']['output']>;
-  priceDropPercentage?: Maybe<Scalars['Int']['output']>;
-  vehicleMiles?: Maybe<Scalars['String']['output']>;
-};
-
-export type ModularFeedTileBanner = ModularFeedTile & {
-  __typename?: 'ModularFeedTileBanner';
-  tileId: Scalars['ID']['output'];
-  tileType: ModularFeedTileType;
-  moduleId?: Maybe<Scalars['ID']['output']>;
-  moduleRank?: Maybe<Scalars['Int']['output']>;
-  moduleType?: Maybe<Scalars['String']['output']>;
-  title?: Maybe<Scalars['String']['output']>;
-};
-
-export type ModularFeedTileEmptyState = ModularFeedTile & {
-  __typename?: 'ModularFeedTileEmptyState';
-  tileId: Scalars['ID']['output'];
-  tileType: ModularFeedTileType;
-  moduleId?: Maybe<Scalars['ID']['output']>;
-  moduleRank?: Maybe<Scalars['Int']['output']>;
-  moduleType?: Maybe<Scalars['String']['output']>;
-  title?: Maybe<Scalars['String']['output']>;
-  description?: Maybe<Scalars['String']['output']>;
-  iconType?: Maybe<ModularFeedEmptyStateIconType>;
-};
-
-/** The place in a feed where the search can be saved as an alert. */
-export type ModularFeedTileSearchAlert = ModularFeedTile & {
-  __typename?: 'ModularFeedTileSearchAlert';
-  tileId: Scalars['ID']['output'];
-  tileType: ModularFeedTileType;
-  moduleId?: Maybe<Scalars['ID']['output']>;
-  moduleRank?: Maybe<Scalars['Int']['output']>;
-  moduleType?: Maybe<Scalars['String']['output']>;
-  title?: Maybe<Scalars['String']['output']>;
-};
-
-/** A group of tiles with a heading of its own. */
-export type ModularFeedModule = {
-  __typename?: 'ModularFeedModule';
-  moduleId: Scalars['ID']['output'];
-  moduleType?: Maybe<Scalars['String']['output']>;
-  title?: Maybe<Scalars['String']['output']>;
-  subTitle?: Maybe<Scalars['String']['output']>;
-  label?: Maybe<Scalars['String']['output']>;
-  infoActionPath?: Maybe<Scalars['String']['output']>;
-  collection?: Maybe<Scalars['String']['output']>;
-  formFactor?: Maybe<ModularFeedModuleFormFactor>;
-  rank?: Maybe<Scalars['Int']['output']>;
-  rowIndex?: Maybe<Scalars['Int']['output']>;
-  feedIndex?: Maybe<Scalars['Int']['output']>;
-  searchId?: Maybe<Scalars['ID']['output']>;
-  grid?: Maybe<ModularFeedModuleGrid>;
-};
-
-export type ModularFeedModuleGrid = {
-  __typename?: 'ModularFeedModuleGrid';
-  tiles?: Maybe<Array<ModularFeedTile>>;
-  /** Opens all that the module shows a part of. */
-  actionPath?: Maybe<Scalars['String']['output']>;
-};
-
-export type ModularFeedBaseFilter = {
-  /** The search parameter that the filter sets. */
-  targetName?: Maybe<Scalars['String']['output']>;
-  type?: Maybe<Scalars['String']['output']>;
-  title?: Maybe<Scalars['String']['output']>;
-  subTitle?: Maybe<Scalars['String']['output']>;
-  shortcutLabel?: Maybe<Scalars['String']['output']>;
-  shortcutRank?: Maybe<Scalars['Int']['output']>;
-  isExpandedHighlight?: Maybe<Scalars['Boolean']['output']>;
-};
-
-export type ModularFeedNumericRangeFilter = ModularFeedBaseFilter & {
-  __typename?: 'ModularFeedNumericRangeFilter';
-  targetName?: Maybe<Scalars['String']['output']>;
-  type?: Maybe<Scalars['String']['output']>;
-  title?: Maybe<Scalars['String']['output']>;
-  subTitle?: Maybe<Scalars['String']['output']>;
-  shortcutLabel?: Maybe<Scalars['String']['output']>;
-  shortcutRank?: Maybe<Scalars['Int']['output']>;
-  isExpandedHighlight?: Maybe<Scalars['Boolean']['output']>;
-  lowerBound?: Maybe<ModularFeedNumericRangeFilterNumericRangeBound>;
-  upperBound?: Maybe<ModularFeedNumericRangeFilterNumericRangeBound>;
-};
-
-export type ModularFeedNumericRangeFilterNumericRangeBound = {
-  __typename?: 'ModularFeedNumericRangeFilterNumericRangeBound';
-  targetName?: Maybe<Scalars['String']['output']>;
-  label?: Maybe<Scalars['String']['output']>;
-  placeholderText?: Maybe<Scalars['String']['output']>;
-  limit?: Maybe<Scalars['String']['output']>;
-  value?: Maybe<Scalars['String']['output']>;
-};
-
-export type ModularFeedSelectionListFilter = ModularFeedBaseFilter & {
-  __typename?: 'ModularFeedSelectionListFilter';
-  targetName?: Maybe<Scalars['String']['output']>;
-  type?: Maybe<Scalars['String']['output']>;
-  title?: Maybe<Scalars['String']['output']>;
-  subTitle?: Maybe<Scalars['String']['output']>;
-  shortcutLabel?: Maybe<Scalars['String']['output']>;
-  shortcutRank?: Maybe<Scalars['Int']['output']>;
-  isExpandedHighlight?: Maybe<Scalars['Boolean']['output']>;
-  selectedValue?: Maybe<Scalars['String']['output']>;
-  showSelectAll?: Maybe<Scalars['Boolean']['output']>;
-  options?: Maybe<Array<ModularFeedSelectionListFilterOption>>;
-};
-
-export type ModularFeedSelectionListFilterOption = {
-  __typename?: 'ModularFeedSelectionListFilterOption';
-  label?: Maybe<Scalars['String']['output']>;
-  subLabel?: Maybe<Scalars['String']['output']>;
-  value?: Maybe<Scalars['String']['output']>;
-  isDefault?: Maybe<Scalars['Boolean']['output']>;
-  isSelected?: Maybe<Scalars['Boolean']['output']>;
-};
-
-export type Image = {
-  __typename?: 'Image';
-  uuid?: Maybe<Scalars['ID']['output']>;
-  url?: Maybe<Scalars['String']['output']>;
-  width?: Maybe<Scalars['Int']['output']>;
-  height?: Maybe<Scalars['Int']['output']>;
-};
-
-export type KeyValue = {
-  __typename?: 'KeyValue';
-  key?: Maybe<Scalars['String']['output']>;
-  value?: Maybe<Scalars['String']['output']>;
-};
-
-export type KeyValues = {
-  __typename?: 'KeyValues';
-  key?: Maybe<Scalars['String']['output']>;
-  values?: Maybe<Array<Scalars['String']['output']>>;
-};
-
-/** A choice of a form or filter. */
-export type Option = {
-  __typename?: 'Option';
-  label?: Maybe<Scalars['String']['output']>;
-  subLabel?: Maybe<Scalars['String']['output']>;
-  value?: Maybe<Scalars['String']['output']>;
-  isDefault?: Maybe<Scalars['Boolean']['output']>;
-};
-
-export type Money = {
-  __typename?: 'Money';
-  currency?: Maybe<Scalars['String']['output']>;
-  value?: Maybe<Scalars['Float']['output']>;
-};
-
-/** A line of a price summary. */
-export type PriceLine = {
-  __typename?: 'PriceLine';
-  name?: Maybe<Scalars['String']['output']>;
-  value?: Maybe<Scalars['String']['output']>;
-  currency?: Maybe<Scalars['String']['output']>;
-};
-
-export type Address = {
-  __typename?: 'Address';
-  name?: Maybe<Scalars['String']['output']>;
-  street1?: Maybe<Scalars['String']['output']>;
-  street2?: Maybe<Scalars['String']['output']>;
-  city?: Maybe<Scalars['String']['output']>;
-  state?: Maybe<Scalars['String']['output']>;
-  zip?: Maybe<Scalars['String']['output']>;
-  country?: Maybe<Scalars['String']['output']>;
-  type?: Maybe<Scalars['String']['output']>;
-};
-
-/** `success` false is a refusal: nothing was changed. */
-export type SuccessResponse = {
-  __typename?: 'SuccessResponse';
-  success: Scalars['Boolean']['output'];
-};
-
-/** One parameter of a search or feed. */
-export type SearchParam = {
-  key: Scalars['String']['input'];
-  value?: InputMaybe<Scalars['String']['input']>;
-};
-
-export type CoordinatesInput = {
-  lat?: InputMaybe<Scalars['String']['input']>;
-  lon?: InputMaybe<Scalars['String']['input']>;
 };
 
 export const AdCallToActionType = {
@@ -2789,6 +2512,283 @@ export const WorkplaceType = {
 } as const;
 
 export type WorkplaceType = typeof WorkplaceType[keyof typeof WorkplaceType];
+export type ModularFeedInput = {
+  searchParams?: InputMaybe<Array<SearchParam>>;
+  pageCursor?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type ModularFeed = {
+  __typename?: 'ModularFeed';
+  looseTiles?: Maybe<Array<ModularFeedTile>>;
+  modules?: Maybe<Array<ModularFeedModule>>;
+  filters?: Maybe<Array<ModularFeedBaseFilter>>;
+  feedAdditions?: Maybe<Array<FeedAdditions>>;
+  categoryInfo?: Maybe<FeedCategoryInfo>;
+  query?: Maybe<FeedQuery>;
+  /** An object for everybody who is signed in. */
+  searchAlert?: Maybe<FeedSearchAlert>;
+  analyticsData?: Maybe<FeedAnalyticsData>;
+  /** Null at the end of the feed. */
+  pageCursor?: Maybe<Scalars['String']['output']>;
+  legacyFeedOptions?: Maybe<Array<KeyValue>>;
+  requestTimeMetadata?: Maybe<Scalars['JSON']['output']>;
+  debugInformation?: Maybe<FeedDebugInformation>;
+};
+
+export type FeedCategoryInfo = {
+  __typename?: 'FeedCategoryInfo';
+  categoryId?: Maybe<Scalars['String']['output']>;
+  /** The server has narrowed a keyword search to this category. */
+  isForcedCategory?: Maybe<Scalars['Boolean']['output']>;
+};
+
+export type FeedQuery = {
+  __typename?: 'FeedQuery';
+  originalQuery?: Maybe<Scalars['String']['output']>;
+  suggestedQuery?: Maybe<Scalars['String']['output']>;
+  appliedQuery?: Maybe<Scalars['String']['output']>;
+  decisionType?: Maybe<FeedQueryDecisionType>;
+};
+
+export type FeedSearchAlert = {
+  __typename?: 'FeedSearchAlert';
+  /** The caller's alert for this very search. */
+  alertId?: Maybe<Scalars['ID']['output']>;
+  /** How many alerts the caller has in all. */
+  alertCount?: Maybe<Scalars['Int']['output']>;
+};
+
+export type FeedAnalyticsData = {
+  __typename?: 'FeedAnalyticsData';
+  /** The same on all pages of a search. */
+  searchSessionId?: Maybe<Scalars['ID']['output']>;
+  searchPerformedEventUniqueId?: Maybe<Scalars['ID']['output']>;
+};
+
+/** How the feed was ranked. Only development builds ask for it. */
+export type FeedDebugInformation = {
+  __typename?: 'FeedDebugInformation';
+  rankingStats?: Maybe<Array<KeyValue>>;
+  modules?: Maybe<Array<ModularFeedModule>>;
+  categoryAffinities?: Maybe<Array<CategoryAffinity>>;
+  lastViewedItems?: Maybe<Array<LastViewedItem>>;
+  rankedListings?: Maybe<Array<RankedListing>>;
+};
+
+export type CategoryAffinity = {
+  __typename?: 'CategoryAffinity';
+  affinity?: Maybe<Scalars['String']['output']>;
+  affinityOwner?: Maybe<Scalars['String']['output']>;
+  decay?: Maybe<Scalars['String']['output']>;
+  count?: Maybe<Scalars['Float']['output']>;
+};
+
+export type LastViewedItem = {
+  __typename?: 'LastViewedItem';
+  listingId: Scalars['ID']['output'];
+};
+
+export type RankedListing = {
+  __typename?: 'RankedListing';
+  listingId: Scalars['ID']['output'];
+  attributes?: Maybe<Array<KeyValue>>;
+};
+
+/** The older form of a feed: one flat list. */
+export type SearchFeed = {
+  __typename?: 'SearchFeed';
+  query?: Maybe<Scalars['String']['output']>;
+  feedItems?: Maybe<Array<ModularFeedTile>>;
+  feedOptions?: Maybe<Array<KeyValue>>;
+  feedPresentation?: Maybe<FeedPresentation>;
+  forcedCategory?: Maybe<ForcedCategory>;
+  searchSuggestion?: Maybe<FeedSearchSuggestion>;
+  searchData?: Maybe<FeedAnalyticsData>;
+  searchAlert?: Maybe<FeedSearchAlert>;
+  nextPageCursor?: Maybe<Scalars['String']['output']>;
+  requestTimeMetadata?: Maybe<Scalars['JSON']['output']>;
+};
+
+export type FeedPresentation = {
+  __typename?: 'FeedPresentation';
+  columnCount?: Maybe<Scalars['Int']['output']>;
+  showDetailsOnTiles?: Maybe<Scalars['Boolean']['output']>;
+};
+
+export type ForcedCategory = {
+  __typename?: 'ForcedCategory';
+  id?: Maybe<Scalars['String']['output']>;
+};
+
+export type FeedSearchSuggestion = {
+  __typename?: 'FeedSearchSuggestion';
+  itemSource?: Maybe<FeedQueryDecisionType>;
+  originalQuery?: Maybe<Scalars['String']['output']>;
+  suggestedQuery?: Maybe<Scalars['String']['output']>;
+};
+
+/** One cell of a feed. `tileType` decides how it is drawn. */
+export type ModularFeedTile = {
+  tileId: Scalars['ID']['output'];
+  tileType: ModularFeedTileType;
+  moduleId?: Maybe<Scalars['ID']['output']>;
+  moduleRank?: Maybe<Scalars['Int']['output']>;
+  moduleType?: Maybe<Scalars['String']['output']>;
+};
+
+export type ModularFeedTileListing = ModularFeedTile & {
+  __typename?: 'ModularFeedTileListing';
+  tileId: Scalars['ID']['output'];
+  tileType: ModularFeedTileType;
+  moduleId?: Maybe<Scalars['ID']['output']>;
+  moduleRank?: Maybe<Scalars['Int']['output']>;
+  moduleType?: Maybe<Scalars['String']['output']>;
+  listing?: Maybe<ModularFeedListing>;
+};
+
+/** A listing that its seller pays to show. */
+export type ModularFeedTileSellerAd = ModularFeedTile & {
+  __typename?: 'ModularFeedTileSellerAd';
+  tileId: Scalars['ID']['output'];
+  tileType: ModularFeedTileType;
+  moduleId?: Maybe<Scalars['ID']['output']>;
+  moduleRank?: Maybe<Scalars['Int']['output']>;
+  moduleType?: Maybe<Scalars['String']['output']>;
+  listing?: Maybe<ModularFeedListing>;
+  sellerAd?: Maybe<SellerAd>;
+};
+
+/** What a tile shows of a listing. */
+export type ModularFeedListing = {
+  __typename?: 'ModularFeedListing';
+  listingId: Scalars['ID']['output'];
+  title?: Maybe<Scalars['String']['output']>;
+  conditionText?: Maybe<Scalars['String']['output']>;
+  flags?: Maybe<Array<ModularFeedListingFlags>>;
+  image?: Maybe<Image>;
+  isFirmPrice?: Maybe<Scalars['Boolean']['output']>;
+  locationName?: Maybe<Scalars['String']['output']>;
+  price?: Maybe<Scalars['String']['output']>;
+  formattedPrice?: Maybe<Scalars['String']['output']>;
+  formattedOriginalPrice?: Maybe<Scalars['String']['output']>;
+  priceDropPercentage?: Maybe<Scalars['Int']['output']>;
+  vehicleMiles?: Maybe<Scalars['String']['output']>;
+};
+
+export type ModularFeedTileBanner = ModularFeedTile & {
+  __typename?: 'ModularFeedTileBanner';
+  tileId: Scalars['ID']['output'];
+  tileType: ModularFeedTileType;
+  moduleId?: Maybe<Scalars['ID']['output']>;
+  moduleRank?: Maybe<Scalars['Int']['output']>;
+  moduleType?: Maybe<Scalars['String']['output']>;
+  title?: Maybe<Scalars['String']['output']>;
+};
+
+export type ModularFeedTileEmptyState = ModularFeedTile & {
+  __typename?: 'ModularFeedTileEmptyState';
+  tileId: Scalars['ID']['output'];
+  tileType: ModularFeedTileType;
+  moduleId?: Maybe<Scalars['ID']['output']>;
+  moduleRank?: Maybe<Scalars['Int']['output']>;
+  moduleType?: Maybe<Scalars['String']['output']>;
+  title?: Maybe<Scalars['String']['output']>;
+  description?: Maybe<Scalars['String']['output']>;
+  iconType?: Maybe<ModularFeedEmptyStateIconType>;
+};
+
+/** The place in a feed where the search can be saved as an alert. */
+export type ModularFeedTileSearchAlert = ModularFeedTile & {
+  __typename?: 'ModularFeedTileSearchAlert';
+  tileId: Scalars['ID']['output'];
+  tileType: ModularFeedTileType;
+  moduleId?: Maybe<Scalars['ID']['output']>;
+  moduleRank?: Maybe<Scalars['Int']['output']>;
+  moduleType?: Maybe<Scalars['String']['output']>;
+  title?: Maybe<Scalars['String']['output']>;
+};
+
+/** A group of tiles with a heading of its own. */
+export type ModularFeedModule = {
+  __typename?: 'ModularFeedModule';
+  moduleId: Scalars['ID']['output'];
+  moduleType?: Maybe<Scalars['String']['output']>;
+  title?: Maybe<Scalars['String']['output']>;
+  subTitle?: Maybe<Scalars['String']['output']>;
+  label?: Maybe<Scalars['String']['output']>;
+  infoActionPath?: Maybe<Scalars['String']['output']>;
+  collection?: Maybe<Scalars['String']['output']>;
+  formFactor?: Maybe<ModularFeedModuleFormFactor>;
+  rank?: Maybe<Scalars['Int']['output']>;
+  rowIndex?: Maybe<Scalars['Int']['output']>;
+  feedIndex?: Maybe<Scalars['Int']['output']>;
+  searchId?: Maybe<Scalars['ID']['output']>;
+  grid?: Maybe<ModularFeedModuleGrid>;
+};
+
+export type ModularFeedModuleGrid = {
+  __typename?: 'ModularFeedModuleGrid';
+  tiles?: Maybe<Array<ModularFeedTile>>;
+  /** Opens all that the module shows a part of. */
+  actionPath?: Maybe<Scalars['String']['output']>;
+};
+
+export type ModularFeedBaseFilter = {
+  /** The search parameter that the filter sets. */
+  targetName?: Maybe<Scalars['String']['output']>;
+  type?: Maybe<Scalars['String']['output']>;
+  title?: Maybe<Scalars['String']['output']>;
+  subTitle?: Maybe<Scalars['String']['output']>;
+  shortcutLabel?: Maybe<Scalars['String']['output']>;
+  shortcutRank?: Maybe<Scalars['Int']['output']>;
+  isExpandedHighlight?: Maybe<Scalars['Boolean']['output']>;
+};
+
+export type ModularFeedNumericRangeFilter = ModularFeedBaseFilter & {
+  __typename?: 'ModularFeedNumericRangeFilter';
+  targetName?: Maybe<Scalars['String']['output']>;
+  type?: Maybe<Scalars['String']['output']>;
+  title?: Maybe<Scalars['String']['output']>;
+  subTitle?: Maybe<Scalars['String']['output']>;
+  shortcutLabel?: Maybe<Scalars['String']['output']>;
+  shortcutRank?: Maybe<Scalars['Int']['output']>;
+  isExpandedHighlight?: Maybe<Scalars['Boolean']['output']>;
+  lowerBound?: Maybe<ModularFeedNumericRangeFilterNumericRangeBound>;
+  upperBound?: Maybe<ModularFeedNumericRangeFilterNumericRangeBound>;
+};
+
+export type ModularFeedNumericRangeFilterNumericRangeBound = {
+  __typename?: 'ModularFeedNumericRangeFilterNumericRangeBound';
+  targetName?: Maybe<Scalars['String']['output']>;
+  label?: Maybe<Scalars['String']['output']>;
+  placeholderText?: Maybe<Scalars['String']['output']>;
+  limit?: Maybe<Scalars['String']['output']>;
+  value?: Maybe<Scalars['String']['output']>;
+};
+
+export type ModularFeedSelectionListFilter = ModularFeedBaseFilter & {
+  __typename?: 'ModularFeedSelectionListFilter';
+  targetName?: Maybe<Scalars['String']['output']>;
+  type?: Maybe<Scalars['String']['output']>;
+  title?: Maybe<Scalars['String']['output']>;
+  subTitle?: Maybe<Scalars['String']['output']>;
+  shortcutLabel?: Maybe<Scalars['String']['output']>;
+  shortcutRank?: Maybe<Scalars['Int']['output']>;
+  isExpandedHighlight?: Maybe<Scalars['Boolean']['output']>;
+  selectedValue?: Maybe<Scalars['String']['output']>;
+  showSelectAll?: Maybe<Scalars['Boolean']['output']>;
+  options?: Maybe<Array<ModularFeedSelectionListFilterOption>>;
+};
+
+export type ModularFeedSelectionListFilterOption = {
+  __typename?: 'ModularFeedSelectionListFilterOption';
+  label?: Maybe<Scalars['String']['output']>;
+  subLabel?: Maybe<Scalars['String']['output']>;
+  value?: Maybe<Scalars['String']['output']>;
+  isDefault?: Maybe<Scalars['Boolean']['output']>;
+  isSelected?: Maybe<Scalars['Boolean']['output']>;
+};
+
 export type Listing = {
   __typename?: 'Listing';
   /** The numeric item id, as text. */
@@ -3565,119 +3565,6 @@ export type ShippingContext = {
   shippingDeadline?: Maybe<Scalars['String']['output']>;
 };
 
-export type SavedList = {
-  __typename?: 'SavedList';
-  id: Scalars['ID']['output'];
-  name?: Maybe<Scalars['String']['output']>;
-  /** The list that a tap on the heart fills. */
-  isQuickSave?: Maybe<Scalars['Boolean']['output']>;
-  itemCount?: Maybe<Scalars['Int']['output']>;
-  photo?: Maybe<Scalars['String']['output']>;
-};
-
-export type SavedListStatus = {
-  __typename?: 'SavedListStatus';
-  savedList?: Maybe<SavedList>;
-  itemSaved?: Maybe<Scalars['Boolean']['output']>;
-};
-
-export type SavedListItems = {
-  __typename?: 'SavedListItems';
-  items?: Maybe<Array<Listing>>;
-  currentPage?: Maybe<Scalars['Int']['output']>;
-  totalItemCount?: Maybe<Scalars['Int']['output']>;
-};
-
-export type CreateSavedListInput = {
-  name: Scalars['String']['input'];
-};
-
-export type SimilarListingAlert = {
-  __typename?: 'SimilarListingAlert';
-  id: Scalars['ID']['output'];
-  /** Null while the caller has no alert for this listing. */
-  alertId?: Maybe<Scalars['ID']['output']>;
-};
-
-/** A sign-in, or the channels for the code that it still needs. */
-export type LoginResult = LoginSession | MfaOptions;
-
-export type LoginSession = {
-  __typename?: 'LoginSession';
-  /** The user's id. */
-  id: Scalars['Int']['output'];
-  jwtToken: Scalars['String']['output'];
-  refreshToken: Scalars['String']['output'];
-  djangoToken: Scalars['String']['output'];
-  /** The account is new. */
-  isSignUp?: Maybe<Scalars['Boolean']['output']>;
-};
-
-export type MfaOptions = {
-  __typename?: 'MfaOptions';
-  challengeId?: Maybe<Scalars['String']['output']>;
-  emailOption?: Maybe<MfaOption>;
-  phoneOption?: Maybe<MfaOption>;
-};
-
-export type MfaOption = {
-  __typename?: 'MfaOption';
-  type?: Maybe<MfaType>;
-  /** The address or number, masked. */
-  redactedDisplayText?: Maybe<Scalars['String']['output']>;
-};
-
-export type RefreshedTokens = {
-  __typename?: 'RefreshedTokens';
-  jwtToken: Scalars['String']['output'];
-  refreshToken: Scalars['String']['output'];
-};
-
-/** Which code was sent, and how. */
-export type OneTimeCode = {
-  __typename?: 'OneTimeCode';
-  mfaReferenceId: Scalars['String']['output'];
-  mfaType: MfaType;
-};
-
-export type MultifactorCode = {
-  __typename?: 'MultifactorCode';
-  mfaReferenceId: Scalars['String']['output'];
-  mfaType: Scalars['String']['output'];
-  /** A sentence that says where the code went. */
-  description?: Maybe<Scalars['String']['output']>;
-};
-
-export type CaptchaValidation = {
-  __typename?: 'CaptchaValidation';
-  valid: Scalars['Boolean']['output'];
-};
-
-export type PhoneNumberChange = {
-  __typename?: 'PhoneNumberChange';
-  referenceId: Scalars['String']['output'];
-};
-
-export type FederatedLoginInfoInput = {
-  clientType: Scalars['String']['input'];
-  provider: Scalars['String']['input'];
-};
-
-/** What an outside provider needs to sign the user in. */
-export type FederatedLoginInfo = {
-  __typename?: 'FederatedLoginInfo';
-  scope?: Maybe<Array<Maybe<Scalars['String']['output']>>>;
-  clientId?: Maybe<Scalars['String']['output']>;
-  state?: Maybe<Scalars['String']['output']>;
-  redirectUri?: Maybe<Scalars['String']['output']>;
-};
-
-/** One of the two tokens is given, depending on the platform. */
-export type ConnectFacebookAccountInput = {
-  accessToken?: InputMaybe<Scalars['String']['input']>;
-  oidcToken?: InputMaybe<Scalars['String']['input']>;
-};
-
 export type ListingInputV2 = {
   /** Null for a new listing. */
   listingId?: InputMaybe<Scalars['ID']['input']>;
@@ -3873,6 +3760,730 @@ export type PriceInsights = {
   p75?: Maybe<Scalars['Float']['output']>;
   outlierFloor?: Maybe<Scalars['Float']['output']>;
   outlierCeiling?: Maybe<Scalars['Float']['output']>;
+};
+
+export type SavedList = {
+  __typename?: 'SavedList';
+  id: Scalars['ID']['output'];
+  name?: Maybe<Scalars['String']['output']>;
+  /** The list that a tap on the heart fills. */
+  isQuickSave?: Maybe<Scalars['Boolean']['output']>;
+  itemCount?: Maybe<Scalars['Int']['output']>;
+  photo?: Maybe<Scalars['String']['output']>;
+};
+
+export type SavedListStatus = {
+  __typename?: 'SavedListStatus';
+  savedList?: Maybe<SavedList>;
+  itemSaved?: Maybe<Scalars['Boolean']['output']>;
+};
+
+export type SavedListItems = {
+  __typename?: 'SavedListItems';
+  items?: Maybe<Array<Listing>>;
+  currentPage?: Maybe<Scalars['Int']['output']>;
+  totalItemCount?: Maybe<Scalars['Int']['output']>;
+};
+
+export type CreateSavedListInput = {
+  name: Scalars['String']['input'];
+};
+
+export type SimilarListingAlert = {
+  __typename?: 'SimilarListingAlert';
+  id: Scalars['ID']['output'];
+  /** Null while the caller has no alert for this listing. */
+  alertId?: Maybe<Scalars['ID']['output']>;
+};
+
+/** The days looked back on. */
+export type SellerPerformanceDashboardInput = {
+  startDate?: InputMaybe<Scalars['String']['input']>;
+  endDate?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type SellerPerformanceSummaryInput = {
+  startDate?: InputMaybe<Scalars['String']['input']>;
+  endDate?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type SellerPerformanceDashboard = {
+  __typename?: 'SellerPerformanceDashboard';
+  listingViews?: Maybe<SellerPerformanceDashboardData>;
+  listingsPosted?: Maybe<SellerPerformanceDashboardData>;
+  engagements?: Maybe<SellerPerformanceDashboardData>;
+  listingsSold?: Maybe<SellerPerformanceDashboardData>;
+};
+
+export type SellerPerformanceDashboardData = {
+  __typename?: 'SellerPerformanceDashboardData';
+  categories?: Maybe<Array<CategoryPerformance>>;
+};
+
+export type CategoryPerformance = {
+  __typename?: 'CategoryPerformance';
+  categoryId?: Maybe<Scalars['ID']['output']>;
+  metrics?: Maybe<Array<DayPerformance>>;
+};
+
+export type DayPerformance = {
+  __typename?: 'DayPerformance';
+  day?: Maybe<Scalars['String']['output']>;
+  total?: Maybe<Scalars['Int']['output']>;
+  organic?: Maybe<Scalars['Int']['output']>;
+  promoted?: Maybe<Scalars['Int']['output']>;
+};
+
+export type SellerPerformanceSummary = {
+  __typename?: 'SellerPerformanceSummary';
+  listingViews?: Maybe<SellerPerformanceSummaryMetric>;
+  listingsPosted?: Maybe<SellerPerformanceSummaryMetric>;
+  engagements?: Maybe<SellerPerformanceSummaryMetric>;
+  listingsSold?: Maybe<SellerPerformanceSummaryMetric>;
+  insights?: Maybe<SellerPerformanceSummaryInsightsResponse>;
+};
+
+export type SellerPerformanceSummaryMetric = {
+  __typename?: 'SellerPerformanceSummaryMetric';
+  total?: Maybe<Scalars['Int']['output']>;
+  /** Milliseconds since 1970. */
+  lastUpdatedTimestamp?: Maybe<Scalars['String']['output']>;
+};
+
+export type SellerPerformanceSummaryInsightsResponse = {
+  __typename?: 'SellerPerformanceSummaryInsightsResponse';
+  totalCount?: Maybe<Scalars['Int']['output']>;
+  lastProcessingTimestamp?: Maybe<Scalars['String']['output']>;
+};
+
+export type ItemPerformance = {
+  __typename?: 'ItemPerformance';
+  chartData?: Maybe<Array<PerformanceChart>>;
+  performanceMetaData?: Maybe<ItemPerformanceMetaData>;
+  purchasedPromos?: Maybe<PurchasedPromos>;
+};
+
+export type PerformanceChart = {
+  __typename?: 'PerformanceChart';
+  totalCountInRange?: Maybe<Scalars['Int']['output']>;
+  legendName?: Maybe<Scalars['String']['output']>;
+  color?: Maybe<Scalars['String']['output']>;
+  /** A gap in the data starts a new segment. */
+  segments?: Maybe<Array<Array<PerformancePoint>>>;
+};
+
+export type PerformancePoint = {
+  __typename?: 'PerformancePoint';
+  timestamp?: Maybe<Scalars['String']['output']>;
+  value?: Maybe<Scalars['Float']['output']>;
+};
+
+export type ItemPerformanceMetaData = {
+  __typename?: 'ItemPerformanceMetaData';
+  itemId?: Maybe<Scalars['ID']['output']>;
+  itemState?: Maybe<Scalars['Int']['output']>;
+  title?: Maybe<Scalars['String']['output']>;
+  subtitle?: Maybe<Scalars['String']['output']>;
+  chartSummary?: Maybe<Scalars['String']['output']>;
+  image?: Maybe<Image>;
+  callToActionText?: Maybe<Scalars['String']['output']>;
+};
+
+export type PromotionResults = {
+  __typename?: 'PromotionResults';
+  results?: Maybe<Array<ItemPerformance>>;
+  pageCursor?: Maybe<Scalars['String']['output']>;
+};
+
+/** The promotions that a seller has bought for a listing. */
+export type PurchasedPromos = {
+  __typename?: 'PurchasedPromos';
+  isPromoted?: Maybe<Scalars['Boolean']['output']>;
+  hasActiveSubscription?: Maybe<Scalars['Boolean']['output']>;
+  hasExpiredPromos?: Maybe<Scalars['Boolean']['output']>;
+  stackedDate?: Maybe<Scalars['String']['output']>;
+  activePromos?: Maybe<Array<ActivePromo>>;
+};
+
+export type ActivePromo = {
+  __typename?: 'ActivePromo';
+  labelName?: Maybe<Scalars['String']['output']>;
+  noEndDate?: Maybe<Scalars['Boolean']['output']>;
+  promotions?: Maybe<Array<ActivePromotion>>;
+};
+
+export type ActivePromotion = {
+  __typename?: 'ActivePromotion';
+  promoType?: Maybe<Scalars['String']['output']>;
+};
+
+/** The promotions that a seller can buy for a listing. */
+export type ItemActions = {
+  __typename?: 'ItemActions';
+  itemId?: Maybe<Scalars['ID']['output']>;
+  listingId?: Maybe<Scalars['ID']['output']>;
+  /** The places of a subscription, which can move from one listing to another. */
+  inventoryPromos?: Maybe<Array<InventoryPromo>>;
+  promos?: Maybe<Array<PromotionOffer>>;
+  promoHierarchy?: Maybe<Array<PromotionOffer>>;
+};
+
+export type InventoryPromo = {
+  __typename?: 'InventoryPromo';
+  inventoryPromoId: Scalars['ID']['output'];
+  currentItemId?: Maybe<Scalars['ID']['output']>;
+  currentItemTitle?: Maybe<Scalars['String']['output']>;
+  promoType?: Maybe<Scalars['String']['output']>;
+};
+
+export type PromotionOffer = {
+  __typename?: 'PromotionOffer';
+  promoType?: Maybe<Scalars['String']['output']>;
+  title?: Maybe<Scalars['String']['output']>;
+  subtitleToDisplay?: Maybe<Scalars['String']['output']>;
+  decoratorToDisplay?: Maybe<Scalars['String']['output']>;
+  buttonTextToDisplay?: Maybe<Scalars['String']['output']>;
+  purchasedDescriptionToDisplay?: Maybe<Scalars['String']['output']>;
+  preselected?: Maybe<Scalars['Boolean']['output']>;
+  freeTrialAvailable?: Maybe<Scalars['Boolean']['output']>;
+  featureList?: Maybe<Array<PromotionFeature>>;
+  headerSubscriptionFaster?: Maybe<PromoHeaderSellFaster>;
+  paymentDataAndroid?: Maybe<PromotionPaymentData>;
+  paymentDataIos?: Maybe<PromotionPaymentData>;
+};
+
+export type PromotionFeature = {
+  __typename?: 'PromotionFeature';
+  description?: Maybe<Scalars['String']['output']>;
+  available?: Maybe<Scalars['Boolean']['output']>;
+};
+
+export type PromoHeaderSellFaster = {
+  __typename?: 'PromoHeaderSellFaster';
+  headerTitle?: Maybe<Scalars['String']['output']>;
+  headerSubtitle?: Maybe<Scalars['String']['output']>;
+  headerDescription?: Maybe<Scalars['String']['output']>;
+  headerIconVariant?: Maybe<Scalars['String']['output']>;
+};
+
+export type AvailablePromosInput = {
+  source?: InputMaybe<Scalars['String']['input']>;
+  listingId: Scalars['String']['input'];
+};
+
+export type AvailablePromos = {
+  __typename?: 'AvailablePromos';
+  itemActions?: Maybe<ItemActions>;
+  userContext?: Maybe<PromotionUserContext>;
+};
+
+export type PromotionUserContext = {
+  __typename?: 'PromotionUserContext';
+  subscriptionsToAcquire?: Maybe<Array<IapSubscription>>;
+};
+
+/** A subscription that the platform's store sells. */
+export type IapSubscription = {
+  __typename?: 'IAPSubscription';
+  promoType?: Maybe<Scalars['String']['output']>;
+  subscriptionTerm?: Maybe<Scalars['String']['output']>;
+  title?: Maybe<Scalars['String']['output']>;
+  subtitleToDisplay?: Maybe<Scalars['String']['output']>;
+  description?: Maybe<Scalars['String']['output']>;
+  buttonText?: Maybe<Scalars['String']['output']>;
+  decoratorToDisplay?: Maybe<Scalars['String']['output']>;
+  help?: Maybe<Scalars['String']['output']>;
+  iconUrl?: Maybe<Scalars['String']['output']>;
+  isPurchased?: Maybe<Scalars['Boolean']['output']>;
+  freeTrialAvailable?: Maybe<Scalars['Boolean']['output']>;
+  freeTrialPriceToDisplay?: Maybe<Scalars['String']['output']>;
+  confirmationMessage?: Maybe<Scalars['String']['output']>;
+  confirmationInterstitial?: Maybe<ConfirmationInterstitial>;
+  subscriptionDescription?: Maybe<SubscriptionDescription>;
+  headerSellFaster?: Maybe<PromoHeaderSellFaster>;
+  headerSubscriptionFaster?: Maybe<PromoHeaderSellFaster>;
+  paymentDataAndroid?: Maybe<PromotionPaymentData>;
+  paymentDataIos?: Maybe<PromotionPaymentData>;
+  paymentDataWeb?: Maybe<PromotionPaymentData>;
+};
+
+export type ConfirmationInterstitial = {
+  __typename?: 'ConfirmationInterstitial';
+  title?: Maybe<Scalars['String']['output']>;
+  buttonText?: Maybe<Scalars['String']['output']>;
+  decorator?: Maybe<Scalars['String']['output']>;
+  description?: Maybe<Array<Scalars['String']['output']>>;
+};
+
+export type SubscriptionDescription = {
+  __typename?: 'SubscriptionDescription';
+  details?: Maybe<Array<ValueProposition>>;
+  price?: Maybe<Scalars['String']['output']>;
+  interval?: Maybe<Scalars['String']['output']>;
+};
+
+export type ValueProposition = {
+  __typename?: 'ValueProposition';
+  iconVariant?: Maybe<PremiumIcons>;
+  title?: Maybe<Scalars['String']['output']>;
+  subtitle?: Maybe<Scalars['String']['output']>;
+};
+
+/** The price of an offer in one platform's store. */
+export type PromotionPaymentData = {
+  __typename?: 'PromotionPaymentData';
+  priceToDisplay?: Maybe<Scalars['String']['output']>;
+  monthlyPrice?: Maybe<Scalars['String']['output']>;
+  subscriptionOriginalPrice?: Maybe<Scalars['String']['output']>;
+  altDecoratorToDisplay?: Maybe<Scalars['String']['output']>;
+  isFreeTrial?: Maybe<Scalars['Boolean']['output']>;
+  promotionalOffer?: Maybe<PromotionalOffer>;
+};
+
+export type PromotionalOffer = {
+  __typename?: 'PromotionalOffer';
+  percentageOff?: Maybe<Scalars['Int']['output']>;
+  priceToDisplay?: Maybe<Scalars['String']['output']>;
+};
+
+export type PremiumLandingPageLabels = {
+  __typename?: 'PremiumLandingPageLabels';
+  labels?: Maybe<Array<PremiumLabelEntry>>;
+  placements?: Maybe<Array<PremiumPlacement>>;
+};
+
+export type PremiumLabelEntry = {
+  __typename?: 'PremiumLabelEntry';
+  key?: Maybe<Scalars['String']['output']>;
+  value?: Maybe<PremiumLabel>;
+};
+
+export type PremiumLabel = {
+  __typename?: 'PremiumLabel';
+  icon?: Maybe<PremiumIcons>;
+  entryPoint?: Maybe<Scalars['String']['output']>;
+  landingPageTitle?: Maybe<Scalars['String']['output']>;
+  /** The `source` of the offer that the landing page asks for. */
+  sortKey?: Maybe<Scalars['String']['output']>;
+  subLabels?: Maybe<PremiumSubLabels>;
+};
+
+export type PremiumSubLabels = {
+  __typename?: 'PremiumSubLabels';
+  freeTrial?: Maybe<Scalars['String']['output']>;
+};
+
+/** A place in the app with the keys of the labels that it shows. */
+export type PremiumPlacement = {
+  __typename?: 'PremiumPlacement';
+  key?: Maybe<PremiumLandingPagePlacementKey>;
+  value?: Maybe<Scalars['String']['output']>;
+  valueArray?: Maybe<Array<Scalars['String']['output']>>;
+};
+
+export type PromotionCategoriesForBusinessAccountInput = {
+  businessAccountId: Scalars['ID']['input'];
+};
+
+export type PromotionCategories = {
+  __typename?: 'PromotionCategories';
+  categories?: Maybe<Array<PromotionCategory>>;
+};
+
+export type PromotionCategory = {
+  __typename?: 'PromotionCategory';
+  /** A category of the second level, or "ALL". */
+  categoryId?: Maybe<Scalars['String']['output']>;
+  criteria?: Maybe<Scalars['String']['output']>;
+  placements?: Maybe<PromotionPlacements>;
+};
+
+export type PromotionPlacements = {
+  __typename?: 'PromotionPlacements';
+  available?: Maybe<Scalars['Int']['output']>;
+  total?: Maybe<Scalars['Int']['output']>;
+  used?: Maybe<Scalars['Int']['output']>;
+};
+
+/** A sign-in, or the channels for the code that it still needs. */
+export type LoginResult = LoginSession | MfaOptions;
+
+export type LoginSession = {
+  __typename?: 'LoginSession';
+  /** The user's id. */
+  id: Scalars['Int']['output'];
+  jwtToken: Scalars['String']['output'];
+  refreshToken: Scalars['String']['output'];
+  djangoToken: Scalars['String']['output'];
+  /** The account is new. */
+  isSignUp?: Maybe<Scalars['Boolean']['output']>;
+};
+
+export type MfaOptions = {
+  __typename?: 'MfaOptions';
+  challengeId?: Maybe<Scalars['String']['output']>;
+  emailOption?: Maybe<MfaOption>;
+  phoneOption?: Maybe<MfaOption>;
+};
+
+export type MfaOption = {
+  __typename?: 'MfaOption';
+  type?: Maybe<MfaType>;
+  /** The address or number, masked. */
+  redactedDisplayText?: Maybe<Scalars['String']['output']>;
+};
+
+export type RefreshedTokens = {
+  __typename?: 'RefreshedTokens';
+  jwtToken: Scalars['String']['output'];
+  refreshToken: Scalars['String']['output'];
+};
+
+/** Which code was sent, and how. */
+export type OneTimeCode = {
+  __typename?: 'OneTimeCode';
+  mfaReferenceId: Scalars['String']['output'];
+  mfaType: MfaType;
+};
+
+export type MultifactorCode = {
+  __typename?: 'MultifactorCode';
+  mfaReferenceId: Scalars['String']['output'];
+  mfaType: Scalars['String']['output'];
+  /** A sentence that says where the code went. */
+  description?: Maybe<Scalars['String']['output']>;
+};
+
+export type CaptchaValidation = {
+  __typename?: 'CaptchaValidation';
+  valid: Scalars['Boolean']['output'];
+};
+
+export type PhoneNumberChange = {
+  __typename?: 'PhoneNumberChange';
+  referenceId: Scalars['String']['output'];
+};
+
+export type FederatedLoginInfoInput = {
+  clientType: Scalars['String']['input'];
+  provider: Scalars['String']['input'];
+};
+
+/** What an outside provider needs to sign the user in. */
+export type FederatedLoginInfo = {
+  __typename?: 'FederatedLoginInfo';
+  scope?: Maybe<Array<Maybe<Scalars['String']['output']>>>;
+  clientId?: Maybe<Scalars['String']['output']>;
+  state?: Maybe<Scalars['String']['output']>;
+  redirectUri?: Maybe<Scalars['String']['output']>;
+};
+
+/** One of the two tokens is given, depending on the platform. */
+export type ConnectFacebookAccountInput = {
+  accessToken?: InputMaybe<Scalars['String']['input']>;
+  oidcToken?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type User = {
+  __typename?: 'User';
+  id: Scalars['Int']['output'];
+  profile?: Maybe<UserProfile>;
+  account?: Maybe<UserAccount>;
+  userCapabilities?: Maybe<UserCapabilities>;
+};
+
+export type UserAccount = {
+  __typename?: 'UserAccount';
+  email?: Maybe<Scalars['String']['output']>;
+  facebookId?: Maybe<Scalars['String']['output']>;
+  isTermsAccepted?: Maybe<Scalars['Boolean']['output']>;
+  isPremium?: Maybe<Scalars['Boolean']['output']>;
+  isPremiumFreeTrialAvailable?: Maybe<Scalars['Boolean']['output']>;
+};
+
+export type UserCapabilities = {
+  __typename?: 'UserCapabilities';
+  canAccessBusinessPortal?: Maybe<Scalars['Boolean']['output']>;
+  canAccessBusinessTools?: Maybe<Scalars['Boolean']['output']>;
+  canAccessPromotionResultOrItemPerformance?: Maybe<Scalars['Boolean']['output']>;
+  canSellAnotherListing?: Maybe<Scalars['Boolean']['output']>;
+  canSendPhotosInChat?: Maybe<Scalars['Boolean']['output']>;
+  canSendQuickReplies?: Maybe<Scalars['Boolean']['output']>;
+  hasAfterHoursAutoResponder?: Maybe<Scalars['Boolean']['output']>;
+};
+
+/**
+ * How others see a person. Private fields, such as the e-mail address and the whole phone number, are
+ * null unless the caller asks for the own profile.
+ */
+export type UserProfile = {
+  __typename?: 'UserProfile';
+  userId?: Maybe<Scalars['Int']['output']>;
+  name?: Maybe<Scalars['String']['output']>;
+  firstName?: Maybe<Scalars['String']['output']>;
+  bio?: Maybe<Scalars['String']['output']>;
+  avatars?: Maybe<UserAvatars>;
+  avatarBadges?: Maybe<AvatarBadges>;
+  badges?: Maybe<Array<ProfileBadge>>;
+  dateJoined?: Maybe<Scalars['String']['output']>;
+  /** A ready text, such as "Active today". */
+  lastActive?: Maybe<Scalars['String']['output']>;
+  responseTime?: Maybe<Scalars['String']['output']>;
+  notActive?: Maybe<Scalars['Boolean']['output']>;
+  sellerType?: Maybe<UserSellerType>;
+  isAutosDealer?: Maybe<Scalars['Boolean']['output']>;
+  isBusinessAccount?: Maybe<Scalars['Boolean']['output']>;
+  isCertaloVerified?: Maybe<Scalars['Boolean']['output']>;
+  isEmailVerified?: Maybe<Scalars['Boolean']['output']>;
+  isPhoneNumberVerified?: Maybe<Scalars['Boolean']['output']>;
+  isPremium?: Maybe<Scalars['Boolean']['output']>;
+  isSubPrimeDealer?: Maybe<Scalars['Boolean']['output']>;
+  businessAccountId?: Maybe<Scalars['String']['output']>;
+  certaloVerificationStatus?: Maybe<LdCertaloStatus>;
+  phoneNumber?: Maybe<Scalars['String']['output']>;
+  c2cPhoneNumber?: Maybe<PhoneNumber>;
+  clickToCallEnabled?: Maybe<Scalars['Boolean']['output']>;
+  location?: Maybe<ProfileLocation>;
+  publicLocation?: Maybe<PublicLocation>;
+  publicLocationName?: Maybe<Scalars['String']['output']>;
+  websiteLink?: Maybe<Scalars['String']['output']>;
+  openingHours?: Maybe<Array<OpeningHours>>;
+  businessInfo?: Maybe<BusinessInfo>;
+  reviews?: Maybe<Array<ProfileReviews>>;
+  ratingSummary?: Maybe<RatingSummary>;
+  ratingAttributes?: Maybe<Array<RatingAttribute>>;
+  itemsSold?: Maybe<Scalars['Int']['output']>;
+  itemsPurchased?: Maybe<Scalars['Int']['output']>;
+  followers?: Maybe<Scalars['Int']['output']>;
+  following?: Maybe<Scalars['Int']['output']>;
+  isFollowedByMe?: Maybe<Scalars['Boolean']['output']>;
+  dailyStreak?: Maybe<Scalars['Int']['output']>;
+  chatFeatures?: Maybe<ChatFeatures>;
+  featureAttributes?: Maybe<ProfileFeatureAttributes>;
+  profileFeatures?: Maybe<ProfileFeatures>;
+};
+
+export type UserAvatars = {
+  __typename?: 'UserAvatars';
+  xlImage?: Maybe<Scalars['String']['output']>;
+  squareImage?: Maybe<Scalars['String']['output']>;
+  useDefaultAvatar?: Maybe<Scalars['Boolean']['output']>;
+};
+
+export type AvatarBadges = {
+  __typename?: 'AvatarBadges';
+  primaryBadge?: Maybe<Scalars['String']['output']>;
+  secondaryBadge?: Maybe<Scalars['String']['output']>;
+};
+
+export type ProfileBadge = {
+  __typename?: 'ProfileBadge';
+  label?: Maybe<Scalars['String']['output']>;
+  icon?: Maybe<Scalars['String']['output']>;
+};
+
+export type PhoneNumber = {
+  __typename?: 'PhoneNumber';
+  countryCode?: Maybe<Scalars['Int']['output']>;
+  nationalNumber?: Maybe<Scalars['String']['output']>;
+};
+
+export type ProfileLocation = {
+  __typename?: 'ProfileLocation';
+  name?: Maybe<Scalars['String']['output']>;
+  publicName?: Maybe<Scalars['String']['output']>;
+  verified?: Maybe<Scalars['Boolean']['output']>;
+  latitude?: Maybe<Scalars['Float']['output']>;
+  longitude?: Maybe<Scalars['Float']['output']>;
+};
+
+export type PublicLocation = {
+  __typename?: 'PublicLocation';
+  name?: Maybe<Scalars['String']['output']>;
+  formattedAddress?: Maybe<Scalars['String']['output']>;
+  formattedLocationName?: Maybe<Scalars['String']['output']>;
+  latitude?: Maybe<Scalars['Float']['output']>;
+  longitude?: Maybe<Scalars['Float']['output']>;
+};
+
+export type OpeningHours = {
+  __typename?: 'OpeningHours';
+  day?: Maybe<Scalars['String']['output']>;
+  hours?: Maybe<Array<Scalars['String']['output']>>;
+};
+
+export type BusinessInfo = {
+  __typename?: 'BusinessInfo';
+  publicLocation?: Maybe<PublicLocation>;
+  openingHours?: Maybe<Array<OpeningHours>>;
+  reviews?: Maybe<Array<ProfileReviews>>;
+};
+
+export type ProfileReviews = {
+  __typename?: 'ProfileReviews';
+  average?: Maybe<Scalars['Float']['output']>;
+  attributionIcon?: Maybe<Scalars['String']['output']>;
+  googleReviewsReadMoreUrl?: Maybe<Scalars['String']['output']>;
+  title?: Maybe<Scalars['String']['output']>;
+  userReviews?: Maybe<Array<UserReview>>;
+};
+
+export type UserReview = {
+  __typename?: 'UserReview';
+  text?: Maybe<Scalars['String']['output']>;
+  profilePhotoUrl?: Maybe<Scalars['String']['output']>;
+};
+
+export type RatingSummary = {
+  __typename?: 'RatingSummary';
+  average?: Maybe<Scalars['Float']['output']>;
+  count?: Maybe<Scalars['Int']['output']>;
+  transactions?: Maybe<TransactionCounts>;
+};
+
+export type TransactionCounts = {
+  __typename?: 'TransactionCounts';
+  sold?: Maybe<Scalars['Int']['output']>;
+};
+
+/** A compliment, and how many people have given it. */
+export type RatingAttribute = {
+  __typename?: 'RatingAttribute';
+  value?: Maybe<Scalars['String']['output']>;
+  count?: Maybe<Scalars['Int']['output']>;
+};
+
+export type ChatFeatures = {
+  __typename?: 'ChatFeatures';
+  /** May be written to without a listing. */
+  canUseP2P?: Maybe<Scalars['Boolean']['output']>;
+};
+
+export type ProfileFeatureAttributes = {
+  __typename?: 'ProfileFeatureAttributes';
+  clickToCallEnabled?: Maybe<Scalars['Boolean']['output']>;
+};
+
+export type ProfileFeatures = {
+  __typename?: 'ProfileFeatures';
+  canClickToCall?: Maybe<Scalars['Boolean']['output']>;
+  canViewBusinessInfoInProfilePage?: Maybe<Scalars['Boolean']['output']>;
+  canViewItemsFromThisSeller?: Maybe<Scalars['Boolean']['output']>;
+  canViewProfileBio?: Maybe<Scalars['Boolean']['output']>;
+  canViewStoreInventory?: Maybe<Scalars['Boolean']['output']>;
+};
+
+export type FetchBlockedUsersInput = {
+  nextPageCursor?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type BlockedUsersResponse = {
+  __typename?: 'BlockedUsersResponse';
+  blockedUsers?: Maybe<Array<UserProfile>>;
+  nextPageCursor?: Maybe<Scalars['String']['output']>;
+};
+
+export type UserRelationship = {
+  __typename?: 'UserRelationship';
+  following?: Maybe<Scalars['Boolean']['output']>;
+  blocked?: Maybe<Scalars['Boolean']['output']>;
+};
+
+export type PagedFollowingResponse = {
+  __typename?: 'PagedFollowingResponse';
+  userId?: Maybe<Scalars['Int']['output']>;
+  relationships?: Maybe<Array<FollowRelationship>>;
+  nextPageCursor?: Maybe<Scalars['String']['output']>;
+};
+
+export type FollowRelationship = {
+  __typename?: 'FollowRelationship';
+  followingUser?: Maybe<FollowingUser>;
+  followsUser?: Maybe<FollowingUser>;
+};
+
+export type FollowingUser = {
+  __typename?: 'FollowingUser';
+  userId: Scalars['Int']['output'];
+  name?: Maybe<Scalars['String']['output']>;
+  publicLocationName?: Maybe<Scalars['String']['output']>;
+  squareAvatarURL?: Maybe<Scalars['String']['output']>;
+  isFollowedByMe?: Maybe<Scalars['Boolean']['output']>;
+};
+
+export type UserListingsResponse = {
+  __typename?: 'UserListingsResponse';
+  listings?: Maybe<Array<Listing>>;
+  pageCursor?: Maybe<Scalars['String']['output']>;
+};
+
+export type ReportUserForm = {
+  __typename?: 'ReportUserForm';
+  reportUrl?: Maybe<Scalars['String']['output']>;
+};
+
+export type AutoBuyerProfile = {
+  __typename?: 'AutoBuyerProfile';
+  name?: Maybe<Scalars['String']['output']>;
+  email?: Maybe<Scalars['String']['output']>;
+  phoneNumber?: Maybe<Scalars['String']['output']>;
+};
+
+export type MerchantProfile = {
+  __typename?: 'MerchantProfile';
+  id: Scalars['ID']['output'];
+  storeName?: Maybe<Scalars['String']['output']>;
+  description?: Maybe<Scalars['String']['output']>;
+  emailAddress?: Maybe<Scalars['String']['output']>;
+  phoneNumber?: Maybe<Scalars['String']['output']>;
+  /** The user behind the store. */
+  legacyUserOwner?: Maybe<Scalars['Int']['output']>;
+  publicLocationName?: Maybe<Scalars['String']['output']>;
+  ratingSummary?: Maybe<RatingSummary>;
+  avatar?: Maybe<MerchantAvatar>;
+  notActive?: Maybe<Scalars['Boolean']['output']>;
+  websites?: Maybe<Array<Website>>;
+  features?: Maybe<Array<MerchantFeature>>;
+  businessInfo?: Maybe<BusinessInfo>;
+};
+
+export type MerchantAvatar = {
+  __typename?: 'MerchantAvatar';
+  small?: Maybe<Image>;
+  medium?: Maybe<Image>;
+  large?: Maybe<Image>;
+};
+
+export type Website = {
+  __typename?: 'Website';
+  url?: Maybe<Scalars['String']['output']>;
+};
+
+export type MerchantItemsResponse = {
+  __typename?: 'MerchantItemsResponse';
+  items?: Maybe<Array<Listing>>;
+  continuationToken?: Maybe<Scalars['String']['output']>;
+};
+
+export type MerchantVanityUrl = {
+  __typename?: 'MerchantVanityUrl';
+  vanityName?: Maybe<Scalars['String']['output']>;
+  merchantUuid?: Maybe<Scalars['ID']['output']>;
+  typeId?: Maybe<Scalars['Int']['output']>;
+  branchUrl?: Maybe<Scalars['String']['output']>;
+  created?: Maybe<Scalars['String']['output']>;
+  modified?: Maybe<Scalars['String']['output']>;
+};
+
+export type UserLocationWithIdInput = {
+  userId: Scalars['String']['input'];
+};
+
+export type ApproximateLocation = {
+  __typename?: 'ApproximateLocation';
+  state?: Maybe<Scalars['String']['output']>;
+  latitude?: Maybe<Scalars['Float']['output']>;
+  longitude?: Maybe<Scalars['Float']['output']>;
 };
 
 export type ModularFeedTileCommunityPost = ModularFeedTile & {
@@ -4680,615 +5291,4 @@ export type SuggestedServiceSearchTerm = {
 
 export type ServicesAutocompleteSuggestionsInput = {
   params: Array<SearchParam>;
-};
-
-/** The days looked back on. */
-export type SellerPerformanceDashboardInput = {
-  startDate?: InputMaybe<Scalars['String']['input']>;
-  endDate?: InputMaybe<Scalars['String']['input']>;
-};
-
-export type SellerPerformanceSummaryInput = {
-  startDate?: InputMaybe<Scalars['String']['input']>;
-  endDate?: InputMaybe<Scalars['String']['input']>;
-};
-
-export type SellerPerformanceDashboard = {
-  __typename?: 'SellerPerformanceDashboard';
-  listingViews?: Maybe<SellerPerformanceDashboardData>;
-  listingsPosted?: Maybe<SellerPerformanceDashboardData>;
-  engagements?: Maybe<SellerPerformanceDashboardData>;
-  listingsSold?: Maybe<SellerPerformanceDashboardData>;
-};
-
-export type SellerPerformanceDashboardData = {
-  __typename?: 'SellerPerformanceDashboardData';
-  categories?: Maybe<Array<CategoryPerformance>>;
-};
-
-export type CategoryPerformance = {
-  __typename?: 'CategoryPerformance';
-  categoryId?: Maybe<Scalars['ID']['output']>;
-  metrics?: Maybe<Array<DayPerformance>>;
-};
-
-export type DayPerformance = {
-  __typename?: 'DayPerformance';
-  day?: Maybe<Scalars['String']['output']>;
-  total?: Maybe<Scalars['Int']['output']>;
-  organic?: Maybe<Scalars['Int']['output']>;
-  promoted?: Maybe<Scalars['Int']['output']>;
-};
-
-export type SellerPerformanceSummary = {
-  __typename?: 'SellerPerformanceSummary';
-  listingViews?: Maybe<SellerPerformanceSummaryMetric>;
-  listingsPosted?: Maybe<SellerPerformanceSummaryMetric>;
-  engagements?: Maybe<SellerPerformanceSummaryMetric>;
-  listingsSold?: Maybe<SellerPerformanceSummaryMetric>;
-  insights?: Maybe<SellerPerformanceSummaryInsightsResponse>;
-};
-
-export type SellerPerformanceSummaryMetric = {
-  __typename?: 'SellerPerformanceSummaryMetric';
-  total?: Maybe<Scalars['Int']['output']>;
-  /** Milliseconds since 1970. */
-  lastUpdatedTimestamp?: Maybe<Scalars['String']['output']>;
-};
-
-export type SellerPerformanceSummaryInsightsResponse = {
-  __typename?: 'SellerPerformanceSummaryInsightsResponse';
-  totalCount?: Maybe<Scalars['Int']['output']>;
-  lastProcessingTimestamp?: Maybe<Scalars['String']['output']>;
-};
-
-export type ItemPerformance = {
-  __typename?: 'ItemPerformance';
-  chartData?: Maybe<Array<PerformanceChart>>;
-  performanceMetaData?: Maybe<ItemPerformanceMetaData>;
-  purchasedPromos?: Maybe<PurchasedPromos>;
-};
-
-export type PerformanceChart = {
-  __typename?: 'PerformanceChart';
-  totalCountInRange?: Maybe<Scalars['Int']['output']>;
-  legendName?: Maybe<Scalars['String']['output']>;
-  color?: Maybe<Scalars['String']['output']>;
-  /** A gap in the data starts a new segment. */
-  segments?: Maybe<Array<Array<PerformancePoint>>>;
-};
-
-export type PerformancePoint = {
-  __typename?: 'PerformancePoint';
-  timestamp?: Maybe<Scalars['String']['output']>;
-  value?: Maybe<Scalars['Float']['output']>;
-};
-
-export type ItemPerformanceMetaData = {
-  __typename?: 'ItemPerformanceMetaData';
-  itemId?: Maybe<Scalars['ID']['output']>;
-  itemState?: Maybe<Scalars['Int']['output']>;
-  title?: Maybe<Scalars['String']['output']>;
-  subtitle?: Maybe<Scalars['String']['output']>;
-  chartSummary?: Maybe<Scalars['String']['output']>;
-  image?: Maybe<Image>;
-  callToActionText?: Maybe<Scalars['String']['output']>;
-};
-
-export type PromotionResults = {
-  __typename?: 'PromotionResults';
-  results?: Maybe<Array<ItemPerformance>>;
-  pageCursor?: Maybe<Scalars['String']['output']>;
-};
-
-/** The promotions that a seller has bought for a listing. */
-export type PurchasedPromos = {
-  __typename?: 'PurchasedPromos';
-  isPromoted?: Maybe<Scalars['Boolean']['output']>;
-  hasActiveSubscription?: Maybe<Scalars['Boolean']['output']>;
-  hasExpiredPromos?: Maybe<Scalars['Boolean']['output']>;
-  stackedDate?: Maybe<Scalars['String']['output']>;
-  activePromos?: Maybe<Array<ActivePromo>>;
-};
-
-export type ActivePromo = {
-  __typename?: 'ActivePromo';
-  labelName?: Maybe<Scalars['String']['output']>;
-  noEndDate?: Maybe<Scalars['Boolean']['output']>;
-  promotions?: Maybe<Array<ActivePromotion>>;
-};
-
-export type ActivePromotion = {
-  __typename?: 'ActivePromotion';
-  promoType?: Maybe<Scalars['String']['output']>;
-};
-
-/** The promotions that a seller can buy for a listing. */
-export type ItemActions = {
-  __typename?: 'ItemActions';
-  itemId?: Maybe<Scalars['ID']['output']>;
-  listingId?: Maybe<Scalars['ID']['output']>;
-  /** The places of a subscription, which can move from one listing to another. */
-  inventoryPromos?: Maybe<Array<InventoryPromo>>;
-  promos?: Maybe<Array<PromotionOffer>>;
-  promoHierarchy?: Maybe<Array<PromotionOffer>>;
-};
-
-export type InventoryPromo = {
-  __typename?: 'InventoryPromo';
-  inventoryPromoId: Scalars['ID']['output'];
-  currentItemId?: Maybe<Scalars['ID']['output']>;
-  currentItemTitle?: Maybe<Scalars['String']['output']>;
-  promoType?: Maybe<Scalars['String']['output']>;
-};
-
-export type PromotionOffer = {
-  __typename?: 'PromotionOffer';
-  promoType?: Maybe<Scalars['String']['output']>;
-  title?: Maybe<Scalars['String']['output']>;
-  subtitleToDisplay?: Maybe<Scalars['String']['output']>;
-  decoratorToDisplay?: Maybe<Scalars['String']['output']>;
-  buttonTextToDisplay?: Maybe<Scalars['String']['output']>;
-  purchasedDescriptionToDisplay?: Maybe<Scalars['String']['output']>;
-  preselected?: Maybe<Scalars['Boolean']['output']>;
-  freeTrialAvailable?: Maybe<Scalars['Boolean']['output']>;
-  featureList?: Maybe<Array<PromotionFeature>>;
-  headerSubscriptionFaster?: Maybe<PromoHeaderSellFaster>;
-  paymentDataAndroid?: Maybe<PromotionPaymentData>;
-  paymentDataIos?: Maybe<PromotionPaymentData>;
-};
-
-export type PromotionFeature = {
-  __typename?: 'PromotionFeature';
-  description?: Maybe<Scalars['String']['output']>;
-  available?: Maybe<Scalars['Boolean']['output']>;
-};
-
-export type PromoHeaderSellFaster = {
-  __typename?: 'PromoHeaderSellFaster';
-  headerTitle?: Maybe<Scalars['String']['output']>;
-  headerSubtitle?: Maybe<Scalars['String']['output']>;
-  headerDescription?: Maybe<Scalars['String']['output']>;
-  headerIconVariant?: Maybe<Scalars['String']['output']>;
-};
-
-export type AvailablePromosInput = {
-  source?: InputMaybe<Scalars['String']['input']>;
-  listingId: Scalars['String']['input'];
-};
-
-export type AvailablePromos = {
-  __typename?: 'AvailablePromos';
-  itemActions?: Maybe<ItemActions>;
-  userContext?: Maybe<PromotionUserContext>;
-};
-
-export type PromotionUserContext = {
-  __typename?: 'PromotionUserContext';
-  subscriptionsToAcquire?: Maybe<Array<IapSubscription>>;
-};
-
-/** A subscription that the platform's store sells. */
-export type IapSubscription = {
-  __typename?: 'IAPSubscription';
-  promoType?: Maybe<Scalars['String']['output']>;
-  subscriptionTerm?: Maybe<Scalars['String']['output']>;
-  title?: Maybe<Scalars['String']['output']>;
-  subtitleToDisplay?: Maybe<Scalars['String']['output']>;
-  description?: Maybe<Scalars['String']['output']>;
-  buttonText?: Maybe<Scalars['String']['output']>;
-  decoratorToDisplay?: Maybe<Scalars['String']['output']>;
-  help?: Maybe<Scalars['String']['output']>;
-  iconUrl?: Maybe<Scalars['String']['output']>;
-  isPurchased?: Maybe<Scalars['Boolean']['output']>;
-  freeTrialAvailable?: Maybe<Scalars['Boolean']['output']>;
-  freeTrialPriceToDisplay?: Maybe<Scalars['String']['output']>;
-  confirmationMessage?: Maybe<Scalars['String']['output']>;
-  confirmationInterstitial?: Maybe<ConfirmationInterstitial>;
-  subscriptionDescription?: Maybe<SubscriptionDescription>;
-  headerSellFaster?: Maybe<PromoHeaderSellFaster>;
-  headerSubscriptionFaster?: Maybe<PromoHeaderSellFaster>;
-  paymentDataAndroid?: Maybe<PromotionPaymentData>;
-  paymentDataIos?: Maybe<PromotionPaymentData>;
-  paymentDataWeb?: Maybe<PromotionPaymentData>;
-};
-
-export type ConfirmationInterstitial = {
-  __typename?: 'ConfirmationInterstitial';
-  title?: Maybe<Scalars['String']['output']>;
-  buttonText?: Maybe<Scalars['String']['output']>;
-  decorator?: Maybe<Scalars['String']['output']>;
-  description?: Maybe<Array<Scalars['String']['output']>>;
-};
-
-export type SubscriptionDescription = {
-  __typename?: 'SubscriptionDescription';
-  details?: Maybe<Array<ValueProposition>>;
-  price?: Maybe<Scalars['String']['output']>;
-  interval?: Maybe<Scalars['String']['output']>;
-};
-
-export type ValueProposition = {
-  __typename?: 'ValueProposition';
-  iconVariant?: Maybe<PremiumIcons>;
-  title?: Maybe<Scalars['String']['output']>;
-  subtitle?: Maybe<Scalars['String']['output']>;
-};
-
-/** The price of an offer in one platform's store. */
-export type PromotionPaymentData = {
-  __typename?: 'PromotionPaymentData';
-  priceToDisplay?: Maybe<Scalars['String']['output']>;
-  monthlyPrice?: Maybe<Scalars['String']['output']>;
-  subscriptionOriginalPrice?: Maybe<Scalars['String']['output']>;
-  altDecoratorToDisplay?: Maybe<Scalars['String']['output']>;
-  isFreeTrial?: Maybe<Scalars['Boolean']['output']>;
-  promotionalOffer?: Maybe<PromotionalOffer>;
-};
-
-export type PromotionalOffer = {
-  __typename?: 'PromotionalOffer';
-  percentageOff?: Maybe<Scalars['Int']['output']>;
-  priceToDisplay?: Maybe<Scalars['String']['output']>;
-};
-
-export type PremiumLandingPageLabels = {
-  __typename?: 'PremiumLandingPageLabels';
-  labels?: Maybe<Array<PremiumLabelEntry>>;
-  placements?: Maybe<Array<PremiumPlacement>>;
-};
-
-export type PremiumLabelEntry = {
-  __typename?: 'PremiumLabelEntry';
-  key?: Maybe<Scalars['String']['output']>;
-  value?: Maybe<PremiumLabel>;
-};
-
-export type PremiumLabel = {
-  __typename?: 'PremiumLabel';
-  icon?: Maybe<PremiumIcons>;
-  entryPoint?: Maybe<Scalars['String']['output']>;
-  landingPageTitle?: Maybe<Scalars['String']['output']>;
-  /** The `source` of the offer that the landing page asks for. */
-  sortKey?: Maybe<Scalars['String']['output']>;
-  subLabels?: Maybe<PremiumSubLabels>;
-};
-
-export type PremiumSubLabels = {
-  __typename?: 'PremiumSubLabels';
-  freeTrial?: Maybe<Scalars['String']['output']>;
-};
-
-/** A place in the app with the keys of the labels that it shows. */
-export type PremiumPlacement = {
-  __typename?: 'PremiumPlacement';
-  key?: Maybe<PremiumLandingPagePlacementKey>;
-  value?: Maybe<Scalars['String']['output']>;
-  valueArray?: Maybe<Array<Scalars['String']['output']>>;
-};
-
-export type PromotionCategoriesForBusinessAccountInput = {
-  businessAccountId: Scalars['ID']['input'];
-};
-
-export type PromotionCategories = {
-  __typename?: 'PromotionCategories';
-  categories?: Maybe<Array<PromotionCategory>>;
-};
-
-export type PromotionCategory = {
-  __typename?: 'PromotionCategory';
-  /** A category of the second level, or "ALL". */
-  categoryId?: Maybe<Scalars['String']['output']>;
-  criteria?: Maybe<Scalars['String']['output']>;
-  placements?: Maybe<PromotionPlacements>;
-};
-
-export type PromotionPlacements = {
-  __typename?: 'PromotionPlacements';
-  available?: Maybe<Scalars['Int']['output']>;
-  total?: Maybe<Scalars['Int']['output']>;
-  used?: Maybe<Scalars['Int']['output']>;
-};
-
-export type User = {
-  __typename?: 'User';
-  id: Scalars['Int']['output'];
-  profile?: Maybe<UserProfile>;
-  account?: Maybe<UserAccount>;
-  userCapabilities?: Maybe<UserCapabilities>;
-};
-
-export type UserAccount = {
-  __typename?: 'UserAccount';
-  email?: Maybe<Scalars['String']['output']>;
-  facebookId?: Maybe<Scalars['String']['output']>;
-  isTermsAccepted?: Maybe<Scalars['Boolean']['output']>;
-  isPremium?: Maybe<Scalars['Boolean']['output']>;
-  isPremiumFreeTrialAvailable?: Maybe<Scalars['Boolean']['output']>;
-};
-
-export type UserCapabilities = {
-  __typename?: 'UserCapabilities';
-  canAccessBusinessPortal?: Maybe<Scalars['Boolean']['output']>;
-  canAccessBusinessTools?: Maybe<Scalars['Boolean']['output']>;
-  canAccessPromotionResultOrItemPerformance?: Maybe<Scalars['Boolean']['output']>;
-  canSellAnotherListing?: Maybe<Scalars['Boolean']['output']>;
-  canSendPhotosInChat?: Maybe<Scalars['Boolean']['output']>;
-  canSendQuickReplies?: Maybe<Scalars['Boolean']['output']>;
-  hasAfterHoursAutoResponder?: Maybe<Scalars['Boolean']['output']>;
-};
-
-/**
- * How others see a person. Private fields, such as the e-mail address and the whole phone number, are
- * null unless the caller asks for the own profile.
- */
-export type UserProfile = {
-  __typename?: 'UserProfile';
-  userId?: Maybe<Scalars['Int']['output']>;
-  name?: Maybe<Scalars['String']['output']>;
-  firstName?: Maybe<Scalars['String']['output']>;
-  bio?: Maybe<Scalars['String']['output']>;
-  avatars?: Maybe<UserAvatars>;
-  avatarBadges?: Maybe<AvatarBadges>;
-  badges?: Maybe<Array<ProfileBadge>>;
-  dateJoined?: Maybe<Scalars['String']['output']>;
-  /** A ready text, such as "Active today". */
-  lastActive?: Maybe<Scalars['String']['output']>;
-  responseTime?: Maybe<Scalars['String']['output']>;
-  notActive?: Maybe<Scalars['Boolean']['output']>;
-  sellerType?: Maybe<UserSellerType>;
-  isAutosDealer?: Maybe<Scalars['Boolean']['output']>;
-  isBusinessAccount?: Maybe<Scalars['Boolean']['output']>;
-  isCertaloVerified?: Maybe<Scalars['Boolean']['output']>;
-  isEmailVerified?: Maybe<Scalars['Boolean']['output']>;
-  isPhoneNumberVerified?: Maybe<Scalars['Boolean']['output']>;
-  isPremium?: Maybe<Scalars['Boolean']['output']>;
-  isSubPrimeDealer?: Maybe<Scalars['Boolean']['output']>;
-  businessAccountId?: Maybe<Scalars['String']['output']>;
-  certaloVerificationStatus?: Maybe<LdCertaloStatus>;
-  phoneNumber?: Maybe<Scalars['String']['output']>;
-  c2cPhoneNumber?: Maybe<PhoneNumber>;
-  clickToCallEnabled?: Maybe<Scalars['Boolean']['output']>;
-  location?: Maybe<ProfileLocation>;
-  publicLocation?: Maybe<PublicLocation>;
-  publicLocationName?: Maybe<Scalars['String']['output']>;
-  websiteLink?: Maybe<Scalars['String']['output']>;
-  openingHours?: Maybe<Array<OpeningHours>>;
-  businessInfo?: Maybe<BusinessInfo>;
-  reviews?: Maybe<Array<ProfileReviews>>;
-  ratingSummary?: Maybe<RatingSummary>;
-  ratingAttributes?: Maybe<Array<RatingAttribute>>;
-  itemsSold?: Maybe<Scalars['Int']['output']>;
-  itemsPurchased?: Maybe<Scalars['Int']['output']>;
-  followers?: Maybe<Scalars['Int']['output']>;
-  following?: Maybe<Scalars['Int']['output']>;
-  isFollowedByMe?: Maybe<Scalars['Boolean']['output']>;
-  dailyStreak?: Maybe<Scalars['Int']['output']>;
-  chatFeatures?: Maybe<ChatFeatures>;
-  featureAttributes?: Maybe<ProfileFeatureAttributes>;
-  profileFeatures?: Maybe<ProfileFeatures>;
-};
-
-export type UserAvatars = {
-  __typename?: 'UserAvatars';
-  xlImage?: Maybe<Scalars['String']['output']>;
-  squareImage?: Maybe<Scalars['String']['output']>;
-  useDefaultAvatar?: Maybe<Scalars['Boolean']['output']>;
-};
-
-export type AvatarBadges = {
-  __typename?: 'AvatarBadges';
-  primaryBadge?: Maybe<Scalars['String']['output']>;
-  secondaryBadge?: Maybe<Scalars['String']['output']>;
-};
-
-export type ProfileBadge = {
-  __typename?: 'ProfileBadge';
-  label?: Maybe<Scalars['String']['output']>;
-  icon?: Maybe<Scalars['String']['output']>;
-};
-
-export type PhoneNumber = {
-  __typename?: 'PhoneNumber';
-  countryCode?: Maybe<Scalars['Int']['output']>;
-  nationalNumber?: Maybe<Scalars['String']['output']>;
-};
-
-export type ProfileLocation = {
-  __typename?: 'ProfileLocation';
-  name?: Maybe<Scalars['String']['output']>;
-  publicName?: Maybe<Scalars['String']['output']>;
-  verified?: Maybe<Scalars['Boolean']['output']>;
-  latitude?: Maybe<Scalars['Float']['output']>;
-  longitude?: Maybe<Scalars['Float']['output']>;
-};
-
-export type PublicLocation = {
-  __typename?: 'PublicLocation';
-  name?: Maybe<Scalars['String']['output']>;
-  formattedAddress?: Maybe<Scalars['String']['output']>;
-  formattedLocationName?: Maybe<Scalars['String']['output']>;
-  latitude?: Maybe<Scalars['Float']['output']>;
-  longitude?: Maybe<Scalars['Float']['output']>;
-};
-
-export type OpeningHours = {
-  __typename?: 'OpeningHours';
-  day?: Maybe<Scalars['String']['output']>;
-  hours?: Maybe<Array<Scalars['String']['output']>>;
-};
-
-export type BusinessInfo = {
-  __typename?: 'BusinessInfo';
-  publicLocation?: Maybe<PublicLocation>;
-  openingHours?: Maybe<Array<OpeningHours>>;
-  reviews?: Maybe<Array<ProfileReviews>>;
-};
-
-export type ProfileReviews = {
-  __typename?: 'ProfileReviews';
-  average?: Maybe<Scalars['Float']['output']>;
-  attributionIcon?: Maybe<Scalars['String']['output']>;
-  googleReviewsReadMoreUrl?: Maybe<Scalars['String']['output']>;
-  title?: Maybe<Scalars['String']['output']>;
-  userReviews?: Maybe<Array<UserReview>>;
-};
-
-export type UserReview = {
-  __typename?: 'UserReview';
-  text?: Maybe<Scalars['String']['output']>;
-  profilePhotoUrl?: Maybe<Scalars['String']['output']>;
-};
-
-export type RatingSummary = {
-  __typename?: 'RatingSummary';
-  average?: Maybe<Scalars['Float']['output']>;
-  count?: Maybe<Scalars['Int']['output']>;
-  transactions?: Maybe<TransactionCounts>;
-};
-
-export type TransactionCounts = {
-  __typename?: 'TransactionCounts';
-  sold?: Maybe<Scalars['Int']['output']>;
-};
-
-/** A compliment, and how many people have given it. */
-export type RatingAttribute = {
-  __typename?: 'RatingAttribute';
-  value?: Maybe<Scalars['String']['output']>;
-  count?: Maybe<Scalars['Int']['output']>;
-};
-
-export type ChatFeatures = {
-  __typename?: 'ChatFeatures';
-  /** May be written to without a listing. */
-  canUseP2P?: Maybe<Scalars['Boolean']['output']>;
-};
-
-export type ProfileFeatureAttributes = {
-  __typename?: 'ProfileFeatureAttributes';
-  clickToCallEnabled?: Maybe<Scalars['Boolean']['output']>;
-};
-
-export type ProfileFeatures = {
-  __typename?: 'ProfileFeatures';
-  canClickToCall?: Maybe<Scalars['Boolean']['output']>;
-  canViewBusinessInfoInProfilePage?: Maybe<Scalars['Boolean']['output']>;
-  canViewItemsFromThisSeller?: Maybe<Scalars['Boolean']['output']>;
-  canViewProfileBio?: Maybe<Scalars['Boolean']['output']>;
-  canViewStoreInventory?: Maybe<Scalars['Boolean']['output']>;
-};
-
-export type FetchBlockedUsersInput = {
-  nextPageCursor?: InputMaybe<Scalars['String']['input']>;
-};
-
-export type BlockedUsersResponse = {
-  __typename?: 'BlockedUsersResponse';
-  blockedUsers?: Maybe<Array<UserProfile>>;
-  nextPageCursor?: Maybe<Scalars['String']['output']>;
-};
-
-export type UserRelationship = {
-  __typename?: 'UserRelationship';
-  following?: Maybe<Scalars['Boolean']['output']>;
-  blocked?: Maybe<Scalars['Boolean']['output']>;
-};
-
-export type PagedFollowingResponse = {
-  __typename?: 'PagedFollowingResponse';
-  userId?: Maybe<Scalars['Int']['output']>;
-  relationships?: Maybe<Array<FollowRelationship>>;
-  nextPageCursor?: Maybe<Scalars['String']['output']>;
-};
-
-export type FollowRelationship = {
-  __typename?: 'FollowRelationship';
-  followingUser?: Maybe<FollowingUser>;
-  followsUser?: Maybe<FollowingUser>;
-};
-
-export type FollowingUser = {
-  __typename?: 'FollowingUser';
-  userId: Scalars['Int']['output'];
-  name?: Maybe<Scalars['String']['output']>;
-  publicLocationName?: Maybe<Scalars['String']['output']>;
-  squareAvatarURL?: Maybe<Scalars['String']['output']>;
-  isFollowedByMe?: Maybe<Scalars['Boolean']['output']>;
-};
-
-export type UserListingsResponse = {
-  __typename?: 'UserListingsResponse';
-  listings?: Maybe<Array<Listing>>;
-  pageCursor?: Maybe<Scalars['String']['output']>;
-};
-
-export type ReportUserForm = {
-  __typename?: 'ReportUserForm';
-  reportUrl?: Maybe<Scalars['String']['output']>;
-};
-
-export type AutoBuyerProfile = {
-  __typename?: 'AutoBuyerProfile';
-  name?: Maybe<Scalars['String']['output']>;
-  email?: Maybe<Scalars['String']['output']>;
-  phoneNumber?: Maybe<Scalars['String']['output']>;
-};
-
-export type MerchantProfile = {
-  __typename?: 'MerchantProfile';
-  id: Scalars['ID']['output'];
-  storeName?: Maybe<Scalars['String']['output']>;
-  description?: Maybe<Scalars['String']['output']>;
-  emailAddress?: Maybe<Scalars['String']['output']>;
-  phoneNumber?: Maybe<Scalars['String']['output']>;
-  /** The user behind the store. */
-  legacyUserOwner?: Maybe<Scalars['Int']['output']>;
-  publicLocationName?: Maybe<Scalars['String']['output']>;
-  ratingSummary?: Maybe<RatingSummary>;
-  avatar?: Maybe<MerchantAvatar>;
-  notActive?: Maybe<Scalars['Boolean']['output']>;
-  websites?: Maybe<Array<Website>>;
-  features?: Maybe<Array<MerchantFeature>>;
-  businessInfo?: Maybe<BusinessInfo>;
-};
-
-export type MerchantAvatar = {
-  __typename?: 'MerchantAvatar';
-  small?: Maybe<Image>;
-  medium?: Maybe<Image>;
-  large?: Maybe<Image>;
-};
-
-export type Website = {
-  __typename?: 'Website';
-  url?: Maybe<Scalars['String']['output']>;
-};
-
-export type MerchantItemsResponse = {
-  __typename?: 'MerchantItemsResponse';
-  items?: Maybe<Array<Listing>>;
-  continuationToken?: Maybe<Scalars['String']['output']>;
-};
-
-export type MerchantVanityUrl = {
-  __typename?: 'MerchantVanityUrl';
-  vanityName?: Maybe<Scalars['String']['output']>;
-  merchantUuid?: Maybe<Scalars['ID']['output']>;
-  typeId?: Maybe<Scalars['Int']['output']>;
-  branchUrl?: Maybe<Scalars['String']['output']>;
-  created?: Maybe<Scalars['String']['output']>;
-  modified?: Maybe<Scalars['String']['output']>;
-};
-
-export type UserLocationWithIdInput = {
-  userId: Scalars['String']['input'];
-};
-
-export type ApproximateLocation = {
-  __typename?: 'ApproximateLocation';
-  state?: Maybe<Scalars['String']['output']>;
-  latitude?: Maybe<Scalars['Float']['output']>;
-  longitude?: Maybe<Scalars['Float']['output']>;
 };
