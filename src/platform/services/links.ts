@@ -4,7 +4,7 @@ type LinkData = Record<string, unknown>;
 
 /** Short links that lead into the app, and to its pages elsewhere. No service is connected in this build. */
 export const links = {
-  /** The address to share. Without the service it is the long one. */
+  /** The address to share for a page of the app. Without the service it is the website's, which leads here too. */
   createShortLink: async (
     url: string,
     desktopUrl?: string,
@@ -12,7 +12,7 @@ export const links = {
     data?: unknown,
   ): Promise<string> => {
     record('links', 'createShortLink', { url, desktopUrl, fallbackUrl, data });
-    return url;
+    return /^https?:/.test(url) ? url : (desktopUrl ?? fallbackUrl ?? url);
   },
   /** The short link that started the app, or null. */
   getLaunchLink: async (): Promise<string | null> => null,
