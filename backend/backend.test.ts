@@ -112,7 +112,10 @@ describe('rude requests', () => {
       new Promise<string>((resolve) => {
         let answer = '';
         const socket = connect(port, '127.0.0.1', () => socket.write(bytes));
-        socket.on('data', (data) => (answer += data));
+        socket.on('data', (data) => {
+          answer += data;
+          socket.end();
+        });
         socket.on('error', () => resolve(answer));
         socket.on('close', () => resolve(answer));
       });
@@ -124,6 +127,14 @@ describe('rude requests', () => {
         `POST /cookies HTTP/1.1\r\nHost: localhost\r\nContent-Length: ${large.length}\r\n\r\n${large}`,
       ),
     ).toContain(' 413 ');
+    const upgrade =
+      'Connection: Upgrade\r\nUpgrade: websocket\r\nSec-WebSocket-Version: 13\r\nSec-WebSocket-Key: ';
+    const key = 'dGhlIHNhbXBsZSBub25jZQ==';
+    expect(
+      await talk(`GET //?access_token HTTP/1.1\r\nHost: localhost\r\n${upgrade}${key}\r\n\r\n`),
+    ).toContain('40142');
+    expect(await talk(`GET / HTTP/1.1\r\nHost: localhost\r\n${upgrade}\r\n\r\n`)).toContain(' 400 ');
+    expect(await talk(`GET / HTTP/1.1\r\nHost: example.com\r\n${upgrade}${key}\r\n\r\n`)).toBe('');
     expect((await fetch(`http://127.0.0.1:${port}/up`)).status).toBe(200);
     await close();
   });

@@ -1,20 +1,19 @@
 import type { IncomingMessage } from 'node:http';
 import type { Duplex } from 'node:stream';
-import { GraphQLError } from 'graphql';
 import { HEADER_JWT_TOKEN } from '@/config/headers/names';
 import { Clock } from './clock';
 import { createContext, type RequestContext } from './context';
 import { createWorld, type RunningWorld } from './createWorld';
 import { devRoutes } from './dev/devRoutes';
 import { graphqlRoute } from './graphql/endpoint';
+import { answerFailure } from './http/answerFailure';
 import { crossOriginHeaders, isLocalAddress, isLocalRequest } from './http/localOnly';
-import { ConnectionLost, type WebApplication } from './http/nodeServer';
+import type { WebApplication } from './http/nodeServer';
 import { RateLimit } from './http/rateLimit';
-import { json, text } from './http/respond';
+import { text } from './http/respond';
 import { Router } from './http/router';
 import type { BackendModule, Route } from './module';
 import { Realtime } from './realtime/realtime';
-import { reportFault } from './reportFault';
 import { type SessionStore, Sessions } from './session/sessions';
 
 const USUAL_BODY = 100_000;
@@ -28,8 +27,7 @@ export class Backend implements WebApplication {
   readonly sessions: Sessions;
   world: RunningWorld;
   private readonly router: Router;
-  /** A page full of pictures and a test run in eight windows stay far below. */
-  private readonly limit = new RateLimit(this.clock, 3000, 12_000);
+  private limit = this.createLimit();
 
   constructor(
     readonly modules: readonly BackendModule[],
@@ -52,6 +50,7 @@ export class Backend implements WebApplication {
   reset() {
     this.world.end();
     this.clock.reset();
+    this.limit = this.createLimit();
     this.world = this.createWorld();
   }
 
@@ -88,8 +87,13 @@ export class Backend implements WebApplication {
     try {
       return await match.route.handle(request, match.params, this.createContext(request));
     } catch (error) {
-      return answerFailure(error);
+      return answerFailure(error, request.headers.get('accept')?.includes('text/html'));
     }
+  }
+
+  /** A page full of pictures and a test run in eight windows stay far below. */
+  private createLimit() {
+    return new RateLimit(this.clock, 3000, 12_000);
   }
 
   private createWorld() {
@@ -114,17 +118,4 @@ export class Backend implements WebApplication {
       tokenRefused: Boolean(jwtToken) && !caller,
     });
   }
-}
-
-/** Refusals thrown by a plain route read like those of the GraphQL endpoint; a fault tells the caller nothing. */
-function answerFailure(error: unknown): Response {
-  if (error instanceof ConnectionLost) throw error;
-  if (error instanceof SyntaxError) return text("This request can't be read.", 400);
-  if (error instanceof GraphQLError) {
-    const { code } = error.extensions;
-    const statuses: Record<string, number> = { UNAUTHENTICATED: 401, 403: 403, 404: 404, 410: 410 };
-    return json({ errors: [error] }, statuses[String(code)] ?? 400);
-  }
-  reportFault(error);
-  return text('Something went wrong.', 500);
 }

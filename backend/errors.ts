@@ -1,5 +1,16 @@
 import { GraphQLError } from 'graphql';
 
+/** An error that the caller is told about, with the status that it has outside GraphQL. */
+export class Refusal extends GraphQLError {
+  constructor(
+    message: string,
+    readonly status: number,
+    extensions: Record<string, unknown>,
+  ) {
+    super(message, { extensions });
+  }
+}
+
 export interface RefusalDetails {
   /** What the app's screens and links act on: "INVALID_CREDENTIALS", "CAPTCHA_REQUIRED". */
   code: string;
@@ -36,27 +47,23 @@ export function refusal({
     },
   };
   const originalError = { code: status, challenge_id: challengeId, challengeId, error };
-  return new GraphQLError(message, { extensions: { code, exception: { originalError } } });
+  return new Refusal(message, status, { code, exception: { originalError } });
 }
 
 /** The app compares these codes as numbers. */
-function statusError(status: number, message: string) {
-  return new GraphQLError(message, { extensions: { code: status } });
-}
-
-export const forbidden = (message = "You can't see or change this.") => statusError(403, message);
-export const notFound = (message = "This doesn't exist.") => statusError(404, message);
-export const gone = (message = 'This is no longer available.') => statusError(410, message);
-export const blocked = (message = 'Your access has been blocked.') => statusError(1020, message);
+export const forbidden = (message = "You can't see or change this.") =>
+  new Refusal(message, 403, { code: 403 });
+export const notFound = (message = "This doesn't exist.") => new Refusal(message, 404, { code: 404 });
+export const gone = (message = 'This is no longer available.') => new Refusal(message, 410, { code: 410 });
+export const blocked = (message = 'Your access has been blocked.') =>
+  new Refusal(message, 403, { code: 1020 });
 
 /** Makes the app renew its session once and repeat the request. */
 export const unauthenticated = (message = 'Please log in.') =>
-  new GraphQLError(message, { extensions: { code: 'UNAUTHENTICATED' } });
+  new Refusal(message, 401, { code: 'UNAUTHENTICATED' });
 
 export const serverFault = (message = 'Something went wrong on our side.') =>
-  new GraphQLError(message, { extensions: { code: 'INTERNAL_SERVER_ERROR' } });
+  new Refusal(message, 500, { code: 'INTERNAL_SERVER_ERROR' });
 
 export const notImplemented = (operation: string) =>
-  new GraphQLError(`The local backend doesn't answer "${operation}" yet.`, {
-    extensions: { code: 'NOT_IMPLEMENTED' },
-  });
+  new Refusal(`The local backend doesn't answer "${operation}" yet.`, 501, { code: 'NOT_IMPLEMENTED' });

@@ -25,6 +25,7 @@ export function page(title: string, content: Html, status = 200): Response {
         <meta charset="utf-8">
         <meta name="viewport" content="width=device-width, initial-scale=1">
         <title>${title}</title>
+        <link rel="icon" href="data:,">
         ${STYLE}
         ${APP_BRIDGE}
       </head>

@@ -1,3 +1,4 @@
+import { notFound } from '../errors';
 import type { Person } from './person';
 
 export class People {
@@ -18,6 +19,12 @@ export class People {
   /** Ids reach the backend as numbers and as texts. */
   find(id: number | string): Person | undefined {
     return this.byId.get(Number(id));
+  }
+
+  get(id: number): Person {
+    const person = this.byId.get(id);
+    if (!person) throw notFound('This person has no account any more.');
+    return person;
   }
 
   /** For seeds: the person behind "seller"; a misspelt name ends the start. */

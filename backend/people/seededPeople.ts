@@ -193,6 +193,7 @@ const MEMBERS: readonly (PersonSeed & { account: string; holds: string })[] = [
     face: '👧🏽',
     days: 1,
     emailConfirmed: false,
+    secondStep: 'confirmEmail',
     holds: 'must first confirm the e-mail address',
   },
   { id: 118, account: 'deleted', name: 'Sam Duarte', days: 900, state: 'deleted', holds: 'deleted account' },

@@ -67,8 +67,8 @@ export class Realtime {
       return;
     }
     this.sockets.handleUpgrade(request, socket, head, (webSocket) => {
-      const { searchParams } = new URL(request.url ?? '/', 'http://localhost');
-      this.welcome(webSocket, searchParams.get('access_token'));
+      const [, query] = (request.url ?? '').split('?');
+      this.welcome(webSocket, new URLSearchParams(query).get('access_token'));
     });
   }
 

@@ -1,4 +1,5 @@
 import { randomBytes } from 'node:crypto';
+import { refusal } from '../errors';
 import { worldState } from '../world';
 
 interface MailLink {
@@ -14,9 +15,15 @@ const LIFETIME = 24 * 3_600_000;
 /** The links in mails. Each works once, and for a day. */
 export const mailLinks = worldState(({ clock }) => {
   const links = new Map<string, MailLink & { ends: number }>();
-  const find = (page: string, token: string): MailLink | undefined => {
+  const read = (page: string, token: string): MailLink => {
     const link = links.get(token);
-    return link?.page === page && link.ends > clock.now() ? link : undefined;
+    if (link?.page === page && link.ends > clock.now()) return link;
+    throw refusal({
+      code: 'EXPIRED_LINK',
+      title: 'This link no longer works',
+      message: 'It was used before or is too old. Please ask for a new one in the app.',
+      status: 410,
+    });
   };
   return {
     /** Answers the link's path. */
@@ -26,9 +33,9 @@ export const mailLinks = worldState(({ clock }) => {
       return `/${link.page}/${token}`;
     },
     /** For a page that asks something before it uses the link. */
-    isOpen: (page: string, token: string) => find(page, token) !== undefined,
-    use(page: string, token: string): MailLink | undefined {
-      const link = find(page, token);
+    read,
+    use(page: string, token: string): MailLink {
+      const link = read(page, token);
       links.delete(token);
       return link;
     },

@@ -39,7 +39,7 @@ export function logInWithEmail(context: RequestContext, { mfaCode, mfaReferenceI
 /** Who deactivated the account is back with the first log-in. */
 export function signIn({ sessions }: RequestContext, person: Person) {
   person.state = 'active';
-  return { __typename: 'LoginResult', id: person.id, ...sessions.start(person.id) };
+  return { __typename: 'LoginSession', id: person.id, ...sessions.start(person.id) };
 }
 
 export function sendLogInCode({ world }: RequestContext, credentials: Credentials, channel: CodeChannel) {

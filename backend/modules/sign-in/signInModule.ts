@@ -1,66 +1,55 @@
+import type {
+  MutationJwtTokenRefreshArgs,
+  MutationLoginWithEmailArgs,
+  MutationMultifactorLoginArgs,
+  MutationRequestAuthenticatedOtpArgs,
+  MutationRequestLoginOtpArgs,
+  MutationRequestMultifactorCodeArgs,
+  MutationResetPasswordArgs,
+  MutationResetPasswordConfirmArgs,
+  MutationSignUpWithEmailArgs,
+  MutationValidateCaptchaArgs,
+  MutationVerifyAuthenticatedOtpArgs,
+  MutationVerifyCurrentEmailArgs,
+  MutationVerifyCurrentEmailAuthenticatedArgs,
+} from '@/graphql/generated/schema';
 import type { RequestContext } from '../../context';
 import { unauthenticated } from '../../errors';
 import type { BackendModule } from '../../module';
 import { captchas } from '../../session/captchas';
-import type { CodeChannel } from '../../session/oneTimeCodes';
-import { authenticate, type Credentials } from './accounts';
+import { authenticate } from './accounts';
 import { captchaPages } from './captchaPage';
 import { logInWithCode, logInWithEmail, sendLogInCode } from './logIn';
 import { mailPages } from './mailPages';
-import { type Proof, proveIdentity, sendProofCode } from './proof';
-import { type SignUp, sendConfirmation, sendPasswordReset, signUpWithEmail } from './signUp';
-
-type Challenge = { challengeId: string };
+import { sendPasswordReset, setNewPassword } from './newPassword';
+import { proveIdentity, sendProofCode } from './proof';
+import { sendConfirmation, signUpWithEmail } from './signUp';
 
 /** Signing up, in and out, and whatever has to be proved on the way. */
 export const signInModule: BackendModule = {
   name: 'sign-in',
   routes: [...mailPages, ...captchaPages],
   resolvers: {
-    Query: {
-      channel: (_: unknown, __: unknown, { realtime, sessionId = '', requireUser }: RequestContext) =>
-        realtime.tokens.createRequest(requireUser().id, sessionId),
-    },
     Mutation: {
-      loginWithEmail: (_: unknown, args: Parameters<typeof logInWithEmail>[1], context: RequestContext) =>
-        logInWithEmail(context, args),
-      requestLoginOTP: (_: unknown, args: Credentials & { mfaType: CodeChannel }, context: RequestContext) =>
-        sendLogInCode(context, args, args.mfaType),
-      requestMultifactorCode: (_: unknown, credentials: Credentials, context: RequestContext) =>
-        sendLogInCode(context, credentials, 'PHONE'),
-      multifactorLogin: (
+      signUpWithEmail: (_: unknown, input: MutationSignUpWithEmailArgs, context: RequestContext) =>
+        signUpWithEmail(context, input),
+
+      loginWithEmail: (_: unknown, input: MutationLoginWithEmailArgs, context: RequestContext) =>
+        logInWithEmail(context, input),
+      requestLoginOTP: (_: unknown, input: MutationRequestLoginOtpArgs, context: RequestContext) =>
+        sendLogInCode(context, input, input.mfaType),
+
+      requestMultifactorCode: (
         _: unknown,
-        { code, referenceId, ...credentials }: Credentials & { code: string; referenceId: string },
+        input: MutationRequestMultifactorCodeArgs,
         context: RequestContext,
-      ) => logInWithCode(context, credentials, referenceId, code),
-      signUpWithEmail: (_: unknown, args: SignUp, context: RequestContext) => signUpWithEmail(context, args),
-      resetPassword: (_: unknown, { email }: { email: string }, context: RequestContext) => {
-        sendPasswordReset(context, email);
-        return true;
-      },
-      verifyCurrentEmail: (_: unknown, credentials: Credentials, context: RequestContext) => {
-        sendConfirmation(context, authenticate(context.world, credentials));
-        return true;
-      },
-      verifyCurrentEmailAuthenticated: (_: unknown, { challengeId }: Challenge, context: RequestContext) => {
-        sendConfirmation(context, context.requireUser(), challengeId);
-        return true;
-      },
-      requestAuthenticatedOTP: (_: unknown, { mfaType }: { mfaType: CodeChannel }, context: RequestContext) =>
-        sendProofCode(context, mfaType),
-      verifyAuthenticatedOTP: (_: unknown, proof: Proof, context: RequestContext) => ({
-        success: proveIdentity(context, proof),
-      }),
-      validateCaptcha: (
-        _: unknown,
-        { captchaToken }: { captchaToken: string },
-        { world }: RequestContext,
-      ) => ({
-        valid: captchas(world).accept(captchaToken),
-      }),
+      ) => sendLogInCode(context, input, 'PHONE'),
+      multifactorLogin: (_: unknown, input: MutationMultifactorLoginArgs, context: RequestContext) =>
+        logInWithCode(context, input, input.referenceId, input.code),
+
       jwtTokenRefresh: (
         _: unknown,
-        { refreshToken }: { refreshToken: string },
+        { refreshToken }: MutationJwtTokenRefreshArgs,
         { sessions }: RequestContext,
       ) => {
         const renewed = sessions.refresh(refreshToken);
@@ -73,6 +62,53 @@ export const signInModule: BackendModule = {
         if (sessionId) sessions.end(sessionId);
         return true;
       },
+
+      resetPassword: (_: unknown, { email }: MutationResetPasswordArgs, context: RequestContext) => {
+        sendPasswordReset(context, email);
+        return true;
+      },
+      resetPasswordConfirm: (
+        _: unknown,
+        input: MutationResetPasswordConfirmArgs,
+        context: RequestContext,
+      ) => {
+        setNewPassword(context, input.confirmationToken, input.password);
+        return true;
+      },
+
+      verifyCurrentEmail: (_: unknown, input: MutationVerifyCurrentEmailArgs, context: RequestContext) => {
+        sendConfirmation(context, authenticate(context.world, input));
+        return true;
+      },
+      verifyCurrentEmailAuthenticated: (
+        _: unknown,
+        { challengeId }: MutationVerifyCurrentEmailAuthenticatedArgs,
+        context: RequestContext,
+      ) => {
+        sendConfirmation(context, context.requireUser(), challengeId);
+        return true;
+      },
+
+      requestAuthenticatedOTP: (
+        _: unknown,
+        { mfaType }: MutationRequestAuthenticatedOtpArgs,
+        context: RequestContext,
+      ) => sendProofCode(context, mfaType),
+      verifyAuthenticatedOTP: (
+        _: unknown,
+        input: MutationVerifyAuthenticatedOtpArgs,
+        context: RequestContext,
+      ) => ({
+        success: proveIdentity(context, input),
+      }),
+
+      validateCaptcha: (
+        _: unknown,
+        { captchaToken }: MutationValidateCaptchaArgs,
+        { world }: RequestContext,
+      ) => ({
+        valid: captchas(world).accept(captchaToken),
+      }),
     },
   },
 };

@@ -4,8 +4,8 @@ import { hashPassword } from '../../people/passwords';
 import type { Person } from '../../people/person';
 import { mailLinks } from '../../session/mailLinks';
 import { signIn } from './logIn';
+import { requireGoodPassword } from './newPassword';
 
-const SHORTEST_PASSWORD = 6;
 const LONGEST_TEXT = 200;
 const FIRST_ID = 1000;
 
@@ -17,12 +17,6 @@ export interface SignUp {
 
 const invalid = (message: string) =>
   refusal({ code: 'INVALID_INPUT', title: 'Please check your details', message });
-
-export function requireGoodPassword(password: string) {
-  if (password.length < SHORTEST_PASSWORD || password.length > LONGEST_TEXT) {
-    throw invalid(`A password needs at least ${SHORTEST_PASSWORD} characters.`);
-  }
-}
 
 export function signUpWithEmail(context: RequestContext, input: SignUp) {
   const { people, clock } = context.world;
@@ -71,17 +65,5 @@ export function sendConfirmation(
     subject: 'Confirm your e-mail address',
     text: `Hello ${name}, please confirm that this is your e-mail address.`,
     link: origin + mailLinks(world).create({ page: 'confirm-email', userId: id, challengeId }),
-  });
-}
-
-/** Answers the same for unknown addresses, so that nobody learns who has an account. */
-export function sendPasswordReset({ world, origin }: RequestContext, email: string) {
-  const person = world.people.withEmail(email);
-  if (!person?.passwordHash || person.state === 'deleted') return;
-  world.outbox.send({
-    to: person.email,
-    subject: 'Choose a new password',
-    text: `Hello ${person.name}, open this link to choose a new password.`,
-    link: origin + mailLinks(world).create({ page: 'reset-password', userId: person.id }),
   });
 }

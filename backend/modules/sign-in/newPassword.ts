@@ -1,0 +1,36 @@
+import type { RequestContext } from '../../context';
+import { refusal } from '../../errors';
+import { hashPassword } from '../../people/passwords';
+import { mailLinks } from '../../session/mailLinks';
+
+const SHORTEST = 6;
+const LONGEST = 200;
+
+export function requireGoodPassword(password: string) {
+  if (password.length >= SHORTEST && password.length <= LONGEST) return;
+  throw refusal({
+    code: 'INVALID_PASSWORD',
+    title: 'Please choose another password',
+    message: `A password needs at least ${SHORTEST} characters.`,
+  });
+}
+
+/** Answers the same for unknown addresses, so that nobody learns who has an account. */
+export function sendPasswordReset({ world, origin }: RequestContext, email: string) {
+  const person = world.people.withEmail(email);
+  if (!person?.passwordHash || person.state === 'deleted') return;
+  world.outbox.send({
+    to: person.email,
+    subject: 'Choose a new password',
+    text: `Hello ${person.name}, open this link to choose a new password.`,
+    link: origin + mailLinks(world).create({ page: 'reset-password', userId: person.id }),
+  });
+}
+
+/** Whoever knew the old password is signed out. */
+export function setNewPassword({ world, sessions }: RequestContext, token: string, password: string) {
+  requireGoodPassword(password);
+  const { userId } = mailLinks(world).use('reset-password', token);
+  world.people.get(userId).passwordHash = hashPassword(password);
+  sessions.endAllOf(userId);
+}

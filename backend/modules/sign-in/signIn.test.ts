@@ -1,0 +1,234 @@
+import {
+  RequestAuthenticatedOtpDocument,
+  ValidateCaptchaDocument,
+  VerifyAuthenticatedOtpDocument,
+  VerifyCurrentEmailAuthenticatedDocument,
+} from '@/graphql/generated/challenges';
+import { RESET_PASSWORD_MUTATION } from '@/graphql/generated/handwritten/passwords';
+import { GetAuthUserDocument, JwtTokenRefreshDocument, LogoutDocument } from '@/graphql/generated/session';
+import {
+  LoginWithEmailDocument,
+  type LoginWithEmailMutation,
+  type LoginWithEmailMutationVariables,
+  RequestLoginOtpDocument,
+  SignUpWithEmailDocument,
+  VerifyCurrentEmailDocument,
+} from '@/graphql/generated/sign-in';
+import { SEEDED_PASSWORD } from '../../people/seededPeople';
+import { TestBackend } from '../../testing/testBackend';
+
+const backend = new TestBackend();
+beforeEach(() => backend.reset());
+
+const password = SEEDED_PASSWORD;
+const emailOf = (account: string) => `${account}@lindora.test`;
+
+const logIn = async (account: string, more: Partial<LoginWithEmailMutationVariables> = {}) => {
+  const { data, errors } = await backend.ask(LoginWithEmailDocument, {
+    email: emailOf(account),
+    password,
+    ...more,
+  });
+  return { answer: data?.loginWithEmail, code: errors?.[0]?.extensions?.code, errors };
+};
+
+type Answer = LoginWithEmailMutation['loginWithEmail'];
+
+const sessionOf = (answer?: Answer) => {
+  if (!answer || !('jwtToken' in answer)) throw new Error('No session');
+  return answer;
+};
+
+const lastLetter = () => {
+  const [letter] = backend.world.outbox.list();
+  if (!letter) throw new Error('Nothing was sent');
+  return letter;
+};
+
+const isLoggedIn = async (jwtToken: string) => {
+  const { data } = await backend.ask(GetAuthUserDocument, undefined, { jwtToken });
+  return Boolean(data?.me);
+};
+
+describe('a log-in by e-mail', () => {
+  it('opens a session, which renews itself and ends with the log-out', async () => {
+    const { answer } = await logIn('buyer', { email: ' Buyer@Lindora.test ' });
+    const { jwtToken, refreshToken } = sessionOf(answer);
+    expect(await isLoggedIn(jwtToken)).toBe(true);
+
+    backend.clock.advance({ minutes: 11 });
+    expect(await isLoggedIn(jwtToken)).toBe(false);
+    const { data } = await backend.ask(JwtTokenRefreshDocument, { jwtToken, refreshToken }, { jwtToken });
+    const renewed = data?.jwtTokenRefresh;
+    if (!renewed) throw new Error('Not renewed');
+    expect(await isLoggedIn(renewed.jwtToken)).toBe(true);
+
+    await backend.ask(LogoutDocument, undefined, { jwtToken: renewed.jwtToken });
+    expect(await isLoggedIn(renewed.jwtToken)).toBe(false);
+    const { errors } = await backend.ask(JwtTokenRefreshDocument, renewed);
+    expect(errors).toMatchObject([
+      { message: expect.stringMatching(/401$/), extensions: { code: 'UNAUTHENTICATED' } },
+    ]);
+  });
+
+  it.each([
+    ['a wrong password', 'buyer', { password: 'guess' }, 'INVALID_CREDENTIALS'],
+    ['an unknown address', 'nobody', {}, 'INVALID_CREDENTIALS'],
+    ['a neighbour without log-in', 'aaron.wells', {}, 'INVALID_CREDENTIALS'],
+    ['a deleted account', 'deleted', {}, 'ACCOUNT_DELETED'],
+    ['a disabled account', 'disabled', {}, 'ACCOUNT_DISABLED'],
+    ['the older second step', 'oldcode', {}, 'MFA_REQUIRED'],
+    ['an unconfirmed address', 'unconfirmed', {}, 'EMAIL_VERIFICATION_REQUIRED'],
+  ])('is refused for %s', async (_, account, more, code) => {
+    const { answer, errors } = await logIn(account, more);
+    expect(answer).toBeNull();
+    const record = {
+      error: { error_code: code, title: expect.any(String), description: expect.any(String) },
+    };
+    expect(errors).toMatchObject([{ extensions: { code, exception: { originalError: record } } }]);
+  });
+
+  it('slows a guesser down, but nobody else', async () => {
+    for (let turn = 0; turn < 10; turn += 1) await logIn('buyer', { password: `guess ${turn}` });
+    expect((await logIn('buyer')).code).toBe('TOO_MANY_ATTEMPTS');
+    expect((await logIn('buyer2')).code).toBeUndefined();
+    backend.clock.advance({ minutes: 2 });
+    expect((await logIn('buyer')).code).toBeUndefined();
+  });
+
+  it('brings a deactivated account back', async () => {
+    expect((await logIn('deactivated')).answer).toMatchObject({ id: 119 });
+    expect(backend.world.people.named('deactivated').state).toBe('active');
+  });
+});
+
+describe('a second step', () => {
+  const askForCode = async (account: string, mfaType: 'PHONE' | 'EMAIL') => {
+    const { data } = await backend.ask(RequestLoginOtpDocument, {
+      email: emailOf(account),
+      password,
+      mfaType,
+    });
+    return { mfaReferenceId: data?.requestLoginOTP?.mfaReferenceId ?? '', mfaCode: lastLetter().code ?? '' };
+  };
+
+  it('offers what the person has, masked', async () => {
+    const phoneOption = { type: 'PHONE', redactedDisplayText: '0104' };
+    expect((await logIn('code')).answer).toMatchObject({
+      phoneOption,
+      emailOption: { type: 'EMAIL', redactedDisplayText: 'c••••@lindora.test' },
+    });
+    expect((await logIn('mailcode')).answer).toMatchObject({ phoneOption: null });
+  });
+
+  it('takes the newest code, once, after few attempts, for this person', async () => {
+    const older = await askForCode('code', 'PHONE');
+    const newest = await askForCode('code', 'EMAIL');
+    expect((await logIn('code', older)).code).toBe('INVALID_CODE');
+    expect((await logIn('mailcode', newest)).code).toBe('INVALID_CODE');
+    expect(sessionOf((await logIn('code', newest)).answer).id).toBe(104);
+    expect((await logIn('code', newest)).code).toBe('INVALID_CODE');
+
+    const guessed = await askForCode('code', 'PHONE');
+    const wrong = { ...guessed, mfaCode: guessed.mfaCode === '000000' ? '111111' : '000000' };
+    for (let turn = 0; turn < 5; turn += 1) expect((await logIn('code', wrong)).code).toBe('INVALID_CODE');
+    expect((await logIn('code', guessed)).code).toBe('EXPIRED_OTP');
+  });
+
+  it('can be a link in a mail, which works once', async () => {
+    const challengeId = 'any';
+    await backend.ask(VerifyCurrentEmailDocument, { email: emailOf('unconfirmed'), password, challengeId });
+    const { link = '' } = lastLetter();
+    expect((await backend.send('GET', link)).status).toBe(200);
+    expect((await backend.send('GET', link)).status).toBe(410);
+    expect(sessionOf((await logIn('unconfirmed')).answer).id).toBe(117);
+  });
+});
+
+describe('a new account', () => {
+  const signUp = async (email: string, newPassword = 'secret1') => {
+    const { data, errors } = await backend.ask(SignUpWithEmailDocument, {
+      name: 'New',
+      email,
+      password: newPassword,
+    });
+    return { session: data?.signUpWithEmail, code: errors?.[0]?.extensions?.code };
+  };
+
+  it('is signed in at once, unless the address is taken or something is missing', async () => {
+    const { session } = await signUp('new@lindora.test');
+    expect(await isLoggedIn(session?.jwtToken ?? '')).toBe(true);
+    expect((await signUp('NEW@lindora.test')).code).toBe('EMAIL_IN_USE');
+    expect((await signUp('new')).code).toBe('INVALID_INPUT');
+    expect((await signUp('other@lindora.test', 'short')).code).toBe('INVALID_PASSWORD');
+  });
+});
+
+it('sets a new password by a link, signs everybody out, and tells nobody who has an account', async () => {
+  const before = sessionOf((await logIn('buyer')).answer);
+  const unknown = await backend.ask(RESET_PASSWORD_MUTATION, { email: emailOf('nobody') });
+  expect(backend.world.outbox.list()).toEqual([]);
+  expect(await backend.ask(RESET_PASSWORD_MUTATION, { email: emailOf('buyer') })).toEqual(unknown);
+
+  const { link = '' } = lastLetter();
+  expect((await backend.send('POST', link, 'password=short')).status).toBe(400);
+  expect((await backend.send('POST', link, 'password=changed1')).status).toBe(200);
+  expect((await backend.send('POST', link, 'password=changed2')).status).toBe(410);
+  expect(await isLoggedIn(before.jwtToken)).toBe(false);
+  expect((await logIn('buyer')).code).toBe('INVALID_CREDENTIALS');
+  expect(sessionOf((await logIn('buyer', { password: 'changed1' })).answer).id).toBe(101);
+});
+
+describe('an operation that demands proof', () => {
+  const ask = (headers?: Record<string, string>) =>
+    backend.ask(GetAuthUserDocument, undefined, { as: 'buyer', headers });
+  const demand = (effect: string) =>
+    backend.send('POST', '/dev/api/disturb', { operation: 'GetAuthUser', effect, once: true });
+
+  const refusedWith = async (code: string) => {
+    const { errors } = await ask();
+    expect(errors).toMatchObject([{ extensions: { code } }]);
+    const exception = errors?.[0]?.extensions?.exception as { originalError: { challengeId: string } };
+    return exception.originalError.challengeId;
+  };
+
+  it('passes with a solved captcha, which counts once', async () => {
+    await demand('captcha');
+    await refusedWith('CAPTCHA_REQUIRED');
+    const solve = async () => (await backend.send('POST', '/captcha')).text();
+    expect((await ask({ 'ld-captcha-token': await solve() })).data?.me?.id).toBe(101);
+
+    const captchaToken = await solve();
+    const valid = async () =>
+      (await backend.ask(ValidateCaptchaDocument, { captchaToken })).data?.validateCaptcha;
+    expect(await valid()).toEqual({ valid: true });
+    expect(await valid()).toEqual({ valid: false });
+  });
+
+  it('passes once the code is verified', async () => {
+    await demand('code');
+    const challengeId = await refusedWith('MFA_REQUIRED');
+    const as = 'buyer';
+    const { data } = await backend.ask(
+      RequestAuthenticatedOtpDocument,
+      { mfaType: 'PHONE', challengeId },
+      { as },
+    );
+    const sent = data?.requestAuthenticatedOTP;
+    if (!sent) throw new Error('No code');
+    const verify = async (otp: string) =>
+      (await backend.ask(VerifyAuthenticatedOtpDocument, { ...sent, otp, challengeId }, { as })).data;
+    expect(await verify('12345')).toEqual({ verifyAuthenticatedOTP: { success: false } });
+    await refusedWith('MFA_REQUIRED');
+    expect(await verify(lastLetter().code ?? '')).toEqual({ verifyAuthenticatedOTP: { success: true } });
+    expect((await ask()).data?.me?.id).toBe(101);
+  });
+
+  it('passes once the mailed link is open', async () => {
+    await demand('confirmEmail');
+    const challengeId = await refusedWith('EMAIL_VERIFICATION_REQUIRED');
+    await backend.ask(VerifyCurrentEmailAuthenticatedDocument, { challengeId }, { as: 'buyer' });
+    await backend.send('GET', lastLetter().link ?? '');
+    expect((await ask()).data?.me?.id).toBe(101);
+  });
+});
