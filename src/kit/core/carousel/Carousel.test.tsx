@@ -1,0 +1,76 @@
+import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
+import { useState } from 'react';
+import { IntlProvider } from 'react-intl';
+import { ScrollView } from 'react-native';
+import { Box } from '../Box';
+import { Carousel, type CarouselProps } from './Carousel';
+
+const WIDTH = 390;
+
+function Gallery(props: Partial<CarouselProps>) {
+  const [index, setIndex] = useState(0);
+  return (
+    <IntlProvider locale="en">
+      <Carousel
+        testId="photos"
+        showSlideNav
+        selectedIndex={index}
+        {...props}
+        onSelect={(next) => {
+          setIndex(next);
+          props.onSelect?.(next);
+        }}
+      >
+        <Box />
+        <Box />
+        <Box />
+      </Carousel>
+    </IntlProvider>
+  );
+}
+
+const scrollTo = jest.spyOn(ScrollView.prototype ?? {}, 'scrollTo').mockImplementation();
+
+const layOut = () =>
+  fireEvent(screen.getByTestId('photos'), 'layout', { nativeEvent: { layout: { width: WIDTH } } });
+
+const scrolledTo = (slide: number) =>
+  act(() =>
+    screen
+      .UNSAFE_getByType(ScrollView)
+      .props.onScroll({ nativeEvent: { contentOffset: { x: slide * WIDTH, y: 0 } } }),
+  );
+
+beforeEach(() => scrollTo.mockClear());
+
+it('reports a swipe once, in order, and orders no scroll back', () => {
+  const calls: string[] = [];
+  render(
+    <Gallery
+      onScrollEnded={(index) => calls.push(`ended ${index}`)}
+      onSelect={(index) => calls.push(`select ${index}`)}
+      onDragEnded={(index) => calls.push(`drag ${index}`)}
+    />,
+  );
+  layOut();
+  scrolledTo(0.4);
+  scrolledTo(0.7);
+  scrolledTo(1);
+  expect(calls).toEqual(['ended 1', 'select 1', 'drag 1']);
+  expect(scrollTo).not.toHaveBeenCalled();
+});
+
+it('steps round both ends with its buttons, without reporting the slides it passes', async () => {
+  const onPreviousClicked = jest.fn();
+  const onSelect = jest.fn();
+  render(<Gallery onPreviousClicked={onPreviousClicked} onSelect={onSelect} />);
+  layOut();
+  await userEvent.setup().press(screen.getByRole('button', { name: 'Previous' }));
+  expect(onPreviousClicked).toHaveBeenCalledWith(2);
+  expect(scrollTo).toHaveBeenCalledWith({ x: 2 * WIDTH, animated: true });
+
+  scrolledTo(1);
+  expect(onSelect).not.toHaveBeenCalled();
+  scrolledTo(2);
+  expect(onSelect.mock.calls).toEqual([[2]]);
+});
