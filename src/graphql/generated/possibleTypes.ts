@@ -7,6 +7,10 @@ export const possibleTypes: Record<string, string[]> = {
     "AdsPostXAd",
     "CustomNativeAd"
   ],
+  "ExternalAd": [
+    "AdsPostXAd",
+    "GoogleDisplayAd"
+  ],
   "ModularFeedTile": [
     "ModularFeedTileBingAd",
     "ModularFeedTileGoogleDisplayAd",

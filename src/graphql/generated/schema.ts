@@ -20,6 +20,7 @@ export type Scalars = {
 export type Query = {
   __typename?: 'Query';
   adPlacementsv2?: Maybe<AdPlacementsv2>;
+  getExternalAds?: Maybe<ExternalAds>;
   getOfferWallSettings?: Maybe<OfferWallSettings>;
   privacyStateDetails?: Maybe<PrivacyStateDetails>;
   userFlagDoNotSellMyData?: Maybe<UserFlagResponse>;
@@ -50,6 +51,7 @@ export type Query = {
   suggestedContacts?: Maybe<SuggestedContacts>;
   unreadNotificationCount?: Maybe<UnreadNotificationCount>;
   userNotificationPreferences?: Maybe<Array<NotificationPreferenceGroup>>;
+  couponsFeed?: Maybe<ModularFeed>;
   /** The listings of the sellers whom the caller follows. */
   followedSellerListings?: Maybe<SearchFeed>;
   modularFeed?: Maybe<ModularFeed>;
@@ -74,11 +76,15 @@ export type Query = {
   orderReceipt?: Maybe<OrderReceipt>;
   paymentAccount?: Maybe<PaymentAccount>;
   paymentHistory?: Maybe<Array<PaymentHistoryEntry>>;
+  /** Null for most titles. */
+  autoCategorizeListing?: Maybe<AutoCategorization>;
   fetchShippingPostingInfo?: Maybe<ShippingPostingInfo>;
   getCategoryAttributes?: Maybe<CategoryAttributes>;
   productListingPriceRecommendation?: Maybe<PriceRecommendation>;
   productListingTitleAndDescriptionRecommendation?: Maybe<TitleAndDescriptionRecommendation>;
   shippability?: Maybe<Shippability>;
+  vehicleFeatures?: Maybe<VehicleFeatures>;
+  vehicleStyles?: Maybe<VehicleStyles>;
   /** Every vehicle on sale, unless nothing has changed since the given token. */
   vehicles?: Maybe<VehicleCatalogue>;
   savedListItems?: Maybe<SavedListItems>;
@@ -86,8 +92,12 @@ export type Query = {
   savedListsWithListingIdStatus?: Maybe<Array<SavedListStatus>>;
   similarListingAlert?: Maybe<SimilarListingAlert>;
   availablePromosForListing?: Maybe<AvailablePromos>;
+  /** The caller's own listing, by its item id. */
+  fetchListingDashboardData?: Maybe<ListingDashboardData>;
   getPremiumLandingPageLabels?: Maybe<PremiumLandingPageLabels>;
   itemPerformance?: Maybe<ItemPerformance>;
+  /** The caller's own listing. */
+  listingDashboardData?: Maybe<ListingDashboardData>;
   promotionCategoriesForBusinessAccount?: Maybe<PromotionCategories>;
   promotionResults?: Maybe<PromotionResults>;
   sellerPerformanceDashboard?: Maybe<SellerPerformanceDashboard>;
@@ -96,6 +106,7 @@ export type Query = {
   autoBuyerProfile?: Maybe<AutoBuyerProfile>;
   fetchBlockedUsers?: Maybe<BlockedUsersResponse>;
   me?: Maybe<User>;
+  possibleUserInterests?: Maybe<PossibleUserInterests>;
   merchantItems?: Maybe<MerchantItemsResponse>;
   merchantVanityUrls?: Maybe<Array<MerchantVanityUrl>>;
   publicMerchantProfile?: Maybe<MerchantProfile>;
@@ -125,6 +136,12 @@ export type Query = {
 /** The other files add their fields with `extend type Query`. */
 export type QueryAdPlacementsv2Args = {
   input: AdPlacementsv2Input;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryGetExternalAdsArgs = {
+  input: ExternalAdsInput;
 };
 
 
@@ -186,6 +203,12 @@ export type QuerySellerDiscussionsPagedArgs = {
 /** The other files add their fields with `extend type Query`. */
 export type QuerySuggestedContactsArgs = {
   input: SuggestedContactsInput;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryCouponsFeedArgs = {
+  input: ModularFeedInput;
 };
 
 
@@ -305,6 +328,13 @@ export type QueryOrderReceiptArgs = {
 
 
 /** The other files add their fields with `extend type Query`. */
+export type QueryAutoCategorizeListingArgs = {
+  title: Scalars['String']['input'];
+  postSessionId: Scalars['String']['input'];
+};
+
+
+/** The other files add their fields with `extend type Query`. */
 export type QueryGetCategoryAttributesArgs = {
   id: Scalars['ID']['input'];
 };
@@ -331,6 +361,20 @@ export type QueryShippabilityArgs = {
   longitude: Scalars['String']['input'];
   zipcode?: InputMaybe<Scalars['String']['input']>;
   postSessionId: Scalars['String']['input'];
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryVehicleFeaturesArgs = {
+  id: Scalars['ID']['input'];
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryVehicleStylesArgs = {
+  year: Scalars['String']['input'];
+  make: Scalars['String']['input'];
+  model: Scalars['String']['input'];
 };
 
 
@@ -366,8 +410,20 @@ export type QueryAvailablePromosForListingArgs = {
 
 
 /** The other files add their fields with `extend type Query`. */
+export type QueryFetchListingDashboardDataArgs = {
+  listingId: Scalars['Int']['input'];
+};
+
+
+/** The other files add their fields with `extend type Query`. */
 export type QueryItemPerformanceArgs = {
   itemId: Scalars['ID']['input'];
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryListingDashboardDataArgs = {
+  listingId: Scalars['ID']['input'];
 };
 
 
@@ -531,6 +587,8 @@ export type Mutation = {
   trackAdImpression?: Maybe<Scalars['Boolean']['output']>;
   acceptTermsOfService?: Maybe<Scalars['Boolean']['output']>;
   acknowledgeTakeover?: Maybe<Scalars['Boolean']['output']>;
+  /** Development builds put a device into one group of an experiment. */
+  forceBucketForStatsigExperiment?: Maybe<Scalars['Boolean']['output']>;
   /** Reserves one upload slot per photo, in the order of the photos. */
   generateS3PhotoUuids?: Maybe<Array<PhotoUploadSlot>>;
   archiveChats?: Maybe<Scalars['Boolean']['output']>;
@@ -612,9 +670,16 @@ export type Mutation = {
   verifyCurrentEmailAuthenticated?: Maybe<Scalars['Boolean']['output']>;
   /** Confirms the place that the profile shows. */
   verifyLocation?: Maybe<SuccessResponse>;
+  blockUser?: Maybe<Scalars['Boolean']['output']>;
   followUser?: Maybe<Scalars['Boolean']['output']>;
+  /** Asks the dealer's side to remind a buyer who sends no profile. */
+  nudgeForCarBuyerProfile?: Maybe<Scalars['Boolean']['output']>;
   reportUser?: Maybe<ReportUserForm>;
+  saveAndSendCarBuyerProfile?: Maybe<Scalars['Boolean']['output']>;
+  saveCarBuyerProfile?: Maybe<Scalars['Boolean']['output']>;
+  sendExistingCarBuyerProfile?: Maybe<Scalars['Boolean']['output']>;
   setProfilePhoto?: Maybe<Scalars['Boolean']['output']>;
+  unblockUser?: Maybe<Scalars['Boolean']['output']>;
   unfollowUser?: Maybe<Scalars['Boolean']['output']>;
   createOrUpdateLocalEventPost?: Maybe<LocalEventPostResponse>;
   createServiceListing?: Maybe<ServicePostResponse>;
@@ -638,6 +703,12 @@ export type MutationTrackAdImpressionArgs = {
 /** The other files add their fields with `extend type Mutation`. */
 export type MutationAcknowledgeTakeoverArgs = {
   uuid: Scalars['ID']['input'];
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationForceBucketForStatsigExperimentArgs = {
+  input: ForcedBucketInput;
 };
 
 
@@ -1092,8 +1163,22 @@ export type MutationVerifyCurrentEmailAuthenticatedArgs = {
 
 
 /** The other files add their fields with `extend type Mutation`. */
+export type MutationBlockUserArgs = {
+  userId: Scalars['ID']['input'];
+  source?: InputMaybe<BlockUserSource>;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
 export type MutationFollowUserArgs = {
   userId: Scalars['ID']['input'];
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationNudgeForCarBuyerProfileArgs = {
+  itemId?: InputMaybe<ItemIdInput>;
+  listingId?: InputMaybe<Scalars['ID']['input']>;
 };
 
 
@@ -1104,9 +1189,38 @@ export type MutationReportUserArgs = {
 
 
 /** The other files add their fields with `extend type Mutation`. */
+export type MutationSaveAndSendCarBuyerProfileArgs = {
+  buyerProfile: BuyerProfileInput;
+  itemId?: InputMaybe<ItemIdInput>;
+  listingId?: InputMaybe<Scalars['ID']['input']>;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationSaveCarBuyerProfileArgs = {
+  buyerProfile: BuyerProfileInput;
+  itemId?: InputMaybe<ItemIdInput>;
+  listingId?: InputMaybe<Scalars['ID']['input']>;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationSendExistingCarBuyerProfileArgs = {
+  itemId?: InputMaybe<ItemIdInput>;
+  listingId?: InputMaybe<Scalars['ID']['input']>;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
 export type MutationSetProfilePhotoArgs = {
   userId: Scalars['String']['input'];
   photoUuid: Scalars['String']['input'];
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationUnblockUserArgs = {
+  userId: Scalars['ID']['input'];
 };
 
 
@@ -1394,6 +1508,8 @@ export type AdsPostXOffer = {
   ctaYes?: Maybe<Scalars['String']['output']>;
   ctaNo?: Maybe<Scalars['String']['output']>;
   beacons?: Maybe<AdsPostXBeacons>;
+  perkswallLabel?: Maybe<Scalars['String']['output']>;
+  perkswallUrl?: Maybe<Scalars['String']['output']>;
 };
 
 export type AdsPostXBeacons = {
@@ -1440,6 +1556,23 @@ export type AdEventUrls = {
   eventType?: Maybe<EventUrlType>;
   urls?: Maybe<Array<Scalars['String']['output']>>;
 };
+
+export type ExternalAdsInput = {
+  componentId: Scalars['String']['input'];
+  moduleType?: InputMaybe<Scalars['String']['input']>;
+  zipcode?: InputMaybe<Scalars['String']['input']>;
+  categoryId?: InputMaybe<Scalars['String']['input']>;
+  externalAdPageCursor?: InputMaybe<Scalars['String']['input']>;
+  premiumUser?: InputMaybe<Scalars['Boolean']['input']>;
+  metadata?: InputMaybe<Array<SearchParam>>;
+};
+
+export type ExternalAds = {
+  __typename?: 'ExternalAds';
+  ads?: Maybe<Array<ExternalAd>>;
+};
+
+export type ExternalAd = AdsPostXAd | GoogleDisplayAd;
 
 export type AdPlacementsv2Input = {
   componentId: Scalars['String']['input'];
@@ -1619,6 +1752,13 @@ export type SearchLocationInput = {
 export type UserContextResponse = {
   __typename?: 'UserContextResponse';
   userContext?: Maybe<Array<KeyValue>>;
+};
+
+export type ForcedBucketInput = {
+  experimentId: Scalars['String']['input'];
+  groupId: Scalars['String']['input'];
+  /** The device, as the experiment service knows it. */
+  hashedId: Scalars['String']['input'];
 };
 
 export type TermsOfService = {
@@ -2841,6 +2981,7 @@ export type Listing = {
   isLocal?: Maybe<Scalars['Boolean']['output']>;
   isMerchantItem?: Maybe<Scalars['Boolean']['output']>;
   discussionCount?: Maybe<Scalars['Int']['output']>;
+  viewCount?: Maybe<Scalars['Int']['output']>;
   dma?: Maybe<MarketArea>;
   postPaymentType?: Maybe<Scalars['String']['output']>;
   showVantaroUpsell?: Maybe<Scalars['Boolean']['output']>;
@@ -3659,6 +3800,49 @@ export type CategoryAttribute = {
   selectionMode?: Maybe<SelectionMode>;
 };
 
+export type AutoCategorization = {
+  __typename?: 'AutoCategorization';
+  action?: Maybe<AutoCategorizationAction>;
+  categoryId?: Maybe<Scalars['ID']['output']>;
+  categoryAttributeMap?: Maybe<Array<CategoryAttributeValue>>;
+};
+
+export type VehicleStyles = {
+  __typename?: 'VehicleStyles';
+  trims?: Maybe<Array<VehicleTrim>>;
+};
+
+export type VehicleTrim = {
+  __typename?: 'VehicleTrim';
+  name?: Maybe<Scalars['String']['output']>;
+  vehicles?: Maybe<Array<VehicleVariant>>;
+};
+
+export type VehicleVariant = {
+  __typename?: 'VehicleVariant';
+  id: Scalars['ID']['output'];
+  name?: Maybe<Scalars['String']['output']>;
+};
+
+export type VehicleFeatures = {
+  __typename?: 'VehicleFeatures';
+  optionCategories?: Maybe<Array<VehicleOptionCategory>>;
+};
+
+export type VehicleOptionCategory = {
+  __typename?: 'VehicleOptionCategory';
+  label?: Maybe<Scalars['String']['output']>;
+  options?: Maybe<Array<VehicleOption>>;
+};
+
+export type VehicleOption = {
+  __typename?: 'VehicleOption';
+  key: Scalars['String']['output'];
+  label?: Maybe<Scalars['String']['output']>;
+  /** Usual for this vehicle. */
+  selected?: Maybe<Scalars['Boolean']['output']>;
+};
+
 export type VehicleCatalogue = {
   __typename?: 'VehicleCatalogue';
   syncToken?: Maybe<Scalars['String']['output']>;
@@ -3856,6 +4040,11 @@ export type SellerPerformanceSummaryInsightsResponse = {
   lastProcessingTimestamp?: Maybe<Scalars['String']['output']>;
 };
 
+export type ListingDashboardData = {
+  __typename?: 'ListingDashboardData';
+  listing?: Maybe<Listing>;
+};
+
 export type ItemPerformance = {
   __typename?: 'ItemPerformance';
   chartData?: Maybe<Array<PerformanceChart>>;
@@ -4024,7 +4213,7 @@ export type SubscriptionDescription = {
 
 export type ValueProposition = {
   __typename?: 'ValueProposition';
-  iconVariant?: Maybe<PremiumIcons>;
+  iconVariant?: Maybe<Scalars['String']['output']>;
   title?: Maybe<Scalars['String']['output']>;
   subtitle?: Maybe<Scalars['String']['output']>;
 };
@@ -4383,6 +4572,20 @@ export type BlockedUsersResponse = {
   nextPageCursor?: Maybe<Scalars['String']['output']>;
 };
 
+export type PossibleUserInterests = {
+  __typename?: 'PossibleUserInterests';
+  interests?: Maybe<Array<UserInterest>>;
+};
+
+export type UserInterest = {
+  __typename?: 'UserInterest';
+  id: Scalars['ID']['output'];
+  name?: Maybe<Scalars['String']['output']>;
+  isSelected?: Maybe<Scalars['Boolean']['output']>;
+  order?: Maybe<Scalars['Int']['output']>;
+  categoryIds?: Maybe<Array<Scalars['ID']['output']>>;
+};
+
 export type UserRelationship = {
   __typename?: 'UserRelationship';
   following?: Maybe<Scalars['Boolean']['output']>;
@@ -4427,6 +4630,16 @@ export type AutoBuyerProfile = {
   name?: Maybe<Scalars['String']['output']>;
   email?: Maybe<Scalars['String']['output']>;
   phoneNumber?: Maybe<Scalars['String']['output']>;
+};
+
+export type BuyerProfileInput = {
+  name?: InputMaybe<Scalars['String']['input']>;
+  email?: InputMaybe<Scalars['String']['input']>;
+  phoneNumber?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type ItemIdInput = {
+  itemId: Scalars['ID']['input'];
 };
 
 export type MerchantProfile = {

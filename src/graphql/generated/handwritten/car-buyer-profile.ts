@@ -1,0 +1,43 @@
+import { createDocument } from '@/graphql/createDocument';
+import type * as Types from '@/graphql/generated/schema';
+export type SaveCarBuyerProfileMutationVariables = Types.Exact<{
+  buyerProfile: Types.BuyerProfileInput;
+  itemId?: Types.InputMaybe<Types.ItemIdInput>;
+  listingId?: Types.InputMaybe<Types.Scalars['ID']['input']>;
+}>;
+
+
+export type SaveCarBuyerProfileMutation = { __typename?: 'Mutation', saveCarBuyerProfile: boolean | null };
+
+export type SaveAndSendCarBuyerProfileMutationVariables = Types.Exact<{
+  buyerProfile: Types.BuyerProfileInput;
+  itemId?: Types.InputMaybe<Types.ItemIdInput>;
+  listingId?: Types.InputMaybe<Types.Scalars['ID']['input']>;
+}>;
+
+
+export type SaveAndSendCarBuyerProfileMutation = { __typename?: 'Mutation', saveAndSendCarBuyerProfile: boolean | null };
+
+export type SendExistingCarBuyerProfileMutationVariables = Types.Exact<{
+  itemId?: Types.InputMaybe<Types.ItemIdInput>;
+  listingId?: Types.InputMaybe<Types.Scalars['ID']['input']>;
+}>;
+
+
+export type SendExistingCarBuyerProfileMutation = { __typename?: 'Mutation', sendExistingCarBuyerProfile: boolean | null };
+
+export type NudgeForCarBuyerProfileMutationVariables = Types.Exact<{
+  itemId?: Types.InputMaybe<Types.ItemIdInput>;
+  listingId?: Types.InputMaybe<Types.Scalars['ID']['input']>;
+}>;
+
+
+export type NudgeForCarBuyerProfileMutation = { __typename?: 'Mutation', nudgeForCarBuyerProfile: boolean | null };
+
+export const SAVE_CAR_BUYER_PROFILE = /* @__PURE__ */ createDocument<SaveCarBuyerProfileMutation, SaveCarBuyerProfileMutationVariables>({"kind":"OperationDefinition","operation":"mutation","name":{"kind":"Name","value":"saveCarBuyerProfile"},"variableDefinitions":[{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"buyerProfile"}},"type":{"kind":"NonNullType","type":{"kind":"NamedType","name":{"kind":"Name","value":"BuyerProfileInput"}}}},{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"itemId"}},"type":{"kind":"NamedType","name":{"kind":"Name","value":"ItemIdInput"}}},{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"listingId"}},"type":{"kind":"NamedType","name":{"kind":"Name","value":"ID"}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"saveCarBuyerProfile"},"arguments":[{"kind":"Argument","name":{"kind":"Name","value":"buyerProfile"},"value":{"kind":"Variable","name":{"kind":"Name","value":"buyerProfile"}}},{"kind":"Argument","name":{"kind":"Name","value":"itemId"},"value":{"kind":"Variable","name":{"kind":"Name","value":"itemId"}}},{"kind":"Argument","name":{"kind":"Name","value":"listingId"},"value":{"kind":"Variable","name":{"kind":"Name","value":"listingId"}}}]}]}});
+
+export const SAVE_AND_SEND_CAR_BUYER_PROFILE = /* @__PURE__ */ createDocument<SaveAndSendCarBuyerProfileMutation, SaveAndSendCarBuyerProfileMutationVariables>({"kind":"OperationDefinition","operation":"mutation","name":{"kind":"Name","value":"saveAndSendCarBuyerProfile"},"variableDefinitions":[{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"buyerProfile"}},"type":{"kind":"NonNullType","type":{"kind":"NamedType","name":{"kind":"Name","value":"BuyerProfileInput"}}}},{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"itemId"}},"type":{"kind":"NamedType","name":{"kind":"Name","value":"ItemIdInput"}}},{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"listingId"}},"type":{"kind":"NamedType","name":{"kind":"Name","value":"ID"}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"saveAndSendCarBuyerProfile"},"arguments":[{"kind":"Argument","name":{"kind":"Name","value":"buyerProfile"},"value":{"kind":"Variable","name":{"kind":"Name","value":"buyerProfile"}}},{"kind":"Argument","name":{"kind":"Name","value":"itemId"},"value":{"kind":"Variable","name":{"kind":"Name","value":"itemId"}}},{"kind":"Argument","name":{"kind":"Name","value":"listingId"},"value":{"kind":"Variable","name":{"kind":"Name","value":"listingId"}}}]}]}});
+
+export const SEND_EXISTING_CAR_BUYER_PROFILE = /* @__PURE__ */ createDocument<SendExistingCarBuyerProfileMutation, SendExistingCarBuyerProfileMutationVariables>({"kind":"OperationDefinition","operation":"mutation","name":{"kind":"Name","value":"sendExistingCarBuyerProfile"},"variableDefinitions":[{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"itemId"}},"type":{"kind":"NamedType","name":{"kind":"Name","value":"ItemIdInput"}}},{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"listingId"}},"type":{"kind":"NamedType","name":{"kind":"Name","value":"ID"}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"sendExistingCarBuyerProfile"},"arguments":[{"kind":"Argument","name":{"kind":"Name","value":"itemId"},"value":{"kind":"Variable","name":{"kind":"Name","value":"itemId"}}},{"kind":"Argument","name":{"kind":"Name","value":"listingId"},"value":{"kind":"Variable","name":{"kind":"Name","value":"listingId"}}}]}]}});
+
+export const NUDGE_CAR_BUYER_PROFILE = /* @__PURE__ */ createDocument<NudgeForCarBuyerProfileMutation, NudgeForCarBuyerProfileMutationVariables>({"kind":"OperationDefinition","operation":"mutation","name":{"kind":"Name","value":"nudgeForCarBuyerProfile"},"variableDefinitions":[{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"itemId"}},"type":{"kind":"NamedType","name":{"kind":"Name","value":"ItemIdInput"}}},{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"listingId"}},"type":{"kind":"NamedType","name":{"kind":"Name","value":"ID"}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"nudgeForCarBuyerProfile"},"arguments":[{"kind":"Argument","name":{"kind":"Name","value":"itemId"},"value":{"kind":"Variable","name":{"kind":"Name","value":"itemId"}}},{"kind":"Argument","name":{"kind":"Name","value":"listingId"},"value":{"kind":"Variable","name":{"kind":"Name","value":"listingId"}}}]}]}});
