@@ -1,10 +1,21 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { makeExecutableSchema } from '@graphql-tools/schema';
-import type { GraphQLFieldResolver, GraphQLSchema } from 'graphql';
+import {
+  defaultFieldResolver,
+  type GraphQLField,
+  type GraphQLFieldResolver,
+  type GraphQLSchema,
+  getNullableType,
+  isListType,
+  isObjectType,
+} from 'graphql';
 import type { RequestContext } from '../context';
 import { notImplemented, unauthenticated } from '../errors';
 import type { BackendModule, Resolvers } from '../module';
+
+type Field = GraphQLField<unknown, RequestContext>;
+type FieldResolver = GraphQLFieldResolver<unknown, RequestContext>;
 
 const SCHEMA_FOLDER = join(__dirname, '../../src/graphql/schema');
 
@@ -14,28 +25,29 @@ const RENEWAL = 'jwtTokenRefresh';
 /** The app's own schema files, answered by the modules. */
 export function createSchema(modules: readonly BackendModule[]): GraphQLSchema {
   const typeDefs = readdirSync(SCHEMA_FOLDER).map((file) => readFileSync(join(SCHEMA_FOLDER, file), 'utf8'));
-  const schema = makeExecutableSchema<RequestContext>({
-    typeDefs,
-    resolvers: mergeResolvers(modules),
-    resolverValidationOptions: { requireResolversToMatchSchema: 'ignore' },
-  });
-  for (const type of [schema.getQueryType(), schema.getMutationType()]) {
-    for (const field of Object.values(type?.getFields() ?? {}))
-      field.resolve = guard(field.name, field.resolve);
+  const schema = makeExecutableSchema<RequestContext>({ typeDefs, resolvers: mergeResolvers(modules) });
+  const roots = [schema.getQueryType(), schema.getMutationType()];
+  for (const type of Object.values(schema.getTypeMap())) {
+    if (!isObjectType(type) || type.name.startsWith('__')) continue;
+    const complete = roots.includes(type) ? guardOperation : fillList;
+    for (const field of Object.values(type.getFields())) field.resolve = complete(field);
   }
   return schema;
 }
 
 /** A refused token must not pass for "signed out", nor an operation without an answer for an empty one. */
-function guard(
-  operation: string,
-  resolve?: GraphQLFieldResolver<unknown, RequestContext>,
-): GraphQLFieldResolver<unknown, RequestContext> {
+function guardOperation({ name, resolve }: Field): FieldResolver {
   return (source, args, context, info) => {
-    if (!resolve) throw notImplemented(operation);
-    if (context.tokenRefused && operation !== RENEWAL) throw unauthenticated();
+    if (!resolve) throw notImplemented(name);
+    if (context.tokenRefused && name !== RENEWAL) throw unauthenticated();
     return resolve(source, args, context, info);
   };
+}
+
+/** The app never meets a list that is null: one that nobody has filled is empty. */
+function fillList({ type, resolve }: Field): FieldResolver | undefined {
+  if (resolve || !isListType(getNullableType(type))) return resolve;
+  return (...call) => defaultFieldResolver(...call) ?? [];
 }
 
 function mergeResolvers(modules: readonly BackendModule[]): Resolvers {
