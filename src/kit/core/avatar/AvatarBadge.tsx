@@ -1,0 +1,65 @@
+import type { ReactNode, Ref } from 'react';
+import { type MessageDescriptor, useIntl } from 'react-intl';
+import type { View } from 'react-native';
+import { Box } from '../Box';
+import type { SvgIconComponent } from '../icons/createSvgIcon';
+import type { Cx } from '../theme/cx';
+import { avatarBadgeMessages as messages } from './avatarBadge.messages';
+import * as art from './badgeArt';
+import { type BadgeName, chooseBadge, type UserBadges } from './chooseBadge';
+
+export interface AvatarBadgeProps {
+  userBadges?: UserBadges | null;
+  /** The badge when `userBadges` says nothing. */
+  variant?: BadgeName;
+  /** The size of the avatar inside. */
+  size?: 24 | 32 | 48 | 56 | 64 | 96 | 128;
+  cx?: Cx;
+  testId?: string;
+  ref?: Ref<View>;
+  children: ReactNode;
+}
+
+interface Badge {
+  Art: SvgIconComponent;
+  title: MessageDescriptor;
+  /** Drawn round the whole avatar. */
+  isFrame?: boolean;
+}
+
+const badges: Record<BadgeName, Badge> = {
+  motors: { Art: art.Motors, title: messages.motors },
+  business: { Art: art.Business, title: messages.business },
+  premiumPurple: { Art: art.PremiumRing, title: messages.premium, isFrame: true },
+  noTitlePremiumPurple: { Art: art.PremiumRing, title: messages.premium, isFrame: true },
+  premiumBusiness: { Art: art.PremiumBusiness, title: messages.premiumBusiness, isFrame: true },
+  premiumCertalo: { Art: art.PremiumCertalo, title: messages.premiumCertalo, isFrame: true },
+  certalo: { Art: art.Certalo, title: messages.certalo },
+  certaloAlt: { Art: art.CertaloAlt, title: messages.certalo },
+  proSeller: { Art: art.ProSeller, title: messages.proSeller },
+  verified: { Art: art.Verified, title: messages.verified },
+};
+
+/** Marks an avatar with what kind of member it shows. */
+export function AvatarBadge({ userBadges, variant, size = 48, cx, testId, ref, children }: AvatarBadgeProps) {
+  const { formatMessage } = useIntl();
+  const name = chooseBadge(userBadges, variant);
+  const badge = name && badges[name];
+  const frame = size / 12;
+  const disc = Math.max(12, Math.round(size / 3));
+  const place = badge?.isFrame
+    ? { top: -frame, left: -frame, width: size + 2 * frame, height: size + 2 * frame }
+    : { right: 0, bottom: 0, width: disc, height: disc };
+  return (
+    <Box ref={ref} testId={testId} cx={[{ alignSelf: 'flex-start' }, cx]}>
+      {children}
+      {badge && (
+        <badge.Art
+          viewBox={badge.isFrame ? '0 0 72 72' : undefined}
+          titleAccess={formatMessage(badge.title)}
+          cx={[{ position: 'absolute' }, place]}
+        />
+      )}
+    </Box>
+  );
+}
