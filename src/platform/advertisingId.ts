@@ -4,6 +4,7 @@ import {
   type PermissionResponse,
   requestTrackingPermissionsAsync,
 } from 'expo-tracking-transparency';
+import { AdTrackingPermission } from './AdTrackingPermission';
 
 export interface AdvertisingInfo {
   /** The person limits ad tracking: the id must not be sent. */
@@ -11,14 +12,15 @@ export interface AdvertisingInfo {
   advertisingId?: string;
 }
 
-/** Answered by Android when the person has switched the id off. */
+/** A phone whose owner has switched the id off answers only zeros. */
 const noId = /^[0-]*$/;
 
-/** 0 not asked yet, 1 restricted, 2 denied, 3 allowed. */
-const statusOf = ({ granted, status, canAskAgain }: PermissionResponse): number => {
-  if (granted) return 3;
-  if (status === 'undetermined') return 0;
-  return canAskAgain ? 1 : 2;
+const read = ({ status }: PermissionResponse): AdTrackingPermission => {
+  if (status === 'granted') return AdTrackingPermission.IOSStatusAuthorized;
+  // A restriction by parents or employer comes as "denied" too.
+  return status === 'undetermined'
+    ? AdTrackingPermission.IOSStatusNotDetermined
+    : AdTrackingPermission.IOSStatusDenied;
 };
 
 export const LDPAdvertisingId = {
@@ -28,6 +30,8 @@ export const LDPAdvertisingId = {
       ? { isLimitAdTrackingEnabled: true }
       : { isLimitAdTrackingEnabled: false, advertisingId: id };
   },
-  adTrackingStatus: async (): Promise<number> => statusOf(await getTrackingPermissionsAsync()),
-  requestAdTrackingPermission: async (): Promise<number> => statusOf(await requestTrackingPermissionsAsync()),
+  adTrackingStatus: async (): Promise<AdTrackingPermission> => read(await getTrackingPermissionsAsync()),
+  /** Shows the system's question, where it may still ask. */
+  requestAdTrackingPermission: async (): Promise<AdTrackingPermission> =>
+    read(await requestTrackingPermissionsAsync()),
 };

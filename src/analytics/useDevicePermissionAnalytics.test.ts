@@ -1,0 +1,39 @@
+import { permissionService } from '@/platform/permissionService';
+import { resetPermissions, setPermission } from '@/platform/permissionService.web';
+import { useDevicePermissionAnalytics } from './useDevicePermissionAnalytics';
+
+const mockLogEvent = jest.fn();
+jest.mock('./logEvent', () => ({ logEvent: (...event: unknown[]) => mockLogEvent(...event) }), {
+  virtual: true,
+});
+
+const { logDevicePermissionEvent } = useDevicePermissionAnalytics();
+const settle = () => new Promise((resolve) => setTimeout(resolve));
+
+beforeEach(() => {
+  jest.restoreAllMocks();
+  mockLogEvent.mockClear();
+  resetPermissions();
+});
+
+test('logs what the person has allowed', async () => {
+  setPermission('android.permission.CAMERA', 'granted');
+  setPermission('android.permission.READ_MEDIA_IMAGES', 'limited');
+  setPermission('notifications', 'blocked');
+  logDevicePermissionEvent();
+  await settle();
+  expect(mockLogEvent).toHaveBeenCalledWith('device_permissions_status', {
+    camera: 'GRANTED',
+    location: 'DENIED',
+    photo_gallery: 'LIMITED',
+    storage: 'DENIED',
+    notifications: 'BLOCKED',
+  });
+});
+
+test('stays silent when the phone does', async () => {
+  jest.spyOn(permissionService, 'checkMultiple').mockRejectedValue(new Error('no activity'));
+  expect(logDevicePermissionEvent).not.toThrow();
+  await settle();
+  expect(mockLogEvent).not.toHaveBeenCalled();
+});

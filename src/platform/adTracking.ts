@@ -1,0 +1,22 @@
+import { AdTrackingPermission } from './AdTrackingPermission';
+import { type AdvertisingInfo, LDPAdvertisingId } from './advertisingId';
+import { logError } from './debugLog';
+import { OS } from './os';
+
+/** Never rejects: without an answer there is no id to send. */
+export const loadAdvertisingInfo = async (): Promise<AdvertisingInfo> => {
+  try {
+    // Named even when absent, so that an earlier id doesn't outlive a change of mind in the store.
+    return { advertisingId: undefined, ...(await LDPAdvertisingId.getAdvertisingId()) };
+  } catch (error) {
+    logError(error, 'advertising id');
+    return { advertisingId: undefined, isLimitAdTrackingEnabled: false };
+  }
+};
+
+/** For iOS only; the other systems have no such status. */
+export const getAdTrackingStatus = (): Promise<AdTrackingPermission> => LDPAdvertisingId.adTrackingStatus();
+
+/** Only iOS asks; elsewhere the answer stays "not determined". */
+export const requestAdTrackingPermission = async (): Promise<AdTrackingPermission> =>
+  OS === 'ios' ? LDPAdvertisingId.requestAdTrackingPermission() : AdTrackingPermission.IOSStatusNotDetermined;
