@@ -5,14 +5,14 @@ import { EFFECTS } from './disturbances';
 import type { Letter } from './outbox';
 
 const STYLE = html`<style>
-  ul { list-style: none; padding: 0; margin: 0; }
+  ul { list-style: none; padding: 0; margin: 0.75rem 0; }
   li { padding: 0.625rem 0; border-top: 1px solid #dfe5e8; }
   form.row { display: flex; flex-wrap: wrap; gap: 0.5rem; align-items: center; }
   form.row select, form.row input[name=operation] { flex: 1 1 12rem; min-width: 0; }
   small { color: #55636a; display: block; }
   [data-copy] { border: 0; background: none; color: #00707a; padding: 0; min-height: 0; font-weight: 700; }
   .code { font-size: 1.5rem; letter-spacing: 0.15em; }
-  [role=status] { position: sticky; top: 0; background: #fff; min-height: 1.5rem; font-weight: 700; }
+  [role=status] { position: sticky; top: 0; background: #fff; padding: 0.25rem 0; min-height: 2rem; font-weight: 700; }
 </style>`;
 
 /** Forms are sent as JSON, and the lists renewed in place, so that a new code is there without a reload. */
@@ -34,7 +34,7 @@ const SCRIPT = html`<script>
     const answer = await fetch(form.action, { method: 'POST', body });
     const { message, errors } = await answer.json();
     say(message ?? errors[0].message);
-    renew('section');
+    renew('[data-live]');
   });
   addEventListener('change', ({ target }) => target.dataset.sends && target.form.requestSubmit());
   addEventListener('click', async ({ target }) => {
@@ -50,17 +50,17 @@ export function devPage(state: DevState): Response {
     'Lindora for developers',
     html`${STYLE}
       <div role="status"></div>
-      <section id="outbox">
+      <section id="outbox" data-live>
         <h2>Mails and text messages</h2>
         ${state.letters.length === 0 && html`<p>None yet. Codes and links appear here by themselves.</p>`}
         <ul>${state.letters.slice(0, 20).map(showLetter)}</ul>
       </section>
-      <section id="people">
+      <section>
         <h2>People</h2>
         <p>One password for all: ${copy(state.accounts[0]?.password ?? '')}</p>
         <ul>${state.accounts.map(({ email, name, holds }) => html`<li>${copy(email)} <small>${name}: ${holds}</small></li>`)}</ul>
       </section>
-      <section id="disturbances">
+      <section>
         <h2>Disturb an operation</h2>
         <form class="row" action="/dev/api/disturb">
           <input name="operation" value="*" aria-label="Name of the operation, or * for all" autocapitalize="none">
@@ -68,24 +68,26 @@ export function devPage(state: DevState): Response {
           <button name="once" value="true">Once</button>
           <button>Until stopped</button>
         </form>
+        <div id="disturbances" data-live>
         <ul>${state.disturbances.map(
           ({ operation, effect, once }) =>
             html`<li>${operation === '*' ? 'Every operation' : operation} ${EFFECTS[effect].label}${once && ' (once)'}</li>`,
         )}</ul>
         ${state.disturbances.length > 0 && html`<form action="/dev/api/calm"><button class="quiet">Stop all of it</button></form>`}
+        </div>
       </section>
-      <section id="settings">
+      <section id="settings" data-live>
         <h2>Settings</h2>
         <ul>${state.settings.map(showSetting)}</ul>
       </section>
-      <section id="actions">
+      <section>
         <h2>Let something happen</h2>
         <ul>${state.actions.map(
           ({ id, label }) =>
             html`<li><form action="/dev/api/act"><button class="quiet" name="id" value="${id}">${label}</button></form></li>`,
         )}</ul>
       </section>
-      <section id="reset">
+      <section>
         <h2>Start over</h2>
         <p>Listings, chats and accounts become what they were when the backend started.</p>
         <form action="/dev/api/reset"><button>Reset to the seeds</button></form>
