@@ -1,13 +1,12 @@
+import { renderHook } from '@testing-library/react-native';
 import { permissionService } from '@/platform/permissionService';
 import { resetPermissions, setPermission } from '@/platform/permissionService.web';
 import { useDevicePermissionAnalytics } from './useDevicePermissionAnalytics';
 
 const mockLogEvent = jest.fn();
-jest.mock('./logEvent', () => ({ logEvent: (...event: unknown[]) => mockLogEvent(...event) }), {
-  virtual: true,
-});
+jest.mock('./logEvent', () => ({ logEvent: (...event: unknown[]) => mockLogEvent(...event) }));
 
-const { logDevicePermissionEvent } = useDevicePermissionAnalytics();
+const { logDevicePermissionEvent } = renderHook(useDevicePermissionAnalytics).result.current;
 const settle = () => new Promise((resolve) => setTimeout(resolve));
 
 beforeEach(() => {
