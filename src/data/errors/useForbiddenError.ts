@@ -1,0 +1,12 @@
+import { useState } from 'react';
+
+/** Why the server doesn't serve the app at all, as far as it says. */
+export interface ForbiddenError {
+  title?: string;
+  description?: string;
+  errorCode?: string;
+  actions?: readonly { label?: string; actionPath?: string }[];
+}
+
+/** Kept in memory only, so that a restart asks the server again. */
+export const useForbiddenError = () => useState<ForbiddenError>();
