@@ -1,0 +1,33 @@
+import { defaultDataIdFromObject, InMemoryCache } from '@apollo/client/cache';
+import { possibleTypes } from '@/graphql/generated/possibleTypes';
+import { chatPolicies } from './policies/chatPolicies';
+import { feedPolicies } from './policies/feedPolicies';
+import { listingPolicies } from './policies/listingPolicies';
+import { peoplePolicies } from './policies/peoplePolicies';
+import { verticalPolicies } from './policies/verticalPolicies';
+
+const embeddedTypes = new Set<string>();
+
+/** What the server has told so far. Emptied when the session ends. */
+export const apolloCache = new InMemoryCache({
+  possibleTypes,
+  dataIdFromObject(object, context) {
+    const id = defaultDataIdFromObject(object, context);
+    if (!id && object.__typename) joinSelections(object.__typename);
+    return id;
+  },
+});
+
+/**
+ * A record without an id is a part of its parent. Two documents that select different fields of it add to each
+ * other; by default the second answer would wipe the first.
+ */
+function joinSelections(typename: string) {
+  if (embeddedTypes.has(typename)) return;
+  embeddedTypes.add(typename);
+  apolloCache.policies.addTypePolicies({ [typename]: { merge: true } });
+}
+
+for (const policies of [chatPolicies, feedPolicies, listingPolicies, peoplePolicies, verticalPolicies]) {
+  apolloCache.policies.addTypePolicies(policies);
+}

@@ -1,0 +1,49 @@
+import type { KeyArgsFunction, TypePolicies } from '@apollo/client/cache';
+import { inputWithoutCursor, pagedField } from '../pagedField';
+
+interface SearchParam {
+  key: string;
+  value?: string | null;
+}
+
+const PAGE_CURSOR = 'page_cursor';
+
+/** Neither the page nor the session changes what a search finds. */
+const irrelevant = new Set([PAGE_CURSOR, 'searchSessionId']);
+
+const compare = (a: SearchParam, b: SearchParam) => Number(a.key > b.key) - Number(a.key < b.key);
+
+/** "search:cid=5:q=bike": one list per search, in whatever order its parameters come. */
+export const getParamsKey: KeyArgsFunction = (args, { fieldName }) => {
+  const params: readonly SearchParam[] = args?.params ?? [];
+  const relevant = params.filter(({ key }) => !irrelevant.has(key)).sort(compare);
+  return [fieldName, ...relevant.map(({ key, value }) => `${key}=${value}`)].join(':');
+};
+
+export const getPageCursor = (params: readonly SearchParam[] = []) =>
+  params.find(({ key }) => key === PAGE_CURSOR)?.value;
+
+const feed = pagedField({
+  keyArgs: inputWithoutCursor,
+  getCursor: ({ input }) => input?.pageCursor,
+  lists: ['looseTiles', 'modules', 'filters'],
+});
+
+export const feedPolicies: TypePolicies = {
+  Query: {
+    fields: {
+      modularFeed: feed,
+      itemDetailMoreItems: feed,
+      search: pagedField({
+        keyArgs: getParamsKey,
+        getCursor: ({ params }) => getPageCursor(params),
+        lists: ['feedItems'],
+      }),
+      followedSellerListings: pagedField({
+        keyArgs: ['includeBanner'],
+        getCursor: ({ pageCursor }) => pageCursor,
+        lists: ['feedItems'],
+      }),
+    },
+  },
+};
