@@ -1,0 +1,3 @@
+import { ListingState } from '@/graphql/generated/schema';
+
+export const isListingSold = (state: string | null | undefined) => state === ListingState.Sold;
