@@ -1,0 +1,32 @@
+import { ApolloLink } from '@apollo/client/link';
+import { catchError, defer, retry, throwError, timer } from 'rxjs';
+import { appState } from '@/platform/appState';
+import { isConnectionError } from '../errors/ErrorType';
+
+/** Half a second, then twice as long each time. */
+export const pauseBeforeRepeat = (attempt: number) => timer(250 * 2 ** attempt);
+
+/** Repeats a query whose connection was lost, as often as its caller asks. */
+export const createRetryLink = () =>
+  new ApolloLink((operation, forward) => {
+    const { httpOptions } = operation.getContext();
+    const count = operation.operationType === 'query' ? (httpOptions?.maxConnectionRetries ?? 0) : 0;
+    let attempt = 0;
+    return defer(() => {
+      attempt += 1;
+      return forward(operation);
+    }).pipe(
+      catchError((error: object) =>
+        throwError(() =>
+          Object.assign(error, {
+            retries: { attempt, remaining: count + 1 - attempt },
+            currentAppState: appState.current(),
+          }),
+        ),
+      ),
+      retry({
+        count,
+        delay: (error) => (isConnectionError(error) ? pauseBeforeRepeat(attempt) : throwError(() => error)),
+      }),
+    );
+  });

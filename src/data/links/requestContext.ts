@@ -1,0 +1,14 @@
+/** What callers may put into the `context` of a query or mutation, and what the links leave there. */
+declare module '@apollo/client' {
+  interface DefaultContext {
+    headers?: Record<string, string>;
+    fetchOptions?: { signal?: AbortSignal };
+    /** Asks for repeats of a failed query. Mutations are never repeated: a message would arrive twice. */
+    httpOptions?: {
+      maxConnectionRetries?: number;
+      shouldRetryGraphqlErrors?: boolean;
+    };
+    /** The HTTP answer, once there is one. */
+    response?: Response;
+  }
+}
