@@ -1,6 +1,6 @@
 import { LDNavigation } from './LDNavigation';
 import { isOwnHost } from './links/webAddresses';
-import { LDUrlUtilities } from './url/LDUrlUtilities';
+import { getHostName } from './url/domains';
 
 type OpenLinkOptions = {
   /** Where pages of other sites open. */
@@ -18,9 +18,9 @@ export function openLink(address: string, { otherSites = 'webView', title }: Ope
     LDNavigation.openExternalUrl(text);
     return true;
   }
+  const hostname = getHostName(text);
   const page = text.includes('://') ? text : `https://${text}`;
-  const { protocol, hostname } = LDUrlUtilities.urlFromString(page);
-  if (!hostname || !/^https?:$/.test(protocol)) return false;
+  if (!hostname || !/^https?:/i.test(page)) return false;
 
   if (isOwnHost(hostname)) LDNavigation.navigateToActionPath(page, { webViewFallbackProps: { title } });
   else {

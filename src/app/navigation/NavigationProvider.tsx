@@ -13,10 +13,12 @@ import { errorReporting } from '@/platform/services/errorReporting';
 import { splash } from '@/platform/splash';
 import { setIsNavigationReady } from '@/state/slices/navigation';
 import { store } from '@/state/store';
+import { answerBackKey } from './answerBackKey';
 import { initializeLDNavigation } from './initializeLDNavigation';
 import { useLinking } from './useLinking';
 
 initializeLDNavigation();
+answerBackKey();
 
 const MOVES_TO_SCREENS = ['NAVIGATE', 'PUSH', 'REPLACE'];
 

@@ -47,3 +47,21 @@ const flatten = (screens: ScreenAddresses): [string, ScreenAddress][] =>
     [name, address] as [string, ScreenAddress],
     ...flatten(address.screens ?? {}),
   ]);
+
+/** What the router and the navigators read themselves. */
+const RESERVED_PARAMS = ['details', 'params', 'props', 'screen'];
+
+const LONGEST_TEXT = 300;
+
+const pathParamsOf = (path: string) => path.match(/:\w+/g)?.map((param) => param.slice(1)) ?? [];
+
+/** Whether an address may carry the parameter to and from the screen. */
+export function isAddressParam(
+  { path = '', alias = [], query = [] }: ScreenAddress,
+  name: string,
+  value: unknown,
+) {
+  const isShort = (typeof value === 'string' && value.length <= LONGEST_TEXT) || typeof value === 'number';
+  if (!isShort || RESERVED_PARAMS.includes(name)) return false;
+  return query === 'any' || [path, ...alias].flatMap(pathParamsOf).concat(query).includes(name);
+}

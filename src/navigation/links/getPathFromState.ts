@@ -2,8 +2,7 @@ import type { NavigationState, PartialState } from '@react-navigation/native';
 import { readRouteParams } from '../readRouteParams';
 import { compilePathPattern } from '../url/pathPattern';
 import { Url } from '../url/Url';
-import type { AddressBook } from './AddressBook';
-import { isAddressParam } from './keepKnownParams';
+import { type AddressBook, isAddressParam } from './AddressBook';
 
 type State = NavigationState | PartialState<NavigationState>;
 type Route = State['routes'][number];
@@ -26,7 +25,11 @@ function pathOfState(state: State, addresses: AddressBook): string | undefined {
   return undefined;
 }
 
-function pathOfRoute({ name, params }: Route, addresses: AddressBook): string | undefined {
+/** Nothing for a screen without a path, or one that lacks a parameter of its path. */
+export function pathOfRoute(
+  { name, params }: Pick<Route, 'name' | 'params'>,
+  addresses: AddressBook,
+): string | undefined {
   const address = addresses.byRoute.get(name);
   if (address?.path === undefined) return undefined;
 

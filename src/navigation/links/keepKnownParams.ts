@@ -1,21 +1,8 @@
 import type { NavigationState, PartialState } from '@react-navigation/native';
-import type { AddressBook, ScreenAddress } from './AddressBook';
+import { type AddressBook, isAddressParam, type ScreenAddress } from './AddressBook';
+import { pathOfRoute } from './getPathFromState';
 
 type State = PartialState<NavigationState>;
-
-const LONGEST_TEXT = 300;
-
-const pathParamsOf = (path: string) => path.match(/:\w+/g)?.map((param) => param.slice(1)) ?? [];
-
-/** Whether an address may carry the parameter to and from the screen. */
-export function isAddressParam(
-  { path = '', alias = [], query = [] }: ScreenAddress,
-  name: string,
-  value: unknown,
-) {
-  const isShort = (typeof value === 'string' && value.length <= LONGEST_TEXT) || typeof value === 'number';
-  return isShort && (query === 'any' || [path, ...alias].flatMap(pathParamsOf).concat(query).includes(name));
-}
 
 /**
  * An address may say which thing to show, never what the thing is: a title, price or text that came with a link
@@ -24,17 +11,24 @@ export function isAddressParam(
 export function keepKnownParams(state: State, addresses: AddressBook): State {
   return {
     ...state,
-    routes: state.routes.map((route) => ({
-      ...route,
-      ...(route.state && { state: keepKnownParams(route.state, addresses) }),
-      ...(route.params && { params: knownParams(route.params, addresses.byRoute.get(route.name) ?? {}) }),
-    })),
+    routes: state.routes.map((route) => {
+      const params = route.params && knownParams(route.params, addresses.byRoute.get(route.name) ?? {});
+      return {
+        ...route,
+        ...(route.state && { state: keepKnownParams(route.state, addresses) }),
+        ...(params && { params }),
+        // The browser would show the address as it came.
+        ...(route.path && { path: pathOfRoute({ name: route.name, params }, addresses) ?? route.path }),
+      };
+    }),
   };
 }
 
+/** `props` is what the router itself wraps parameters in; from an address it comes as text and is dropped. */
 const knownParams = (params: object, address: ScreenAddress): object =>
   Object.fromEntries(
-    Object.entries(params)
-      .map(([name, value]) => [name, name === 'props' ? knownParams(value, address) : value])
-      .filter(([name, value]) => name === 'props' || isAddressParam(address, name, value)),
+    Object.entries(params).flatMap(([name, value]) => {
+      if (name === 'props' && typeof value === 'object') return [[name, knownParams(value, address)]];
+      return isAddressParam(address, name, value) ? [[name, value]] : [];
+    }),
   );

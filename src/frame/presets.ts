@@ -1,0 +1,90 @@
+import { type StackNavigationOptions, TransitionPresets } from '@react-navigation/stack';
+import { Easing } from 'react-native';
+import { OS } from '@/platform/os';
+
+const timing = (duration: number, easing: (value: number) => number) =>
+  ({ animation: 'timing', config: { duration, easing } }) as const;
+
+const easeOut = Easing.out(Easing.ease);
+
+const transitionSpec = { open: timing(300, easeOut), close: timing(250, easeOut) };
+
+/** The screen below stays drawn. */
+const transparentCard: StackNavigationOptions = {
+  cardStyle: { backgroundColor: 'transparent' },
+  detachPreviousScreen: false,
+};
+
+/** Slides in from the right. */
+export const PushPopStackAnimationOptions: StackNavigationOptions = {
+  ...TransitionPresets.SlideFromRightIOS,
+  transitionSpec,
+};
+
+/** As above; a swipe back begins near the edge, as the gallery of a listing is swiped too. */
+export const ListingDetailPushPopStackAnimationOptions: StackNavigationOptions = {
+  ...PushPopStackAnimationOptions,
+  gestureEnabled: true,
+  gestureDirection: 'horizontal',
+  gestureResponseDistance: 60,
+};
+
+/** Slides up from the bottom. */
+export const FullScreenModalOptions: StackNavigationOptions = {
+  ...TransitionPresets.ModalSlideFromBottomIOS,
+  transitionSpec,
+};
+
+/** Can't be swiped away. */
+export const ForcedFullScreenModalOptions: StackNavigationOptions = {
+  ...FullScreenModalOptions,
+  gestureEnabled: false,
+};
+
+export const FullScreenModalNoAnimateOptions: StackNavigationOptions = { animation: 'none' };
+
+export const GalleryModalPushPopStackAnimationOptions: StackNavigationOptions = {
+  ...FullScreenModalOptions,
+  gestureEnabled: true,
+  gestureDirection: 'vertical',
+  ...(OS === 'ios' && { gestureResponseDistance: 2000 }),
+};
+
+const fade = timing(350, Easing.inOut(Easing.poly(2)));
+
+/** Fades in over the darkened screen below. */
+export const ModalDialogOverlayOptions: StackNavigationOptions = {
+  ...transparentCard,
+  cardOverlayEnabled: true,
+  cardStyleInterpolator: ({ current }) => ({ cardStyle: { opacity: current.progress } }),
+  transitionSpec: { open: fade, close: fade },
+};
+
+export const ModalCardOverlayOption: StackNavigationOptions = {
+  ...transparentCard,
+  cardOverlayEnabled: true,
+  animation: 'none',
+};
+
+/** For screens that draw a bottom sheet, which brings its own motion and backdrop. */
+export const BottomSheetModalOptions: StackNavigationOptions = {
+  ...transparentCard,
+  cardOverlayEnabled: false,
+  animation: 'none',
+};
+
+export const PushPopNativeStackAnimationOptions = PushPopStackAnimationOptions;
+export const BottomSheetModalNativeStackOptions = BottomSheetModalOptions;
+
+/** For flows of several steps: the first card slides up over the darkened screen below. */
+export const createMultiStepModalOptions = (overlayColor: string): StackNavigationOptions => ({
+  ...FullScreenModalOptions,
+  ...transparentCard,
+  cardOverlayEnabled: true,
+  cardStyleInterpolator: ({ current: { progress }, layouts: { screen } }) => ({
+    cardStyle: {
+      transform: [{ translateY: progress.interpolate({ inputRange: [0, 1], outputRange: [screen.height, 0] }) }],
+    },
+    overlayStyle: { backgroundColor: overlayColor, opacity: progress },
+  }),
+});

@@ -1,0 +1,48 @@
+import { UnfinishedChallengeError } from '@/data/errors/UnfinishedChallengeError';
+import { LDCommonNavs } from './LDCommonNavs';
+import { LDNavigation } from './LDNavigation';
+import { LDNavigableRoute } from './routes/LDNavigableRoute';
+
+const navigate = jest.spyOn(LDNavigation, 'navigateToRoute').mockResolvedValue();
+const whenAvailable = jest
+  .spyOn(LDNavigation, 'performWhenAvailable')
+  .mockImplementation((action) => action());
+beforeEach(() => jest.clearAllMocks());
+
+it('shows an error as plain data, as soon as the router is free', () => {
+  const onDismiss = jest.fn();
+  LDCommonNavs.presentError({ ldException: { title: 'Sorry', retry: () => {} }, onDismiss });
+  expect(whenAvailable).toHaveBeenCalled();
+  expect(navigate).toHaveBeenCalledWith(LDNavigableRoute.ErrorDialog, {
+    ldException: { title: 'Sorry' },
+    onDismiss,
+  });
+});
+
+it('shows even what can’t be copied, and nothing where an e-mail explains it', () => {
+  const circle: { self?: object } = {};
+  circle.self = circle;
+  LDCommonNavs.presentError({ error: circle });
+  expect(navigate).toHaveBeenCalledTimes(1);
+  LDCommonNavs.presentError({ error: new UnfinishedChallengeError('emailSent') });
+  expect(navigate).toHaveBeenCalledTimes(1);
+});
+
+it.each([
+  ['12345', 12345],
+  ['12.7', 12],
+  ['-3.9', -3],
+  [undefined, 0],
+  ['a-b', 0],
+])('reads the item id %s as %s', (id, itemId) => {
+  expect(LDCommonNavs.postFlowPropsForEditingListing({ listingId: 'a-1', id })).toEqual({
+    listingId: 'a-1',
+    itemId,
+  });
+});
+
+it('opens no post flow without a listing', () => {
+  LDCommonNavs.editListing(undefined);
+  LDCommonNavs.sellAnotherListing(null);
+  expect(navigate).not.toHaveBeenCalled();
+});

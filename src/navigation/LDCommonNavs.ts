@@ -1,0 +1,77 @@
+import { toClientError } from '@/data/errors/toClientError';
+import { UnfinishedChallengeError } from '@/data/errors/UnfinishedChallengeError';
+import { LDNavigation } from './LDNavigation';
+import { navigationRef } from './navigationRef';
+import { WebViewRoute } from './routes/core';
+import { LDNavigableRoute } from './routes/LDNavigableRoute';
+
+type ErrorInformation = {
+  error?: unknown;
+  /** What the server wants said: title, message, icon, actions. */
+  ldException?: object;
+  confirmExistingEmailError?: unknown;
+  onDismiss?: () => void;
+};
+
+type ListingReference = { listingId?: string | null; id?: string | number | null };
+
+/** Texts, numbers, records and lists; of an error its own fields. Route parameters are kept and compared as data. */
+function toPlainData(information: object): object {
+  try {
+    return JSON.parse(JSON.stringify(information));
+  } catch {
+    return {};
+  }
+}
+
+const isExplained = (error: unknown) =>
+  error instanceof UnfinishedChallengeError && error.reason === 'emailSent';
+
+/** Waits for its turn: the dialog or sheet that asked for the failed action often still closes. */
+function presentError({ error, onDismiss, ...information }: ErrorInformation) {
+  if (isExplained(error)) return;
+  const copy = toPlainData({ ...information, error: toClientError(error) ?? error });
+  LDNavigation.performWhenAvailable(() =>
+    LDNavigation.navigateToRoute(LDNavigableRoute.ErrorDialog, { ...copy, onDismiss }),
+  );
+}
+
+const presentLocationPicker = (props: object): void => {
+  LDNavigation.navigateToRoute(LDNavigableRoute.LocationPicker, props);
+};
+
+async function presentWebView(url: string, title?: string): Promise<void> {
+  if (navigationRef.isReady()) navigationRef.navigate(WebViewRoute.WebView, { url, title });
+}
+
+function postFlowPropsForEditingListing(listing?: ListingReference | null) {
+  return listing
+    ? { listingId: listing.listingId ?? undefined, itemId: Math.trunc(Number(listing.id)) || 0 }
+    : undefined;
+}
+
+function postFlowPropsToPostAnotherListing(listing?: ListingReference | null) {
+  const props = postFlowPropsForEditingListing(listing);
+  return props && { ...props, isSellAnotherFlow: true };
+}
+
+function openPostFlow(props: object | undefined) {
+  if (props) LDNavigation.navigateToRoute(LDNavigableRoute.PostStack, props);
+}
+
+const editListing = (listing?: ListingReference | null) =>
+  openPostFlow(postFlowPropsForEditingListing(listing));
+
+const sellAnotherListing = (listing?: ListingReference | null) =>
+  openPostFlow(postFlowPropsToPostAnotherListing(listing));
+
+/** The destinations that every feature needs. */
+export const LDCommonNavs = {
+  presentError,
+  presentLocationPicker,
+  presentWebView,
+  editListing,
+  sellAnotherListing,
+  postFlowPropsForEditingListing,
+  postFlowPropsToPostAnotherListing,
+};
