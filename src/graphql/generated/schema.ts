@@ -56,6 +56,8 @@ export type Query = {
   followedSellerListings?: Maybe<SearchFeed>;
   modularFeed?: Maybe<ModularFeed>;
   search?: Maybe<SearchFeed>;
+  /** Whether a partner would buy this car at once. */
+  getAutosInstantOffer?: Maybe<AutosInstantOffer>;
   /** One of the two ids is enough; `listingId` wins. The place decides what ships to the caller. */
   listing?: Maybe<Listing>;
   itemDetailMoreItems?: Maybe<ItemDetailMoreItemsResponse>;
@@ -91,7 +93,11 @@ export type Query = {
   savedLists?: Maybe<Array<SavedList>>;
   savedListsWithListingIdStatus?: Maybe<Array<SavedListStatus>>;
   similarListingAlert?: Maybe<SimilarListingAlert>;
+  /** What it costs to post in a category, and what the seller can choose from. */
+  evaluatePurchasePost?: Maybe<PurchaseEvaluation>;
   availablePromosForListing?: Maybe<AvailablePromos>;
+  /** All listings of the caller, with the promotions that they can get. */
+  fetchMyOfferSellingData?: Maybe<MyOfferSellingData>;
   /** The caller's own listing, by its item id. */
   fetchListingDashboardData?: Maybe<ListingDashboardData>;
   getPremiumLandingPageLabels?: Maybe<PremiumLandingPageLabels>;
@@ -111,6 +117,9 @@ export type Query = {
   merchantVanityUrls?: Maybe<Array<MerchantVanityUrl>>;
   publicMerchantProfile?: Maybe<MerchantProfile>;
   publicProfile?: Maybe<UserProfile>;
+  /** Null without a link of the user's own choice. */
+  vanityUrl?: Maybe<VanityUrl>;
+  vanityUrlCheck?: Maybe<VanityUrlCheck>;
   userApproximateLocation?: Maybe<ApproximateLocation>;
   userFollowersPaged?: Maybe<PagedFollowingResponse>;
   userFollowingsPaged?: Maybe<PagedFollowingResponse>;
@@ -228,6 +237,15 @@ export type QueryModularFeedArgs = {
 /** The other files add their fields with `extend type Query`. */
 export type QuerySearchArgs = {
   params?: InputMaybe<Array<SearchParam>>;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryGetAutosInstantOfferArgs = {
+  zip?: InputMaybe<Scalars['String']['input']>;
+  listingId: Scalars['ID']['input'];
+  miles?: InputMaybe<Scalars['Int']['input']>;
+  year?: InputMaybe<Scalars['Int']['input']>;
 };
 
 
@@ -404,6 +422,15 @@ export type QuerySimilarListingAlertArgs = {
 
 
 /** The other files add their fields with `extend type Query`. */
+export type QueryEvaluatePurchasePostArgs = {
+  categoryId: Scalars['ID']['input'];
+  listingId?: InputMaybe<Scalars['ID']['input']>;
+  zipcode?: InputMaybe<Scalars['String']['input']>;
+  summary?: InputMaybe<Scalars['Boolean']['input']>;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
 export type QueryAvailablePromosForListingArgs = {
   data: AvailablePromosInput;
 };
@@ -488,6 +515,18 @@ export type QueryPublicMerchantProfileArgs = {
 export type QueryPublicProfileArgs = {
   userId?: InputMaybe<Scalars['Int']['input']>;
   vanityUserId?: InputMaybe<Scalars['ID']['input']>;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryVanityUrlArgs = {
+  userId: Scalars['Int']['input'];
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryVanityUrlCheckArgs = {
+  url: Scalars['String']['input'];
 };
 
 
@@ -636,8 +675,11 @@ export type Mutation = {
   setDefaultPaymentMethod?: Maybe<Scalars['Boolean']['output']>;
   updateOrderAddress?: Maybe<Order>;
   updateOrderPaymentMethod?: Maybe<Order>;
+  updateShippingTransactionBuyerAddress?: Maybe<ShippingTransaction>;
   updateShippingTransactionBuyerCancelOffer?: Maybe<ShippingTransaction>;
   updateShippingTransactionBuyerMakeOffer?: Maybe<ShippingTransaction>;
+  updateShippingTransactionOfferPrice?: Maybe<ShippingTransaction>;
+  updateShippingTransactionSellerAddress?: Maybe<ShippingTransaction>;
   createOrUpdateListingV2?: Maybe<Listing>;
   addItemToSavedList?: Maybe<Scalars['Boolean']['output']>;
   addListingToSavedList?: Maybe<Scalars['Boolean']['output']>;
@@ -645,13 +687,18 @@ export type Mutation = {
   deleteListingFromSavedList?: Maybe<Scalars['Boolean']['output']>;
   deleteSavedList?: Maybe<Scalars['Boolean']['output']>;
   renameSavedList?: Maybe<Scalars['Boolean']['output']>;
+  /** Sends a mail to the address, which counts once it is confirmed. */
+  changeEmail?: Maybe<Scalars['Boolean']['output']>;
   changeLocation?: Maybe<Scalars['Boolean']['output']>;
+  changePassword?: Maybe<Scalars['Boolean']['output']>;
   /** Sends a code to the new number. */
   changePhoneNumber?: Maybe<PhoneNumberChange>;
   changePhoneNumberConfirm?: Maybe<Scalars['Boolean']['output']>;
   connectFacebookAccount?: Maybe<Scalars['Boolean']['output']>;
   /** Takes the proof that the provider has given: one of the tokens, or a code. */
   federatedLogin?: Maybe<LoginSession>;
+  /** Sends a code by e-mail, to confirm a phone number. */
+  generateEmailMultifactorChallenge?: Maybe<MultifactorChallenge>;
   /** Each pair of tokens can be exchanged once. */
   jwtTokenRefresh?: Maybe<RefreshedTokens>;
   loginWithEmail?: Maybe<LoginResult>;
@@ -674,11 +721,13 @@ export type Mutation = {
   followUser?: Maybe<Scalars['Boolean']['output']>;
   /** Asks the dealer's side to remind a buyer who sends no profile. */
   nudgeForCarBuyerProfile?: Maybe<Scalars['Boolean']['output']>;
+  registerVanityUrl?: Maybe<Scalars['Boolean']['output']>;
   reportUser?: Maybe<ReportUserForm>;
   saveAndSendCarBuyerProfile?: Maybe<Scalars['Boolean']['output']>;
   saveCarBuyerProfile?: Maybe<Scalars['Boolean']['output']>;
   sendExistingCarBuyerProfile?: Maybe<Scalars['Boolean']['output']>;
   setProfilePhoto?: Maybe<Scalars['Boolean']['output']>;
+  updateName?: Maybe<Scalars['Boolean']['output']>;
   unblockUser?: Maybe<Scalars['Boolean']['output']>;
   unfollowUser?: Maybe<Scalars['Boolean']['output']>;
   createOrUpdateLocalEventPost?: Maybe<LocalEventPostResponse>;
@@ -960,6 +1009,12 @@ export type MutationUpdateOrderPaymentMethodArgs = {
 
 
 /** The other files add their fields with `extend type Mutation`. */
+export type MutationUpdateShippingTransactionBuyerAddressArgs = {
+  data: ShippingTransactionAddressInput;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
 export type MutationUpdateShippingTransactionBuyerCancelOfferArgs = {
   transactionId: Scalars['String']['input'];
 };
@@ -968,6 +1023,19 @@ export type MutationUpdateShippingTransactionBuyerCancelOfferArgs = {
 /** The other files add their fields with `extend type Mutation`. */
 export type MutationUpdateShippingTransactionBuyerMakeOfferArgs = {
   data: MakeShippingOfferInput;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationUpdateShippingTransactionOfferPriceArgs = {
+  transactionId: Scalars['String']['input'];
+  offerPrice: Scalars['Float']['input'];
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationUpdateShippingTransactionSellerAddressArgs = {
+  data: ShippingTransactionAddressInput;
 };
 
 
@@ -1018,6 +1086,14 @@ export type MutationRenameSavedListArgs = {
 
 
 /** The other files add their fields with `extend type Mutation`. */
+export type MutationChangeEmailArgs = {
+  userId: Scalars['ID']['input'];
+  email: Scalars['String']['input'];
+  multifactorHeaderInfo?: InputMaybe<MultifactorHeaderInfo>;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
 export type MutationChangeLocationArgs = {
   latitude?: InputMaybe<Scalars['Float']['input']>;
   longitude?: InputMaybe<Scalars['Float']['input']>;
@@ -1026,6 +1102,14 @@ export type MutationChangeLocationArgs = {
   zipcode?: InputMaybe<Scalars['String']['input']>;
   source: LocationSource;
   updateBySystem?: InputMaybe<Scalars['Boolean']['input']>;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationChangePasswordArgs = {
+  userId: Scalars['ID']['input'];
+  oldPassword: Scalars['String']['input'];
+  newPassword: Scalars['String']['input'];
 };
 
 
@@ -1060,6 +1144,15 @@ export type MutationFederatedLoginArgs = {
   oidcToken?: InputMaybe<Scalars['String']['input']>;
   code?: InputMaybe<Scalars['String']['input']>;
   user?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationGenerateEmailMultifactorChallengeArgs = {
+  userId: Scalars['ID']['input'];
+  countryCode: Scalars['String']['input'];
+  phoneNumber: Scalars['String']['input'];
+  type: Scalars['String']['input'];
 };
 
 
@@ -1183,6 +1276,13 @@ export type MutationNudgeForCarBuyerProfileArgs = {
 
 
 /** The other files add their fields with `extend type Mutation`. */
+export type MutationRegisterVanityUrlArgs = {
+  url: Scalars['String']['input'];
+  linkType: VanityLinkType;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
 export type MutationReportUserArgs = {
   userId: Scalars['Int']['input'];
 };
@@ -1215,6 +1315,12 @@ export type MutationSendExistingCarBuyerProfileArgs = {
 export type MutationSetProfilePhotoArgs = {
   userId: Scalars['String']['input'];
   photoUuid: Scalars['String']['input'];
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationUpdateNameArgs = {
+  name: Scalars['String']['input'];
 };
 
 
@@ -3233,6 +3339,24 @@ export type StartAutosVerifiedCheckoutInput = {
   discussionId?: InputMaybe<Scalars['ID']['input']>;
 };
 
+export type AutosInstantOffer = {
+  __typename?: 'AutosInstantOffer';
+  showModal?: Maybe<Scalars['Boolean']['output']>;
+  modalData?: Maybe<AutosInstantOfferModal>;
+};
+
+export type AutosInstantOfferModal = {
+  __typename?: 'AutosInstantOfferModal';
+  buttons?: Maybe<Array<AutosInstantOfferButton>>;
+};
+
+export type AutosInstantOfferButton = {
+  __typename?: 'AutosInstantOfferButton';
+  /** "Actionable" opens the address. */
+  type?: Maybe<Scalars['String']['output']>;
+  actionUrl?: Maybe<Scalars['String']['output']>;
+};
+
 export type AutosVerifiedCheckout = {
   __typename?: 'AutosVerifiedCheckout';
   landingUrl?: Maybe<Scalars['String']['output']>;
@@ -3322,14 +3446,6 @@ export type DepositMethod = {
   lastFour?: Maybe<Scalars['String']['output']>;
   default?: Maybe<Scalars['Boolean']['output']>;
   supportsInstantPayouts?: Maybe<Scalars['Boolean']['output']>;
-};
-
-/** The answer to a one-time code that the server has demanded. */
-export type MultifactorHeaderInfo = {
-  otp?: InputMaybe<Scalars['String']['input']>;
-  mfaType?: InputMaybe<MfaType>;
-  mfaReferenceId?: InputMaybe<Scalars['String']['input']>;
-  userId?: InputMaybe<Scalars['String']['input']>;
 };
 
 export type AddDepositMethodInput = {
@@ -3652,6 +3768,16 @@ export type ShippingTransactionInput = {
   itemId?: InputMaybe<Scalars['Int']['input']>;
   listingId?: InputMaybe<Scalars['String']['input']>;
   offerPrice?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type ShippingTransactionAddressInput = {
+  transactionId: Scalars['String']['input'];
+  name: Scalars['String']['input'];
+  street1: Scalars['String']['input'];
+  street2?: InputMaybe<Scalars['String']['input']>;
+  city: Scalars['String']['input'];
+  state: Scalars['String']['input'];
+  zip: Scalars['String']['input'];
 };
 
 export type MakeShippingOfferInput = {
@@ -4040,6 +4166,12 @@ export type SellerPerformanceSummaryInsightsResponse = {
   lastProcessingTimestamp?: Maybe<Scalars['String']['output']>;
 };
 
+export type MyOfferSellingData = {
+  __typename?: 'MyOfferSellingData';
+  listings?: Maybe<Array<Listing>>;
+  userContext?: Maybe<PromotionUserContext>;
+};
+
 export type ListingDashboardData = {
   __typename?: 'ListingDashboardData';
   listing?: Maybe<Listing>;
@@ -4088,6 +4220,9 @@ export type PromotionResults = {
 export type PurchasedPromos = {
   __typename?: 'PurchasedPromos';
   isPromoted?: Maybe<Scalars['Boolean']['output']>;
+  /** Promoted by a subscription. */
+  isVantaro?: Maybe<Scalars['Boolean']['output']>;
+  expireDate?: Maybe<Scalars['String']['output']>;
   hasActiveSubscription?: Maybe<Scalars['Boolean']['output']>;
   hasExpiredPromos?: Maybe<Scalars['Boolean']['output']>;
   stackedDate?: Maybe<Scalars['String']['output']>;
@@ -4153,6 +4288,99 @@ export type PromoHeaderSellFaster = {
   headerSubtitle?: Maybe<Scalars['String']['output']>;
   headerDescription?: Maybe<Scalars['String']['output']>;
   headerIconVariant?: Maybe<Scalars['String']['output']>;
+};
+
+export type PurchaseEvaluation = {
+  __typename?: 'PurchaseEvaluation';
+  purchaseState?: Maybe<Scalars['String']['output']>;
+  paywallUIVersions?: Maybe<Array<Scalars['String']['output']>>;
+  overview?: Maybe<PurchaseOverview>;
+  purchaseOptions?: Maybe<Array<PurchaseOption>>;
+};
+
+export type PurchaseOverview = {
+  __typename?: 'PurchaseOverview';
+  icon?: Maybe<Scalars['String']['output']>;
+  tag?: Maybe<PurchaseTag>;
+  description?: Maybe<PurchaseDescription>;
+  upsell?: Maybe<PurchaseUpsell>;
+  forceUpsell?: Maybe<ForceUpsell>;
+};
+
+export type PurchaseTag = {
+  __typename?: 'PurchaseTag';
+  tagType?: Maybe<PurchaseOperationTagType>;
+  text?: Maybe<Scalars['String']['output']>;
+  altText?: Maybe<Scalars['String']['output']>;
+};
+
+export type PurchaseDescription = {
+  __typename?: 'PurchaseDescription';
+  text?: Maybe<Scalars['String']['output']>;
+  altText?: Maybe<Scalars['String']['output']>;
+  link?: Maybe<Link>;
+};
+
+export type Link = {
+  __typename?: 'Link';
+  text?: Maybe<Scalars['String']['output']>;
+  href?: Maybe<Scalars['String']['output']>;
+};
+
+export type PurchaseUpsell = {
+  __typename?: 'PurchaseUpsell';
+  text?: Maybe<Scalars['String']['output']>;
+  description?: Maybe<Scalars['String']['output']>;
+  link?: Maybe<Link>;
+  iconName?: Maybe<Scalars['String']['output']>;
+  iconUrl?: Maybe<Scalars['String']['output']>;
+};
+
+/** An offer that takes the place of the choice. */
+export type ForceUpsell = {
+  __typename?: 'ForceUpsell';
+  title?: Maybe<Scalars['String']['output']>;
+  description?: Maybe<Scalars['String']['output']>;
+  link?: Maybe<Link>;
+  valueProps?: Maybe<Array<ValueProp>>;
+};
+
+export type ValueProp = {
+  __typename?: 'ValueProp';
+  title?: Maybe<Scalars['String']['output']>;
+  description?: Maybe<Scalars['String']['output']>;
+};
+
+export type PurchaseOption = {
+  __typename?: 'PurchaseOption';
+  title?: Maybe<PurchaseOptionTitle>;
+  subtitle?: Maybe<Scalars['String']['output']>;
+  /** With its currency. */
+  priceToDisplay?: Maybe<Scalars['String']['output']>;
+  decorator?: Maybe<Scalars['String']['output']>;
+  preferred?: Maybe<Scalars['Boolean']['output']>;
+  selected?: Maybe<Scalars['Boolean']['output']>;
+  productInfo?: Maybe<PurchaseProductInfo>;
+};
+
+export type PurchaseOptionTitle = {
+  __typename?: 'PurchaseOptionTitle';
+  primary?: Maybe<Scalars['String']['output']>;
+  secondary?: Maybe<Scalars['String']['output']>;
+};
+
+export type PurchaseProductInfo = {
+  __typename?: 'PurchaseProductInfo';
+  type?: Maybe<PurchaseProductType>;
+  buttonText?: Maybe<Scalars['String']['output']>;
+  link?: Maybe<Link>;
+  paymentDataAndroid?: Maybe<StoreProduct>;
+  paymentDataIos?: Maybe<StoreProduct>;
+};
+
+export type StoreProduct = {
+  __typename?: 'StoreProduct';
+  sku?: Maybe<Scalars['String']['output']>;
 };
 
 export type AvailablePromosInput = {
@@ -4333,6 +4561,21 @@ export type OneTimeCode = {
   __typename?: 'OneTimeCode';
   mfaReferenceId: Scalars['String']['output'];
   mfaType: MfaType;
+};
+
+export type MultifactorChallenge = {
+  __typename?: 'MultifactorChallenge';
+  userId?: Maybe<Scalars['ID']['output']>;
+  mfaType?: Maybe<MfaType>;
+  mfaReferenceId?: Maybe<Scalars['String']['output']>;
+};
+
+/** The answer to a one-time code that the server has demanded. */
+export type MultifactorHeaderInfo = {
+  otp?: InputMaybe<Scalars['String']['input']>;
+  mfaType?: InputMaybe<MfaType>;
+  mfaReferenceId?: InputMaybe<Scalars['String']['input']>;
+  userId?: InputMaybe<Scalars['String']['input']>;
 };
 
 export type MultifactorCode = {
@@ -4584,6 +4827,16 @@ export type UserInterest = {
   isSelected?: Maybe<Scalars['Boolean']['output']>;
   order?: Maybe<Scalars['Int']['output']>;
   categoryIds?: Maybe<Array<Scalars['ID']['output']>>;
+};
+
+export type VanityUrl = {
+  __typename?: 'VanityUrl';
+  url?: Maybe<Scalars['String']['output']>;
+};
+
+export type VanityUrlCheck = {
+  __typename?: 'VanityUrlCheck';
+  available?: Maybe<Scalars['Boolean']['output']>;
 };
 
 export type UserRelationship = {

@@ -5,4 +5,47 @@ export type AccountQueryVariables = Types.Exact<{ [key: string]: never; }>;
 
 export type AccountQuery = { __typename?: 'Query', me: { __typename?: 'User', id: number, profile: { __typename?: 'UserProfile', certaloVerificationStatus: Types.LdCertaloStatus | null, avatars: { __typename?: 'UserAvatars', xlImage: string | null } | null } | null, account: { __typename?: 'UserAccount', isTermsAccepted: boolean | null } | null } | null };
 
+export type UpdateNameMutationVariables = Types.Exact<{
+  name: Types.Scalars['String']['input'];
+}>;
+
+
+export type UpdateNameMutation = { __typename?: 'Mutation', updateName: boolean | null };
+
+export type ChangeEmailMutationVariables = Types.Exact<{
+  userId: Types.Scalars['ID']['input'];
+  email: Types.Scalars['String']['input'];
+  multifactorHeaderInfo?: Types.InputMaybe<Types.MultifactorHeaderInfo>;
+}>;
+
+
+export type ChangeEmailMutation = { __typename?: 'Mutation', changeEmail: boolean | null };
+
+export type ChangePasswordMutationVariables = Types.Exact<{
+  userId: Types.Scalars['ID']['input'];
+  oldPassword: Types.Scalars['String']['input'];
+  newPassword: Types.Scalars['String']['input'];
+}>;
+
+
+export type ChangePasswordMutation = { __typename?: 'Mutation', changePassword: boolean | null };
+
+export type GenerateEmailMultifactorChallengeMutationVariables = Types.Exact<{
+  userId: Types.Scalars['ID']['input'];
+  countryCode: Types.Scalars['String']['input'];
+  phoneNumber: Types.Scalars['String']['input'];
+  type: Types.Scalars['String']['input'];
+}>;
+
+
+export type GenerateEmailMultifactorChallengeMutation = { __typename?: 'Mutation', generateEmailMultifactorChallenge: { __typename?: 'MultifactorChallenge', userId: string | null, mfaType: Types.MfaType | null, mfaReferenceId: string | null } | null };
+
 export const ACCOUNT_QUERY = /* @__PURE__ */ createDocument<AccountQuery, AccountQueryVariables>({"kind":"OperationDefinition","operation":"query","name":{"kind":"Name","value":"Account"},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"me"},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"id"}},{"kind":"Field","name":{"kind":"Name","value":"profile"},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"avatars"},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"xlImage"}}]}},{"kind":"Field","name":{"kind":"Name","value":"certaloVerificationStatus"}}]}},{"kind":"Field","name":{"kind":"Name","value":"account"},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"isTermsAccepted"}}]}}]}}]}});
+
+export const UPDATE_NAME_MUTATION = /* @__PURE__ */ createDocument<UpdateNameMutation, UpdateNameMutationVariables>({"kind":"OperationDefinition","operation":"mutation","name":{"kind":"Name","value":"UpdateName"},"variableDefinitions":[{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"name"}},"type":{"kind":"NonNullType","type":{"kind":"NamedType","name":{"kind":"Name","value":"String"}}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"updateName"},"arguments":[{"kind":"Argument","name":{"kind":"Name","value":"name"},"value":{"kind":"Variable","name":{"kind":"Name","value":"name"}}}]}]}});
+
+export const CHANGE_EMAIL_MUTATION = /* @__PURE__ */ createDocument<ChangeEmailMutation, ChangeEmailMutationVariables>({"kind":"OperationDefinition","operation":"mutation","name":{"kind":"Name","value":"ChangeEmail"},"variableDefinitions":[{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"userId"}},"type":{"kind":"NonNullType","type":{"kind":"NamedType","name":{"kind":"Name","value":"ID"}}}},{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"email"}},"type":{"kind":"NonNullType","type":{"kind":"NamedType","name":{"kind":"Name","value":"String"}}}},{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"multifactorHeaderInfo"}},"type":{"kind":"NamedType","name":{"kind":"Name","value":"MultifactorHeaderInfo"}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"changeEmail"},"arguments":[{"kind":"Argument","name":{"kind":"Name","value":"userId"},"value":{"kind":"Variable","name":{"kind":"Name","value":"userId"}}},{"kind":"Argument","name":{"kind":"Name","value":"email"},"value":{"kind":"Variable","name":{"kind":"Name","value":"email"}}},{"kind":"Argument","name":{"kind":"Name","value":"multifactorHeaderInfo"},"value":{"kind":"Variable","name":{"kind":"Name","value":"multifactorHeaderInfo"}}}]}]}});
+
+export const CHANGE_PASSWORD_MUTATION = /* @__PURE__ */ createDocument<ChangePasswordMutation, ChangePasswordMutationVariables>({"kind":"OperationDefinition","operation":"mutation","name":{"kind":"Name","value":"ChangePassword"},"variableDefinitions":[{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"userId"}},"type":{"kind":"NonNullType","type":{"kind":"NamedType","name":{"kind":"Name","value":"ID"}}}},{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"oldPassword"}},"type":{"kind":"NonNullType","type":{"kind":"NamedType","name":{"kind":"Name","value":"String"}}}},{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"newPassword"}},"type":{"kind":"NonNullType","type":{"kind":"NamedType","name":{"kind":"Name","value":"String"}}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"changePassword"},"arguments":[{"kind":"Argument","name":{"kind":"Name","value":"userId"},"value":{"kind":"Variable","name":{"kind":"Name","value":"userId"}}},{"kind":"Argument","name":{"kind":"Name","value":"oldPassword"},"value":{"kind":"Variable","name":{"kind":"Name","value":"oldPassword"}}},{"kind":"Argument","name":{"kind":"Name","value":"newPassword"},"value":{"kind":"Variable","name":{"kind":"Name","value":"newPassword"}}}]}]}});
+
+export const GENERATE_EMAIL_MFA_CHALLENGE = /* @__PURE__ */ createDocument<GenerateEmailMultifactorChallengeMutation, GenerateEmailMultifactorChallengeMutationVariables>({"kind":"OperationDefinition","operation":"mutation","name":{"kind":"Name","value":"GenerateEmailMultifactorChallenge"},"variableDefinitions":[{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"userId"}},"type":{"kind":"NonNullType","type":{"kind":"NamedType","name":{"kind":"Name","value":"ID"}}}},{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"countryCode"}},"type":{"kind":"NonNullType","type":{"kind":"NamedType","name":{"kind":"Name","value":"String"}}}},{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"phoneNumber"}},"type":{"kind":"NonNullType","type":{"kind":"NamedType","name":{"kind":"Name","value":"String"}}}},{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"type"}},"type":{"kind":"NonNullType","type":{"kind":"NamedType","name":{"kind":"Name","value":"String"}}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"generateEmailMultifactorChallenge"},"arguments":[{"kind":"Argument","name":{"kind":"Name","value":"userId"},"value":{"kind":"Variable","name":{"kind":"Name","value":"userId"}}},{"kind":"Argument","name":{"kind":"Name","value":"countryCode"},"value":{"kind":"Variable","name":{"kind":"Name","value":"countryCode"}}},{"kind":"Argument","name":{"kind":"Name","value":"phoneNumber"},"value":{"kind":"Variable","name":{"kind":"Name","value":"phoneNumber"}}},{"kind":"Argument","name":{"kind":"Name","value":"type"},"value":{"kind":"Variable","name":{"kind":"Name","value":"type"}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"userId"}},{"kind":"Field","name":{"kind":"Name","value":"mfaType"}},{"kind":"Field","name":{"kind":"Name","value":"mfaReferenceId"}}]}}]}});
