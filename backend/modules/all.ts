@@ -2,7 +2,14 @@ import type { BackendModule } from '../module';
 import { picturesModule } from '../pictures/picturesModule';
 import { realtimeModule } from '../realtime/realtimeModule';
 import { appModule } from './app/appModule';
+import { categoriesModule } from './categories/categoriesModule';
+import { chatModule } from './chat/chatModule';
+import { feedModule } from './feed/feedModule';
+import { inboxModule } from './inbox/inboxModule';
+import { listingsModule } from './listings/listingsModule';
+import { locationModule } from './location/locationModule';
 import { peopleModule } from './people/peopleModule';
+import { searchModule } from './search/searchModule';
 import { signInModule } from './sign-in/signInModule';
 
 /** A module's seed may use what the ones above it have seeded. */
@@ -12,4 +19,11 @@ export const modules: readonly BackendModule[] = [
   peopleModule,
   signInModule,
   appModule,
+  locationModule,
+  categoriesModule,
+  listingsModule,
+  searchModule,
+  feedModule,
+  chatModule,
+  inboxModule,
 ];

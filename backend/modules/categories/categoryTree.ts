@@ -70,8 +70,8 @@ const BRANCHES: readonly Branch[] = [
   {
     label: 'Vehicles',
     children: [
-      { label: 'Cars & trucks', meantBy: ['car', 'cars', 'truck', 'suv'] },
-      { label: 'Motorcycles & scooters', meantBy: ['motorcycle', 'motorbike'] },
+      { label: 'Cars & trucks', meantBy: ['car', 'cars', 'truck', 'trucks'] },
+      { label: 'Motorcycles & scooters', meantBy: ['motorcycle', 'motorcycles'] },
       { label: 'Parts & accessories' },
       { label: 'Boats' },
     ],

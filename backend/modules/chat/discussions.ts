@@ -37,6 +37,12 @@ export class Discussions {
     );
   }
 
+  latest(userId: number, listingId?: string): Discussion | undefined {
+    return this.of(userId)
+      .filter((discussion) => discussion.listingId === listingId)
+      .sort((a, b) => lastPost(b) - lastPost(a))[0];
+  }
+
   start(buyerId: number, sellerId: number, listingId?: string): Discussion {
     this.lastId += 1;
     const discussion: Discussion = {
@@ -78,7 +84,8 @@ export class Discussions {
   }
 
   markSeen(discussion: Discussion, reader: Member, until: number) {
-    reader.isUnread = false;
+    if (until >= lastPost(discussion)) reader.isUnread = false;
+    this.world.publish(reader.userId, 'alert_count_change', {});
     if (until <= reader.seen) return;
     reader.seen = until;
     // Only to the other side: for the reader it would mean that the own messages were seen.

@@ -9,22 +9,13 @@ import {
   PRICE_FILTER_NAME,
   SORT_FILTER_NAME,
 } from '@/config/searchParameters';
-import type { ListingCondition } from '@/graphql/generated/schema';
+import { CONDITIONS } from '../listings/conditions';
 import { DEFAULT_DISTANCE, DISTANCES, type SearchRequest, SORT_ORDERS } from './searchRequest';
 
 const DELIVERIES: Record<DeliveryMethodOption, string> = {
   [DeliveryMethodOption.PickupShipping]: 'Pickup and shipping',
   [DeliveryMethodOption.Pickup]: 'Local pickup',
   [DeliveryMethodOption.Shipping]: 'Shipping',
-};
-
-export const CONDITIONS: Record<ListingCondition, string> = {
-  NEW: 'New',
-  REFURBISHED: 'Refurbished',
-  OPEN_BOX: 'Open box',
-  USED: 'Used',
-  BROKEN: 'For parts',
-  OTHER: 'Other',
 };
 
 /** What a feed can be narrowed by, with the choices of this request marked. */

@@ -1,6 +1,6 @@
 import { DeliveryMethodOption } from '@/config/searchParameters';
 import { liesIn } from '../categories/categoryTree';
-import { isForSale, type Listing } from '../listings/listing';
+import type { Listing } from '../listings/listing';
 import { distanceInMiles } from '../location/geocoder';
 import { relevance } from '../search/relevance';
 import type { SearchRequest, SortOrder } from './searchRequest';
@@ -26,7 +26,7 @@ export function findListings(
   onOffer: readonly Listing[],
 ): Ranked[] {
   return onOffer
-    .filter((listing) => isForSale(listing) && matchesFilters(listing, request))
+    .filter((listing) => matchesFilters(listing, request))
     .map((listing) => ({
       listing,
       miles: distanceInMiles(request.place, listing.place),
@@ -55,13 +55,14 @@ export function compareRanks(a: Rank, b: Rank) {
 }
 
 function matchesFilters(listing: Listing, request: SearchRequest) {
-  const { categoryId, conditions, minimumPrice, maximumPrice, route, listingId } = request;
+  const { categoryId, conditions, minimumPrice, maximumPrice, route, similarTo } = request;
   return (
     (!categoryId || liesIn(listing.categoryId, categoryId)) &&
     (conditions.length === 0 || conditions.includes(listing.condition)) &&
     listing.price >= (minimumPrice ?? 0) &&
     listing.price <= (maximumPrice ?? Number.POSITIVE_INFINITY) &&
-    listing.listingId !== listingId &&
+    listing !== similarTo &&
+    (route !== 'SIMILAR_EXCLUDE_SELLER' || listing.sellerId !== similarTo?.sellerId) &&
     (route !== 'PRICE_DROP' || listing.originalPrice !== undefined) &&
     (route !== 'FREE' || listing.price === 0) &&
     (route !== 'BEST_VALUE' || listing.isGoodDeal)

@@ -12,6 +12,8 @@ import {
   SORT_FILTER_NAME,
 } from '@/config/searchParameters';
 import type { ModularFeedExplicitRoutes } from '@/graphql/generated/schema';
+import type { Listing } from '../listings/listing';
+import type { Listings } from '../listings/listings';
 import { findZipcode } from '../location/geocoder';
 import { home } from '../location/places';
 
@@ -28,6 +30,9 @@ export const SORT_ORDERS = {
 
 export type SortOrder = keyof typeof SORT_ORDERS;
 
+/** Nobody looks at the photo: it finds the newest things. */
+const LOOKALIKES = 12;
+
 /** What a feed is asked for, read from the parameters of a search. */
 export interface SearchRequest {
   keyword: string;
@@ -43,23 +48,25 @@ export interface SearchRequest {
   skipForcedCategory: boolean;
   hasPhoto: boolean;
   route?: ModularFeedExplicitRoutes;
-  /** The listing that similar ones are wanted for. */
-  listingId?: string;
+  /** Things of the same kind are wanted. */
+  similarTo?: Listing;
   /** Fewer than a page, if the caller wants that. */
   limit?: number;
 }
 
-export function readSearchRequest(parameters: ReadonlyMap<string, string>): SearchRequest {
+export function readSearchRequest(parameters: ReadonlyMap<string, string>, known: Listings): SearchRequest {
   const text = (name: string) => parameters.get(name)?.trim() ?? '';
   const number = (name: string) => {
     const value = Number.parseFloat(text(name));
     return Number.isFinite(value) ? value : undefined;
   };
+  const hasPhoto = text(IMAGE_BINARY_BASE64) !== '';
+  const similarTo = known.find(text('listingId'));
   const sort = text(SORT_FILTER_NAME);
   const delivery = text(DELIVERY_FLAGS_FILTER_NAME);
   return {
     keyword: text('query') || text('q'),
-    categoryId: text('cid'),
+    categoryId: text('cid') || (similarTo?.categoryId.split('.')[0] ?? ''),
     delivery:
       Object.values(DeliveryMethodOption).find((option) => option === delivery) ??
       DEFAULT_DELIVERY_METHOD_OPTION,
@@ -71,10 +78,10 @@ export function readSearchRequest(parameters: ReadonlyMap<string, string>): Sear
     place: readPlace(number('lat'), number('lon'), text('zipcode')),
     skipCorrection: text(SKIP_QUERY_CORRECTION) === 'true',
     skipForcedCategory: text(SKIP_FORCED_CATEGORY) === 'true',
-    hasPhoto: text(IMAGE_BINARY_BASE64) !== '',
+    hasPhoto,
     route: (text('explicit_route') || undefined) as ModularFeedExplicitRoutes | undefined,
-    listingId: text('listingId') || undefined,
-    limit: number('limit'),
+    similarTo,
+    limit: hasPhoto ? LOOKALIKES : number('limit'),
   };
 }
 

@@ -18,19 +18,26 @@ const SELLERS = [farmhouse, ...families, ...outdoors, ...homes, ...hobbies, ...v
 
 const FIRST_ID = 1001;
 
+/** Profiles and listings of a neighbour name the same place. */
+export function settleNeighbours({ people }: World) {
+  for (const { seller, zipcode } of SELLERS) {
+    if (zipcode) people.named(seller).zipcode = zipcode;
+  }
+}
+
 export function seedListings(world: World): Listing[] {
-  const seeds = SELLERS.flatMap(({ seller, zipcode, listings }) =>
-    listings.map((seed) => ({ seed, sellerId: world.people.named(seller).id, zipcode })),
+  const seeds = SELLERS.flatMap(({ seller, listings }) =>
+    listings.map((seed) => ({ seed, seller: world.people.named(seller) })),
   );
-  return seeds.map(({ seed, sellerId, zipcode }, index) => {
+  return seeds.map(({ seed, seller }, index) => {
     const id = FIRST_ID + index;
-    const place = findZipcode(zipcode);
+    const place = findZipcode(seller.zipcode);
     if (!place || !findCategory(seed.category)) throw new Error(`"${seed.title}" lies nowhere.`);
     const posted = world.clock.ago({ days: seed.days });
     return {
       id,
       listingId: createListingId(seed.title, id),
-      sellerId,
+      sellerId: seller.id,
       title: seed.title,
       description: seed.text,
       price: seed.price,

@@ -4,17 +4,13 @@ import { namesOf, splitWords } from './words';
 
 const MOST = 8;
 
-interface Term {
-  label: string;
-  listings: Listing[];
-}
-
 /** Search terms that lead to something on offer, for what has been typed so far. */
-export function suggestTerms(typed: string, onOffer: readonly Listing[]): Term[] {
-  const terms = new Map<string, Listing[]>();
-  for (const listing of onOffer) {
-    const label = searchTerm(listing.title);
-    terms.set(label, [...(terms.get(label) ?? []), listing]);
+export function suggestTerms(typed: string, onOffer: readonly Listing[]): string[] {
+  /** How many listings each term leads to. */
+  const terms = new Map<string, number>();
+  for (const { title } of onOffer) {
+    const label = searchTerm(title);
+    terms.set(label, (terms.get(label) ?? 0) + 1);
   }
   const readings = [typed, ...namesOf(typed), correct(typed, onOffer)?.suggestedQuery ?? ''];
   for (const reading of readings) {
@@ -25,14 +21,15 @@ export function suggestTerms(typed: string, onOffer: readonly Listing[]): Term[]
 }
 
 /** First the terms that begin like this, then those in which a later word does. */
-function beginningWith(text: string, terms: ReadonlyMap<string, Listing[]>) {
+function beginningWith(text: string, terms: ReadonlyMap<string, number>) {
   const beginning = splitWords(text).join(' ');
   if (!beginning) return [];
   return [...terms]
     .filter(([label]) => ` ${label}`.includes(` ${beginning}`))
-    .map(([label, listings]) => ({ label, listings, later: label.startsWith(beginning) ? 0 : 1 }))
-    .sort((a, b) => a.later - b.later || b.listings.length - a.listings.length)
-    .slice(0, MOST);
+    .map(([label, count]) => ({ label, count, later: label.startsWith(beginning) ? 0 : 1 }))
+    .sort((a, b) => a.later - b.later || b.count - a.count)
+    .slice(0, MOST)
+    .map(({ label }) => label);
 }
 
 const QUANTITY = /^(?:(?:set|box|bundle|stack|pair|crate) of |two |three |four |five |six |dozen )+/i;

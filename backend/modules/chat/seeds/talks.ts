@@ -21,7 +21,7 @@ const ABOUT_THE_FARMHOUSE: readonly DiscussionSeed[] = [
     ],
   },
   {
-    buyer: 'wendy',
+    buyer: 'wendy.cho',
     about: 'Cast iron skillet, 12 inch',
     days: 1.2,
     lines: [
@@ -31,7 +31,7 @@ const ABOUT_THE_FARMHOUSE: readonly DiscussionSeed[] = [
     ],
   },
   {
-    buyer: 'victor',
+    buyer: 'victor.lane',
     about: '1951 farm tractor, runs',
     days: 0.8,
     pinnedBy: 'seller',
@@ -45,7 +45,7 @@ const ABOUT_THE_FARMHOUSE: readonly DiscussionSeed[] = [
     ],
   },
   {
-    buyer: 'paula',
+    buyer: 'paula.dean',
     about: 'Clawfoot bathtub',
     days: 2,
     pinnedBy: 'seller',
@@ -57,7 +57,7 @@ const ABOUT_THE_FARMHOUSE: readonly DiscussionSeed[] = [
     ],
   },
   {
-    buyer: 'caleb',
+    buyer: 'caleb.stone',
     about: 'Five-string banjo',
     days: 3,
     pinnedBy: 'seller',
@@ -69,7 +69,7 @@ const ABOUT_THE_FARMHOUSE: readonly DiscussionSeed[] = [
     ],
   },
   {
-    buyer: 'evan',
+    buyer: 'evan.park',
     about: '35mm film camera with 50mm lens',
     days: 0.6,
     unreadBy: 'seller',
@@ -80,13 +80,13 @@ const ABOUT_THE_FARMHOUSE: readonly DiscussionSeed[] = [
     ],
   },
   {
-    buyer: 'yara',
+    buyer: 'yara.haddad',
     about: 'Accordion, 48 bass, with case',
     days: 4,
     lines: [{ buyer: 'Which key sticks?' }, { seller: 'The A above the middle. Only in July.' }],
   },
   {
-    buyer: 'hazel',
+    buyer: 'hazel.quinn',
     about: 'Two dozen canning jars with lids',
     days: 1.6,
     lines: [
@@ -96,7 +96,7 @@ const ABOUT_THE_FARMHOUSE: readonly DiscussionSeed[] = [
     ],
   },
   {
-    buyer: 'ian',
+    buyer: 'ian.mercer',
     about: 'Five-panel farmhouse door',
     days: 5,
     lines: [
@@ -106,7 +106,7 @@ const ABOUT_THE_FARMHOUSE: readonly DiscussionSeed[] = [
     ],
   },
   {
-    buyer: 'xavier',
+    buyer: 'xavier.boone',
     about: 'Metal toolbox with socket set',
     days: 2.5,
     lines: [
@@ -115,7 +115,7 @@ const ABOUT_THE_FARMHOUSE: readonly DiscussionSeed[] = [
     ],
   },
   {
-    buyer: 'bella',
+    buyer: 'bella.ortiz',
     about: 'Framed prairie landscape, oil on canvas',
     days: 6,
     lines: [
@@ -124,14 +124,14 @@ const ABOUT_THE_FARMHOUSE: readonly DiscussionSeed[] = [
     ],
   },
   {
-    buyer: 'tara',
+    buyer: 'tara.singh',
     about: 'Red rotary phone, works',
     days: 1,
     unreadBy: 'seller',
     lines: [{ buyer: 'Hi! Would it work with a modern router, do you know?' }],
   },
   {
-    buyer: 'sean',
+    buyer: 'sean.walsh',
     about: 'Tube radio, AM only',
     days: 7,
     lines: [
@@ -141,13 +141,13 @@ const ABOUT_THE_FARMHOUSE: readonly DiscussionSeed[] = [
     ],
   },
   {
-    buyer: 'quentin',
+    buyer: 'quentin.shaw',
     about: 'Brass balance scale with weights',
     days: 8,
     lines: [{ buyer: 'Is the smallest weight the one-gram?' }, { seller: 'The five-gram, I believe.' }],
   },
   {
-    buyer: 'aaron',
+    buyer: 'aaron.wells',
     about: "Men's wind-up watch, 1960s",
     days: 3.5,
     lines: [
@@ -157,26 +157,26 @@ const ABOUT_THE_FARMHOUSE: readonly DiscussionSeed[] = [
     ],
   },
   {
-    buyer: 'uma',
+    buyer: 'uma.patel',
     about: 'Five jigsaw puzzles, 1000 pieces each',
     days: 0.9,
     unreadBy: 'seller',
     lines: [{ buyer: 'Are there any without lighthouses?' }],
   },
   {
-    buyer: 'kyle',
+    buyer: 'kyle.bishop',
     about: 'Wooden chess set, complete',
     days: 9,
     lines: [{ buyer: 'yo is it available' }, { seller: 'It is! Your move.' }],
   },
   {
-    buyer: 'faith',
+    buyer: 'faith.coleman',
     about: 'Brass pocket compass',
     days: 10,
     lines: [{ buyer: 'Does it really point north?' }, { seller: 'Even when I’d rather it didn’t.' }],
   },
   {
-    buyer: 'oscar',
+    buyer: 'oscar.vega',
     about: 'Wooden extension ladder, 20 ft',
     days: 11,
     lines: [
@@ -185,13 +185,13 @@ const ABOUT_THE_FARMHOUSE: readonly DiscussionSeed[] = [
     ],
   },
   {
-    buyer: 'lena',
+    buyer: 'lena.schultz',
     about: 'Picnic basket with lid',
     days: 12,
     lines: [{ buyer: 'Would a small dog fit in it?' }, { seller: 'A very patient one.' }],
   },
   {
-    buyer: 'rosa',
+    buyer: 'rosa.medina',
     about: 'Dinnerware for eight',
     days: 13,
     lines: [
@@ -200,7 +200,7 @@ const ABOUT_THE_FARMHOUSE: readonly DiscussionSeed[] = [
     ],
   },
   {
-    buyer: 'miles',
+    buyer: 'miles.grant',
     about: 'Violin, full size, with bow',
     days: 2,
     lines: [
@@ -209,7 +209,7 @@ const ABOUT_THE_FARMHOUSE: readonly DiscussionSeed[] = [
     ],
   },
   {
-    buyer: 'nora',
+    buyer: 'nora.finch',
     about: 'Violin, full size, with bow',
     days: 2.2,
     lines: [{ buyer: 'Is the violin still for sale?' }, { seller: 'It’s just been sold, I’m sorry!' }],
@@ -239,7 +239,7 @@ const AROUND_TOWN: readonly DiscussionSeed[] = [
     ],
   },
   {
-    buyer: 'tara',
+    buyer: 'tara.singh',
     about: 'Table lamp with linen shade',
     days: 0.7,
     unreadBy: 'buyer',

@@ -3,7 +3,7 @@ import type { SellerSeed } from './seed';
 /** Households whose children have outgrown things, or are about to. */
 export const families: readonly SellerSeed[] = [
   {
-    seller: 'nora',
+    seller: 'nora.finch',
     zipcode: '62711',
     listings: [
       {
@@ -16,13 +16,13 @@ export const families: readonly SellerSeed[] = [
         text: 'Eight bottles, two sizes of nipples. Our son decided against bottles on day three.',
       },
       {
-        title: 'Wooden blocks, 80 pieces',
+        title: 'Building bricks, 80 pieces',
         price: 18,
         category: '7.2',
         photos: '🧱🧸',
         days: 3,
         ships: 9,
-        text: 'Natural and painted, all wiped down. A few tooth marks on the arches.',
+        text: 'The big kind for small hands, all washed. A few tooth marks on the corners.',
       },
       {
         title: 'Giant teddy bear, four feet tall',
@@ -38,20 +38,20 @@ export const families: readonly SellerSeed[] = [
         category: '7.3',
         photos: '🧥🧤',
         days: 9,
-        text: 'Navy, warm, with mittens on a string. Worn one winter.',
+        text: 'Camel, warm, with mittens on a string. Worn one winter.',
       },
       {
         title: 'Bundle of baby clothes, 0 to 6 months',
         price: 0,
         category: '7.3',
-        photos: '👶👕',
+        photos: '👕🧦',
         days: 2,
         text: 'Free to a family that needs them. Two bags, washed, some with stains that are part of the job. Porch pickup near Koke Mill.',
       },
     ],
   },
   {
-    seller: 'miles',
+    seller: 'miles.grant',
     zipcode: '62629',
     listings: [
       {
@@ -101,7 +101,7 @@ export const families: readonly SellerSeed[] = [
     ],
   },
   {
-    seller: 'uma',
+    seller: 'uma.patel',
     zipcode: '62704',
     listings: [
       {
@@ -150,7 +150,7 @@ export const families: readonly SellerSeed[] = [
     ],
   },
   {
-    seller: 'dana',
+    seller: 'dana.hughes',
     zipcode: '62563',
     listings: [
       {

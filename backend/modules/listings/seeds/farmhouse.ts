@@ -3,7 +3,6 @@ import type { SellerSeed } from './seed';
 /** One grandchild, one farmhouse, sixty years of things: the seller with more than one page of everything. */
 export const farmhouse: SellerSeed = {
   seller: 'seller',
-  zipcode: '62704',
   listings: [
     {
       title: 'Walnut mantel clock with chime',
@@ -35,7 +34,7 @@ export const farmhouse: SellerSeed = {
       text: 'Seasoned for about fifty years and smooth as glass. Sits flat on an induction stove, I tried it.',
     },
     {
-      title: 'Blue enamel teapot',
+      title: 'Red enamel teapot',
       price: 18,
       category: '3.1',
       photos: '🫖',
@@ -127,7 +126,7 @@ export const farmhouse: SellerSeed = {
       text: 'Signed, but I can’t read the name and neither could the framer. 24 by 18 inches without the frame. It hung in the hallway, out of the sun.',
     },
     {
-      title: 'Two-gallon stoneware crock',
+      title: 'Tall stoneware jar with handles',
       price: 40,
       category: '12.1',
       photos: '🏺',
@@ -249,7 +248,7 @@ export const farmhouse: SellerSeed = {
       text: 'Points north. Lid closes with a nice click.',
     },
     {
-      title: 'Leather suitcases, pair',
+      title: 'Blue suitcases, pair',
       price: 50,
       category: '4.3',
       photos: '🧳🧳',
@@ -282,7 +281,7 @@ export const farmhouse: SellerSeed = {
       photos: '⌚⌚',
       days: 23,
       ships: 6,
-      text: 'Serviced two years ago, loses about three minutes a day. New leather strap.',
+      text: 'Serviced two years ago, loses about three minutes a day. New blue strap.',
     },
     {
       title: 'Two dozen canning jars with lids',

@@ -3,16 +3,16 @@ import type { SellerSeed } from './seed';
 /** Musicians, gamers, readers, collectors, and one aquarium. */
 export const hobbies: readonly SellerSeed[] = [
   {
-    seller: 'caleb',
+    seller: 'caleb.stone',
     zipcode: '62702',
     listings: [
       {
-        title: 'Electric guitar, sunburst',
+        title: 'Electric guitar, cherry red',
         price: 280,
         category: '9.1',
         photos: '🎸🎸🎸',
         days: 3,
-        facts: { Brand: 'Fender', Finish: 'Sunburst' },
+        facts: { Brand: 'Fender', Finish: 'Cherry red' },
         text: 'Maple neck, three single coils, set up last month. One belt-buckle scar on the back. You can plug it in here and wake my neighbors.',
       },
       {
@@ -31,7 +31,7 @@ export const hobbies: readonly SellerSeed[] = [
         photos: '🥁🥁🥁',
         days: 20,
         edited: 6,
-        text: 'Black wrap, new heads on top, throne and pedals included. The impolite drummer moved out.',
+        text: 'Red wrap, new heads on top, throne and pedals included. The impolite drummer moved out.',
       },
       {
         title: 'Studio microphone with stand',
@@ -54,7 +54,7 @@ export const hobbies: readonly SellerSeed[] = [
     ],
   },
   {
-    seller: 'yara',
+    seller: 'yara.haddad',
     zipcode: '62704',
     listings: [
       {
@@ -95,7 +95,7 @@ export const hobbies: readonly SellerSeed[] = [
     ],
   },
   {
-    seller: 'evan',
+    seller: 'evan.park',
     zipcode: '62703',
     listings: [
       {
@@ -142,7 +142,7 @@ export const hobbies: readonly SellerSeed[] = [
         photos: '🎧🎧',
         days: 2,
         ships: 7,
-        facts: { Brand: 'Sony', Color: 'Black' },
+        facts: { Brand: 'Sony', Color: 'Silver' },
         text: 'Twenty hours on a charge. New ear pads. They make the dorm disappear.',
       },
       {
@@ -157,7 +157,7 @@ export const hobbies: readonly SellerSeed[] = [
     ],
   },
   {
-    seller: 'tara',
+    seller: 'tara.singh',
     zipcode: '62704',
     listings: [
       {
@@ -179,7 +179,7 @@ export const hobbies: readonly SellerSeed[] = [
         days: 1,
         ships: 8,
         facts: { Brand: 'Apple', Storage: '128 GB', Carrier: 'Unlocked' },
-        text: 'Blue, battery health 87 percent, always in a case. Signed out of everything and reset. Meet at the library and try your SIM in it.',
+        text: 'Midnight blue, battery health 87 percent, always in a case. Signed out of everything and reset. Meet at the library and try your SIM in it.',
       },
       {
         title: 'Phone charger and power bank',
@@ -219,7 +219,7 @@ export const hobbies: readonly SellerSeed[] = [
     ],
   },
   {
-    seller: 'sean',
+    seller: 'sean.walsh',
     zipcode: '62650',
     listings: [
       {
@@ -259,7 +259,7 @@ export const hobbies: readonly SellerSeed[] = [
     ],
   },
   {
-    seller: 'lena',
+    seller: 'lena.schultz',
     zipcode: '62711',
     listings: [
       {
@@ -298,7 +298,7 @@ export const hobbies: readonly SellerSeed[] = [
     ],
   },
   {
-    seller: 'quentin',
+    seller: 'quentin.shaw',
     zipcode: '62568',
     listings: [
       {
@@ -341,7 +341,6 @@ export const hobbies: readonly SellerSeed[] = [
   },
   {
     seller: 'member',
-    zipcode: '62704',
     listings: [
       {
         title: 'Trench coat, women’s M',
@@ -354,17 +353,17 @@ export const hobbies: readonly SellerSeed[] = [
         text: 'Camel, belted, lining intact. Makes you look as if you had a meeting.',
       },
       {
-        title: 'Red dress, size 6, worn once',
+        title: 'Blue dress, size 6, worn once',
         price: 40,
         category: '4.1.2',
         photos: '👗👗',
         days: 3,
         ships: 7,
-        facts: { Size: '6', Color: 'Red' },
+        facts: { Size: '6', Color: 'Blue' },
         text: 'Knee length, with pockets. With pockets!',
       },
       {
-        title: 'Heels, size 8, black',
+        title: 'Heels, size 8, red',
         price: 25,
         category: '4.1.3',
         photos: '👠👠',
@@ -404,14 +403,14 @@ export const hobbies: readonly SellerSeed[] = [
     ],
   },
   {
-    seller: 'aaron',
+    seller: 'aaron.wells',
     zipcode: '62656',
     listings: [
       {
         title: 'Navy suit, 42 regular',
         price: 95,
         category: '4.2.1',
-        photos: '🤵👔',
+        photos: '👔👖',
         days: 16,
         text: 'Two buttons, wool, trousers hemmed to 32. Interviews and one wedding. It works, I got the job.',
       },
@@ -427,13 +426,13 @@ export const hobbies: readonly SellerSeed[] = [
         text: 'One run, two miles, both regretted. Like new.',
       },
       {
-        title: 'Denim jacket, men’s L',
+        title: 'Two pairs of jeans, 34 by 32',
         price: 38,
         category: '4.2.1',
-        photos: '🧥👖',
+        photos: '👖👖',
         days: 20,
         ships: 9,
-        text: 'Faded the honest way. I can add the jeans for ten dollars, 34 by 32.',
+        text: 'Faded the honest way. One has a patch on the knee that my mother is proud of.',
       },
       {
         title: 'Neckties, a dozen',

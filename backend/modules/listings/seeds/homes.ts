@@ -3,11 +3,11 @@ import type { SellerSeed } from './seed';
 /** People who move, remodel, cook or garden. */
 export const homes: readonly SellerSeed[] = [
   {
-    seller: 'paula',
+    seller: 'paula.dean',
     zipcode: '62704',
     listings: [
       {
-        title: 'Mid-century sofa, teal',
+        title: 'Mid-century sofa, blue',
         price: 340,
         was: 400,
         category: '2.1',
@@ -54,7 +54,7 @@ export const homes: readonly SellerSeed[] = [
     ],
   },
   {
-    seller: 'ian',
+    seller: 'ian.mercer',
     zipcode: '62707',
     listings: [
       {
@@ -86,14 +86,14 @@ export const homes: readonly SellerSeed[] = [
         text: 'Brushed nickel, sealed box. Standard half-inch thread.',
       },
       {
-        title: 'Cordless drill with two batteries',
+        title: 'Cordless screwdriver with two batteries',
         price: 70,
         category: '3.5',
         photos: '🪛🔋🧰',
         days: 7,
         ships: 12,
-        facts: { Brand: 'DeWalt', Voltage: '20 V' },
-        text: '20 volts, both batteries hold a charge. Hung an entire kitchen with it. The case closes if you believe in it.',
+        facts: { Brand: 'DeWalt', Voltage: '8 V' },
+        text: 'Both batteries hold a charge. Put together an entire kitchen with it. The case closes if you believe in it.',
       },
       {
         title: 'Box of screws, bolts and hinges',
@@ -106,7 +106,7 @@ export const homes: readonly SellerSeed[] = [
     ],
   },
   {
-    seller: 'wendy',
+    seller: 'wendy.cho',
     zipcode: '62711',
     listings: [
       {
@@ -151,7 +151,7 @@ export const homes: readonly SellerSeed[] = [
     ],
   },
   {
-    seller: 'hazel',
+    seller: 'hazel.quinn',
     zipcode: '62561',
     listings: [
       {
@@ -199,7 +199,7 @@ export const homes: readonly SellerSeed[] = [
     ],
   },
   {
-    seller: 'xavier',
+    seller: 'xavier.boone',
     zipcode: '62703',
     listings: [
       {
@@ -219,12 +219,12 @@ export const homes: readonly SellerSeed[] = [
         text: 'Tilts, turns, goes up and stays up. I now work standing, like a horse.',
       },
       {
-        title: 'Window fan and a box fan',
-        price: 25,
+        title: 'Window thermometer',
+        price: 9,
         category: '3.6',
-        photos: '🌬️🪭',
+        photos: '🌡️🪟',
         days: 3,
-        text: 'Three speeds each. July is coming, and I got an air conditioner.',
+        text: 'Large numbers that you can read from bed. My phone tells me the same thing, less kindly.',
       },
       {
         title: 'Laundry basket, broom and mop',
@@ -237,7 +237,7 @@ export const homes: readonly SellerSeed[] = [
     ],
   },
   {
-    seller: 'bella',
+    seller: 'bella.ortiz',
     zipcode: '62615',
     listings: [
       {

@@ -3,7 +3,7 @@ import type { SellerSeed } from './seed';
 /** People with more hobbies than garage. */
 export const outdoors: readonly SellerSeed[] = [
   {
-    seller: 'oscar',
+    seller: 'oscar.vega',
     zipcode: '62703',
     listings: [
       {
@@ -36,13 +36,13 @@ export const outdoors: readonly SellerSeed[] = [
         text: 'Folds, charges overnight, tops out at 18 mph. Brakes adjusted last week. Selling because the office moved to the other side of the interstate.',
       },
       {
-        title: 'Bike helmet and U-lock',
+        title: 'Bike lock with two keys',
         price: 30,
         category: '6.1',
-        photos: '⛑️🔒',
+        photos: '🔒🔑',
         days: 3,
         ships: 10,
-        text: 'Helmet is a medium and has never hit the ground. Two keys for the lock.',
+        text: 'Hardened steel, a bracket for the frame, and it has never met a thief.',
       },
       {
         title: 'Bicycle repair stand',
@@ -56,7 +56,7 @@ export const outdoors: readonly SellerSeed[] = [
     ],
   },
   {
-    seller: 'faith',
+    seller: 'faith.coleman',
     zipcode: '62712',
     listings: [
       {
@@ -70,7 +70,7 @@ export const outdoors: readonly SellerSeed[] = [
         text: 'Up in ten minutes, dry in a thunderstorm at Starved Rock. Comes with the footprint and all stakes. We bought a camper.',
       },
       {
-        title: 'Red canoe with two paddles',
+        title: 'Wooden canoe with two paddles',
         price: 450,
         category: '6.7',
         photos: '🛶🛶🌊',
@@ -107,7 +107,7 @@ export const outdoors: readonly SellerSeed[] = [
     ],
   },
   {
-    seller: 'gavin',
+    seller: 'gavin.doyle',
     zipcode: '62684',
     listings: [
       {
@@ -148,7 +148,7 @@ export const outdoors: readonly SellerSeed[] = [
     ],
   },
   {
-    seller: 'jade',
+    seller: 'jade.romero',
     zipcode: '62704',
     listings: [
       {
@@ -196,7 +196,7 @@ export const outdoors: readonly SellerSeed[] = [
     ],
   },
   {
-    seller: 'kyle',
+    seller: 'kyle.bishop',
     zipcode: '62702',
     listings: [
       {
@@ -244,7 +244,7 @@ export const outdoors: readonly SellerSeed[] = [
     ],
   },
   {
-    seller: 'victor',
+    seller: 'victor.lane',
     zipcode: '62675',
     listings: [
       {

@@ -4,7 +4,8 @@ import type { ListingCondition } from '@/graphql/generated/schema';
 export interface SellerSeed {
   /** The part of the seller's e-mail address before the at sign. */
   seller: string;
-  zipcode: string;
+  /** Where a neighbour lives; people who log in have a place of their own. */
+  zipcode?: string;
   listings: readonly ListingSeed[];
 }
 

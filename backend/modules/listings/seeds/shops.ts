@@ -4,7 +4,6 @@ import type { SellerSeed } from './seed';
 export const shops: readonly SellerSeed[] = [
   {
     seller: 'merchant',
-    zipcode: '62701',
     listings: [
       {
         title: 'Danish lounge chair, teak',
@@ -25,7 +24,7 @@ export const shops: readonly SellerSeed[] = [
         photos: '🛋️🛋️🪡',
         days: 30,
         edited: 2,
-        text: 'Stripped to the frame and rebuilt in our workshop: horsehair, springs, forest green velvet. Delivery within 20 miles for $40.',
+        text: 'Stripped to the frame and rebuilt in our workshop: horsehair, springs, midnight blue velvet. Delivery within 20 miles for $40.',
       },
       {
         title: 'Enamel pendant lamp, 14 inch',
@@ -53,7 +52,7 @@ export const shops: readonly SellerSeed[] = [
         photos: '🪭🪭',
         days: 25,
         ships: 0,
-        text: 'Cranes on a blue ground, 1920s, one rib repaired. Comes in a flat box, free shipping.',
+        text: 'Cranes on a red ground, 1920s, one rib repaired. Comes in a flat box, free shipping.',
       },
       {
         title: 'Theater seats, row of two',
@@ -67,7 +66,6 @@ export const shops: readonly SellerSeed[] = [
   },
   {
     seller: 'shop',
-    zipcode: '62711',
     listings: [
       {
         title: 'Olive tree in terracotta, 4 ft',
@@ -101,7 +99,6 @@ export const shops: readonly SellerSeed[] = [
   },
   {
     seller: 'newshop',
-    zipcode: '62712',
     listings: [
       {
         title: 'Refurbished desktop computer',
@@ -116,17 +113,16 @@ export const shops: readonly SellerSeed[] = [
   },
   {
     seller: 'seller2',
-    zipcode: '62521',
     listings: [
       {
-        title: 'Silver pendant with chain',
+        title: 'Wooden bead necklace',
         price: 34,
         category: '4.4',
         condition: 'NEW',
-        photos: '📿💎',
+        photos: '📿📿',
         days: 4,
         ships: 4.5,
-        text: 'Made at my kitchen table. Sterling silver, 18-inch chain, comes in a little box.',
+        text: 'Made at my kitchen table. Olive wood on a silk cord, comes in a little box.',
       },
       {
         title: 'Ceramic vase, speckled',
@@ -169,7 +165,6 @@ export const shops: readonly SellerSeed[] = [
   },
   {
     seller: 'buyer',
-    zipcode: '62704',
     listings: [
       {
         title: 'Table lamp with linen shade',
@@ -183,7 +178,6 @@ export const shops: readonly SellerSeed[] = [
   },
   {
     seller: 'buyer2',
-    zipcode: '62563',
     listings: [
       {
         title: 'Ukulele for beginners',

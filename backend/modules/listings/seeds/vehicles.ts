@@ -3,7 +3,7 @@ import type { SellerSeed } from './seed';
 /** Two dealers and the private cars. No vehicle identification number here passes its own check digit. */
 export const vehicles: readonly SellerSeed[] = [
   {
-    seller: 'rosa',
+    seller: 'rosa.medina',
     zipcode: '62702',
     listings: [
       {
@@ -48,7 +48,6 @@ export const vehicles: readonly SellerSeed[] = [
   },
   {
     seller: 'code',
-    zipcode: '62693',
     listings: [
       {
         title: '2008 Ford F-150, runs strong',
@@ -86,10 +85,10 @@ export const vehicles: readonly SellerSeed[] = [
         text: 'Ninety miles to the gallon. No motorcycle license needed, but wear a helmet.',
       },
       {
-        title: 'Jerry can, jumper cables and a jack',
+        title: 'Wrench, jumper cables and a jack',
         price: 30,
         category: '5.3',
-        photos: '⛽🔋🔧',
+        photos: '🔧🔋',
         days: 9,
         text: 'Everything that was behind the seat, which I hope you never need.',
       },
@@ -97,7 +96,6 @@ export const vehicles: readonly SellerSeed[] = [
   },
   {
     seller: 'dealer',
-    zipcode: '62703',
     listings: [
       {
         title: '2021 Toyota RAV4 XLE',
@@ -219,7 +217,6 @@ export const vehicles: readonly SellerSeed[] = [
   },
   {
     seller: 'dealer2',
-    zipcode: '62707',
     listings: [
       {
         title: '2013 Chevrolet Malibu',

@@ -1,0 +1,55 @@
+import { notFound } from '../../errors';
+import { type World, worldState } from '../../world';
+
+interface QuickReply {
+  replyId: string;
+  title: string;
+  message: string;
+}
+
+/** Answers that a seller has written in advance. */
+class QuickReplies {
+  private readonly byOwner = new Map<number, QuickReply[]>();
+  private lastId = 0;
+
+  constructor({ people }: World) {
+    const { id } = people.named('shop');
+    this.create(id, 'Opening hours', 'We’re open Monday to Saturday from nine to six.');
+    this.create(id, 'Yes, it’s here', 'Yes, it’s still available. When would you like to come by?');
+  }
+
+  of(ownerId: number): QuickReply[] {
+    return this.byOwner.get(ownerId) ?? [];
+  }
+
+  create(ownerId: number, title: string, message: string): QuickReply {
+    this.lastId += 1;
+    const reply = { replyId: String(this.lastId), title, message };
+    this.byOwner.set(ownerId, [...this.of(ownerId), reply]);
+    return reply;
+  }
+
+  edit(ownerId: number, changed: QuickReply): QuickReply {
+    this.find(ownerId, changed.replyId);
+    const replies = this.of(ownerId).map((reply) => (reply.replyId === changed.replyId ? changed : reply));
+    this.byOwner.set(ownerId, replies);
+    return changed;
+  }
+
+  delete(ownerId: number, replyId: string): QuickReply {
+    const deleted = this.find(ownerId, replyId);
+    this.byOwner.set(
+      ownerId,
+      this.of(ownerId).filter((reply) => reply !== deleted),
+    );
+    return deleted;
+  }
+
+  private find(ownerId: number, replyId: string) {
+    const reply = this.of(ownerId).find((one) => one.replyId === replyId);
+    if (!reply) throw notFound('This quick reply no longer exists.');
+    return reply;
+  }
+}
+
+export const quickReplies = worldState((world) => new QuickReplies(world));

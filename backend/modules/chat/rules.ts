@@ -1,0 +1,36 @@
+import { forbidden, gone, refusal } from '../../errors';
+import { RateLimit } from '../../http/rateLimit';
+import { type World, worldState } from '../../world';
+import { listings } from '../listings/listings';
+import { type Discussion, otherMember } from './discussion';
+
+/** Ends in a refusal that the conversation can show, unless this member may write now. */
+export function checkMayWrite(discussion: Discussion, senderId: number, world: World) {
+  const { listingId, request } = discussion;
+  const other = world.people.find(otherMember(discussion, senderId).userId);
+  if (other?.state !== 'active') throw gone('This account is no longer active.');
+  if (listingId && listings(world).find(listingId)?.state === 'REMOVED') {
+    throw gone('This item has been removed.');
+  }
+  if (request?.status === 'DECLINED') throw forbidden("You can't write to this person.");
+  if (request?.status === 'PENDING' && request.recipientId === senderId) {
+    throw refusal({
+      code: 'MESSAGE_REQUEST_PENDING',
+      title: 'Accept the request first',
+      message: `You can answer ${other.name} once you have accepted the message request.`,
+    });
+  }
+}
+
+const pace = worldState(({ clock }) => new RateLimit(clock, 30, 60));
+
+/** The app knows this refusal by its code. */
+export function checkPace(senderId: number, world: World) {
+  if (pace(world).allows(String(senderId))) return;
+  throw refusal({
+    code: '429',
+    title: 'Too many messages',
+    message: "You've sent a lot of messages lately. Please wait a moment.",
+    status: 429,
+  });
+}

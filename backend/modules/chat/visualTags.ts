@@ -1,0 +1,13 @@
+import type { Person } from '../../people/person';
+import type { Discussion } from './discussion';
+
+const SERIOUS = 2;
+
+/** What a dealer is told about a buyer. Nobody else gets notes. */
+export function visualTagsFor({ seller, buyer, messages }: Discussion, reader: Person) {
+  const isDealer = reader.kind === 'dealer' && seller.userId === reader.id;
+  const questions = messages.filter(({ senderId }) => senderId === buyer.userId).length;
+  return isDealer && questions >= SERIOUS
+    ? [{ tag: 'high_intent_buyer', type: 'intent', displayText: 'Ready to buy' }]
+    : [];
+}

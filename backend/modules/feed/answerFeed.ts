@@ -1,0 +1,98 @@
+import { randomUUID } from 'node:crypto';
+import type { FeedAdditions, ModularFeedInput, SearchParam } from '@/graphql/generated/schema';
+import type { RequestContext } from '../../context';
+import { refusal } from '../../errors';
+import { categoryMeantBy, findCategory, liesIn } from '../categories/categoryTree';
+import { isForSale, type Listing } from '../listings/listing';
+import { listings } from '../listings/listings';
+import { listingTile } from '../listings/listingTile';
+import { correct } from '../search/correction';
+import { searchAlerts } from '../search/searchAlerts';
+import { readCursor, writeCursor } from './cursor';
+import { describeFilters } from './filters';
+import { compareRanks, findListings } from './findListings';
+import { homeModule } from './homeModule';
+import { readSearchRequest, type SearchRequest } from './searchRequest';
+
+const PAGE = 20;
+/** Some screens show one long page and ask for it with a limit. */
+const LARGEST_PAGE = 100;
+
+export function answerFeed({ searchParams, pageCursor }: ModularFeedInput, context: RequestContext) {
+  const parameters = new Map((searchParams ?? []).map(({ key, value }: SearchParam) => [key, value ?? '']));
+  const cursor = pageCursor ? readCursor(pageCursor) : undefined;
+  if (pageCursor && !cursor) throw refusal(UNREADABLE_CURSOR);
+  const onOffer = listings(context.world).all().filter(isForSale);
+  const asked = readSearchRequest(parameters, listings(context.world));
+  const { keywords, query } = readKeyword(asked, onOffer);
+  const forced = asked.categoryId || asked.skipForcedCategory ? undefined : categoryMeantBy(asked.keyword);
+  const request = { ...asked, categoryId: forced?.id ?? asked.categoryId };
+  const found = findListings(request, keywords, onOffer);
+  const sessionId = cursor?.sessionId ?? randomUUID();
+  const module = isHome(request) && !cursor ? homeModule(found, sessionId, context) : undefined;
+  const shown = cursor?.shown ?? module?.shown ?? [];
+  const left = found
+    .filter(({ listing }) => !shown.includes(listing.id))
+    .filter(({ rank }) => !cursor || compareRanks(rank, cursor.after) > 0);
+  const page = left.slice(0, Math.min(request.limit ?? PAGE, LARGEST_PAGE));
+  const last = left.length > page.length && !request.limit ? page.at(-1) : undefined;
+  const tiles = page.map(({ listing }) => listingTile(listing, context));
+  return {
+    looseTiles: request.keyword && !last ? [...tiles, searchAlertTile(request.keyword)] : tiles,
+    modules: module ? [module.module] : [],
+    filters: describeFilters(request),
+    feedAdditions: findAdditions(request),
+    categoryInfo: findCategory(request.categoryId) && {
+      categoryId: request.categoryId,
+      isForcedCategory: forced !== undefined,
+    },
+    query,
+    searchAlert: context.caller && searchAlerts(context.world).describe(context.caller.id, parameters),
+    analyticsData: { searchSessionId: sessionId, searchPerformedEventUniqueId: sessionId },
+    pageCursor: last ? writeCursor({ after: last.rank, sessionId, shown }) : null,
+    legacyFeedOptions: [],
+  };
+}
+
+const UNREADABLE_CURSOR = {
+  code: 'UNKNOWN_CURSOR',
+  title: 'Please start over',
+  message: 'These results are no longer available. Refresh to see the latest.',
+};
+
+/** What is searched for, and what the app says about it. */
+function readKeyword({ keyword, skipCorrection, hasPhoto }: SearchRequest, onOffer: readonly Listing[]) {
+  if (!keyword || hasPhoto) return { keywords: [], query: null };
+  const correction = skipCorrection ? undefined : correct(keyword, onOffer);
+  const suggested = correction?.suggestedQuery ?? keyword;
+  const keywords = {
+    ORIGINAL_QUERY: [keyword],
+    SUGGESTED_QUERY: [suggested],
+    MIXED_FEED: [keyword, suggested],
+  }[correction?.decision ?? 'ORIGINAL_QUERY'];
+  return {
+    keywords,
+    query: {
+      originalQuery: keyword,
+      appliedQuery: keywords.at(-1),
+      suggestedQuery: correction?.suggestedQuery,
+      decisionType: correction?.decision,
+    },
+  };
+}
+
+const isHome = ({ keyword, categoryId, hasPhoto, route, sort }: SearchRequest) =>
+  !keyword && !categoryId && !hasPhoto && !route && sort === 'best';
+
+function findAdditions({ route, categoryId }: SearchRequest): FeedAdditions[] {
+  if (route === 'PRICE_DROP' || route === 'FREE' || route === 'BEST_VALUE') return ['DEALS_FEED'];
+  return liesIn(categoryId, '5.1') ? ['VEHICLE_DETAILS'] : [];
+}
+
+/** Where a search ends, it can be kept as an alert. */
+const searchAlertTile = (keyword: string) => ({
+  __typename: 'ModularFeedTileSearchAlert',
+  tileId: 'search-alert',
+  tileType: 'SEARCH_ALERT',
+  title: keyword,
+});

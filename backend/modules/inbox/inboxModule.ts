@@ -1,0 +1,111 @@
+import type {
+  InboxAlertsInput,
+  MarkNotificationReadInput,
+  UpdateAlertPinningInput,
+} from '@/graphql/generated/schema';
+import type { RequestContext } from '../../context';
+import { notFound, refusal } from '../../errors';
+import type { BackendModule } from '../../module';
+import { chatAlertId } from '../chat/chatAlertId';
+import { memberOf } from '../chat/discussion';
+import { inboxOf, notificationAlert } from './alerts';
+import { listMessages } from './listMessages';
+import { notifications } from './notifications';
+
+const MOST_PINNED = 25;
+
+export const inboxModule: BackendModule = {
+  name: 'inbox',
+  resolvers: {
+    Query: {
+      inboxAlerts: (_: unknown, { input }: { input: InboxAlertsInput }, context: RequestContext) =>
+        input.type === 'INBOX' ? listMessages(input, context) : listNotifications(context),
+      unreadNotificationCount: (_: unknown, __: unknown, context: RequestContext) => {
+        const caller = context.requireUser();
+        const chats = inboxOf(caller, context).filter((one) => memberOf(one, caller.id)?.isUnread).length;
+        const news = notifications(context.world)
+          .of(caller.id)
+          .filter(({ isRead }) => !isRead).length;
+        return { total: chats + news, notifications: news };
+      },
+    },
+    Mutation: {
+      markNotificationRead: (
+        _: unknown,
+        { notificationData }: { notificationData: MarkNotificationReadInput },
+        context: RequestContext,
+      ) => markRead([notificationData.alertId], true, context),
+      bulkMarkAlertsRead: (_: unknown, { alertIds }: { alertIds: string[] }, context: RequestContext) =>
+        markRead(alertIds, true, context),
+      bulkMarkAlertsUnread: (_: unknown, { alertIds }: { alertIds: string[] }, context: RequestContext) =>
+        markRead(alertIds, false, context),
+      archiveChats: (_: unknown, { ids }: { ids: string[] }, context: RequestContext) =>
+        archive(ids, context),
+      updateAlertPinning: (
+        _: unknown,
+        { input }: { input: UpdateAlertPinningInput },
+        context: RequestContext,
+      ) => pin(input, context),
+    },
+  },
+};
+
+function listNotifications(context: RequestContext) {
+  const news = notifications(context.world).of(context.requireUser().id);
+  return {
+    alerts: news
+      .sort((a, b) => b.added - a.added)
+      .map((notification) => notificationAlert(notification, context.origin)),
+    pinnedAlerts: [],
+    groupOptions: [],
+    sortOptions: [],
+  };
+}
+
+/** The caller's own rows behind these ids; ids of others lead nowhere. */
+function findOwn(alertIds: readonly string[], context: RequestContext) {
+  const caller = context.requireUser();
+  return {
+    chats: inboxOf(caller, context)
+      .filter((discussion) => alertIds.includes(chatAlertId(discussion)))
+      .flatMap((discussion) => memberOf(discussion, caller.id) ?? []),
+    news: notifications(context.world)
+      .of(caller.id)
+      .filter(({ id }) => alertIds.includes(id)),
+  };
+}
+
+function markRead(alertIds: readonly string[], isRead: boolean, context: RequestContext) {
+  const { chats, news } = findOwn(alertIds, context);
+  for (const member of chats) member.isUnread = !isRead;
+  for (const notification of news) notification.isRead = isRead;
+  return tellOtherDevices(context);
+}
+
+function archive(alertIds: readonly string[], context: RequestContext) {
+  const { chats, news } = findOwn(alertIds, context);
+  for (const member of chats) Object.assign(member, { isArchived: true, isPinned: false });
+  for (const { id } of news) notifications(context.world).delete(id);
+  return tellOtherDevices(context);
+}
+
+function tellOtherDevices(context: RequestContext) {
+  context.world.publish(context.requireUser().id, 'alert_count_change', {});
+  return true;
+}
+
+function pin({ alertId, action }: UpdateAlertPinningInput, context: RequestContext) {
+  const caller = context.requireUser();
+  const [member] = findOwn([alertId], context).chats;
+  if (!member) throw notFound('This conversation no longer exists.');
+  const pinned = inboxOf(caller, context).filter((discussion) => memberOf(discussion, caller.id)?.isPinned);
+  if (action === 'PIN' && !member.isPinned && pinned.length >= MOST_PINNED) {
+    throw refusal({
+      code: 'TOO_MANY_PINNED',
+      title: 'No room for another pin',
+      message: `You can pin up to ${MOST_PINNED} conversations. Unpin one first.`,
+    });
+  }
+  member.isPinned = action === 'PIN';
+  return { success: true };
+}

@@ -1,0 +1,50 @@
+import type { ModularFeedListingFlags } from '@/graphql/generated/schema';
+import type { RequestContext } from '../../context';
+import { placeName } from '../location/geocoder';
+import { CONDITIONS } from './conditions';
+import type { Listing } from './listing';
+import { describeImage } from './listingPhotos';
+import { formatPrice, plainPrice } from './price';
+
+/** The module that a tile stands in; a loose tile has none. */
+interface Surroundings {
+  moduleId: string;
+  moduleType: string;
+  moduleRank: number;
+}
+
+export function listingTile(listing: Listing, context: RequestContext, surroundings?: Surroundings) {
+  return {
+    __typename: 'ModularFeedTileListing',
+    tileId: listing.listingId,
+    tileType: 'LISTING',
+    listing: summarise(listing, context),
+    ...surroundings,
+  };
+}
+
+function summarise(listing: Listing, { origin, world }: RequestContext) {
+  const { price, originalPrice, vehicle, pictures } = listing;
+  const seller = world.people.find(listing.sellerId);
+  const hidesPrice = seller?.kind === 'buyHerePayHereDealer';
+  const flags: Record<ModularFeedListingFlags, boolean> = {
+    SHOW_SHIPPING_ICON: listing.shippingPrice !== undefined,
+    SOLD_OUT: listing.state === 'SOLD',
+    IS_MERCHANT_LISTING: seller?.kind === 'business',
+    CALL_FOR_PRICE: hidesPrice,
+  };
+  return {
+    listingId: listing.listingId,
+    title: listing.title,
+    conditionText: CONDITIONS[listing.condition],
+    flags: Object.entries(flags).flatMap(([flag, isSet]) => (isSet ? [flag] : [])),
+    image: describeImage(origin, pictures[0] ?? '', 'list'),
+    isFirmPrice: listing.isFirm,
+    locationName: placeName(listing.place),
+    price: plainPrice(price),
+    formattedPrice: hidesPrice ? 'Call for price' : formatPrice(price),
+    formattedOriginalPrice: originalPrice && formatPrice(originalPrice),
+    priceDropPercentage: originalPrice && Math.round((1 - price / originalPrice) * 100),
+    vehicleMiles: vehicle && String(vehicle.miles),
+  };
+}

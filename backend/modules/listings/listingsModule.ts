@@ -1,0 +1,104 @@
+import type {
+  DeviceLocationInput,
+  ItemDetailMoreItemsInput,
+  ItemViewedInput,
+  RecentlySoldNearYouInput,
+} from '@/graphql/generated/schema';
+import type { RequestContext } from '../../context';
+import { notFound } from '../../errors';
+import type { BackendModule } from '../../module';
+import { distanceInMiles, findPosition, findZipcode } from '../location/geocoder';
+import { isForSale } from './listing';
+import { listingFields } from './listingFields';
+import { listings } from './listings';
+import { listingTile } from './listingTile';
+import { settleNeighbours } from './seedListings';
+import { vehicleReport } from './vehicleReport';
+import { viewedFrom } from './viewedListing';
+import { views } from './views';
+
+interface ListingArgs {
+  listingId?: string | null;
+  itemId?: number | null;
+  deviceLocation?: DeviceLocationInput | null;
+}
+
+const NEARBY = 30;
+
+export const listingsModule: BackendModule = {
+  name: 'listings',
+  seed: settleNeighbours,
+  resolvers: {
+    Query: {
+      listing: (
+        _: unknown,
+        { listingId, itemId, deviceLocation }: ListingArgs,
+        { world }: RequestContext,
+      ) => {
+        const listing = listings(world).find(listingId ?? itemId ?? '');
+        if (!listing) throw notFound("This item doesn't exist.");
+        const { latitude, longitude } = deviceLocation ?? {};
+        const isKnown = typeof latitude === 'number' && typeof longitude === 'number';
+        return viewedFrom(listing, isKnown ? findPosition({ latitude, longitude }) : undefined);
+      },
+      itemDetailMoreItems: (
+        _: unknown,
+        { input }: { input: ItemDetailMoreItemsInput },
+        context: RequestContext,
+      ) => findMoreItems(input, context),
+      recentlySoldNearYou: (
+        _: unknown,
+        { input }: { input: RecentlySoldNearYouInput },
+        context: RequestContext,
+      ) => {
+        const place = findZipcode(input.zipcode);
+        const sold = listings(context.world)
+          .all()
+          .filter(({ state }) => state === 'SOLD')
+          .filter((listing) => place && distanceInMiles(place, listing.place) <= NEARBY)
+          .sort((a, b) => (b.sold ?? 0) - (a.sold ?? 0));
+        return { listings: sold.map((listing) => listingTile(listing, context)) };
+      },
+    },
+    Mutation: {
+      itemViewed: (_: unknown, { data }: { data: ItemViewedInput }, { world, caller }: RequestContext) => {
+        const listing = listings(world).find(data.listingId);
+        if (listing) views(world).add(listing, caller);
+        return true;
+      },
+    },
+    Listing: listingFields,
+  },
+  routes: [
+    {
+      method: 'GET',
+      path: '/vehicle-reports/:listingId',
+      handle: (_request, { listingId = '' }, { world }) => vehicleReport(listings(world).find(listingId)),
+    },
+  ],
+};
+
+/** What else the seller has, under a heading. The cursor names the last item of the page. */
+function findMoreItems(
+  { listingId, ownerId, pageSize, pageCursor }: ItemDetailMoreItemsInput,
+  context: RequestContext,
+) {
+  const others = listings(context.world)
+    .of(Number(ownerId))
+    .filter((listing) => isForSale(listing) && listing.listingId !== listingId)
+    .sort((a, b) => b.id - a.id)
+    .filter(({ id }) => !pageCursor || id < Number(pageCursor));
+  const page = others.slice(0, Math.min(pageSize ?? 20, 50));
+  const tiles = page.map((listing) => listingTile(listing, context));
+  const seller = context.world.people.find(ownerId);
+  const heading = {
+    __typename: 'ModularFeedTileBanner',
+    tileId: `more-of-${ownerId}`,
+    tileType: 'BANNER',
+    title: `More from ${seller?.name}`,
+  };
+  return {
+    looseTiles: tiles.length > 0 && !pageCursor ? [heading, ...tiles] : tiles,
+    pageCursor: others.length > page.length ? String(page.at(-1)?.id) : null,
+  };
+}
