@@ -21,16 +21,16 @@ export type GetCouponsFeedQuery = { __typename?: 'Query', modularFeed: { __typen
       | { __typename?: 'ModularFeedTileLocalDisplayAd', tileId: string, tileType: Types.ModularFeedTileType }
       | { __typename?: 'ModularFeedTileAdsPostXAd', tileId: string, tileType: Types.ModularFeedTileType }
       | { __typename?: 'ModularFeedTileCustomNativeAd', tileId: string, tileType: Types.ModularFeedTileType }
+      | { __typename?: 'ModularFeedTileCommunityPost', tileId: string, tileType: Types.ModularFeedTileType }
+      | { __typename?: 'ModularFeedTileCoupon', tileId: string, tileType: Types.ModularFeedTileType, coupon: { __typename?: 'Coupon', id: string, businessName: string | null, categoryId: string | null, businessId: string | null, endDate: string | null, logoImg: string | null, locations: Array<{ __typename?: 'CouponLocation', id: string, latitude: number | null, longitude: number | null, formattedAddress: string | null, street: string | null, city: string | null, state: string | null, zipCode: string | null, phone: string | null }> | null, offers: Array<{ __typename?: 'CouponOffer', id: string, detail: string | null, expDate: string | null, disclaimer: string | null }> | null } | null }
+      | { __typename?: 'ModularFeedTileLocalEvent', tileId: string, tileType: Types.ModularFeedTileType }
       | { __typename?: 'ModularFeedTileListing', tileId: string, tileType: Types.ModularFeedTileType }
       | { __typename?: 'ModularFeedTileSellerAd', tileId: string, tileType: Types.ModularFeedTileType }
       | { __typename?: 'ModularFeedTileBanner', tileId: string, tileType: Types.ModularFeedTileType }
       | { __typename?: 'ModularFeedTileEmptyState', tileId: string, tileType: Types.ModularFeedTileType, title: string | null, description: string | null, iconType: Types.ModularFeedEmptyStateIconType | null }
       | { __typename?: 'ModularFeedTileSearchAlert', tileId: string, tileType: Types.ModularFeedTileType }
-      | { __typename?: 'ModularFeedTileCommunityPost', tileId: string, tileType: Types.ModularFeedTileType }
-      | { __typename?: 'ModularFeedTileLocalEvent', tileId: string, tileType: Types.ModularFeedTileType }
-      | { __typename?: 'ModularFeedTileLocalNews', tileId: string, tileType: Types.ModularFeedTileType }
       | { __typename?: 'ModularFeedTileJob', tileId: string, tileType: Types.ModularFeedTileType }
-      | { __typename?: 'ModularFeedTileCoupon', tileId: string, tileType: Types.ModularFeedTileType, coupon: { __typename?: 'Coupon', id: string, businessName: string | null, categoryId: string | null, businessId: string | null, endDate: string | null, logoImg: string | null, locations: Array<{ __typename?: 'CouponLocation', id: string, latitude: number | null, longitude: number | null, formattedAddress: string | null, street: string | null, city: string | null, state: string | null, zipCode: string | null, phone: string | null }> | null, offers: Array<{ __typename?: 'CouponOffer', id: string, detail: string | null, expDate: string | null, disclaimer: string | null }> | null } | null }
+      | { __typename?: 'ModularFeedTileLocalNews', tileId: string, tileType: Types.ModularFeedTileType }
       | { __typename?: 'ModularFeedTileRental', tileId: string, tileType: Types.ModularFeedTileType }
       | { __typename?: 'ModularFeedTileThumbtackService', tileId: string, tileType: Types.ModularFeedTileType }
       | { __typename?: 'ModularFeedTileInHouseService', tileId: string, tileType: Types.ModularFeedTileType }

@@ -10,6 +10,12 @@ type BaseTileParams_ModularFeedTileAdsPostXAd_Fragment = { __typename?: 'Modular
 
 type BaseTileParams_ModularFeedTileCustomNativeAd_Fragment = { __typename?: 'ModularFeedTileCustomNativeAd', tileId: string, tileType: Types.ModularFeedTileType };
 
+type BaseTileParams_ModularFeedTileCommunityPost_Fragment = { __typename?: 'ModularFeedTileCommunityPost', tileId: string, tileType: Types.ModularFeedTileType };
+
+type BaseTileParams_ModularFeedTileCoupon_Fragment = { __typename?: 'ModularFeedTileCoupon', tileId: string, tileType: Types.ModularFeedTileType };
+
+type BaseTileParams_ModularFeedTileLocalEvent_Fragment = { __typename?: 'ModularFeedTileLocalEvent', tileId: string, tileType: Types.ModularFeedTileType };
+
 type BaseTileParams_ModularFeedTileListing_Fragment = { __typename?: 'ModularFeedTileListing', tileId: string, tileType: Types.ModularFeedTileType };
 
 type BaseTileParams_ModularFeedTileSellerAd_Fragment = { __typename?: 'ModularFeedTileSellerAd', tileId: string, tileType: Types.ModularFeedTileType };
@@ -20,15 +26,9 @@ type BaseTileParams_ModularFeedTileEmptyState_Fragment = { __typename?: 'Modular
 
 type BaseTileParams_ModularFeedTileSearchAlert_Fragment = { __typename?: 'ModularFeedTileSearchAlert', tileId: string, tileType: Types.ModularFeedTileType };
 
-type BaseTileParams_ModularFeedTileCommunityPost_Fragment = { __typename?: 'ModularFeedTileCommunityPost', tileId: string, tileType: Types.ModularFeedTileType };
-
-type BaseTileParams_ModularFeedTileLocalEvent_Fragment = { __typename?: 'ModularFeedTileLocalEvent', tileId: string, tileType: Types.ModularFeedTileType };
-
-type BaseTileParams_ModularFeedTileLocalNews_Fragment = { __typename?: 'ModularFeedTileLocalNews', tileId: string, tileType: Types.ModularFeedTileType };
-
 type BaseTileParams_ModularFeedTileJob_Fragment = { __typename?: 'ModularFeedTileJob', tileId: string, tileType: Types.ModularFeedTileType };
 
-type BaseTileParams_ModularFeedTileCoupon_Fragment = { __typename?: 'ModularFeedTileCoupon', tileId: string, tileType: Types.ModularFeedTileType };
+type BaseTileParams_ModularFeedTileLocalNews_Fragment = { __typename?: 'ModularFeedTileLocalNews', tileId: string, tileType: Types.ModularFeedTileType };
 
 type BaseTileParams_ModularFeedTileRental_Fragment = { __typename?: 'ModularFeedTileRental', tileId: string, tileType: Types.ModularFeedTileType };
 
@@ -42,16 +42,16 @@ export type BaseTileParamsFragment =
   | BaseTileParams_ModularFeedTileLocalDisplayAd_Fragment
   | BaseTileParams_ModularFeedTileAdsPostXAd_Fragment
   | BaseTileParams_ModularFeedTileCustomNativeAd_Fragment
+  | BaseTileParams_ModularFeedTileCommunityPost_Fragment
+  | BaseTileParams_ModularFeedTileCoupon_Fragment
+  | BaseTileParams_ModularFeedTileLocalEvent_Fragment
   | BaseTileParams_ModularFeedTileListing_Fragment
   | BaseTileParams_ModularFeedTileSellerAd_Fragment
   | BaseTileParams_ModularFeedTileBanner_Fragment
   | BaseTileParams_ModularFeedTileEmptyState_Fragment
   | BaseTileParams_ModularFeedTileSearchAlert_Fragment
-  | BaseTileParams_ModularFeedTileCommunityPost_Fragment
-  | BaseTileParams_ModularFeedTileLocalEvent_Fragment
-  | BaseTileParams_ModularFeedTileLocalNews_Fragment
   | BaseTileParams_ModularFeedTileJob_Fragment
-  | BaseTileParams_ModularFeedTileCoupon_Fragment
+  | BaseTileParams_ModularFeedTileLocalNews_Fragment
   | BaseTileParams_ModularFeedTileRental_Fragment
   | BaseTileParams_ModularFeedTileThumbtackService_Fragment
   | BaseTileParams_ModularFeedTileInHouseService_Fragment
@@ -67,6 +67,12 @@ type ModuleTileParams_ModularFeedTileAdsPostXAd_Fragment = { __typename?: 'Modul
 
 type ModuleTileParams_ModularFeedTileCustomNativeAd_Fragment = { __typename?: 'ModularFeedTileCustomNativeAd', moduleId: string | null, moduleRank: number | null, moduleType: string | null };
 
+type ModuleTileParams_ModularFeedTileCommunityPost_Fragment = { __typename?: 'ModularFeedTileCommunityPost', moduleId: string | null, moduleRank: number | null, moduleType: string | null };
+
+type ModuleTileParams_ModularFeedTileCoupon_Fragment = { __typename?: 'ModularFeedTileCoupon', moduleId: string | null, moduleRank: number | null, moduleType: string | null };
+
+type ModuleTileParams_ModularFeedTileLocalEvent_Fragment = { __typename?: 'ModularFeedTileLocalEvent', moduleId: string | null, moduleRank: number | null, moduleType: string | null };
+
 type ModuleTileParams_ModularFeedTileListing_Fragment = { __typename?: 'ModularFeedTileListing', moduleId: string | null, moduleRank: number | null, moduleType: string | null };
 
 type ModuleTileParams_ModularFeedTileSellerAd_Fragment = { __typename?: 'ModularFeedTileSellerAd', moduleId: string | null, moduleRank: number | null, moduleType: string | null };
@@ -77,15 +83,9 @@ type ModuleTileParams_ModularFeedTileEmptyState_Fragment = { __typename?: 'Modul
 
 type ModuleTileParams_ModularFeedTileSearchAlert_Fragment = { __typename?: 'ModularFeedTileSearchAlert', moduleId: string | null, moduleRank: number | null, moduleType: string | null };
 
-type ModuleTileParams_ModularFeedTileCommunityPost_Fragment = { __typename?: 'ModularFeedTileCommunityPost', moduleId: string | null, moduleRank: number | null, moduleType: string | null };
-
-type ModuleTileParams_ModularFeedTileLocalEvent_Fragment = { __typename?: 'ModularFeedTileLocalEvent', moduleId: string | null, moduleRank: number | null, moduleType: string | null };
-
-type ModuleTileParams_ModularFeedTileLocalNews_Fragment = { __typename?: 'ModularFeedTileLocalNews', moduleId: string | null, moduleRank: number | null, moduleType: string | null };
-
 type ModuleTileParams_ModularFeedTileJob_Fragment = { __typename?: 'ModularFeedTileJob', moduleId: string | null, moduleRank: number | null, moduleType: string | null };
 
-type ModuleTileParams_ModularFeedTileCoupon_Fragment = { __typename?: 'ModularFeedTileCoupon', moduleId: string | null, moduleRank: number | null, moduleType: string | null };
+type ModuleTileParams_ModularFeedTileLocalNews_Fragment = { __typename?: 'ModularFeedTileLocalNews', moduleId: string | null, moduleRank: number | null, moduleType: string | null };
 
 type ModuleTileParams_ModularFeedTileRental_Fragment = { __typename?: 'ModularFeedTileRental', moduleId: string | null, moduleRank: number | null, moduleType: string | null };
 
@@ -99,16 +99,16 @@ export type ModuleTileParamsFragment =
   | ModuleTileParams_ModularFeedTileLocalDisplayAd_Fragment
   | ModuleTileParams_ModularFeedTileAdsPostXAd_Fragment
   | ModuleTileParams_ModularFeedTileCustomNativeAd_Fragment
+  | ModuleTileParams_ModularFeedTileCommunityPost_Fragment
+  | ModuleTileParams_ModularFeedTileCoupon_Fragment
+  | ModuleTileParams_ModularFeedTileLocalEvent_Fragment
   | ModuleTileParams_ModularFeedTileListing_Fragment
   | ModuleTileParams_ModularFeedTileSellerAd_Fragment
   | ModuleTileParams_ModularFeedTileBanner_Fragment
   | ModuleTileParams_ModularFeedTileEmptyState_Fragment
   | ModuleTileParams_ModularFeedTileSearchAlert_Fragment
-  | ModuleTileParams_ModularFeedTileCommunityPost_Fragment
-  | ModuleTileParams_ModularFeedTileLocalEvent_Fragment
-  | ModuleTileParams_ModularFeedTileLocalNews_Fragment
   | ModuleTileParams_ModularFeedTileJob_Fragment
-  | ModuleTileParams_ModularFeedTileCoupon_Fragment
+  | ModuleTileParams_ModularFeedTileLocalNews_Fragment
   | ModuleTileParams_ModularFeedTileRental_Fragment
   | ModuleTileParams_ModularFeedTileThumbtackService_Fragment
   | ModuleTileParams_ModularFeedTileInHouseService_Fragment

@@ -17,16 +17,16 @@ export type GetFollowedSellerListingsQuery = { __typename?: 'Query', followedSel
       | { __typename?: 'ModularFeedTileLocalDisplayAd', tileId: string, tileType: Types.ModularFeedTileType }
       | { __typename?: 'ModularFeedTileAdsPostXAd', tileId: string, tileType: Types.ModularFeedTileType }
       | { __typename?: 'ModularFeedTileCustomNativeAd', tileId: string, tileType: Types.ModularFeedTileType }
+      | { __typename?: 'ModularFeedTileCommunityPost', tileId: string, tileType: Types.ModularFeedTileType }
+      | { __typename?: 'ModularFeedTileCoupon', tileId: string, tileType: Types.ModularFeedTileType }
+      | { __typename?: 'ModularFeedTileLocalEvent', tileId: string, tileType: Types.ModularFeedTileType }
       | { __typename?: 'ModularFeedTileListing', tileId: string, tileType: Types.ModularFeedTileType, listing: { __typename?: 'ModularFeedListing', listingId: string, conditionText: string | null, flags: Array<Types.ModularFeedListingFlags> | null, isFirmPrice: boolean | null, locationName: string | null, price: string | null, formattedPrice: string | null, formattedOriginalPrice: string | null, priceDropPercentage: number | null, title: string | null, vehicleMiles: string | null, image: { __typename?: 'Image', height: number | null, url: string | null, width: number | null } | null } | null }
       | { __typename?: 'ModularFeedTileSellerAd', tileId: string, tileType: Types.ModularFeedTileType }
       | { __typename?: 'ModularFeedTileBanner', tileId: string, tileType: Types.ModularFeedTileType, title: string | null }
       | { __typename?: 'ModularFeedTileEmptyState', tileId: string, tileType: Types.ModularFeedTileType }
       | { __typename?: 'ModularFeedTileSearchAlert', tileId: string, tileType: Types.ModularFeedTileType }
-      | { __typename?: 'ModularFeedTileCommunityPost', tileId: string, tileType: Types.ModularFeedTileType }
-      | { __typename?: 'ModularFeedTileLocalEvent', tileId: string, tileType: Types.ModularFeedTileType }
-      | { __typename?: 'ModularFeedTileLocalNews', tileId: string, tileType: Types.ModularFeedTileType }
       | { __typename?: 'ModularFeedTileJob', tileId: string, tileType: Types.ModularFeedTileType }
-      | { __typename?: 'ModularFeedTileCoupon', tileId: string, tileType: Types.ModularFeedTileType }
+      | { __typename?: 'ModularFeedTileLocalNews', tileId: string, tileType: Types.ModularFeedTileType }
       | { __typename?: 'ModularFeedTileRental', tileId: string, tileType: Types.ModularFeedTileType }
       | { __typename?: 'ModularFeedTileThumbtackService', tileId: string, tileType: Types.ModularFeedTileType }
       | { __typename?: 'ModularFeedTileInHouseService', tileId: string, tileType: Types.ModularFeedTileType }

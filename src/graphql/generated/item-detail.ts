@@ -14,16 +14,16 @@ export type GetItemUpsellListDataQuery = { __typename?: 'Query', itemDetailMoreI
       | { __typename?: 'ModularFeedTileLocalDisplayAd' }
       | { __typename?: 'ModularFeedTileAdsPostXAd' }
       | { __typename?: 'ModularFeedTileCustomNativeAd' }
+      | { __typename?: 'ModularFeedTileCommunityPost' }
+      | { __typename?: 'ModularFeedTileCoupon' }
+      | { __typename?: 'ModularFeedTileLocalEvent' }
       | { __typename?: 'ModularFeedTileListing', moduleId: string | null, moduleRank: number | null, moduleType: string | null, tileId: string, tileType: Types.ModularFeedTileType, listing: { __typename?: 'ModularFeedListing', listingId: string, price: string | null, title: string | null, flags: Array<Types.ModularFeedListingFlags> | null, image: { __typename?: 'Image', height: number | null, url: string | null, width: number | null } | null } | null }
       | { __typename?: 'ModularFeedTileSellerAd' }
       | { __typename?: 'ModularFeedTileBanner', moduleId: string | null, moduleRank: number | null, moduleType: string | null, tileId: string, tileType: Types.ModularFeedTileType, title: string | null }
       | { __typename?: 'ModularFeedTileEmptyState' }
       | { __typename?: 'ModularFeedTileSearchAlert' }
-      | { __typename?: 'ModularFeedTileCommunityPost' }
-      | { __typename?: 'ModularFeedTileLocalEvent' }
-      | { __typename?: 'ModularFeedTileLocalNews' }
       | { __typename?: 'ModularFeedTileJob' }
-      | { __typename?: 'ModularFeedTileCoupon' }
+      | { __typename?: 'ModularFeedTileLocalNews' }
       | { __typename?: 'ModularFeedTileRental' }
       | { __typename?: 'ModularFeedTileThumbtackService' }
       | { __typename?: 'ModularFeedTileInHouseService' }

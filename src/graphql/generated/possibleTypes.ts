@@ -17,16 +17,16 @@ export const possibleTypes: Record<string, string[]> = {
     "ModularFeedTileLocalDisplayAd",
     "ModularFeedTileAdsPostXAd",
     "ModularFeedTileCustomNativeAd",
+    "ModularFeedTileCommunityPost",
+    "ModularFeedTileCoupon",
+    "ModularFeedTileLocalEvent",
     "ModularFeedTileListing",
     "ModularFeedTileSellerAd",
     "ModularFeedTileBanner",
     "ModularFeedTileEmptyState",
     "ModularFeedTileSearchAlert",
-    "ModularFeedTileCommunityPost",
-    "ModularFeedTileLocalEvent",
-    "ModularFeedTileLocalNews",
     "ModularFeedTileJob",
-    "ModularFeedTileCoupon",
+    "ModularFeedTileLocalNews",
     "ModularFeedTileRental",
     "ModularFeedTileThumbtackService",
     "ModularFeedTileInHouseService"
@@ -35,12 +35,12 @@ export const possibleTypes: Record<string, string[]> = {
     "ModularFeedNumericRangeFilter",
     "ModularFeedSelectionListFilter"
   ],
-  "LoginResult": [
-    "LoginSession",
-    "MfaOptions"
-  ],
   "ServiceListing": [
     "ModularFeedThumbtackService",
     "ModularFeedInHouseService"
+  ],
+  "LoginResult": [
+    "LoginSession",
+    "MfaOptions"
   ]
 };

@@ -51,11 +51,17 @@ export type Query = {
   suggestedContacts?: Maybe<SuggestedContacts>;
   unreadNotificationCount?: Maybe<UnreadNotificationCount>;
   userNotificationPreferences?: Maybe<Array<NotificationPreferenceGroup>>;
+  communityPostDetails?: Maybe<CommunityPostDetails>;
   couponsFeed?: Maybe<ModularFeed>;
+  localEventDetails?: Maybe<LocalEventDetails>;
+  localEventFormData?: Maybe<LocalEventFormData>;
+  localEventPostOptions?: Maybe<LocalEventPostOptions>;
+  myLocalEventFeed?: Maybe<MyLocalEventFeed>;
   /** The listings of the sellers whom the caller follows. */
   followedSellerListings?: Maybe<SearchFeed>;
   modularFeed?: Maybe<ModularFeed>;
   search?: Maybe<SearchFeed>;
+  jobProperties?: Maybe<JobProperties>;
   /** Whether a partner would buy this car at once. */
   getAutosInstantOffer?: Maybe<AutosInstantOffer>;
   /** One of the two ids is enough; `listingId` wins. The place decides what ships to the caller. */
@@ -89,6 +95,7 @@ export type Query = {
   vehicleStyles?: Maybe<VehicleStyles>;
   /** Every vehicle on sale, unless nothing has changed since the given token. */
   vehicles?: Maybe<VehicleCatalogue>;
+  savedRentals?: Maybe<SavedRentals>;
   savedListItems?: Maybe<SavedListItems>;
   savedLists?: Maybe<Array<SavedList>>;
   savedListsWithListingIdStatus?: Maybe<Array<SavedListStatus>>;
@@ -108,6 +115,11 @@ export type Query = {
   promotionResults?: Maybe<PromotionResults>;
   sellerPerformanceDashboard?: Maybe<SellerPerformanceDashboard>;
   sellerPerformanceSummary?: Maybe<SellerPerformanceSummary>;
+  myServices?: Maybe<MyServices>;
+  servicePostPurchaseReview?: Maybe<ServicePostPurchaseReview>;
+  servicesAutocompleteSuggestions?: Maybe<SearchSuggestions>;
+  servicesFormData?: Maybe<ServicesFormData>;
+  suggestedServiceSearchTerms?: Maybe<SuggestedServiceSearchTerms>;
   federatedLoginInfo?: Maybe<FederatedLoginInfo>;
   autoBuyerProfile?: Maybe<AutoBuyerProfile>;
   fetchBlockedUsers?: Maybe<BlockedUsersResponse>;
@@ -127,18 +139,6 @@ export type Query = {
   userListings?: Maybe<UserListingsResponse>;
   userLocationWithId?: Maybe<ApproximateLocation>;
   userRelationship?: Maybe<UserRelationship>;
-  communityPostDetails?: Maybe<CommunityPostDetails>;
-  jobProperties?: Maybe<JobProperties>;
-  localEventDetails?: Maybe<LocalEventDetails>;
-  localEventFormData?: Maybe<LocalEventFormData>;
-  localEventPostOptions?: Maybe<LocalEventPostOptions>;
-  myLocalEventFeed?: Maybe<MyLocalEventFeed>;
-  myServices?: Maybe<MyServices>;
-  savedRentals?: Maybe<SavedRentals>;
-  servicePostPurchaseReview?: Maybe<ServicePostPurchaseReview>;
-  servicesAutocompleteSuggestions?: Maybe<SearchSuggestions>;
-  servicesFormData?: Maybe<ServicesFormData>;
-  suggestedServiceSearchTerms?: Maybe<SuggestedServiceSearchTerms>;
 };
 
 
@@ -216,8 +216,32 @@ export type QuerySuggestedContactsArgs = {
 
 
 /** The other files add their fields with `extend type Query`. */
+export type QueryCommunityPostDetailsArgs = {
+  input: CommunityPostDetailsInput;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
 export type QueryCouponsFeedArgs = {
   input: ModularFeedInput;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryLocalEventDetailsArgs = {
+  input: LocalEventDetailsInput;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryLocalEventFormDataArgs = {
+  input: LocalEventFormDataInput;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryMyLocalEventFeedArgs = {
+  params?: InputMaybe<Array<SearchParam>>;
 };
 
 
@@ -403,6 +427,12 @@ export type QueryVehiclesArgs = {
 
 
 /** The other files add their fields with `extend type Query`. */
+export type QuerySavedRentalsArgs = {
+  input?: InputMaybe<SavedRentalsInput>;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
 export type QuerySavedListItemsArgs = {
   savedListId: Scalars['String']['input'];
   page: Scalars['Int']['input'];
@@ -475,6 +505,24 @@ export type QuerySellerPerformanceDashboardArgs = {
 /** The other files add their fields with `extend type Query`. */
 export type QuerySellerPerformanceSummaryArgs = {
   input?: InputMaybe<SellerPerformanceSummaryInput>;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryServicePostPurchaseReviewArgs = {
+  input: ServicePostPurchaseReviewInput;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryServicesAutocompleteSuggestionsArgs = {
+  input: ServicesAutocompleteSuggestionsInput;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QuerySuggestedServiceSearchTermsArgs = {
+  input: SuggestedServiceSearchTermsInput;
 };
 
 
@@ -572,54 +620,6 @@ export type QueryUserRelationshipArgs = {
   userId: Scalars['Int']['input'];
 };
 
-
-/** The other files add their fields with `extend type Query`. */
-export type QueryCommunityPostDetailsArgs = {
-  input: CommunityPostDetailsInput;
-};
-
-
-/** The other files add their fields with `extend type Query`. */
-export type QueryLocalEventDetailsArgs = {
-  input: LocalEventDetailsInput;
-};
-
-
-/** The other files add their fields with `extend type Query`. */
-export type QueryLocalEventFormDataArgs = {
-  input: LocalEventFormDataInput;
-};
-
-
-/** The other files add their fields with `extend type Query`. */
-export type QueryMyLocalEventFeedArgs = {
-  params?: InputMaybe<Array<SearchParam>>;
-};
-
-
-/** The other files add their fields with `extend type Query`. */
-export type QuerySavedRentalsArgs = {
-  input?: InputMaybe<SavedRentalsInput>;
-};
-
-
-/** The other files add their fields with `extend type Query`. */
-export type QueryServicePostPurchaseReviewArgs = {
-  input: ServicePostPurchaseReviewInput;
-};
-
-
-/** The other files add their fields with `extend type Query`. */
-export type QueryServicesAutocompleteSuggestionsArgs = {
-  input: ServicesAutocompleteSuggestionsInput;
-};
-
-
-/** The other files add their fields with `extend type Query`. */
-export type QuerySuggestedServiceSearchTermsArgs = {
-  input: SuggestedServiceSearchTermsInput;
-};
-
 /** The other files add their fields with `extend type Mutation`. */
 export type Mutation = {
   __typename?: 'Mutation';
@@ -649,6 +649,9 @@ export type Mutation = {
   /** Answers a message request. */
   updateP2PRequestStatus?: Maybe<SuccessResponse>;
   updateReadDate?: Maybe<Scalars['Boolean']['output']>;
+  createOrUpdateLocalEventPost?: Maybe<LocalEventPostResponse>;
+  deleteLocalEventPost?: Maybe<SuccessResponse>;
+  selectUserJobInterests?: Maybe<SuccessResponse>;
   /** Answers the id of the new alert. */
   createSearchAlert?: Maybe<Scalars['ID']['output']>;
   deleteSearchAlert?: Maybe<Scalars['ID']['output']>;
@@ -681,12 +684,19 @@ export type Mutation = {
   updateShippingTransactionOfferPrice?: Maybe<ShippingTransaction>;
   updateShippingTransactionSellerAddress?: Maybe<ShippingTransaction>;
   createOrUpdateListingV2?: Maybe<Listing>;
+  removeSavedRental?: Maybe<SuccessResponse>;
+  requestRentalAvailability?: Maybe<SuccessResponse>;
+  saveRental?: Maybe<SuccessResponse>;
   addItemToSavedList?: Maybe<Scalars['Boolean']['output']>;
   addListingToSavedList?: Maybe<Scalars['Boolean']['output']>;
   createSavedList?: Maybe<Scalars['Boolean']['output']>;
   deleteListingFromSavedList?: Maybe<Scalars['Boolean']['output']>;
   deleteSavedList?: Maybe<Scalars['Boolean']['output']>;
   renameSavedList?: Maybe<Scalars['Boolean']['output']>;
+  createServiceListing?: Maybe<ServicePostResponse>;
+  repostServiceListing?: Maybe<ServicePostResponse>;
+  updateServiceListing?: Maybe<ServicePostResponse>;
+  validateServiceListing?: Maybe<ServicePostResponse>;
   /** Sends a mail to the address, which counts once it is confirmed. */
   changeEmail?: Maybe<Scalars['Boolean']['output']>;
   changeLocation?: Maybe<Scalars['Boolean']['output']>;
@@ -730,16 +740,6 @@ export type Mutation = {
   updateName?: Maybe<Scalars['Boolean']['output']>;
   unblockUser?: Maybe<Scalars['Boolean']['output']>;
   unfollowUser?: Maybe<Scalars['Boolean']['output']>;
-  createOrUpdateLocalEventPost?: Maybe<LocalEventPostResponse>;
-  createServiceListing?: Maybe<ServicePostResponse>;
-  deleteLocalEventPost?: Maybe<SuccessResponse>;
-  removeSavedRental?: Maybe<SuccessResponse>;
-  repostServiceListing?: Maybe<ServicePostResponse>;
-  requestRentalAvailability?: Maybe<SuccessResponse>;
-  saveRental?: Maybe<SuccessResponse>;
-  selectUserJobInterests?: Maybe<SuccessResponse>;
-  updateServiceListing?: Maybe<ServicePostResponse>;
-  validateServiceListing?: Maybe<ServicePostResponse>;
 };
 
 
@@ -865,6 +865,24 @@ export type MutationUpdateP2PRequestStatusArgs = {
 /** The other files add their fields with `extend type Mutation`. */
 export type MutationUpdateReadDateArgs = {
   data: UpdateReadDateInput;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationCreateOrUpdateLocalEventPostArgs = {
+  input: LocalEventPostInput;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationDeleteLocalEventPostArgs = {
+  input: DeleteLocalEventPostInput;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationSelectUserJobInterestsArgs = {
+  input: SelectUserJobInterestsInput;
 };
 
 
@@ -1046,6 +1064,24 @@ export type MutationCreateOrUpdateListingV2Args = {
 
 
 /** The other files add their fields with `extend type Mutation`. */
+export type MutationRemoveSavedRentalArgs = {
+  input: RemoveSavedRentalInput;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationRequestRentalAvailabilityArgs = {
+  input: RequestRentalAvailabilityInput;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationSaveRentalArgs = {
+  input: SaveRentalInput;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
 export type MutationAddItemToSavedListArgs = {
   savedListId: Scalars['String']['input'];
   listingId: Scalars['Int']['input'];
@@ -1082,6 +1118,30 @@ export type MutationDeleteSavedListArgs = {
 export type MutationRenameSavedListArgs = {
   savedListId: Scalars['String']['input'];
   newName: Scalars['String']['input'];
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationCreateServiceListingArgs = {
+  input: CreateServiceListingInput;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationRepostServiceListingArgs = {
+  input: RepostServiceListingInput;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationUpdateServiceListingArgs = {
+  input: UpdateServiceListingInput;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationValidateServiceListingArgs = {
+  input: ValidateServiceListingInput;
 };
 
 
@@ -1333,66 +1393,6 @@ export type MutationUnblockUserArgs = {
 /** The other files add their fields with `extend type Mutation`. */
 export type MutationUnfollowUserArgs = {
   userId: Scalars['ID']['input'];
-};
-
-
-/** The other files add their fields with `extend type Mutation`. */
-export type MutationCreateOrUpdateLocalEventPostArgs = {
-  input: LocalEventPostInput;
-};
-
-
-/** The other files add their fields with `extend type Mutation`. */
-export type MutationCreateServiceListingArgs = {
-  input: CreateServiceListingInput;
-};
-
-
-/** The other files add their fields with `extend type Mutation`. */
-export type MutationDeleteLocalEventPostArgs = {
-  input: DeleteLocalEventPostInput;
-};
-
-
-/** The other files add their fields with `extend type Mutation`. */
-export type MutationRemoveSavedRentalArgs = {
-  input: RemoveSavedRentalInput;
-};
-
-
-/** The other files add their fields with `extend type Mutation`. */
-export type MutationRepostServiceListingArgs = {
-  input: RepostServiceListingInput;
-};
-
-
-/** The other files add their fields with `extend type Mutation`. */
-export type MutationRequestRentalAvailabilityArgs = {
-  input: RequestRentalAvailabilityInput;
-};
-
-
-/** The other files add their fields with `extend type Mutation`. */
-export type MutationSaveRentalArgs = {
-  input: SaveRentalInput;
-};
-
-
-/** The other files add their fields with `extend type Mutation`. */
-export type MutationSelectUserJobInterestsArgs = {
-  input: SelectUserJobInterestsInput;
-};
-
-
-/** The other files add their fields with `extend type Mutation`. */
-export type MutationUpdateServiceListingArgs = {
-  input: UpdateServiceListingInput;
-};
-
-
-/** The other files add their fields with `extend type Mutation`. */
-export type MutationValidateServiceListingArgs = {
-  input: ValidateServiceListingInput;
 };
 
 /** How an ad is told apart and reported. */
@@ -2336,6 +2336,107 @@ export type MeetupSuggestion = {
   stateHash?: Maybe<Scalars['String']['output']>;
 };
 
+export type ModularFeedTileCommunityPost = ModularFeedTile & {
+  __typename?: 'ModularFeedTileCommunityPost';
+  tileId: Scalars['ID']['output'];
+  tileType: ModularFeedTileType;
+  moduleId?: Maybe<Scalars['ID']['output']>;
+  moduleRank?: Maybe<Scalars['Int']['output']>;
+  moduleType?: Maybe<Scalars['String']['output']>;
+  post?: Maybe<CommunityPost>;
+};
+
+/** A question, or a reply to the question that `parentId` names. */
+export type CommunityPost = {
+  __typename?: 'CommunityPost';
+  id: Scalars['ID']['output'];
+  parentId?: Maybe<Scalars['ID']['output']>;
+  postDate?: Maybe<Scalars['String']['output']>;
+  title?: Maybe<Scalars['String']['output']>;
+  description?: Maybe<Scalars['String']['output']>;
+  upVoteCount?: Maybe<Scalars['Int']['output']>;
+  replyCount?: Maybe<Scalars['Int']['output']>;
+  hasUpVoted?: Maybe<Scalars['Boolean']['output']>;
+  hasSaved?: Maybe<Scalars['Boolean']['output']>;
+  poster?: Maybe<UserProfile>;
+  linkPreviews?: Maybe<CommunityPostLinkPreviews>;
+};
+
+export type CommunityPostLinkPreviews = {
+  __typename?: 'CommunityPostLinkPreviews';
+  titleLinkPreviews?: Maybe<Array<LinkPreview>>;
+  descriptionLinkPreviews?: Maybe<Array<LinkPreview>>;
+};
+
+export type LinkPreview = {
+  __typename?: 'LinkPreview';
+  title?: Maybe<Scalars['String']['output']>;
+  description?: Maybe<Scalars['String']['output']>;
+  subtext?: Maybe<Scalars['String']['output']>;
+  imageUrl?: Maybe<Scalars['String']['output']>;
+  imageOverlayText?: Maybe<Scalars['String']['output']>;
+  actionPath?: Maybe<Scalars['String']['output']>;
+  /** The link as it stands in the text. */
+  originUrl?: Maybe<Scalars['String']['output']>;
+  postDate?: Maybe<Scalars['String']['output']>;
+};
+
+export type CommunityPostDetailsInput = {
+  communityPostId: Scalars['ID']['input'];
+  pageCursor?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type CommunityPostDetails = {
+  __typename?: 'CommunityPostDetails';
+  post?: Maybe<CommunityPost>;
+  replies?: Maybe<Array<CommunityPost>>;
+  pageCursor?: Maybe<Scalars['String']['output']>;
+};
+
+export type ModularFeedTileCoupon = ModularFeedTile & {
+  __typename?: 'ModularFeedTileCoupon';
+  tileId: Scalars['ID']['output'];
+  tileType: ModularFeedTileType;
+  moduleId?: Maybe<Scalars['ID']['output']>;
+  moduleRank?: Maybe<Scalars['Int']['output']>;
+  moduleType?: Maybe<Scalars['String']['output']>;
+  coupon?: Maybe<Coupon>;
+};
+
+export type Coupon = {
+  __typename?: 'Coupon';
+  id: Scalars['ID']['output'];
+  businessId?: Maybe<Scalars['ID']['output']>;
+  businessName?: Maybe<Scalars['String']['output']>;
+  categoryId?: Maybe<Scalars['ID']['output']>;
+  endDate?: Maybe<Scalars['String']['output']>;
+  logoImg?: Maybe<Scalars['String']['output']>;
+  locations?: Maybe<Array<CouponLocation>>;
+  offers?: Maybe<Array<CouponOffer>>;
+};
+
+export type CouponLocation = {
+  __typename?: 'CouponLocation';
+  id: Scalars['ID']['output'];
+  latitude?: Maybe<Scalars['Float']['output']>;
+  longitude?: Maybe<Scalars['Float']['output']>;
+  formattedAddress?: Maybe<Scalars['String']['output']>;
+  street?: Maybe<Scalars['String']['output']>;
+  city?: Maybe<Scalars['String']['output']>;
+  state?: Maybe<Scalars['String']['output']>;
+  zipCode?: Maybe<Scalars['String']['output']>;
+  phone?: Maybe<Scalars['String']['output']>;
+};
+
+export type CouponOffer = {
+  __typename?: 'CouponOffer';
+  id: Scalars['ID']['output'];
+  detail?: Maybe<Scalars['String']['output']>;
+  disclaimer?: Maybe<Scalars['String']['output']>;
+  /** A day without a time. */
+  expDate?: Maybe<Scalars['String']['output']>;
+};
+
 export const AdCallToActionType = {
   CallNow: 'CALL_NOW',
   ViewSite: 'VIEW_SITE',
@@ -2758,6 +2859,181 @@ export const WorkplaceType = {
 } as const;
 
 export type WorkplaceType = typeof WorkplaceType[keyof typeof WorkplaceType];
+export type ModularFeedTileLocalEvent = ModularFeedTile & {
+  __typename?: 'ModularFeedTileLocalEvent';
+  tileId: Scalars['ID']['output'];
+  tileType: ModularFeedTileType;
+  moduleId?: Maybe<Scalars['ID']['output']>;
+  moduleRank?: Maybe<Scalars['Int']['output']>;
+  moduleType?: Maybe<Scalars['String']['output']>;
+  localEvent?: Maybe<LocalEvent>;
+};
+
+export type LocalEvent = {
+  __typename?: 'LocalEvent';
+  id: Scalars['ID']['output'];
+  ownerId?: Maybe<Scalars['Int']['output']>;
+  title?: Maybe<Scalars['String']['output']>;
+  startDate?: Maybe<Scalars['String']['output']>;
+  endDate?: Maybe<Scalars['String']['output']>;
+  timeZone?: Maybe<Scalars['String']['output']>;
+  neighborhood?: Maybe<Scalars['String']['output']>;
+  pills?: Maybe<Array<Scalars['String']['output']>>;
+  category?: Maybe<Scalars['String']['output']>;
+  categories?: Maybe<Array<Scalars['String']['output']>>;
+  feedImageUrl?: Maybe<Scalars['String']['output']>;
+  formattedDate?: Maybe<FormattedEventDate>;
+};
+
+export type FormattedEventDate = {
+  __typename?: 'FormattedEventDate';
+  date?: Maybe<Scalars['String']['output']>;
+  dayOfMonth?: Maybe<Scalars['String']['output']>;
+  dayOfWeek?: Maybe<Scalars['String']['output']>;
+  isToday?: Maybe<Scalars['Boolean']['output']>;
+  month?: Maybe<Scalars['String']['output']>;
+  time?: Maybe<Scalars['String']['output']>;
+};
+
+export type LocalEventDetails = {
+  __typename?: 'LocalEventDetails';
+  id: Scalars['ID']['output'];
+  ownerId?: Maybe<Scalars['Int']['output']>;
+  ownerProfile?: Maybe<UserProfile>;
+  title?: Maybe<Scalars['String']['output']>;
+  description?: Maybe<Scalars['String']['output']>;
+  startDate?: Maybe<Scalars['String']['output']>;
+  endDate?: Maybe<Scalars['String']['output']>;
+  postedDate?: Maybe<Scalars['String']['output']>;
+  timeZone?: Maybe<Scalars['String']['output']>;
+  formattedDate?: Maybe<FormattedEventDate>;
+  hasEnded?: Maybe<Scalars['Boolean']['output']>;
+  neighborhood?: Maybe<Scalars['String']['output']>;
+  address?: Maybe<Scalars['String']['output']>;
+  ticketLink?: Maybe<Scalars['String']['output']>;
+  pills?: Maybe<Array<Scalars['String']['output']>>;
+  category?: Maybe<Scalars['String']['output']>;
+  categories?: Maybe<Array<Scalars['String']['output']>>;
+  minimumAge?: Maybe<Scalars['String']['output']>;
+  price?: Maybe<Scalars['String']['output']>;
+  isEventFree?: Maybe<Scalars['Boolean']['output']>;
+  detailImageUrl?: Maybe<Scalars['String']['output']>;
+};
+
+/** An event as its poster edits it. */
+export type MyLocalEvent = {
+  __typename?: 'MyLocalEvent';
+  id: Scalars['ID']['output'];
+  ownerId?: Maybe<Scalars['Int']['output']>;
+  title?: Maybe<Scalars['String']['output']>;
+  description?: Maybe<Scalars['String']['output']>;
+  startDate?: Maybe<Scalars['String']['output']>;
+  endDate?: Maybe<Scalars['String']['output']>;
+  createdDate?: Maybe<Scalars['String']['output']>;
+  timeZone?: Maybe<Scalars['String']['output']>;
+  formattedDate?: Maybe<FormattedEventDate>;
+  hasEnded?: Maybe<Scalars['Boolean']['output']>;
+  status?: Maybe<MyLocalEventStatus>;
+  neighborhood?: Maybe<Scalars['String']['output']>;
+  address?: Maybe<Scalars['String']['output']>;
+  location?: Maybe<EventLocation>;
+  ticketLink?: Maybe<Scalars['String']['output']>;
+  pills?: Maybe<Array<Scalars['String']['output']>>;
+  category?: Maybe<Scalars['String']['output']>;
+  categories?: Maybe<Array<Scalars['String']['output']>>;
+  categoryIds?: Maybe<Array<Scalars['ID']['output']>>;
+  /** The value of one of the offered audiences. */
+  audiences?: Maybe<Scalars['String']['output']>;
+  /** "0" for a free event. */
+  price?: Maybe<Scalars['String']['output']>;
+  feedImageUrl?: Maybe<Scalars['String']['output']>;
+  fullResImage?: Maybe<Image>;
+  croppedImage?: Maybe<Image>;
+};
+
+export type EventLocation = {
+  __typename?: 'EventLocation';
+  streetAddress1?: Maybe<Scalars['String']['output']>;
+  city?: Maybe<Scalars['String']['output']>;
+  state?: Maybe<Scalars['String']['output']>;
+  zipcode?: Maybe<Scalars['String']['output']>;
+  latitude?: Maybe<Scalars['String']['output']>;
+  longitude?: Maybe<Scalars['String']['output']>;
+};
+
+export type LocalEventDetailsInput = {
+  localEventId: Scalars['ID']['input'];
+};
+
+export type LocalEventFormDataInput = {
+  eventId: Scalars['ID']['input'];
+};
+
+export type LocalEventFormData = {
+  __typename?: 'LocalEventFormData';
+  event?: Maybe<MyLocalEvent>;
+};
+
+export type LocalEventPostOptions = {
+  __typename?: 'LocalEventPostOptions';
+  audienceOptions?: Maybe<OptionGroup>;
+  categoryOptions?: Maybe<OptionGroup>;
+  startTimeOptions?: Maybe<OptionGroup>;
+  endTimeOptions?: Maybe<OptionGroup>;
+};
+
+export type OptionGroup = {
+  __typename?: 'OptionGroup';
+  title?: Maybe<Scalars['String']['output']>;
+  subtitle?: Maybe<Scalars['String']['output']>;
+  options?: Maybe<Array<Option>>;
+};
+
+export type LocalEventPostInput = {
+  /** Null for a new event. */
+  id?: InputMaybe<Scalars['ID']['input']>;
+  title?: InputMaybe<Scalars['String']['input']>;
+  description?: InputMaybe<Scalars['String']['input']>;
+  audiences?: InputMaybe<Array<Scalars['String']['input']>>;
+  categoryIds?: InputMaybe<Array<Scalars['ID']['input']>>;
+  croppedUUID?: InputMaybe<Scalars['ID']['input']>;
+  fullResUUID?: InputMaybe<Scalars['ID']['input']>;
+  startDate?: InputMaybe<Scalars['String']['input']>;
+  eventStartTime?: InputMaybe<Scalars['String']['input']>;
+  endDate?: InputMaybe<Scalars['String']['input']>;
+  eventEndTime?: InputMaybe<Scalars['String']['input']>;
+  location?: InputMaybe<EventLocationInput>;
+  ticketLink?: InputMaybe<Scalars['String']['input']>;
+  minPrice?: InputMaybe<Scalars['String']['input']>;
+  maxPrice?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type EventLocationInput = {
+  streetAddress1?: InputMaybe<Scalars['String']['input']>;
+  streetAddress2?: InputMaybe<Scalars['String']['input']>;
+  city?: InputMaybe<Scalars['String']['input']>;
+  state?: InputMaybe<Scalars['String']['input']>;
+  zipcode?: InputMaybe<Scalars['String']['input']>;
+  latitude?: InputMaybe<Scalars['String']['input']>;
+  longitude?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type LocalEventPostResponse = {
+  __typename?: 'LocalEventPostResponse';
+  eventPosted?: Maybe<LocalEvent>;
+};
+
+export type DeleteLocalEventPostInput = {
+  localEventId: Scalars['ID']['input'];
+};
+
+export type MyLocalEventFeed = {
+  __typename?: 'MyLocalEventFeed';
+  events?: Maybe<Array<MyLocalEvent>>;
+  filters?: Maybe<Array<ModularFeedBaseFilter>>;
+  pageCursor?: Maybe<Scalars['String']['output']>;
+};
+
 export type ModularFeedInput = {
   searchParams?: InputMaybe<Array<SearchParam>>;
   pageCursor?: InputMaybe<Scalars['String']['input']>;
@@ -3033,6 +3309,61 @@ export type ModularFeedSelectionListFilterOption = {
   value?: Maybe<Scalars['String']['output']>;
   isDefault?: Maybe<Scalars['Boolean']['output']>;
   isSelected?: Maybe<Scalars['Boolean']['output']>;
+};
+
+export type ModularFeedTileJob = ModularFeedTile & {
+  __typename?: 'ModularFeedTileJob';
+  tileId: Scalars['ID']['output'];
+  tileType: ModularFeedTileType;
+  moduleId?: Maybe<Scalars['ID']['output']>;
+  moduleRank?: Maybe<Scalars['Int']['output']>;
+  moduleType?: Maybe<Scalars['String']['output']>;
+  job?: Maybe<Job>;
+};
+
+export type Job = {
+  __typename?: 'Job';
+  jobId: Scalars['ID']['output'];
+  jobOwnerId?: Maybe<Scalars['Int']['output']>;
+  title?: Maybe<Scalars['String']['output']>;
+  companyName?: Maybe<Scalars['String']['output']>;
+  address?: Maybe<JobAddress>;
+  datePosted?: Maybe<Scalars['String']['output']>;
+  image?: Maybe<Image>;
+  industry?: Maybe<Scalars['String']['output']>;
+  jobListingUrl?: Maybe<Scalars['String']['output']>;
+  pills?: Maybe<Array<JobPill>>;
+  apply?: Maybe<JobApply>;
+  provider?: Maybe<Scalars['String']['output']>;
+  wageDisplayValue?: Maybe<Scalars['String']['output']>;
+};
+
+export type JobAddress = {
+  __typename?: 'JobAddress';
+  city?: Maybe<Scalars['String']['output']>;
+  state?: Maybe<Scalars['String']['output']>;
+  zipcode?: Maybe<Scalars['String']['output']>;
+};
+
+export type JobPill = {
+  __typename?: 'JobPill';
+  text?: Maybe<Scalars['String']['output']>;
+  type?: Maybe<ModularFeedPillType>;
+};
+
+export type JobApply = {
+  __typename?: 'JobApply';
+  method?: Maybe<JobApplyMethod>;
+  value?: Maybe<Scalars['String']['output']>;
+};
+
+export type JobProperties = {
+  __typename?: 'JobProperties';
+  jobTypes?: Maybe<Array<Option>>;
+};
+
+export type SelectUserJobInterestsInput = {
+  selections: Array<Scalars['String']['input']>;
 };
 
 export type Listing = {
@@ -3420,6 +3751,34 @@ export type PostingInput = {
   itemCondition?: InputMaybe<ListingCondition>;
   itemLocation?: InputMaybe<DeviceLocationInput>;
   postingTimestamp?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type ModularFeedTileLocalNews = ModularFeedTile & {
+  __typename?: 'ModularFeedTileLocalNews';
+  tileId: Scalars['ID']['output'];
+  tileType: ModularFeedTileType;
+  moduleId?: Maybe<Scalars['ID']['output']>;
+  moduleRank?: Maybe<Scalars['Int']['output']>;
+  moduleType?: Maybe<Scalars['String']['output']>;
+  localNews?: Maybe<LocalNews>;
+};
+
+export type LocalNews = {
+  __typename?: 'LocalNews';
+  id: Scalars['ID']['output'];
+  URL?: Maybe<Scalars['String']['output']>;
+  title?: Maybe<Scalars['String']['output']>;
+  summary?: Maybe<Scalars['String']['output']>;
+  source?: Maybe<Scalars['String']['output']>;
+  sourceCity?: Maybe<Scalars['String']['output']>;
+  formattedDate?: Maybe<Scalars['String']['output']>;
+  imageURL?: Maybe<Scalars['String']['output']>;
+  topics?: Maybe<Array<Scalars['String']['output']>>;
+  categories?: Maybe<Array<Scalars['String']['output']>>;
+  score?: Maybe<Scalars['Float']['output']>;
+  sentimentNegative?: Maybe<Scalars['Float']['output']>;
+  sentimentNeutral?: Maybe<Scalars['Float']['output']>;
+  sentimentPositive?: Maybe<Scalars['Float']['output']>;
 };
 
 export type PaymentMethod = {
@@ -4072,6 +4431,114 @@ export type PriceInsights = {
   outlierCeiling?: Maybe<Scalars['Float']['output']>;
 };
 
+export type ModularFeedTileRental = ModularFeedTile & {
+  __typename?: 'ModularFeedTileRental';
+  tileId: Scalars['ID']['output'];
+  tileType: ModularFeedTileType;
+  moduleId?: Maybe<Scalars['ID']['output']>;
+  moduleRank?: Maybe<Scalars['Int']['output']>;
+  moduleType?: Maybe<Scalars['String']['output']>;
+  rental?: Maybe<RentalUnit>;
+};
+
+export type RentalUnit = {
+  __typename?: 'RentalUnit';
+  id: Scalars['ID']['output'];
+  name?: Maybe<Scalars['String']['output']>;
+  rent?: Maybe<Scalars['Float']['output']>;
+  /** "0" for a studio. */
+  bedrooms?: Maybe<Scalars['String']['output']>;
+  bathrooms?: Maybe<Scalars['String']['output']>;
+  amenities?: Maybe<Array<Scalars['String']['output']>>;
+  available?: Maybe<Scalars['Boolean']['output']>;
+  availabilityDate?: Maybe<Scalars['String']['output']>;
+  pills?: Maybe<Array<Scalars['String']['output']>>;
+  image?: Maybe<RentalImage>;
+  property?: Maybe<RentalProperty>;
+  floorPlan?: Maybe<RentalFloorPlan>;
+  additionalUnits?: Maybe<Array<RentalUnit>>;
+  partner?: Maybe<Scalars['String']['output']>;
+  saved?: Maybe<Scalars['Boolean']['output']>;
+  /** Stands for a unit that has been taken meanwhile. */
+  isFanout?: Maybe<Scalars['Boolean']['output']>;
+};
+
+export type RentalImage = {
+  __typename?: 'RentalImage';
+  id?: Maybe<Scalars['ID']['output']>;
+  thumbnail?: Maybe<Scalars['String']['output']>;
+  detail?: Maybe<Scalars['String']['output']>;
+};
+
+export type RentalProperty = {
+  __typename?: 'RentalProperty';
+  id?: Maybe<Scalars['ID']['output']>;
+  name?: Maybe<Scalars['String']['output']>;
+  location?: Maybe<RentalLocation>;
+  address?: Maybe<RentalAddress>;
+};
+
+export type RentalLocation = {
+  __typename?: 'RentalLocation';
+  latitude?: Maybe<Scalars['String']['output']>;
+  longitude?: Maybe<Scalars['String']['output']>;
+};
+
+export type RentalAddress = {
+  __typename?: 'RentalAddress';
+  street?: Maybe<Scalars['String']['output']>;
+  city?: Maybe<Scalars['String']['output']>;
+  state?: Maybe<Scalars['String']['output']>;
+  zipCode?: Maybe<Scalars['String']['output']>;
+};
+
+export type RentalFloorPlan = {
+  __typename?: 'RentalFloorPlan';
+  id?: Maybe<Scalars['ID']['output']>;
+  name?: Maybe<Scalars['String']['output']>;
+  squareFeet?: Maybe<Scalars['Int']['output']>;
+  bedrooms?: Maybe<Scalars['String']['output']>;
+  bathrooms?: Maybe<Scalars['String']['output']>;
+  availableUnits?: Maybe<Scalars['Int']['output']>;
+  image?: Maybe<RentalImage>;
+};
+
+export type SavedRentalsInput = {
+  pageCursor?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type SavedRentals = {
+  __typename?: 'SavedRentals';
+  rentals?: Maybe<Array<RentalUnit>>;
+  pageCursor?: Maybe<Scalars['String']['output']>;
+};
+
+export type SaveRentalInput = {
+  propertyId?: InputMaybe<Scalars['ID']['input']>;
+  unitId: Scalars['ID']['input'];
+};
+
+export type RemoveSavedRentalInput = {
+  propertyId?: InputMaybe<Scalars['ID']['input']>;
+  unitId: Scalars['ID']['input'];
+};
+
+export type RequestRentalAvailabilityInput = {
+  firstName: Scalars['String']['input'];
+  lastName: Scalars['String']['input'];
+  email: Scalars['String']['input'];
+  message?: InputMaybe<Scalars['String']['input']>;
+  unitId: Scalars['ID']['input'];
+  propertyId?: InputMaybe<Scalars['ID']['input']>;
+  analytics?: InputMaybe<RentalAnalyticsInput>;
+};
+
+export type RentalAnalyticsInput = {
+  platform?: InputMaybe<Scalars['String']['input']>;
+  querySource?: InputMaybe<Scalars['String']['input']>;
+  viewOrigin?: InputMaybe<Scalars['String']['input']>;
+};
+
 export type SavedList = {
   __typename?: 'SavedList';
   id: Scalars['ID']['output'];
@@ -4522,6 +4989,346 @@ export type PromotionPlacements = {
   used?: Maybe<Scalars['Int']['output']>;
 };
 
+/** What a provider offers, whether posted here or by the partner. */
+export type ServiceListing = {
+  id: Scalars['ID']['output'];
+  businessName?: Maybe<Scalars['String']['output']>;
+  businessLocation?: Maybe<Scalars['String']['output']>;
+  categoryName?: Maybe<Scalars['String']['output']>;
+  description?: Maybe<Scalars['String']['output']>;
+  location?: Maybe<Scalars['String']['output']>;
+  imageUrl?: Maybe<Scalars['String']['output']>;
+  backgroundImageUrl?: Maybe<Scalars['String']['output']>;
+  yearsInBusiness?: Maybe<Scalars['Int']['output']>;
+  numberOfHires?: Maybe<Scalars['Int']['output']>;
+  numberOfEmployees?: Maybe<Scalars['Int']['output']>;
+  hasBackgroundCheck?: Maybe<Scalars['Boolean']['output']>;
+  licenseVerified?: Maybe<Scalars['Boolean']['output']>;
+  isTopPro?: Maybe<Scalars['Boolean']['output']>;
+  rating?: Maybe<ServiceRating>;
+  numReviews?: Maybe<Scalars['Int']['output']>;
+  reviews?: Maybe<Array<Scalars['String']['output']>>;
+  serviceReviews?: Maybe<Array<ServiceReview>>;
+  reviewsSource?: Maybe<ReviewsSource>;
+  featuredReview?: Maybe<Scalars['String']['output']>;
+  pills?: Maybe<Array<KeyLabel>>;
+  responseTimeHours?: Maybe<Scalars['Int']['output']>;
+  quote?: Maybe<ServiceQuote>;
+  additionalDetails?: Maybe<Array<KeyLabel>>;
+};
+
+export type ModularFeedThumbtackService = ServiceListing & {
+  __typename?: 'ModularFeedThumbtackService';
+  id: Scalars['ID']['output'];
+  businessName?: Maybe<Scalars['String']['output']>;
+  businessLocation?: Maybe<Scalars['String']['output']>;
+  categoryName?: Maybe<Scalars['String']['output']>;
+  description?: Maybe<Scalars['String']['output']>;
+  location?: Maybe<Scalars['String']['output']>;
+  imageUrl?: Maybe<Scalars['String']['output']>;
+  backgroundImageUrl?: Maybe<Scalars['String']['output']>;
+  yearsInBusiness?: Maybe<Scalars['Int']['output']>;
+  numberOfHires?: Maybe<Scalars['Int']['output']>;
+  numberOfEmployees?: Maybe<Scalars['Int']['output']>;
+  hasBackgroundCheck?: Maybe<Scalars['Boolean']['output']>;
+  licenseVerified?: Maybe<Scalars['Boolean']['output']>;
+  isTopPro?: Maybe<Scalars['Boolean']['output']>;
+  rating?: Maybe<ServiceRating>;
+  numReviews?: Maybe<Scalars['Int']['output']>;
+  reviews?: Maybe<Array<Scalars['String']['output']>>;
+  serviceReviews?: Maybe<Array<ServiceReview>>;
+  reviewsSource?: Maybe<ReviewsSource>;
+  featuredReview?: Maybe<Scalars['String']['output']>;
+  pills?: Maybe<Array<KeyLabel>>;
+  responseTimeHours?: Maybe<Scalars['Int']['output']>;
+  quote?: Maybe<ServiceQuote>;
+  additionalDetails?: Maybe<Array<KeyLabel>>;
+  /** The partner's page. */
+  iframeUrl?: Maybe<Scalars['String']['output']>;
+};
+
+export type ModularFeedInHouseService = ServiceListing & {
+  __typename?: 'ModularFeedInHouseService';
+  id: Scalars['ID']['output'];
+  businessName?: Maybe<Scalars['String']['output']>;
+  businessLocation?: Maybe<Scalars['String']['output']>;
+  categoryName?: Maybe<Scalars['String']['output']>;
+  description?: Maybe<Scalars['String']['output']>;
+  location?: Maybe<Scalars['String']['output']>;
+  imageUrl?: Maybe<Scalars['String']['output']>;
+  backgroundImageUrl?: Maybe<Scalars['String']['output']>;
+  yearsInBusiness?: Maybe<Scalars['Int']['output']>;
+  numberOfHires?: Maybe<Scalars['Int']['output']>;
+  numberOfEmployees?: Maybe<Scalars['Int']['output']>;
+  hasBackgroundCheck?: Maybe<Scalars['Boolean']['output']>;
+  licenseVerified?: Maybe<Scalars['Boolean']['output']>;
+  isTopPro?: Maybe<Scalars['Boolean']['output']>;
+  rating?: Maybe<ServiceRating>;
+  numReviews?: Maybe<Scalars['Int']['output']>;
+  reviews?: Maybe<Array<Scalars['String']['output']>>;
+  serviceReviews?: Maybe<Array<ServiceReview>>;
+  reviewsSource?: Maybe<ReviewsSource>;
+  featuredReview?: Maybe<Scalars['String']['output']>;
+  pills?: Maybe<Array<KeyLabel>>;
+  responseTimeHours?: Maybe<Scalars['Int']['output']>;
+  quote?: Maybe<ServiceQuote>;
+  additionalDetails?: Maybe<Array<KeyLabel>>;
+  /** Whom to write to. */
+  ownerId?: Maybe<Scalars['Int']['output']>;
+  projectImages?: Maybe<Array<Image>>;
+};
+
+export type ModularFeedTileThumbtackService = ModularFeedTile & {
+  __typename?: 'ModularFeedTileThumbtackService';
+  tileId: Scalars['ID']['output'];
+  tileType: ModularFeedTileType;
+  moduleId?: Maybe<Scalars['ID']['output']>;
+  moduleRank?: Maybe<Scalars['Int']['output']>;
+  moduleType?: Maybe<Scalars['String']['output']>;
+  thumbtackService?: Maybe<ModularFeedThumbtackService>;
+};
+
+export type ModularFeedTileInHouseService = ModularFeedTile & {
+  __typename?: 'ModularFeedTileInHouseService';
+  tileId: Scalars['ID']['output'];
+  tileType: ModularFeedTileType;
+  moduleId?: Maybe<Scalars['ID']['output']>;
+  moduleRank?: Maybe<Scalars['Int']['output']>;
+  moduleType?: Maybe<Scalars['String']['output']>;
+  inHouseService?: Maybe<ModularFeedInHouseService>;
+};
+
+export type KeyLabel = {
+  __typename?: 'KeyLabel';
+  key?: Maybe<Scalars['String']['output']>;
+  label?: Maybe<Scalars['String']['output']>;
+};
+
+export type ServiceRating = {
+  __typename?: 'ServiceRating';
+  key?: Maybe<Scalars['String']['output']>;
+  value?: Maybe<Scalars['Float']['output']>;
+  formatted?: Maybe<Scalars['String']['output']>;
+  label?: Maybe<Scalars['String']['output']>;
+};
+
+export type ServiceReview = {
+  __typename?: 'ServiceReview';
+  author?: Maybe<Scalars['String']['output']>;
+  profileImage?: Maybe<Scalars['String']['output']>;
+  rating?: Maybe<Scalars['Float']['output']>;
+  text?: Maybe<Scalars['String']['output']>;
+  createdDate?: Maybe<Scalars['String']['output']>;
+};
+
+export type ServiceQuote = {
+  __typename?: 'ServiceQuote';
+  startingCost?: Maybe<Scalars['Float']['output']>;
+  endingCost?: Maybe<Scalars['Float']['output']>;
+  rate?: Maybe<Scalars['String']['output']>;
+  costUnit?: Maybe<Scalars['String']['output']>;
+  label?: Maybe<Scalars['String']['output']>;
+};
+
+/** A service as its poster manages it. */
+export type ServicePost = {
+  __typename?: 'ServicePost';
+  id: Scalars['ID']['output'];
+  userId?: Maybe<Scalars['Int']['output']>;
+  businessName?: Maybe<Scalars['String']['output']>;
+  businessLocation?: Maybe<Scalars['String']['output']>;
+  categoryId?: Maybe<Scalars['ID']['output']>;
+  categoryName?: Maybe<Scalars['String']['output']>;
+  description?: Maybe<Scalars['String']['output']>;
+  location?: Maybe<Scalars['String']['output']>;
+  imageUrl?: Maybe<Scalars['String']['output']>;
+  projectImages?: Maybe<Array<Image>>;
+  yearsInBusiness?: Maybe<Scalars['Int']['output']>;
+  yearFounded?: Maybe<Scalars['Int']['output']>;
+  rating?: Maybe<ServiceRating>;
+  numReviews?: Maybe<Scalars['Int']['output']>;
+  serviceReviews?: Maybe<Array<ServiceReview>>;
+  reviewsSource?: Maybe<ReviewsSource>;
+  pills?: Maybe<Array<KeyLabel>>;
+  quote?: Maybe<ServiceQuote>;
+  additionalDetails?: Maybe<Array<KeyLabel>>;
+  status?: Maybe<ServiceStatusLabel>;
+  actions?: Maybe<Array<ServiceAction>>;
+  createdDate?: Maybe<Scalars['String']['output']>;
+  updatedDate?: Maybe<Scalars['String']['output']>;
+  expirationDate?: Maybe<Scalars['String']['output']>;
+  lastRepostedDate?: Maybe<Scalars['String']['output']>;
+  daysLeft?: Maybe<Scalars['Int']['output']>;
+};
+
+export type ServiceStatusLabel = {
+  __typename?: 'ServiceStatusLabel';
+  value?: Maybe<ServiceStatus>;
+  label?: Maybe<Scalars['String']['output']>;
+};
+
+export type MyServices = {
+  __typename?: 'MyServices';
+  services?: Maybe<Array<ServicePost>>;
+};
+
+/** Refused input comes back in `errors`, not as an error of the request. */
+export type ServicePostResponse = {
+  __typename?: 'ServicePostResponse';
+  service?: Maybe<ServicePost>;
+  errors?: Maybe<Array<ServiceListingError>>;
+};
+
+export type ServiceListingError = {
+  __typename?: 'ServiceListingError';
+  code?: Maybe<Scalars['String']['output']>;
+  title?: Maybe<Scalars['String']['output']>;
+  detail?: Maybe<Scalars['String']['output']>;
+  source?: Maybe<ServiceListingErrorSource>;
+};
+
+export type ServiceListingErrorSource = {
+  __typename?: 'ServiceListingErrorSource';
+  pointer?: Maybe<Scalars['String']['output']>;
+  value?: Maybe<Scalars['String']['output']>;
+};
+
+export type ValidateServiceListingInput = {
+  analyticsId?: InputMaybe<Scalars['String']['input']>;
+  formValues: Array<ServiceFormValueInput>;
+};
+
+export type CreateServiceListingInput = {
+  analyticsId?: InputMaybe<Scalars['String']['input']>;
+  formValues: Array<ServiceFormValueInput>;
+  paymentDetails?: InputMaybe<ServicePaymentDetailsInput>;
+};
+
+export type UpdateServiceListingInput = {
+  servicePostId: Scalars['ID']['input'];
+  analyticsId?: InputMaybe<Scalars['String']['input']>;
+  formValues: Array<ServiceFormValueInput>;
+  version?: InputMaybe<Scalars['Int']['input']>;
+};
+
+export type RepostServiceListingInput = {
+  servicePostId: Scalars['ID']['input'];
+  analyticsId?: InputMaybe<Scalars['String']['input']>;
+  paymentDetails?: InputMaybe<ServicePaymentDetailsInput>;
+};
+
+export type ServiceFormValueInput = {
+  key: Scalars['String']['input'];
+  value?: InputMaybe<Scalars['JSON']['input']>;
+};
+
+export type ServicePaymentDetailsInput = {
+  paymentAmount?: InputMaybe<MoneyInput>;
+  paymentMethodId?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type MoneyInput = {
+  currency?: InputMaybe<Scalars['String']['input']>;
+  value?: InputMaybe<Scalars['Float']['input']>;
+};
+
+export type ServicePostPurchaseReviewInput = {
+  variant: ServicePostPurchaseReviewVariant;
+  categoryId?: InputMaybe<Scalars['ID']['input']>;
+  zipcode?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type ServicePostPurchaseReview = {
+  __typename?: 'ServicePostPurchaseReview';
+  securityFlag?: Maybe<ServicePostSecurityFlag>;
+  displayOrderDetails?: Maybe<DisplayOrderDetails>;
+  evaluatePurchase?: Maybe<ServicePurchaseEvaluation>;
+  purchaseConfirmation?: Maybe<ServicePurchaseConfirmation>;
+  valueProps?: Maybe<Array<Scalars['String']['output']>>;
+};
+
+export type DisplayOrderDetails = {
+  __typename?: 'DisplayOrderDetails';
+  isFreePost?: Maybe<Scalars['Boolean']['output']>;
+  details?: Maybe<Array<OrderDetail>>;
+};
+
+export type OrderDetail = {
+  __typename?: 'OrderDetail';
+  label?: Maybe<Scalars['String']['output']>;
+  displayValue?: Maybe<Scalars['String']['output']>;
+  strikeThroughValue?: Maybe<Scalars['String']['output']>;
+  value?: Maybe<Scalars['Float']['output']>;
+};
+
+export type ServicePurchaseEvaluation = {
+  __typename?: 'ServicePurchaseEvaluation';
+  expirationDate?: Maybe<Scalars['String']['output']>;
+  hasInfoToDisplay?: Maybe<Scalars['Boolean']['output']>;
+  purchaseOptions?: Maybe<Array<ServicePurchaseOption>>;
+};
+
+export type ServicePurchaseOption = {
+  __typename?: 'ServicePurchaseOption';
+  paymentDataAndroid?: Maybe<PromotionPaymentData>;
+  paymentDataIos?: Maybe<PromotionPaymentData>;
+};
+
+export type ServicePurchaseConfirmation = {
+  __typename?: 'ServicePurchaseConfirmation';
+  postDuration?: Maybe<Scalars['String']['output']>;
+  expirationDate?: Maybe<Scalars['String']['output']>;
+  paymentBreakdown?: Maybe<PaymentBreakdown>;
+};
+
+export type PaymentBreakdown = {
+  __typename?: 'PaymentBreakdown';
+  subtotal?: Maybe<Money>;
+  salesTax?: Maybe<Money>;
+  total?: Maybe<Money>;
+};
+
+export type ServicesFormData = {
+  __typename?: 'ServicesFormData';
+  categories?: Maybe<Array<ServiceCategory>>;
+  quoteRates?: Maybe<Array<ServiceQuoteRate>>;
+};
+
+export type ServiceCategory = {
+  __typename?: 'ServiceCategory';
+  id: Scalars['ID']['output'];
+  displayName?: Maybe<Scalars['String']['output']>;
+};
+
+export type ServiceQuoteRate = {
+  __typename?: 'ServiceQuoteRate';
+  id: Scalars['ID']['output'];
+  displayName?: Maybe<Scalars['String']['output']>;
+  unitCost?: Maybe<Scalars['String']['output']>;
+};
+
+export type SuggestedServiceSearchTermsInput = {
+  zipcode: Scalars['String']['input'];
+};
+
+export type SuggestedServiceSearchTerms = {
+  __typename?: 'SuggestedServiceSearchTerms';
+  suggestions?: Maybe<Array<SuggestedServiceSearchTerm>>;
+};
+
+export type SuggestedServiceSearchTerm = {
+  __typename?: 'SuggestedServiceSearchTerm';
+  id: Scalars['ID']['output'];
+  name?: Maybe<Scalars['String']['output']>;
+  displayName?: Maybe<Scalars['String']['output']>;
+  imageUrl?: Maybe<Scalars['String']['output']>;
+  activeServices?: Maybe<Scalars['Int']['output']>;
+};
+
+export type ServicesAutocompleteSuggestionsInput = {
+  params: Array<SearchParam>;
+};
+
 /** A sign-in, or the channels for the code that it still needs. */
 export type LoginResult = LoginSession | MfaOptions;
 
@@ -4950,811 +5757,4 @@ export type ApproximateLocation = {
   state?: Maybe<Scalars['String']['output']>;
   latitude?: Maybe<Scalars['Float']['output']>;
   longitude?: Maybe<Scalars['Float']['output']>;
-};
-
-export type ModularFeedTileCommunityPost = ModularFeedTile & {
-  __typename?: 'ModularFeedTileCommunityPost';
-  tileId: Scalars['ID']['output'];
-  tileType: ModularFeedTileType;
-  moduleId?: Maybe<Scalars['ID']['output']>;
-  moduleRank?: Maybe<Scalars['Int']['output']>;
-  moduleType?: Maybe<Scalars['String']['output']>;
-  post?: Maybe<CommunityPost>;
-};
-
-/** A question, or a reply to the question that `parentId` names. */
-export type CommunityPost = {
-  __typename?: 'CommunityPost';
-  id: Scalars['ID']['output'];
-  parentId?: Maybe<Scalars['ID']['output']>;
-  postDate?: Maybe<Scalars['String']['output']>;
-  title?: Maybe<Scalars['String']['output']>;
-  description?: Maybe<Scalars['String']['output']>;
-  upVoteCount?: Maybe<Scalars['Int']['output']>;
-  replyCount?: Maybe<Scalars['Int']['output']>;
-  hasUpVoted?: Maybe<Scalars['Boolean']['output']>;
-  hasSaved?: Maybe<Scalars['Boolean']['output']>;
-  poster?: Maybe<UserProfile>;
-  linkPreviews?: Maybe<CommunityPostLinkPreviews>;
-};
-
-export type CommunityPostLinkPreviews = {
-  __typename?: 'CommunityPostLinkPreviews';
-  titleLinkPreviews?: Maybe<Array<LinkPreview>>;
-  descriptionLinkPreviews?: Maybe<Array<LinkPreview>>;
-};
-
-export type LinkPreview = {
-  __typename?: 'LinkPreview';
-  title?: Maybe<Scalars['String']['output']>;
-  description?: Maybe<Scalars['String']['output']>;
-  subtext?: Maybe<Scalars['String']['output']>;
-  imageUrl?: Maybe<Scalars['String']['output']>;
-  imageOverlayText?: Maybe<Scalars['String']['output']>;
-  actionPath?: Maybe<Scalars['String']['output']>;
-  /** The link as it stands in the text. */
-  originUrl?: Maybe<Scalars['String']['output']>;
-  postDate?: Maybe<Scalars['String']['output']>;
-};
-
-export type CommunityPostDetailsInput = {
-  communityPostId: Scalars['ID']['input'];
-  pageCursor?: InputMaybe<Scalars['String']['input']>;
-};
-
-export type CommunityPostDetails = {
-  __typename?: 'CommunityPostDetails';
-  post?: Maybe<CommunityPost>;
-  replies?: Maybe<Array<CommunityPost>>;
-  pageCursor?: Maybe<Scalars['String']['output']>;
-};
-
-export type ModularFeedTileLocalEvent = ModularFeedTile & {
-  __typename?: 'ModularFeedTileLocalEvent';
-  tileId: Scalars['ID']['output'];
-  tileType: ModularFeedTileType;
-  moduleId?: Maybe<Scalars['ID']['output']>;
-  moduleRank?: Maybe<Scalars['Int']['output']>;
-  moduleType?: Maybe<Scalars['String']['output']>;
-  localEvent?: Maybe<LocalEvent>;
-};
-
-export type LocalEvent = {
-  __typename?: 'LocalEvent';
-  id: Scalars['ID']['output'];
-  ownerId?: Maybe<Scalars['Int']['output']>;
-  title?: Maybe<Scalars['String']['output']>;
-  startDate?: Maybe<Scalars['String']['output']>;
-  endDate?: Maybe<Scalars['String']['output']>;
-  timeZone?: Maybe<Scalars['String']['output']>;
-  neighborhood?: Maybe<Scalars['String']['output']>;
-  pills?: Maybe<Array<Scalars['String']['output']>>;
-  category?: Maybe<Scalars['String']['output']>;
-  categories?: Maybe<Array<Scalars['String']['output']>>;
-  feedImageUrl?: Maybe<Scalars['String']['output']>;
-  formattedDate?: Maybe<FormattedEventDate>;
-};
-
-export type FormattedEventDate = {
-  __typename?: 'FormattedEventDate';
-  date?: Maybe<Scalars['String']['output']>;
-  dayOfMonth?: Maybe<Scalars['String']['output']>;
-  dayOfWeek?: Maybe<Scalars['String']['output']>;
-  isToday?: Maybe<Scalars['Boolean']['output']>;
-  month?: Maybe<Scalars['String']['output']>;
-  time?: Maybe<Scalars['String']['output']>;
-};
-
-export type LocalEventDetails = {
-  __typename?: 'LocalEventDetails';
-  id: Scalars['ID']['output'];
-  ownerId?: Maybe<Scalars['Int']['output']>;
-  ownerProfile?: Maybe<UserProfile>;
-  title?: Maybe<Scalars['String']['output']>;
-  description?: Maybe<Scalars['String']['output']>;
-  startDate?: Maybe<Scalars['String']['output']>;
-  endDate?: Maybe<Scalars['String']['output']>;
-  postedDate?: Maybe<Scalars['String']['output']>;
-  timeZone?: Maybe<Scalars['String']['output']>;
-  formattedDate?: Maybe<FormattedEventDate>;
-  hasEnded?: Maybe<Scalars['Boolean']['output']>;
-  neighborhood?: Maybe<Scalars['String']['output']>;
-  address?: Maybe<Scalars['String']['output']>;
-  ticketLink?: Maybe<Scalars['String']['output']>;
-  pills?: Maybe<Array<Scalars['String']['output']>>;
-  category?: Maybe<Scalars['String']['output']>;
-  categories?: Maybe<Array<Scalars['String']['output']>>;
-  minimumAge?: Maybe<Scalars['String']['output']>;
-  price?: Maybe<Scalars['String']['output']>;
-  isEventFree?: Maybe<Scalars['Boolean']['output']>;
-  detailImageUrl?: Maybe<Scalars['String']['output']>;
-};
-
-/** An event as its poster edits it. */
-export type MyLocalEvent = {
-  __typename?: 'MyLocalEvent';
-  id: Scalars['ID']['output'];
-  ownerId?: Maybe<Scalars['Int']['output']>;
-  title?: Maybe<Scalars['String']['output']>;
-  description?: Maybe<Scalars['String']['output']>;
-  startDate?: Maybe<Scalars['String']['output']>;
-  endDate?: Maybe<Scalars['String']['output']>;
-  createdDate?: Maybe<Scalars['String']['output']>;
-  timeZone?: Maybe<Scalars['String']['output']>;
-  formattedDate?: Maybe<FormattedEventDate>;
-  hasEnded?: Maybe<Scalars['Boolean']['output']>;
-  status?: Maybe<MyLocalEventStatus>;
-  neighborhood?: Maybe<Scalars['String']['output']>;
-  address?: Maybe<Scalars['String']['output']>;
-  location?: Maybe<EventLocation>;
-  ticketLink?: Maybe<Scalars['String']['output']>;
-  pills?: Maybe<Array<Scalars['String']['output']>>;
-  category?: Maybe<Scalars['String']['output']>;
-  categories?: Maybe<Array<Scalars['String']['output']>>;
-  categoryIds?: Maybe<Array<Scalars['ID']['output']>>;
-  /** The value of one of the offered audiences. */
-  audiences?: Maybe<Scalars['String']['output']>;
-  /** "0" for a free event. */
-  price?: Maybe<Scalars['String']['output']>;
-  feedImageUrl?: Maybe<Scalars['String']['output']>;
-  fullResImage?: Maybe<Image>;
-  croppedImage?: Maybe<Image>;
-};
-
-export type EventLocation = {
-  __typename?: 'EventLocation';
-  streetAddress1?: Maybe<Scalars['String']['output']>;
-  city?: Maybe<Scalars['String']['output']>;
-  state?: Maybe<Scalars['String']['output']>;
-  zipcode?: Maybe<Scalars['String']['output']>;
-  latitude?: Maybe<Scalars['String']['output']>;
-  longitude?: Maybe<Scalars['String']['output']>;
-};
-
-export type LocalEventDetailsInput = {
-  localEventId: Scalars['ID']['input'];
-};
-
-export type LocalEventFormDataInput = {
-  eventId: Scalars['ID']['input'];
-};
-
-export type LocalEventFormData = {
-  __typename?: 'LocalEventFormData';
-  event?: Maybe<MyLocalEvent>;
-};
-
-export type LocalEventPostOptions = {
-  __typename?: 'LocalEventPostOptions';
-  audienceOptions?: Maybe<OptionGroup>;
-  categoryOptions?: Maybe<OptionGroup>;
-  startTimeOptions?: Maybe<OptionGroup>;
-  endTimeOptions?: Maybe<OptionGroup>;
-};
-
-export type OptionGroup = {
-  __typename?: 'OptionGroup';
-  title?: Maybe<Scalars['String']['output']>;
-  subtitle?: Maybe<Scalars['String']['output']>;
-  options?: Maybe<Array<Option>>;
-};
-
-export type LocalEventPostInput = {
-  /** Null for a new event. */
-  id?: InputMaybe<Scalars['ID']['input']>;
-  title?: InputMaybe<Scalars['String']['input']>;
-  description?: InputMaybe<Scalars['String']['input']>;
-  audiences?: InputMaybe<Array<Scalars['String']['input']>>;
-  categoryIds?: InputMaybe<Array<Scalars['ID']['input']>>;
-  croppedUUID?: InputMaybe<Scalars['ID']['input']>;
-  fullResUUID?: InputMaybe<Scalars['ID']['input']>;
-  startDate?: InputMaybe<Scalars['String']['input']>;
-  eventStartTime?: InputMaybe<Scalars['String']['input']>;
-  endDate?: InputMaybe<Scalars['String']['input']>;
-  eventEndTime?: InputMaybe<Scalars['String']['input']>;
-  location?: InputMaybe<EventLocationInput>;
-  ticketLink?: InputMaybe<Scalars['String']['input']>;
-  minPrice?: InputMaybe<Scalars['String']['input']>;
-  maxPrice?: InputMaybe<Scalars['String']['input']>;
-};
-
-export type EventLocationInput = {
-  streetAddress1?: InputMaybe<Scalars['String']['input']>;
-  streetAddress2?: InputMaybe<Scalars['String']['input']>;
-  city?: InputMaybe<Scalars['String']['input']>;
-  state?: InputMaybe<Scalars['String']['input']>;
-  zipcode?: InputMaybe<Scalars['String']['input']>;
-  latitude?: InputMaybe<Scalars['String']['input']>;
-  longitude?: InputMaybe<Scalars['String']['input']>;
-};
-
-export type LocalEventPostResponse = {
-  __typename?: 'LocalEventPostResponse';
-  eventPosted?: Maybe<LocalEvent>;
-};
-
-export type DeleteLocalEventPostInput = {
-  localEventId: Scalars['ID']['input'];
-};
-
-export type MyLocalEventFeed = {
-  __typename?: 'MyLocalEventFeed';
-  events?: Maybe<Array<MyLocalEvent>>;
-  filters?: Maybe<Array<ModularFeedBaseFilter>>;
-  pageCursor?: Maybe<Scalars['String']['output']>;
-};
-
-export type ModularFeedTileLocalNews = ModularFeedTile & {
-  __typename?: 'ModularFeedTileLocalNews';
-  tileId: Scalars['ID']['output'];
-  tileType: ModularFeedTileType;
-  moduleId?: Maybe<Scalars['ID']['output']>;
-  moduleRank?: Maybe<Scalars['Int']['output']>;
-  moduleType?: Maybe<Scalars['String']['output']>;
-  localNews?: Maybe<LocalNews>;
-};
-
-export type LocalNews = {
-  __typename?: 'LocalNews';
-  id: Scalars['ID']['output'];
-  URL?: Maybe<Scalars['String']['output']>;
-  title?: Maybe<Scalars['String']['output']>;
-  summary?: Maybe<Scalars['String']['output']>;
-  source?: Maybe<Scalars['String']['output']>;
-  sourceCity?: Maybe<Scalars['String']['output']>;
-  formattedDate?: Maybe<Scalars['String']['output']>;
-  imageURL?: Maybe<Scalars['String']['output']>;
-  topics?: Maybe<Array<Scalars['String']['output']>>;
-  categories?: Maybe<Array<Scalars['String']['output']>>;
-  score?: Maybe<Scalars['Float']['output']>;
-  sentimentNegative?: Maybe<Scalars['Float']['output']>;
-  sentimentNeutral?: Maybe<Scalars['Float']['output']>;
-  sentimentPositive?: Maybe<Scalars['Float']['output']>;
-};
-
-export type ModularFeedTileJob = ModularFeedTile & {
-  __typename?: 'ModularFeedTileJob';
-  tileId: Scalars['ID']['output'];
-  tileType: ModularFeedTileType;
-  moduleId?: Maybe<Scalars['ID']['output']>;
-  moduleRank?: Maybe<Scalars['Int']['output']>;
-  moduleType?: Maybe<Scalars['String']['output']>;
-  job?: Maybe<Job>;
-};
-
-export type Job = {
-  __typename?: 'Job';
-  jobId: Scalars['ID']['output'];
-  jobOwnerId?: Maybe<Scalars['Int']['output']>;
-  title?: Maybe<Scalars['String']['output']>;
-  companyName?: Maybe<Scalars['String']['output']>;
-  address?: Maybe<JobAddress>;
-  datePosted?: Maybe<Scalars['String']['output']>;
-  image?: Maybe<Image>;
-  industry?: Maybe<Scalars['String']['output']>;
-  jobListingUrl?: Maybe<Scalars['String']['output']>;
-  pills?: Maybe<Array<JobPill>>;
-  apply?: Maybe<JobApply>;
-  provider?: Maybe<Scalars['String']['output']>;
-  wageDisplayValue?: Maybe<Scalars['String']['output']>;
-};
-
-export type JobAddress = {
-  __typename?: 'JobAddress';
-  city?: Maybe<Scalars['String']['output']>;
-  state?: Maybe<Scalars['String']['output']>;
-  zipcode?: Maybe<Scalars['String']['output']>;
-};
-
-export type JobPill = {
-  __typename?: 'JobPill';
-  text?: Maybe<Scalars['String']['output']>;
-  type?: Maybe<ModularFeedPillType>;
-};
-
-export type JobApply = {
-  __typename?: 'JobApply';
-  method?: Maybe<JobApplyMethod>;
-  value?: Maybe<Scalars['String']['output']>;
-};
-
-export type JobProperties = {
-  __typename?: 'JobProperties';
-  jobTypes?: Maybe<Array<Option>>;
-};
-
-export type SelectUserJobInterestsInput = {
-  selections: Array<Scalars['String']['input']>;
-};
-
-export type ModularFeedTileCoupon = ModularFeedTile & {
-  __typename?: 'ModularFeedTileCoupon';
-  tileId: Scalars['ID']['output'];
-  tileType: ModularFeedTileType;
-  moduleId?: Maybe<Scalars['ID']['output']>;
-  moduleRank?: Maybe<Scalars['Int']['output']>;
-  moduleType?: Maybe<Scalars['String']['output']>;
-  coupon?: Maybe<Coupon>;
-};
-
-export type Coupon = {
-  __typename?: 'Coupon';
-  id: Scalars['ID']['output'];
-  businessId?: Maybe<Scalars['ID']['output']>;
-  businessName?: Maybe<Scalars['String']['output']>;
-  categoryId?: Maybe<Scalars['ID']['output']>;
-  endDate?: Maybe<Scalars['String']['output']>;
-  logoImg?: Maybe<Scalars['String']['output']>;
-  locations?: Maybe<Array<CouponLocation>>;
-  offers?: Maybe<Array<CouponOffer>>;
-};
-
-export type CouponLocation = {
-  __typename?: 'CouponLocation';
-  id: Scalars['ID']['output'];
-  latitude?: Maybe<Scalars['Float']['output']>;
-  longitude?: Maybe<Scalars['Float']['output']>;
-  formattedAddress?: Maybe<Scalars['String']['output']>;
-  street?: Maybe<Scalars['String']['output']>;
-  city?: Maybe<Scalars['String']['output']>;
-  state?: Maybe<Scalars['String']['output']>;
-  zipCode?: Maybe<Scalars['String']['output']>;
-  phone?: Maybe<Scalars['String']['output']>;
-};
-
-export type CouponOffer = {
-  __typename?: 'CouponOffer';
-  id: Scalars['ID']['output'];
-  detail?: Maybe<Scalars['String']['output']>;
-  disclaimer?: Maybe<Scalars['String']['output']>;
-  /** A day without a time. */
-  expDate?: Maybe<Scalars['String']['output']>;
-};
-
-export type ModularFeedTileRental = ModularFeedTile & {
-  __typename?: 'ModularFeedTileRental';
-  tileId: Scalars['ID']['output'];
-  tileType: ModularFeedTileType;
-  moduleId?: Maybe<Scalars['ID']['output']>;
-  moduleRank?: Maybe<Scalars['Int']['output']>;
-  moduleType?: Maybe<Scalars['String']['output']>;
-  rental?: Maybe<RentalUnit>;
-};
-
-export type RentalUnit = {
-  __typename?: 'RentalUnit';
-  id: Scalars['ID']['output'];
-  name?: Maybe<Scalars['String']['output']>;
-  rent?: Maybe<Scalars['Float']['output']>;
-  /** "0" for a studio. */
-  bedrooms?: Maybe<Scalars['String']['output']>;
-  bathrooms?: Maybe<Scalars['String']['output']>;
-  amenities?: Maybe<Array<Scalars['String']['output']>>;
-  available?: Maybe<Scalars['Boolean']['output']>;
-  availabilityDate?: Maybe<Scalars['String']['output']>;
-  pills?: Maybe<Array<Scalars['String']['output']>>;
-  image?: Maybe<RentalImage>;
-  property?: Maybe<RentalProperty>;
-  floorPlan?: Maybe<RentalFloorPlan>;
-  additionalUnits?: Maybe<Array<RentalUnit>>;
-  partner?: Maybe<Scalars['String']['output']>;
-  saved?: Maybe<Scalars['Boolean']['output']>;
-  /** Stands for a unit that has been taken meanwhile. */
-  isFanout?: Maybe<Scalars['Boolean']['output']>;
-};
-
-export type RentalImage = {
-  __typename?: 'RentalImage';
-  id?: Maybe<Scalars['ID']['output']>;
-  thumbnail?: Maybe<Scalars['String']['output']>;
-  detail?: Maybe<Scalars['String']['output']>;
-};
-
-export type RentalProperty = {
-  __typename?: 'RentalProperty';
-  id?: Maybe<Scalars['ID']['output']>;
-  name?: Maybe<Scalars['String']['output']>;
-  location?: Maybe<RentalLocation>;
-  address?: Maybe<RentalAddress>;
-};
-
-export type RentalLocation = {
-  __typename?: 'RentalLocation';
-  latitude?: Maybe<Scalars['String']['output']>;
-  longitude?: Maybe<Scalars['String']['output']>;
-};
-
-export type RentalAddress = {
-  __typename?: 'RentalAddress';
-  street?: Maybe<Scalars['String']['output']>;
-  city?: Maybe<Scalars['String']['output']>;
-  state?: Maybe<Scalars['String']['output']>;
-  zipCode?: Maybe<Scalars['String']['output']>;
-};
-
-export type RentalFloorPlan = {
-  __typename?: 'RentalFloorPlan';
-  id?: Maybe<Scalars['ID']['output']>;
-  name?: Maybe<Scalars['String']['output']>;
-  squareFeet?: Maybe<Scalars['Int']['output']>;
-  bedrooms?: Maybe<Scalars['String']['output']>;
-  bathrooms?: Maybe<Scalars['String']['output']>;
-  availableUnits?: Maybe<Scalars['Int']['output']>;
-  image?: Maybe<RentalImage>;
-};
-
-export type SavedRentalsInput = {
-  pageCursor?: InputMaybe<Scalars['String']['input']>;
-};
-
-export type SavedRentals = {
-  __typename?: 'SavedRentals';
-  rentals?: Maybe<Array<RentalUnit>>;
-  pageCursor?: Maybe<Scalars['String']['output']>;
-};
-
-export type SaveRentalInput = {
-  propertyId?: InputMaybe<Scalars['ID']['input']>;
-  unitId: Scalars['ID']['input'];
-};
-
-export type RemoveSavedRentalInput = {
-  propertyId?: InputMaybe<Scalars['ID']['input']>;
-  unitId: Scalars['ID']['input'];
-};
-
-export type RequestRentalAvailabilityInput = {
-  firstName: Scalars['String']['input'];
-  lastName: Scalars['String']['input'];
-  email: Scalars['String']['input'];
-  message?: InputMaybe<Scalars['String']['input']>;
-  unitId: Scalars['ID']['input'];
-  propertyId?: InputMaybe<Scalars['ID']['input']>;
-  analytics?: InputMaybe<RentalAnalyticsInput>;
-};
-
-export type RentalAnalyticsInput = {
-  platform?: InputMaybe<Scalars['String']['input']>;
-  querySource?: InputMaybe<Scalars['String']['input']>;
-  viewOrigin?: InputMaybe<Scalars['String']['input']>;
-};
-
-/** What a provider offers, whether posted here or by the partner. */
-export type ServiceListing = {
-  id: Scalars['ID']['output'];
-  businessName?: Maybe<Scalars['String']['output']>;
-  businessLocation?: Maybe<Scalars['String']['output']>;
-  categoryName?: Maybe<Scalars['String']['output']>;
-  description?: Maybe<Scalars['String']['output']>;
-  location?: Maybe<Scalars['String']['output']>;
-  imageUrl?: Maybe<Scalars['String']['output']>;
-  backgroundImageUrl?: Maybe<Scalars['String']['output']>;
-  yearsInBusiness?: Maybe<Scalars['Int']['output']>;
-  numberOfHires?: Maybe<Scalars['Int']['output']>;
-  numberOfEmployees?: Maybe<Scalars['Int']['output']>;
-  hasBackgroundCheck?: Maybe<Scalars['Boolean']['output']>;
-  licenseVerified?: Maybe<Scalars['Boolean']['output']>;
-  isTopPro?: Maybe<Scalars['Boolean']['output']>;
-  rating?: Maybe<ServiceRating>;
-  numReviews?: Maybe<Scalars['Int']['output']>;
-  reviews?: Maybe<Array<Scalars['String']['output']>>;
-  serviceReviews?: Maybe<Array<ServiceReview>>;
-  reviewsSource?: Maybe<ReviewsSource>;
-  featuredReview?: Maybe<Scalars['String']['output']>;
-  pills?: Maybe<Array<KeyLabel>>;
-  responseTimeHours?: Maybe<Scalars['Int']['output']>;
-  quote?: Maybe<ServiceQuote>;
-  additionalDetails?: Maybe<Array<KeyLabel>>;
-};
-
-export type ModularFeedThumbtackService = ServiceListing & {
-  __typename?: 'ModularFeedThumbtackService';
-  id: Scalars['ID']['output'];
-  businessName?: Maybe<Scalars['String']['output']>;
-  businessLocation?: Maybe<Scalars['String']['output']>;
-  categoryName?: Maybe<Scalars['String']['output']>;
-  description?: Maybe<Scalars['String']['output']>;
-  location?: Maybe<Scalars['String']['output']>;
-  imageUrl?: Maybe<Scalars['String']['output']>;
-  backgroundImageUrl?: Maybe<Scalars['String']['output']>;
-  yearsInBusiness?: Maybe<Scalars['Int']['output']>;
-  numberOfHires?: Maybe<Scalars['Int']['output']>;
-  numberOfEmployees?: Maybe<Scalars['Int']['output']>;
-  hasBackgroundCheck?: Maybe<Scalars['Boolean']['output']>;
-  licenseVerified?: Maybe<Scalars['Boolean']['output']>;
-  isTopPro?: Maybe<Scalars['Boolean']['output']>;
-  rating?: Maybe<ServiceRating>;
-  numReviews?: Maybe<Scalars['Int']['output']>;
-  reviews?: Maybe<Array<Scalars['String']['output']>>;
-  serviceReviews?: Maybe<Array<ServiceReview>>;
-  reviewsSource?: Maybe<ReviewsSource>;
-  featuredReview?: Maybe<Scalars['String']['output']>;
-  pills?: Maybe<Array<KeyLabel>>;
-  responseTimeHours?: Maybe<Scalars['Int']['output']>;
-  quote?: Maybe<ServiceQuote>;
-  additionalDetails?: Maybe<Array<KeyLabel>>;
-  /** The partner's page. */
-  iframeUrl?: Maybe<Scalars['String']['output']>;
-};
-
-export type ModularFeedInHouseService = ServiceListing & {
-  __typename?: 'ModularFeedInHouseService';
-  id: Scalars['ID']['output'];
-  businessName?: Maybe<Scalars['String']['output']>;
-  businessLocation?: Maybe<Scalars['String']['output']>;
-  categoryName?: Maybe<Scalars['String']['output']>;
-  description?: Maybe<Scalars['String']['output']>;
-  location?: Maybe<Scalars['String']['output']>;
-  imageUrl?: Maybe<Scalars['String']['output']>;
-  backgroundImageUrl?: Maybe<Scalars['String']['output']>;
-  yearsInBusiness?: Maybe<Scalars['Int']['output']>;
-  numberOfHires?: Maybe<Scalars['Int']['output']>;
-  numberOfEmployees?: Maybe<Scalars['Int']['output']>;
-  hasBackgroundCheck?: Maybe<Scalars['Boolean']['output']>;
-  licenseVerified?: Maybe<Scalars['Boolean']['output']>;
-  isTopPro?: Maybe<Scalars['Boolean']['output']>;
-  rating?: Maybe<ServiceRating>;
-  numReviews?: Maybe<Scalars['Int']['output']>;
-  reviews?: Maybe<Array<Scalars['String']['output']>>;
-  serviceReviews?: Maybe<Array<ServiceReview>>;
-  reviewsSource?: Maybe<ReviewsSource>;
-  featuredReview?: Maybe<Scalars['String']['output']>;
-  pills?: Maybe<Array<KeyLabel>>;
-  responseTimeHours?: Maybe<Scalars['Int']['output']>;
-  quote?: Maybe<ServiceQuote>;
-  additionalDetails?: Maybe<Array<KeyLabel>>;
-  /** Whom to write to. */
-  ownerId?: Maybe<Scalars['Int']['output']>;
-  projectImages?: Maybe<Array<Image>>;
-};
-
-export type ModularFeedTileThumbtackService = ModularFeedTile & {
-  __typename?: 'ModularFeedTileThumbtackService';
-  tileId: Scalars['ID']['output'];
-  tileType: ModularFeedTileType;
-  moduleId?: Maybe<Scalars['ID']['output']>;
-  moduleRank?: Maybe<Scalars['Int']['output']>;
-  moduleType?: Maybe<Scalars['String']['output']>;
-  thumbtackService?: Maybe<ModularFeedThumbtackService>;
-};
-
-export type ModularFeedTileInHouseService = ModularFeedTile & {
-  __typename?: 'ModularFeedTileInHouseService';
-  tileId: Scalars['ID']['output'];
-  tileType: ModularFeedTileType;
-  moduleId?: Maybe<Scalars['ID']['output']>;
-  moduleRank?: Maybe<Scalars['Int']['output']>;
-  moduleType?: Maybe<Scalars['String']['output']>;
-  inHouseService?: Maybe<ModularFeedInHouseService>;
-};
-
-export type KeyLabel = {
-  __typename?: 'KeyLabel';
-  key?: Maybe<Scalars['String']['output']>;
-  label?: Maybe<Scalars['String']['output']>;
-};
-
-export type ServiceRating = {
-  __typename?: 'ServiceRating';
-  key?: Maybe<Scalars['String']['output']>;
-  value?: Maybe<Scalars['Float']['output']>;
-  formatted?: Maybe<Scalars['String']['output']>;
-  label?: Maybe<Scalars['String']['output']>;
-};
-
-export type ServiceReview = {
-  __typename?: 'ServiceReview';
-  author?: Maybe<Scalars['String']['output']>;
-  profileImage?: Maybe<Scalars['String']['output']>;
-  rating?: Maybe<Scalars['Float']['output']>;
-  text?: Maybe<Scalars['String']['output']>;
-  createdDate?: Maybe<Scalars['String']['output']>;
-};
-
-export type ServiceQuote = {
-  __typename?: 'ServiceQuote';
-  startingCost?: Maybe<Scalars['Float']['output']>;
-  endingCost?: Maybe<Scalars['Float']['output']>;
-  rate?: Maybe<Scalars['String']['output']>;
-  costUnit?: Maybe<Scalars['String']['output']>;
-  label?: Maybe<Scalars['String']['output']>;
-};
-
-/** A service as its poster manages it. */
-export type ServicePost = {
-  __typename?: 'ServicePost';
-  id: Scalars['ID']['output'];
-  userId?: Maybe<Scalars['Int']['output']>;
-  businessName?: Maybe<Scalars['String']['output']>;
-  businessLocation?: Maybe<Scalars['String']['output']>;
-  categoryId?: Maybe<Scalars['ID']['output']>;
-  categoryName?: Maybe<Scalars['String']['output']>;
-  description?: Maybe<Scalars['String']['output']>;
-  location?: Maybe<Scalars['String']['output']>;
-  imageUrl?: Maybe<Scalars['String']['output']>;
-  projectImages?: Maybe<Array<Image>>;
-  yearsInBusiness?: Maybe<Scalars['Int']['output']>;
-  yearFounded?: Maybe<Scalars['Int']['output']>;
-  rating?: Maybe<ServiceRating>;
-  numReviews?: Maybe<Scalars['Int']['output']>;
-  serviceReviews?: Maybe<Array<ServiceReview>>;
-  reviewsSource?: Maybe<ReviewsSource>;
-  pills?: Maybe<Array<KeyLabel>>;
-  quote?: Maybe<ServiceQuote>;
-  additionalDetails?: Maybe<Array<KeyLabel>>;
-  status?: Maybe<ServiceStatusLabel>;
-  actions?: Maybe<Array<ServiceAction>>;
-  createdDate?: Maybe<Scalars['String']['output']>;
-  updatedDate?: Maybe<Scalars['String']['output']>;
-  expirationDate?: Maybe<Scalars['String']['output']>;
-  lastRepostedDate?: Maybe<Scalars['String']['output']>;
-  daysLeft?: Maybe<Scalars['Int']['output']>;
-};
-
-export type ServiceStatusLabel = {
-  __typename?: 'ServiceStatusLabel';
-  value?: Maybe<ServiceStatus>;
-  label?: Maybe<Scalars['String']['output']>;
-};
-
-export type MyServices = {
-  __typename?: 'MyServices';
-  services?: Maybe<Array<ServicePost>>;
-};
-
-/** Refused input comes back in `errors`, not as an error of the request. */
-export type ServicePostResponse = {
-  __typename?: 'ServicePostResponse';
-  service?: Maybe<ServicePost>;
-  errors?: Maybe<Array<ServiceListingError>>;
-};
-
-export type ServiceListingError = {
-  __typename?: 'ServiceListingError';
-  code?: Maybe<Scalars['String']['output']>;
-  title?: Maybe<Scalars['String']['output']>;
-  detail?: Maybe<Scalars['String']['output']>;
-  source?: Maybe<ServiceListingErrorSource>;
-};
-
-export type ServiceListingErrorSource = {
-  __typename?: 'ServiceListingErrorSource';
-  pointer?: Maybe<Scalars['String']['output']>;
-  value?: Maybe<Scalars['String']['output']>;
-};
-
-export type ValidateServiceListingInput = {
-  analyticsId?: InputMaybe<Scalars['String']['input']>;
-  formValues: Array<ServiceFormValueInput>;
-};
-
-export type CreateServiceListingInput = {
-  analyticsId?: InputMaybe<Scalars['String']['input']>;
-  formValues: Array<ServiceFormValueInput>;
-  paymentDetails?: InputMaybe<ServicePaymentDetailsInput>;
-};
-
-export type UpdateServiceListingInput = {
-  servicePostId: Scalars['ID']['input'];
-  analyticsId?: InputMaybe<Scalars['String']['input']>;
-  formValues: Array<ServiceFormValueInput>;
-  version?: InputMaybe<Scalars['Int']['input']>;
-};
-
-export type RepostServiceListingInput = {
-  servicePostId: Scalars['ID']['input'];
-  analyticsId?: InputMaybe<Scalars['String']['input']>;
-  paymentDetails?: InputMaybe<ServicePaymentDetailsInput>;
-};
-
-export type ServiceFormValueInput = {
-  key: Scalars['String']['input'];
-  value?: InputMaybe<Scalars['JSON']['input']>;
-};
-
-export type ServicePaymentDetailsInput = {
-  paymentAmount?: InputMaybe<MoneyInput>;
-  paymentMethodId?: InputMaybe<Scalars['String']['input']>;
-};
-
-export type MoneyInput = {
-  currency?: InputMaybe<Scalars['String']['input']>;
-  value?: InputMaybe<Scalars['Float']['input']>;
-};
-
-export type ServicePostPurchaseReviewInput = {
-  variant: ServicePostPurchaseReviewVariant;
-  categoryId?: InputMaybe<Scalars['ID']['input']>;
-  zipcode?: InputMaybe<Scalars['String']['input']>;
-};
-
-export type ServicePostPurchaseReview = {
-  __typename?: 'ServicePostPurchaseReview';
-  securityFlag?: Maybe<ServicePostSecurityFlag>;
-  displayOrderDetails?: Maybe<DisplayOrderDetails>;
-  evaluatePurchase?: Maybe<ServicePurchaseEvaluation>;
-  purchaseConfirmation?: Maybe<ServicePurchaseConfirmation>;
-  valueProps?: Maybe<Array<Scalars['String']['output']>>;
-};
-
-export type DisplayOrderDetails = {
-  __typename?: 'DisplayOrderDetails';
-  isFreePost?: Maybe<Scalars['Boolean']['output']>;
-  details?: Maybe<Array<OrderDetail>>;
-};
-
-export type OrderDetail = {
-  __typename?: 'OrderDetail';
-  label?: Maybe<Scalars['String']['output']>;
-  displayValue?: Maybe<Scalars['String']['output']>;
-  strikeThroughValue?: Maybe<Scalars['String']['output']>;
-  value?: Maybe<Scalars['Float']['output']>;
-};
-
-export type ServicePurchaseEvaluation = {
-  __typename?: 'ServicePurchaseEvaluation';
-  expirationDate?: Maybe<Scalars['String']['output']>;
-  hasInfoToDisplay?: Maybe<Scalars['Boolean']['output']>;
-  purchaseOptions?: Maybe<Array<ServicePurchaseOption>>;
-};
-
-export type ServicePurchaseOption = {
-  __typename?: 'ServicePurchaseOption';
-  paymentDataAndroid?: Maybe<PromotionPaymentData>;
-  paymentDataIos?: Maybe<PromotionPaymentData>;
-};
-
-export type ServicePurchaseConfirmation = {
-  __typename?: 'ServicePurchaseConfirmation';
-  postDuration?: Maybe<Scalars['String']['output']>;
-  expirationDate?: Maybe<Scalars['String']['output']>;
-  paymentBreakdown?: Maybe<PaymentBreakdown>;
-};
-
-export type PaymentBreakdown = {
-  __typename?: 'PaymentBreakdown';
-  subtotal?: Maybe<Money>;
-  salesTax?: Maybe<Money>;
-  total?: Maybe<Money>;
-};
-
-export type ServicesFormData = {
-  __typename?: 'ServicesFormData';
-  categories?: Maybe<Array<ServiceCategory>>;
-  quoteRates?: Maybe<Array<ServiceQuoteRate>>;
-};
-
-export type ServiceCategory = {
-  __typename?: 'ServiceCategory';
-  id: Scalars['ID']['output'];
-  displayName?: Maybe<Scalars['String']['output']>;
-};
-
-export type ServiceQuoteRate = {
-  __typename?: 'ServiceQuoteRate';
-  id: Scalars['ID']['output'];
-  displayName?: Maybe<Scalars['String']['output']>;
-  unitCost?: Maybe<Scalars['String']['output']>;
-};
-
-export type SuggestedServiceSearchTermsInput = {
-  zipcode: Scalars['String']['input'];
-};
-
-export type SuggestedServiceSearchTerms = {
-  __typename?: 'SuggestedServiceSearchTerms';
-  suggestions?: Maybe<Array<SuggestedServiceSearchTerm>>;
-};
-
-export type SuggestedServiceSearchTerm = {
-  __typename?: 'SuggestedServiceSearchTerm';
-  id: Scalars['ID']['output'];
-  name?: Maybe<Scalars['String']['output']>;
-  displayName?: Maybe<Scalars['String']['output']>;
-  imageUrl?: Maybe<Scalars['String']['output']>;
-  activeServices?: Maybe<Scalars['Int']['output']>;
-};
-
-export type ServicesAutocompleteSuggestionsInput = {
-  params: Array<SearchParam>;
 };
