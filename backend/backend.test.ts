@@ -3,6 +3,7 @@ import { gql } from '@apollo/client';
 import { GetAuthUserDocument } from '@/graphql/generated/session';
 import { Backend } from './backend';
 import { createContext } from './context';
+import type { BackendModule } from './module';
 import { listen } from './testing/listen';
 import { TestBackend } from './testing/testBackend';
 
@@ -140,14 +141,43 @@ describe('rude requests', () => {
   });
 });
 
-it('says which operation nobody answers yet', async () => {
-  const request = new Request('http://localhost/graphql', {
-    method: 'POST',
-    headers: { 'content-type': 'application/json' },
-    body: '{"query":"{ me { id } }"}',
+describe('a backend with other modules', () => {
+  const ask = async (modules: BackendModule[], query: string, variables = {}) => {
+    const request = new Request('http://localhost/graphql', {
+      method: 'POST',
+      headers: { 'content-type': 'application/json' },
+      body: JSON.stringify({ query, variables }),
+    });
+    return (await new Backend(modules).handle(request)).text();
+  };
+
+  it('says which operation nobody answers yet', async () => {
+    const { errors } = JSON.parse(await ask([], '{ me { id } }'));
+    expect(errors).toMatchObject([
+      { message: expect.stringContaining('"me"'), extensions: { code: 'NOT_IMPLEMENTED' } },
+    ]);
   });
-  const { errors } = await (await new Backend([]).handle(request)).json();
-  expect(errors).toMatchObject([
-    { message: expect.stringContaining('"me"'), extensions: { code: 'NOT_IMPLEMENTED' } },
-  ]);
+
+  it('reports a fault to the terminal, without what was sent, and to the caller without what happened', async () => {
+    const log = jest.spyOn(process.stderr, 'write').mockReturnValue(true);
+    const resetPasswordConfirm = () => {
+      throw new Error('Out of order');
+    };
+    const answer = await ask(
+      [{ name: 'faulty', resolvers: { Mutation: { resetPasswordConfirm } } }],
+      'mutation ($password: String!) { resetPasswordConfirm(password: $password, confirmationToken: "t0ken") }',
+      { password: 's3cret' },
+    );
+    const logged = log.mock.calls.join();
+    log.mockRestore();
+    expect(logged).toContain('Out of order');
+    expect(logged).not.toMatch(/s3cret|t0ken/);
+    expect(answer).toContain('INTERNAL_SERVER_ERROR');
+    expect(answer).not.toContain('Out of order');
+  });
+
+  it('refuses to start when two modules answer the same field', () => {
+    const people = { name: 'people', resolvers: { Query: { me: () => null } } };
+    expect(() => new Backend([people, { ...people, name: 'others' }])).toThrow('Query.me');
+  });
 });

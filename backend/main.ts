@@ -2,6 +2,7 @@ import { join } from 'node:path';
 import { Backend } from './backend';
 import { createNodeServer } from './http/nodeServer';
 import { modules } from './modules/all';
+import { reportFault } from './reportFault';
 import { sessionFile } from './session/sessionFile';
 
 const port = Number(process.env.BACKEND_PORT ?? 4000);
@@ -29,7 +30,10 @@ function stop() {
   backend.end();
   server.close(() => process.exit(0));
   server.closeAllConnections();
+  // Somebody who never hangs up doesn't keep the port.
+  setTimeout(() => process.exit(0), 1000);
 }
 
+process.on('unhandledRejection', reportFault);
 process.on('SIGINT', stop);
 process.on('SIGTERM', stop);

@@ -1,8 +1,11 @@
+import { GraphQLError } from 'graphql';
 import { createYoga, type Plugin } from 'graphql-yoga';
 import type { RequestContext } from '../context';
 import { disturb } from '../dev/disturbances';
+import { serverFault } from '../errors';
 import { readJson } from '../http/readJson';
 import type { BackendModule, Route } from '../module';
+import { reportFault } from '../reportFault';
 import { queryLimits } from './queryLimits';
 import { createSchema } from './schema';
 
@@ -15,7 +18,8 @@ export function graphqlRoute(modules: readonly BackendModule[]): Route {
     cors: false,
     graphiql: false,
     landingPage: false,
-    logging: 'error',
+    logging: false,
+    maskedErrors: { maskError },
   });
   return {
     method: 'POST',
@@ -28,6 +32,14 @@ export function graphqlRoute(modules: readonly BackendModule[]): Route {
       return new Response(await answer.text(), { status: answer.status, headers: [...answer.headers] });
     },
   };
+}
+
+/** The caller learns what a resolver refuses, and nothing about its faults. */
+function maskError(error: unknown): Error {
+  const cause = error instanceof GraphQLError ? error.originalError : error;
+  if (error instanceof GraphQLError && (!cause || cause instanceof GraphQLError)) return error;
+  reportFault(cause);
+  return serverFault();
 }
 
 /** The remote configuration is asked for without `operationName`: there the document itself has to tell. */

@@ -12,7 +12,7 @@ export function answerFailure(error: unknown, asPage = false): Response {
   if (error instanceof Refusal) {
     const { message, status } = error;
     return asPage
-      ? page('This didn’t work', html`<p>${message}</p>`, status)
+      ? page("This didn't work", html`<p>${message}</p>`, status)
       : json({ errors: [error] }, status);
   }
   reportFault(error);

@@ -1,6 +1,7 @@
-import { randomBytes, randomUUID, timingSafeEqual } from 'node:crypto';
+import { randomBytes, randomUUID } from 'node:crypto';
 import sharp from 'sharp';
 import { notFound, refusal } from '../errors';
+import { isSameSecret } from '../session/signature';
 import { type World, worldState } from '../world';
 
 export interface Photo {
@@ -21,6 +22,7 @@ export type UploadFailure = 'slot unknown or used' | 'not a photo';
 const SLOT_LIFETIME = 10 * 60_000;
 const MOST_PHOTOS_EACH = 300;
 const LONGEST_SIDE = 2048;
+const MOST_PIXELS = 60_000_000;
 const FORMATS = new Set(['jpeg', 'png', 'webp']);
 
 /** Photos that people have sent. Each goes into a slot that its owner has reserved, once. */
@@ -51,9 +53,7 @@ class Uploads {
 
   async store(uuid: string, ticket: string, data: Buffer): Promise<UploadFailure | undefined> {
     const slot = this.slots.get(uuid);
-    const isHolder =
-      slot?.ticket.length === ticket.length && timingSafeEqual(Buffer.from(slot.ticket), Buffer.from(ticket));
-    if (!slot || !isHolder) return 'slot unknown or used';
+    if (!slot || !isSameSecret(slot.ticket, ticket)) return 'slot unknown or used';
     this.slots.delete(uuid);
     if (slot.ends <= this.world.clock.now()) return 'slot unknown or used';
     const photo = await readPhoto(data);
@@ -79,7 +79,8 @@ export const uploads = worldState((world) => new Uploads(world));
 /** Turned upright, made smaller, and without what the camera wrote into the file, such as the place. */
 async function readPhoto(data: Buffer): Promise<Omit<Photo, 'ownerId'> | undefined> {
   try {
-    const { format } = await sharp(data).metadata();
+    const photo = sharp(data, { limitInputPixels: MOST_PIXELS });
+    const { format } = await photo.metadata();
     if (!FORMATS.has(format ?? '')) return undefined;
     const size = {
       width: LONGEST_SIDE,
@@ -87,7 +88,7 @@ async function readPhoto(data: Buffer): Promise<Omit<Photo, 'ownerId'> | undefin
       fit: 'inside',
       withoutEnlargement: true,
     } as const;
-    const { data: jpeg, info } = await sharp(data)
+    const { data: jpeg, info } = await photo
       .rotate()
       .resize(size)
       .jpeg()

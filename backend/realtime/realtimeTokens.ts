@@ -1,5 +1,6 @@
-import { createHmac, randomBytes, timingSafeEqual } from 'node:crypto';
+import { createHmac, randomBytes } from 'node:crypto';
 import type { Clock } from '../clock';
+import { isSameSecret } from '../session/signature';
 
 /** What the app hands to the realtime client, which sends it on to the realtime service. */
 export interface TokenRequest {
@@ -11,6 +12,9 @@ export interface TokenRequest {
   nonce: string;
   mac: string;
 }
+
+/** As it comes back from outside. */
+type Unchecked = { [Field in keyof TokenRequest]?: unknown };
 
 export interface RealtimeToken {
   token: string;
@@ -53,10 +57,8 @@ export class RealtimeTokens {
   }
 
   /** Nothing for a request that was changed on its way, was used before or has waited too long. */
-  redeem(request: { [Field in keyof TokenRequest]?: unknown }): RealtimeToken | undefined {
-    const signed = Buffer.from(this.sign(request));
-    const given = Buffer.from(String(request.mac));
-    if (signed.length !== given.length || !timingSafeEqual(signed, given)) return undefined;
+  redeem(request: Unchecked): RealtimeToken | undefined {
+    if (!isSameSecret(this.sign(request), String(request.mac))) return undefined;
     const issued = this.clock.now();
     const nonce = String(request.nonce);
     const opened = this.open.get(nonce);
@@ -91,14 +93,7 @@ export class RealtimeTokens {
   }
 
   /** The service's own rule: every value on a line of its own, in this order. */
-  private sign({
-    keyName,
-    ttl,
-    capability,
-    clientId,
-    timestamp,
-    nonce,
-  }: { [Field in keyof TokenRequest]?: unknown }) {
+  private sign({ keyName, ttl, capability, clientId, timestamp, nonce }: Unchecked) {
     const text = [keyName, ttl, capability, clientId, timestamp, nonce, ''].join('\n');
     return createHmac('sha256', this.secret).update(text).digest('base64');
   }

@@ -32,6 +32,7 @@ export interface SessionStore {
 
 const JWT_SECONDS = 10 * 60;
 const SESSION_MILLISECONDS = 30 * 86_400_000;
+const MOST_SESSIONS_EACH = 50;
 
 export class Sessions {
   private jwtKey = randomBytes(32);
@@ -53,6 +54,8 @@ export class Sessions {
   }
 
   start(userId: number): Tokens {
+    const others = [...this.byId.values()].filter((session) => session.userId === userId);
+    for (const { id } of others.slice(0, -MOST_SESSIONS_EACH)) this.end(id);
     const session: Session = { id: randomUUID(), userId, serial: 0, ends: 0 };
     this.byId.set(session.id, session);
     return { ...this.renew(session), djangoToken: randomBytes(24).toString('base64url') };
