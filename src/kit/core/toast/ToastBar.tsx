@@ -27,7 +27,7 @@ export function ToastBar({ toast, testId }: { toast: Toast; testId?: string }) {
   return (
     <Animated.View entering={zoomIn} exiting={zoomOut} style={styles.bar}>
       {icon}
-      <Text cx={styles.title} numberOfLines={2} testId={testId && `${testId}.ToastTitle`}>
+      <Text cx={styles.title} testId={testId && `${testId}.ToastTitle`}>
         {title}
       </Text>
       {buttonText && (
@@ -51,7 +51,7 @@ const useStyles = makeStyles(({ palette, shape, spacing }) => ({
     borderRadius: shape.borderRadius,
     backgroundColor: palette.common.black,
   },
-  title: { flex: 1, color: palette.common.white },
+  title: { flex: 1, paddingVertical: spacing(1), color: palette.common.white },
   action: { minHeight: 56, justifyContent: 'center', paddingHorizontal: spacing(2) },
   actionLabel: { color: palette.common.rorazodOrura },
 }));
