@@ -46,19 +46,30 @@ describe('a query hook', () => {
     rerender({ listingId: 'a' });
     await waitFor(() => expect(onCompleted).toHaveBeenLastCalledWith(alert('a')));
     rerender({ listingId: 'a' });
+    rerender({ listingId: 'a', skip: true });
+    rerender({ listingId: 'a' });
+    await waitFor(() => expect(onCompleted).toHaveBeenCalledTimes(4));
     rerender({ listingId: 'broken' });
     await waitFor(() =>
       expect(onError).toHaveBeenCalledWith(expect.objectContaining({ message: 'no network' })),
     );
-    expect(onCompleted).toHaveBeenCalledTimes(3);
+    expect(onCompleted).toHaveBeenCalledTimes(4);
     expect(onError).toHaveBeenCalledTimes(1);
   });
 
-  it('has no data while it is skipped', async () => {
-    const { result, rerender } = renderAlert({}, { listingId: 'a' });
-    await waitFor(() => expect(result.current.data).toEqual(alert('a')));
-    rerender({ listingId: 'a', skip: true });
-    expect(result.current).toMatchObject({ data: undefined, previousData: undefined, loading: false });
+  it.each([
+    ['answer', 'a', { data: alert('a') }],
+    ['error', 'broken', { error: expect.objectContaining({ message: 'no network' }) }],
+  ])('keeps its %s to itself while it is skipped', async (_, listingId, before) => {
+    const { result, rerender } = renderAlert({}, { listingId });
+    await waitFor(() => expect(result.current).toMatchObject(before));
+    rerender({ listingId, skip: true });
+    expect(result.current).toMatchObject({
+      data: undefined,
+      error: undefined,
+      previousData: undefined,
+      loading: false,
+    });
   });
 
   it.each([

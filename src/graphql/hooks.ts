@@ -58,13 +58,14 @@ function useCallbacks<TData>(
     if (networkStatus === NetworkStatus.ready && data) onCompleted?.(data);
   });
   const question = onCompleted || onError ? JSON.stringify(variables) : '';
-  useEffect(() => settle(), [networkStatus, question]);
+  const hasData = data !== undefined;
+  useEffect(() => settle(), [networkStatus, question, hasData]);
 }
 
 /**
  * Runs a query while its component is mounted. Generated hooks call it, and so does whoever has a document
  * without a hook.
- * - While the query is skipped there is no data: the client would still hold the answer given to the last user.
+ * - While the query is skipped there is neither data nor error: the client still holds those of the last user.
  * - Polls and refetches leave `loading` alone unless `notifyOnNetworkStatusChange` is set.
  */
 export function useDocumentQuery<TData, TVariables extends OperationVariables>(
@@ -72,7 +73,9 @@ export function useDocumentQuery<TData, TVariables extends OperationVariables>(
   options?: QueryOptions<TData, TVariables>,
 ): QueryResult<TData, TVariables> {
   const result = useClientQuery(document, { notifyOnNetworkStatusChange: false, ...options });
-  const answer = options?.skip ? { ...result, data: undefined, previousData: undefined } : result;
+  const answer = options?.skip
+    ? { ...result, data: undefined, error: undefined, previousData: undefined }
+    : result;
   useCallbacks(answer, options ?? {});
   return answer;
 }
