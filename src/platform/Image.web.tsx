@@ -1,9 +1,7 @@
 import { View } from 'react-native';
 import type { ImageProps } from './Image';
 
-const uriOf = (source: ImageProps['source']) => (typeof source === 'object' ? source.uri : source);
-
-/** One box and one `img`: long lists hold hundreds of them. */
+/** One box and one `img`, without state: long lists hold hundreds of them. */
 export const Image = ({
   source,
   alt,
@@ -16,7 +14,7 @@ export const Image = ({
   onLoad,
   onError,
 }: ImageProps) => {
-  const uri = uriOf(source);
+  const uri = typeof source === 'object' ? source.uri : source;
   return (
     <View
       accessible={alt !== undefined}
@@ -40,14 +38,12 @@ export const Image = ({
             height: '100%',
             objectFit: contentFit,
             filter: blurRadius > 0 ? `blur(${blurRadius}px)` : undefined,
-            animation: transition > 0 ? `fade-in ${transition}ms` : undefined,
           }}
-          onLoad={
-            onLoad &&
-            (({ currentTarget }) =>
-              onLoad({ width: currentTarget.naturalWidth, height: currentTarget.naturalHeight }))
-          }
-          onError={onError && (() => onError('The picture could not be loaded'))}
+          onLoad={({ currentTarget: picture }) => {
+            if (transition > 0) picture.animate({ opacity: [0, 1] }, transition);
+            onLoad?.({ width: picture.naturalWidth, height: picture.naturalHeight });
+          }}
+          onError={() => onError?.('The picture could not be loaded')}
         />
       )}
     </View>

@@ -1,4 +1,5 @@
 import { Alert as NativeAlert } from 'react-native';
+import { leavingButton } from './leavingButton';
 
 export interface AlertButton {
   text: string;
@@ -7,12 +8,12 @@ export interface AlertButton {
 }
 
 export interface AlertOptions {
-  /** Whether the back key closes an alert that has no cancel button. */
+  /** Whether the back key also closes an alert that has several buttons and none to cancel. */
   cancelable?: boolean;
   onDismiss?: () => void;
 }
 
-/** The system's own dialog. Leaving it by the back key counts as its cancel button. */
+/** The system's own dialog. */
 export const Alert = {
   alert: (
     title: string,
@@ -20,10 +21,10 @@ export const Alert = {
     buttons: readonly AlertButton[] = [{ text: 'OK' }],
     { cancelable = false, onDismiss }: AlertOptions = {},
   ): void => {
-    const cancel = buttons.find((button) => button.style === 'cancel');
+    const leaving = leavingButton(buttons);
     NativeAlert.alert(title, message, [...buttons], {
-      cancelable: cancelable || cancel !== undefined,
-      onDismiss: cancel?.onPress ?? onDismiss,
+      cancelable: cancelable || leaving !== undefined,
+      onDismiss: leaving ? leaving.onPress : onDismiss,
     });
   },
 };

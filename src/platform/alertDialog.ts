@@ -1,4 +1,5 @@
 import type { AlertButton, AlertOptions } from './alert';
+import { leavingButton } from './leavingButton';
 
 interface AlertContent {
   title: string;
@@ -7,17 +8,19 @@ interface AlertContent {
   options: AlertOptions;
 }
 
+/** The page can give the dialog other colours through the variables. */
 const styles = `
-.ld-alert { box-sizing: border-box; width: min(312px, calc(100vw - 48px)); max-height: 80vh; overflow: auto;
-  padding: 24px; border: 0; border-radius: 16px; background: #fff; color: #1d1d1f;
-  font: 400 16px/1.4 Lato, system-ui, sans-serif; box-shadow: 0 12px 40px rgb(0 0 0 / 30%) }
-.ld-alert::backdrop { background: rgb(0 0 0 / 45%) }
-.ld-alert h2 { margin: 0; font-size: 20px; font-weight: 700 }
+.ld-alert { --accent: var(--ld-alert-accent, #00707d); --danger: var(--ld-alert-danger, #c4314b);
+  box-sizing: border-box; width: min(312px, calc(100vw - 48px)); max-height: 80vh; overflow: auto;
+  padding: 24px; border: 0; border-radius: 16px; background: #fff; color: var(--ld-alert-text, #17262b);
+  font: 400 16px/1.5 Lato, "Lato fallback", sans-serif; box-shadow: 0 12px 40px rgb(0 0 0 / 30%) }
+.ld-alert::backdrop { background: rgb(10 20 22 / 60%) }
+.ld-alert h2 { margin: 0; font-size: 20px; font-weight: 700; line-height: 1.4 }
 .ld-alert p { margin: 12px 0 0; white-space: pre-wrap; overflow-wrap: anywhere }
 .ld-alert div { display: flex; flex-wrap: wrap; justify-content: flex-end; gap: 8px; margin-top: 20px }
 .ld-alert button { min-height: 44px; padding: 0 12px; border: 0; border-radius: 8px; background: none;
-  color: var(--ld-alert-accent, #007a4d); font: inherit; font-weight: 700; cursor: pointer }
-.ld-alert button[data-style=destructive] { color: #b3261e }`;
+  color: var(--accent); font: inherit; font-weight: 700; cursor: pointer }
+.ld-alert button[data-style=destructive] { color: var(--danger) }`;
 
 const element = <Tag extends keyof HTMLElementTagNameMap>(
   tag: Tag,
@@ -40,18 +43,20 @@ export const showAlertDialog = (
   dialog.setAttribute('aria-labelledby', 'ld-alert-title');
 
   const finish = (answer?: AlertButton) => {
+    // Closing gives the focus back to where it was.
+    dialog.close();
     dialog.remove();
     onClose(answer);
   };
   const leave = () => {
-    const cancel = buttons.find((button) => button.style === 'cancel');
-    if (cancel || options.cancelable) finish(cancel);
+    const leaving = leavingButton(buttons);
+    if (leaving || options.cancelable) finish(leaving);
   };
 
   const row = element('div', {});
   for (const button of buttons) {
     const control = element('button', { type: 'button', textContent: button.text });
-    control.dataset.style = button.style;
+    control.dataset.style = button.style ?? 'default';
     control.addEventListener('click', () => finish(button));
     row.append(control);
   }
