@@ -14,22 +14,20 @@ export async function drawPicture(
   { width, height }: PictureSize,
 ): Promise<Buffer> {
   const side = Math.max(8, Math.round(Math.min(width, height) * view.size));
-  const emoji = sharp(path).resize(side, side, { fit: 'inside' }).flop(view.mirrored);
-  const turned = await emoji
+  const turned = await sharp(path)
+    .resize(side, side, { fit: 'inside' })
+    .flop(view.mirrored)
     .rotate(view.turn, { background: '#0000' })
-    .png()
+    .raw()
     .toBuffer({ resolveWithObject: true });
   // A close view is larger than the picture, and only what fits can be laid on it.
-  const fitting = {
-    width: Math.min(width, turned.info.width),
-    height: Math.min(height, turned.info.height),
-  };
-  const thing = await sharp(turned.data)
-    .resize({ ...fitting, fit: 'cover' })
-    .toBuffer();
+  const thing = await sharp(turned.data, { raw: turned.info })
+    .resize(Math.min(width, turned.info.width), Math.min(height, turned.info.height))
+    .raw()
+    .toBuffer({ resolveWithObject: true });
   return sharp(Buffer.from(ground(width, height, side, colours)))
-    .composite([{ input: thing, gravity: 'centre' }])
-    .webp({ quality: 82 })
+    .composite([{ input: thing.data, raw: thing.info, gravity: 'centre' }])
+    .webp({ quality: 82, effort: 2 })
     .toBuffer();
 }
 
