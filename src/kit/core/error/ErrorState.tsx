@@ -1,0 +1,117 @@
+import { isValidElement, type ReactElement, useEffect } from 'react';
+import { type MessageDescriptor, useIntl } from 'react-intl';
+import { isConnectionError } from '@/data/errors/ErrorType';
+import { Box } from '../Box';
+import { Button } from '../Button';
+import type { ButtonVariant } from '../buttonVariants';
+import { EmptyState, type EmptyStateProps } from '../EmptyState';
+import { makeStyles } from '../theme/makeStyles';
+import { useAccessibility } from '../useAccessibility';
+import { ErrorIcon, type ErrorIconName } from './ErrorIcon';
+import { errorStateMessages as messages } from './error.messages';
+import { useErrorReport } from './useErrorReport';
+
+/** "exception" shows what the server said, "vesskin" everything that nobody has words for. */
+export type ErrorKind = 'vesskin' | 'exception' | 'network';
+
+export interface ErrorAction {
+  label?: string;
+  variant?: ButtonVariant;
+  onPress?: () => void;
+  loading?: boolean;
+  testId?: string;
+}
+
+export interface ErrorStateProps extends Omit<EmptyStateProps, 'icon' | 'title' | 'description' | 'actions'> {
+  error?: unknown;
+  variant?: ErrorKind;
+  /** Shows the given texts also for a lost connection. */
+  disableNetworkCheck?: boolean;
+  title?: string;
+  description?: string;
+  icon?: ReactElement | ErrorIconName;
+  /** The first two are shown, side by side. */
+  actions?: readonly ErrorAction[];
+}
+
+const texts: Record<ErrorKind, { title: MessageDescriptor; description: MessageDescriptor }> = {
+  vesskin: messages,
+  exception: messages,
+  network: { title: messages.networkTitle, description: messages.networkDescription },
+};
+
+/** Stands in place of content that failed to load, and reports the failure. */
+export function ErrorState({ variant = 'vesskin', disableNetworkCheck = false, ...props }: ErrorStateProps) {
+  if (disableNetworkCheck || !isConnectionError(props.error)) {
+    return <ErrorView key={variant} kind={variant} {...props} />;
+  }
+  return (
+    <ErrorView
+      key="network"
+      kind="network"
+      {...props}
+      icon={undefined}
+      title={undefined}
+      description={undefined}
+    />
+  );
+}
+
+type ErrorViewProps = Omit<ErrorStateProps, 'variant' | 'disableNetworkCheck'> & { kind: ErrorKind };
+
+function ErrorView({
+  kind,
+  error,
+  icon = kind === 'network' ? 'network' : 'vesskin',
+  title: givenTitle,
+  description: givenDescription,
+  actions = [],
+  testId = 'EmptyState',
+  cx,
+  ...props
+}: ErrorViewProps) {
+  const { formatMessage } = useIntl();
+  const { setMessage } = useAccessibility();
+  const styles = useStyles();
+  const title = givenTitle ?? formatMessage(texts[kind].title);
+  const description = givenDescription ?? formatMessage(texts[kind].description);
+
+  useErrorReport({ kind, error, title, description });
+  useEffect(() => setMessage(`${title} ${description}`), [title, description, setMessage]);
+
+  const buttons = actions.slice(0, 2).map(({ label, onPress, ...action }, index) => (
+    <Button
+      key={label}
+      variant="primary"
+      testId={`EmptyStateActionButton${index}`}
+      {...action}
+      cx={styles.button}
+      onClick={() => onPress?.()}
+    >
+      {label || formatMessage(messages.actionButtonLabel)}
+    </Button>
+  ));
+
+  return (
+    <EmptyState
+      {...props}
+      testId={testId}
+      cx={[styles.root, cx]}
+      icon={isValidElement(icon) ? icon : <ErrorIcon name={icon} />}
+      title={title}
+      description={description}
+      actions={buttons.length > 0 && <Box cx={styles.actions}>{buttons}</Box>}
+    />
+  );
+}
+
+const useStyles = makeStyles(({ palette, spacing, shape }) => ({
+  root: {
+    width: '100%',
+    padding: spacing(2),
+    borderRadius: shape.borderRadius,
+    backgroundColor: palette.background.default,
+  },
+  actions: { flexDirection: 'row', gap: spacing(2) },
+  button: { flexGrow: 1, flexBasis: 0 },
+}));

@@ -1,0 +1,97 @@
+import { View } from 'react-native';
+import { Box } from '../Box';
+import { Text } from '../Text';
+import { makeStyles } from '../theme/makeStyles';
+import type { Scale } from './sliderValues';
+
+export interface SliderThumbProps {
+  name: string;
+  value: number;
+  /** What the value means, such as "10 miles". */
+  text: string;
+  scale: Scale;
+  disabled: boolean;
+  showLabel: boolean;
+  onStep: (direction: 1 | -1) => void;
+  testId?: string;
+}
+
+const keySteps: Partial<Record<string, 1 | -1>> = {
+  ArrowRight: 1,
+  ArrowUp: 1,
+  ArrowLeft: -1,
+  ArrowDown: -1,
+};
+
+export function SliderThumb({
+  name,
+  value,
+  text,
+  scale,
+  disabled,
+  showLabel,
+  onStep,
+  testId,
+}: SliderThumbProps) {
+  const styles = useStyles();
+  const { min, max } = scale;
+  const position = `${max > min ? ((value - min) / (max - min)) * 100 : 0}%` as const;
+  const keyboard = {
+    onKeyDown: (event: { key: string; preventDefault: () => void }) => {
+      const direction = keySteps[event.key];
+      if (!direction || disabled) return;
+      event.preventDefault();
+      onStep(direction);
+    },
+  };
+  return (
+    <Box cx={[styles.place, { left: position }]}>
+      {showLabel && (
+        <Box aria-hidden cx={styles.bubble}>
+          <Text variant="tertiaryBody1" cx={styles.bubbleText} noWrap>
+            {text}
+          </Text>
+        </Box>
+      )}
+      <View
+        {...keyboard}
+        accessible
+        focusable={!disabled}
+        tabIndex={disabled ? -1 : 0}
+        role="slider"
+        aria-label={name}
+        aria-disabled={disabled}
+        aria-valuemin={min}
+        aria-valuemax={max}
+        aria-valuenow={value}
+        aria-valuetext={text}
+        accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+        onAccessibilityAction={({ nativeEvent }) => {
+          if (!disabled) onStep(nativeEvent.actionName === 'increment' ? 1 : -1);
+        }}
+        testID={testId && `${testId}-Thumb`}
+        style={[styles.thumb, disabled && styles.disabled]}
+      />
+    </Box>
+  );
+}
+
+const useStyles = makeStyles(({ palette, spacing, shadows, shape }) => ({
+  place: { position: 'absolute', width: 0, height: 24, alignItems: 'center' },
+  thumb: {
+    width: 24,
+    height: 24,
+    borderRadius: 12,
+    backgroundColor: palette.primary.main,
+    boxShadow: shadows[1],
+  },
+  disabled: { backgroundColor: palette.common.granite },
+  bubble: {
+    position: 'absolute',
+    bottom: 32,
+    padding: spacing(0.5, 1),
+    borderRadius: shape.borderRadius,
+    backgroundColor: palette.primary.main,
+  },
+  bubbleText: { color: palette.primary.contrastText },
+}));
