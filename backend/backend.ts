@@ -97,7 +97,10 @@ export class Backend implements WebApplication {
   }
 
   private createWorld() {
-    return createWorld(this.clock, (...message) => this.realtime.publish(...message), this.modules);
+    const world = createWorld(this.clock, (...message) => this.realtime.publish(...message), this.modules);
+    // Who has signed up in an earlier world doesn't exist in this one.
+    this.sessions.endFor((userId) => !world.people.find(userId));
+    return world;
   }
 
   private createContext(request: Request): RequestContext {

@@ -21,8 +21,15 @@ export async function drawPicture(
     .raw()
     .toBuffer({ resolveWithObject: true });
   // A close view is larger than the picture, and only what fits can be laid on it.
-  const thing = await sharp(turned.data, { raw: turned.info })
-    .resize(Math.min(width, turned.info.width), Math.min(height, turned.info.height))
+  const { info } = turned;
+  const [across, down] = [Math.min(width, info.width), Math.min(height, info.height)];
+  const thing = await sharp(turned.data, { raw: info })
+    .extract({
+      left: Math.floor((info.width - across) / 2),
+      top: Math.floor((info.height - down) / 2),
+      width: across,
+      height: down,
+    })
     .raw()
     .toBuffer({ resolveWithObject: true });
   return sharp(Buffer.from(ground(width, height, side, colours)))

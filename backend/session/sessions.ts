@@ -90,9 +90,9 @@ export class Sessions {
     for (const listener of this.listeners) listener(sessionId);
   }
 
-  /** After a new password, whoever knew the old one is out. */
-  endAllOf(userId: number) {
-    for (const session of [...this.byId.values()]) if (session.userId === userId) this.end(session.id);
+  /** Signs these people out everywhere, say after a new password. */
+  endFor(isConcerned: (userId: number) => boolean) {
+    for (const { id, userId } of [...this.byId.values()]) if (isConcerned(userId)) this.end(id);
   }
 
   whenEnded(listener: (sessionId: string) => void) {

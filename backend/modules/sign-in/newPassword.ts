@@ -32,5 +32,5 @@ export function setNewPassword({ world, sessions }: RequestContext, token: strin
   requireGoodPassword(password);
   const { userId } = mailLinks(world).use('reset-password', token);
   world.people.get(userId).passwordHash = hashPassword(password);
-  sessions.endAllOf(userId);
+  sessions.endFor((id) => id === userId);
 }

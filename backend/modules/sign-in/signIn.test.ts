@@ -161,6 +161,13 @@ describe('a new account', () => {
     expect((await signUp('NEW@lindora.test')).code).toBe('EMAIL_IN_USE');
     expect((await signUp('new')).code).toBe('INVALID_INPUT');
     expect((await signUp('other@lindora.test', 'short')).code).toBe('INVALID_PASSWORD');
+
+    backend.reset();
+    const { errors } = await backend.ask(
+      JwtTokenRefreshDocument,
+      session ?? { jwtToken: '', refreshToken: '' },
+    );
+    expect(errors).toMatchObject([{ extensions: { code: 'UNAUTHENTICATED' } }]);
   });
 });
 
