@@ -3,6 +3,7 @@ import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { getAuthHeaders } from '../headers/requestHeaders';
 import { login, logout, refreshTokens, selectAuthTokens, setUser } from '../slices/auth';
+import { LocalNewsVotingActions, selectLocalNews, updateLocalNewsVoting } from '../slices/localNews';
 import { saveDraftMessage, selectDraftMessages } from '../slices/messages';
 import { selectServicePostDraft, setServicePostDraft } from '../slices/servicePosting';
 import { store } from '../store';
@@ -64,13 +65,15 @@ test('refreshed tokens count only for the session that asked for them', () => {
   expect(selectAuthTokens(store.getState())).toEqual(second);
 });
 
-test('drafts go with the session', () => {
+test('drafts and votes go with the session', () => {
   store.dispatch(login(first));
   store.dispatch(saveDraftMessage({ discussionId: '1', value: 'Is it still there?' }));
   store.dispatch(setServicePostDraft({ title: 'Gardening', profilePhoto: 'photo' }));
+  store.dispatch(updateLocalNewsVoting({ newsId: '3', votingAction: LocalNewsVotingActions.AddUpVote }));
   expect(selectServicePostDraft(store.getState())).toEqual({ title: 'Gardening' });
 
   store.dispatch(logout());
   expect(selectDraftMessages(store.getState())).toEqual({});
   expect(selectServicePostDraft(store.getState())).toBeUndefined();
+  expect(selectLocalNews(store.getState()).votes).toEqual({});
 });

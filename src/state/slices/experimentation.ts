@@ -5,6 +5,7 @@ import type { RecordMembers } from '../persistence/recordText';
 import { safeJSONParse } from '../storage/safeJSONParse';
 import { removeSecureItem, SecureStorage } from '../storage/secureStorage';
 import { EXPERIMENTATION_USER_ATTRIBUTES_STORAGE_KEY } from '../storage/storageKeys';
+import { logout } from './auth';
 
 type UserAttributes = Record<string, unknown>;
 
@@ -32,6 +33,7 @@ const slice = createSlice({
       userAttributes: payload,
     }),
   },
+  extraReducers: (builder) => builder.addCase(logout, (state) => ({ ...state, userAttributes: {} })),
   selectors: {
     selectStatsigId: (state) => state.statsigId,
     selectExperimentationUserAttributes: (state) => state.userAttributes,

@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { logout } from './auth';
 
 export enum LocalNewsVotingActions {
   AddDownVote = 'ADD_DOWN_VOTE',
@@ -28,6 +29,7 @@ const slice = createSlice({
       };
     },
   },
+  extraReducers: (builder) => builder.addCase(logout, () => initialState),
   selectors: {
     selectLocalNews: (state) => state,
   },

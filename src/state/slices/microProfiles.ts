@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { logout } from './auth';
 
 type MicroProfilesState = { closedMicroProfileIds: string[] };
 
@@ -16,6 +17,7 @@ const slice = createSlice({
       closedMicroProfileIds: payload,
     }),
   },
+  extraReducers: (builder) => builder.addCase(logout, () => initialState),
   selectors: {
     selectClosedMicroProfileIds: (state) => state.closedMicroProfileIds,
   },
