@@ -132,6 +132,7 @@ const useStyles = makeStyles(({ palette, spacing, touchTarget }) => ({
   passive: { height: 24, justifyContent: 'center', pointerEvents: 'none' },
   rail: { height: 4, borderRadius: 2, backgroundColor: palette.common.limestonePressed },
   selected: { position: 'absolute', height: 4, borderRadius: 2, backgroundColor: palette.primary.main },
+  off: { backgroundColor: palette.common.granite },
   tick: {
     position: 'absolute',
     width: 2,
