@@ -27,6 +27,7 @@ export function answerFeed({ searchParams, pageCursor }: ModularFeedInput, conte
   const { keywords, query } = readKeyword(asked, onOffer);
   const forced = asked.categoryId || asked.skipForcedCategory ? undefined : categoryMeantBy(asked.keyword);
   const request = { ...asked, categoryId: forced?.id ?? asked.categoryId };
+  const search = new Map([...parameters, ['q', keywords[0] ?? '']]);
   const found = findListings(request, keywords, onOffer);
   const sessionId = cursor?.sessionId ?? randomUUID();
   const module = isHome(request) && !cursor ? homeModule(found, sessionId, context) : undefined;
@@ -47,7 +48,7 @@ export function answerFeed({ searchParams, pageCursor }: ModularFeedInput, conte
       isForcedCategory: forced !== undefined,
     },
     query,
-    searchAlert: context.caller && searchAlerts(context.world).describe(context.caller.id, parameters),
+    searchAlert: context.caller && searchAlerts(context.world).describe(context.caller.id, search),
     analyticsData: { searchSessionId: sessionId, searchPerformedEventUniqueId: sessionId },
     pageCursor: last ? writeCursor({ after: last.rank, sessionId, shown }) : null,
     legacyFeedOptions: [],

@@ -11,7 +11,7 @@ interface Alert {
 
 const MOST = 20;
 
-/** They tell one request from the next, not one search from another. */
+/** They tell one request from the next, not one search from another; the keyword stands under "q". */
 const PASSING = new Set([
   'searchSessionId',
   'page_cursor',

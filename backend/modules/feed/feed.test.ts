@@ -1,0 +1,136 @@
+import { GetModularFeedDocument, type GetModularFeedQuery } from '@/graphql/generated/feed';
+import { TestBackend } from '../../testing/testBackend';
+import { listings } from '../listings/listings';
+import { findZipcode } from '../location/geocoder';
+
+const backend = new TestBackend();
+beforeEach(() => backend.reset());
+
+type Feed = NonNullable<GetModularFeedQuery['modularFeed']>;
+
+async function ask(parameters: Record<string, string> = {}, pageCursor?: string | null, as?: string) {
+  const searchParams = Object.entries(parameters).map(([key, value]) => ({ key, value }));
+  const { data, errors } = await backend.ask(
+    GetModularFeedDocument,
+    { input: { searchParams, pageCursor } },
+    { as },
+  );
+  if (!data?.modularFeed) throw new Error(JSON.stringify(errors));
+  return data.modularFeed;
+}
+
+const titles = ({ looseTiles }: Feed) =>
+  (looseTiles ?? []).flatMap((tile) => ('listing' in tile && tile.listing?.title ? tile.listing.title : []));
+
+const at = (zipcode: string) => {
+  const place = findZipcode(zipcode);
+  return { lat: String(place?.latitude), lon: String(place?.longitude) };
+};
+
+const all = () => listings(backend.world).all();
+const titled = (title: string) => {
+  const listing = all().find((one) => one.title === title);
+  if (!listing) throw new Error(`Nothing is called ${title}`);
+  return listing;
+};
+
+describe('pages of a feed', () => {
+  it('show every listing once while others come, go and change', async () => {
+    const first = await ask();
+    const [newest] = all().sort((a, b) => b.posted - a.posted);
+    const last = titled(titles(first).at(-1) ?? '');
+    if (!newest) throw new Error('The town is empty');
+    listings(backend.world).add({
+      ...newest,
+      id: 9001,
+      listingId: 'brand-new-9001',
+      posted: backend.clock.now(),
+    });
+    listings(backend.world).add({ ...last, state: 'SOLD' });
+
+    const seen = [...titles(first), ...(first.modules?.[0]?.grid?.tiles ?? []).map(titleOfModuleTile)];
+    let feed = first;
+    while (feed.pageCursor) {
+      feed = await ask({}, feed.pageCursor);
+      expect(feed.analyticsData?.searchSessionId).toBe(first.analyticsData?.searchSessionId);
+      seen.push(...titles(feed));
+    }
+    const forSale = all().filter(({ state, id }) => state === 'LISTED' && id !== 9001);
+    expect(seen.sort()).toEqual([...forSale, last].map(({ title }) => title).sort());
+  });
+
+  it('refuse a cursor that no page has given', async () => {
+    await expect(ask({}, 'nonsense')).rejects.toThrow('no longer available');
+  });
+});
+
+describe('a search', () => {
+  it('puts the best match first and keeps to what was asked for', async () => {
+    const found = titles(await ask({ q: 'guitar' }));
+    expect(found.slice(0, 2).sort()).toEqual(['Electric guitar, cherry red', 'Guitar amplifier, 20 watt']);
+    expect(titles(await ask({ q: 'couch' }))[0]).toBe('Mid-century sofa, blue');
+    expect(titles(await ask({ q: 'guitar trumpet' }))).toEqual([]);
+  });
+
+  it.each([
+    ['bycicle', 'SUGGESTED_QUERY', 'bicycle', 'City bicycle with basket'],
+    ['racquet', 'MIXED_FEED', 'racket', 'Tennis racket, strung, with three balls'],
+    ['rocket', 'ORIGINAL_QUERY', 'racket', 'Model rocket, ready to paint'],
+  ])('for "%s" decides %s', async (q, decisionType, suggestedQuery, best) => {
+    const feed = await ask({ q });
+    expect(feed.query).toMatchObject({ originalQuery: q, decisionType, suggestedQuery });
+    expect(titles(feed)[0]).toBe(best);
+  });
+
+  it('takes a misspelling literally, and leaves a forced category, when told so', async () => {
+    expect(titles(await ask({ q: 'bycicle', SKIP_QUERY_CORRECTION: 'true' }))).toEqual([]);
+    const cars = await ask({ q: 'car' });
+    expect(cars.categoryInfo).toEqual({ categoryId: '5.1', isForcedCategory: true });
+    expect(titles(cars)).not.toContain('Remote control race car');
+    const everything = await ask({ q: 'car', SKIP_FORCED_CATEGORY: 'true' });
+    expect(titles(everything)).toContain('Remote control race car');
+  });
+
+  it('offers to keep a keyword as an alert once all results are shown', async () => {
+    expect((await ask({ q: 'xyzzy' })).looseTiles).toMatchObject([{ tileType: 'SEARCH_ALERT' }]);
+    expect((await ask()).looseTiles).not.toContainEqual(
+      expect.objectContaining({ tileType: 'SEARCH_ALERT' }),
+    );
+  });
+});
+
+describe('filters', () => {
+  it.each<[string, Record<string, string>, (one: ReturnType<typeof titled>) => boolean]>([
+    ['a category and those below it', { cid: '4.1' }, ({ categoryId }) => categoryId.startsWith('4.1.')],
+    ['a price range', { price_min: '20', price_max: '30' }, ({ price }) => price >= 20 && price <= 30],
+    ['conditions', { condition: 'NEW,BROKEN' }, ({ condition }) => ['NEW', 'BROKEN'].includes(condition)],
+    ['pickup nearby', { delivery: 'pickup', distance: '5' }, ({ place }) => place.city === 'Springfield'],
+    ['shipping', { delivery: 'shipping' }, ({ shippingPrice }) => shippingPrice !== undefined],
+    ['free things', { explicit_route: 'FREE' }, ({ price }) => price === 0],
+  ])('keep to %s', async (_, parameters, fits) => {
+    const found = titles(await ask(parameters)).map(titled);
+    expect(found.length).toBeGreaterThan(0);
+    expect(found.filter((listing) => !fits(listing))).toEqual([]);
+  });
+
+  it('mark what the request has chosen', async () => {
+    const { filters } = await ask({ sort: 'cheapest', distance: '10' });
+    const chosen = (filters ?? []).flatMap((filter) =>
+      'options' in filter
+        ? (filter.options ?? []).flatMap(({ isSelected, value }) => (isSelected ? value : []))
+        : [],
+    );
+    expect(chosen).toEqual(['pickup_shipping', '10', 'cheapest']);
+  });
+
+  it('leave only what can be sent to a town where nobody sells', async () => {
+    expect(titles(await ask({ ...at('97204'), delivery: 'pickup' }))).toEqual([]);
+    const sent = titles(await ask(at('97204'))).map(titled);
+    expect(sent.length).toBeGreaterThan(0);
+    expect(sent.every(({ shippingPrice }) => shippingPrice !== undefined)).toBe(true);
+  });
+});
+
+type ModuleTile = NonNullable<NonNullable<NonNullable<Feed['modules']>[number]['grid']>['tiles']>[number];
+
+const titleOfModuleTile = (tile: ModuleTile) => ('listing' in tile ? (tile.listing?.title ?? '') : '');

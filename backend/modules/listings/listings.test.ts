@@ -1,0 +1,80 @@
+import {
+  GetItemDetailDataByItemIdDocument,
+  GetItemDetailDataByListingIdDocument,
+  GetItemUpsellListDataDocument,
+} from '@/graphql/generated/item-detail';
+import { TestBackend } from '../../testing/testBackend';
+import { listings } from './listings';
+
+const backend = new TestBackend();
+beforeEach(() => backend.reset());
+
+const titled = (title: string) => {
+  const listing = listings(backend.world)
+    .all()
+    .find((one) => one.title === title);
+  if (!listing) throw new Error(`Nothing is called ${title}`);
+  return listing;
+};
+
+async function open(title: string, as?: string, deviceLocation?: { latitude: number; longitude: number }) {
+  const { listingId } = titled(title);
+  const variables = { listingId, isLoggedIn: as !== undefined, deviceLocation };
+  return (await backend.ask(GetItemDetailDataByListingIdDocument, variables, { as })).data?.listing;
+}
+
+it.each([
+  ['Table lamp with linen shade', { isOwnItem: true, isSold: false, lastEdited: null }],
+  ['Mid-century sofa, blue', { isOwnItem: false, isGoodDeal: true, formattedOriginalPrice: '$400' }],
+  ['Garnet ring, size 7', { isFirmOnPrice: true, formattedPrice: '$110' }],
+  ['Moving boxes, about 40, free', { price: '0', formattedPrice: 'Free' }],
+  ['Violin, full size, with bow', { isSold: true }],
+  ['Upright piano', { isUnlisted: true }],
+  ['Two concert tickets, Friday', { isRemoved: true }],
+  ['2013 Chevrolet Malibu', { formattedPrice: 'Call for price', isAutosPost: true }],
+])('describes "%s" as what it is', async (title, expected) => {
+  expect(await open(title, 'buyer')).toMatchObject(expected);
+});
+
+it('finds a listing by its item id too, and says so when there is none', async () => {
+  const { id, title } = titled('Garnet ring, size 7');
+  const ask = (itemId: number) =>
+    backend.ask(GetItemDetailDataByItemIdDocument, { itemId, isLoggedIn: false });
+  expect((await ask(id)).data?.listing?.title).toBe(title);
+  expect((await ask(7)).errors).toMatchObject([{ extensions: { code: 404 } }]);
+});
+
+it('ships to a buyer only where parcels go', async () => {
+  const shipsTo = async (latitude: number, longitude: number) =>
+    (await open('Garnet ring, size 7', undefined, { latitude, longitude }))?.fulfillmentDetails
+      ?.canShipToBuyer;
+  expect(await shipsTo(45.52, -122.67)).toBe(true);
+  expect(await shipsTo(21.31, -157.85)).toBe(false);
+});
+
+it("shows the seller's other items page by page, never the open one", async () => {
+  const { listingId, sellerId } = titled('Garnet ring, size 7');
+  const ids: string[] = [];
+  let pageCursor: string | null | undefined;
+  do {
+    const input = { listingId, ownerId: String(sellerId), pageSize: 20, pageCursor };
+    const { data } = await backend.ask(GetItemUpsellListDataDocument, { input });
+    const { looseTiles, pageCursor: next } = data?.itemDetailMoreItems ?? {};
+    expect(looseTiles?.[0]).toMatchObject({ tileType: pageCursor ? 'LISTING' : 'BANNER' });
+    ids.push(
+      ...(looseTiles ?? []).flatMap((tile) => ('listing' in tile ? (tile.listing?.listingId ?? []) : [])),
+    );
+    pageCursor = next;
+  } while (pageCursor);
+  expect(ids).toHaveLength(44);
+  expect(new Set(ids).size).toBe(44);
+  expect(ids).not.toContain(listingId);
+});
+
+it('opens the report about a car that has one', async () => {
+  const report = (await open('2015 Honda Civic LX, one owner'))?.vehicleAttributes
+    ?.vehicleExternalHistoryReport;
+  const page = await backend.send('GET', new URL(report?.reportUrl ?? '').pathname);
+  expect(await page.text()).toContain('One accident');
+  expect((await backend.send('GET', '/vehicle-reports/nothing-1')).status).toBe(404);
+});
