@@ -1,3 +1,5 @@
+import '@/platform/intl';
+import 'react-native-gesture-handler';
 import { registerRootComponent } from 'expo';
 import { App } from '@/app/App';
 

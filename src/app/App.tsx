@@ -1,7 +1,32 @@
-import { Text, View } from 'react-native';
+import { useState } from 'react';
+import { AppTimingMark, markAppTiming } from '@/analytics/performance/appTiming';
+import { errorReporting } from '@/platform/services/errorReporting';
+import { InternalAppProvider } from './InternalAppProvider';
+import { ReduxProvider } from './providers/ReduxProvider';
 
-export const App = () => (
-  <View>
-    <Text>Lindora</Text>
-  </View>
-);
+export type InitialProps = { isColdStart: boolean; source?: string; [property: string]: unknown };
+
+let isColdStart = true;
+
+/** The first root of a process is a cold start; one that is drawn again while the process lives isn't. */
+const takeColdStart = () => {
+  const isFirst = isColdStart;
+  isColdStart = false;
+  return isFirst;
+};
+
+const AppProvider = ({ initialProps }: { initialProps: InitialProps }) => {
+  markAppTiming(AppTimingMark.JSAppStartTime);
+  return (
+    <ReduxProvider>
+      <InternalAppProvider initialProps={initialProps} />
+    </ReduxProvider>
+  );
+};
+
+const Root = (props: Record<string, unknown>) => {
+  const [isFirst] = useState(takeColdStart);
+  return <AppProvider initialProps={{ ...props, isColdStart: isFirst }} />;
+};
+
+export const App = errorReporting.withProfiler(Root, { name: 'App' });

@@ -1,0 +1,11 @@
+import type { PropsWithChildren } from 'react';
+import type { InitialProps } from './App';
+import { useLogDeviceReconciliationEvent } from './useLogDeviceReconciliationEvent';
+
+type LDAppProviderProps = PropsWithChildren<{ initialProps: InitialProps }>;
+
+/** The services that start with the app and that its screens share. */
+export const LDAppProvider = ({ children }: LDAppProviderProps) => {
+  useLogDeviceReconciliationEvent();
+  return children;
+};

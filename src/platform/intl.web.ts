@@ -1,0 +1,1 @@
+// A browser brings all of Intl along.
