@@ -3,11 +3,9 @@ import * as sheet from '@/platform/share';
 import { LDShare } from './LDShare';
 
 const mockPresentError = jest.fn();
-jest.mock(
-  './LDCommonNavs',
-  () => ({ LDCommonNavs: { presentError: (details: unknown) => mockPresentError(details) } }),
-  { virtual: true },
-);
+jest.mock('./LDCommonNavs', () => ({
+  LDCommonNavs: { presentError: (details: unknown) => mockPresentError(details) },
+}));
 
 const url = '/item/detail/1-2/';
 const shorten = jest.spyOn(links, 'createShortLink');

@@ -9,7 +9,10 @@ const exportedNames = (file: string) =>
 const pairs = readdirSync(__dirname)
   .filter((file) => /^\w+\.tsx?$/.test(file))
   .map((file) => [join(__dirname, file), join(__dirname, file.replace('.', '.web.'))] as const)
-  .filter(([, browserForm]) => existsSync(browserForm));
+  // Some only fill gaps of the phone's runtime and export nothing.
+  .filter(
+    ([phoneForm, browserForm]) => existsSync(browserForm) && /^export/m.test(readFileSync(phoneForm, 'utf8')),
+  );
 
 // The type checker reads the phone's forms only, so that a name missing in the browser would show there first.
 test.each(pairs)('%s has all its names in the browser too', (phoneForm, browserForm) => {
