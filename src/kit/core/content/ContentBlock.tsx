@@ -1,0 +1,70 @@
+import { useState } from 'react';
+import { useIntl } from 'react-intl';
+import { Box, type BoxProps } from '../Box';
+import { ButtonBase } from '../ButtonBase';
+import { Text, type TextProps } from '../Text';
+import { makeStyles } from '../theme/makeStyles';
+import { contentMessages } from './content.messages';
+
+export interface ContentBlockProps extends BoxProps {
+  title?: string;
+  headingComponent?: TextProps['component'];
+  variant?: TextProps['variant'];
+  /** Cuts the content at `maxHeight` until it is asked for whole. */
+  collapsible?: boolean;
+  maxHeight?: number;
+  onSeeMoreClicked?: () => void;
+  onSeeLessClicked?: () => void;
+}
+
+export function ContentBlock({
+  title,
+  headingComponent = 'h3',
+  variant = 'h6',
+  collapsible = false,
+  maxHeight = 120,
+  onSeeMoreClicked,
+  onSeeLessClicked,
+  cx,
+  children,
+  ...props
+}: ContentBlockProps) {
+  const styles = useStyles();
+  const { formatMessage } = useIntl();
+  const [expanded, setExpanded] = useState(false);
+  const [height, setHeight] = useState(0);
+  const isLong = collapsible && height > maxHeight;
+  const toggle = () => {
+    setExpanded(!expanded);
+    if (expanded) onSeeLessClicked?.();
+    else onSeeMoreClicked?.();
+  };
+  return (
+    <Box {...props} cx={[styles.root, cx]}>
+      {title ? (
+        <Text component={headingComponent} variant={variant}>
+          {title}
+        </Text>
+      ) : null}
+      <Box cx={collapsible && !expanded && { maxHeight, overflow: 'hidden' }}>
+        <Box cx={styles.content} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+          {children}
+        </Box>
+      </Box>
+      {isLong && (
+        <ButtonBase aria-expanded={expanded} cx={styles.toggle} onClick={toggle}>
+          <Text variant="secondaryBody1" color="link">
+            {formatMessage(expanded ? contentMessages.less : contentMessages.more)}
+          </Text>
+        </ButtonBase>
+      )}
+    </Box>
+  );
+}
+
+const useStyles = makeStyles(({ spacing, touchTarget }) => ({
+  root: { gap: spacing(1) },
+  /** Keeps its own height, so that it can be compared with the room it has. */
+  content: { flexShrink: 0 },
+  toggle: { minHeight: touchTarget, justifyContent: 'center', alignSelf: 'flex-start' },
+}));

@@ -1,0 +1,27 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { IntlProvider } from 'react-intl';
+import { dobMask, phoneMask, postCodeMask } from './masks';
+import { OTPInput } from './OTPInput';
+
+it.each([
+  [phoneMask, '555', '(555'],
+  [phoneMask, '+1 555 123 4567', '(555) 123-4567'],
+  [postCodeMask, '98101-1234', '98101'],
+  [dobMask, '0229', '02/29'],
+])('writes typed digits in their form', (mask, typed, shown) => {
+  expect(mask(typed)).toBe(shown);
+  expect(mask(shown)).toBe(shown);
+});
+
+it('reports each part of a code, and takes a pasted one whole', () => {
+  const onOTPChanged = jest.fn();
+  render(
+    <IntlProvider locale="en">
+      <OTPInput onOTPChanged={onOTPChanged} />
+    </IntlProvider>,
+  );
+  const input = screen.getByLabelText('Code with 6 digits');
+  fireEvent.changeText(input, '12');
+  fireEvent.changeText(input, 'Code: 123 456');
+  expect(onOTPChanged.mock.calls).toEqual([['12'], ['123456']]);
+});
