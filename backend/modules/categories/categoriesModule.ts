@@ -8,6 +8,8 @@ export const categoriesModule: BackendModule = {
       getTaxonomy: () => ({ children: categoryTree }),
     },
     CategoryTaxonomyNode: {
+      /** The app takes an empty list for a parent, whose leaf could never be picked. */
+      children: ({ children }: Category) => children ?? null,
       currentLevelId: ({ id }: Category) => id.slice(id.lastIndexOf('.') + 1),
     },
   },

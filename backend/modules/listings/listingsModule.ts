@@ -13,6 +13,7 @@ import { listingFields } from './listingFields';
 import { listings } from './listings';
 import { listingTile } from './listingTile';
 import { settleNeighbours } from './seedListings';
+import { sellerFields } from './sellerFields';
 import { vehicleReport } from './vehicleReport';
 import { viewedFrom } from './viewedListing';
 import { views } from './views';
@@ -68,6 +69,7 @@ export const listingsModule: BackendModule = {
       },
     },
     Listing: listingFields,
+    UserProfile: sellerFields,
   },
   routes: [
     {

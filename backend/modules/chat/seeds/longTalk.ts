@@ -47,7 +47,7 @@ export const longTalk: DiscussionSeed = {
         bodyText: 'Choose a busy spot by daylight, and look at the item before you pay.',
         icon: '/notifications/system_sender_profiles/300_by_300/Lindora.png',
         actions: [
-          { actionText: 'Safety tips', externalURL: '/support/safety' },
+          { actionText: 'Safety tips', externalURL: '/app/help/safety' },
           { actionText: 'See the listing', actionPath: `item/detail/${listingId}` },
         ],
       }),

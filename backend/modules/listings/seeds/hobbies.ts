@@ -407,12 +407,12 @@ export const hobbies: readonly SellerSeed[] = [
     zipcode: '62656',
     listings: [
       {
-        title: 'Navy suit, 42 regular',
-        price: 95,
+        title: 'Blue shirt, tie and trousers',
+        price: 45,
         category: '4.2.1',
         photos: '👔👖',
         days: 16,
-        text: 'Two buttons, wool, trousers hemmed to 32. Interviews and one wedding. It works, I got the job.',
+        text: 'Shirt is a large, tie is silk, trousers are hemmed to 32. Interviews and one wedding. It works, I got the job.',
       },
       {
         title: 'Running shoes, men’s 11',
