@@ -7,6 +7,7 @@ import { BackArrowOutlined } from '@/kit/core/icons/BackArrowOutlined';
 import { ChevronRightOutlined } from '@/kit/core/icons/ChevronRightOutlined';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { ThemeProvider } from '@/kit/core/theme/ThemeProvider';
 import { previews } from './previews';
 
 /** The address's fragment names the open preview, so that each has a link of its own. */
@@ -14,7 +15,9 @@ const fromAddress = () => decodeURIComponent(globalThis.location?.hash.slice(1) 
 
 export const PreviewsApp = () => (
   <IntlProvider locale="en">
-    <Pages />
+    <ThemeProvider>
+      <Pages />
+    </ThemeProvider>
   </IntlProvider>
 );
 
