@@ -73,6 +73,12 @@ it('lets only the two members read and write', async () => {
   });
 });
 
+it('leaves nothing behind when a first message is refused', async () => {
+  backend.world.people.named('kyle.bishop').state = 'deactivated';
+  expect(await writeFirst('buyer', SKATEBOARD, 'Hello?')).toBe('');
+  expect((await open('buyer', { listingId: listingId(SKATEBOARD) })).discussion).toBeNull();
+});
+
 it('never mixes up the buyers of a listing', async () => {
   const about = { listingId: listingId(SKILLET) };
   const withMember = await open('seller', { ...about, otherUserIds: [String(idOf('member'))] });

@@ -29,7 +29,9 @@ export function openDiscussion(input: ChatDiscussionInput, context: RequestConte
     ? findOwn(input.discussionId, context)
     : findByParties(input, context);
   const listingId = discussion ? discussion.listingId : input.listingId;
-  const listing = listingId ? findListing(listingId, context) : undefined;
+  const listing = listingId
+    ? viewedFrom(findListing(listingId, context), findZipcode(caller.zipcode))
+    : undefined;
   const otherId = discussion
     ? otherMember(discussion, caller.id).userId
     : (input.otherUserIds?.[0] ?? listing?.sellerId ?? '');
@@ -39,7 +41,7 @@ export function openDiscussion(input: ChatDiscussionInput, context: RequestConte
       ...describeDiscussion(discussion, listing, input.before, context),
       otherUserProfile: other,
     },
-    listing: listing && viewedFrom(listing, findZipcode(caller.zipcode)),
+    listing,
     otherUserProfile: other,
     seller: listing && world.people.find(listing.sellerId),
     suggestedMessages: listing && !discussion ? suggestedMessages(listing) : [],
@@ -59,7 +61,7 @@ export function writeFirst(input: PostFirstMessageInput, context: RequestContext
   if (!known && (!other || other.id === caller.id)) throw forbidden("You can't start this conversation.");
   if (!known && listing && !isForSale(listing)) throw notForSale();
   checkText(text);
-  const discussion = known ?? discussions(world).start(caller.id, other?.id ?? 0, listing?.listingId);
+  const discussion = known ?? discussions(world).prepare(caller.id, other?.id ?? 0, listing?.listingId);
   write(discussion, { text: text ?? '' }, context);
   return discussion;
 }
@@ -135,18 +137,18 @@ function findOwn(discussionId: string, context: RequestContext): Discussion {
   return discussion;
 }
 
-/** A seller who names only the listing gets the conversation that went on last. */
+/** Buyers talk to the seller only; a seller who names no buyer gets the conversation that went on last. */
 function findByParties(
   { listingId, otherUserIds }: Pick<ChatDiscussionInput, 'listingId' | 'otherUserIds'>,
   context: RequestContext,
 ): Discussion | undefined {
   const { id } = context.requireUser();
   const listing = listingId ? findListing(listingId, context) : undefined;
-  const [otherId = listing?.sellerId] = otherUserIds ?? [];
   const all = discussions(context.world);
-  return Number(otherId) === id
-    ? all.latest(id, listing?.listingId)
-    : all.between(id, Number(otherId), listing?.listingId);
+  const [otherId] = otherUserIds ?? [];
+  if (listing && listing.sellerId !== id) return all.between(id, listing.sellerId, listing.listingId);
+  if (otherId) return all.between(id, Number(otherId), listing?.listingId);
+  return listing && all.latest(id, listing.listingId);
 }
 
 function findListing(listingId: string, { world }: RequestContext): Listing {

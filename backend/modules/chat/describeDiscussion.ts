@@ -1,7 +1,7 @@
 import type { RequestContext } from '../../context';
 import { pictureAddress } from '../../pictures/pictureAddress';
-import type { Listing } from '../listings/listing';
 import { plainPrice } from '../listings/price';
+import { shipsToViewer, type ViewedListing } from '../listings/viewedListing';
 import { chatAlertId } from './chatAlertId';
 import { type Discussion, lastPost, type Message, memberOf, membersOf } from './discussion';
 import { quickReplies } from './quickReplies';
@@ -18,7 +18,7 @@ export const chatTime = (milliseconds: number) => (milliseconds / 1000).toFixed(
 /** A discussion as one of its members sees it; `before` names the oldest message that the app has. */
 export function describeDiscussion(
   discussion: Discussion,
-  listing: Listing | undefined,
+  listing: ViewedListing | undefined,
   before: string | null | undefined,
   context: RequestContext,
 ) {
@@ -49,11 +49,14 @@ export function describeDiscussion(
       buyerId: discussion.buyer.userId,
       sellerId: discussion.seller.userId,
       canSendPhotos: true,
-      shippingContext: listing.shippingPrice !== undefined && {
-        canShipToBuyer: true,
-        buyNowEnabled: false,
-        shippingCost: plainPrice(listing.shippingPrice),
-      },
+      shippingContext:
+        listing.shippingPrice === undefined
+          ? null
+          : {
+              canShipToBuyer: shipsToViewer(listing),
+              buyNowEnabled: false,
+              shippingCost: plainPrice(listing.shippingPrice),
+            },
     },
   };
 }

@@ -37,15 +37,16 @@ export class Discussions {
     );
   }
 
-  latest(userId: number, listingId?: string): Discussion | undefined {
+  latest(userId: number, listingId: string): Discussion | undefined {
     return this.of(userId)
       .filter((discussion) => discussion.listingId === listingId)
       .sort((a, b) => lastPost(b) - lastPost(a))[0];
   }
 
-  start(buyerId: number, sellerId: number, listingId?: string): Discussion {
+  /** Exists for others once somebody has written into it. */
+  prepare(buyerId: number, sellerId: number, listingId?: string): Discussion {
     this.lastId += 1;
-    const discussion: Discussion = {
+    return {
       id: String(this.lastId),
       listingId,
       buyer: newMember(buyerId),
@@ -53,8 +54,6 @@ export class Discussions {
       messages: [],
       request: listingId ? undefined : { status: 'PENDING', recipientId: sellerId },
     };
-    this.byId.set(discussion.id, discussion);
-    return discussion;
   }
 
   post(discussion: Discussion, senderId: number, content: Content): Message {
@@ -62,7 +61,7 @@ export class Discussions {
     const latest = discussion.messages.at(-1);
     const isRepeated =
       latest?.senderId === senderId && latest.text === content.text && now - latest.sent < REPEATED_WITHIN;
-    if (isRepeated && content.text && !content.photos) return latest;
+    if (isRepeated && !content.photos) return latest;
     const recipient = otherMember(discussion, senderId);
     const message: Message = {
       ...content,
@@ -72,6 +71,7 @@ export class Discussions {
       sent: Math.max(now, lastPost(discussion) + 1),
     };
     discussion.messages.push(message);
+    this.byId.set(discussion.id, discussion);
     recipient.isUnread = true;
     for (const member of membersOf(discussion)) member.isArchived = false;
     this.tellOf(discussion, recipient.userId);

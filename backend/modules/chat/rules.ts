@@ -8,6 +8,7 @@ import { type Discussion, otherMember } from './discussion';
 export function checkMayWrite(discussion: Discussion, senderId: number, world: World) {
   const { listingId, request } = discussion;
   const other = world.people.find(otherMember(discussion, senderId).userId);
+  if (other?.account === 'system') throw forbidden('Nobody reads messages to this account.');
   if (other?.state !== 'active') throw gone('This account is no longer active.');
   if (listingId && listings(world).find(listingId)?.state === 'REMOVED') {
     throw gone('This item has been removed.');

@@ -18,10 +18,11 @@ function seedDiscussion(world: World, seed: DiscussionSeed, id: string): Discuss
     .find(({ title }) => title === seed.about);
   const buyerId = world.people.named(seed.buyer).id;
   const sellerId = listing?.sellerId ?? world.people.named(seed.seller ?? '').id;
+  const systemId = world.people.named('system').id;
   const ended = world.clock.ago({ days: seed.days });
   const messages = seed.lines.map((line, index): Message => {
     const later = seed.lines.slice(index + 1);
-    const senderId = 'buyer' in line ? buyerId : sellerId;
+    const senderId = 'notice' in line ? systemId : 'buyer' in line ? buyerId : sellerId;
     return {
       ...readLine(line, listing?.listingId ?? ''),
       id: `${id}-${index + 1}`,

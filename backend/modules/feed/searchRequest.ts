@@ -11,7 +11,7 @@ import {
   SKIP_QUERY_CORRECTION,
   SORT_FILTER_NAME,
 } from '@/config/searchParameters';
-import type { ModularFeedExplicitRoutes } from '@/graphql/generated/schema';
+import { ModularFeedExplicitRoutes } from '@/graphql/generated/schema';
 import type { Listing } from '../listings/listing';
 import type { Listings } from '../listings/listings';
 import { findZipcode } from '../location/geocoder';
@@ -79,7 +79,7 @@ export function readSearchRequest(parameters: ReadonlyMap<string, string>, known
     skipCorrection: text(SKIP_QUERY_CORRECTION) === 'true',
     skipForcedCategory: text(SKIP_FORCED_CATEGORY) === 'true',
     hasPhoto,
-    route: (text('explicit_route') || undefined) as ModularFeedExplicitRoutes | undefined,
+    route: Object.values(ModularFeedExplicitRoutes).find((route) => route === text('explicit_route')),
     similarTo,
     limit: hasPhoto ? LOOKALIKES : number('limit'),
   };
