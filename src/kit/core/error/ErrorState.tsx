@@ -79,18 +79,21 @@ function ErrorView({
   useErrorReport({ kind, error, title, description });
   useEffect(() => setMessage(`${title} ${description}`), [title, description, setMessage]);
 
-  const buttons = actions.slice(0, 2).map(({ label, onPress, ...action }, index) => (
-    <Button
-      key={label}
-      variant="primary"
-      testId={`EmptyStateActionButton${index}`}
-      {...action}
-      cx={styles.button}
-      onClick={() => onPress?.()}
-    >
-      {label || formatMessage(messages.actionButtonLabel)}
-    </Button>
-  ));
+  const buttons = actions.slice(0, 2).map(({ label, onPress, ...action }, index) => {
+    const text = label || formatMessage(messages.actionButtonLabel);
+    return (
+      <Button
+        key={text}
+        variant="primary"
+        testId={`EmptyStateActionButton${index}`}
+        {...action}
+        cx={styles.button}
+        onClick={() => onPress?.()}
+      >
+        {text}
+      </Button>
+    );
+  });
 
   return (
     <EmptyState

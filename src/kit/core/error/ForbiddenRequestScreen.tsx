@@ -43,7 +43,9 @@ export function ForbiddenRequestScreen({
   return (
     <Box testId={testId} cx={styles.root}>
       <EmptyState
-        icon={errorCode === 'UNAVAIL_GEO' ? <MapEmptyState /> : <Quillot variant="notfound" />}
+        icon={
+          errorCode === 'UNAVAIL_GEO' ? <MapEmptyState cx={styles.map} /> : <Quillot variant="notfound" />
+        }
         headingComponent="h1"
         title={title || formatMessage(messages.title)}
         description={description || formatMessage(messages.description)}
@@ -69,4 +71,5 @@ export function ForbiddenRequestScreen({
 
 const useStyles = makeStyles(({ palette }) => ({
   root: { flex: 1, justifyContent: 'center', backgroundColor: palette.background.default },
+  map: { width: 144, height: 144 },
 }));
