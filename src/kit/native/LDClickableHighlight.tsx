@@ -1,0 +1,26 @@
+import { useState } from 'react';
+import type { NamedColor } from '@/kit/core/theme/palette';
+import { useTheme } from '@/kit/core/theme/useTheme';
+import { Clickable, type ClickableProps } from './click/Clickable';
+
+export interface LDClickableHighlightProps extends ClickableProps {
+  /** Shown under the content while it is pressed. */
+  underlayColor?: NamedColor;
+  testID?: string;
+}
+
+export function LDClickableHighlight({ underlayColor, testID, style, ...props }: LDClickableHighlightProps) {
+  const { palette } = useTheme();
+  const [isPressed, setIsPressed] = useState(false);
+  return (
+    <Clickable
+      {...props}
+      feedback={false}
+      onClickIn={() => setIsPressed(true)}
+      onClickOut={() => setIsPressed(false)}
+      style={[style, isPressed && underlayColor && { backgroundColor: palette.common[underlayColor] }]}
+      testId={testID ?? 'ucl.ld-clickable-highlight'}
+      trackedID={testID}
+    />
+  );
+}

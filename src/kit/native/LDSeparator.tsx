@@ -1,0 +1,3 @@
+import { Divider } from '@/kit/core/Divider';
+
+export const LDSeparator = () => <Divider />;

@@ -1,0 +1,61 @@
+import type { ReactNode } from 'react';
+import type { GestureResponderEvent } from 'react-native';
+import { ButtonBase, type ButtonBaseProps } from '@/kit/core/ButtonBase';
+import type { Cx } from '@/kit/core/theme/cx';
+import { useScreen } from '../LDScreenProvider';
+import { trackLDClickableEvent } from './trackClick';
+
+export interface ClickableProps {
+  onClick?: (event: GestureResponderEvent) => void;
+  onLongClick?: (event: GestureResponderEvent) => void;
+  style?: Cx;
+  /** For areas around controls of their own, such as a form: screen readers find those instead of one button. */
+  childrenAreAccessible?: boolean;
+  accessibilityLabel?: string;
+  accessibilityHint?: string;
+  /** The person whom a press concerns, for analytics. */
+  affectedUserId?: string;
+  children?: ReactNode;
+}
+
+type Props = ClickableProps &
+  Pick<ButtonBaseProps, 'disabled' | 'feedback' | 'hitSlop' | 'onClickIn' | 'onClickOut' | 'testId'> & {
+    trackedID?: string;
+  };
+
+const passedOver = { accessible: false, role: undefined, tabIndex: -1 } as const;
+
+/** Under all pressable areas of the library: logs each press, then lets the caller act. */
+export function Clickable({
+  onClick,
+  onLongClick,
+  style,
+  childrenAreAccessible = false,
+  affectedUserId,
+  trackedID,
+  ...props
+}: Props) {
+  const screen = useScreen();
+  const track = (actionType: 'Click' | 'LongClick') =>
+    trackLDClickableEvent({ ...screen, actionType, testID: trackedID, affectedUserId });
+
+  return (
+    <ButtonBase
+      {...props}
+      {...(childrenAreAccessible && passedOver)}
+      cx={style}
+      onClick={(event) => {
+        track('Click');
+        onClick?.(event);
+      }}
+      // Only where it does something: it would take the place of a slow press.
+      onLongClick={
+        onLongClick &&
+        ((event) => {
+          track('LongClick');
+          onLongClick(event);
+        })
+      }
+    />
+  );
+}
