@@ -1,3 +1,6 @@
+// Days and times are told as in the app's own country; a mistaken midnight shows here.
+process.env.TZ = 'America/New_York';
+
 const ignored = {
   testPathIgnorePatterns: ['/node_modules/', '/e2e/', '/dist'],
   modulePathIgnorePatterns: ['<rootDir>/dist'],
@@ -10,7 +13,7 @@ const app = {
   preset: 'jest-expo/android',
   resolver: '<rootDir>/jest/resolver.js',
   setupFiles: ['<rootDir>/jest/setup.js'],
-  moduleNameMapper,
+  moduleNameMapper: { ...moduleNameMapper, '\\.woff2$': '<rootDir>/jest/asset.js' },
   ...ignored,
   testPathIgnorePatterns: [...ignored.testPathIgnorePatterns, '<rootDir>/backend/'],
   transformIgnorePatterns: [

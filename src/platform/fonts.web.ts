@@ -1,5 +1,5 @@
-import { Lato_400Regular } from '@expo-google-fonts/lato/400Regular';
-import { Lato_700Bold } from '@expo-google-fonts/lato/700Bold';
+import regularFile from '@fontsource/lato/files/lato-latin-400-normal.woff2';
+import boldFile from '@fontsource/lato/files/lato-latin-700-normal.woff2';
 import type { FontFace } from './fonts';
 
 const fontFamily = 'Lato, "Lato fallback", sans-serif';
@@ -22,8 +22,8 @@ const fallback = (weight: number, scale: number, names: readonly string[]) =>
 if (globalThis.document) {
   const styles = document.createElement('style');
   styles.textContent = [
-    face(400, Lato_400Regular),
-    face(700, Lato_700Bold),
+    face(400, regularFile),
+    face(700, boldFile),
     fallback(400, 0.97, ['Arial', 'Liberation Sans', 'Roboto']),
     fallback(700, 0.927, ['Arial Bold', 'Liberation Sans Bold', 'Roboto Bold']),
   ].join('\n');

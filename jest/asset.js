@@ -1,0 +1,2 @@
+/** Files that a bundler answers with their address. */
+module.exports = '/asset';
