@@ -46,7 +46,6 @@ export function Avatar({ size = 48, src, alt, variant = 'user', cx, testId, ref 
     <Box ref={ref} testId={testId} cx={[styles.root, styles[variant], circle, cx]}>
       {!(hasPicture && loadedSrc === src) && (
         <Placeholder
-          viewBox="0 0 48 48"
           titleAccess={hasPicture ? undefined : alt}
           cx={{ width: size, height: size }}
           testId={testId && `${testId}-${variant}`}

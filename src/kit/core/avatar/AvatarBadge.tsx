@@ -53,13 +53,7 @@ export function AvatarBadge({ userBadges, variant, size = 48, cx, testId, ref, c
   return (
     <Box ref={ref} testId={testId} cx={[{ alignSelf: 'flex-start' }, cx]}>
       {children}
-      {badge && (
-        <badge.Art
-          viewBox={badge.isFrame ? '0 0 72 72' : undefined}
-          titleAccess={formatMessage(badge.title)}
-          cx={[{ position: 'absolute' }, place]}
-        />
-      )}
+      {badge && <badge.Art titleAccess={formatMessage(badge.title)} cx={[{ position: 'absolute' }, place]} />}
     </Box>
   );
 }

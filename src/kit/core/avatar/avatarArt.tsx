@@ -65,8 +65,8 @@ function Briefcase() {
   );
 }
 
-export const Avatar = createSvgIcon(Person, 'Avatar');
-export const SmallAvatar = createSvgIcon(SmallPerson, 'SmallAvatar');
-export const SmallAvatarOutlined = createSvgIcon(SmallPersonOutlined, 'SmallAvatarOutlined');
-export const StoreAvatar = createSvgIcon(Stall, 'StoreAvatar');
-export const EmployerAvatar = createSvgIcon(Briefcase, 'EmployerAvatar');
+export const Avatar = createSvgIcon(Person, 'Avatar', '0 0 48 48');
+export const SmallAvatar = createSvgIcon(SmallPerson, 'SmallAvatar', '0 0 48 48');
+export const SmallAvatarOutlined = createSvgIcon(SmallPersonOutlined, 'SmallAvatarOutlined', '0 0 48 48');
+export const StoreAvatar = createSvgIcon(Stall, 'StoreAvatar', '0 0 48 48');
+export const EmployerAvatar = createSvgIcon(Briefcase, 'EmployerAvatar', '0 0 48 48');

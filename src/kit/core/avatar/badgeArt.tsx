@@ -49,6 +49,6 @@ export const CertaloAlt = createSvgIcon(<Mark color="rorazodOrura" glyph={SHIELD
 export const Business = createSvgIcon(<Mark color="obsidian" glyph={STALL} />, 'Business');
 export const ProSeller = createSvgIcon(<Mark color="businessBlue" glyph={STALL} />, 'ProSeller');
 export const Motors = createSvgIcon(<Mark color="basalt" glyph={WHEEL} />, 'Motors');
-export const PremiumRing = createSvgIcon(<Ring />, 'PremiumRing');
-export const PremiumBusiness = createSvgIcon(<Ring glyph={STALL} />, 'PremiumBusiness');
-export const PremiumCertalo = createSvgIcon(<Ring glyph={SHIELD} />, 'PremiumCertalo');
+export const PremiumRing = createSvgIcon(<Ring />, 'PremiumRing', '0 0 72 72');
+export const PremiumBusiness = createSvgIcon(<Ring glyph={STALL} />, 'PremiumBusiness', '0 0 72 72');
+export const PremiumCertalo = createSvgIcon(<Ring glyph={SHIELD} />, 'PremiumCertalo', '0 0 72 72');

@@ -4,7 +4,7 @@ import { Svg, type SvgProps } from '../svg/Svg';
 import type { Theme } from '../theme/theme';
 import { useTheme } from '../theme/useTheme';
 
-export interface SvgIconProps extends Pick<SvgProps, 'viewBox' | 'cx' | 'testId' | 'ref'> {
+export interface SvgIconProps extends Pick<SvgProps, 'cx' | 'testId' | 'ref'> {
   fontSize?: 'small' | 'default' | 'large';
   color?: 'primary' | 'secondary' | 'error' | 'info' | 'inherit';
   htmlColor?: string;
@@ -25,9 +25,9 @@ export function SvgIcon({
   color = 'inherit',
   htmlColor,
   titleAccess,
-  viewBox = '0 0 24 24',
+  viewBox,
   ...props
-}: SvgIconProps & { drawing: Drawing }) {
+}: SvgIconProps & { drawing: Drawing; viewBox: string }) {
   const theme = useTheme();
   const named = color === 'inherit' ? undefined : theme.palette[color].main;
   return (

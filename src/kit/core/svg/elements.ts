@@ -13,3 +13,4 @@ export const Use = native.Use;
 export const ClipPath = native.ClipPath;
 export const LinearGradient = native.LinearGradient;
 export const Stop = native.Stop;
+export const SvgText = native.Text;

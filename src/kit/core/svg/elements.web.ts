@@ -12,3 +12,4 @@ export const Use = 'use';
 export const ClipPath = 'clipPath';
 export const LinearGradient = 'linearGradient';
 export const Stop = 'stop';
+export const SvgText = 'text';

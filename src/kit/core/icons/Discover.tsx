@@ -1,0 +1,4 @@
+import { PaymentCard } from './art';
+import { createSvgIcon } from './createSvgIcon';
+
+export const Discover = createSvgIcon(<PaymentCard name="DISC" color="larchYellowPressed" />, 'Discover');

@@ -1,0 +1,4 @@
+import { PaymentCard } from './art';
+import { createSvgIcon } from './createSvgIcon';
+
+export const JCB = createSvgIcon(<PaymentCard name="JCB" color="businessBlue" />, 'JCB');

@@ -1,0 +1,4 @@
+import { PaymentCard } from './art';
+import { createSvgIcon } from './createSvgIcon';
+
+export const Visa = createSvgIcon(<PaymentCard name="VISA" color="glacialBlue" />, 'Visa');
