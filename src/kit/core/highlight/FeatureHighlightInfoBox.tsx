@@ -1,0 +1,40 @@
+import { Animated, type StyleProp, type ViewStyle } from 'react-native';
+import { Text } from '../Text';
+import { useTheme } from '../theme/useTheme';
+import { getInfoBoxPositioning, type InfoBoxPlace } from './getInfoBoxPositioning';
+
+export interface FeatureHighlightInfoBoxProps extends InfoBoxPlace {
+  animatedStyle?: Animated.WithAnimatedValue<StyleProp<ViewStyle>>;
+  onTouchEnd?: () => void;
+  testId?: string;
+}
+
+export function FeatureHighlightInfoBox({
+  animatedStyle,
+  onTouchEnd,
+  testId,
+  ...place
+}: FeatureHighlightInfoBoxProps) {
+  const { common } = useTheme().palette;
+  const { overlayPosition, alignment } = getInfoBoxPositioning(place);
+  const { content } = place.infoBoxProps;
+  return (
+    <Animated.View
+      onTouchEnd={onTouchEnd}
+      testID={testId}
+      style={[
+        { position: 'absolute', zIndex: 200, alignItems: alignment.alignItems },
+        overlayPosition,
+        animatedStyle,
+      ]}
+    >
+      {typeof content === 'string' ? (
+        <Text variant="h5" cx={{ color: common.alwaysLight, textAlign: alignment.textAlign }}>
+          {content}
+        </Text>
+      ) : (
+        content
+      )}
+    </Animated.View>
+  );
+}
