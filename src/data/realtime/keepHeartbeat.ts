@@ -1,0 +1,33 @@
+import type { RealtimeClient } from '@/platform/realtime';
+import { selectAblyState, setLastHeartbeatTime } from '@/state/slices/realtime';
+import { store } from '@/state/store';
+
+const USUAL_INTERVAL = 60_000;
+
+function getInterval() {
+  const { useLocalHeartbeat, localHeartbeatInterval, statsigHeartbeatInterval } = selectAblyState(
+    store.getState(),
+  );
+  return (useLocalHeartbeat ? localHeartbeatInterval : statsigHeartbeatInterval) ?? USUAL_INTERVAL;
+}
+
+/** Asks the service now and then whether it still hears the app, and notes when it last did. */
+export function keepHeartbeat({ connection }: RealtimeClient) {
+  let timer: ReturnType<typeof setTimeout> | undefined = setTimeout(beat, getInterval());
+
+  async function beat() {
+    if (connection.state === 'connected') {
+      const isHeard = await connection.ping().then(
+        () => true,
+        () => false,
+      );
+      if (isHeard) store.dispatch(setLastHeartbeatTime(Date.now()));
+    }
+    if (timer) timer = setTimeout(beat, getInterval());
+  }
+
+  return () => {
+    clearTimeout(timer);
+    timer = undefined;
+  };
+}
