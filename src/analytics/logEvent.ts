@@ -1,15 +1,14 @@
 import { getLdSessionId, onSessionStart } from '@/config/analyticsSession';
 import { appState } from '@/platform/appState';
-import { Config } from '@/platform/buildConfig';
 import { getDeviceClass, Headless } from '@/platform/device';
 import { getNetInfoState } from '@/platform/network';
 import { crashReporter } from '@/platform/services/crashReporter';
 import { firebaseAnalytics } from '@/platform/services/firebaseAnalytics';
-import { trackEvent } from '@/state/slices/analytics';
 import { selectDeviceId } from '@/state/slices/device';
 import { LDStorageController } from '@/state/storage/LDStorageController';
 import { ANALYTICS_INFO_KEY } from '@/state/storage/storageKeys';
 import { store } from '@/state/store';
+import { showToDevelopers } from './developerEventLog';
 
 export type EventParams = Record<string, string | number | boolean | null | undefined>;
 
@@ -50,9 +49,7 @@ export const logEvent = (name: string, params: EventParams = {}): void => {
         '[LDAnalyticsEventLogger.tooManyParams]',
       );
     }
-    if (Config.SHOW_DEVELOPER_MENU === 'true') {
-      store.dispatch(trackEvent({ name, provider: 'Firebase', params: sent }));
-    }
+    showToDevelopers({ name, provider: 'Firebase', params: sent });
     firebaseAnalytics.logEvent(name, sent).catch(() => undefined);
   } catch (error) {
     crashReporter.recordError(error, '[LDAnalyticsEventLogger.logEvent]');

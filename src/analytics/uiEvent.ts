@@ -68,8 +68,8 @@ export const EVENT_MAX_VALUE_LENGTH = 100;
 
 /** What all events about one element of a screen tell. The empty element name means the screen as a whole. */
 export const buildUIEventParams = (
-  screenName: string,
-  elementName: string,
+  screenName: string | undefined,
+  elementName: string | undefined,
   elementType: AnalyticsElementType,
   actionType: AnalyticsActionType,
 ) => ({
@@ -80,8 +80,8 @@ export const buildUIEventParams = (
 });
 
 export const buildClickEventParams = (
-  screenName: string,
-  elementName: string,
+  screenName: string | undefined,
+  elementName: string | undefined,
   elementType: AnalyticsElementType,
 ) => buildUIEventParams(screenName, elementName, elementType, AnalyticsActionType.Click);
 

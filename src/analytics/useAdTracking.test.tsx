@@ -15,14 +15,10 @@ jest.mock('@/platform/os', () => ({
 }));
 
 const mockTrack = jest.fn();
-jest.mock(
-  './LDAnalyticsAds',
-  () => ({
-    AdTrackingPrivacyButton: { Allow: 'allow', Deny: 'deny' },
-    trackAdPermissionOutcome: (answer: string) => mockTrack(answer),
-  }),
-  { virtual: true },
-);
+jest.mock('./LDAnalyticsAds', () => ({
+  ...jest.requireActual('./LDAnalyticsAds'),
+  trackAdPermissionOutcome: (answer: string) => mockTrack(answer),
+}));
 
 const ask = jest.spyOn(LDPAdvertisingId, 'requestAdTrackingPermission');
 const status = jest.spyOn(LDPAdvertisingId, 'adTrackingStatus');

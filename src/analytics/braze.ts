@@ -1,0 +1,23 @@
+import { marketing } from '@/platform/services/marketing';
+import { showToDevelopers } from './developerEventLog';
+import type { EventParams } from './logEvent';
+import { AnalyticsActionType } from './uiEvent';
+
+/** Tells the service behind the app's marketing messages; it gets the parameters as they are. */
+export const logBrazeEvent = (name: string, params: EventParams = {}): void => {
+  showToDevelopers({ name, params, provider: 'Braze' });
+  marketing.logCustomEvent(name, params);
+};
+
+const showCardEvent = (action: AnalyticsActionType) =>
+  showToDevelopers({ name: 'ContentCardEvent', params: { action_type: action }, provider: 'Braze' });
+
+export const logBrazeContentCardImpression = (cardId: string): void => {
+  showCardEvent(AnalyticsActionType.Show);
+  marketing.logContentCardImpression(cardId);
+};
+
+export const logBrazeContentCardClicked = (cardId: string): void => {
+  showCardEvent(AnalyticsActionType.Click);
+  marketing.logContentCardClicked(cardId);
+};
