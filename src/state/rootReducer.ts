@@ -16,6 +16,7 @@ import { devSettingsReducer } from './slices/devSettings';
 import { experimentationReducer } from './slices/experimentation';
 import { exposureTrackingReducer } from './slices/exposureTracking';
 import { feedDebugReducer } from './slices/feedDebug';
+import { feedFiltersReducer } from './slices/feedFilters';
 import { instrumentationReducer } from './slices/instrumentation';
 import { jobsReducer } from './slices/jobs';
 import { localEventsReducer } from './slices/localEvents';
@@ -53,6 +54,7 @@ export const reducer = combineReducers({
   experimentation: experimentationReducer,
   exposureTracking: exposureTrackingReducer,
   feedDebug: feedDebugReducer,
+  feedFilters: feedFiltersReducer,
   instrumentation: instrumentationReducer,
   jobs: jobsReducer,
   localEvents: localEventsReducer,

@@ -1,0 +1,71 @@
+import { createContext, useContext } from 'react';
+import type { FeedContentType } from '@/config/FeedContentType';
+import type { Filter } from '@/domain/filters/filter';
+import type { FeedQueryDecisionType } from '@/graphql/generated/schema';
+import type { SearchParams, SearchParamUpdates } from './searchParams';
+import type { FeedModule, FeedTile } from './tiles';
+
+export interface FeedPresentation {
+  columnCount: number;
+  /** Title, price and place stand below the photo. */
+  showDetailsOnTiles: boolean;
+  /** The price lies on the photo, as for the results of an image search. */
+  priceBadgeEnabled?: boolean;
+}
+
+export interface FeedCategoryInfo {
+  categoryId: string;
+  categoryName: string;
+  /** The server narrowed a keyword search to this category by itself. */
+  isForcedCategory: boolean;
+}
+
+/** What became of a keyword that the server would write differently. */
+export interface FeedSearchSuggestion {
+  appliedQuery?: string;
+  decisionType?: FeedQueryDecisionType;
+  originalQuery?: string;
+  suggestedQuery?: string;
+}
+
+export interface Feed {
+  /** A request of this feed is running. */
+  loading: boolean;
+  /** Nothing of this feed is there yet: the first request, or one for something else. */
+  initialLoad: boolean;
+  /** The feed is loaded again while its tiles stay. */
+  refreshing: boolean;
+  feedTiles: FeedTile[];
+  modules?: FeedModule[];
+  /** Of the last request, be it for the first page or a further one. */
+  feedError?: Error;
+  /** False until an answer says so. */
+  isEndOfFeedReached: boolean;
+  /** From the first page, with the same parameters. Rejects when that fails. */
+  refetch: () => Promise<unknown>;
+  /** One page at a time; nothing happens at the end. Rejects when the page fails. */
+  loadMore: () => Promise<unknown>;
+  /** Searches again with the given entries changed; one without a value is removed. */
+  updateSearchParams: (updates: SearchParamUpdates) => void;
+  /** All that the feed was asked with, place included. */
+  searchParams: SearchParams;
+  /** The keyword; absent while browsing. */
+  query?: string;
+  searchSessionId?: string;
+  feedContentType: FeedContentType;
+  feedPresentation: FeedPresentation;
+  categoryInfo?: FeedCategoryInfo;
+  searchSuggestion?: FeedSearchSuggestion;
+  searchAlertId?: string;
+  searchAlertCount?: number;
+  filters: Filter[];
+}
+
+export const FeedContext = createContext<Feed | null>(null);
+
+/** The feed of the nearest `FeedProvider`. */
+export function useProvideFeed(): Feed {
+  const feed = useContext(FeedContext);
+  if (!feed) throw new Error('useProvideFeed needs a FeedProvider above it');
+  return feed;
+}

@@ -1,0 +1,19 @@
+import { FeedContentType } from '@/config/FeedContentType';
+
+/** What a feed or search is asked with, by name. */
+export type SearchParams = Record<string, string>;
+
+/** An entry without a value removes the parameter. */
+export type SearchParamUpdates = Record<string, string | undefined>;
+
+/** Whether parameters ask for jobs, as those of links and of the jobs tab do. */
+export const hasJobsFeedParams = (params: SearchParamUpdates = {}) =>
+  [params.QUERY_SOURCE, params.vertical].some((value) => value?.toLowerCase() === 'jobs');
+
+export const getFeedContentType = (params?: SearchParamUpdates) =>
+  hasJobsFeedParams(params) ? FeedContentType.Jobs : FeedContentType.Default;
+
+export const isJobsFeedContentType = (type?: FeedContentType) => type === FeedContentType.Jobs;
+
+export const withoutEmptyValues = (params: SearchParamUpdates): SearchParams =>
+  Object.fromEntries(Object.entries(params).flatMap(([key, value]) => (value ? [[key, value]] : [])));

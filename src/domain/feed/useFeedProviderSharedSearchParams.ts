@@ -1,0 +1,41 @@
+import { useEffect, useEffectEvent } from 'react';
+import type { FeedContentType } from '@/config/FeedContentType';
+import { DELIVERY_FLAGS_FILTER_NAME, DISTANCE_FILTER_NAME } from '@/config/searchParameters';
+import { useSharedFeedFilters } from '@/domain/filters/useSharedFeedFilters';
+import { type SearchParams, type SearchParamUpdates, withoutEmptyValues } from './searchParams';
+
+/** Anything else is about one search: shared, it would turn up in the home feed. */
+const SHARED = [DELIVERY_FLAGS_FILTER_NAME, DISTANCE_FILTER_NAME];
+
+const sharedEntries = (params: SearchParamUpdates): SearchParamUpdates =>
+  Object.fromEntries(SHARED.flatMap((name) => (name in params ? [[name, params[name]]] : [])));
+
+interface SharedSearchParams {
+  feedContentType: FeedContentType;
+  includeSharedFilterParams: boolean;
+  params?: SearchParams;
+}
+
+/** What this feed takes from others of its kind, and tells them. */
+export function useFeedProviderSharedSearchParams({
+  feedContentType,
+  includeSharedFilterParams,
+  params = {},
+}: SharedSearchParams) {
+  const { sharedParams, saveAnySharedParams } = useSharedFeedFilters();
+
+  function saveAnySharedParamsIfNeeded(entries: SearchParamUpdates) {
+    const shared = sharedEntries(entries);
+    if (!includeSharedFilterParams || Object.keys(shared).length === 0) return;
+    saveAnySharedParams(feedContentType, (stored) => withoutEmptyValues({ ...stored, ...shared }));
+  }
+
+  const save = useEffectEvent(() => saveAnySharedParamsIfNeeded(params));
+  const content = JSON.stringify(sharedEntries(params));
+  useEffect(() => save(), [content, feedContentType, includeSharedFilterParams]);
+
+  return {
+    sharedParams: includeSharedFilterParams ? sharedParams[feedContentType] : undefined,
+    saveAnySharedParamsIfNeeded,
+  };
+}

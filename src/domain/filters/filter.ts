@@ -1,0 +1,79 @@
+export enum FilterType {
+  FilterList = 'list',
+  FilterNumericRange = 'numericRange',
+  FilterSlider = 'slider',
+  FilterDate = 'date',
+}
+
+interface FilterBase {
+  /** Unique among the filters of a feed; mostly also the search parameter that the filter sets. */
+  id: string;
+  title: string;
+  subTitle?: string;
+  /** Lists of filters show its input open. */
+  doNotCollapse?: boolean;
+  /** The filter has a pill of its own in shortcut bars. */
+  shortcut?: { label: string; rank: number };
+}
+
+export interface FilterOption {
+  label: string;
+  value: string;
+  /** The feed is narrowed by it now. */
+  selected?: boolean;
+  defaultSelected?: boolean;
+  subLabel?: string;
+}
+
+export interface ListFilter extends FilterBase {
+  type: FilterType.FilterList;
+  options: FilterOption[];
+  multiSelect?: boolean;
+  /** Offers an entry for all options; at least one has to stay chosen. */
+  showSelectAll?: boolean;
+  search?: boolean;
+}
+
+/** One choice among options in an order, such as distances. */
+export interface SliderFilter extends FilterBase {
+  type: FilterType.FilterSlider;
+  options: FilterOption[];
+}
+
+export interface DateFilter extends FilterBase {
+  type: FilterType.FilterDate;
+  options: FilterOption[];
+}
+
+/** One end of a range. Its id is the search parameter that it sets. */
+export interface RangeEnd {
+  id: string;
+  label: string;
+  /** What the feed is narrowed by now. */
+  value?: string;
+}
+
+export interface NumericRangeFilter extends FilterBase {
+  type: FilterType.FilterNumericRange;
+  /** "$" makes it a range of money. */
+  units?: string;
+  lowerBound?: number;
+  upperBound?: number;
+  minimumOption: RangeEnd;
+  maximumOption: RangeEnd;
+}
+
+export type Filter = ListFilter | SliderFilter | DateFilter | NumericRangeFilter;
+
+/** One choice in a filter. That of a range's end has the end's id as its label. */
+export interface SelectionValue {
+  /** The filter's. */
+  id: string;
+  label: string;
+  value: string;
+}
+
+export const isFilterList = (filter: Filter) => filter.type === FilterType.FilterList;
+export const isFilterSlider = (filter: Filter) => filter.type === FilterType.FilterSlider;
+export const isFilterNumericRange = (filter: Filter) => filter.type === FilterType.FilterNumericRange;
+export const isFilterDate = (filter: Filter) => filter.type === FilterType.FilterDate;
