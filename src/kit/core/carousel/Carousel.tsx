@@ -25,6 +25,8 @@ export interface CarouselProps extends BoxProps {
   autoplay?: boolean;
   /** In milliseconds. */
   autoplayInterval?: number;
+  /** Given, the first slide is drawn at once; otherwise the carousel first has to measure itself. */
+  width?: number;
   height?: number;
 }
 
@@ -43,6 +45,7 @@ export function Carousel({
   scrollEnabled = true,
   autoplay = false,
   autoplayInterval = 4000,
+  width: givenWidth = 0,
   height,
   cx,
   onLayout,
@@ -51,7 +54,7 @@ export function Carousel({
   const styles = useStyles();
   const { formatMessage } = useIntl();
   const slides = Children.toArray(children);
-  const [width, setWidth] = useState(0);
+  const [width, setWidth] = useState(givenWidth);
   const view = useRef<ScrollView>(null);
   const shown = useRef(selectedIndex);
   /** The slide of a scroll that was ordered: those it passes on the way aren't reported. */

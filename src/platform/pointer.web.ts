@@ -1,0 +1,1 @@
+export const hasMouse = globalThis.matchMedia?.('(hover: hover) and (pointer: fine)').matches ?? false;
