@@ -1,4 +1,5 @@
 import { marketing } from '@/platform/services/marketing';
+import { BrowseEventNames } from './contentCardNames';
 import { showToDevelopers } from './developerEventLog';
 import type { EventParams } from './logEvent';
 import { AnalyticsActionType } from './uiEvent';
@@ -10,7 +11,11 @@ export const logBrazeEvent = (name: string, params: EventParams = {}): void => {
 };
 
 const showCardEvent = (action: AnalyticsActionType) =>
-  showToDevelopers({ name: 'ContentCardEvent', params: { action_type: action }, provider: 'Braze' });
+  showToDevelopers({
+    name: BrowseEventNames.ContentCardEvent,
+    params: { action_type: action },
+    provider: 'Braze',
+  });
 
 export const logBrazeContentCardImpression = (cardId: string): void => {
   showCardEvent(AnalyticsActionType.Show);

@@ -1,0 +1,95 @@
+import { ownNames, type ValueOf } from '../ownNames';
+
+export const ItemDetailScreenNames = ownNames('ItemDetail', 'ImageGallery');
+export type ItemDetailScreenNames = ValueOf<typeof ItemDetailScreenNames>;
+
+export const ItemDetailEventName = {
+  ItemDetailUiEvent: 'item_detail_ui_event',
+  BuyerEngagementMade: 'buyer_engagement_made',
+  BuyerOfferMade: 'buyer_offer_made',
+  ItemViewed: 'item_viewed',
+} as const;
+
+/** Registered with the attribution service in these very letters. */
+export const ItemDetailAppsFlyerEventName = {
+  ItemDetailAskClick: 'Itemdetail_ask_click',
+  ItemDetailShareClick: 'itemdetail_share_click',
+  ItemDetailBidClick: 'Itemdetail_bid_click',
+} as const;
+
+export const ItemDetailElementName = {
+  ...ownNames(
+    'Close',
+    'MainPhoto',
+    'UserProfile',
+    'FinanceCalculator',
+    'ShareTop',
+    'SaveTop',
+    'SeeAllFeatures',
+    'PurchaseProtectionLearnMore',
+    'ProPurchaseProtectionLearnMore',
+    'SaveBelow',
+    'Report',
+    'ShareBelow',
+    'SeeMoreDescription',
+    'SeeLessDescription',
+    'SeeMoreAdditionalDetails',
+    'Map',
+    'Ask',
+    'MakeOffer',
+    'BuyNow',
+    'BottomOfPage',
+    'Swipe',
+    'Address',
+    'DealerLocation',
+    'Website',
+    'ShowHours',
+    'HideHours',
+    'SeeAllFeaturesDialogue',
+    'CloseFeatures',
+    'VehiclesFromDealer',
+    'Chat',
+    'Call',
+    'CallDialogue',
+    'CallNumber',
+    'Cancel',
+    'VIN',
+    'VinDialogue',
+    'Copy',
+    'MapDialogue',
+    'OpenMapApple',
+    'VehicleHistory',
+    'VehicleReportLink',
+    'BuyVinAudit',
+    'AboutVinAudit',
+    'SimilarItems',
+    'SellerItems',
+    'Promoted',
+    'ExploreMoreFromSeller',
+    'FindSimilarItems',
+  ),
+  /** The third photo is "Photo[2]", the first `MainPhoto`. */
+  PhotoPrefix: 'Photo[',
+  PhotoSuffix: ']',
+  CarFax: 'Carfax',
+  OpemMapGoogle: 'OpenMapGoogle',
+  ItemAttrCondition: 'UnlinkedItemAttributeCondition',
+  ItemAttrCategory: 'UnlinkedItemAttributeCategory',
+  ProductLastConfirmedAt: 'product_last_confirmed_at',
+} as const;
+export type ItemDetailElementName = ValueOf<typeof ItemDetailElementName>;
+
+/** How a listing can change hands. */
+export const ItemDetailType = ownNames('LocalOnly', 'ShippingOnly', 'LocalAndShipping');
+export type ItemDetailType = ValueOf<typeof ItemDetailType>;
+
+/** What a buyer did. */
+export const BuyerEngagementType = ownNames(
+  'MakeShippingOffer',
+  'AskSuggested',
+  'AskFreeform',
+  'MakeLocalOffer',
+  'BuyNow',
+  'Call',
+);
+export type BuyerEngagementType = ValueOf<typeof BuyerEngagementType>;
