@@ -1,0 +1,161 @@
+import { type ReactNode, useState } from 'react';
+import { useWindowDimensions } from 'react-native';
+import { Box } from '@/kit/core/Box';
+import { FastList } from '@/kit/core/list/FastList';
+import { type GridBand, type GridCell, type GridEntry, packGrid } from './grid/packGrid';
+
+/** Around and between the tiles of a grid. */
+export const GRID_GUTTER = 4;
+
+/** Thresholds from here on are points, smaller ones lengths of the visible list. */
+const LEAST_POINTS = 10;
+
+export interface GridInfo {
+  /** The cell's first column. */
+  col: number;
+  colSpan: number;
+  columns: number;
+}
+
+export interface LDGridProps<T extends GridEntry> {
+  data: readonly T[];
+  /** Kind and id of the entry. */
+  keyExtractor: (item: T, index: number) => string;
+  /** Fills a cell. Cells are recycled: they keep nothing that belongs to their entry. */
+  renderItem: (item: T, index: number, gridInfo: GridInfo) => ReactNode;
+  columns?: number;
+  /** What a tile needs below its square, such as a price. */
+  rowHeightModifier?: number;
+  marginLeft?: number;
+  marginRight?: number;
+  onEndReached?: () => void;
+  onEndReachedThreshold?: number;
+  loadingMore?: boolean;
+  withLoadingMoreIndicator?: boolean;
+  refreshing?: boolean;
+  onRefresh?: () => void;
+  /** Called as rows come into view and leave it. */
+  onVisibilityChange?: (isVisible: boolean, row: GridBand<T>, rowNumber: number) => void;
+  /** Draws less ahead. */
+  useLowPerformanceSettings?: boolean;
+  /** False where the grid is part of a screen that scrolls: all its rows are drawn. */
+  scrollEnabled?: boolean;
+  baseTestID?: string;
+}
+
+/** Tiles in columns, of which some may span several rows or columns. */
+export function LDGrid<T extends GridEntry>({
+  data,
+  keyExtractor,
+  renderItem,
+  columns = 3,
+  rowHeightModifier = 0,
+  marginLeft = 0,
+  marginRight = 0,
+  onEndReached,
+  onEndReachedThreshold = 1,
+  loadingMore = false,
+  withLoadingMoreIndicator = false,
+  refreshing,
+  onRefresh,
+  onVisibilityChange,
+  useLowPerformanceSettings = false,
+  scrollEnabled = true,
+  baseTestID,
+}: LDGridProps<T>) {
+  const screen = useWindowDimensions();
+  const [measuredWidth, setMeasuredWidth] = useState<number>();
+  const width = (measuredWidth ?? screen.width) - marginLeft - marginRight;
+  const rowHeight = width / columns + rowHeightModifier;
+  const bands = packGrid(data, columns);
+  const margins = { paddingLeft: marginLeft, paddingRight: marginRight };
+
+  const keyOf = ({ cells: [first] }: GridBand<T>) => (first ? keyExtractor(first.item, first.index) : '');
+  const renderBand = (band: GridBand<T>) => (
+    <Band band={band} columns={columns} rowHeight={rowHeight} renderItem={renderItem} />
+  );
+
+  if (!scrollEnabled) {
+    return (
+      <Box
+        testId={baseTestID}
+        cx={margins}
+        onLayout={({ nativeEvent }) => setMeasuredWidth(nativeEvent.layout.width)}
+      >
+        {bands.map((band) => (
+          <Box key={keyOf(band)}>{renderBand(band)}</Box>
+        ))}
+      </Box>
+    );
+  }
+  return (
+    <FastList
+      data={bands}
+      keyExtractor={keyOf}
+      renderItem={({ item }) => renderBand(item)}
+      getItemType={shapeOf}
+      contentContainerStyle={margins}
+      onLayout={({ nativeEvent }) => setMeasuredWidth(nativeEvent.layout.width)}
+      onEndReached={onEndReached}
+      onEndReachedThreshold={
+        onEndReachedThreshold < LEAST_POINTS ? onEndReachedThreshold : onEndReachedThreshold / screen.height
+      }
+      hasMoreItems={loadingMore && withLoadingMoreIndicator}
+      refreshing={refreshing}
+      onRefresh={onRefresh}
+      drawDistance={useLowPerformanceSettings ? 100 : undefined}
+      onViewableItemsChanged={
+        onVisibilityChange &&
+        (({ changed }) => {
+          for (const { isViewable, item, index } of changed) onVisibilityChange(isViewable, item, index ?? 0);
+        })
+      }
+      testId={baseTestID}
+    />
+  );
+}
+
+/** Bands of one shape take each other's views. */
+const shapeOf = <T extends GridEntry>({ cells, rowCount }: GridBand<T>) =>
+  [rowCount, ...cells.map(({ colSpan, item }) => `${colSpan}/${item.fullRowHeight}`)].join();
+
+interface BandProps<T extends GridEntry> {
+  band: GridBand<T>;
+  columns: number;
+  rowHeight: number;
+  renderItem: LDGridProps<T>['renderItem'];
+}
+
+function Band<T extends GridEntry>({
+  band: { cells, rowCount },
+  columns,
+  rowHeight,
+  renderItem,
+}: BandProps<T>) {
+  const render = ({ item, index, col, colSpan }: GridCell<T>) =>
+    renderItem(item, index, { col, colSpan, columns });
+  const [first] = cells;
+  if (first && first.colSpan === columns && first.item.fullRowHeight !== undefined) {
+    return <Box cx={{ height: first.item.fullRowHeight || undefined }}>{render(first)}</Box>;
+  }
+  const ownHeights = cells.map(({ item }) => item.fullRowHeight ?? 0);
+  return (
+    <Box cx={{ height: Math.max(rowCount * rowHeight, ...ownHeights) }}>
+      {cells.map((cell) => (
+        <Box
+          // By place, not by entry: a recycled row keeps its tiles and only hands them other entries.
+          key={`${cell.row}:${cell.col}`}
+          cx={{
+            position: 'absolute',
+            top: cell.row * rowHeight,
+            left: `${(cell.col / columns) * 100}%`,
+            width: `${(cell.colSpan / columns) * 100}%`,
+            height: cell.rowSpan * rowHeight,
+          }}
+        >
+          {render(cell)}
+        </Box>
+      ))}
+    </Box>
+  );
+}

@@ -1,0 +1,51 @@
+import type { ReactElement, Ref } from 'react';
+import { FastList, type FastListRef } from '@/kit/core/list/FastList';
+
+export interface LDListProps<T> {
+  data: readonly T[];
+  /** Rows are recycled: they keep nothing that belongs to their item. */
+  renderItem: (item: T, index: number) => ReactElement | null;
+  /** Kind and id of the item. */
+  keyExtractor: (item: T, index: number) => string;
+  horizontal?: boolean;
+  showSeparator?: boolean;
+  showsVerticalScrollIndicator?: boolean;
+  scrollEnabled?: boolean;
+  onEndReached?: () => void;
+  loadingMore?: boolean;
+  withLoadingMoreIndicator?: boolean;
+  /** Called as items come into view and leave it. */
+  onVisibilityChange?: (isVisible: boolean, item: T) => void;
+  /** Before the first item of a horizontal list. */
+  paddingLeft?: number;
+  /** For `scrollToEnd`. */
+  ref?: Ref<FastListRef<T>>;
+  baseTestID?: string;
+}
+
+export const LDList = <T,>({
+  renderItem,
+  showSeparator,
+  loadingMore = false,
+  withLoadingMoreIndicator = false,
+  onVisibilityChange,
+  paddingLeft,
+  baseTestID,
+  ...props
+}: LDListProps<T>) => (
+  <FastList
+    showsHorizontalScrollIndicator={false}
+    {...props}
+    renderItem={({ item, index }) => renderItem(item, index)}
+    showItemSeparator={showSeparator}
+    hasMoreItems={loadingMore && withLoadingMoreIndicator}
+    contentContainerStyle={{ paddingLeft }}
+    onViewableItemsChanged={
+      onVisibilityChange &&
+      (({ changed }) => {
+        for (const { isViewable, item } of changed) onVisibilityChange(isViewable, item);
+      })
+    }
+    testId={baseTestID}
+  />
+);
