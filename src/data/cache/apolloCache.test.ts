@@ -124,8 +124,14 @@ describe('a conversation', () => {
     write(chat('{ discussionId: "7" }'), answer('7', '200', ['5', '4']));
     write(chat('{ discussionId: "7", before: "4" }'), answer('7', '100', ['4', '3', '2']));
     expect(read(chat('{ discussionId: "7" }'))).toEqual(answer('7', '200', ['5', '4', '3', '2']));
+  });
+
+  test('keeps its older messages when renewed, as long as none are missing between', () => {
+    write(chat('{ discussionId: "7" }'), answer('7', '200', ['5', '4', '3']));
     write(chat('{ discussionId: "7" }'), answer('7', '300', ['6', '5']));
-    expect(read(chat('{ discussionId: "7" }'))).toEqual(answer('7', '300', ['6', '5']));
+    expect(read(chat('{ discussionId: "7" }'))).toEqual(answer('7', '300', ['6', '5', '4', '3']));
+    write(chat('{ discussionId: "7" }'), answer('7', '400', ['9', '8']));
+    expect(read(chat('{ discussionId: "7" }'))).toEqual(answer('7', '400', ['9', '8']));
   });
 
   test("stays apart from the seller's other conversation on the same listing", () => {

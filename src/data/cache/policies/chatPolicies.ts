@@ -2,7 +2,8 @@ import type { FieldPolicy, KeyArgsFunction, TypePolicies } from '@apollo/client/
 import { joinById, pagedField } from '../pagedField';
 
 interface StoredChat {
-  discussion?: { messages?: unknown } | null;
+  /** Newest first. */
+  discussion?: { messages?: readonly unknown[] | null } | null;
 }
 
 /**
@@ -18,9 +19,17 @@ const getChatKey: KeyArgsFunction = (args) => {
 const chatDiscussion: FieldPolicy<StoredChat> = {
   keyArgs: getChatKey,
   merge(existing, incoming, { args, readField }) {
-    if (!existing?.discussion || !args?.input?.before) return incoming;
-    const messages = joinById(existing.discussion.messages, incoming.discussion?.messages, readField);
-    return { ...existing, discussion: { ...existing.discussion, messages } };
+    if (!existing?.discussion || !incoming.discussion) return incoming;
+    const held = existing.discussion.messages ?? [];
+    const received = incoming.discussion.messages ?? [];
+    if (args?.input?.before) {
+      const messages = joinById(held, received, readField);
+      return { ...existing, discussion: { ...existing.discussion, messages } };
+    }
+    // Whoever reads older messages keeps them when the newest are renewed, unless others would be missing between.
+    const messages = joinById(received, held, readField);
+    const isConnected = messages.length < received.length + held.length;
+    return isConnected ? { ...incoming, discussion: { ...incoming.discussion, messages } } : incoming;
   },
 };
 
