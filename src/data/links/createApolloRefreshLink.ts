@@ -65,9 +65,7 @@ export function createApolloRefreshLink({ getGraphQlUrl, getHeaders, openScreen 
   /** Nothing when there is no session to renew: somebody logged out, or in as someone else, in the meantime. */
   async function renew(refusedJwt: string): Promise<string | undefined> {
     if (latest?.replacedJwt === refusedJwt) {
-      const newJwt = await latest.newJwt.catch(() => {
-        throw new Error('Failed to refresh token');
-      });
+      const newJwt = await latest.newJwt;
       return getTokens().jwtToken === newJwt ? newJwt : undefined;
     }
     const held = getTokens();

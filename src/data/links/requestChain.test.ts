@@ -113,7 +113,8 @@ describe('an expired session', () => {
     answerOnlyTo('jwt-b');
     server.handlers.JwtTokenRefresh = answer;
     const outcomes = await Promise.all([1, 2, 3].map((page) => outcomeOf(ask(page))));
-    expect(outcomes[1]).toEqual(new Error('Failed to refresh token'));
+    expect(outcomes).toEqual(Array(3).fill(expect.any(Error)));
+    expect(new Set(outcomes).size).toBe(1);
     expect(openScreen.mock.calls).toEqual(isLost ? [['JwtTokenRefreshFailed', undefined]] : []);
 
     // The next request tries again.

@@ -1,0 +1,69 @@
+import { createContext, type PropsWithChildren, useContext, useEffect } from 'react';
+import { LD_EXCEPTION_ERROR } from '@/analytics/eventNames';
+import { logEvent } from '@/analytics/logEvent';
+import { type MeFragment, useGetAuthUserQuery } from '@/graphql/generated/session';
+import type { AccountRefreshSource } from '@/navigation/routes/AccountRefreshSource';
+import { useHasAuthTokens } from '@/state/session/session';
+import { setUser } from '@/state/slices/auth';
+import { useAppDispatch } from '@/state/store';
+import { useRefetchAuthUserOnNetworkChange } from './useRefetchAuthUserOnNetworkChange';
+
+export type User = MeFragment;
+
+interface AuthUserContextValue {
+  /** True while somebody is signed in whose record is still on its way, and during a reload. */
+  loading: boolean;
+  user?: User;
+  /** Why the last load failed. */
+  error?: Error;
+  /** Settles when the reload has ended, also when it failed: `error` tells. */
+  refetch: (source: AccountRefreshSource) => Promise<void>;
+}
+
+const AuthUserContext = createContext<AuthUserContextValue>({ loading: false, refetch: async () => {} });
+
+export const useAuthUserContext = () => useContext(AuthUserContext);
+
+/** Without it account screens would wait for ever. */
+const missingUser = new Error('Nobody belongs to the session');
+
+/** Loads the signed-in user, and tries again once the phone is back online. */
+export function AuthUserProvider({ children }: PropsWithChildren) {
+  const dispatch = useAppDispatch();
+  const isLoggedIn = useHasAuthTokens();
+  const query = useGetAuthUserQuery({
+    skip: !isLoggedIn,
+    fetchPolicy: 'network-only',
+    notifyOnNetworkStatusChange: true,
+    context: { httpOptions: { maxConnectionRetries: 3, shouldRetryGraphqlErrors: true } },
+  });
+  // A failed reload leaves the record as it was.
+  const data = query.data ?? (query.error && query.previousData);
+  const user = data?.me ?? undefined;
+  const error = query.error ?? (data && !user ? missingUser : undefined);
+
+  async function refetch(source: AccountRefreshSource) {
+    try {
+      await query.refetch();
+    } catch {
+      logEvent(LD_EXCEPTION_ERROR, {
+        source,
+        authenticated: isLoggedIn,
+        user: Boolean(user),
+        auth_token: isLoggedIn,
+        refresh_token: isLoggedIn,
+      });
+    }
+  }
+
+  const userId = user && String(user.id);
+  useEffect(() => {
+    dispatch(setUser(userId ? { id: userId } : undefined));
+  }, [userId, dispatch]);
+
+  useRefetchAuthUserOnNetworkChange(Boolean(user), refetch);
+
+  return (
+    <AuthUserContext value={{ loading: query.loading, user, error, refetch }}>{children}</AuthUserContext>
+  );
+}

@@ -1,0 +1,47 @@
+import type { ApolloClient } from '@apollo/client';
+import { getWebsiteUrl } from '@/config/environment';
+import { LdAnalyticsDebug } from '@/data/errors/LdAnalyticsDebug';
+import { isForbidden, isUnauthorized } from '@/data/errors/refusals';
+import { LogoutDocument } from '@/graphql/generated/session';
+import { LDNavigation } from '@/navigation/LDNavigation';
+import { cookies } from '@/platform/cookies';
+import { loadEnvironment } from '@/state/environment';
+import { logout } from '@/state/slices/auth';
+import { LDStorageControllerHelper } from '@/state/storage/LDStorageController';
+import { store } from '@/state/store';
+
+/** A session that the server doesn't know any more has ended there already. */
+async function endOnServer(client: ApolloClient) {
+  try {
+    await client.mutate({ mutation: LogoutDocument, fetchPolicy: 'no-cache' });
+  } catch (error) {
+    if (!isUnauthorized(error) && !isForbidden(error)) throw error;
+  }
+}
+
+const goHome = () =>
+  new Promise<void>((resolve) => {
+    LDNavigation.performWhenAvailable(() => {
+      LDNavigation.resetToHome();
+      resolve();
+    });
+  });
+
+/**
+ * The one way out of a session: log-out, a refused renewal, a closed account, another environment. Rejects while the
+ * server can't be reached, and nothing has changed then. Later steps can fail, but not keep anybody signed in.
+ */
+export async function endSession(client: ApolloClient) {
+  await endOnServer(client);
+  await goHome();
+  const leftovers = await Promise.allSettled([
+    LDStorageControllerHelper.clearAllButWhitelist(),
+    // Pages of the website take it for the user's.
+    cookies.remove(getWebsiteUrl(loadEnvironment()), 'jwt_token'),
+  ]);
+  for (const leftover of leftovers) {
+    if (leftover.status === 'rejected') LdAnalyticsDebug.logError(leftover.reason, 'Leftovers of a session');
+  }
+  // The client's cache, the realtime connection and the slices of the store follow by themselves.
+  store.dispatch(logout());
+}

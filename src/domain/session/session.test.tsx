@@ -1,0 +1,164 @@
+import { ApolloProvider } from '@apollo/client/react';
+import { NavigationContainer } from '@react-navigation/native';
+import { act, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { Provider } from 'react-redux';
+import { createClient } from '@/data/createClient';
+import { installFakeServer, refusal } from '@/data/testing/fakeServer';
+import { createStackNavigator } from '@/frame/createStackNavigator';
+import { navigationRef } from '@/navigation/navigationRef';
+import { AccountRefreshSource } from '@/navigation/routes/AccountRefreshSource';
+import { CoreRoute } from '@/navigation/routes/core';
+import { asyncStore } from '@/platform/asyncStore';
+import { cookies } from '@/platform/cookies';
+import { network } from '@/platform/network';
+import { login, logout, selectAuthTokens, selectUserId } from '@/state/slices/auth';
+import { store } from '@/state/store';
+import { AuthUserProvider } from './AuthUserProvider';
+import { useAuth } from './useAuth';
+import { useCurrentUser } from './useCurrentUser';
+
+const tokens = { jwtToken: 'jwt', refreshToken: 'refresh', djangoToken: 'django' };
+const ann = { __typename: 'User', id: 1, profile: null, account: null, userCapabilities: null };
+
+const Stack = createStackNavigator();
+
+let auth: ReturnType<typeof useAuth>;
+
+function Session() {
+  auth = useAuth();
+  const { user, loading, errorLoadingUser } = useCurrentUser();
+  const state = user ? `User ${user.id}` : errorLoadingUser?.message;
+  return <Text>{loading ? 'Loading' : (state ?? 'Nobody')}</Text>;
+}
+
+const Page = () => null;
+
+let server: ReturnType<typeof installFakeServer>;
+
+async function start() {
+  const client = createClient({ openScreen: async () => {}, onForbidden: () => {} });
+  render(
+    <Provider store={store}>
+      <ApolloProvider client={client}>
+        <AuthUserProvider>
+          <NavigationContainer ref={navigationRef}>
+            <Stack.Navigator>
+              <Stack.Screen name={CoreRoute.RootBottomTab} component={Page} />
+              <Stack.Screen name="/session-ended" component={Page} />
+            </Stack.Navigator>
+          </NavigationContainer>
+          <Session />
+        </AuthUserProvider>
+      </ApolloProvider>
+    </Provider>,
+  );
+  await act(async () => {});
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  store.dispatch(logout());
+  server = installFakeServer();
+  server.handlers.GetAuthUser = ({ headers }) =>
+    headers.authorization ? { data: { me: ann } } : refusal('UNAUTHENTICATED');
+});
+
+afterEach(async () => {
+  await act(async () => jest.runOnlyPendingTimers());
+  jest.useRealTimers();
+});
+
+describe('signing in', () => {
+  test('counts for the next request, before the user is known', async () => {
+    await start();
+    expect(screen.getByText('Nobody')).toBeOnTheScreen();
+    expect(server.requests).toEqual([]);
+    await act(() => auth.handleSuccessfulAuth(tokens));
+    expect(auth.isAuthed).toBe(true);
+    await screen.findByText('User 1');
+    expect(server.sent('GetAuthUser')[0]?.headers.authorization).toBe('Bearer jwt');
+    expect(selectUserId(store.getState())).toBe('1');
+  });
+
+  test.each([undefined, null, { ...tokens, djangoToken: null }])(
+    'takes no half session: %o',
+    async (result) => {
+      await start();
+      await expect(auth.handleSuccessfulAuth(result)).rejects.toThrow();
+      expect(selectAuthTokens(store.getState())).toEqual({});
+    },
+  );
+});
+
+describe('the user', () => {
+  test('who could not be loaded is once the phone is back online', async () => {
+    const answer = server.handlers.GetAuthUser;
+    server.handlers.GetAuthUser = () => refusal(403, 'Not now');
+    store.dispatch(login(tokens));
+    await start();
+    await screen.findByText('Not now');
+    server.handlers.GetAuthUser = answer ?? (() => ({}));
+    act(() => network.pretendOffline(true));
+    expect(server.sent('GetAuthUser')).toHaveLength(1);
+    act(() => network.pretendOffline(false));
+    await screen.findByText('User 1');
+  });
+
+  test('who belongs to nobody is an error and no endless wait', async () => {
+    server.handlers.GetAuthUser = () => ({ data: { me: null } });
+    store.dispatch(login(tokens));
+    await start();
+    await screen.findByText('Nobody belongs to the session');
+  });
+
+  test('stays when a reload fails', async () => {
+    store.dispatch(login(tokens));
+    await start();
+    await screen.findByText('User 1');
+    server.handlers.GetAuthUser = () => refusal(403);
+    await act(() => auth.refetchUser(AccountRefreshSource.UPDATE_NAME));
+    expect(screen.getByText('User 1')).toBeOnTheScreen();
+  });
+});
+
+describe('logging out', () => {
+  beforeEach(async () => {
+    jest.spyOn(cookies, 'remove').mockResolvedValue(undefined);
+    await asyncStore.setItem('draft', 'secret');
+    store.dispatch(login(tokens));
+    await start();
+    await screen.findByText('User 1');
+    act(() => navigationRef.navigate('/session-ended'));
+  });
+
+  const expectSignedOut = async () => {
+    await screen.findByText('Nobody');
+    expect(auth.isAuthed).toBe(false);
+    expect(navigationRef.getCurrentRoute()?.name).toBe(CoreRoute.RootBottomTab);
+  };
+
+  test('leaves nothing behind and ends on Home', async () => {
+    server.handlers.Logout = () => ({ data: { logout: true } });
+    await act(() => auth.handleLogout());
+    await expectSignedOut();
+    expect(await asyncStore.getItem('draft')).toBeNull();
+    expect(cookies.remove).toHaveBeenCalledWith(expect.anything(), 'jwt_token');
+  });
+
+  test('works also when the server has ended the session, and when clearing up fails', async () => {
+    server.handlers.Logout = () => refusal('UNAUTHENTICATED');
+    server.handlers.JwtTokenRefresh = () => refusal('UNAUTHENTICATED');
+    jest.spyOn(asyncStore, 'getAllKeys').mockRejectedValueOnce(new Error('Full'));
+    await act(() => auth.handleLogout());
+    await expectSignedOut();
+  });
+
+  test('changes nothing while the server cannot be reached', async () => {
+    await act(() => expect(auth.handleLogout()).rejects.toThrow());
+    expect(auth.isAuthed).toBe(true);
+    expect(auth.loading).toBe(false);
+    expect(navigationRef.getCurrentRoute()?.name).toBe('/session-ended');
+    expect(await asyncStore.getItem('draft')).toBe('secret');
+  });
+});

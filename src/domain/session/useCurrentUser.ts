@@ -1,0 +1,7 @@
+import { useAuthUserContext } from './AuthUserProvider';
+
+/** The signed-in user, and how his record loads. */
+export function useCurrentUser() {
+  const { user, loading, error, refetch } = useAuthUserContext();
+  return { user, loading, errorLoadingUser: error, refetchUser: refetch };
+}
