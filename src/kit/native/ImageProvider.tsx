@@ -1,0 +1,34 @@
+import { type ReactNode, useEffect } from 'react';
+import { logEvent } from '@/analytics/logEvent';
+import { LdAnalyticsDebug } from '@/data/errors/LdAnalyticsDebug';
+import { appState } from '@/platform/appState';
+import { imageCache } from '@/platform/imageCache';
+
+const MEGABYTE = 1024 * 1024;
+const cacheSizes = { diskSize: 250 * MEGABYTE, memorySize: 60 * MEGABYTE };
+
+/** Sets the picture cache up, and empties it at the start and whenever the phone runs out of memory. */
+function lookAfterCache() {
+  try {
+    imageCache.configure(cacheSizes);
+  } catch (error) {
+    LdAnalyticsDebug.logError(error, 'Failed to configure cache during initialization');
+    return undefined;
+  }
+  logEvent('ld_image_cache_configured', {
+    disk_size_bytes: cacheSizes.diskSize,
+    memory_size_bytes: cacheSizes.memorySize,
+  });
+  imageCache.clear().catch(() => undefined);
+  return appState.onMemoryWarning(() => {
+    imageCache.clear().catch((error) => {
+      LdAnalyticsDebug.logError(error, 'Failed to clear image cache under memory pressure');
+    });
+  });
+}
+
+/** Once around the app. */
+export function ImageProvider({ children }: { children: ReactNode }) {
+  useEffect(lookAfterCache, []);
+  return children;
+}
