@@ -1,0 +1,117 @@
+import { type ReactNode, type Ref, useState } from 'react';
+import type { View } from 'react-native';
+import { Box } from '@/kit/core/Box';
+import { Carousel } from '@/kit/core/carousel/Carousel';
+import { CarouselPagination } from '@/kit/core/carousel/CarouselPagination';
+import { Image } from '@/kit/core/Image';
+import { ChevronLeftOutlined } from '@/kit/core/icons/ChevronLeftOutlined';
+import { ChevronRightOutlined } from '@/kit/core/icons/ChevronRightOutlined';
+import type { SvgIconComponent } from '@/kit/core/icons/createSvgIcon';
+import type { Cx } from '@/kit/core/theme/cx';
+import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { hasMouse } from '@/platform/pointer';
+
+export interface CarouselImage {
+  src: string;
+  alt: string;
+}
+
+export interface ItemImageCarouselProps {
+  images: readonly CarouselImage[];
+  /** The first image in a size that is already here: it stays until the large one has arrived. */
+  previewSrc?: string;
+  width: number;
+  height: number;
+  onDragEnded?: (index: number) => void;
+  cx?: Cx;
+  testId?: string;
+  ref?: Ref<View>;
+  /** Drawn over the images. */
+  children?: ReactNode;
+}
+
+/** The photos of a detail page, to be swiped through. */
+export function ItemImageCarousel({
+  images,
+  previewSrc,
+  width,
+  height,
+  onDragEnded,
+  cx,
+  testId,
+  ref,
+  children,
+}: ItemImageCarouselProps) {
+  const styles = useStyles();
+  const [cover, ...others] = images;
+  const [selected, setSelected] = useState(0);
+  // Most people look at the first photos only, so each is fetched when the one before it is shown.
+  const [farthest, setFarthest] = useState(0);
+
+  const select = (index: number) => {
+    setSelected(index);
+    setFarthest(Math.max(farthest, index));
+  };
+
+  return (
+    <Box ref={ref} cx={[{ width, height }, cx]}>
+      <Carousel
+        testId={testId}
+        width={width}
+        height={height}
+        selectedIndex={selected}
+        onSelect={select}
+        onDragEnded={onDragEnded}
+        showSlideNav={hasMouse}
+        prevNavIcon={<NavIcon Icon={ChevronLeftOutlined} />}
+        nextNavIcon={<NavIcon Icon={ChevronRightOutlined} />}
+      >
+        {cover && <Slide key="cover" image={cover} previewSrc={previewSrc} isWanted />}
+        {others.map((image, index) => (
+          <Slide key={image.src} image={image} isWanted={index <= farthest} />
+        ))}
+      </Carousel>
+      {images.length > 1 && (
+        <CarouselPagination selectedIndex={selected} count={images.length} cx={styles.position} />
+      )}
+      {children}
+    </Box>
+  );
+}
+
+interface SlideProps {
+  image: CarouselImage;
+  previewSrc?: string;
+  isWanted: boolean;
+}
+
+function Slide({ image, previewSrc, isWanted }: SlideProps) {
+  const styles = useStyles();
+  return (
+    <Box cx={styles.slide}>
+      {previewSrc && <Image src={previewSrc} priority="high" cx={styles.photo} />}
+      {isWanted && <Image {...image} cx={[styles.photo, styles.transparent]} />}
+    </Box>
+  );
+}
+
+function NavIcon({ Icon }: { Icon: SvgIconComponent }) {
+  const styles = useStyles();
+  return (
+    <Box cx={styles.nav}>
+      <Icon />
+    </Box>
+  );
+}
+
+const useStyles = makeStyles(({ palette, spacing, shape }) => ({
+  slide: { flex: 1, backgroundColor: palette.common.quartz },
+  photo: { position: 'absolute', inset: 0 },
+  transparent: { backgroundColor: 'transparent' },
+  position: { position: 'absolute', bottom: spacing(2), pointerEvents: 'none' },
+  nav: {
+    padding: spacing(0.5),
+    borderRadius: shape.borderRadiusPill,
+    backgroundColor: `${palette.common.white}cc`,
+  },
+}));

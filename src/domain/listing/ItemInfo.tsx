@@ -1,0 +1,133 @@
+import type { ReactNode, Ref } from 'react';
+import { type IntlShape, useIntl } from 'react-intl';
+import type { View } from 'react-native';
+import { Box } from '@/kit/core/Box';
+import { useIsMobile } from '@/kit/core/hooks/useMediaQuery';
+import { ShippingTruckLegacy } from '@/kit/core/icons/ShippingTruckLegacy';
+import { Text, type TextProps } from '@/kit/core/Text';
+import type { Cx } from '@/kit/core/theme/cx';
+import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { GoodDealBadge } from './GoodDealBadge';
+import {
+  categoriesMessage,
+  conditionMessage,
+  editedMessage,
+  locationMessage,
+  itemInfoMessages as messages,
+  postedDateMessage,
+  postedLocationMessage,
+} from './itemInfo.messages';
+import { getAge, getCategories, getShipping, type ItemCategory } from './itemInfoTexts';
+
+export interface ItemFacts {
+  title: string;
+  /** Ready to be shown. */
+  price?: string | null;
+  /** The dealer names the price on the phone only. */
+  callForPrice?: boolean;
+  originalPrice?: string | null;
+  goodDealBadge?: boolean;
+  onGoodDealBadgePress?: () => void;
+  shippingAvailable?: boolean;
+  freeShipping?: boolean;
+  /** In dollars. */
+  shippingRate?: number | null;
+  postedAt?: string | null;
+  lastEdited?: string | null;
+  location?: string | null;
+  condition?: string | null;
+  /** The outermost first. */
+  categories?: readonly ItemCategory[];
+}
+
+export interface ItemInfoProps {
+  item: ItemFacts;
+  headingComponent?: TextProps['component'];
+  /** Stand below the prices, such as the miles of a car. */
+  details?: ReactNode;
+  /** Stands beside the price. */
+  promotedCTA?: ReactNode;
+  cx?: Cx;
+  testId?: string;
+  ref?: Ref<View>;
+}
+
+/** What there is to know of an item at first sight. */
+export function ItemInfo({
+  item,
+  headingComponent = 'h3',
+  details,
+  promotedCTA,
+  cx,
+  testId,
+  ref,
+}: ItemInfoProps) {
+  const styles = useStyles();
+  const intl = useIntl();
+  const { formatMessage } = intl;
+  const categories = getCategories(item.categories ?? [], useIsMobile() ? 2 : 3);
+  const posted = getPostedText(item, intl);
+
+  return (
+    <Box ref={ref} testId={testId} cx={[styles.root, cx]}>
+      <Text selectable variant="primaryBody1" component={headingComponent}>
+        {item.title}
+      </Text>
+      <Box cx={styles.prices}>
+        <Text selectable variant="h4">
+          {item.callForPrice ? formatMessage(messages.callForDetails) : item.price}
+        </Text>
+        {promotedCTA}
+        {item.goodDealBadge && (
+          <GoodDealBadge testId={testId} onGoodDealBadgePress={item.onGoodDealBadgePress} />
+        )}
+      </Box>
+      {item.originalPrice && (
+        <Text selectable variant="primaryBody1" color="hint" cx={styles.original}>
+          {item.originalPrice}
+        </Text>
+      )}
+      {details}
+      {item.shippingAvailable && (
+        <Box cx={styles.shipping}>
+          <ShippingTruckLegacy color="info" />
+          <Text selectable>
+            {getShipping(
+              Boolean(item.freeShipping),
+              item.shippingRate,
+              formatMessage(messages.freeShipping),
+              formatMessage(messages.shipsFor),
+            )}
+          </Text>
+        </Box>
+      )}
+      {posted && <Text selectable>{posted}</Text>}
+      {item.condition && (
+        <Text selectable>{formatMessage(conditionMessage, { condition: item.condition })}</Text>
+      )}
+      {categories && (
+        <Text selectable aria-label={formatMessage(categoriesMessage, { categories })}>
+          {categories}
+        </Text>
+      )}
+    </Box>
+  );
+}
+
+/** The last change says more than the day of posting, so only one of the two is told. */
+function getPostedText({ postedAt, lastEdited, location }: ItemFacts, { formatMessage }: IntlShape) {
+  const edited = getAge(lastEdited);
+  const posted = getAge(postedAt);
+  if (!edited && !posted) return location && formatMessage(postedLocationMessage, { location });
+  const time = edited
+    ? formatMessage(editedMessage, { lastEdited: edited })
+    : formatMessage(postedDateMessage, { postedDate: posted ?? '' });
+  return location ? `${time} ${formatMessage(locationMessage, { location })}` : time;
+}
+
+const useStyles = makeStyles(({ spacing }) => ({
+  root: { gap: spacing(0.5) },
+  prices: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: spacing(1.5) },
+  original: { textDecorationLine: 'line-through' },
+  shipping: { flexDirection: 'row', alignItems: 'center', gap: spacing(1) },
+}));

@@ -1,0 +1,146 @@
+import type { Ref } from 'react';
+import { type MessageDescriptor, useIntl } from 'react-intl';
+import type { View } from 'react-native';
+import { UserSellerType } from '@/graphql/generated/schema';
+import { Avatar } from '@/kit/core/avatar/Avatar';
+import { AvatarBadge } from '@/kit/core/avatar/AvatarBadge';
+import type { BadgeName } from '@/kit/core/avatar/chooseBadge';
+import { Box } from '@/kit/core/Box';
+import { ChevronRightOutlined } from '@/kit/core/icons/ChevronRightOutlined';
+import { Text } from '@/kit/core/Text';
+import type { Cx } from '@/kit/core/theme/cx';
+import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { HighlightedLocation } from './HighlightedLocation';
+import { itemSellerRowMessages as messages } from './itemSellerRow.messages';
+import { ProfileRatings, type ProfileRatingsProps } from './ProfileRatings';
+
+export type SellerKind =
+  UserSellerType | 'premiumBusiness' | 'premiumCertalo' | 'certalo' | 'buyer' | 'deactivated';
+
+interface KindLook {
+  badge?: BadgeName;
+  /** What a business is, told below the name. */
+  title?: MessageDescriptor;
+  /** People tell since when they are there; of a business the ratings have a line of their own. */
+  isPerson?: boolean;
+}
+
+const looks: Record<SellerKind, KindLook> = {
+  [UserSellerType.Consumer]: { isPerson: true },
+  [UserSellerType.Premium]: { badge: 'noTitlePremiumPurple', isPerson: true },
+  [UserSellerType.ProSeller]: { badge: 'proSeller', title: messages.proSeller },
+  [UserSellerType.AutoDealer]: { badge: 'motors', title: messages.autoDealer },
+  [UserSellerType.BhphDealer]: { badge: 'motors', title: messages.bhphDealer },
+  premiumBusiness: { badge: 'premiumBusiness', title: messages.proSeller },
+  premiumCertalo: { badge: 'premiumCertalo', isPerson: true },
+  certalo: { badge: 'certalo', isPerson: true },
+  buyer: {},
+  deactivated: {},
+};
+
+const sizes = { small: 48, medium: 64 } as const;
+
+export interface ItemSellerRowProps {
+  name: string;
+  variant: SellerKind;
+  avatarSrc?: string | null;
+  verification?: { certalo?: boolean | null };
+  size?: keyof typeof sizes;
+  /** Month and year. */
+  joined?: string;
+  /** A ready text. */
+  lastActive?: string | null;
+  location?: string | null;
+  RatingsProps?: ProfileRatingsProps;
+  truncateName?: boolean;
+  withChevron?: boolean;
+  /** Shows the place of any kind of user. */
+  isLocationOverride?: boolean;
+  /** Shows since when any kind of user is there, without ratings in that line. */
+  isJoinedOverride?: boolean;
+  highlightFields?: { location?: boolean };
+  isProfileCard?: boolean;
+  cx?: Cx;
+  testId?: string;
+  ref?: Ref<View>;
+}
+
+/** Who somebody is, in a row. */
+export function ItemSellerRow({
+  name,
+  variant,
+  avatarSrc,
+  verification,
+  size = 'medium',
+  joined = 'unknown',
+  lastActive,
+  location,
+  RatingsProps,
+  truncateName,
+  withChevron,
+  isLocationOverride,
+  isJoinedOverride,
+  highlightFields,
+  isProfileCard,
+  cx,
+  testId,
+  ref,
+}: ItemSellerRowProps) {
+  const styles = useStyles();
+  const { formatMessage } = useIntl();
+  const kind = variant === UserSellerType.Consumer && verification?.certalo ? 'certalo' : variant;
+  const { badge, title, isPerson } = looks[kind];
+  const isActive = kind !== 'deactivated';
+  const showsLocation = location && (isLocationOverride || (kind === 'buyer' && !lastActive));
+  const ratings = isActive && RatingsProps && <ProfileRatings {...RatingsProps} />;
+  const ratingsFollowJoined = isPerson && !isJoinedOverride;
+
+  return (
+    <Box ref={ref} testId={testId} cx={[styles.root, isProfileCard && styles.card, cx]}>
+      <AvatarBadge variant={badge} size={sizes[size]}>
+        <Avatar src={avatarSrc} size={sizes[size]} testId={testId && `${testId}Avatar`} />
+      </AvatarBadge>
+      <Box cx={styles.info}>
+        <Text variant="primaryBody1" noWrap={truncateName} testId={testId && `${testId}Name`}>
+          {name}
+        </Text>
+        {showsLocation && !highlightFields?.location && (
+          <Text variant="secondaryBody2" color="secondary">
+            {location}
+          </Text>
+        )}
+        {(isPerson || (joined && isJoinedOverride)) && (
+          <Box cx={styles.line} testId={testId && `${testId}MemberSince`}>
+            {joined && (
+              <Text variant="secondaryBody2">{`${formatMessage(messages.joinedShort)} ${joined}`}</Text>
+            )}
+            {ratingsFollowJoined && joined && Boolean(RatingsProps?.total) && (
+              <Text aria-hidden variant="secondaryBody2">
+                |
+              </Text>
+            )}
+            {ratingsFollowJoined && ratings}
+          </Box>
+        )}
+        {!isPerson && ratings}
+        {title && <Text variant="secondaryBody2">{formatMessage(title)}</Text>}
+        {isActive && lastActive && <Text variant="secondaryBody1">{lastActive}</Text>}
+        {showsLocation && highlightFields?.location && <HighlightedLocation location={location} />}
+      </Box>
+      {withChevron && <ChevronRightOutlined cx={styles.chevron} testId={testId && `${testId}Chevron`} />}
+    </Box>
+  );
+}
+
+const useStyles = makeStyles(({ palette, spacing, shape }) => ({
+  root: { flexDirection: 'row', alignItems: 'center', gap: spacing(1.5) },
+  card: {
+    padding: spacing(2),
+    borderWidth: 1,
+    borderColor: palette.common.limestone,
+    borderRadius: shape.borderRadius,
+  },
+  info: { flex: 1, gap: spacing(0.25) },
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: spacing(0.75) },
+  chevron: { color: palette.text.secondary },
+}));

@@ -1,0 +1,36 @@
+import { useState } from 'react';
+import {
+  Animated,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  useWindowDimensions,
+} from 'react-native';
+
+/** The header of a detail page floats over its photo and appears as the page is scrolled. */
+export function useAnimatedItemDetailHeader() {
+  const { height } = useWindowDimensions();
+  const [scrollValue] = useState(() => new Animated.Value(0));
+  const scrollHandler = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+    scrollValue.setValue(nativeEvent.contentOffset.y);
+  return { scrollHandler, scrollValue, scrollHeight: height * 0.37 };
+}
+
+interface DetailHeaderScroll {
+  scrollValue: Animated.Value;
+  /** The way after which the header is there. */
+  scrollHeight: number;
+}
+
+/** The title would be hard to read before its background has come. */
+export function useAnimatedDetailHeaderStyle({ scrollValue, scrollHeight }: DetailHeaderScroll) {
+  const appearFrom = (start: number) =>
+    scrollValue.interpolate({
+      inputRange: [start, scrollHeight],
+      outputRange: [0, 1],
+      extrapolate: 'clamp',
+    });
+  return {
+    animatedHeaderStyle: { opacity: appearFrom(0) },
+    animatedHeaderTitleContainerStyle: { opacity: appearFrom(scrollHeight / 2) },
+  };
+}
