@@ -1,9 +1,9 @@
 import { isValidElement, type ReactElement } from 'react';
+import { LDUCLAnalyticsController } from '@/analytics/LDUCLAnalyticsController';
 import { Box } from '@/kit/core/Box';
 import { ButtonBase } from '@/kit/core/ButtonBase';
 import { Spinner } from '@/kit/core/Spinner';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
-import { trackLDButtonEvent } from './click/trackClick';
 import type { LocalSVGSource } from './icons/createLDIcon';
 import { useScreen } from './LDScreenProvider';
 import { LDSVG } from './LDSVG';
@@ -70,7 +70,7 @@ export function LDButton({
   const spinnerColor = useColorForTextColor(titleColors[look]);
 
   const press = () => {
-    trackLDButtonEvent({
+    LDUCLAnalyticsController.trackLDButtonEvent({
       ...screen,
       actionType: 'Click',
       buttonTitle: title,

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import type { GestureResponderEvent } from 'react-native';
+import { LDUCLAnalyticsController } from '@/analytics/LDUCLAnalyticsController';
 import { ButtonBase, type ButtonBaseProps } from '@/kit/core/ButtonBase';
 import type { Cx } from '@/kit/core/theme/cx';
 import { useScreen } from '../LDScreenProvider';
-import { trackLDClickableEvent } from './trackClick';
 
 export interface ClickableProps {
   onClick?: (event: GestureResponderEvent) => void;
@@ -37,7 +37,12 @@ export function Clickable({
 }: Props) {
   const screen = useScreen();
   const track = (actionType: 'Click' | 'LongClick') =>
-    trackLDClickableEvent({ ...screen, actionType, testID: trackedID, affectedUserId });
+    LDUCLAnalyticsController.trackLDClickableEvent({
+      ...screen,
+      actionType,
+      testID: trackedID,
+      affectedUserId,
+    });
 
   return (
     <ButtonBase
