@@ -1,5 +1,4 @@
-import { logEvent } from './logEvent';
-import { toEventParams } from './toEventParams';
+import { type EventParams, logEvent } from './logEvent';
 import { AnalyticsElementType } from './uiEvent';
 
 type ControlClick = {
@@ -13,16 +12,25 @@ type ControlClick = {
 
 type ButtonClick = ControlClick & { buttonTitle: string; buttonType: string; buttonSize: string };
 
-const trackOn =
-  (elementType: AnalyticsElementType) =>
-  ({ screenRoute = '', ...click }: ControlClick): void =>
-    logEvent('ucl_event', { ...toEventParams({ screenRoute, ...click }), element_type: elementType });
+const log = (elementType: AnalyticsElementType, click: ControlClick, params?: EventParams): void =>
+  logEvent('ucl_event', {
+    screen_name: click.screenName,
+    screen_route: click.screenRoute ?? '',
+    action_type: click.actionType,
+    test_id: click.testID,
+    affected_user_id: click.affectedUserId,
+    element_type: elementType,
+    ...params,
+  });
 
 /** Every press of the native library's controls is logged here. */
-export const LDUCLAnalyticsController: {
-  trackLDButtonEvent: (click: ButtonClick) => void;
-  trackLDClickableEvent: (click: ControlClick) => void;
-} = {
-  trackLDButtonEvent: trackOn(AnalyticsElementType.LDButton),
-  trackLDClickableEvent: trackOn(AnalyticsElementType.LDClickable),
+export const LDUCLAnalyticsController = {
+  trackLDButtonEvent: ({ buttonTitle, buttonType, buttonSize, ...click }: ButtonClick): void =>
+    log(AnalyticsElementType.LDButton, click, {
+      button_size: buttonSize,
+      button_title: buttonTitle,
+      button_type: buttonType,
+    }),
+
+  trackLDClickableEvent: (click: ControlClick): void => log(AnalyticsElementType.LDClickable, click),
 };
