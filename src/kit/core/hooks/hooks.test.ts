@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { useLatestCall } from './useLatestCall';
+import { useQueuedRun } from './useQueuedRun';
 import { useSingleAction } from './useSingleAction';
 
 function deferred<T>() {
@@ -54,4 +55,23 @@ it('answers the newest call only, and none once the text was edited or the scree
   unmount();
   calls[3]?.resolve('Tacoma');
   expect(await abandoned).toBeUndefined();
+});
+
+it('runs once more for all who ask while it runs, also after a failure', async () => {
+  const loads = [deferred<void>(), deferred<void>(), deferred<void>()];
+  let count = 0;
+  const { result } = renderHook(() => useQueuedRun(() => loads[count++]?.promise ?? Promise.resolve()));
+
+  const first = result.current();
+  const later = [result.current(), result.current()];
+  expect(count).toBe(1);
+  loads[0]?.reject(new Error('offline'));
+  await expect(first).rejects.toThrow('offline');
+  expect(count).toBe(2);
+  loads[1]?.resolve();
+  await Promise.all(later);
+  expect(count).toBe(2);
+
+  result.current();
+  expect(count).toBe(3);
 });
