@@ -4,6 +4,7 @@ import { keychain } from '@/platform/keychain';
 import { login, logout, setUser } from '../slices/auth';
 import { setDealsAlertsEnabled } from '../slices/deals';
 import { setDeviceLocation } from '../slices/device';
+import { type LocalMessage, saveDraftMessage, saveFailedMessage, saveLocalMessage } from '../slices/messages';
 import { addNetworkRequest, throttleNetwork } from '../slices/network';
 
 const tokens = { jwtToken: 'a.jwt', refreshToken: 'a.refresh', djangoToken: 'a.session' };
@@ -64,6 +65,25 @@ test('keeps session, device and choices over a restart, each in its place', asyn
   const fastStore = reduxStorage.getAllKeys().map((key) => reduxStorage.getString(key));
   expect(fastStore.join()).toContain('dealsAlertsEnabled');
   expect(fastStore.join()).not.toContain('jwt');
+});
+
+test('keeps what somebody wrote over a restart, until he logs out', async () => {
+  const message = (id: string) => ({ id, text: `Message ${id}` }) as LocalMessage;
+  const first = await start();
+  first.store.dispatch(saveDraftMessage({ discussionId: '1/7', value: 'Is it still' }));
+  first.store.dispatch(saveFailedMessage({ discussionId: '1/7', value: message('a') }));
+  first.store.dispatch(saveLocalMessage({ discussionId: '1/7', value: message('b') }));
+  await first.writeRecords();
+
+  const second = await start();
+  expect(second.store.getState().messages).toMatchObject({
+    draftMessages: { '1/7': 'Is it still' },
+    failedMessages: { '1/7': [message('a'), message('b')] },
+    localMessages: {},
+  });
+  second.store.dispatch(logout());
+  await second.writeRecords();
+  expect((await start()).store.getState().messages).toMatchObject({ draftMessages: {}, failedMessages: {} });
 });
 
 test('a keychain that can not be read for once signs nobody out', async () => {

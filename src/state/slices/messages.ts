@@ -1,4 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { persistRecord } from '../persistence/persistRecord';
+import { SecureStorage } from '../storage/secureStorage';
 import { logout } from './auth';
 
 /** A chat message as it stands before the server has it. */
@@ -13,11 +15,13 @@ export type LocalMessage = {
   metadataType: number;
   metadata: null;
   reaction: null;
+  /** When the newest message was sent that the conversation held then. */
+  previousPostDate?: string;
 };
 
 type MessageLists = Record<string, LocalMessage[] | undefined>;
 
-/** Each by discussion; the empty id stands for one that doesn't exist yet. In memory only. */
+/** Each by conversation. */
 type MessagesState = {
   localMessages: MessageLists;
   failedMessages: MessageLists;
@@ -78,4 +82,23 @@ export const {
   clearDraftMessage,
 } = slice.actions;
 export const { selectLocalMessages, selectFailedMessages, selectDraftMessages } = slice.selectors;
-export const messagesReducer = slice.reducer;
+
+/** Nobody waits any more for what was being sent when the app ended: whether it arrived, the server tells. */
+async function endSending(restored?: Partial<MessagesState>): Promise<Partial<MessagesState> | undefined> {
+  if (!restored) return undefined;
+  const { localMessages = {}, failedMessages = {} } = restored;
+  const ids = Object.keys({ ...localMessages, ...failedMessages });
+  return {
+    ...restored,
+    localMessages: {},
+    failedMessages: Object.fromEntries(
+      ids.map((id) => [id, [...(failedMessages[id] ?? []), ...(localMessages[id] ?? [])]]),
+    ),
+  };
+}
+
+/** What somebody wrote outlives a restart, but not his session, and is kept where the session itself is. */
+export const messagesReducer = persistRecord<MessagesState>(
+  { key: 'messages', storage: SecureStorage, migrate: endSending },
+  slice.reducer,
+);
