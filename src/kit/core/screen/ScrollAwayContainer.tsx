@@ -1,0 +1,44 @@
+import type { PropsWithChildren, Ref } from 'react';
+import type { View } from 'react-native';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import { Box } from '../Box';
+import type { Cx } from '../theme/cx';
+import { useScrollAwayContext } from './ScrollAwayProvider';
+
+interface ScrollAwayContainerProps extends PropsWithChildren {
+  /** A subheader stands below the header. */
+  variant?: 'header' | 'subheader';
+  visible?: boolean;
+  cx?: Cx;
+  testId?: string;
+  ref?: Ref<View>;
+}
+
+/** Lies over the top of the list. Its elements leave upwards while one scrolls down; sticky ones, last in it, stay. */
+export function ScrollAwayContainer({
+  variant = 'header',
+  visible = true,
+  cx,
+  testId,
+  ref,
+  children,
+}: ScrollAwayContainerProps) {
+  const { translateY, headerHeight, setHeight } = useScrollAwayContext();
+  const slide = useAnimatedStyle(() => ({ transform: [{ translateY: translateY.get() }] }));
+  const top = variant === 'header' ? 0 : headerHeight;
+  return (
+    <Animated.View
+      style={[{ position: 'absolute', top, left: 0, right: 0, zIndex: 1 }, slide]}
+      pointerEvents="box-none"
+    >
+      <Box
+        ref={ref}
+        testId={testId}
+        cx={cx}
+        onLayout={({ nativeEvent }) => setHeight(variant, nativeEvent.layout.height)}
+      >
+        {visible && children}
+      </Box>
+    </Animated.View>
+  );
+}

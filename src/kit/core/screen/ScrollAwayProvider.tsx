@@ -1,0 +1,140 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { createContext, type PropsWithChildren, useCallback, useContext, useEffect, useState } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import { makeMutable, type SharedValue, withTiming } from 'react-native-reanimated';
+
+type Part = 'header' | 'subheader' | 'sticky';
+type Heights = Record<Part, number>;
+
+/** The moving half: it keeps its identity, so that scrolling draws nothing anew. */
+interface Motion {
+  /** From 0 up to minus the height of what can leave. */
+  translateY: SharedValue<number>;
+  /** The list's offset. */
+  scrollValue: SharedValue<number>;
+  scrollDirection: SharedValue<'none' | 'up' | 'down'>;
+  /** True while the header is out of sight. */
+  autoHide: SharedValue<boolean>;
+  expandHeader: () => void;
+  collapseHeader: () => void;
+  /** For the list's own scroll events. */
+  onScroll: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
+}
+
+interface ScrollAway extends Motion {
+  /** Of what lies over the top of the list while nothing is scrolled away. */
+  headerHeight: number;
+  subHeaderHeight: number;
+  setHeight: (part: Part, height: number) => void;
+}
+
+const REST = 150;
+const SLIDE = { duration: 200 };
+const noHeights: Heights = { header: 0, subheader: 0, sticky: 0 };
+
+function createMotion(initialHeights: Heights) {
+  const heights = { ...initialHeights };
+  const translateY = makeMutable(0);
+  const scrollValue = makeMutable(0);
+  const scrollDirection = makeMutable<'none' | 'up' | 'down'>('none');
+  const autoHide = makeMutable(false);
+  let position = 0;
+  let offset = 0;
+  let rest: ReturnType<typeof setTimeout> | undefined;
+
+  const distance = () => Math.max(0, heights.header + heights.subheader - heights.sticky);
+  const moveTo = (next: number, isAnimated: boolean) => {
+    if (next === position) return;
+    position = next;
+    translateY.set(isAnimated ? withTiming(next, SLIDE) : next);
+    autoHide.set(next !== 0 && next <= -distance());
+  };
+  const expandHeader = () => moveTo(0, true);
+  const collapseHeader = () => moveTo(-distance(), true);
+  /** A header that is left half way goes on by itself; above the first row it has to come back. */
+  const settle = () =>
+    offset < distance() || position > -distance() / 2 ? expandHeader() : collapseHeader();
+
+  const motion: Motion = {
+    translateY,
+    scrollValue,
+    scrollDirection,
+    autoHide,
+    expandHeader,
+    collapseHeader,
+    onScroll({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) {
+      // Past either end the list springs back: that is no change of direction.
+      const end = Math.max(0, contentSize.height - layoutMeasurement.height);
+      const next = Math.min(Math.max(0, contentOffset.y), end);
+      const delta = next - offset;
+      offset = next;
+      scrollValue.set(next);
+      if (delta !== 0) scrollDirection.set(delta > 0 ? 'down' : 'up');
+      moveTo(Math.min(0, Math.max(-distance(), position - delta)), false);
+      clearTimeout(rest);
+      if (position < 0 && position > -distance()) rest = setTimeout(settle, REST);
+    },
+  };
+  return {
+    motion,
+    stop: () => clearTimeout(rest),
+    setHeight: (part: Part, height: number) => {
+      heights[part] = height;
+    },
+  };
+}
+
+const ScrollAwayContext = createContext<ScrollAway>({
+  ...createMotion(noHeights).motion,
+  headerHeight: 0,
+  subHeaderHeight: 0,
+  setHeight: () => undefined,
+});
+
+/** The header over the screen's list. Without one, all heights are 0. */
+export const useScrollAwayContext = () => useContext(ScrollAwayContext);
+
+interface ScrollAwayProviderProps extends PropsWithChildren {
+  /** The list leaves this much room until the header is measured: a good guess keeps it still. */
+  estimatedHeaderHeight?: number;
+  estimatedSubheaderHeight?: number;
+  estimatedStickyHeight?: number;
+  /** Brings the header back with a screen that was left without it. */
+  expandHeadersOnFocusChange?: boolean;
+}
+
+/** Joins a screen's list to the header above it, which makes room while one reads on and returns on the way back. */
+export function ScrollAwayProvider({
+  estimatedHeaderHeight = 0,
+  estimatedSubheaderHeight = 0,
+  estimatedStickyHeight = 0,
+  expandHeadersOnFocusChange = false,
+  children,
+}: ScrollAwayProviderProps) {
+  const [heights, setHeights] = useState<Heights>({
+    header: estimatedHeaderHeight,
+    subheader: estimatedSubheaderHeight,
+    sticky: estimatedStickyHeight,
+  });
+  const [{ motion, stop, setHeight: setMotionHeight }] = useState(() => createMotion(heights));
+  useEffect(() => stop, [stop]);
+
+  // The effect must keep its identity, or it would run at every render.
+  const expandOnFocus = useCallback(() => {
+    if (expandHeadersOnFocusChange) motion.expandHeader();
+  }, [motion, expandHeadersOnFocusChange]);
+  useFocusEffect(expandOnFocus);
+
+  function setHeight(part: Part, height: number) {
+    setMotionHeight(part, height);
+    setHeights((known) => (known[part] === height ? known : { ...known, [part]: height }));
+  }
+
+  return (
+    <ScrollAwayContext
+      value={{ ...motion, headerHeight: heights.header, subHeaderHeight: heights.subheader, setHeight }}
+    >
+      {children}
+    </ScrollAwayContext>
+  );
+}
