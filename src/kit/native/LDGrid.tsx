@@ -1,7 +1,7 @@
-import { type ReactNode, useState } from 'react';
-import { useWindowDimensions } from 'react-native';
+import { type ReactNode, type Ref, useState } from 'react';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { Box } from '@/kit/core/Box';
-import { FastList } from '@/kit/core/list/FastList';
+import { FastList, type FastListProps, type FastListRef } from '@/kit/core/list/FastList';
 import { type GridBand, type GridCell, type GridEntry, packGrid } from './grid/packGrid';
 
 /** Around and between the tiles of a grid. */
@@ -17,7 +17,12 @@ export interface GridInfo {
   columns: number;
 }
 
-export interface LDGridProps<T extends GridEntry> {
+type ListProps<T> = Pick<
+  FastListProps<GridBand<T>>,
+  'onScroll' | 'contentContainerStyle' | 'progressViewOffset' | 'ListFooterComponent'
+>;
+
+export interface LDGridProps<T extends GridEntry> extends ListProps<T> {
   data: readonly T[];
   /** Kind and id of the entry. */
   keyExtractor: (item: T, index: number) => string;
@@ -41,6 +46,7 @@ export interface LDGridProps<T extends GridEntry> {
   /** False where the grid is part of a screen that scrolls: all its rows are drawn. */
   scrollEnabled?: boolean;
   baseTestID?: string;
+  ref?: Ref<FastListRef<GridBand<T>>>;
 }
 
 /** Tiles in columns, of which some may span several rows or columns. */
@@ -61,7 +67,9 @@ export function LDGrid<T extends GridEntry>({
   onVisibilityChange,
   useLowPerformanceSettings = false,
   scrollEnabled = true,
+  contentContainerStyle,
   baseTestID,
+  ...props
 }: LDGridProps<T>) {
   const screen = useWindowDimensions();
   const [measuredWidth, setMeasuredWidth] = useState<number>();
@@ -90,11 +98,12 @@ export function LDGrid<T extends GridEntry>({
   }
   return (
     <FastList
+      {...props}
       data={bands}
       keyExtractor={keyOf}
       renderItem={({ item }) => renderBand(item)}
       getItemType={shapeOf}
-      contentContainerStyle={margins}
+      contentContainerStyle={StyleSheet.compose(margins, contentContainerStyle)}
       onLayout={({ nativeEvent }) => setMeasuredWidth(nativeEvent.layout.width)}
       onEndReached={onEndReached}
       onEndReachedThreshold={
