@@ -24,3 +24,6 @@ class MemoryStorage {
 
 global.localStorage ??= new MemoryStorage();
 global.sessionStorage ??= new MemoryStorage();
+
+// React Native's preset leaves nothing of it but the clock.
+global.performance = require('node:perf_hooks').performance;

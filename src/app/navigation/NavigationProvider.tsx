@@ -5,6 +5,7 @@ import {
   NavigationContainer,
 } from '@react-navigation/native';
 import { type ReactNode, useState } from 'react';
+import { AppTimingMark, markAppTiming } from '@/analytics/performance/appTiming';
 import { NOT_AVAILABLE_ROUTE } from '@/frame/NotAvailableScreen';
 import { useTheme } from '@/kit/core/theme/useTheme';
 import { NavigationContext, type NavigationContextValue } from '@/navigation/NavigationContext';
@@ -23,6 +24,7 @@ answerBackKey();
 const MOVES_TO_SCREENS = ['NAVIGATE', 'PUSH', 'REPLACE'];
 
 function onReady() {
+  markAppTiming(AppTimingMark.JSAppLoadingTime);
   store.dispatch(setIsNavigationReady());
   splash.hide();
 }
