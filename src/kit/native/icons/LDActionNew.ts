@@ -1,0 +1,4 @@
+import { PlusOutlined } from '@/kit/core/icons/PlusOutlined';
+import { createLDIcon } from './createLDIcon';
+
+export const LDActionNew = createLDIcon(PlusOutlined);

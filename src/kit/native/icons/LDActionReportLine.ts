@@ -1,0 +1,4 @@
+import { ReportFlagOutlined } from '@/kit/core/icons/ReportFlagOutlined';
+import { createLDIcon } from './createLDIcon';
+
+export const LDActionReportLine = createLDIcon(ReportFlagOutlined);

@@ -1,0 +1,4 @@
+import { Business } from '@/kit/core/avatar/badgeArt';
+import { createLDIcon } from './createLDIcon';
+
+export const LDBadgeVerifiedLocalBusiness = createLDIcon(Business);

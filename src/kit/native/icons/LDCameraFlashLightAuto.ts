@@ -1,0 +1,4 @@
+import { AutoFlash } from '@/kit/core/icons/AutoFlash';
+import { createLDIcon } from './createLDIcon';
+
+export const LDCameraFlashLightAuto = createLDIcon(AutoFlash);

@@ -1,0 +1,4 @@
+import { NoFlash } from '@/kit/core/icons/NoFlash';
+import { createLDIcon } from './createLDIcon';
+
+export const LDCameraFlashLightOff = createLDIcon(NoFlash);

@@ -1,0 +1,4 @@
+import { PhotoOutlined } from '@/kit/core/icons/PhotoOutlined';
+import { createLDIcon } from './createLDIcon';
+
+export const LDChatPhotoSelect = createLDIcon(PhotoOutlined);

@@ -1,0 +1,4 @@
+import { EmailOutlined } from '@/kit/core/icons/EmailOutlined';
+import { createLDIcon } from './createLDIcon';
+
+export const LDEmailEnvelope = createLDIcon(EmailOutlined);

@@ -1,0 +1,4 @@
+import { ErrorOutlined } from '@/kit/core/icons/ErrorOutlined';
+import { createLDIcon } from './createLDIcon';
+
+export const LDErrorIcon = createLDIcon(ErrorOutlined);

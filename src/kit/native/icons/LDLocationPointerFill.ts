@@ -1,0 +1,6 @@
+import { createSvgIcon } from '@/kit/core/icons/createSvgIcon';
+import { createLDIcon } from './createLDIcon';
+
+export const LDLocationPointerFill = createLDIcon(
+  createSvgIcon('M21 3L3 10.53V11.5L9.84 14.16L12.5 21H13.46L21 3Z', 'LDLocationPointerFill'),
+);

@@ -1,0 +1,11 @@
+import { Disc } from '@/kit/core/icons/art';
+import { createSvgIcon } from '@/kit/core/icons/createSvgIcon';
+import { createLDIcon } from './createLDIcon';
+
+export const LDSelfResolutionEmail = createLDIcon(
+  createSvgIcon(
+    <Disc glyph="M20,8L12,13L4,8V6L12,11L20,6M20,4H4C2.89,4 2,4.89 2,6V18A2,2 0 0,0 4,20H20A2,2 0 0,0 22,18V6C22,4.89 21.1,4 20,4Z" />,
+    'LDSelfResolutionEmail',
+  ),
+  40,
+);

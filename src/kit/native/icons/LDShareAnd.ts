@@ -1,0 +1,4 @@
+import { ShareOutlined } from '@/kit/core/icons/ShareOutlined';
+import { createLDIcon } from './createLDIcon';
+
+export const LDShareAnd = createLDIcon(ShareOutlined);

@@ -1,0 +1,4 @@
+import { Facebook } from '@/kit/core/icons/Facebook';
+import { createLDIcon } from './createLDIcon';
+
+export const LDSocialFacebookIcon = createLDIcon(Facebook);

@@ -1,0 +1,4 @@
+import { PostNewListing } from '@/kit/core/icons/PostNewListing';
+import { createLDIcon } from './createLDIcon';
+
+export const LDTabBarPostFill = createLDIcon(PostNewListing);
