@@ -4,6 +4,8 @@ import {
   type StackNavigatorProps,
   type StackTypeBag,
 } from '@react-navigation/stack';
+import { ScreenFocus } from './ScreenFocus';
+import { stackDefaults } from './stackDefaults';
 
 /** Navigating to a screen that is already on the stack returns to it instead of opening a second one. */
 const returnToOpenScreens: NonNullable<StackNavigatorProps['UNSTABLE_router']> = (original) => ({
@@ -17,8 +19,18 @@ const returnToOpenScreens: NonNullable<StackNavigatorProps['UNSTABLE_router']> =
 
 const BaseStack = createBaseStackNavigator();
 
-function StackNavigator(props: StackNavigatorProps) {
-  return <BaseStack.Navigator UNSTABLE_router={returnToOpenScreens} {...props} />;
+function StackNavigator({ screenOptions, ...props }: StackNavigatorProps) {
+  return (
+    <BaseStack.Navigator
+      UNSTABLE_router={returnToOpenScreens}
+      screenLayout={({ children }) => <ScreenFocus>{children}</ScreenFocus>}
+      screenOptions={(screen) => ({
+        ...stackDefaults,
+        ...(typeof screenOptions === 'function' ? screenOptions(screen) : screenOptions),
+      })}
+      {...props}
+    />
+  );
 }
 
 /**

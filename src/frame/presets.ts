@@ -83,7 +83,9 @@ export const createMultiStepModalOptions = (overlayColor: string): StackNavigati
   cardOverlayEnabled: true,
   cardStyleInterpolator: ({ current: { progress }, layouts: { screen } }) => ({
     cardStyle: {
-      transform: [{ translateY: progress.interpolate({ inputRange: [0, 1], outputRange: [screen.height, 0] }) }],
+      transform: [
+        { translateY: progress.interpolate({ inputRange: [0, 1], outputRange: [screen.height, 0] }) },
+      ],
     },
     overlayStyle: { backgroundColor: overlayColor, opacity: progress },
   }),

@@ -1,11 +1,11 @@
 import type { ParamListBase, TypedNavigator } from '@react-navigation/native';
 import type { StackNavigationOptions, StackTypeBag } from '@react-navigation/stack';
+import type { ComponentType } from 'react';
 import type { ScreenAddress, ScreenAddresses } from '@/navigation/links/AddressBook';
 import { readRouteParams } from '@/navigation/readRouteParams';
 import { LazyScreen, type ScreenLoader } from './LazyScreen';
 
-export type ScreenEntry = {
-  load: ScreenLoader;
+export type ScreenEntry = ({ load: ScreenLoader } | { screen: ComponentType }) & {
   /** Only a screen with a path of its own is found by links and reloads. */
   address?: ScreenAddress;
   /**
@@ -16,7 +16,7 @@ export type ScreenEntry = {
   options?: StackNavigationOptions;
 };
 
-/** The screens of a stack by route name. Their code is loaded when they open. */
+/** The screens of a stack by route name. Their code is loaded when they open, or with the app: the first thing seen. */
 export type ScreenTable = Record<string, ScreenEntry>;
 
 const identify = (names: readonly string[]) => (route: { params?: object }) => {
@@ -27,9 +27,9 @@ const identify = (names: readonly string[]) => (route: { params?: object }) => {
 
 /** To be called once, outside of components: screens whose elements are new draw themselves anew. */
 export const renderScreens = (Stack: TypedNavigator<StackTypeBag<ParamListBase>>, table: ScreenTable) =>
-  Object.entries(table).map(([name, { load, identifiedBy, options }]) => (
+  Object.entries(table).map(([name, { identifiedBy, options, ...entry }]) => (
     <Stack.Screen key={name} name={name} options={options} getId={identifiedBy && identify(identifiedBy)}>
-      {(props) => <LazyScreen load={load} {...props} />}
+      {(props) => ('screen' in entry ? <entry.screen /> : <LazyScreen load={entry.load} {...props} />)}
     </Stack.Screen>
   ));
 

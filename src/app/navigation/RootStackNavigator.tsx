@@ -8,7 +8,5 @@ const Root = createStackNavigator<ParamListBase>();
 const screens = renderScreens(Root, rootScreens);
 
 export const RootStackNavigator = () => (
-  <Root.Navigator initialRouteName={CoreRoute.RootBottomTab} screenOptions={{ headerShown: false }}>
-    {screens}
-  </Root.Navigator>
+  <Root.Navigator initialRouteName={CoreRoute.RootBottomTab}>{screens}</Root.Navigator>
 );

@@ -1,4 +1,5 @@
 import { APP_AUTHORITY } from '@/config/environment';
+import { NOT_AVAILABLE_ROUTE } from '@/frame/NotAvailableScreen';
 import { LDNavigation, SKIP_PATH } from '@/navigation/LDNavigation';
 import { mappedPaths } from '@/navigation/links/getStateFromPath';
 import { generateAuthPathHandler, generatePathHandler } from '@/navigation/pathHandler';
@@ -6,7 +7,7 @@ import { LD_NAVIGATION_ACTIONPATHS_SCHEME } from '@/navigation/router/RouteTable
 import type { PathHandler } from '@/navigation/router/types';
 import { ConfirmCurrentEmailRoute, LogOutDialogRoute } from '@/navigation/routes/account';
 import { CoreRoute, WebViewRoute } from '@/navigation/routes/core';
-import { MotorsRoute } from '@/navigation/routes/itemDetail';
+import { ItemDetailRoute, MotorsRoute } from '@/navigation/routes/itemDetail';
 import { LDNavigableRoute, navigableRoutes } from '@/navigation/routes/LDNavigableRoute';
 import { NotificationsRoute } from '@/navigation/routes/messages';
 import { ReportRoute } from '@/navigation/routes/people';
@@ -21,6 +22,8 @@ const { PostStack, PostStackShadowForModalPostFlowTab, CloseWebview, AppStoreRev
 /** Looking is free: these open signed out. Every other route asks for the sign-in first and then goes on. */
 const openRoutes = new Set<string>([
   CoreRoute.RootBottomTab,
+  NOT_AVAILABLE_ROUTE,
+  LDNavigableRoute.Account,
   LDNavigableRoute.AuthStack,
   LDNavigableRoute.AuthLanding,
   LDNavigableRoute.AuthEmailLanding,
@@ -49,6 +52,7 @@ const openRoutes = new Set<string>([
   LDNavigableRoute.ListingDetailMap,
   LDNavigableRoute.PhotoGalleryModal,
   LDNavigableRoute.PhotoPreview,
+  ItemDetailRoute.ItemDetail,
   MotorsRoute.EstimatePaymentCalculator,
   ...Object.values(FilterRoute),
 ]);

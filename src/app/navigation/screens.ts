@@ -1,12 +1,39 @@
 import { NOT_AVAILABLE_ROUTE, NotAvailableScreen } from '@/frame/NotAvailableScreen';
+import { ListingDetailPushPopStackAnimationOptions } from '@/frame/presets';
 import { addressesOf, type ScreenTable } from '@/frame/screenTable';
 import { createAddressBook } from '@/navigation/links/AddressBook';
 import { CoreRoute } from '@/navigation/routes/core';
+import { ItemDetailActionPath, ItemDetailRoute } from '@/navigation/routes/itemDetail';
+import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
+import { NotificationsActionPath, NotificationsRoute } from '@/navigation/routes/messages';
+import { BrowseRoute } from '@/navigation/routes/search';
+import { homeScreens } from './homeScreens';
+import { RootTabs } from './RootTabs';
 
 /** The screens and flows that cover the tabs. A feature adds its own here, one entry each. */
 export const rootScreens: ScreenTable = {
-  [CoreRoute.RootBottomTab]: { load: async () => NotAvailableScreen, address: { path: '' } },
-  [NOT_AVAILABLE_ROUTE]: { load: async () => NotAvailableScreen },
+  [CoreRoute.RootBottomTab]: {
+    screen: RootTabs,
+    address: {
+      screens: {
+        [CoreRoute.HomeStackNavigator]: {
+          initialRouteName: BrowseRoute.LandingPage,
+          screens: addressesOf(homeScreens),
+        },
+        [NotificationsRoute.Inbox]: { path: NotificationsActionPath.Inbox },
+      },
+    },
+  },
+  [LDNavigableRoute.Account]: {
+    load: () => import('@/features/account/AccountScreen').then((module) => module.AccountScreen),
+  },
+  [ItemDetailRoute.ItemDetail]: {
+    load: () => import('@/features/item-detail/ItemDetailScreen').then((module) => module.ItemDetailScreen),
+    address: { path: ItemDetailActionPath.ItemDetail },
+    identifiedBy: ['listingId'],
+    options: ListingDetailPushPopStackAnimationOptions,
+  },
+  [NOT_AVAILABLE_ROUTE]: { screen: NotAvailableScreen },
 };
 
 export const addresses = createAddressBook(CoreRoute.RootBottomTab, addressesOf(rootScreens));

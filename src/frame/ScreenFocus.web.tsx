@@ -1,0 +1,42 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { type ReactElement, useCallback, useRef } from 'react';
+import { View } from 'react-native';
+
+const hasNoFocus = () => document.activeElement === null || document.activeElement === document.body;
+
+/**
+ * Moves the keyboard along with the screens: a new one gets the focus, a covered one can't be reached, and whoever
+ * comes back finds the focus where he left it.
+ */
+export function ScreenFocus({ children }: { children: ReactElement }) {
+  const screen = useRef<View>(null);
+
+  // The effect must keep its identity, or it would run again at every render.
+  const followFocus = useCallback(() => {
+    const element = screen.current;
+    if (!(element instanceof HTMLElement)) return undefined;
+    element.inert = false;
+    // A moment later, when the screen that was left has let go of the focus.
+    const timer = setTimeout(() => {
+      if (hasNoFocus()) (leftAt.get(element) ?? element).focus({ preventScroll: true });
+    });
+    return () => {
+      clearTimeout(timer);
+      const { activeElement } = document;
+      if (activeElement instanceof HTMLElement && element.contains(activeElement)) {
+        leftAt.set(element, activeElement);
+        activeElement.blur();
+      }
+      element.inert = true;
+    };
+  }, []);
+  useFocusEffect(followFocus);
+
+  return (
+    <View ref={screen} tabIndex={-1} style={{ flex: 1, outlineWidth: 0 }}>
+      {children}
+    </View>
+  );
+}
+
+const leftAt = new WeakMap<HTMLElement, HTMLElement>();
