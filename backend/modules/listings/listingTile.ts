@@ -32,6 +32,9 @@ function summarise(listing: Listing, { origin, world }: RequestContext) {
     SOLD_OUT: listing.state === 'SOLD',
     IS_MERCHANT_LISTING: seller?.kind === 'business',
     CALL_FOR_PRICE: hidesPrice,
+    FREE_SHIPPING: listing.shippingPrice === 0,
+    GOOD_DEAL: listing.isGoodDeal,
+    EARLY_ACCESS: false,
   };
   return {
     listingId: listing.listingId,

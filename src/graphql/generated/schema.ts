@@ -2641,7 +2641,12 @@ export const ModularFeedListingFlags = {
   ShowShippingIcon: 'SHOW_SHIPPING_ICON',
   SoldOut: 'SOLD_OUT',
   IsMerchantListing: 'IS_MERCHANT_LISTING',
-  CallForPrice: 'CALL_FOR_PRICE'
+  CallForPrice: 'CALL_FOR_PRICE',
+  FreeShipping: 'FREE_SHIPPING',
+  /** Well below what such things cost. */
+  GoodDeal: 'GOOD_DEAL',
+  /** Shown to premium members before all others. */
+  EarlyAccess: 'EARLY_ACCESS'
 } as const;
 
 export type ModularFeedListingFlags = typeof ModularFeedListingFlags[keyof typeof ModularFeedListingFlags];
