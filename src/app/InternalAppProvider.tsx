@@ -10,6 +10,7 @@ import { LDAppProvider } from './LDAppProvider';
 import { loadSettings } from './loadSettings';
 import { NavigationProvider } from './navigation/NavigationProvider';
 import { RootStackNavigator } from './navigation/RootStackNavigator';
+import { AnalyticsProvider } from './providers/AnalyticsProvider';
 import { ApolloProvider } from './providers/ApolloProvider';
 import { AppStateProvider } from './providers/AppStateProvider';
 import { SettingsProvider } from './providers/SettingsProvider';
@@ -30,9 +31,11 @@ export const InternalAppProvider = ({ initialProps }: { initialProps: InitialPro
                   <NavigationProvider>
                     <PortalProvider>
                       <ToastProvider>
-                        <LDAppProvider initialProps={initialProps}>
-                          <RootStackNavigator />
-                        </LDAppProvider>
+                        <AnalyticsProvider>
+                          <LDAppProvider initialProps={initialProps}>
+                            <RootStackNavigator />
+                          </LDAppProvider>
+                        </AnalyticsProvider>
                       </ToastProvider>
                     </PortalProvider>
                   </NavigationProvider>

@@ -1,0 +1,24 @@
+import { type PropsWithChildren, useEffect } from 'react';
+import { setupAppsflyer } from '@/analytics/appsflyer';
+import { LdAnalyticsApp } from '@/analytics/LdAnalyticsApp';
+import { useAdTracking } from '@/analytics/useAdTracking';
+import { logError } from '@/platform/debugLog';
+import { selectTheme } from '@/state/slices/theme';
+import { useAppSelector } from '@/state/store';
+
+/** Describes the phone once per start, and starts attribution once the person has answered about tracking. */
+export function LDAnalyticsProvider({ children }: PropsWithChildren) {
+  const [advertisingInfo, { isAdTrackingUndetermined }] = useAdTracking();
+  const { mode, isSystemPreference } = useAppSelector(selectTheme);
+
+  // An answer changes the advertising information.
+  useEffect(() => {
+    isAdTrackingUndetermined()
+      .then((isUndetermined) => !isUndetermined && setupAppsflyer())
+      .catch((error) => logError(error, 'Ad tracking status'));
+  }, [advertisingInfo]);
+
+  useEffect(() => LdAnalyticsApp.trackDeviceInfo(mode, isSystemPreference), []);
+
+  return children;
+}
