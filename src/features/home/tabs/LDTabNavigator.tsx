@@ -1,0 +1,66 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import type { ComponentType } from 'react';
+import { BottomTabProvider } from '@/frame/bottom-tab/BottomTabProvider';
+import { ScreenFocus } from '@/frame/ScreenFocus';
+import { AccountSettingsRoute } from '@/navigation/routes/account';
+import { CoreRoute } from '@/navigation/routes/core';
+import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
+import { NotificationsRoute } from '@/navigation/routes/messages';
+import { MyPostsRoute } from '@/navigation/routes/selling';
+import { BottomTabContainer } from './BottomTabContainer';
+import { LDTabBarWidget } from './LDTabBarWidget';
+import { useBottomTabNavigationOptions } from './useBottomTabNavigationOptions';
+
+const Tab = createBottomTabNavigator();
+
+const NoopScreen = () => null;
+
+export interface LDTabNavigatorProps {
+  HomeScreen: ComponentType;
+  InboxScreen: ComponentType;
+  MyListingsScreen: ComponentType;
+}
+
+/** The root of the app: five tabs, each of which keeps its place. */
+export function LDTabNavigator({ HomeScreen, InboxScreen, MyListingsScreen }: LDTabNavigatorProps) {
+  const options = useBottomTabNavigationOptions();
+  return (
+    <BottomTabProvider>
+      <BottomTabContainer>
+        <Tab.Navigator
+          id="TabBarNavigator"
+          tabBar={(props) => <LDTabBarWidget {...props} />}
+          backBehavior="history"
+          screenOptions={{ headerShown: false }}
+          screenLayout={({ children }) => <ScreenFocus>{children}</ScreenFocus>}
+        >
+          <Tab.Screen
+            name={CoreRoute.HomeStackNavigator}
+            component={HomeScreen}
+            options={options.HomeNavigationOptions}
+          />
+          <Tab.Screen
+            name={NotificationsRoute.Inbox}
+            component={InboxScreen}
+            options={options.InboxNavigationOptions}
+          />
+          <Tab.Screen
+            name={LDNavigableRoute.PostStackShadowForModalPostFlowTab}
+            component={NoopScreen}
+            options={options.PostNavigationOptions}
+          />
+          <Tab.Screen
+            name={MyPostsRoute.MyPostsTabNavigator}
+            component={MyListingsScreen}
+            options={options.MyListingsNavigationOptions}
+          />
+          <Tab.Screen
+            name={AccountSettingsRoute.Account}
+            component={NoopScreen}
+            options={options.MyAccountNavigationOptions}
+          />
+        </Tab.Navigator>
+      </BottomTabContainer>
+    </BottomTabProvider>
+  );
+}
