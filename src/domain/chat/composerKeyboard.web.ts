@@ -1,0 +1,17 @@
+import type { MouseEvent } from 'react';
+import type { ComposerKeys } from './composerKeyboard';
+
+/** Enter sends; with Shift, or while an input method composes a word, it does what it does in any text. */
+export const sendOnEnter = (send: () => void): ComposerKeys => ({
+  enterKeyHint: 'send',
+  onKeyPress: (event) => {
+    const { nativeEvent } = event;
+    if (!(nativeEvent instanceof KeyboardEvent)) return;
+    if (nativeEvent.key !== 'Enter' || nativeEvent.shiftKey || nativeEvent.isComposing) return;
+    event.preventDefault();
+    send();
+  },
+});
+
+/** Browsers take the focus from the field before they report a press on a button. */
+export const keepFocus = { onMouseDown: (event: MouseEvent) => event.preventDefault() };
