@@ -33,6 +33,8 @@ export interface LDGridProps<T extends GridEntry> extends ListProps<T> {
   rowHeightModifier?: number;
   marginLeft?: number;
   marginRight?: number;
+  /** Between tiles; half of it also lies outside of them. */
+  gutter?: number;
   onEndReached?: () => void;
   onEndReachedThreshold?: number;
   loadingMore?: boolean;
@@ -58,6 +60,7 @@ export function LDGrid<T extends GridEntry>({
   rowHeightModifier = 0,
   marginLeft = 0,
   marginRight = 0,
+  gutter = 0,
   onEndReached,
   onEndReachedThreshold = 1,
   loadingMore = false,
@@ -80,7 +83,7 @@ export function LDGrid<T extends GridEntry>({
 
   const keyOf = ({ cells: [first] }: GridBand<T>) => (first ? keyExtractor(first.item, first.index) : '');
   const renderBand = (band: GridBand<T>) => (
-    <Band band={band} columns={columns} rowHeight={rowHeight} renderItem={renderItem} />
+    <Band band={band} columns={columns} rowHeight={rowHeight} gutter={gutter} renderItem={renderItem} />
   );
 
   if (!scrollEnabled) {
@@ -132,6 +135,7 @@ interface BandProps<T extends GridEntry> {
   band: GridBand<T>;
   columns: number;
   rowHeight: number;
+  gutter: number;
   renderItem: LDGridProps<T>['renderItem'];
 }
 
@@ -139,6 +143,7 @@ function Band<T extends GridEntry>({
   band: { cells, rowCount },
   columns,
   rowHeight,
+  gutter,
   renderItem,
 }: BandProps<T>) {
   const render = ({ item, index, col, colSpan }: GridCell<T>) =>
@@ -160,6 +165,7 @@ function Band<T extends GridEntry>({
             left: `${(cell.col / columns) * 100}%`,
             width: `${(cell.colSpan / columns) * 100}%`,
             height: cell.rowSpan * rowHeight,
+            padding: gutter / 2,
           }}
         >
           {render(cell)}

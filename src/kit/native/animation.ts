@@ -1,0 +1,18 @@
+/** Milliseconds of the library's transitions. */
+export const LDAnimationType = {
+  Opens: 300,
+  ExitsAndClosings: 250,
+  /** Small changes: a map moves, rows make room. */
+  Simple: 200,
+  /** A large element fades. */
+  LargeElement: 250,
+} as const;
+
+/** Milliseconds for small elements and what follows them. */
+export const AnimationType = { SmallElement: 200, ExitsAndClosings: 250, Simple: 200 } as const;
+
+export enum LDAnimationCurve {
+  Standard = 'easeInEaseOut',
+  Decelerate = 'easeOut',
+  Accelerate = 'easeIn',
+}

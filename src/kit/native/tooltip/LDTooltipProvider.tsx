@@ -1,0 +1,49 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { LDTooltip } from './LDTooltip';
+import type { Rectangle } from './placeTooltip';
+import { TooltipContext, type TooltipRequest } from './useTooltip';
+
+const TOOLTIP_DURATION = 5000;
+
+interface ShownTooltip {
+  request: TooltipRequest;
+  anchor: Rectangle;
+}
+
+export function LDTooltipProvider({ children }: { children: ReactNode }) {
+  const [shown, setShown] = useState<ShownTooltip>();
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  const hide = (request?: TooltipRequest, isClosedByUser = false) => {
+    clearTimeout(timer.current);
+    setShown(undefined);
+    request?.onHide?.(isClosedByUser);
+  };
+
+  const showTooltip = (request: TooltipRequest) => {
+    // The timer of an earlier tooltip would close this one.
+    clearTimeout(timer.current);
+    request.clickComponent.measureInWindow((x, y, width, height) => {
+      if (width === 0 && height === 0) return;
+      setShown({ request, anchor: { x, y, width, height } });
+      if (request.type === 'highlight') timer.current = setTimeout(() => hide(request), TOOLTIP_DURATION);
+    });
+  };
+
+  return (
+    <TooltipContext value={{ showTooltip, hideTooltip: () => hide(shown?.request) }}>
+      {children}
+      {shown && (
+        <LDTooltip
+          anchor={shown.anchor}
+          type={shown.request.type}
+          isCentred={shown.request.tryAlignCenter}
+          onClose={() => hide(shown.request, true)}
+        >
+          {shown.request.content}
+        </LDTooltip>
+      )}
+    </TooltipContext>
+  );
+}

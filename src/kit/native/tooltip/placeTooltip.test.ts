@@ -1,0 +1,27 @@
+import { placeTooltip } from './placeTooltip';
+
+const screen = { width: 390, height: 844, top: 40 };
+const bubble = { width: 200, height: 60 };
+const at = (x: number, y: number) => ({ x, y, width: 16, height: 16 });
+
+it.each([
+  ['below an anchor in the upper half', at(187, 100), { x: 95, y: 124, isAbove: false, pointerX: 90 }],
+  ['above one in the lower half', at(187, 600), { x: 95, y: 532, isAbove: true, pointerX: 90 }],
+  ['away from the left side', at(20, 100), { x: 12, y: 124, isAbove: false, pointerX: 6 }],
+  ['away from the right side', at(340, 100), { x: 178, y: 124, isAbove: false, pointerX: 160 }],
+])('puts the bubble %s', (_what, anchor, place) => {
+  expect(placeTooltip({ anchor, bubble, screen, isCentred: true })).toEqual(place);
+});
+
+it('lets the bubble end past the anchor when asked to', () => {
+  const { x, pointerX } = placeTooltip({ anchor: at(250, 100), bubble, screen, isCentred: false });
+  expect(x + bubble.width).toBe(250 + 16 + 32);
+  expect(x + pointerX + 10).toBe(258);
+});
+
+it('keeps the bubble below the phone’s status bar, and follows a turned screen', () => {
+  const turned = { width: 844, height: 200, top: 40 };
+  const place = placeTooltip({ anchor: at(600, 110), bubble, screen: turned, isCentred: true });
+  expect(place).toMatchObject({ x: 508, y: 42, isAbove: true });
+  expect(placeTooltip({ anchor: at(600, 104), bubble, screen: turned, isCentred: true }).y).toBe(40);
+});

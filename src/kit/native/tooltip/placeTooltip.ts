@@ -1,0 +1,47 @@
+export interface Rectangle {
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+}
+
+export interface TooltipPlace {
+  x: number;
+  y: number;
+  /** The bubble stands above its anchor. */
+  isAbove: boolean;
+  /** From the bubble's left edge. */
+  pointerX: number;
+}
+
+export const POINTER_WIDTH = 20;
+export const POINTER_HEIGHT = 8;
+
+/** Between the bubble and the screen's sides, and between the pointer and the bubble's right end. */
+const MARGIN = 12;
+
+interface Options {
+  anchor: Rectangle;
+  bubble: { width: number; height: number };
+  /** The part of the window that the phone's own bars leave free begins at `top`. */
+  screen: { width: number; height: number; top: number };
+  /** Otherwise the bubble's right end lies just past the anchor. */
+  isCentred: boolean;
+}
+
+/** Below what stands in the upper half of the screen, above the rest; never over the screen's sides. */
+export function placeTooltip({ anchor, bubble, screen, isCentred }: Options): TooltipPlace {
+  const middle = { x: anchor.x + anchor.width / 2, y: anchor.y + anchor.height / 2 };
+  const isAbove = middle.y >= screen.height / 2;
+  const wanted = isCentred
+    ? middle.x - bubble.width / 2
+    : anchor.x + anchor.width + MARGIN + POINTER_WIDTH - bubble.width;
+  const x = Math.max(MARGIN, Math.min(wanted, screen.width - MARGIN - bubble.width));
+  const y = isAbove ? anchor.y - POINTER_HEIGHT - bubble.height : anchor.y + anchor.height + POINTER_HEIGHT;
+  return {
+    x,
+    y: Math.max(screen.top, y),
+    isAbove,
+    pointerX: Math.min(middle.x - x - POINTER_WIDTH / 2, bubble.width - MARGIN - POINTER_WIDTH),
+  };
+}

@@ -1,0 +1,26 @@
+import { createContext, useContext } from 'react';
+import type { View } from 'react-native';
+
+export interface TooltipRequest {
+  /** What the tooltip points at. */
+  clickComponent: View;
+  content: string;
+  /** A "primary" one stays until it is closed, a "highlight" hides by itself after a while. */
+  type?: 'primary' | 'highlight';
+  /** False lets the bubble end just past its anchor, for an anchor at the end of a line. */
+  tryAlignCenter?: boolean;
+  onHide?: (isClosedByUser: boolean) => void;
+}
+
+interface TooltipContextValue {
+  showTooltip: (request: TooltipRequest) => void;
+  hideTooltip: () => void;
+}
+
+export const TooltipContext = createContext<TooltipContextValue>({
+  showTooltip: () => undefined,
+  hideTooltip: () => undefined,
+});
+
+/** The app shows one tooltip at a time. */
+export const useTooltip = () => useContext(TooltipContext);
