@@ -2,10 +2,12 @@ import type { ParamListBase } from '@react-navigation/native';
 import type { StackScreenProps } from '@react-navigation/stack';
 import { type ComponentType, Suspense, use } from 'react';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { ErrorBoundary } from '@/kit/core/error/ErrorBoundary';
 import { Spinner } from '@/kit/core/Spinner';
 import { BackButton } from '@/kit/core/screen/BackButton';
 import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
 import { LDNavigation } from '@/navigation/LDNavigation';
+import { ScreenFailure } from './ScreenFailure';
 
 type ScreenProps = StackScreenProps<ParamListBase>;
 type ScreenComponent = ComponentType<ScreenProps>;
@@ -26,9 +28,11 @@ export function loadScreen(load: ScreenLoader): Promise<ScreenComponent> {
 }
 
 export const LazyScreen = ({ load, ...props }: ScreenProps & { load: ScreenLoader }) => (
-  <Suspense fallback={<LoadingScreen />}>
-    <LoadedScreen load={load} {...props} />
-  </Suspense>
+  <ErrorBoundary FallbackComponent={ScreenFailure}>
+    <Suspense fallback={<LoadingScreen />}>
+      <LoadedScreen load={load} {...props} />
+    </Suspense>
+  </ErrorBoundary>
 );
 
 function LoadedScreen({ load, ...props }: ScreenProps & { load: ScreenLoader }) {

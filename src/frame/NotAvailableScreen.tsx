@@ -1,5 +1,4 @@
 import { useIntl } from 'react-intl';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { BackButton } from '@/kit/core/screen/BackButton';
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';
 import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
@@ -7,6 +6,7 @@ import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { frameMessages } from './frame.messages';
+import { Screen } from './Screen';
 
 export const NOT_AVAILABLE_ROUTE = 'NotAvailable';
 
@@ -15,7 +15,7 @@ export function NotAvailableScreen() {
   const { formatMessage } = useIntl();
   const styles = useStyles();
   return (
-    <SafeAreaView style={styles.root}>
+    <Screen name={NOT_AVAILABLE_ROUTE}>
       <ScreenHeader gutter leftAction={<BackButton onClick={() => LDNavigation.goBack()} />} />
       <ScreenContent gutter cx={styles.content}>
         <Text variant="h4" component="h1" align="center">
@@ -25,11 +25,10 @@ export function NotAvailableScreen() {
           {formatMessage(frameMessages.notAvailableText)}
         </Text>
       </ScreenContent>
-    </SafeAreaView>
+    </Screen>
   );
 }
 
-const useStyles = makeStyles(({ palette, spacing }) => ({
-  root: { flex: 1, backgroundColor: palette.background.default },
+const useStyles = makeStyles(({ spacing }) => ({
   content: { justifyContent: 'center', gap: spacing(1), paddingBottom: spacing(10) },
 }));

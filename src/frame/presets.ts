@@ -1,5 +1,7 @@
 import { type StackNavigationOptions, TransitionPresets } from '@react-navigation/stack';
 import { Easing } from 'react-native';
+import { LDAnimationType } from '@/kit/native/animation';
+import { useColorForBackgroundColor } from '@/kit/native/theme/backgroundColors';
 import { OS } from '@/platform/os';
 
 const timing = (duration: number, easing: (value: number) => number) =>
@@ -7,7 +9,10 @@ const timing = (duration: number, easing: (value: number) => number) =>
 
 const easeOut = Easing.out(Easing.ease);
 
-const transitionSpec = { open: timing(300, easeOut), close: timing(250, easeOut) };
+const transitionSpec = {
+  open: timing(LDAnimationType.Opens, easeOut),
+  close: timing(LDAnimationType.ExitsAndClosings, easeOut),
+};
 
 /** The screen below stays drawn. */
 const transparentCard: StackNavigationOptions = {
@@ -77,16 +82,23 @@ export const PushPopNativeStackAnimationOptions = PushPopStackAnimationOptions;
 export const BottomSheetModalNativeStackOptions = BottomSheetModalOptions;
 
 /** For flows of several steps: the first card slides up over the darkened screen below. */
-export const createMultiStepModalOptions = (overlayColor: string): StackNavigationOptions => ({
-  ...FullScreenModalOptions,
-  ...transparentCard,
-  cardOverlayEnabled: true,
-  cardStyleInterpolator: ({ current: { progress }, layouts: { screen } }) => ({
-    cardStyle: {
-      transform: [
-        { translateY: progress.interpolate({ inputRange: [0, 1], outputRange: [screen.height, 0] }) },
-      ],
+export function useMultiStepCardNavigatorOptions(): {
+  MultiStepModalCardNavigatorOptions: StackNavigationOptions;
+} {
+  const backgroundColor = useColorForBackgroundColor('overlay');
+  return {
+    MultiStepModalCardNavigatorOptions: {
+      ...FullScreenModalOptions,
+      ...transparentCard,
+      cardOverlayEnabled: true,
+      cardStyleInterpolator: ({ current: { progress }, layouts: { screen } }) => ({
+        cardStyle: {
+          transform: [
+            { translateY: progress.interpolate({ inputRange: [0, 1], outputRange: [screen.height, 0] }) },
+          ],
+        },
+        overlayStyle: { backgroundColor, opacity: progress },
+      }),
     },
-    overlayStyle: { backgroundColor: overlayColor, opacity: progress },
-  }),
-});
+  };
+}

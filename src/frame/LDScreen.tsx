@@ -1,0 +1,162 @@
+import { useFocusEffect, useRoute } from '@react-navigation/native';
+import { type ReactNode, useCallback, useEffectEvent } from 'react';
+import {
+  Keyboard,
+  KeyboardAvoidingView,
+  type KeyboardAvoidingViewProps as KeyboardProps,
+  StatusBar,
+  View,
+} from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { LDAnalyticsNavigation, LDNavigatorElementType } from '@/analytics/LDAnalyticsNavigation';
+import { LdAnalyticsApp } from '@/analytics/LdAnalyticsApp';
+import { ErrorBoundary } from '@/kit/core/error/ErrorBoundary';
+import { useTheme } from '@/kit/core/theme/useTheme';
+import { LD_SCREEN_PROVIDER_DEFAULT_SCREEN_NAME, LDScreenProvider } from '@/kit/native/LDScreenProvider';
+import { type BackgroundType, useColorForBackgroundColor } from '@/kit/native/theme/backgroundColors';
+import type { NavigationPayload } from '@/navigation/router/types';
+import { OS } from '@/platform/os';
+import { ScreenFailure } from './ScreenFailure';
+import { useAndroidBackButton } from './useAndroidBackButton';
+import { useIsKeyboardShown } from './useIsKeyboardShown';
+import { useNavigationClicks } from './useNavigationClicks';
+import { useSetInstrumentationAttributes } from './useSetInstrumentationAttributes';
+
+type SafeAreaMode = 'all' | 'top' | 'bottom' | 'none';
+
+export interface LDScreenProps {
+  /** An empty name switches the analytics off. */
+  screenName?: string;
+  safeAreaMode?: SafeAreaMode;
+  backgroundColor?: BackgroundType;
+  /** iOS only. */
+  forceStatusBarTint?: 'light' | 'dark';
+  /** Draws the content beneath the status bar. */
+  enableTransparentStatusBar?: boolean;
+  dismissKeyboardOnTap?: boolean;
+  disableKeyboardAvoidance?: boolean;
+  KeyboardAvoidingViewProps?: KeyboardProps;
+  onFocus?: () => void;
+  onBlur?: () => void;
+  /** True keeps the phone's back key from leaving the screen. */
+  onBackPressed?: () => boolean;
+  blockAndroidBackButton?: boolean;
+  testID?: string;
+  children?: ReactNode;
+}
+
+/** The frame of the older screens: it also logs when they are seen and left. */
+export function LDScreen({
+  screenName = LD_SCREEN_PROVIDER_DEFAULT_SCREEN_NAME,
+  safeAreaMode = 'all',
+  backgroundColor: backgroundType = 'primary',
+  forceStatusBarTint,
+  enableTransparentStatusBar = false,
+  dismissKeyboardOnTap = false,
+  disableKeyboardAvoidance = false,
+  KeyboardAvoidingViewProps,
+  onFocus,
+  onBlur,
+  onBackPressed,
+  blockAndroidBackButton = false,
+  testID,
+  children,
+}: LDScreenProps) {
+  const backgroundColor = useColorForBackgroundColor(backgroundType);
+  const padding = useSafeAreaPadding(safeAreaMode);
+  const shade = useTheme().palette.type;
+  const contentTint = (OS === 'ios' && forceStatusBarTint) || (shade === 'dark' ? 'light' : 'dark');
+
+  useScreenView(screenName, onFocus, onBlur);
+  useNavigationClicks(screenName);
+  useAndroidBackButton(() => {
+    if (screenName) {
+      const elementName = LDNavigatorElementType.SystemBack;
+      LDAnalyticsNavigation.trackNavigationButtonClick({ screenName, elementName });
+    }
+    return blockAndroidBackButton || (onBackPressed?.() ?? false);
+  });
+
+  const screen = (
+    <ErrorBoundary FallbackComponent={ScreenFailure}>
+      <LDScreenProvider screenName={screenName}>
+        <View testID={testID} style={[{ flex: 1, backgroundColor }, padding]}>
+          <StatusBar
+            animated
+            barStyle={`${contentTint}-content`}
+            backgroundColor={enableTransparentStatusBar ? 'transparent' : backgroundColor}
+            translucent={enableTransparentStatusBar}
+          />
+          {dismissKeyboardOnTap ? <TapArea onTap={() => Keyboard.dismiss()}>{children}</TapArea> : children}
+        </View>
+      </LDScreenProvider>
+    </ErrorBoundary>
+  );
+
+  if (disableKeyboardAvoidance) return screen;
+  return (
+    <KeyboardAvoidingView
+      behavior={OS === 'ios' ? 'padding' : undefined}
+      style={{ flex: 1, backgroundColor }}
+      {...KeyboardAvoidingViewProps}
+    >
+      {screen}
+    </KeyboardAvoidingView>
+  );
+}
+
+/** Takes the taps that no control in it takes, and is none itself for screen readers. */
+const TapArea = ({ onTap, children }: { onTap: () => void; children: ReactNode }) => (
+  <View
+    onStartShouldSetResponder={() => true}
+    onResponderRelease={onTap}
+    style={{ flexGrow: 1, flexShrink: 1 }}
+  >
+    {children}
+  </View>
+);
+
+const edgesOf = {
+  all: ['top', 'right', 'bottom', 'left'],
+  top: ['top'],
+  bottom: ['bottom'],
+  none: [],
+} as const;
+
+const paddingOf = {
+  top: 'paddingTop',
+  right: 'paddingRight',
+  bottom: 'paddingBottom',
+  left: 'paddingLeft',
+} as const;
+
+/** The keyboard covers the bottom edge. */
+function useSafeAreaPadding(mode: SafeAreaMode) {
+  const insets = useSafeAreaInsets();
+  const isKeyboardShown = useIsKeyboardShown();
+  const padding = Object.fromEntries(edgesOf[mode].map((edge) => [paddingOf[edge], insets[edge]]));
+  return isKeyboardShown ? { ...padding, paddingBottom: 0 } : padding;
+}
+
+function useScreenView(screenName: string, onFocus?: () => void, onBlur?: () => void) {
+  const { name, params } = useRoute();
+  const setAttributes = useSetInstrumentationAttributes();
+
+  const enter = useEffectEvent(() => {
+    if (screenName) {
+      setAttributes({ screenName });
+      const { details }: Partial<NavigationPayload> = params ?? {};
+      LdAnalyticsApp.trackScreenView(screenName, name, details?.metaData.isDeepLink ?? false);
+    }
+    onFocus?.();
+  });
+  const leave = useEffectEvent(() => onBlur?.());
+
+  // An effect with another identity would log the view again.
+  useFocusEffect(
+    useCallback(() => {
+      enter();
+      return () => leave();
+    }, []),
+  );
+}

@@ -1,0 +1,47 @@
+import { defineMessages } from 'react-intl';
+
+/** Labels of buttons that mean the same everywhere. */
+export const commonActions = defineMessages({
+  accept: { id: 'common-actions.accept', defaultMessage: 'Accept', description: 'Label of a button' },
+  add: { id: 'common-actions.add', defaultMessage: 'Add', description: 'Label of a button' },
+  call: { id: 'common-actions.call', defaultMessage: 'Call', description: 'Label of a button' },
+  cancel: { id: 'common-actions.cancel', defaultMessage: 'Cancel', description: 'Label of a button' },
+  clear: { id: 'common-actions.clear', defaultMessage: 'Clear', description: 'Label of a button' },
+  close: { id: 'common-actions.close', defaultMessage: 'Close', description: 'Label of a button' },
+  continue: { id: 'common-actions.continue', defaultMessage: 'Continue', description: 'Label of a button' },
+  copy: { id: 'common-actions.copy', defaultMessage: 'Copy', description: 'Label of a button' },
+  copyToClipboard: {
+    id: 'common-actions.copy-to-clipboard',
+    defaultMessage: 'Copy to clipboard',
+    description: 'Label of a button',
+  },
+  delete: { id: 'common-actions.delete', defaultMessage: 'Delete', description: 'Label of a button' },
+  done: { id: 'common-actions.done', defaultMessage: 'Done', description: 'Label of a button' },
+  edit: { id: 'common-actions.edit', defaultMessage: 'Edit', description: 'Label of a button' },
+  gotIt: { id: 'common-actions.got-it', defaultMessage: 'Got it', description: 'Label of a button' },
+  hide: { id: 'common-actions.hide', defaultMessage: 'Hide', description: 'Label of a button' },
+  learnMore: {
+    id: 'common-actions.learn-more-button',
+    defaultMessage: 'Learn more',
+    description: 'Label of a button',
+  },
+  next: { id: 'common-actions.next', defaultMessage: 'Next', description: 'Label of a button' },
+  ok: { id: 'common-actions.ok', defaultMessage: 'OK', description: 'Label of a button' },
+  report: { id: 'common-actions.report', defaultMessage: 'Report', description: 'Label of a button' },
+  reset: { id: 'common-actions.reset', defaultMessage: 'Reset', description: 'Label of a button' },
+  save: { id: 'common-actions.save', defaultMessage: 'Save', description: 'Label of a button' },
+  share: { id: 'common-actions.share', defaultMessage: 'Share', description: 'Label of a button' },
+  show: { id: 'common-actions.show', defaultMessage: 'Show', description: 'Label of a button' },
+  showLess: { id: 'common-actions.show-less', defaultMessage: 'Show less', description: 'Label of a button' },
+  showMore: { id: 'common-actions.show-more', defaultMessage: 'Show more', description: 'Label of a button' },
+  skip: { id: 'common-actions.skip', defaultMessage: 'Skip', description: 'Label of a button' },
+  submit: { id: 'common-actions.submit', defaultMessage: 'Submit', description: 'Label of a button' },
+  tryAgain: { id: 'common-actions.try-again', defaultMessage: 'Try again', description: 'Label of a button' },
+  verify: { id: 'common-actions.verify', defaultMessage: 'Verify', description: 'Label of a button' },
+  viewAll: { id: 'common-actions.view-all', defaultMessage: 'View all', description: 'Label of a button' },
+  viewMoreItems: {
+    id: 'common-actions.view-more-items',
+    defaultMessage: 'View more items',
+    description: 'Label of a button',
+  },
+});

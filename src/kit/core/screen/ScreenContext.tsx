@@ -1,0 +1,15 @@
+import { createContext, type ReactNode, useContext } from 'react';
+
+interface ScreenContextValue {
+  /** Empty outside of screens. */
+  name: string;
+}
+
+const ScreenContext = createContext<ScreenContextValue>({ name: '' });
+
+/** The screen on which a component stands. */
+export const useScreen = () => useContext(ScreenContext);
+
+export const ScreenProvider = ({ name, children }: ScreenContextValue & { children: ReactNode }) => (
+  <ScreenContext value={{ name }}>{children}</ScreenContext>
+);
