@@ -33,10 +33,13 @@ export function ScreenFocus({ children }: { children: ReactElement }) {
   useFocusEffect(followFocus);
 
   return (
-    <View ref={screen} tabIndex={-1} style={{ flex: 1, outlineWidth: 0 }}>
+    <View ref={screen} tabIndex={-1} style={NO_RING}>
       {children}
     </View>
   );
 }
+
+/** The browser's own ring has a width of its own unless the style is another than its default. */
+const NO_RING = { flex: 1, outlineStyle: 'solid', outlineWidth: 0 } as const;
 
 const leftAt = new WeakMap<HTMLElement, HTMLElement>();
