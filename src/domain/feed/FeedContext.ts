@@ -39,6 +39,8 @@ export interface Feed {
   modules?: FeedModule[];
   /** Of the last request, be it for the first page or a further one. */
   feedError?: Error;
+  /** The tiles end early: the next page could not be loaded. `loadMore` asks for it again. */
+  hasPageFailed: boolean;
   /** False until an answer says so. */
   isEndOfFeedReached: boolean;
   /** From the first page, with the same parameters. Rejects when that fails. */

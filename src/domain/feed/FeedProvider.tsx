@@ -3,9 +3,14 @@ import type { FeedContentType } from '@/config/FeedContentType';
 import { DISTANCE_FILTER_NAME } from '@/config/searchParameters';
 import { FilterProvider } from '@/domain/filters/FilterProvider';
 import { transformModularFiltersToFilters } from '@/domain/filters/transformModularFiltersToFilters';
+import { useOnSessionStateChangeHandler } from '@/state/session/sessionChanges';
 import { type Feed, FeedContext, type FeedPresentation } from './FeedContext';
 import type { SearchParams, SearchParamUpdates } from './searchParams';
 import type { FeedTile } from './tiles';
+import { useFeedProviderCacheEviction } from './useFeedProviderCacheEviction';
+import { type CategoryInfoOption, useFeedProviderCategoryInfo } from './useFeedProviderCategoryInfo';
+import { useFeedProviderFeedPresentation } from './useFeedProviderFeedPresentation';
+import { useFeedProviderSearchSuggestion } from './useFeedProviderSearchSuggestion';
 import { type FeedDocument, useFeedQuery } from './useFeedQuery';
 import { useFeedSearchParams } from './useFeedSearchParams';
 import { useParseFeedProviderParams } from './useParseFeedProviderParams';
@@ -17,31 +22,44 @@ export interface FeedProviderProps extends PropsWithChildren {
   query?: { document?: FeedDocument; options?: { skip?: boolean } };
   feedContentType?: FeedContentType;
   feedPresentation?: FeedPresentation;
+  categoryInfo?: CategoryInfoOption;
+  /** Whether distance and delivery are those of the other feeds of this kind. */
   includeSharedFilterParams?: boolean;
+  /** The feed's field in the cache, emptied once no screen shows it any more. */
+  cacheKeyPrefix?: string;
   /** Rewrites the whole list of tiles, to leave some out or to put others between them. */
   feedTilesModifier?: (tiles: FeedTile[]) => FeedTile[];
+  refetchOnSessionChange?: boolean;
   ref?: Ref<FeedHandle>;
 }
 
+/** What can be read of a feed from outside of it. */
 export interface FeedHandle {
   searchParams: SearchParams;
 }
 
-/** Loads one feed and gives it to all below: see `useProvideFeed`. */
+const NEVER_SET_BY_PERSON = [DISTANCE_FILTER_NAME];
+
+/** Loads one feed and gives it to all below, who read it with `useProvideFeed`. */
 export function FeedProvider({
   params,
   query,
   feedContentType: givenContentType,
-  feedPresentation = { columnCount: 3, showDetailsOnTiles: false },
+  feedPresentation: initialFeedPresentation,
+  categoryInfo: initialCategoryInfo,
   includeSharedFilterParams = true,
+  cacheKeyPrefix,
   feedTilesModifier,
+  refetchOnSessionChange = false,
   ref,
   children,
 }: FeedProviderProps) {
-  const parsed = useParseFeedProviderParams(params);
+  const { externalParams, searchKeywordFromParams, userSearchId, refreshToken, ...parsed } =
+    useParseFeedProviderParams(params);
   const feedContentType = givenContentType ?? parsed.feedContentType;
   const { searchParams, updateSearchParams } = useFeedSearchParams({
-    params: parsed.externalParams,
+    params: externalParams,
+    searchId: userSearchId,
     feedContentType,
     includeSharedFilterParams,
   });
@@ -49,8 +67,28 @@ export function FeedProvider({
     document: query?.document,
     skip: query?.options?.skip,
     searchParams,
-    userSearchId: parsed.userSearchId,
+    userSearchId,
+    refreshToken,
   });
+  const feedPresentation = useFeedProviderFeedPresentation({
+    feedAdditions: answer?.feedAdditions,
+    feedContentType,
+    initialFeedPresentation,
+    searchParams,
+  });
+  const categoryInfo = useFeedProviderCategoryInfo({
+    initialCategoryInfo,
+    categoryInfo: lastAnswer?.categoryInfo,
+    searchParams,
+    feedContentType,
+  });
+  const searchSuggestion = useFeedProviderSearchSuggestion({ query: answer?.query });
+  useFeedProviderCacheEviction(cacheKeyPrefix);
+  useOnSessionStateChangeHandler({
+    handler: () => void request.refetch().catch(() => undefined),
+    skip: !refetchOnSessionChange,
+  });
+  useImperativeHandle(ref, () => ({ searchParams }), [searchParams]);
 
   const tiles = [...(answer?.looseTiles ?? [])];
   const filters = transformModularFiltersToFilters(lastAnswer?.filters);
@@ -61,13 +99,16 @@ export function FeedProvider({
     feedError: error,
     updateSearchParams,
     searchParams,
-    query: answer?.query?.originalQuery || parsed.searchKeywordFromParams,
+    query: answer?.query?.originalQuery || searchKeywordFromParams,
     searchSessionId: answer?.analyticsData?.searchSessionId ?? undefined,
     feedContentType,
     feedPresentation,
+    categoryInfo,
+    searchSuggestion,
+    searchAlertId: answer?.searchAlert?.alertId ?? undefined,
+    searchAlertCount: answer?.searchAlert?.alertCount ?? undefined,
     filters,
   };
-  useImperativeHandle(ref, () => ({ searchParams }), [searchParams]);
 
   return (
     <FeedContext value={feed}>
@@ -77,5 +118,3 @@ export function FeedProvider({
     </FeedContext>
   );
 }
-
-const NEVER_SET_BY_PERSON = [DISTANCE_FILTER_NAME];

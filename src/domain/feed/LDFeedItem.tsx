@@ -1,40 +1,114 @@
 import { memo } from 'react';
-import { ButtonBase } from '@/kit/core/ButtonBase';
+import { type MessageDescriptor, useIntl } from 'react-intl';
+import { ModularFeedListingFlags } from '@/graphql/generated/schema';
+import { Box } from '@/kit/core/Box';
 import { Image } from '@/kit/core/Image';
+import type { Cx } from '@/kit/core/theme/cx';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
-import { type FeedTile, getListingFromTile } from './tiles';
+import { LDClickable } from './tile/LDClickable';
+import { LDFeedItemBorder } from './tile/LDFeedItemBorder';
+import { LDFeedItemContent } from './tile/LDFeedItemContent';
+import { resolveMeta } from './tile/resolveMeta';
+import { TileMarks } from './tile/TileMarks';
+import { tileMessages as messages } from './tile/tile.messages';
+import { type FeedListing, type FeedTile, getListingFromTile } from './tiles';
+
+export const FEED_ITEM_BORDER_RADIUS = 4;
+
+/** Other forms of the lines under the photo. */
+export interface PresentationModifiers {
+  showEnhancedFeedDetails?: boolean;
+  showVehicleDetails?: boolean;
+}
 
 export interface LDFeedItemProps {
   tile: FeedTile;
   feedIndex: number;
   onClick?: (tile: FeedTile, feedIndex: number) => void;
   baseTestID?: string;
+  /** Title, price and the like under the photo. */
+  shouldShowDetails?: boolean;
+  shouldHidePrice?: boolean;
+  presentationModifiers?: PresentationModifiers;
+  /** For tiles at the right edge of their grid: a line parts all others from the next. */
+  hideRightBorder?: boolean;
+  /** The price lies on the photo. */
+  priceBadgeEnabled?: boolean;
+  /** The seller pays for showing the tile. */
+  isPromoted?: boolean;
+  hasPillTitle?: boolean;
+  hasPillIcon?: boolean;
+  style?: Cx;
 }
 
+/** A listing in a feed: its photo, what there is to know about it at a glance, and a press to open it. */
 export const LDFeedItem = memo(function LDFeedItem({
   tile,
   feedIndex,
   onClick,
   baseTestID,
+  shouldShowDetails = false,
+  shouldHidePrice,
+  presentationModifiers,
+  hideRightBorder,
+  style,
+  ...marks
 }: LDFeedItemProps) {
   const styles = useStyles();
+  const { formatMessage } = useIntl();
   const listing = getListingFromTile(tile);
-  const label = [listing?.title, listing?.formattedPrice, listing?.locationName].filter(Boolean).join(', ');
-  return (
-    <ButtonBase
-      aria-label={label}
-      cx={styles.root}
-      onClick={() => onClick?.(tile, feedIndex)}
-      testId={baseTestID}
-    >
+  const photo = (
+    <>
       <Image src={listing?.image?.url} cx={styles.photo} />
-    </ButtonBase>
+      {listing && <TileMarks {...marks} listing={listing} feedIndex={feedIndex} baseTestID={baseTestID} />}
+    </>
+  );
+  return (
+    <LDClickable
+      accessibilityLabel={listing && describe(listing, marks.isPromoted, formatMessage)}
+      style={[styles.root, style]}
+      onClick={() => onClick?.(tile, feedIndex)}
+      baseTestID={baseTestID}
+    >
+      {shouldShowDetails ? (
+        <LDFeedItemBorder leftBorder={false} topBorder={false} rightBorder={!hideRightBorder}>
+          <Box cx={styles.photo}>{photo}</Box>
+          <LDFeedItemContent
+            title={listing?.title}
+            price={listing?.formattedPrice}
+            meta={resolveMeta({ ...listing, ...presentationModifiers })}
+            locationName={listing?.locationName}
+            baseTestID={baseTestID}
+            shouldHidePrice={shouldHidePrice}
+            {...presentationModifiers}
+          />
+        </LDFeedItemBorder>
+      ) : (
+        photo
+      )}
+    </LDClickable>
   );
 });
 
-export const FEED_ITEM_BORDER_RADIUS = 4;
+const { EarlyAccess, ShowShippingIcon, SoldOut } = ModularFeedListingFlags;
+
+/** What is sold, for how much and where, and what the marks on the photo say. */
+function describe(
+  { title, formattedPrice, locationName, flags }: FeedListing,
+  isPromoted: boolean | undefined,
+  formatMessage: (message: MessageDescriptor) => string,
+) {
+  const marks = [
+    flags?.includes(SoldOut) && messages.sold,
+    flags?.includes(ShowShippingIcon) && messages.ships,
+    flags?.includes(EarlyAccess) && messages.earlyAccess,
+    isPromoted && messages.promoted,
+  ];
+  const notes = marks.flatMap((message) => (message ? [formatMessage(message)] : []));
+  return [title, formattedPrice, locationName, ...notes].filter(Boolean).join(', ');
+}
 
 const useStyles = makeStyles(() => ({
-  root: { height: '100%' },
-  photo: { flex: 1, borderRadius: FEED_ITEM_BORDER_RADIUS },
+  root: { height: '100%', borderRadius: FEED_ITEM_BORDER_RADIUS, overflow: 'hidden' },
+  photo: { flex: 1 },
 }));

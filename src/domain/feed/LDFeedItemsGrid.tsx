@@ -1,66 +1,144 @@
-import type { ReactNode, Ref } from 'react';
-import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
-import { Spinner } from '@/kit/core/Spinner';
+import { useFocusEffect } from '@react-navigation/native';
+import { type ReactNode, useCallback, useEffectEvent } from 'react';
+import type { FeedContentType } from '@/config/FeedContentType';
+import { isLowEndDevice } from '@/config/isLowEndDevice';
+import { GRID_GUTTER, LDGrid, type LDGridProps } from '@/kit/native/LDGrid';
+import { useFeedItemGridImpressionTracking } from './analytics/useFeedItemGridImpressionTracking';
+import { useFeedPositionTracking } from './analytics/useFeedPositionTracking';
+import { useTileClickedAnalytics } from './analytics/useTileClickedAnalytics';
 import type { FeedPresentation } from './FeedContext';
-import { FeedList, type FeedListHandle } from './grid/FeedList';
-import { LDFeedItem } from './LDFeedItem';
-import type { FeedTile } from './tiles';
+import { canDraw, FeedCell } from './grid/FeedCell';
+import { FeedRetry } from './grid/FeedRetry';
+import { convertFeedItemsToGridItems } from './grid/gridItems';
+import { placeholders } from './grid/placeholders';
+import { resolveTileHeight } from './grid/sizes';
+import type { FeedGridItem } from './grid/tileGridItem';
+import type { PresentationModifiers } from './LDFeedItem';
+import type { FeedModule, FeedTile } from './tiles';
 
-export const DEFAULT_FEED_GRID_GUTTER = 4;
+type GridProps = Pick<
+  LDGridProps<FeedGridItem>,
+  'contentContainerStyle' | 'progressViewOffset' | 'refreshing' | 'onScroll' | 'ref'
+>;
 
-export interface LDFeedItemsGridProps {
-  feedItems: FeedTile[];
-  feedError?: Error;
+export interface LDFeedItemsGridProps extends GridProps {
+  feedItems: readonly FeedTile[];
+  feedModules?: readonly FeedModule[];
   feedPresentation?: FeedPresentation;
+  feedContentType?: FeedContentType;
   gridColumns: number;
+  /** The search session that found the tiles, for analytics. */
   searchId?: string;
   onClickFeedItem: (tile: FeedTile, feedIndex: number) => void;
   loading: boolean;
-  refreshing?: boolean;
+  feedError?: Error;
+  /** Without it the grid can't be refreshed. */
   refetch?: () => void;
   loadMore: () => void;
+  /** The next page has failed: the end of the list offers it again. */
+  hasPageFailed?: boolean;
   isEndOfFeedReached: boolean;
+  shouldHidePrice?: boolean;
+  presentationModifiers?: PresentationModifiers;
   baseTestID?: string;
   renderError: (error: Error) => ReactNode;
   renderEmptyState: () => ReactNode;
-  onScroll?: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
-  ref?: Ref<FeedListHandle>;
 }
 
-/** A feed in columns of tiles. */
+/** A feed in columns of tiles, page after page. */
 export function LDFeedItemsGrid({
   feedItems,
-  feedError,
+  feedModules,
+  feedPresentation,
+  feedContentType,
   gridColumns,
+  searchId,
   onClickFeedItem,
   loading,
-  refreshing,
+  feedError,
   refetch,
   loadMore,
+  hasPageFailed = false,
   isEndOfFeedReached,
+  shouldHidePrice,
+  presentationModifiers,
   baseTestID,
   renderError,
   renderEmptyState,
   onScroll,
-  ref,
+  ...props
 }: LDFeedItemsGridProps) {
-  if (feedItems.length === 0) {
-    if (loading) return <Spinner />;
-    return feedError ? renderError(feedError) : isEndOfFeedReached && renderEmptyState();
+  const { trackTileClick } = useTileClickedAnalytics();
+  const { onVisibilityChangeModuleImpressionHandler } = useFeedItemGridImpressionTracking();
+  const position = useFeedPositionTracking({ searchId, feedType: feedContentType });
+  useBlurEffect(position.onBlurFeedPositionHandler);
+
+  const shouldShowDetails = feedPresentation?.showDetailsOnTiles;
+  const tiles = feedItems.filter(canDraw);
+  const isEmpty = tiles.length === 0;
+  if (isEmpty && !loading) {
+    if (feedError) return renderError(feedError);
+    return isEndOfFeedReached && renderEmptyState();
   }
+
+  const onClick = (tile: FeedTile, feedIndex: number) => {
+    trackTileClick({ tile, feedIndex, feedModules, searchId });
+    onClickFeedItem(tile, feedIndex);
+  };
+  const listingProps = {
+    onClick,
+    shouldShowDetails,
+    shouldHidePrice,
+    presentationModifiers,
+    priceBadgeEnabled: feedPresentation?.priceBadgeEnabled,
+    baseTestID: baseTestID && `${baseTestID}.feed-item`,
+  };
+  const entries = isEmpty
+    ? placeholders
+    : convertFeedItemsToGridItems({
+        tiles,
+        modules: feedModules,
+        columns: gridColumns,
+        shouldShowDetails,
+        feedType: feedContentType,
+        includeModuleSeeMoreFooter: true,
+        isEndOfFeedReached,
+      });
+
   return (
-    <FeedList
-      ref={ref}
-      testId={baseTestID}
-      data={feedItems.map((tile) => ({ tile, rowSpan: 1 }))}
+    <LDGrid
+      {...props}
+      data={entries}
       columns={gridColumns}
-      gutter={DEFAULT_FEED_GRID_GUTTER}
-      keyExtractor={({ tile }) => `${tile.tileType}:${tile.tileId}`}
-      renderItem={({ tile }, index) => <LDFeedItem tile={tile} feedIndex={index} onClick={onClickFeedItem} />}
-      refreshing={refreshing}
+      keyExtractor={({ item }, index) => `${item.tileType}:${item.tileId || index}`}
+      renderItem={({ item }, index, gridInfo) => (
+        <FeedCell item={item} feedIndex={index} gridInfo={gridInfo} listingProps={listingProps} />
+      )}
+      rowHeightModifier={resolveTileHeight({ shouldShowDetails, shouldHidePrice, ...presentationModifiers })}
+      marginLeft={GRID_GUTTER / 2}
+      marginRight={GRID_GUTTER / 2}
+      gutter={GRID_GUTTER}
+      onEndReached={isEmpty ? undefined : loadMore}
+      loadingMore={!isEmpty && !isEndOfFeedReached && !hasPageFailed}
+      withLoadingMoreIndicator
+      ListFooterComponent={hasPageFailed ? <FeedRetry onRetry={loadMore} /> : undefined}
       onRefresh={refetch}
-      onEndReached={loadMore}
-      onScroll={onScroll}
+      onScroll={(event) => {
+        position.onScrollFeedPositionHandler(event.nativeEvent);
+        onScroll?.(event);
+      }}
+      onVisibilityChange={(isVisible, row, rowNumber) => {
+        onVisibilityChangeModuleImpressionHandler(isVisible, row);
+        position.onVisibilityChangeFeedPositionHandler(isVisible, row, rowNumber);
+      }}
+      useLowPerformanceSettings={isLowEndDevice()}
+      baseTestID={baseTestID}
     />
   );
+}
+
+function useBlurEffect(onBlur: () => void) {
+  const blur = useEffectEvent(onBlur);
+  // The effect must keep its identity, or it would end at every render.
+  useFocusEffect(useCallback(() => () => blur(), []));
 }

@@ -1,30 +1,43 @@
-import type { ReactElement, Ref } from 'react';
+import { type ReactElement, type Ref, useImperativeHandle, useRef } from 'react';
 import { useIntl } from 'react-intl';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import { paramsForNavigationToItemDetailFromFeedTile } from '@/domain/listing/paramsForNavigationToItemDetailFromFeedTile';
+import { useItemDetailNavigation } from '@/domain/listing/useItemDetailNavigation';
+import { Box } from '@/kit/core/Box';
 import { ErrorState, type ErrorStateProps } from '@/kit/core/error/ErrorState';
+import type { FastListRef } from '@/kit/core/list/FastList';
+import type { GridBand } from '@/kit/native/grid/packGrid';
+import { useScreen } from '@/kit/native/LDScreenProvider';
 import { EmptyStateWrapper } from './EmptyStateWrapper';
 import { useProvideFeed } from './FeedContext';
 import { feedMessages as messages } from './feed.messages';
-import type { FeedListHandle } from './grid/FeedList';
+import type { FeedGridItem } from './grid/tileGridItem';
 import { LDFeedItemsGrid } from './LDFeedItemsGrid';
+import type { FeedTile } from './tiles';
+import { useFeedContentContainerStyle } from './useFeedContentContainerStyle';
+import { useFeedScrollHandler } from './useFeedScrollHandler';
+import { useRefreshFeed } from './useRefreshFeed';
+
+export interface FeedGridHandle {
+  scrollToTop: (animated?: boolean) => void;
+  isAtTop: () => boolean;
+}
 
 export interface LegacyFeedGridProps {
   testId?: string;
-  gridRef?: Ref<FeedListHandle>;
-  trackFeedTileInteracted?: (feedIndex: number, tileId?: string) => void;
+  gridRef?: Ref<FeedGridHandle>;
+  trackFeedTileInteracted?: (feedIndex: number, tileId: string) => void;
   trackFeedScrollInteracted?: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
   trackFeedPullToRefreshInteracted?: () => void;
   ErrorStateProps?: Partial<ErrorStateProps>;
   /** Shown in place of "No results". */
   emptyStateOverrideComponent?: ReactElement;
   disablePullToRefresh?: boolean;
-  /** A press on the Home tab scrolls this grid to its top, and refreshes it there. */
-  shouldUpdateBottomTabHandlers?: boolean;
 }
 
 const ignoreFailure = () => undefined;
 
-/** The tiles of the surrounding `FeedProvider`: paging, refresh, failure and emptiness included. */
+/** The tiles of the surrounding `FeedProvider`, with all that belongs to them: paging, refresh, failure, emptiness. */
 export function LegacyFeedGrid({
   testId,
   gridRef,
@@ -36,44 +49,78 @@ export function LegacyFeedGrid({
   disablePullToRefresh = false,
 }: LegacyFeedGridProps) {
   const { formatMessage } = useIntl();
+  const { screenName } = useScreen();
   const feed = useProvideFeed();
+  const { navigateToItemDetail } = useItemDetailNavigation();
+  const refreshFeed = useRefreshFeed();
+  const contentContainerStyle = useFeedContentContainerStyle();
+  const onScroll = useFeedScrollHandler({ onScroll: trackFeedScrollInteracted });
+  const list = useRef<FastListRef<GridBand<FeedGridItem>>>(null);
+  useImperativeHandle(gridRef, () => ({
+    scrollToTop: (animated = true) => list.current?.scrollToOffset({ offset: 0, animated }),
+    isAtTop: () => (list.current?.getAbsoluteLastScrollOffset() ?? 0) <= 0,
+  }));
+
+  const { searchSessionId } = feed;
+  const openItem = (tile: FeedTile, feedIndex: number) => {
+    trackFeedTileInteracted?.(feedIndex, tile.tileId);
+    const params = paramsForNavigationToItemDetailFromFeedTile(
+      tile,
+      feedIndex,
+      screenName,
+      searchSessionId,
+      searchSessionId,
+    );
+    if (params) navigateToItemDetail(params);
+  };
 
   function refresh() {
     trackFeedPullToRefreshInteracted?.();
-    feed.refetch().catch(ignoreFailure);
+    refreshFeed();
   }
 
   return (
     <LDFeedItemsGrid
-      ref={gridRef}
+      ref={list}
       feedItems={feed.feedTiles}
-      feedError={feed.feedError}
+      feedModules={feed.modules}
       feedPresentation={feed.feedPresentation}
+      feedContentType={feed.feedContentType}
       gridColumns={feed.feedPresentation.columnCount}
-      searchId={feed.searchSessionId}
-      onClickFeedItem={(tile, feedIndex) => trackFeedTileInteracted?.(feedIndex, tile.tileId)}
+      searchId={searchSessionId}
+      onClickFeedItem={openItem}
       loading={feed.loading}
+      feedError={feed.feedError}
       refreshing={feed.refreshing}
       refetch={disablePullToRefresh ? undefined : refresh}
       loadMore={() => feed.loadMore().catch(ignoreFailure)}
+      hasPageFailed={feed.hasPageFailed}
       isEndOfFeedReached={feed.isEndOfFeedReached}
+      contentContainerStyle={contentContainerStyle}
+      progressViewOffset={contentContainerStyle.paddingTop}
+      onScroll={onScroll}
       baseTestID={testId}
-      onScroll={trackFeedScrollInteracted}
       renderError={(error) => (
-        <ErrorState
-          title={formatMessage(messages.errorTitle)}
-          description={formatMessage(messages.errorDescription)}
-          error={error}
-          actions={[
-            {
-              label: formatMessage(messages.tryAgain),
-              onPress: () => feed.refetch().catch(ignoreFailure),
-            },
-          ]}
-          {...ErrorStateProps}
-        />
+        <Box cx={[contentContainerStyle, { flex: 1, justifyContent: 'center' }]}>
+          <ErrorState
+            title={formatMessage(messages.errorTitle)}
+            description={formatMessage(messages.errorDescription)}
+            error={error}
+            actions={[
+              {
+                label: formatMessage(messages.tryAgain),
+                onPress: () => feed.refetch().catch(ignoreFailure),
+              },
+            ]}
+            {...ErrorStateProps}
+          />
+        </Box>
       )}
-      renderEmptyState={() => emptyStateOverrideComponent ?? <EmptyStateWrapper />}
+      renderEmptyState={() => (
+        <Box cx={[contentContainerStyle, { flex: 1, justifyContent: 'center' }]}>
+          {emptyStateOverrideComponent ?? <EmptyStateWrapper />}
+        </Box>
+      )}
     />
   );
 }

@@ -16,6 +16,11 @@ export const feedMessages = defineMessages({
     defaultMessage: 'Try again',
     description: 'Button that loads a failed feed again',
   },
+  refreshFailed: {
+    id: 'feed.refreshFailed',
+    defaultMessage: "Couldn't refresh. Check your connection.",
+    description: 'Toast over a feed that shows its old listings because new ones could not be loaded',
+  },
   emptyTitle: {
     id: 'feedGrid.emptyState.title',
     defaultMessage: 'No results',

@@ -1,5 +1,5 @@
-import { NetworkStatus, type TypedDocumentNode } from '@apollo/client';
-import { useRef, useState } from 'react';
+import type { TypedDocumentNode } from '@apollo/client';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { HEADER_USER_SEARCH_ID } from '@/config/headers/names';
 import { orderSearchParams } from '@/data/searchParams';
 import { GetModularFeedDocument } from '@/graphql/generated/feed';
@@ -8,13 +8,14 @@ import type { ModularFeedInput } from '@/graphql/generated/schema';
 import { useDocumentQuery } from '@/graphql/hooks';
 import type { SearchParams } from './searchParams';
 import type { FeedModule, FeedTile } from './tiles';
+import { useModularFeedNetworkStatus } from './useModularFeedNetworkStatus';
 
 export type FeedAnswer = FeedAnswerFragment & {
   looseTiles: readonly FeedTile[] | null;
   modules?: readonly FeedModule[] | null;
 };
 
-/** A query whose answer is a feed. The vertical's root field is aliased to `modularFeed`. */
+/** A query for a feed. A vertical's own root field is aliased to `modularFeed`. */
 export type FeedDocument = TypedDocumentNode<{ modularFeed: FeedAnswer | null }, { input: ModularFeedInput }>;
 
 interface FeedQueryOptions {
@@ -22,13 +23,15 @@ interface FeedQueryOptions {
   skip?: boolean;
   searchParams: SearchParams;
   userSearchId?: string;
+  /** A new one loads the same search again. */
+  refreshToken?: string;
 }
 
-/** What a feed can change of its circumstances without becoming another one: its tiles stay until the answer. */
+/** A search that differs in nothing else is the same one: its tiles stay until the next answer. */
 const CIRCUMSTANCES = ['lat', 'lon', 'zipcode', 'view_click_origin'];
 
-const subjectOf = (searchParams: SearchParams) =>
-  JSON.stringify(orderSearchParams(searchParams).filter(({ key }) => !CIRCUMSTANCES.includes(key)));
+const subjectOf = ({ searchParams }: ModularFeedInput) =>
+  JSON.stringify(searchParams?.filter(({ key }) => !CIRCUMSTANCES.includes(key)));
 
 /** Asks for a feed, page by page. */
 export function useFeedQuery({
@@ -36,6 +39,7 @@ export function useFeedQuery({
   skip = false,
   searchParams,
   userSearchId,
+  refreshToken,
 }: FeedQueryOptions) {
   const input: ModularFeedInput = { searchParams: orderSearchParams(searchParams) };
   const headers = userSearchId ? { [HEADER_USER_SEARCH_ID]: userSearchId } : undefined;
@@ -46,14 +50,15 @@ export function useFeedQuery({
     fetchPolicy: 'network-only',
     notifyOnNetworkStatusChange: true,
   });
+  const status = useModularFeedNetworkStatus(result);
   const answer = result.data?.modularFeed ?? undefined;
+  const cursor = answer?.pageCursor || undefined;
 
-  const subject = subjectOf(searchParams);
+  const subject = subjectOf(input);
   const [last, setLast] = useState<{ answer: FeedAnswer; subject: string }>();
   if (answer && last?.answer !== answer) setLast({ answer, subject });
   const shown = answer ?? (last?.subject === subject ? last.answer : undefined);
 
-  const cursor = answer?.pageCursor || undefined;
   const runningPage = useRef<AbortController>(undefined);
   const [failedPage, setFailedPage] = useState<{ cursor: string; error: Error }>();
 
@@ -76,24 +81,35 @@ export function useFeedQuery({
     }
   }
 
-  function refetch() {
-    // A page of the old list must not be added to the new one.
+  async function refetch() {
+    // A page of the old list would otherwise be added to the new one.
     runningPage.current?.abort();
     runningPage.current = undefined;
     setFailedPage(undefined);
     return result.refetch();
   }
 
-  const isFirstLoad = [NetworkStatus.loading, NetworkStatus.setVariables].includes(result.networkStatus);
+  const reload = useEffectEvent(() => void refetch().catch(() => undefined));
+  const question = JSON.stringify(input);
+  const asked = useRef({ refreshToken, question });
+  useEffect(() => {
+    const before = asked.current;
+    asked.current = { refreshToken, question };
+    // Another question is asked anyway.
+    if (before.refreshToken !== refreshToken && before.question === question) reload();
+  }, [refreshToken, question]);
+
+  const pageError = failedPage?.cursor === cursor ? failedPage?.error : undefined;
   return {
     answer: shown,
     /** Filters and category stay in sight until the next answer, whatever is searched for. */
     lastAnswer: answer ?? last?.answer,
-    loading: result.loading,
-    initialLoad: result.loading && isFirstLoad && !shown,
-    refreshing: result.networkStatus === NetworkStatus.refetch || (result.loading && isFirstLoad && !!shown),
-    error: result.error ?? (failedPage && failedPage.cursor === cursor ? failedPage.error : undefined),
-    isEndOfFeedReached: !!answer && !cursor,
+    loading: status.loading,
+    initialLoad: status.initialLoad && !shown,
+    refreshing: status.refreshing || (status.initialLoad && Boolean(shown)),
+    error: result.error ?? pageError,
+    hasPageFailed: pageError !== undefined,
+    isEndOfFeedReached: Boolean(answer) && !cursor,
     refetch,
     loadMore,
   };

@@ -6,35 +6,39 @@ import { useFeedProviderSharedSearchParams } from './useFeedProviderSharedSearch
 
 interface FeedSearch {
   params: SearchParams;
+  /** Tells a search from the same one started again. */
+  searchId?: string;
   feedContentType: FeedContentType;
   includeSharedFilterParams: boolean;
 }
 
-/** All that a feed is asked with. Later sources win: shared filters, the caller, his changes since, the place. */
-export function useFeedSearchParams({ params, feedContentType, includeSharedFilterParams }: FeedSearch) {
+/** All that a feed is asked with. Later sources win: shared filters, the caller, changes since, the place. */
+export function useFeedSearchParams({
+  params,
+  searchId,
+  feedContentType,
+  includeSharedFilterParams,
+}: FeedSearch) {
   const { sharedParams, saveAnySharedParamsIfNeeded } = useFeedProviderSharedSearchParams({
     feedContentType,
     includeSharedFilterParams,
     params,
   });
   const [location] = useSearchLocation(feedContentType);
-  const content = JSON.stringify(params);
-  // Changes belong to the search they were made in: a new one from the caller starts without them.
-  const [changes, setChanges] = useState<{ content: string; updates: SearchParamUpdates }>();
-  const updates = changes?.content === content ? changes.updates : {};
+  // Changes belong to the search in which they were made: the caller's next one starts without them.
+  const search = JSON.stringify([params, searchId]);
+  const [changes, setChanges] = useState<{ search: string; updates: SearchParamUpdates }>();
+  const updates = changes?.search === search ? changes.updates : undefined;
 
+  const isElsewhere = Boolean(params.latitude);
   const place = location &&
-    !params.latitude && {
-      lat: String(location.lat),
-      lon: String(location.lon),
-      zipcode: location.zipcode,
-    };
+    !isElsewhere && { lat: String(location.lat), lon: String(location.lon), zipcode: location.zipcode };
   const searchParams = withoutEmptyValues({ ...sharedParams, ...params, ...updates, ...place });
 
   function updateSearchParams(entries: SearchParamUpdates) {
     // A link can open a search with `query`, which outranks the keyword that replaces it here.
     const next = 'q' in entries ? { query: undefined, ...entries } : entries;
-    setChanges({ content, updates: { ...updates, ...next } });
+    setChanges({ search, updates: { ...updates, ...next } });
     saveAnySharedParamsIfNeeded(next);
   }
 

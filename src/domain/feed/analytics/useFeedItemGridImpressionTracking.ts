@@ -1,0 +1,37 @@
+import { useState } from 'react';
+import { getImpressionIdFromModule } from '@/analytics/getImpressionIdFromModule';
+import { LDAnalyticsBrowse } from '@/analytics/search/LDAnalyticsBrowse';
+import { useScreen } from '@/kit/native/LDScreenProvider';
+import type { FeedGridItem } from '../grid/tileGridItem';
+
+interface Row {
+  cells: readonly { item: FeedGridItem }[];
+}
+
+/** Reports each module once, when its title comes into view. */
+export function useFeedItemGridImpressionTracking() {
+  const { screenName } = useScreen();
+  const [reported] = useState(() => new Set<string>());
+
+  return {
+    onVisibilityChangeModuleImpressionHandler: (isVisible: boolean, { cells }: Row) => {
+      if (!isVisible) return;
+      for (const { item } of cells) {
+        // Tiles name their module too; they would report it without its title.
+        const module = 'module' in item.item ? item.item.module : undefined;
+        if (!module || reported.has(module.moduleId)) continue;
+        reported.add(module.moduleId);
+        LDAnalyticsBrowse.trackModuleViewed({
+          screenName,
+          moduleId: module.moduleId,
+          moduleTitle: module.title ?? '',
+          moduleRank: module.rank,
+          searchId: module.searchId,
+          moduleType: module.moduleType,
+          collection: module.collection,
+          impressionId: getImpressionIdFromModule(module),
+        });
+      }
+    },
+  };
+}

@@ -1,0 +1,54 @@
+import type { ReactNode } from 'react';
+import { ModularFeedTileType } from '@/graphql/generated/schema';
+import { SkeletonBox } from '@/kit/core/Skeleton';
+import type { GridInfo } from '@/kit/native/LDGrid';
+import { FEED_ITEM_BORDER_RADIUS, LDFeedItem, type LDFeedItemProps } from '../LDFeedItem';
+import type { FeedTile } from '../tiles';
+import { FeedModuleFooter } from './FeedModuleFooter';
+import { FeedModuleHeader } from './FeedModuleHeader';
+import { LDFeedBanner } from './LDFeedBanner';
+import { ModularFeedModuleTileTypes } from './moduleGridItems';
+import { type FeedGridItem, PLACEHOLDER } from './tileGridItem';
+
+type Item = FeedGridItem['item'];
+
+/** What all listings of one grid have in common. */
+export type ListingCellProps = Pick<
+  LDFeedItemProps,
+  | 'onClick'
+  | 'shouldShowDetails'
+  | 'shouldHidePrice'
+  | 'presentationModifiers'
+  | 'priceBadgeEnabled'
+  | 'baseTestID'
+>;
+
+interface FeedCellProps {
+  item: Item;
+  feedIndex: number;
+  gridInfo: GridInfo;
+  listingProps: ListingCellProps;
+}
+
+const { ModularFeedModuleHeader, ModularFeedModuleFooter } = ModularFeedModuleTileTypes;
+
+/** One line for each kind of entry. Kinds without one take no room in the feed. */
+const cells: Partial<Record<Item['tileType'], (props: FeedCellProps) => ReactNode>> = {
+  [ModularFeedTileType.Listing]: ({ item, feedIndex, gridInfo: { col, colSpan, columns }, listingProps }) =>
+    'listing' in item && (
+      <LDFeedItem
+        {...listingProps}
+        tile={item}
+        feedIndex={feedIndex}
+        hideRightBorder={col + colSpan === columns}
+      />
+    ),
+  [ModularFeedTileType.Banner]: ({ item }) => <LDFeedBanner title={'title' in item ? item.title : null} />,
+  [ModularFeedModuleHeader]: ({ item }) => 'module' in item && <FeedModuleHeader module={item.module} />,
+  [ModularFeedModuleFooter]: ({ item }) => 'module' in item && <FeedModuleFooter module={item.module} />,
+  [PLACEHOLDER]: () => <SkeletonBox height="100%" borderRadius={FEED_ITEM_BORDER_RADIUS} />,
+};
+
+export const canDraw = ({ tileType }: FeedTile) => tileType in cells;
+
+export const FeedCell = (props: FeedCellProps) => cells[props.item.tileType]?.(props);

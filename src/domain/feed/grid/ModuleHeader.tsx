@@ -1,0 +1,52 @@
+import { Box } from '@/kit/core/Box';
+import { ButtonBase } from '@/kit/core/ButtonBase';
+import { ChevronRightOutlinedRight } from '@/kit/core/icons/ChevronRightOutlinedRight';
+import { Text } from '@/kit/core/Text';
+import type { Cx } from '@/kit/core/theme/cx';
+import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { MODULE_HEADER_HEIGHT_WITH_SUBTITLE, MODULE_HEADER_HEIGHT_WITHOUT_SUBTITLE } from './sizes';
+
+export interface ModuleHeaderProps {
+  title: string;
+  subTitle?: string | null;
+  onClick?: () => void;
+  cx?: Cx;
+  testId?: string;
+}
+
+/** The title above the tiles of a module; pressed, it opens all of them. */
+export function ModuleHeader({ title, subTitle, onClick, cx, testId }: ModuleHeaderProps) {
+  const styles = useStyles();
+  const height = subTitle ? MODULE_HEADER_HEIGHT_WITH_SUBTITLE : MODULE_HEADER_HEIGHT_WITHOUT_SUBTITLE;
+  const content = (
+    <>
+      <Box cx={styles.firstLine}>
+        <Text component="h2" variant="primaryBody1" noWrap cx={styles.title}>
+          {title}
+        </Text>
+        {onClick && <ChevronRightOutlinedRight testId={testId && `${testId}-Chevron`} />}
+      </Box>
+      {subTitle && (
+        <Text variant="secondaryBody2" noWrap>
+          {subTitle}
+        </Text>
+      )}
+    </>
+  );
+  const look = [styles.root, { height }, cx];
+  return onClick ? (
+    <ButtonBase onClick={onClick} cx={look} testId={testId}>
+      {content}
+    </ButtonBase>
+  ) : (
+    <Box cx={look} testId={testId}>
+      {content}
+    </Box>
+  );
+}
+
+const useStyles = makeStyles(({ spacing }) => ({
+  root: { padding: spacing(1.5, 2, 0.5) },
+  firstLine: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  title: { flexShrink: 1 },
+}));

@@ -1,0 +1,37 @@
+/** Between the tiles of a feed, and on both of its sides. */
+export const DEFAULT_FEED_GRID_GUTTER = 4;
+
+export const FEED_BANNER_ROW_HEIGHT = 48;
+export const MODULE_HEADER_HEIGHT_WITHOUT_SUBTITLE = 40;
+export const MODULE_HEADER_HEIGHT_WITH_SUBTITLE = 60;
+export const MODULE_FOOTER_HEIGHT = 28;
+export const SHELF_ROW_HEIGHT = 286;
+export const SHELF_ROW_HEIGHT_WITHOUT_TITLE = 240;
+
+/** An entry of this height is as high as its content. */
+export const OWN_HEIGHT = 0;
+
+/** Height of the lines under a photo, by what they hold. */
+export const LD_FEED_ITEM_DETAILS_TILE_MODIFIER = 68;
+export const LD_FEED_ENHANCED_ITEM_DETAILS_MODIFIER = 88;
+/** The line of the price stays: mileage or condition stand in it too. */
+export const LD_FEED_ITEM_DETAILS_NO_PRICE = 68;
+
+interface TileDetails {
+  shouldShowDetails?: boolean;
+  showEnhancedFeedDetails?: boolean;
+  shouldHidePrice?: boolean;
+}
+
+/** What a tile is higher than its photo. */
+export function resolveTileHeight({
+  shouldShowDetails = false,
+  showEnhancedFeedDetails = false,
+  shouldHidePrice = false,
+}: TileDetails) {
+  if (!shouldShowDetails) return 0;
+  if (shouldHidePrice) return LD_FEED_ITEM_DETAILS_NO_PRICE;
+  return showEnhancedFeedDetails
+    ? LD_FEED_ENHANCED_ITEM_DETAILS_MODIFIER
+    : LD_FEED_ITEM_DETAILS_TILE_MODIFIER;
+}

@@ -1,0 +1,101 @@
+import { FeedContentType } from '@/config/FeedContentType';
+import { ModularFeedTileType } from '@/graphql/generated/schema';
+import type { FeedModule, FeedTile } from '../tiles';
+import type { ModuleItem } from './moduleGridItems';
+import { FEED_BANNER_ROW_HEIGHT, OWN_HEIGHT } from './sizes';
+
+/** Holds the place of a tile that is still loading. */
+export interface PlaceholderItem {
+  tileId: string;
+  tileType: typeof PLACEHOLDER;
+}
+
+export const PLACEHOLDER = 'placeholder';
+
+/** What a cell of the grid draws, and the room it takes. */
+export interface FeedGridItem {
+  item: FeedTile | ModuleItem | PlaceholderItem;
+  rowSpan: number;
+  colSpan: number;
+  noBackfill?: boolean;
+  fullRowHeight?: number;
+}
+
+export interface GridOptions {
+  tiles?: readonly FeedTile[];
+  modules?: readonly FeedModule[];
+  columns?: number;
+  /** Of a row, in points. */
+  width?: number;
+  shouldShowDetails?: boolean;
+  /** Every n-th promoted listing is drawn large. */
+  largeSellerAdFrequency?: number;
+  feedType?: FeedContentType;
+  includeModuleSeeMoreFooter?: boolean;
+  /** No page follows: modules whose row was never reached stand at the end. */
+  isEndOfFeedReached?: boolean;
+}
+
+export type ResolvedGridOptions = GridOptions & { tiles: readonly FeedTile[]; columns: number };
+
+/** Alerts come after the results; the first few results leave their place empty. */
+export const MINIMUM_PRIOR_ELEMENTS_TO_SHOW_SEARCH_ALERT_FOOTER = 9;
+export const SEARCH_ALERT_FEED_TILE_HEIGHT = 260;
+const SEARCH_ALERT_EMPTY_STATE_HEIGHT = 500;
+const EARLY_SEARCH_ALERT_HEIGHT = 0.001;
+
+type Room = Omit<FeedGridItem, 'item'>;
+
+interface Place {
+  index: number;
+  /** How many promoted listings the feed has shown up to this one. */
+  sellerAdCount: number;
+}
+
+const searchAlertHeight = ({ feedType, tiles }: ResolvedGridOptions, index: number) => {
+  if (feedType === FeedContentType.Jobs) return OWN_HEIGHT;
+  if (tiles.length === 1) return SEARCH_ALERT_EMPTY_STATE_HEIGHT;
+  return index <= MINIMUM_PRIOR_ELEMENTS_TO_SHOW_SEARCH_ALERT_FOOTER
+    ? EARLY_SEARCH_ALERT_HEIGHT
+    : SEARCH_ALERT_FEED_TILE_HEIGHT;
+};
+
+/** What differs from one cell of regular height. */
+const rooms: Partial<
+  Record<ModularFeedTileType, (tile: FeedTile, options: ResolvedGridOptions, place: Place) => Partial<Room>>
+> = {
+  [ModularFeedTileType.Banner]: (_tile, { columns }) => ({
+    colSpan: columns,
+    noBackfill: true,
+    fullRowHeight: FEED_BANNER_ROW_HEIGHT,
+  }),
+  [ModularFeedTileType.SearchAlert]: (_tile, options, { index }) => ({
+    colSpan: options.columns,
+    noBackfill: true,
+    fullRowHeight: searchAlertHeight(options, index),
+  }),
+  [ModularFeedTileType.Ad_1P]: (_tile, { largeSellerAdFrequency }, { sellerAdCount }) =>
+    largeSellerAdFrequency && sellerAdCount % largeSellerAdFrequency === 0 ? { colSpan: 2, rowSpan: 2 } : {},
+  [ModularFeedTileType.Ad_3PBing]: (_tile, { shouldShowDetails }) => ({ rowSpan: shouldShowDetails ? 1 : 2 }),
+  [ModularFeedTileType.Ad_3PGoogleDisplay]: (tile, { columns, shouldShowDetails }) => {
+    const ad = 'googleDisplayAd' in tile ? tile.googleDisplayAd : undefined;
+    if (ad?.displayAdType === 'banner') return { colSpan: columns, fullRowHeight: ad.adHeight ?? OWN_HEIGHT };
+    return { rowSpan: ad?.displayAdType === 'search' && !shouldShowDetails ? 2 : 1 };
+  },
+  [ModularFeedTileType.Job]: (_tile, { columns }) => ({ colSpan: columns, fullRowHeight: OWN_HEIGHT }),
+  [ModularFeedTileType.EmptyState]: (_tile, { columns }) => ({ colSpan: columns, fullRowHeight: OWN_HEIGHT }),
+};
+
+const knownTypes = new Set<string>(Object.values(ModularFeedTileType));
+
+/** Nothing for a kind of tile that this version of the app doesn't know. */
+export function transformTileToGridItem(
+  tile: FeedTile,
+  index: number,
+  options: ResolvedGridOptions,
+  sellerAdCount = 0,
+): FeedGridItem | undefined {
+  if (!knownTypes.has(tile.tileType)) return undefined;
+  const room = rooms[tile.tileType]?.(tile, options, { index, sellerAdCount });
+  return { item: tile, rowSpan: 1, colSpan: 1, ...room };
+}

@@ -1,0 +1,23 @@
+import { LDAnalyticsBrowse } from '@/analytics/search/LDAnalyticsBrowse';
+import { useScreen } from '@/kit/native/LDScreenProvider';
+import { LDNavigation } from '@/navigation/LDNavigation';
+import type { FeedModule } from '../tiles';
+
+/** Opens all that a module shows a part of; nothing for a module that is complete. */
+export function useOpenModule(module: FeedModule, clickElementName: string) {
+  const { screenName } = useScreen();
+  const actionPath = module.grid?.actionPath;
+  if (!actionPath) return undefined;
+  return () => {
+    LDAnalyticsBrowse.trackModuleClicked({
+      moduleId: module.moduleId,
+      moduleTitle: module.title ?? '',
+      moduleRank: module.rank,
+      searchId: module.searchId,
+      clickElementName,
+      screenName,
+      collection: module.collection,
+    });
+    LDNavigation.navigateToActionPath(actionPath).catch(() => undefined);
+  };
+}

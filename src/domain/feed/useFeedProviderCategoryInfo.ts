@@ -1,0 +1,45 @@
+import { FeedContentType } from '@/config/FeedContentType';
+import { getCategory } from '@/domain/categories/categoryTree';
+import { useGetCategoryTaxonomyQuery } from '@/graphql/generated/app';
+import type { FeedAnswerFragment } from '@/graphql/generated/feed-answer';
+import type { FeedCategoryInfo } from './FeedContext';
+import { JobsCategoryMap } from './JobsCategoryMap';
+import { isJobsFeedContentType, type SearchParams } from './searchParams';
+
+type AnsweredCategory = Partial<NonNullable<FeedAnswerFragment['categoryInfo']>>;
+
+/** False for none, a fixed one, or one made from the answer. */
+export type CategoryInfoOption =
+  false | FeedCategoryInfo | ((answered: AnsweredCategory | undefined) => FeedCategoryInfo);
+
+interface CategorySources {
+  initialCategoryInfo?: CategoryInfoOption;
+  categoryInfo?: AnsweredCategory | null;
+  searchParams: SearchParams;
+  feedContentType?: FeedContentType;
+}
+
+/** The category that a feed is narrowed to. */
+export function useFeedProviderCategoryInfo({
+  initialCategoryInfo,
+  categoryInfo,
+  searchParams,
+  feedContentType = FeedContentType.Default,
+}: CategorySources): FeedCategoryInfo | undefined {
+  const isJobsFeed = isJobsFeedContentType(feedContentType);
+  const categoryId = isJobsFeed ? searchParams.JOB_DISCIPLINE : categoryInfo?.categoryId || searchParams.cid;
+  const isDerived = Boolean(categoryId) && initialCategoryInfo === undefined;
+  // Browsing, most feeds have no category: the tree isn't asked for them.
+  const { data } = useGetCategoryTaxonomyQuery({ skip: !isDerived || isJobsFeed });
+
+  if (initialCategoryInfo === false || !categoryId) return undefined;
+  if (typeof initialCategoryInfo === 'function') return initialCategoryInfo(categoryInfo ?? undefined);
+  if (initialCategoryInfo) return initialCategoryInfo;
+
+  const category = isJobsFeed
+    ? JobsCategoryMap[categoryId]
+    : getCategory(data?.getTaxonomy ?? undefined, categoryId)[0];
+  if (!category) return undefined;
+  const isForcedCategory = categoryInfo?.isForcedCategory ?? false;
+  return { categoryId, categoryName: category.label ?? '', isForcedCategory };
+}

@@ -1,0 +1,18 @@
+import { useApolloClient } from '@apollo/client/react';
+import { getMainDefinition } from '@apollo/client/utilities';
+import type { DocumentNode } from 'graphql';
+
+/** Every feed answers under this name, whatever its own field. */
+const isFeed = (document: DocumentNode) =>
+  getMainDefinition(document).selectionSet.selections.some(
+    (field) => field.kind === 'Field' && (field.alias ?? field.name).value === 'modularFeed',
+  );
+
+/** Loads all feeds that are mounted anew, say after somebody has been blocked. */
+export function useRefetchAllFeeds() {
+  const client = useApolloClient();
+  return {
+    refetchAllFeeds: () =>
+      client.refetchQueries({ include: 'active', onQueryUpdated: ({ query }) => isFeed(query) }),
+  };
+}
