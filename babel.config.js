@@ -1,4 +1,10 @@
+const platformOf = (caller) => caller?.platform;
+
 module.exports = (api) => {
-  api.cache(true);
-  return { presets: [['babel-preset-expo', { unstable_transformImportMeta: true }]] };
+  const isWeb = api.caller(platformOf) === 'web';
+  return {
+    presets: [['babel-preset-expo', { unstable_transformImportMeta: true, worklets: !isWeb }]],
+    // A browser runs worklets as they stand; the copies of their source that phones need stay out.
+    plugins: isWeb ? [['react-native-worklets/plugin', { omitNativeOnlyData: true }]] : [],
+  };
 };

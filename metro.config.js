@@ -1,3 +1,4 @@
+const path = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 const { extra } = require('./app.config.js');
 
@@ -7,6 +8,17 @@ const config = getDefaultConfig(__dirname);
 config.cacheVersion = JSON.stringify(extra);
 
 config.resolver.assetExts.push('woff2');
+
+/** Modules of packages that drag along more than the app runs, and what stands in for them. */
+const slimmer = {
+  'react-native-gesture-handler': { reanimatedWrapper: path.join(__dirname, 'bundler/gestureReanimated.js') },
+};
+
+config.resolver.resolveRequest = (context, request, platform) => {
+  const [, owner = ''] = /node_modules[\\/]((?:@[^\\/]+[\\/])?[^\\/]+)[^]*$/.exec(context.originModulePath) ?? [];
+  const filePath = slimmer[owner]?.[path.basename(request)];
+  return filePath ? { type: 'sourceFile', filePath } : context.resolveRequest(context, request, platform);
+};
 
 // Tree shaking needs modules to stay modules until the whole graph is known.
 config.transformer.getTransformOptions = async () => ({
