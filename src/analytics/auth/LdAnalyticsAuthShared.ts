@@ -57,7 +57,7 @@ const phoneVerification =
     challengeId?: string,
   ): void =>
     log(AccountEventName.PhoneVerification, actionType, screen, element, {
-      context: context == null ? undefined : String(context),
+      context: context?.toString(),
       challenge_id: challengeId,
     });
 

@@ -77,7 +77,7 @@ const withCategory = ({
 
 const itemParams = ({ itemId, ...context }: ItemContext): EventParams => ({
   ...toEventParams(context),
-  item_id: itemId == null ? undefined : String(itemId),
+  item_id: itemId?.toString(),
 });
 
 /** The clicks that tell what an advertisement was worth. */
