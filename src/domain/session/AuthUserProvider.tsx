@@ -1,6 +1,5 @@
 import { createContext, type PropsWithChildren, useContext, useEffect } from 'react';
-import { LD_EXCEPTION_ERROR } from '@/analytics/eventNames';
-import { logEvent } from '@/analytics/logEvent';
+import { LdAnalyticsAuth } from '@/analytics/auth/LdAnalyticsAuth';
 import { type MeFragment, useGetAuthUserQuery } from '@/graphql/generated/session';
 import type { AccountRefreshSource } from '@/navigation/routes/AccountRefreshSource';
 import { useHasAuthTokens } from '@/state/session/session';
@@ -46,7 +45,7 @@ export function AuthUserProvider({ children }: PropsWithChildren) {
     try {
       await query.refetch();
     } catch {
-      logEvent(LD_EXCEPTION_ERROR, {
+      LdAnalyticsAuth.trackAccountRefetchFailure({
         source,
         authenticated: isLoggedIn,
         user: Boolean(user),
@@ -59,6 +58,7 @@ export function AuthUserProvider({ children }: PropsWithChildren) {
   const userId = user && String(user.id);
   useEffect(() => {
     dispatch(setUser(userId ? { id: userId } : undefined));
+    if (userId) LdAnalyticsAuth.setUserId(userId);
   }, [userId, dispatch]);
 
   useRefetchAuthUserOnNetworkChange(Boolean(user), refetch);

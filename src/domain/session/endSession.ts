@@ -1,4 +1,5 @@
 import type { ApolloClient } from '@apollo/client';
+import { LdAnalyticsAuth } from '@/analytics/auth/LdAnalyticsAuth';
 import { getWebsiteUrl } from '@/config/environment';
 import { LdAnalyticsDebug } from '@/data/errors/LdAnalyticsDebug';
 import { isForbidden, isUnauthorized } from '@/data/errors/refusals';
@@ -44,4 +45,5 @@ export async function endSession(client: ApolloClient) {
   }
   // The client's cache, the realtime connection and the slices of the store follow by themselves.
   store.dispatch(logout());
+  LdAnalyticsAuth.trackLogout();
 }

@@ -1,13 +1,17 @@
 import { useEffect, useEffectEvent } from 'react';
+import { useNRTAnalytics } from '@/analytics/live-events/useNRTAnalytics';
 import { logEvent } from '@/analytics/logEvent';
 import { getNetworkStateParams } from '@/analytics/networkState';
+import { getRemoteConfig } from '@/config/remoteConfig';
 import { getErrorType } from '@/data/errors/ErrorType';
 import { transformApolloError } from '@/data/errors/GraphGQLErrorParser';
 import { LdAnalyticsDebug } from '@/data/errors/LdAnalyticsDebug';
 import { logVesskinError } from '@/data/errors/logVesskinError';
 import { toClientError } from '@/data/errors/toClientError';
+import { translateAnalyticsUIDomain } from '@/data/errors/translateAnalyticsUIDomain';
 import { useCurrentRoute } from '@/navigation/NavigationContext';
 import { appState } from '@/platform/appState';
+import { useScreen } from '../screen/ScreenContext';
 import type { ErrorKind } from './ErrorState';
 
 interface ShownError {
@@ -42,23 +46,63 @@ function reportLostConnection({ error, description, screenName }: Report) {
   });
 }
 
-const reports: Record<ErrorKind, (report: Report) => void> = {
-  vesskin: ({ error, title, description, screenName }) =>
-    logVesskinError(error, { title, subTitle: description, screenName, screenRoute: screenName }),
-  exception: ({ error, title, description, screenName }) =>
-    LdAnalyticsDebug.logLDException(
-      { title, message: description, ...transformApolloError(error) },
-      'modal',
-      screenName,
-      screenName,
-      error,
-    ),
-  network: reportLostConnection,
+/** How often the server wants to hear of general errors, in percent. */
+const isSampled = () => Math.random() * 100 < Number(getRemoteConfig().analytics.nrtVesskinSampleRate);
+
+interface ReportKind {
+  report: (report: Report) => void;
+  /** The event of the live stream, and whether this occurrence belongs in it. */
+  liveEvent?: { type: string; isWanted: () => boolean };
+}
+
+const kinds: Record<ErrorKind, ReportKind> = {
+  vesskin: {
+    report: ({ error, title, description, screenName }) =>
+      logVesskinError(error, { title, subTitle: description, screenName, screenRoute: screenName }),
+    liveEvent: { type: 'com.lindora.v2.VesskinEvent', isWanted: isSampled },
+  },
+  exception: {
+    report: ({ error, title, description, screenName }) =>
+      LdAnalyticsDebug.logLDException(
+        { title, message: description, ...transformApolloError(error) },
+        'modal',
+        screenName,
+        screenName,
+        error,
+      ),
+  },
+  network: {
+    report: reportLostConnection,
+    liveEvent: { type: 'com.lindora.v2.NetworkErrorEvent', isWanted: () => true },
+  },
 };
+
+function getErrorName(error: unknown) {
+  const clientError = toClientError(error);
+  if (!clientError) return (error instanceof Error && error.name) || 'Unknown Error';
+  if (clientError.networkError) return 'Network Error';
+  return clientError.graphQLErrors.length > 0 ? 'GraphQL Error' : 'Unknown Apollo Error';
+}
 
 /** Reports a shown error once, and again when another one or another text takes its place. */
 export function useErrorReport({ kind, error = missingError, title, description }: ShownError) {
-  const screenName = useCurrentRoute()?.name;
-  const report = useEffectEvent(() => reports[kind]({ kind, error, title, description, screenName }));
+  const liveEvents = useNRTAnalytics();
+  const { name } = useScreen();
+  const route = useCurrentRoute();
+
+  const report = useEffectEvent(() => {
+    // What takes the place of a whole screen stands outside of it.
+    const screenName = name || route?.name;
+    const { report, liveEvent } = kinds[kind];
+    report({ kind, error, title, description, screenName });
+    if (!liveEvent?.isWanted()) return;
+    liveEvents.logEvent({
+      type: liveEvent.type,
+      version: '0.1',
+      error: { message: title, type: getErrorName(error) },
+      ui: translateAnalyticsUIDomain(screenName),
+    });
+  });
+
   useEffect(() => report(), [error, title, description]);
 }
