@@ -4,6 +4,11 @@ const backendPort = process.env.BACKEND_PORT ?? '4000';
 const buildValues = {
   BACKEND_SERVER_TYPE: process.env.BACKEND_SERVER_TYPE ?? 'development',
   LOCAL_BACKEND_URL: process.env.BACKEND_URL ?? `http://localhost:${backendPort}`,
+  /** Where addresses are looked up that the phone doesn't know; else the local backend plays that service. */
+  GEOCODING_URL: process.env.GEOCODING_URL,
+  GOOGLE_MAPS_GEOCODING_API_KEY_ANDROID: process.env.GOOGLE_MAPS_GEOCODING_API_KEY_ANDROID,
+  GOOGLE_MAPS_GEOCODING_API_KEY_IOS: process.env.GOOGLE_MAPS_GEOCODING_API_KEY_IOS,
+  GOOGLE_MAPS_GEOCODING_API_KEY_WEB: process.env.GOOGLE_MAPS_GEOCODING_API_KEY_WEB,
 };
 
 /** @type {import('expo/config').ExpoConfig} */

@@ -1,0 +1,88 @@
+import { GeocoderActionType, GeocoderType, LDAnalyticsLocation } from '@/analytics/LDAnalyticsLocation';
+import { LdAnalyticsDebug } from '@/data/errors/LdAnalyticsDebug';
+import { Config } from '@/platform/buildConfig';
+import { NativeLDGeolocation } from '@/platform/geocoder';
+import { OS } from '@/platform/os';
+import { type AddressParts, joinAddress, LDGeocodingProviderWeb } from './LDGeocodingProviderWeb';
+import type { LocationDetails } from './LocationDetails';
+import { handleLocationError, type LocationErrorCallback } from './locationErrors';
+import type { LocationCallback } from './sendGeoCodeRequest';
+
+const webKey = {
+  android: Config.GOOGLE_MAPS_GEOCODING_API_KEY_ANDROID,
+  ios: Config.GOOGLE_MAPS_GEOCODING_API_KEY_IOS,
+}[OS];
+
+interface Lookup {
+  action: (typeof GeocoderActionType)[keyof typeof GeocoderActionType];
+  /** What is looked up, for the log. */
+  subject: 'reverse-geocoding' | 'geocoding address' | 'geocoding zip';
+  askPhone: () => Promise<LocationDetails>;
+  askWeb: (onError: LocationErrorCallback) => void;
+  onResult: LocationCallback;
+  onError: LocationErrorCallback;
+}
+
+/** The phone's own geocoder answers at once and for free; the web service steps in where it has no answer. */
+async function lookUp({ action, subject, askPhone, askWeb, onResult, onError }: Lookup) {
+  LDAnalyticsLocation.logReverseGeocoder(action, GeocoderType.Native);
+  let place: LocationDetails;
+  try {
+    place = await askPhone();
+  } catch (cause) {
+    LdAnalyticsDebug.logError(cause, `Failed native-${subject}`);
+    askWeb((error) => {
+      const { message = '' } = error;
+      LdAnalyticsDebug.logError(error, `Failed web-${subject}`);
+      LdAnalyticsDebug.logGeocodingError({ name: 'Reverse Geocoder Error', message });
+      handleLocationError({ message }, onError);
+    });
+    return;
+  }
+  onResult(place);
+}
+
+/** Finds places by position, address and ZIP code. Each look-up calls exactly one of its callbacks, once. */
+export const LDGeocodingProvider = {
+  reverseGeocodeLocation(
+    lat: number,
+    lon: number,
+    onResult: LocationCallback,
+    onError: LocationErrorCallback,
+  ): void {
+    lookUp({
+      action: GeocoderActionType.Location,
+      subject: 'reverse-geocoding',
+      askPhone: async () => ({ ...(await NativeLDGeolocation.reverseGeocodeLocation(lat, lon)), lat, lon }),
+      askWeb: (fail) => LDGeocodingProviderWeb.reverseGeocodeLocation(lat, lon, onResult, fail, webKey),
+      onResult,
+      onError,
+    });
+  },
+
+  geocodeAddress(parts: AddressParts, onResult: LocationCallback, onError: LocationErrorCallback): void {
+    lookUp({
+      action: GeocoderActionType.Address,
+      subject: 'geocoding address',
+      askPhone: () => NativeLDGeolocation.geocodeAddress(joinAddress(parts)),
+      askWeb: (fail) => LDGeocodingProviderWeb.geocodeAddress(parts, onResult, fail, webKey),
+      onResult,
+      onError,
+    });
+  },
+
+  geocodeZipcode(zipcode: string, onResult: LocationCallback, onError: LocationErrorCallback): void {
+    lookUp({
+      action: GeocoderActionType.Zipcode,
+      subject: 'geocoding zip',
+      askPhone: () => NativeLDGeolocation.geocodeZipcode(zipcode),
+      askWeb: (fail) => LDGeocodingProviderWeb.geocodeZipcode(zipcode, onResult, fail, webKey),
+      onResult,
+      onError,
+    });
+  },
+
+  /** Rejects with the error that a dialog can show. */
+  geocodeZipcodeAsync: (zipcode: string): Promise<LocationDetails> =>
+    new Promise((resolve, reject) => LDGeocodingProvider.geocodeZipcode(zipcode, resolve, reject)),
+};

@@ -1,0 +1,23 @@
+import type { SearchLocation } from '@/state/slices/SearchLocation';
+
+/** A place, with as much as its source knows of it. */
+export type LocationDetails = Partial<SearchLocation> & {
+  /** Supplied by the app, not set by the person: a picker treats it like no place. */
+  default?: boolean;
+};
+
+const requiredFields = ['lat', 'lon', 'zipcode', 'locationName', 'city', 'state'] as const;
+
+/** Whether the place can be saved as it is, without asking a geocoder for the rest. */
+export const hasFullLocationDetails = (details: LocationDetails): boolean =>
+  requiredFields.every((field) => details[field]);
+
+/** Whether a place just picked replaces the stored one. The phone's position is always news. */
+export const didSearchLocationChange = (
+  previous: LocationDetails | undefined,
+  next: LocationDetails,
+): boolean =>
+  !previous ||
+  previous.zipcode !== next.zipcode ||
+  next.didUseGPS === true ||
+  previous.didUseGPS !== next.didUseGPS;
