@@ -1,0 +1,183 @@
+import { type Ref, useState } from 'react';
+import { useIntl } from 'react-intl';
+import type { TextInput, TextInputProps } from 'react-native';
+import { Box } from '@/kit/core/Box';
+import { commonActions } from '@/kit/core/dialog/commonActions.messages';
+import { FormField } from '@/kit/core/form/FormField';
+import { Input } from '@/kit/core/form/Input';
+import { makeStyles } from '@/kit/core/theme/makeStyles';
+import type { LocalSVGSource } from './icons/createLDIcon';
+import { LDActionClear } from './icons/LDActionClear';
+import { LDActivityIndicator } from './LDActivityIndicator';
+import { LDClickableOpacity } from './LDClickableOpacity';
+import { LDSVG } from './LDSVG';
+import { LDText } from './LDText';
+import { type TextType, useFontForTextType } from './theme/textTypes';
+
+type NativeProps = Pick<
+  TextInputProps,
+  | 'autoCapitalize'
+  | 'autoComplete'
+  | 'autoCorrect'
+  | 'inputAccessoryViewID'
+  | 'keyboardType'
+  | 'onSubmitEditing'
+  | 'returnKeyType'
+  | 'selection'
+  | 'submitBehavior'
+>;
+
+export interface LDInputProps extends NativeProps {
+  /** The caller holds the text; with `defaultText` the field does. */
+  text?: string;
+  defaultText?: string;
+  textChangeHandler?: (text: string) => void;
+  endEditingHandler?: (text: string) => void;
+  selectionChangeHandler?: TextInputProps['onSelectionChange'];
+  focusHandler?: () => void;
+  blurHandler?: () => void;
+  /** Stands above the field. */
+  title?: string;
+  /** Help behind a button beside the title. */
+  toolTipText?: string;
+  /** Stands in the field while it is empty, and names a field without a title. */
+  hint?: string;
+  /** Stands in the field before the text. */
+  prefixText?: string;
+  leadingIcon?: LocalSVGSource;
+  trailingIcon?: LocalSVGSource;
+  /** Takes the place of the trailing icon. */
+  loading?: boolean;
+  leftHelperText?: string;
+  error?: string;
+  /** The look of the frame, where it doesn't follow from focus and error. */
+  focusState?: 'focused' | 'unfocused' | 'error';
+  /** Hides the characters until asked for. */
+  secureTextEntry?: boolean;
+  /** With it the field offers to be emptied. */
+  onClear?: () => void;
+  textType?: TextType;
+  textAlign?: 'left' | 'center';
+  /** The most characters that the field takes. */
+  inputCharLimit?: number;
+  /** For a text of several lines. */
+  linesMinimum?: number;
+  baseTestID?: string;
+  ref?: Ref<TextInput>;
+}
+
+export function LDInput({
+  text,
+  defaultText,
+  textChangeHandler,
+  endEditingHandler,
+  selectionChangeHandler,
+  focusHandler,
+  blurHandler,
+  title,
+  toolTipText,
+  hint,
+  prefixText,
+  leadingIcon,
+  trailingIcon,
+  loading = false,
+  leftHelperText,
+  error,
+  focusState,
+  secureTextEntry = false,
+  onClear,
+  textType = 'primaryBody2',
+  textAlign,
+  inputCharLimit,
+  linesMinimum,
+  baseTestID = 'ucl',
+  ref,
+  ...props
+}: LDInputProps) {
+  const styles = useStyles();
+  const { formatMessage } = useIntl();
+  const font = useFontForTextType(textType);
+  const [isRevealed, setIsRevealed] = useState(false);
+  const testID = `${baseTestID}.input`;
+
+  const before = (
+    <>
+      {leadingIcon && <LDSVG localSVG={leadingIcon} tint="secondary" />}
+      {prefixText ? (
+        <Box cx={styles.prefix}>
+          <LDText color="secondary">{prefixText}</LDText>
+        </Box>
+      ) : null}
+    </>
+  );
+  const after = (
+    <>
+      {onClear && text ? (
+        <LDClickableOpacity
+          accessibilityLabel={formatMessage(commonActions.clear)}
+          baseTestID={`${testID}.clear`}
+          hitSlop={12}
+          onClick={onClear}
+        >
+          <LDSVG localSVG={LDActionClear} tint="secondary" />
+        </LDClickableOpacity>
+      ) : null}
+      {secureTextEntry && (
+        <LDClickableOpacity
+          baseTestID={`${testID}.reveal`}
+          hitSlop={12}
+          onClick={() => setIsRevealed(!isRevealed)}
+        >
+          <LDText color="link">{formatMessage(isRevealed ? commonActions.hide : commonActions.show)}</LDText>
+        </LDClickableOpacity>
+      )}
+      {loading && <LDActivityIndicator baseTestID={`${testID}.loading`} />}
+      {trailingIcon && !loading && <LDSVG localSVG={trailingIcon} tint="link" />}
+    </>
+  );
+
+  return (
+    <FormField
+      label={title}
+      tooltip={toolTipText}
+      helpText={leftHelperText}
+      error={error}
+      testId={testID}
+      cx={styles.root}
+    >
+      <Input
+        {...props}
+        inputRef={ref}
+        aria-label={title ?? hint}
+        value={text}
+        defaultValue={defaultText}
+        placeholder={hint}
+        type={secureTextEntry && !isRevealed ? 'password' : 'text'}
+        maxLength={inputCharLimit}
+        multiline={linesMinimum !== undefined}
+        rows={linesMinimum}
+        error={focusState ? focusState === 'error' : Boolean(error)}
+        startAdornment={before}
+        endAdornment={after}
+        onChange={({ target }) => textChangeHandler?.(target.value)}
+        onSelectionChange={selectionChangeHandler}
+        onFocus={focusHandler}
+        onBlur={({ target }) => {
+          endEditingHandler?.(target.value);
+          blurHandler?.();
+        }}
+        cx={focusState === 'focused' && styles.focused}
+        textCx={[font, { textAlign }]}
+        testId={`${testID}.entry`}
+      />
+    </FormField>
+  );
+}
+
+const useStyles = makeStyles(({ palette, spacing }) => ({
+  /** Also in a row, where it leaves its neighbours their room. */
+  root: { width: '100%', flexShrink: 1 },
+  focused: { borderColor: palette.primary.main },
+  /** Reads as one with the typed text. */
+  prefix: { marginRight: -spacing(1) },
+}));
