@@ -33,13 +33,16 @@ export function ScreenFocus({ children }: { children: ReactElement }) {
   useFocusEffect(followFocus);
 
   return (
-    <View ref={screen} tabIndex={-1} style={NO_RING}>
+    <View ref={screen} tabIndex={-1} style={[FULL_SIZE, NO_RING]}>
       {children}
     </View>
   );
 }
 
+/** The stack would let a long screen grow and the whole page scroll, with bars that belong to the lower edge. */
+const FULL_SIZE = { position: 'absolute', inset: 0 } as const;
+
 /** The browser's own ring has a width of its own unless the style is another than its default. */
-const NO_RING = { flex: 1, outlineStyle: 'solid', outlineWidth: 0 } as const;
+const NO_RING = { outlineStyle: 'solid', outlineWidth: 0 } as const;
 
 const leftAt = new WeakMap<HTMLElement, HTMLElement>();
