@@ -1,0 +1,45 @@
+import { type ReactNode, useState } from 'react';
+import { LDFullScreenSpinner } from './LDFullScreenSpinner';
+import { LDLoadingState, LoadingContext } from './useLoadingState';
+
+const SUCCESS_DURATION = 2000;
+
+interface Request {
+  loadingState: LDLoadingState;
+  displayMessage?: string;
+  descriptionMessage?: string;
+}
+
+const idle: Request = { loadingState: LDLoadingState.NotLoading };
+
+export function LDLoadingContextProvider({ children }: { children: ReactNode }) {
+  const [request, setRequest] = useState(idle);
+
+  const startLoading = (displayMessage?: string, descriptionMessage?: string) =>
+    setRequest({ loadingState: LDLoadingState.Loading, displayMessage, descriptionMessage });
+
+  const setSuccessful = (displayMessage?: string, onHidden?: () => void) => {
+    const success: Request = { loadingState: LDLoadingState.Successful, displayMessage };
+    setRequest(success);
+    setTimeout(() => {
+      // Something else may have started since; its spinner stays.
+      setRequest((shown) => (shown === success ? idle : shown));
+      onHidden?.();
+    }, SUCCESS_DURATION);
+  };
+
+  const stopLoading = () => setRequest(idle);
+
+  return (
+    <LoadingContext value={{ ...request, startLoading, setSuccessful, stopLoading }}>
+      {children}
+      {request.loadingState !== LDLoadingState.NotLoading && (
+        <LDFullScreenSpinner
+          isSuccessful={request.loadingState === LDLoadingState.Successful}
+          message={request.displayMessage}
+          description={request.descriptionMessage}
+        />
+      )}
+    </LoadingContext>
+  );
+}

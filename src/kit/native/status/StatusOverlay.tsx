@@ -1,0 +1,66 @@
+import { type ReactElement, useEffect } from 'react';
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import { Box } from '@/kit/core/Box';
+import { CheckOutlined } from '@/kit/core/icons/CheckOutlined';
+import { CloseOutlined } from '@/kit/core/icons/CloseOutlined';
+import { SPINNER_SIZE_LARGE, Spinner } from '@/kit/core/Spinner';
+import { Text } from '@/kit/core/Text';
+import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { useAccessibility } from '@/kit/core/useAccessibility';
+import { LDAnimationType } from '../animation';
+
+export type Status = 'loading' | 'success' | 'error';
+
+interface StatusOverlayProps {
+  status: Status;
+  title: string;
+  description?: string;
+  testId?: string;
+}
+
+const icons: Record<Status, ReactElement> = {
+  loading: <Spinner aria-hidden size={SPINNER_SIZE_LARGE} testId="StatusModalSpinner" />,
+  success: <CheckOutlined fontSize="large" color="primary" testId="StatusModalCheckOutlined" />,
+  error: <CloseOutlined fontSize="large" color="error" testId="StatusModalCloseOutlined" />,
+};
+
+const fadeIn = FadeIn.duration(LDAnimationType.LargeElement);
+const fadeOut = FadeOut.duration(LDAnimationType.LargeElement);
+
+/** A card over the darkened app: something is being done, has worked or has failed. */
+export function StatusOverlay({ status, title, description, testId }: StatusOverlayProps) {
+  const styles = useStyles();
+  const { setMessage } = useAccessibility();
+  useEffect(() => setMessage(title), [title, setMessage]);
+  return (
+    <Animated.View entering={fadeIn} exiting={fadeOut} style={styles.backdrop}>
+      <Box aria-busy={status === 'loading'} testId={testId} cx={styles.card}>
+        {icons[status]}
+        <Text variant="h5" align="center">
+          {title}
+        </Text>
+        {description ? <Text align="center">{description}</Text> : null}
+      </Box>
+    </Animated.View>
+  );
+}
+
+const useStyles = makeStyles(({ palette, spacing, shape }) => ({
+  backdrop: {
+    position: 'absolute',
+    inset: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: spacing(2),
+    backgroundColor: palette.background.overlay,
+  },
+  card: {
+    minWidth: 160,
+    maxWidth: 320,
+    alignItems: 'center',
+    gap: spacing(2),
+    padding: spacing(3),
+    borderRadius: shape.borderRadius,
+    backgroundColor: palette.background.default,
+  },
+}));
