@@ -1,11 +1,10 @@
 import { marketing } from '@/platform/services/marketing';
 import { BrowseEventNames } from './contentCardNames';
 import { showToDevelopers } from './developerEventLog';
-import type { EventParams } from './logEvent';
 import { AnalyticsActionType } from './uiEvent';
 
 /** Tells the service behind the app's marketing messages; it gets the parameters as they are. */
-export const logBrazeEvent = (name: string, params: EventParams = {}): void => {
+export const logBrazeEvent = (name: string, params: Record<string, unknown> = {}): void => {
   showToDevelopers({ name, params, provider: 'Braze' });
   marketing.logCustomEvent(name, params);
 };

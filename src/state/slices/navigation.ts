@@ -3,7 +3,8 @@ import { migrateFromAsyncStorage } from '../persistence/migrateFromAsyncStorage'
 import { persistRecord } from '../persistence/persistRecord';
 import { fastRecordStorage } from '../storage/fastRecordStorage';
 
-type EnabledVerticals = Record<string, boolean>;
+/** What was last reported for each user, or phone, of the experiments. */
+type EnabledVerticals = Record<string, Record<string, boolean>>;
 
 type NavigationState = { isReady: boolean; verticalsEnabled: EnabledVerticals };
 

@@ -1,0 +1,40 @@
+import { useIntl } from 'react-intl';
+import { useCommunityExperimentTabEnabled } from '@/config/experiments/features';
+import { useExperiment } from '@/config/experiments/useExperiment';
+import { CommunityRoute } from '@/navigation/routes/community';
+import { LocalEventsRoute } from '@/navigation/routes/localEvents';
+import { LocalNewsRoute } from '@/navigation/routes/localNews';
+import { useNavBarIconRankingExperiment } from './useNavBarIconRankingExperiment';
+import { useVerticalsEnabled } from './useVerticalsEnabled';
+import { findVerticalScreens, verticals } from './verticals';
+
+export interface HomeTabEntry {
+  name: string;
+  label: string;
+  rank: number;
+  enabled: boolean;
+}
+
+/** The verticals that the person is offered, in their order for him. */
+export function useHomeTabScreenTabs(): HomeTabEntry[] {
+  const { formatMessage } = useIntl();
+  const ranks = useNavBarIconRankingExperiment();
+  const gates: Partial<Record<string, boolean>> = {
+    [LocalEventsRoute.LocalEvents]: useExperiment('services_-_local_events_phase_2_sea').get(
+      'has_local_events_phase2_Sea',
+    ),
+    [LocalNewsRoute.LocalNewsFeed]: useExperiment('services_-_local_news_mvp').get('is_enabled'),
+    [CommunityRoute.CommunityFeed]: useCommunityExperimentTabEnabled().isCommunityEnabled,
+  };
+  const tabs = verticals
+    .map(({ name, label, rankParameter }) => ({
+      name,
+      label: formatMessage(label),
+      rank: (rankParameter && ranks[rankParameter]) ?? 1,
+      enabled: findVerticalScreens(name) !== undefined && (gates[name] ?? true),
+    }))
+    .filter(({ enabled }) => enabled)
+    .sort((a, b) => a.rank - b.rank);
+  useVerticalsEnabled(tabs);
+  return tabs;
+}
