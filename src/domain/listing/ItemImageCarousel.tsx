@@ -108,7 +108,7 @@ const useStyles = makeStyles(({ palette, spacing, shape }) => ({
   slide: { flex: 1, backgroundColor: palette.common.quartz },
   photo: { position: 'absolute', inset: 0 },
   transparent: { backgroundColor: 'transparent' },
-  position: { position: 'absolute', bottom: spacing(2), pointerEvents: 'none' },
+  position: { position: 'absolute', left: spacing(2), bottom: spacing(2), pointerEvents: 'none' },
   nav: {
     padding: spacing(0.5),
     borderRadius: shape.borderRadiusPill,

@@ -101,12 +101,18 @@ export function ItemInfo({
           </Text>
         </Box>
       )}
-      {posted && <Text selectable>{posted}</Text>}
+      {posted && (
+        <Text selectable color="secondary">
+          {posted}
+        </Text>
+      )}
       {item.condition && (
-        <Text selectable>{formatMessage(conditionMessage, { condition: item.condition })}</Text>
+        <Text selectable color="secondary">
+          {formatMessage(conditionMessage, { condition: item.condition })}
+        </Text>
       )}
       {categories && (
-        <Text selectable aria-label={formatMessage(categoriesMessage, { categories })}>
+        <Text selectable color="secondary" aria-label={formatMessage(categoriesMessage, { categories })}>
           {categories}
         </Text>
       )}

@@ -15,7 +15,7 @@ export function useAnimatedItemDetailHeader() {
   return { scrollHandler, scrollValue, scrollHeight: height * 0.37 };
 }
 
-interface DetailHeaderScroll {
+export interface DetailHeaderScroll {
   scrollValue: Animated.Value;
   /** The way after which the header is there. */
   scrollHeight: number;

@@ -1,0 +1,45 @@
+import { ItemDetailElementName as Element, ItemDetailType } from '@/analytics/item-detail/itemDetailNames';
+import { LDItemDetailAnalyticsController as controller } from '@/analytics/item-detail/LDItemDetailAnalyticsController';
+import { AnalyticsElementType } from '@/analytics/uiEvent';
+import type { FulfillmentDetails, Listing } from '@/graphql/generated/schema';
+import type { ItemDetailParams } from './useItemDetailNavigation';
+
+/** How an item can change hands, as events tell it. */
+export function getItemDetailType(fulfillment: Partial<FulfillmentDetails> | null | undefined) {
+  if (!fulfillment) return undefined;
+  if (!fulfillment.shippingEnabled) return ItemDetailType.LocalOnly;
+  return fulfillment.localPickupEnabled ? ItemDetailType.LocalAndShipping : ItemDetailType.ShippingOnly;
+}
+
+/** The first photo has a name of its own. */
+const photoName = (index: number) =>
+  index === 0 ? Element.MainPhoto : `${Element.PhotoPrefix}${index}${Element.PhotoSuffix}`;
+
+/** What happens on an item's page, told with the item and the way to it. */
+export function useItemDetailAnalytics(listing: Partial<Listing> | undefined, params: ItemDetailParams) {
+  const context = {
+    sellerType: listing?.owner?.profile?.sellerType,
+    itemId: listing?.id,
+    listingId: listing?.listingId,
+    tileType: params.tileType,
+    originScreenName: params.originScreenName,
+    type: getItemDetailType(listing?.fulfillmentDetails),
+    sellerAdId: params.sellerAd?.ldAdId,
+  };
+  const click = (name: string) => () => controller.trackItemDetailUIEventClick(name, context);
+  const show = (name: string, elementType?: AnalyticsElementType) => () =>
+    controller.trackItemDetailUIEventShow(name, context, { elementType });
+
+  return {
+    logBackClick: click(Element.Close),
+    logAskClick: click(Element.Ask),
+    logChatClick: click(Element.Chat),
+    logChatShow: show(Element.Chat),
+    logPhotoSwipe: (index: number) => controller.trackItemDetailSwipe(photoName(index), context),
+    logGoodDealBadgeClick: click('GoodDealBadge'),
+    logGoodDealBadgeShow: show('GoodDealBadge'),
+    logVehicleVinShow: show(Element.VIN, AnalyticsElementType.Text),
+    logItemUpsellClick: click('ItemUpsell'),
+    logItemUpsellShow: show('ItemUpsell', AnalyticsElementType.Module),
+  };
+}

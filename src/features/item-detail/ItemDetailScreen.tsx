@@ -1,0 +1,63 @@
+import { useGBBTierConfigEnabled } from '@/config/experiments/features';
+import { useItemDetailActions } from '@/domain/listing/useItemDetailActions';
+import { useItemDetailAnalytics } from '@/domain/listing/useItemDetailAnalytics';
+import type { ItemDetailParams } from '@/domain/listing/useItemDetailNavigation';
+import { useCurrentUser } from '@/domain/session/useCurrentUser';
+import { Screen } from '@/frame/Screen';
+import { useScreenEvents } from '@/frame/useScreenEvents';
+import { LDNavigation } from '@/navigation/LDNavigation';
+import { ItemDetailRoute } from '@/navigation/routes/itemDetail';
+import { useRequiredRouteParams } from '@/navigation/useRouteParams';
+import { ItemDetailErrorContent } from './ItemDetailErrorContent';
+import { ItemDetailView } from './ItemDetailView';
+import { getNextStep } from './nextStep';
+import { useItemDetailData } from './useItemDetailData';
+import { useShowRemovedItemErrorDialog } from './useShowRemovedItemErrorDialog';
+import { useTrackItemViewedEvent } from './useTrackItemViewedEvent';
+
+export function ItemDetailScreen() {
+  const params = useRequiredRouteParams<ItemDetailParams>('listingId');
+  return params && <ItemDetail {...params} />;
+}
+
+function ItemDetail(params: ItemDetailParams) {
+  const { listing, prefill, error, refetch } = useItemDetailData(params.listingId);
+  const { handleAsk } = useItemDetailActions(listing);
+  const analytics = useItemDetailAnalytics(listing ?? prefill, params);
+  const { isGBBTierConfigEnabled } = useGBBTierConfigEnabled();
+  const { user } = useCurrentUser();
+  useScreenEvents(ItemDetailRoute.ItemDetail);
+  useTrackItemViewedEvent(listing, params);
+  useShowRemovedItemErrorDialog(listing?.isRemoved ?? false);
+
+  const goBack = () => {
+    analytics.logBackClick();
+    LDNavigation.goBack();
+  };
+
+  const nextStep = listing && getNextStep(listing, isGBBTierConfigEnabled);
+  const ask = () => {
+    if (nextStep === 'chat') analytics.logChatClick();
+    else analytics.logAskClick();
+    handleAsk();
+  };
+  return (
+    <Screen name={ItemDetailRoute.ItemDetail} edges={['left', 'right', 'bottom']}>
+      {error ? (
+        <ItemDetailErrorContent error={error} refetch={refetch} onBackPress={goBack} />
+      ) : (
+        <ItemDetailView
+          listing={listing}
+          prefill={prefill}
+          isPromoted={params.isPromoted}
+          isPremium={user?.account?.isPremium ?? false}
+          nextStep={nextStep}
+          onAsk={ask}
+          onBackPress={goBack}
+          onPhotoSwipe={analytics.logPhotoSwipe}
+          onGoodDealBadgePress={analytics.logGoodDealBadgeClick}
+        />
+      )}
+    </Screen>
+  );
+}

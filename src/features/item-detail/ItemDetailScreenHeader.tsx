@@ -1,0 +1,85 @@
+import { useIntl } from 'react-intl';
+import { Animated } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import {
+  type DetailHeaderScroll,
+  useAnimatedDetailHeaderStyle,
+} from '@/domain/listing/useAnimatedItemDetailHeader';
+import { Box } from '@/kit/core/Box';
+import { IconButton } from '@/kit/core/IconButton';
+import { Image } from '@/kit/core/Image';
+import { ChevronLeftOutlined } from '@/kit/core/icons/ChevronLeftOutlined';
+import { Text } from '@/kit/core/Text';
+import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { useTheme } from '@/kit/core/theme/useTheme';
+import { OS } from '@/platform/os';
+import { itemDetailMessages as messages } from './itemDetail.messages';
+
+/** Notches leave more room than Android's status bar does. */
+const unitsBelowStatusBar = { android: 2, ios: 0 }[OS];
+
+export interface ItemDetailScreenHeaderProps extends DetailHeaderScroll {
+  title?: string | null;
+  thumbnailSrc?: string | null;
+  onBackPress: () => void;
+}
+
+/** Floats over the photo: at first only the way back, then also what the page is about. */
+export function ItemDetailScreenHeader({
+  title,
+  thumbnailSrc,
+  onBackPress,
+  ...scroll
+}: ItemDetailScreenHeaderProps) {
+  const styles = useStyles();
+  const { formatMessage } = useIntl();
+  const { spacing } = useTheme();
+  const { top } = useSafeAreaInsets();
+  const { animatedHeaderStyle, animatedHeaderTitleContainerStyle } = useAnimatedDetailHeaderStyle(scroll);
+  return (
+    <Box cx={[styles.root, { paddingTop: top + spacing(unitsBelowStatusBar) }]}>
+      <Animated.View style={[styles.background, animatedHeaderStyle]} />
+      <IconButton
+        aria-label={formatMessage(messages.back)}
+        hitSlop={4}
+        cx={styles.button}
+        onClick={onBackPress}
+      >
+        <ChevronLeftOutlined />
+      </IconButton>
+      {/* The page says both again, with their meaning. */}
+      <Animated.View aria-hidden style={[styles.title, animatedHeaderTitleContainerStyle]}>
+        {thumbnailSrc && <Image src={thumbnailSrc} cx={styles.thumbnail} />}
+        <Text variant="secondaryBody1" noWrap cx={styles.text}>
+          {title}
+        </Text>
+      </Animated.View>
+    </Box>
+  );
+}
+
+const useStyles = makeStyles(({ palette, spacing, shape, shadows }) => ({
+  root: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing(1.5),
+    paddingBottom: spacing(1),
+    paddingHorizontal: spacing(2),
+    pointerEvents: 'box-none',
+  },
+  background: {
+    position: 'absolute',
+    inset: 0,
+    backgroundColor: palette.background.default,
+    boxShadow: shadows[1],
+    pointerEvents: 'none',
+  },
+  button: { width: 40, height: 40, backgroundColor: palette.background.default, boxShadow: shadows[0] },
+  title: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: spacing(1), pointerEvents: 'none' },
+  thumbnail: { width: 40, height: 40, borderRadius: shape.borderRadiusSmall },
+  text: { flexShrink: 1 },
+}));

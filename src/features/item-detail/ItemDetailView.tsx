@@ -1,0 +1,108 @@
+import type { ComponentType } from 'react';
+import { Animated } from 'react-native';
+import { useAnimatedItemDetailHeader } from '@/domain/listing/useAnimatedItemDetailHeader';
+import { useItemDetailCommonStyles } from '@/domain/listing/useItemDetailCommonStyles';
+import type { ListingDetailFragment } from '@/graphql/generated/listing-detail';
+import type { Listing } from '@/graphql/generated/schema';
+import { Box } from '@/kit/core/Box';
+import { Divider } from '@/kit/core/Divider';
+import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { ItemDetailBottomBar } from './ItemDetailBottomBar';
+import { ItemDetailScreenHeader } from './ItemDetailScreenHeader';
+import type { NextStep } from './nextStep';
+import { getItemDetailSections, type ItemDetailSection } from './sections';
+import { ItemDetailBasicInfo } from './sections/ItemDetailBasicInfo';
+import { ItemDetailDescription } from './sections/ItemDetailDescription';
+import { ItemDetailDetails } from './sections/ItemDetailDetails';
+import { ItemDetailGallery } from './sections/ItemDetailGallery';
+import { ItemDetailLoading } from './sections/ItemDetailLoading';
+import { ItemDetailSellerProfile } from './sections/ItemDetailSellerProfile';
+
+const components: Record<ItemDetailSection, ComponentType<{ listing: ListingDetailFragment }>> = {
+  Details: ItemDetailDetails,
+  SellerProfile: ItemDetailSellerProfile,
+  Description: ItemDetailDescription,
+};
+
+export interface ItemDetailViewProps {
+  /** The whole item, once it is here. */
+  listing?: ListingDetailFragment;
+  /** What is known of it until then. */
+  prefill?: Partial<Listing>;
+  isPromoted?: boolean;
+  isPremium: boolean;
+  nextStep?: NextStep;
+  onAsk: () => void;
+  onBackPress: () => void;
+  onPhotoSwipe?: (index: number) => void;
+  onGoodDealBadgePress?: () => void;
+}
+
+/** The page of an item: its photos and facts under a floating header, and the next step at the lower edge. */
+export function ItemDetailView({
+  listing,
+  prefill,
+  isPromoted,
+  isPremium,
+  nextStep,
+  onAsk,
+  onBackPress,
+  onPhotoSwipe,
+  onGoodDealBadgePress,
+}: ItemDetailViewProps) {
+  const styles = useStyles();
+  const common = useItemDetailCommonStyles();
+  const { scrollHandler, ...scroll } = useAnimatedItemDetailHeader();
+  const known = listing ?? prefill ?? {};
+  const [cover] = known.photos ?? [];
+  const thumbnailSrc = cover?.detailSquare?.url ?? cover?.detailFull?.url;
+
+  return (
+    <Box cx={styles.root}>
+      <Animated.ScrollView
+        onScroll={scrollHandler}
+        scrollEventThrottle={16}
+        showsVerticalScrollIndicator={false}
+        overScrollMode="never"
+        contentContainerStyle={styles.content}
+      >
+        <ItemDetailGallery
+          listing={known}
+          previewSrc={prefill?.photos?.[0]?.detailSquare?.url ?? undefined}
+          onPhotoSwipe={onPhotoSwipe}
+        />
+        <Box cx={[common.container, styles.basicInfo]}>
+          <ItemDetailBasicInfo
+            listing={known}
+            isPromoted={isPromoted}
+            onGoodDealBadgePress={onGoodDealBadgePress}
+          />
+          {!listing && <ItemDetailLoading />}
+        </Box>
+        {listing &&
+          getItemDetailSections(listing).map((section) => {
+            const Section = components[section];
+            return (
+              <Box key={section} cx={common.container}>
+                <Divider cx={common.divider} />
+                <Section listing={listing} />
+              </Box>
+            );
+          })}
+      </Animated.ScrollView>
+      <ItemDetailBottomBar nextStep={nextStep} isPremium={isPremium} onAsk={onAsk} />
+      <ItemDetailScreenHeader
+        {...scroll}
+        title={known.title}
+        thumbnailSrc={thumbnailSrc}
+        onBackPress={onBackPress}
+      />
+    </Box>
+  );
+}
+
+const useStyles = makeStyles(({ palette, spacing }) => ({
+  root: { flex: 1, backgroundColor: palette.background.default },
+  content: { paddingBottom: spacing(3) },
+  basicInfo: { marginTop: spacing(2), gap: spacing(0.5) },
+}));

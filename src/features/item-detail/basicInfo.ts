@@ -1,0 +1,66 @@
+import { readInstant } from '@/config/format/readDate';
+import type { ItemFacts } from '@/domain/listing/ItemInfo';
+import type { ItemInfoVehicleDetailsProps } from '@/domain/listing/ItemInfoVehicleDetails';
+import type { Listing, VehicleAttributes } from '@/graphql/generated/schema';
+
+const DAY = 86_400_000;
+
+/** A paid tile can bring up an old item, whose age would put people off. A limit of 0 hides no date. */
+interface Promotion {
+  isPromoted: boolean;
+  daysLimit: number;
+}
+
+const timeOf = (date: string | null | undefined) => readInstant(date)?.getTime() ?? 0;
+
+function getDates(listing: Partial<Listing>, { isPromoted, daysLimit }: Promotion) {
+  const { postDate, lastEdited, availabilityConfirmedAt } = listing;
+  const isConfirmedLater = timeOf(availabilityConfirmedAt) > timeOf(lastEdited);
+  const isTooOld =
+    isPromoted && daysLimit > 0 && Date.now() - timeOf(lastEdited ?? postDate) >= daysLimit * DAY;
+  return {
+    postedAt: isTooOld ? undefined : postDate,
+    lastEdited: isConfirmedLater ? availabilityConfirmedAt : lastEdited,
+  };
+}
+
+function getCategories({ listingCategory }: Partial<Listing>) {
+  const { id, l1Name, l2Name } = listingCategory?.categoryV2 ?? {};
+  return id && l1Name ? [{ id, label: l2Name ? `${l1Name} - ${l2Name}` : l1Name }] : [];
+}
+
+/** What the page tells of an item at first sight; nothing while title or price are unknown. */
+export function getItemFacts(listing: Partial<Listing>, promotion: Promotion): ItemFacts | undefined {
+  const { title, price, fulfillmentDetails } = listing;
+  if (!title || !price) return undefined;
+  return {
+    title,
+    price: listing.formattedPrice,
+    callForPrice: listing.showCallForPrice ?? false,
+    originalPrice: listing.showOriginalPrice ? listing.formattedOriginalPrice : undefined,
+    goodDealBadge: listing.isGoodDeal ?? false,
+    shippingAvailable: fulfillmentDetails?.shippingEnabled ?? false,
+    freeShipping: fulfillmentDetails?.isFreeShipping ?? false,
+    shippingRate: Number(fulfillmentDetails?.shippingPrice ?? 0),
+    location: listing.locationDetails?.locationName,
+    condition: listing.conditionDisplayText,
+    categories: getCategories(listing),
+    ...getDates(listing, promotion),
+  };
+}
+
+const withoutUnit = (text: string | null | undefined) => text?.replace(' miles/gallon', '');
+
+/** What a car's page adds; empty without any of it. */
+export function getVehicleDetails(vehicle: VehicleAttributes): ItemInfoVehicleDetailsProps {
+  const miles = Number(vehicle.vehicleMiles);
+  const city = vehicle.vehicleCityMpg || withoutUnit(vehicle.vehicleEpaCity);
+  const highway = vehicle.vehicleHighwayMpg || withoutUnit(vehicle.vehicleEpaHighway);
+  const tags = new Set(vehicle.vehicleFundamentals?.filter(Boolean));
+  return {
+    miles: miles ? miles.toLocaleString() : undefined,
+    mpg: city && highway ? `${city}/${highway}` : undefined,
+    vin: vehicle.vehicleVin || undefined,
+    tags: tags.size > 0 ? [...tags] : undefined,
+  };
+}

@@ -1,0 +1,70 @@
+import { defineMessage, defineMessages } from 'react-intl';
+
+export const itemDetailMessages = defineMessages({
+  back: {
+    id: 'item-detail.ItemDetailScreenHeader.backLabel',
+    defaultMessage: 'Back',
+    description: 'Back button accessibility label',
+  },
+  retry: {
+    id: 'item-detail.ItemDetailErrorContent.retry',
+    defaultMessage: 'Retry',
+    description: 'Loads an item again that could not be loaded',
+  },
+  details: {
+    id: 'item-detail.ItemDetailDetails.title',
+    defaultMessage: 'Details',
+    description: 'Heading of the facts that a seller has given, such as brand and size',
+  },
+  description: {
+    id: 'item-detail.ItemDetailDescription.title',
+    defaultMessage: 'Description',
+    description: 'Heading of what the seller has written',
+  },
+  loading: {
+    id: 'item-detail.ItemDetailLoading.label',
+    defaultMessage: 'Loading',
+    description: 'What a screen reader says while an item loads',
+  },
+  ask: {
+    id: 'item-detail.AskButton.label',
+    defaultMessage: 'Ask',
+    description: 'Opens the conversation with the seller',
+  },
+  chat: {
+    id: 'item-detail.ChatButton.label',
+    defaultMessage: 'Chat',
+    description: 'Opens the conversation with a seller who can be called too',
+  },
+  removedTitle: {
+    id: 'item-detail.useShowRemovedItemErrorDialog.title',
+    defaultMessage: 'Item removed',
+    description: 'Title of the dialog over an item that is gone',
+  },
+  removed: {
+    id: 'item-detail.useShowRemovedItemErrorDialog.message',
+    defaultMessage: 'This item has been removed from the Lindora marketplace.',
+    description: 'Why an item that is gone can’t be asked for',
+  },
+  own: {
+    id: 'item-detail.ItemDetailBottomBar.own',
+    defaultMessage: 'This is your item',
+    description: 'In place of the button with which others ask for the item',
+  },
+  sold: {
+    id: 'item-detail.ItemDetailBottomBar.sold',
+    defaultMessage: 'This item has been sold',
+    description: 'In place of the button with which people ask for the item',
+  },
+  unlisted: {
+    id: 'item-detail.ItemDetailBottomBar.unlisted',
+    defaultMessage: 'This item isn’t for sale at the moment',
+    description: 'In place of the button with which people ask for the item',
+  },
+});
+
+export const photoMessage = defineMessage<{ position: number; count: number }>({
+  id: 'item-detail.ItemDetailGallery.photo',
+  defaultMessage: 'Photo {position} of {count}',
+  description: 'What a screen reader says of a photo of the item',
+});

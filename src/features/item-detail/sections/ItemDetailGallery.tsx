@@ -1,0 +1,65 @@
+import { useIntl } from 'react-intl';
+import { useWindowDimensions } from 'react-native';
+import { ItemDetailLabel } from '@/domain/listing/ItemDetailLabel';
+import { ItemImageCarousel } from '@/domain/listing/ItemImageCarousel';
+import type { Listing, ListingPhoto } from '@/graphql/generated/schema';
+import { Image } from '@/kit/core/Image';
+import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { photoMessage } from '../itemDetail.messages';
+
+type Status = Pick<Partial<Listing>, 'isSold' | 'isUnlisted' | 'isRemoved' | 'fulfillmentDetails'>;
+
+export interface ItemDetailGalleryProps {
+  listing: Status & { photos?: readonly ListingPhoto[] | null };
+  /** The first photo in the size of the tapped tile. */
+  previewSrc?: string;
+  onPhotoSwipe?: (index: number) => void;
+  testId?: string;
+}
+
+/** The photos: as wide as the window, and never so high that the price would lie below it. */
+export function ItemDetailGallery({ listing, previewSrc, onPhotoSwipe, testId }: ItemDetailGalleryProps) {
+  const styles = useStyles();
+  const { formatMessage } = useIntl();
+  const window = useWindowDimensions();
+  const photos = (listing.isRemoved ? [] : (listing.photos ?? [])).flatMap(getMainVariant);
+  const [cover] = photos;
+  const natural = cover ? (cover.height * window.width) / cover.width : 0;
+  const size = {
+    width: window.width,
+    height: Math.min(0.65 * window.height, Math.max(0.37 * window.height, natural)),
+  };
+  const label = getStatusLabel(listing);
+
+  if (!cover) return <Image cx={size} testId={testId && `${testId}Fallback`} />;
+  return (
+    <ItemImageCarousel
+      {...size}
+      images={photos.map(({ url }, index) => ({
+        src: url,
+        alt: formatMessage(photoMessage, { position: index + 1, count: photos.length }),
+      }))}
+      previewSrc={previewSrc}
+      onDragEnded={onPhotoSwipe}
+      testId={testId}
+    >
+      {label && <ItemDetailLabel variant={label} cx={styles.label} testId={testId && `${testId}Label`} />}
+    </ItemImageCarousel>
+  );
+}
+
+/** A photo without a width can't be shown. */
+function getMainVariant({ detailSquare, detailFull }: ListingPhoto) {
+  const { url, width, height } = detailSquare ?? detailFull ?? {};
+  return url && width ? [{ url, width, height: height ?? 0 }] : [];
+}
+
+function getStatusLabel({ isSold, isUnlisted, fulfillmentDetails }: Status) {
+  if (isSold) return 'sold';
+  if (isUnlisted) return 'unlisted';
+  return fulfillmentDetails?.isFreeShipping ? 'freeShipping' : undefined;
+}
+
+const useStyles = makeStyles(({ spacing }) => ({
+  label: { position: 'absolute', right: spacing(2), bottom: spacing(2) },
+}));

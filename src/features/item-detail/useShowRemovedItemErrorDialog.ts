@@ -1,0 +1,18 @@
+import { useEffect } from 'react';
+import { useIntl } from 'react-intl';
+import { LDCommonNavs } from '@/navigation/LDCommonNavs';
+import { itemDetailMessages as messages } from './itemDetail.messages';
+
+/** Whoever follows an old link learns at once that the item is gone. */
+export function useShowRemovedItemErrorDialog(isRemoved: boolean) {
+  const { formatMessage } = useIntl();
+  useEffect(() => {
+    if (!isRemoved) return;
+    LDCommonNavs.presentError({
+      ldException: {
+        title: formatMessage(messages.removedTitle),
+        message: formatMessage(messages.removed),
+      },
+    });
+  }, [isRemoved]);
+}

@@ -1,0 +1,65 @@
+import { useEffect, useEffectEvent } from 'react';
+import { LDItemDetailAnalyticsController } from '@/analytics/item-detail/LDItemDetailAnalyticsController';
+import { LdAnalyticsDebug } from '@/data/errors/LdAnalyticsDebug';
+import { useItemDetailAnalytics } from '@/domain/listing/useItemDetailAnalytics';
+import type { ItemDetailParams } from '@/domain/listing/useItemDetailNavigation';
+import { useCurrentUser } from '@/domain/session/useCurrentUser';
+import { useItemViewedMutation } from '@/graphql/generated/item-detail';
+import type { ListingDetailFragment } from '@/graphql/generated/listing-detail';
+import { UserSellerType } from '@/graphql/generated/schema';
+import { useDeviceId, useDeviceLocation } from '@/state/device';
+import { useSearchLocation } from '@/state/useSearchLocation';
+import { describeVisit, getItemViewedVariables } from './itemVisit';
+
+/** Tells once per opened page that its item was looked at, and in the end for how long. */
+export function useTrackItemViewedEvent(
+  listing: ListingDetailFragment | undefined,
+  params: ItemDetailParams,
+) {
+  const { user } = useCurrentUser();
+  const deviceId = useDeviceId();
+  const [devicePlace] = useDeviceLocation();
+  const [searchPlace] = useSearchLocation();
+  const [sendItemViewed] = useItemViewedMutation();
+  const analytics = useItemDetailAnalytics(listing, params);
+  const visit = listing && { listing, params, viewerId: user && String(user.id) };
+
+  const reportView = useEffectEvent(() => {
+    if (!visit) return;
+    if (visit.listing.isGoodDeal) analytics.logGoodDealBadgeShow();
+    if (visit.listing.vehicleAttributes?.vehicleVin) analytics.logVehicleVinShow();
+    if (!visit.listing.owner?.id) {
+      LdAnalyticsDebug.logJSError(new Error('No seller id found for listing'), visit.listing.listingId);
+      return;
+    }
+    const deviceLocation = searchPlace
+      ? { latitude: searchPlace.lat, longitude: searchPlace.lon }
+      : devicePlace;
+    // Nobody waits for it, and a view that gets lost is no loss.
+    sendItemViewed({ variables: getItemViewedVariables(visit, { deviceId, deviceLocation }) }).catch(
+      () => undefined,
+    );
+    LDItemDetailAnalyticsController.trackItemViewed({
+      ...describeVisit(visit),
+      buynowEnabled: visit.listing.fulfillmentDetails?.buyItNowEnabled,
+      userType: user?.profile?.isAutosDealer ? UserSellerType.AutoDealer : UserSellerType.Consumer,
+    });
+  });
+
+  const reportDwellTime = useEffectEvent((milliseconds: number) => {
+    if (!visit) return;
+    LDItemDetailAnalyticsController.trackItemDetailDwellTime({
+      ...describeVisit(visit),
+      searchSessionId: params.searchSessionId,
+      timeSpentOnItemDetails: Math.round(milliseconds / 1000),
+    });
+  });
+
+  const isLoaded = listing !== undefined;
+  useEffect(() => {
+    if (!isLoaded) return undefined;
+    const start = Date.now();
+    reportView();
+    return () => reportDwellTime(Date.now() - start);
+  }, [isLoaded]);
+}
