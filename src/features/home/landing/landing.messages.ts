@@ -1,0 +1,19 @@
+import { defineMessages } from 'react-intl';
+
+export const landingMessages = defineMessages({
+  searchLindora: {
+    id: 'browse.LandingPageHeader.searchLindora',
+    defaultMessage: 'Search Lindora',
+    description: 'Text in the search field of the first page',
+  },
+  setLocation: {
+    id: 'browse.LandingPageHeader.setLocation',
+    defaultMessage: 'Set location',
+    description: 'Button that asks where to look for things, while no place is known',
+  },
+  forSale: {
+    id: 'browse.LandingPageForSaleHeader.forSale',
+    defaultMessage: 'For sale',
+    description: 'Heading above the things that people near by sell',
+  },
+});

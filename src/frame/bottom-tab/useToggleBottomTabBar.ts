@@ -1,0 +1,25 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { useAnimatedReaction } from 'react-native-reanimated';
+import { useScrollAwayContext } from '@/kit/core/screen/ScrollAwayProvider';
+import { useBottomTab } from './BottomTabProvider';
+
+/** Moves the tab bar out of sight together with the scroll-away header of the calling screen. */
+export function useToggleBottomTabBar() {
+  const { autoHide } = useScrollAwayContext();
+  const { showBottomTabBar } = useBottomTab();
+
+  useAnimatedReaction(
+    () => autoHide.get(),
+    (isHidden, wasHidden) => {
+      if (wasHidden !== null && isHidden !== wasHidden) showBottomTabBar.set(!isHidden);
+    },
+  );
+
+  // The next screen may have no list that would bring the bar back. The effect must keep its identity.
+  const follow = useCallback(() => {
+    showBottomTabBar.set(!autoHide.get());
+    return () => showBottomTabBar.set(true);
+  }, [autoHide, showBottomTabBar]);
+  useFocusEffect(follow);
+}
