@@ -155,6 +155,7 @@ export type ExperimentName = keyof Experiments;
 export const gates = {
   'gext-jobs-quick-apply': false,
   comms_embedded_ably_badge_count: false,
+  autos_verified_checkout_initial_system_message: false,
 };
 
 export type GateName = keyof typeof gates;
