@@ -1,0 +1,82 @@
+import { useIntl } from 'react-intl';
+import { usePerformanceView } from '@/analytics/performance/PerformanceView';
+import { Screen } from '@/frame/Screen';
+import { useScreenEvents } from '@/frame/useScreenEvents';
+import { Divider } from '@/kit/core/Divider';
+import { ScreenContent } from '@/kit/core/screen/ScreenContent';
+import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { MessagesRoute } from '@/navigation/routes/messages';
+import { useDiscussionData } from './discussion/DiscussionDataContext';
+import { DiscussionDataProvider } from './discussion/DiscussionDataProvider';
+import { messages } from './discussion.messages';
+import { FirstMessage } from './first-message/FirstMessage';
+import { AcceptDeclineFooter } from './footer/AcceptDeclineFooter';
+import { DiscussionFooter } from './footer/DiscussionFooter';
+import { useDiscussionFooterSelector } from './footer/useDiscussionFooterSelector';
+import { DiscussionNavigationHeader } from './header/DiscussionNavigationHeader';
+import { DiscussionProfileHeader } from './header/DiscussionProfileHeader';
+import { DiscussionList } from './list/DiscussionList';
+import { useChatAbly } from './live/useChatAbly';
+import { useChatRefresh } from './live/useChatRefresh';
+import { DiscussionErrorState } from './states/DiscussionErrorState';
+import { DiscussionLoader } from './states/DiscussionLoader';
+
+/** One conversation: with a seller about a listing, or with another person. */
+export const DiscussionScreen = () => (
+  <DiscussionDataProvider>
+    <InternalDiscussionScreen />
+  </DiscussionDataProvider>
+);
+
+function InternalDiscussionScreen() {
+  const styles = useStyles();
+  const { formatMessage } = useIntl();
+  const { loading, error, discussion, listing, otherUserProfile } = useDiscussionData();
+  const { shouldShowFooter, shouldShowDiscussionRequestFooter } = useDiscussionFooterSelector();
+  useScreenEvents(MessagesRoute.Discussion);
+  usePerformanceView({ interactive: !loading });
+  useChatRefresh();
+  useChatAbly();
+
+  const isSettled = !loading && !error;
+  const isEmpty = isSettled && !discussion?.messages.length;
+  const isFirstMessage = isSettled && !discussion && listing !== null;
+  return (
+    <Screen
+      name={MessagesRoute.Discussion}
+      testId="DiscussionScreen"
+      KeyboardAvoidingViewProps={aboveKeyboard}
+    >
+      {!loading && (
+        <DiscussionNavigationHeader
+          title={formatMessage(isEmpty ? messages.firstMessageTitle : messages.discussionTitle)}
+        />
+      )}
+      <ScreenContent
+        gutter
+        scrollable={isFirstMessage}
+        ScrollViewProps={{ bounces: false, contentContainerStyle: styles.scrolled }}
+      >
+        {error !== undefined && !loading && (
+          <DiscussionErrorState testId="DiscussionErrorState" error={error} />
+        )}
+        {isSettled && otherUserProfile && <DiscussionProfileHeader userProfile={otherUserProfile} />}
+        {loading && <DiscussionLoader testId="ChatLoader" />}
+        {isSettled && (discussion || !listing) && (
+          <>
+            <Divider />
+            <DiscussionList />
+          </>
+        )}
+        {isFirstMessage && <FirstMessage testId="DiscussionScreen.FirstMessage" />}
+      </ScreenContent>
+      {shouldShowFooter && <DiscussionFooter />}
+      {shouldShowDiscussionRequestFooter && <AcceptDeclineFooter />}
+    </Screen>
+  );
+}
+
+/** Windows that reach below the system's bars aren't made smaller for the keyboard, on either phone. */
+const aboveKeyboard = { behavior: 'padding' } as const;
+
+const useStyles = makeStyles(() => ({ scrolled: { flexGrow: 1 } }));

@@ -1,0 +1,84 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useRef, useState } from 'react';
+import { LdAnalyticsDebug } from '@/data/errors/LdAnalyticsDebug';
+import { GetChatDiscussionDocument, useGetChatDiscussionQuery } from '@/graphql/generated/chat';
+import type { ChatDiscussionInput } from '@/graphql/generated/schema';
+import { useQueuedRun } from '@/kit/core/hooks/useQueuedRun';
+import { evictCachedDiscussion } from './evictCachedDiscussion';
+import { isUnavailableDiscussion } from './isUnavailableDiscussion';
+
+const PAGE = 20;
+
+/**
+ * The conversation as the cache holds it, and how it is renewed and grows. A failed reload takes nothing away that is
+ * shown; only what the reader may no longer see disappears.
+ */
+export function useDiscussionAnswer(input: ChatDiscussionInput) {
+  const client = useApolloClient();
+  const variables = { input };
+  const { data, fetchMore } = useGetChatDiscussionQuery({ variables, fetchPolicy: 'cache-only' });
+  const [error, setError] = useState<unknown>();
+  const [refetching, setRefetching] = useState(false);
+  const [loadingMore, setLoadingMore] = useState(false);
+  const [firstMessageId, setFirstMessageId] = useState<string>();
+  const waiting = useRef<(() => void)[]>([]);
+
+  const load = useQueuedRun(async () => {
+    const answered = waiting.current.splice(0);
+    try {
+      await client.query({
+        query: GetChatDiscussionDocument,
+        variables,
+        fetchPolicy: 'network-only',
+        // Another screen's request for the same may have been answered too early.
+        context: { queryDeduplication: false },
+      });
+      setError(undefined);
+      for (const callback of answered) callback();
+    } catch (failure) {
+      waiting.current.unshift(...answered);
+      LdAnalyticsDebug.logError(failure, 'GetChatDiscussion');
+      if (isUnavailableDiscussion(failure)) evictCachedDiscussion(client.cache, input);
+      setError(failure);
+    }
+  });
+
+  async function onRefetch(silent = false, onDone?: () => void) {
+    if (onDone) waiting.current.push(onDone);
+    if (!silent) {
+      setError(undefined);
+      setRefetching(true);
+    }
+    await load();
+    if (!silent) setRefetching(false);
+  }
+
+  const messages = data?.chatDiscussion?.discussion?.messages ?? [];
+  const oldest = messages.at(-1)?.id;
+  const hasMore = messages.length >= PAGE && oldest !== firstMessageId;
+
+  async function onLoadMore() {
+    if (!hasMore || loadingMore) return;
+    setLoadingMore(true);
+    try {
+      const page = await fetchMore({ variables: { input: { ...input, before: oldest } } });
+      const older = page.data?.chatDiscussion?.discussion?.messages ?? [];
+      if (older.length < PAGE) setFirstMessageId(older.at(-1)?.id ?? oldest);
+    } catch (failure) {
+      // The next scroll asks again.
+      LdAnalyticsDebug.logError(failure, 'Older messages');
+    }
+    setLoadingMore(false);
+  }
+
+  return {
+    answer: data?.chatDiscussion ?? undefined,
+    error: data ? undefined : error,
+    loading: !data && !error,
+    refetching: refetching && data !== undefined,
+    loadingMore,
+    hasMore,
+    onRefetch,
+    onLoadMore,
+  };
+}

@@ -1,0 +1,22 @@
+import { useRouteParams } from '@/navigation/useRouteParams';
+
+/** What a chat is opened with. Which of the ids are known depends on where from. */
+export interface DiscussionParams {
+  listingId?: string;
+  discussionId?: string;
+  /** The other user of a chat between two people, which may not exist yet. */
+  otherUserId?: string;
+  /** What such a chat is about, say a service. */
+  associatedId?: string;
+  associatedIdType?: string;
+  firstMessagePlaceholder?: string;
+}
+
+export const useDiscussionParams = () => useRouteParams<DiscussionParams>();
+
+/** The cached answer and its request are found by this very input. */
+export const toDiscussionInput = ({ listingId, discussionId, otherUserId }: DiscussionParams) => ({
+  ...(listingId && { listingId }),
+  ...(discussionId && { discussionId }),
+  ...(otherUserId && { otherUserIds: [String(otherUserId)] }),
+});

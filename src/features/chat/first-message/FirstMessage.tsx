@@ -1,0 +1,95 @@
+import { Formik } from 'formik';
+import { useState } from 'react';
+import { useIntl } from 'react-intl';
+import { object, string } from 'yup';
+import { usePremiumChatExperience } from '@/config/experiments/features';
+import { LdAnalyticsDebug } from '@/data/errors/LdAnalyticsDebug';
+import { Box } from '@/kit/core/Box';
+import { Button } from '@/kit/core/Button';
+import { Form } from '@/kit/core/form/Form';
+import { SubmitButton } from '@/kit/core/form/SubmitButton';
+import { TextField } from '@/kit/core/form/TextField';
+import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { LDCommonNavs } from '@/navigation/LDCommonNavs';
+import { useDiscussionData } from '../discussion/DiscussionDataContext';
+import { useEvictCachedDiscussion } from '../discussion/evictCachedDiscussion';
+import { useDraftMessage } from '../sending/useDraftMessage';
+import { usePostFirstMessage } from '../sending/usePostFirstMessage';
+import { firstMessageMessages as messages } from './firstMessage.messages';
+
+/** Begins the conversation about a listing. Once that is there, the screen shows it in this form's place. */
+export function FirstMessage({ testId }: { testId?: string }) {
+  const styles = useStyles();
+  const { formatMessage } = useIntl();
+  const { suggestedMessages, onRefetch } = useDiscussionData();
+  const { premiumChatEnabled } = usePremiumChatExperience();
+  const { getDraftMessageValue, saveDraftMessageValue, clearDraftMessageValue } = useDraftMessage();
+  const [initialValues] = useState(() => ({ text: getDraftMessageValue() }));
+  const [isSent, setIsSent] = useState(false);
+  const postFirstMessage = usePostFirstMessage();
+  const evictCachedDiscussion = useEvictCachedDiscussion();
+
+  async function send({ text }: { text: string }) {
+    const suggestion = suggestedMessages.find((candidate) => candidate.text === text);
+    try {
+      await postFirstMessage({ text, suggestedMessageId: suggestion?.id });
+    } catch (error) {
+      LdAnalyticsDebug.logError(error, 'PostFirstMessage');
+      LDCommonNavs.presentError({ error });
+      return;
+    }
+    clearDraftMessageValue();
+    setIsSent(true);
+    let isShown = false;
+    await onRefetch(true, () => {
+      isShown = true;
+    });
+    // This form would invite to write the same again.
+    if (!isShown) evictCachedDiscussion();
+  }
+
+  const validationSchema = object({
+    text: string().trim().required(formatMessage(messages.fieldRequired)),
+  });
+  return (
+    <Formik initialValues={initialValues} validationSchema={validationSchema} onSubmit={send}>
+      {({ isSubmitting, setFieldValue }) => (
+        <Form testId={testId} cx={styles.root}>
+          <Box cx={styles.suggestions}>
+            {suggestedMessages.map(({ id, text }) => (
+              <Button
+                key={id}
+                size="small"
+                onClick={() => {
+                  setFieldValue('text', text);
+                  saveDraftMessageValue(text ?? '');
+                }}
+              >
+                {text}
+              </Button>
+            ))}
+          </Box>
+          <TextField
+            name="text"
+            label={formatMessage(premiumChatEnabled ? messages.newPremiumMessage : messages.newMessage)}
+            InputProps={{
+              multiline: true,
+              rows: 4,
+              rowsMax: 8,
+              placeholder: formatMessage(messages.placeholder),
+              onChange: ({ target }) => saveDraftMessageValue(target.value),
+            }}
+          />
+          <SubmitButton loading={false} disabled={isSubmitting} fullWidth>
+            {formatMessage(isSent ? messages.sent : isSubmitting ? messages.sending : messages.send)}
+          </SubmitButton>
+        </Form>
+      )}
+    </Formik>
+  );
+}
+
+const useStyles = makeStyles(({ spacing }) => ({
+  root: { flexGrow: 1, paddingVertical: spacing(2) },
+  suggestions: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing(1) },
+}));

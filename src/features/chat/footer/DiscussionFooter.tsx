@@ -1,0 +1,62 @@
+import { useState } from 'react';
+import { useIntl } from 'react-intl';
+import { usePremiumChatExperience } from '@/config/experiments/features';
+import { ChatInput } from '@/domain/chat/ChatInput';
+import { useIsKeyboardShown } from '@/frame/useIsKeyboardShown';
+import { LDCommonNavs } from '@/navigation/LDCommonNavs';
+import { useDiscussionData } from '../discussion/DiscussionDataContext';
+import { useDiscussionParams } from '../discussion/useDiscussionParams';
+import { useDraftMessage } from '../sending/useDraftMessage';
+import { usePostMessage } from '../sending/usePostMessage';
+import { footerMessages as messages } from './footer.messages';
+import { QuickRepliesHorizontalButtons } from './QuickRepliesHorizontalButtons';
+
+/** Where the user writes, also the first message to somebody who offers no listing. */
+export function DiscussionFooter() {
+  const { formatMessage } = useIntl();
+  const { discussion } = useDiscussionData();
+  const { firstMessagePlaceholder } = useDiscussionParams();
+  const { premiumChatEnabled } = usePremiumChatExperience();
+  const isKeyboardShown = useIsKeyboardShown();
+  const { getDraftMessageValue, saveDraftMessageValue, clearDraftMessageValue } = useDraftMessage();
+  const [text, setText] = useState(getDraftMessageValue);
+  const postMessage = usePostMessage();
+
+  function change(next: string) {
+    setText(next);
+    saveDraftMessageValue(next);
+  }
+
+  async function send({ textInput }: { textInput: string }) {
+    clearDraftMessageValue();
+    try {
+      await postMessage(textInput);
+    } catch (error) {
+      LDCommonNavs.presentError({ error });
+      throw error;
+    }
+  }
+
+  const quickReplies = discussion?.quickReplies ?? [];
+  const usualPlaceholder = formatMessage(
+    premiumChatEnabled ? messages.inputPremiumPlaceholder : messages.inputPlaceholder,
+  );
+  return (
+    <>
+      {quickReplies.length > 0 && !isKeyboardShown && (
+        <QuickRepliesHorizontalButtons
+          quickReplies={quickReplies}
+          onSelect={(message) => change(text + message)}
+        />
+      )}
+      <ChatInput
+        testId="DiscussionFooter"
+        defaultValue={text}
+        onChange={change}
+        onSend={send}
+        InputProps={{ placeholder: (!discussion && firstMessagePlaceholder) || usualPlaceholder }}
+        cx={{ minHeight: 50 }}
+      />
+    </>
+  );
+}

@@ -1,0 +1,15 @@
+import { defineMessage, defineMessages } from 'react-intl';
+
+export const requestTitleMessage = defineMessage<{ otherUserName: string }>({
+  id: 'acceptDeclineBottomSheet.title',
+  defaultMessage: 'New message request from \n "{otherUserName}"',
+  description: 'Asks whether to talk to somebody who has written without a listing',
+});
+
+export const acceptDeclineMessages = defineMessages({
+  accept: {
+    id: 'acceptDeclineBottomSheet.accept',
+    defaultMessage: 'Accept',
+    description: 'Button that allows the other person to go on writing',
+  },
+});

@@ -1,0 +1,18 @@
+import { sameId } from '@/data/ids';
+import { DiscussionRequestStatus } from '@/graphql/generated/schema';
+import { useDiscussionData } from '../discussion/DiscussionDataContext';
+
+/** What stands below the conversation: the field to write in, or the question whether to accept it. */
+export function useDiscussionFooterSelector() {
+  const data = useDiscussionData();
+  const { loading, error, discussion, otherUserProfile, discussionRequest, userId } = data;
+  const isSettled = !loading && error === undefined;
+  const isPending = discussionRequest?.status === DiscussionRequestStatus.Pending;
+  const isAsked = isPending && sameId(discussionRequest.recipientId, userId);
+  const isAllowed = data.isAllowedInteraction && Boolean(discussion || otherUserProfile);
+  return {
+    // Who has asked may go on writing.
+    shouldShowFooter: isSettled && !isAsked && (isPending || isAllowed),
+    shouldShowDiscussionRequestFooter: isSettled && isAsked,
+  };
+}

@@ -1,0 +1,87 @@
+import type { ReactNode } from 'react';
+import { ProfileRatings, type ProfileRatingsProps } from '@/domain/listing/ProfileRatings';
+import { Avatar } from '@/kit/core/avatar/Avatar';
+import { AvatarBadge } from '@/kit/core/avatar/AvatarBadge';
+import type { BadgeName } from '@/kit/core/avatar/chooseBadge';
+import { Box, type BoxProps } from '@/kit/core/Box';
+import { ButtonBase } from '@/kit/core/ButtonBase';
+import { Text } from '@/kit/core/Text';
+import { makeStyles } from '@/kit/core/theme/makeStyles';
+
+export type ChatProfileVariant =
+  'premiumBusiness' | 'premiumCertalo' | 'premiumPurple' | 'proSeller' | 'certalo' | 'autos' | 'consumer';
+
+export interface ChatProfile {
+  id: string;
+  variant: ChatProfileVariant;
+  name: string;
+  avatarSrc?: string | null;
+  RatingsProps?: ProfileRatingsProps;
+  verification?: { certalo?: boolean; bhphDealer?: boolean };
+  /** When the person was last active, as a ready text. */
+  status?: string;
+  location?: string;
+}
+
+export interface ChatHeaderProps extends Omit<BoxProps, 'children'> {
+  ProfileProps: ChatProfile;
+  onProfileClick?: () => void;
+  /** Stands beside the person: what the conversation is about. */
+  item?: ReactNode;
+  dropdown?: ReactNode;
+}
+
+const AVATAR_SIZE = 48;
+
+/** The mark of an identity check has its place on the avatar too; a dealer has his own. */
+function chooseBadge({ variant, verification }: ChatProfile): BadgeName | undefined {
+  if (variant === 'autos' || verification?.bhphDealer) return 'motors';
+  if (variant === 'consumer') return verification?.certalo ? 'certalo' : undefined;
+  return variant;
+}
+
+/** Whom the user is talking to. */
+export function ChatHeader({ ProfileProps, onProfileClick, item, dropdown, cx, ...props }: ChatHeaderProps) {
+  const styles = useStyles();
+  const { name, avatarSrc, RatingsProps, status, location } = ProfileProps;
+  const profile = (
+    <>
+      <AvatarBadge variant={chooseBadge(ProfileProps)} size={AVATAR_SIZE}>
+        <Avatar src={avatarSrc} size={AVATAR_SIZE} />
+      </AvatarBadge>
+      <Box cx={styles.texts}>
+        <Text variant="primaryBody1" noWrap>
+          {name}
+        </Text>
+        {RatingsProps && <ProfileRatings {...RatingsProps} />}
+        {[status, location].map(
+          (line) =>
+            line && (
+              <Text key={line} variant="tertiaryBody2" color="secondary" noWrap>
+                {line}
+              </Text>
+            ),
+        )}
+      </Box>
+    </>
+  );
+  return (
+    <Box {...props} cx={[styles.root, cx]}>
+      {onProfileClick ? (
+        <ButtonBase onClick={onProfileClick} cx={styles.profile}>
+          {profile}
+        </ButtonBase>
+      ) : (
+        <Box cx={styles.profile}>{profile}</Box>
+      )}
+      {item}
+      {dropdown}
+    </Box>
+  );
+}
+
+const useStyles = makeStyles(({ spacing }) => ({
+  root: { flexDirection: 'row', alignItems: 'center', gap: spacing(1.5), paddingVertical: spacing(1) },
+  profile: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: spacing(1.5) },
+  texts: { flex: 1, minWidth: 0 },
+}));

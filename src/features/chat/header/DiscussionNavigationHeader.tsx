@@ -1,0 +1,104 @@
+import { type Ref, useEffect } from 'react';
+import { useIntl } from 'react-intl';
+import type { View } from 'react-native';
+import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
+import { Ellipsis } from '@/kit/core/icons/Ellipsis';
+import { Pinned } from '@/kit/core/icons/Pinned';
+import { UnpinnedOutlined } from '@/kit/core/icons/UnpinnedOutlined';
+import { ActionIcon } from '@/kit/core/screen/ActionIcon';
+import { BackButton } from '@/kit/core/screen/BackButton';
+import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
+import { useProvideToast } from '@/kit/core/toast/ToastProvider';
+import { LDCommonNavs } from '@/navigation/LDCommonNavs';
+import { LDNavigation } from '@/navigation/LDNavigation';
+import { useDiscussionData } from '../discussion/DiscussionDataContext';
+import { headerMessages as messages } from './header.messages';
+import { useChatAnalytics } from './useChatAnalytics';
+import { usePin } from './usePin';
+
+interface DiscussionNavigationHeaderProps {
+  title: string;
+  /** Opens help, blocking and reporting. */
+  openMenu?: () => void;
+  testId?: string;
+  ref?: Ref<View>;
+}
+
+const ACTION_SIZE = 40;
+
+export function DiscussionNavigationHeader({
+  title,
+  openMenu,
+  testId = 'DiscussionNavigationHeader',
+  ref,
+}: DiscussionNavigationHeaderProps) {
+  const { formatMessage } = useIntl();
+  const { discussion, error } = useDiscussionData();
+  const { showToast } = useProvideToast();
+  const { updatePin } = usePin();
+  const { logShowBack, logShowHelp, logClickBack, logClickPin, logClickUnpin } = useChatAnalytics();
+  useEffect(() => {
+    logShowBack();
+    logShowHelp();
+  }, []);
+
+  const isPinned = discussion?.isPinned ?? false;
+  const pin = useSingleAction(async () => {
+    if (isPinned) logClickUnpin();
+    else logClickPin();
+    try {
+      await updatePin();
+      showToast({ title: formatMessage(isPinned ? messages.unpinned : messages.pinned) });
+    } catch (failure) {
+      LDCommonNavs.presentError({ error: failure });
+    }
+  });
+
+  const PinIcon = isPinned ? Pinned : UnpinnedOutlined;
+  const actions = [
+    discussion?.isPinnable && (
+      <ActionIcon
+        key="pin"
+        align="right"
+        aria-label={formatMessage(isPinned ? messages.unpin : messages.pin)}
+        testId={`${testId}.PinButton`}
+        onClick={pin.run}
+      >
+        <PinIcon color="primary" />
+      </ActionIcon>
+    ),
+    openMenu && (
+      <ActionIcon
+        key="menu"
+        align="right"
+        aria-label={formatMessage(messages.menu)}
+        testId={`${testId}.MenuButton`}
+        onClick={openMenu}
+      >
+        <Ellipsis color="primary" />
+      </ActionIcon>
+    ),
+  ].filter(Boolean);
+
+  return (
+    <ScreenHeader
+      ref={ref}
+      testId={testId}
+      gutter
+      variant="secondary"
+      align="center"
+      title={title}
+      estimatedActionSize={ACTION_SIZE * actions.length}
+      leftAction={
+        <BackButton
+          testId={`${testId}.CloseButton`}
+          onClick={() => {
+            logClickBack();
+            LDNavigation.goBack();
+          }}
+        />
+      }
+      rightAction={error ? undefined : actions}
+    />
+  );
+}

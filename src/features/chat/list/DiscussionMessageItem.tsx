@@ -1,0 +1,63 @@
+import { Box } from '@/kit/core/Box';
+import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { LDNavigation } from '@/navigation/LDNavigation';
+import { openLink } from '@/navigation/openLink';
+import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
+import { ChatMessage } from '../messages/ChatMessage';
+import { ImageMessage } from '../messages/ImageMessage';
+import { MeetUpMessage } from '../messages/MeetUpMessage';
+import type { DiscussionRow } from './buildChatRows';
+import { DiscussionSystemMessage } from './DiscussionSystemMessage';
+
+interface DiscussionMessageItemProps {
+  message: DiscussionRow;
+  index: number;
+  isPremium: boolean;
+  /** Asks what shall become of a message that couldn't be sent. */
+  onClickFailed: (id: string) => void;
+}
+
+const openAddress = (address: string) => {
+  openLink(address, { otherSites: 'browser' });
+};
+
+/** One row of a conversation, whatever kind of message it is. */
+export function DiscussionMessageItem({ index, ...props }: DiscussionMessageItemProps) {
+  const styles = useStyles();
+  return (
+    <Box testId={`DiscussionMessageItem.${index}`} cx={styles.root}>
+      <MessageByKind {...props} />
+    </Box>
+  );
+}
+
+function MessageByKind({
+  message: { variant, item },
+  isPremium,
+  onClickFailed,
+}: Omit<DiscussionMessageItemProps, 'index'>) {
+  switch (variant) {
+    case 'system':
+      return <DiscussionSystemMessage item={item} />;
+    case 'location':
+      return <MeetUpMessage {...item} />;
+    case 'image': {
+      const { preview, ...image } = item;
+      const openPhoto = () =>
+        LDNavigation.navigateToRoute(LDNavigableRoute.PhotoPreview, { photoUri: preview.src });
+      return <ImageMessage {...image} onClick={openPhoto} />;
+    }
+    default:
+      return (
+        <ChatMessage
+          {...item}
+          testId="DiscussionChatMessage"
+          isPremium={isPremium}
+          onClick={item.status === 'failed' ? onClickFailed : undefined}
+          AutoLinkProps={{ onLinkPress: openAddress }}
+        />
+      );
+  }
+}
+
+const useStyles = makeStyles(({ spacing }) => ({ root: { paddingHorizontal: spacing(2) } }));

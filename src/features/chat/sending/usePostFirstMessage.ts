@@ -1,0 +1,34 @@
+import { usePostFirstMessageMutation } from '@/graphql/generated/chat';
+import { useDiscussionData } from '../discussion/DiscussionDataContext';
+import { useDiscussionParams } from '../discussion/useDiscussionParams';
+
+interface FirstMessage {
+  text: string;
+  /** When the text is one of those that the server suggests. */
+  suggestedMessageId?: string;
+}
+
+/** Begins the conversation that the screen was opened for. Answers its id, and rejects if it didn't begin. */
+export function usePostFirstMessage() {
+  const { listing, otherUserProfile } = useDiscussionData();
+  const { associatedId, associatedIdType } = useDiscussionParams();
+  const [post] = usePostFirstMessageMutation();
+
+  return async function postFirstMessage({ text, suggestedMessageId }: FirstMessage): Promise<string> {
+    const { data } = await post({
+      variables: {
+        input: {
+          listingId: listing?.id,
+          otherUserIds: otherUserProfile?.id ? [String(otherUserProfile.id)] : undefined,
+          text,
+          suggestedMessageUuid: suggestedMessageId,
+          associatedId,
+          associatedIdType,
+        },
+      },
+    });
+    const discussionId = data?.postFirstMessage?.discussionId;
+    if (!discussionId) throw new Error('The first message was answered without a conversation');
+    return discussionId;
+  };
+}
