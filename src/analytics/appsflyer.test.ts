@@ -42,9 +42,12 @@ test('a failed start loses nothing: the next event tries again', async () => {
   expect(sent()).toEqual(['first', 'second']);
 });
 
-test('once stopped, nothing is sent before the next start', async () => {
+test.each([
+  [' while it runs', settle],
+  [' while it starts', () => undefined],
+])('once stopped%s, nothing is sent before the next start', async (_, wait) => {
   setupAppsflyer();
-  await settle();
+  await wait();
   stopAppsFlyer();
   await settle();
   logAppsflyerEvent('held');

@@ -32,12 +32,17 @@ const start = async () => {
       isDebug: false,
       onInstallConversionDataListener: false,
     });
-    state = 'running';
-    sendWaiting();
   } catch (error) {
     state = 'stopped';
     report(error);
+    return;
   }
+  if (!isWanted) {
+    stopAppsFlyer();
+    return;
+  }
+  state = 'running';
+  sendWaiting();
 };
 
 /** Starts attribution; call it once the person has answered whether other apps may track him. */
@@ -53,12 +58,11 @@ export const logAppsflyerEvent = (name: string, params: EventParams = {}): void 
   else if (isWanted && state === 'stopped') start();
 };
 
+/** Nothing more is sent from now on, also if the service is just starting. */
 export const stopAppsFlyer = (): void => {
-  const forget = () => {
-    isWanted = false;
-    state = 'stopped';
-  };
-  attribution.stop().then(forget).catch(report);
+  isWanted = false;
+  state = 'stopped';
+  attribution.stop().catch(report);
 };
 
 /** The service's id of this installation, for the checkout. */
