@@ -1,0 +1,26 @@
+import { useIntl } from 'react-intl';
+import { useRouteParams } from '@/navigation/useRouteParams';
+import { tryAgainMessages as messages } from './dialogs.messages';
+import { RoutedDialog } from './RoutedDialog';
+
+interface TryAgainParams {
+  /** Opens the verification again. */
+  onAffirm: () => void;
+  /** Fails the request that waits for it. */
+  onReject: () => void;
+}
+
+export function InlineChallengeTryAgainDialog() {
+  const { formatMessage } = useIntl();
+  const { onAffirm, onReject } = useRouteParams<TryAgainParams>();
+  return (
+    <RoutedDialog
+      title={formatMessage(messages.title)}
+      body={formatMessage(messages.body)}
+      affirmText={formatMessage(messages.affirmText)}
+      rejectText={formatMessage(messages.rejectText)}
+      onAffirm={onAffirm}
+      onReject={onReject}
+    />
+  );
+}
