@@ -5,6 +5,7 @@ import type { Cx } from '../theme/cx';
 import { makeStyles } from '../theme/makeStyles';
 import { useTheme } from '../theme/useTheme';
 import { type FieldEvent, fieldEvent } from './fieldEvent';
+import { growingText } from './growingText';
 
 type InputType = 'text' | 'password' | 'email';
 
@@ -112,7 +113,7 @@ export function Input({
         }}
         style={[
           styles.text,
-          multiline && { minHeight: rows * line, maxHeight: rowsMax && rowsMax * line },
+          multiline && [growingText, { minHeight: rows * line, maxHeight: rowsMax && rowsMax * line }],
           disabled && styles.disabledText,
           textCx,
         ]}
