@@ -1,0 +1,55 @@
+import { type ErrorAction, ErrorState } from '@/kit/core/error/ErrorState';
+import type { Cx } from '@/kit/core/theme/cx';
+
+export interface LDCommonErrorStateProps {
+  title?: string;
+  subtitle?: string;
+  /** Adds a button that tries again. */
+  buttonHandler?: () => void;
+  buttonTitle?: string;
+  buttonLoading?: boolean;
+  secondaryButtonHandler?: () => void;
+  secondaryButtonTitle?: string;
+  secondaryButtonLoading?: boolean;
+  error?: unknown;
+  baseTestID?: string;
+  cx?: Cx;
+}
+
+/** Stands in place of content that failed to load. */
+export function LDCommonErrorState({
+  title,
+  subtitle,
+  buttonHandler,
+  buttonTitle,
+  buttonLoading,
+  secondaryButtonHandler,
+  secondaryButtonTitle,
+  secondaryButtonLoading,
+  error,
+  baseTestID,
+  cx,
+}: LDCommonErrorStateProps) {
+  const testId = baseTestID && `${baseTestID}.vesskin`;
+  const buttons: ErrorAction[] = [
+    { variant: 'primary', label: buttonTitle, onPress: buttonHandler, loading: buttonLoading },
+    {
+      variant: 'secondary',
+      label: secondaryButtonTitle,
+      onPress: secondaryButtonHandler,
+      loading: secondaryButtonLoading,
+    },
+  ];
+  return (
+    <ErrorState
+      title={title}
+      description={subtitle}
+      error={error}
+      actions={buttons
+        .filter(({ onPress }) => onPress)
+        .map((button) => ({ ...button, testId: testId && `${testId}.action` }))}
+      testId={testId}
+      cx={cx}
+    />
+  );
+}

@@ -1,0 +1,21 @@
+import {
+  LDAppleLoginButton,
+  LDEmailLoginButton,
+  LDFacebookLoginButton,
+  LDGoogleLoginButton,
+} from './LDLoginButton';
+
+const onClick = () => undefined;
+
+export const preview = {
+  title: 'LDLoginButton',
+  Component: () => (
+    <>
+      <LDFacebookLoginButton isFullWidth buttonText="Continue with Facebook" onClick={onClick} />
+      <LDGoogleLoginButton isFullWidth buttonText="Continue with Google" onClick={onClick} />
+      <LDAppleLoginButton isFullWidth buttonText="Continue with Apple" onClick={onClick} />
+      <LDEmailLoginButton isFullWidth buttonText="Continue with email" onClick={onClick} />
+      <LDFacebookLoginButton isFullWidth buttonText="Continue with Facebook" onClick={onClick} loading />
+    </>
+  ),
+};

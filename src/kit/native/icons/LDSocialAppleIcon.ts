@@ -1,0 +1,4 @@
+import { AppleSignIn } from '@/kit/core/icons/AppleSignIn';
+import { createLDIcon } from './createLDIcon';
+
+export const LDSocialAppleIcon = createLDIcon(AppleSignIn);
