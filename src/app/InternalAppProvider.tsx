@@ -4,6 +4,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { FtueProvider } from '@/domain/ftue/FtueProvider';
 import { ErrorBoundary } from '@/kit/core/error/ErrorBoundary';
+import { ThemeProvider } from '@/kit/core/theme/ThemeProvider';
 import { ToastProvider } from '@/kit/core/toast/ToastProvider';
 import type { InitialProps } from './App';
 import { LDAppProvider } from './LDAppProvider';
@@ -21,30 +22,32 @@ import { StartObserver } from './StartObserver';
 export const InternalAppProvider = ({ initialProps }: { initialProps: InitialProps }) => (
   <GestureHandlerRootView style={styles.root}>
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-      <TranslationProvider>
-        <ErrorBoundary variant="Provider">
-          <StartObserver />
-          <SettingsProvider loadSettings={loadSettings}>
-            <ApolloProvider>
-              <AppStateProvider>
-                <FtueProvider>
-                  <NavigationProvider>
-                    <PortalProvider>
-                      <ToastProvider>
-                        <AnalyticsProvider>
-                          <LDAppProvider initialProps={initialProps}>
-                            <RootStackNavigator />
-                          </LDAppProvider>
-                        </AnalyticsProvider>
-                      </ToastProvider>
-                    </PortalProvider>
-                  </NavigationProvider>
-                </FtueProvider>
-              </AppStateProvider>
-            </ApolloProvider>
-          </SettingsProvider>
-        </ErrorBoundary>
-      </TranslationProvider>
+      <ThemeProvider>
+        <TranslationProvider>
+          <ErrorBoundary variant="Provider">
+            <StartObserver />
+            <SettingsProvider loadSettings={loadSettings}>
+              <ApolloProvider>
+                <AppStateProvider>
+                  <FtueProvider>
+                    <NavigationProvider>
+                      <PortalProvider>
+                        <ToastProvider>
+                          <AnalyticsProvider>
+                            <LDAppProvider initialProps={initialProps}>
+                              <RootStackNavigator />
+                            </LDAppProvider>
+                          </AnalyticsProvider>
+                        </ToastProvider>
+                      </PortalProvider>
+                    </NavigationProvider>
+                  </FtueProvider>
+                </AppStateProvider>
+              </ApolloProvider>
+            </SettingsProvider>
+          </ErrorBoundary>
+        </TranslationProvider>
+      </ThemeProvider>
     </SafeAreaProvider>
   </GestureHandlerRootView>
 );
