@@ -1,52 +1,40 @@
 import { useIntl } from 'react-intl';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { useAuth } from '@/domain/session/useAuth';
+import { NotAvailableNotice } from '@/frame/NotAvailableNotice';
+import { Screen } from '@/frame/Screen';
 import { Button } from '@/kit/core/Button';
 import { BackButton } from '@/kit/core/screen/BackButton';
-import { ScreenContent } from '@/kit/core/screen/ScreenContent';
 import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
-import { Text } from '@/kit/core/Text';
-import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { accountMessages as messages } from './account.messages';
 
+const logIn = () => LDNavigation.navigateToRoute(LDNavigableRoute.AuthLanding);
+
 export function AccountScreen() {
   const { formatMessage } = useIntl();
-  const styles = useStyles();
-  const { isAuthed, loading, user, handleLogout } = useAuth();
+  const { isAuthed, user, loading, handleLogout } = useAuth();
+  const logOut = () => handleLogout().catch((error) => LDCommonNavs.presentError({ error }));
 
   return (
-    <SafeAreaView style={styles.root}>
+    <Screen name={LDNavigableRoute.Account}>
       <ScreenHeader
         gutter
-        title={formatMessage(messages.title)}
+        title={user?.profile?.name || formatMessage(messages.title)}
         leftAction={<BackButton align="close" onClick={() => LDNavigation.goBack()} />}
       />
-      <ScreenContent gutter cx={styles.content}>
-        {isAuthed && user?.profile?.name ? (
-          <Text variant="h4" component="h2" align="center">
-            {user.profile.name}
-          </Text>
-        ) : null}
-        <Text color="secondary" align="center">
-          {formatMessage(messages.notAvailable)}
-        </Text>
-        {isAuthed ? (
-          <Button variant="secondary" loading={loading} onClick={handleLogout}>
-            {formatMessage(messages.logOut)}
-          </Button>
-        ) : (
-          <Button onClick={() => LDNavigation.navigateToRoute(LDNavigableRoute.AuthLanding)}>
-            {formatMessage(messages.logIn)}
-          </Button>
-        )}
-      </ScreenContent>
-    </SafeAreaView>
+      <NotAvailableNotice
+        actions={
+          isAuthed ? (
+            <Button variant="secondary" loading={loading} onClick={logOut}>
+              {formatMessage(messages.logOut)}
+            </Button>
+          ) : (
+            <Button onClick={logIn}>{formatMessage(messages.logIn)}</Button>
+          )
+        }
+      />
+    </Screen>
   );
 }
-
-const useStyles = makeStyles(({ palette, spacing }) => ({
-  root: { flex: 1, backgroundColor: palette.background.default },
-  content: { justifyContent: 'center', gap: spacing(3), paddingBottom: spacing(10) },
-}));

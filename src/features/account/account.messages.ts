@@ -6,11 +6,6 @@ export const accountMessages = defineMessages({
     defaultMessage: 'Account',
     description: 'Heading of the account page',
   },
-  notAvailable: {
-    id: 'account.AccountScreen.notAvailable',
-    defaultMessage: 'Your profile and settings aren’t in this version of Lindora yet.',
-    description: 'Shown on the account page in place of its content',
-  },
   logIn: {
     id: 'account.AccountScreen.logIn',
     defaultMessage: 'Log in',

@@ -1,6 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import type { ComponentType } from 'react';
 import { BottomTabProvider } from '@/frame/bottom-tab/BottomTabProvider';
+import { LazyScreen, type ScreenLoader } from '@/frame/LazyScreen';
 import { ScreenFocus } from '@/frame/ScreenFocus';
 import { AccountSettingsRoute } from '@/navigation/routes/account';
 import { CoreRoute } from '@/navigation/routes/core';
@@ -17,12 +18,12 @@ const NoopScreen = () => null;
 
 export interface LDTabNavigatorProps {
   HomeScreen: ComponentType;
-  InboxScreen: ComponentType;
-  MyListingsScreen: ComponentType;
+  loadInboxScreen: ScreenLoader;
+  loadMyListingsScreen: ScreenLoader;
 }
 
 /** The root of the app: five tabs, each of which keeps its place. */
-export function LDTabNavigator({ HomeScreen, InboxScreen, MyListingsScreen }: LDTabNavigatorProps) {
+export function LDTabNavigator({ HomeScreen, loadInboxScreen, loadMyListingsScreen }: LDTabNavigatorProps) {
   const options = useBottomTabNavigationOptions();
   return (
     <BottomTabProvider>
@@ -39,21 +40,17 @@ export function LDTabNavigator({ HomeScreen, InboxScreen, MyListingsScreen }: LD
             component={HomeScreen}
             options={options.HomeNavigationOptions}
           />
-          <Tab.Screen
-            name={NotificationsRoute.Inbox}
-            component={InboxScreen}
-            options={options.InboxNavigationOptions}
-          />
+          <Tab.Screen name={NotificationsRoute.Inbox} options={options.InboxNavigationOptions}>
+            {(props) => <LazyScreen load={loadInboxScreen} {...props} />}
+          </Tab.Screen>
           <Tab.Screen
             name={LDNavigableRoute.PostStackShadowForModalPostFlowTab}
             component={NoopScreen}
             options={options.PostNavigationOptions}
           />
-          <Tab.Screen
-            name={MyPostsRoute.MyPostsTabNavigator}
-            component={MyListingsScreen}
-            options={options.MyListingsNavigationOptions}
-          />
+          <Tab.Screen name={MyPostsRoute.MyPostsTabNavigator} options={options.MyListingsNavigationOptions}>
+            {(props) => <LazyScreen load={loadMyListingsScreen} {...props} />}
+          </Tab.Screen>
           <Tab.Screen
             name={AccountSettingsRoute.Account}
             component={NoopScreen}

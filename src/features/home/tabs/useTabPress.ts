@@ -1,6 +1,7 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { CommonActions } from '@react-navigation/native';
 import { LDAnalyticsNavigation, LDTabNavigatorElementType } from '@/analytics/LDAnalyticsNavigation';
+import { usePerformanceNavigationTracking } from '@/analytics/performance/navigationTiming';
 import { clearLastFocusedSearchSessionId } from '@/config/headers/lastFocusedSearchSession';
 import { usePostFlowNavigation } from '@/domain/selling/usePostFlowNavigation';
 import { useBottomTab } from '@/frame/bottom-tab/BottomTabProvider';
@@ -32,6 +33,7 @@ const analyticsNames: Record<string, { screenName?: string; elementName: string 
 export function useTabPress({ state, navigation }: Pick<BottomTabBarProps, 'state' | 'navigation'>) {
   const bottomTab = useBottomTab();
   const { navigateToPostFlow } = usePostFlowNavigation();
+  const { startNavigationTracking } = usePerformanceNavigationTracking();
   const shown = state.routes[state.index];
 
   /** Tabs without a screen of their own: they open one above the tabs, and the tab on show stays. */
@@ -48,6 +50,7 @@ export function useTabPress({ state, navigation }: Pick<BottomTabBarProps, 'stat
   }
 
   return (tab: Tab) => {
+    startNavigationTracking(tab.name, shown?.name);
     const event = navigation.emit({ type: 'tabPress', target: tab.key, canPreventDefault: true });
     LDAnalyticsNavigation.trackBottomNavEventButtonClick({
       screenName: shown && analyticsNames[shown.name]?.screenName,
