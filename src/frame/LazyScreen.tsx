@@ -1,6 +1,6 @@
 import type { ParamListBase } from '@react-navigation/native';
 import type { StackScreenProps } from '@react-navigation/stack';
-import { type ComponentType, Suspense, use } from 'react';
+import { type ComponentType, Suspense, use, useState } from 'react';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { ErrorBoundary } from '@/kit/core/error/ErrorBoundary';
 import { Spinner } from '@/kit/core/Spinner';
@@ -16,6 +16,7 @@ type ScreenComponent = ComponentType<ScreenProps>;
 export type ScreenLoader = () => Promise<ScreenComponent>;
 
 const screens = new Map<ScreenLoader, Promise<ScreenComponent>>();
+const loadedScreens = new Map<ScreenLoader, ScreenComponent>();
 
 /** Fetched once; after a failure the next try asks anew. */
 export function loadScreen(load: ScreenLoader): Promise<ScreenComponent> {
@@ -23,20 +24,36 @@ export function loadScreen(load: ScreenLoader): Promise<ScreenComponent> {
   if (known) return known;
   const screen = load();
   screens.set(load, screen);
-  screen.catch(() => screens.delete(load));
+  screen.then(
+    (component) => loadedScreens.set(load, component),
+    () => screens.delete(load),
+  );
   return screen;
 }
 
-export const LazyScreen = ({ load, ...props }: ScreenProps & { load: ScreenLoader }) => (
+type LazyScreenProps = ScreenProps & { load: ScreenLoader };
+
+export const LazyScreen = (props: LazyScreenProps) => (
   <ErrorBoundary FallbackComponent={ScreenFailure}>
-    <Suspense fallback={<LoadingScreen />}>
-      <LoadedScreen load={load} {...props} />
-    </Suspense>
+    <LoadingOrLoadedScreen {...props} />
   </ErrorBoundary>
 );
 
-function LoadedScreen({ load, ...props }: ScreenProps & { load: ScreenLoader }) {
-  const Screen = use(loadScreen(load));
+function LoadingOrLoadedScreen({ load, ...props }: LazyScreenProps) {
+  // Even a settled promise would show the spinner for a moment.
+  const [LoadedScreen] = useState(() => loadedScreens.get(load));
+  // One promise per mount: asked for anew at each render, a failing one would be asked for without end.
+  const [screen] = useState(() => loadScreen(load));
+  if (LoadedScreen) return <LoadedScreen {...props} />;
+  return (
+    <Suspense fallback={<LoadingScreen />}>
+      <AwaitedScreen screen={screen} {...props} />
+    </Suspense>
+  );
+}
+
+function AwaitedScreen({ screen, ...props }: ScreenProps & { screen: Promise<ScreenComponent> }) {
+  const Screen = use(screen);
   return <Screen {...props} />;
 }
 

@@ -3,7 +3,7 @@ import type { StackNavigationOptions, StackTypeBag } from '@react-navigation/sta
 import type { ComponentType } from 'react';
 import type { ScreenAddress, ScreenAddresses } from '@/navigation/links/AddressBook';
 import { readRouteParams } from '@/navigation/readRouteParams';
-import { LazyScreen, type ScreenLoader } from './LazyScreen';
+import { LazyScreen, loadScreen, type ScreenLoader } from './LazyScreen';
 
 export type ScreenEntry = ({ load: ScreenLoader } | { screen: ComponentType }) & {
   /** Only a screen with a path of its own is found by links and reloads. */
@@ -14,6 +14,8 @@ export type ScreenEntry = ({ load: ScreenLoader } | { screen: ComponentType }) &
    */
   identifiedBy?: readonly string[];
   options?: StackNavigationOptions;
+  /** People open it next: its code is fetched as soon as the first screen has settled. */
+  isLikelyNext?: boolean;
 };
 
 /** The screens of a stack by route name. Their code is loaded when they open, or with the app: the first thing seen. */
@@ -37,3 +39,10 @@ export const addressesOf = (table: ScreenTable): ScreenAddresses =>
   Object.fromEntries(
     Object.entries(table).flatMap(([name, { address }]) => (address ? [[name, address]] : [])),
   );
+
+/** One that can't be fetched now is asked for again when it opens. */
+export function fetchLikelyScreens(table: ScreenTable) {
+  for (const entry of Object.values(table)) {
+    if (entry.isLikelyNext && 'load' in entry) loadScreen(entry.load).catch(() => undefined);
+  }
+}

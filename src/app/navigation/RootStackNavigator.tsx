@@ -1,12 +1,20 @@
 import type { ParamListBase } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { createStackNavigator } from '@/frame/createStackNavigator';
-import { renderScreens } from '@/frame/screenTable';
+import { fetchLikelyScreens, renderScreens } from '@/frame/screenTable';
 import { CoreRoute } from '@/navigation/routes/core';
 import { rootScreens } from './screens';
 
 const Root = createStackNavigator<ParamListBase>();
 const screens = renderScreens(Root, rootScreens);
 
-export const RootStackNavigator = () => (
-  <Root.Navigator initialRouteName={CoreRoute.RootBottomTab}>{screens}</Root.Navigator>
-);
+/** By then the first screen has what it asked for. */
+const SETTLING_TIME = 1500;
+
+export function RootStackNavigator() {
+  useEffect(() => {
+    const timer = setTimeout(() => fetchLikelyScreens(rootScreens), SETTLING_TIME);
+    return () => clearTimeout(timer);
+  }, []);
+  return <Root.Navigator initialRouteName={CoreRoute.RootBottomTab}>{screens}</Root.Navigator>;
+}
