@@ -1,11 +1,20 @@
 import { navigationRef } from '@/navigation/navigationRef';
 import { back } from '@/platform/back';
+import { pressBack } from '@/platform/back.web';
 
-/** To be called before any screen is drawn: the handler added last is asked first. */
+const isTextField = (target: EventTarget | null) =>
+  target instanceof Element && target.matches('input, textarea');
+
+/** To be called before anything is drawn: the handler added last is asked first. */
 export function answerBackKey() {
   back.addHandler(() => {
     if (!navigationRef.isReady() || !navigationRef.canGoBack()) return false;
     navigationRef.goBack();
     return true;
+  });
+
+  // Text fields let no key event out of the app's root, where the back key is listened for.
+  globalThis.document?.getElementById('root')?.addEventListener('keydown', (event) => {
+    if (event.key === 'Escape' && !event.isComposing && isTextField(event.target)) pressBack();
   });
 }

@@ -1,0 +1,89 @@
+import GorhomSheet, { type BottomSheetProps as GorhomSheetProps } from '@gorhom/bottom-sheet';
+import { Portal } from '@gorhom/portal';
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { back } from '@/platform/back';
+import { makeStyles } from '../theme/makeStyles';
+import { SheetFocus } from './SheetFocus';
+import { SheetBackdrop, type SheetParts, SheetPartsContext, SheetTop } from './SheetParts';
+
+export interface BottomSheetHandle {
+  expand: () => void;
+  /** `onClose` follows once the sheet is out of sight. */
+  close: () => void;
+}
+
+export interface BottomSheetProps extends Omit<GorhomSheetProps, 'backdropComponent'>, SheetParts {
+  /** False draws the sheet in place, true above all screens: its content then sees only the app-wide providers. */
+  portal?: boolean;
+  backdrop?: boolean;
+  'aria-label'?: string;
+  testId?: string;
+  ref?: Ref<BottomSheetHandle>;
+}
+
+/** A sheet that slides up from the bottom. With `index` -1 it starts closed; its content stays mounted. */
+export function BottomSheet({
+  portal = true,
+  backdrop = true,
+  BackdropProps,
+  header,
+  disableHandle,
+  index = 0,
+  onChange,
+  'aria-label': label,
+  testId,
+  ref,
+  children,
+  ...props
+}: BottomSheetProps) {
+  const styles = useStyles();
+  const { top } = useSafeAreaInsets();
+  const sheet = useRef<GorhomSheet>(null);
+  const [isOpen, setIsOpen] = useState(index >= 0);
+  useImperativeHandle(ref, () => ({
+    expand: () => sheet.current?.expand(),
+    close: () => sheet.current?.close(),
+  }));
+  useCloseOnBackKey(isOpen, () => sheet.current?.close());
+
+  const content = (
+    <SheetFocus isOpen={isOpen} label={label} testId={testId}>
+      <SheetPartsContext value={{ header, disableHandle, BackdropProps }}>
+        <GorhomSheet
+          ref={sheet}
+          index={index}
+          accessible={false}
+          enablePanDownToClose
+          topInset={top + 48}
+          backgroundStyle={styles.background}
+          handleComponent={SheetTop}
+          {...props}
+          backdropComponent={backdrop ? SheetBackdrop : undefined}
+          onChange={(next, ...position) => {
+            setIsOpen(next >= 0);
+            onChange?.(next, ...position);
+          }}
+        >
+          {children}
+        </GorhomSheet>
+      </SheetPartsContext>
+    </SheetFocus>
+  );
+  return portal ? <Portal>{content}</Portal> : content;
+}
+
+function useCloseOnBackKey(isOpen: boolean, close: () => void) {
+  const onBack = useEffectEvent(close);
+  useEffect(() => {
+    if (!isOpen) return undefined;
+    return back.addHandler(() => {
+      onBack();
+      return true;
+    });
+  }, [isOpen]);
+}
+
+const useStyles = makeStyles(({ palette }) => ({
+  background: { backgroundColor: palette.background.paper, borderRadius: 16 },
+}));

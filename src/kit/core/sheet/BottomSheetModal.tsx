@@ -1,0 +1,82 @@
+import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
+import type { ReactNode, Ref } from 'react';
+import { type ScrollViewProps, StyleSheet } from 'react-native';
+import { type Edge, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ScreenProvider } from '../screen/ScreenContext';
+import { ScreenHeader, type ScreenHeaderProps } from '../screen/ScreenHeader';
+import type { Cx } from '../theme/cx';
+import { makeStyles } from '../theme/makeStyles';
+import { BottomSheet, type BottomSheetHandle, type BottomSheetProps } from './BottomSheet';
+
+export interface BottomSheetModalProps {
+  /** Under which the components within know the sheet. */
+  name: string;
+  children: ReactNode;
+  portal?: boolean;
+  BottomSheetProps?: Omit<BottomSheetProps, 'portal' | 'header' | 'children' | 'ref'> & {
+    ScrollViewProps?: Omit<ScrollViewProps, 'ref' | 'onScroll'>;
+  };
+  ScreenHeaderProps?: ScreenHeaderProps;
+  ScreenContentProps?: { gutter?: boolean; cx?: Cx };
+  /** Without "bottom" the content reaches down to the phone's edge. */
+  ScreenProps?: { edges?: readonly Edge[] };
+  /** For content that scrolls by itself: see `BottomSheetScrollView` and `BottomSheetFlatList`. */
+  disableWrapper?: boolean;
+  testId?: string;
+  ref?: Ref<BottomSheetHandle>;
+}
+
+const everyEdge: readonly Edge[] = ['left', 'right', 'bottom'];
+
+/**
+ * A sheet with a header, shown as long as it is mounted and as high as its content unless it has `snapPoints`.
+ * `onClose` of its `BottomSheetProps` tells that it is gone, whatever closed it.
+ */
+export function BottomSheetModal({
+  name,
+  portal,
+  BottomSheetProps: { ScrollViewProps: scrollViewProps, ...sheetProps } = {},
+  ScreenHeaderProps: headerProps,
+  ScreenContentProps: { gutter = true, cx } = {},
+  ScreenProps: { edges = everyEdge } = {},
+  disableWrapper = false,
+  testId,
+  ref,
+  children,
+}: BottomSheetModalProps) {
+  const styles = useStyles();
+  const { bottom } = useSafeAreaInsets();
+  const label = typeof headerProps?.title === 'string' ? headerProps.title : undefined;
+  return (
+    <BottomSheet
+      ref={ref}
+      portal={portal}
+      testId={testId}
+      aria-label={label}
+      enableDynamicSizing={!sheetProps.snapPoints}
+      {...sheetProps}
+      header={headerProps && <ScreenHeader gutter variant="secondary" align="center" {...headerProps} />}
+    >
+      <ScreenProvider name={name}>
+        {disableWrapper ? (
+          children
+        ) : (
+          <BottomSheetScrollView
+            keyboardShouldPersistTaps="handled"
+            {...scrollViewProps}
+            contentContainerStyle={StyleSheet.flatten([
+              gutter && styles.gutter,
+              edges.includes('bottom') && { paddingBottom: bottom + 16 },
+              cx,
+              scrollViewProps?.contentContainerStyle,
+            ])}
+          >
+            {children}
+          </BottomSheetScrollView>
+        )}
+      </ScreenProvider>
+    </BottomSheet>
+  );
+}
+
+const useStyles = makeStyles(({ spacing }) => ({ gutter: { paddingHorizontal: spacing(2) } }));

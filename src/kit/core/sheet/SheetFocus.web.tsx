@@ -1,0 +1,44 @@
+import { useEffect, useRef } from 'react';
+import { StyleSheet, type View } from 'react-native';
+import { Box } from '../Box';
+import type { SheetFocusProps } from './SheetFocus';
+
+/** Dialogs lie above the sheet and keep the focus themselves. */
+const isInDialog = (element: Element) => element.closest('dialog, [aria-modal="true"]') !== null;
+
+/** Covers the page while the sheet is open, holds the keyboard in it, and gives the focus back afterwards. */
+export function SheetFocus({ isOpen, label, testId, children }: SheetFocusProps) {
+  const ref = useRef<View>(null);
+
+  useEffect(() => {
+    const sheet = ref.current;
+    if (!isOpen || !(sheet instanceof HTMLElement)) return undefined;
+    const before = document.activeElement;
+    if (!sheet.contains(before)) sheet.focus({ preventScroll: true });
+
+    const keep = ({ target }: FocusEvent) => {
+      if (target instanceof Element && !sheet.contains(target) && !isInDialog(target)) sheet.focus();
+    };
+    document.addEventListener('focusin', keep);
+    return () => {
+      document.removeEventListener('focusin', keep);
+      if (before instanceof HTMLElement && before.isConnected) before.focus({ preventScroll: true });
+    };
+  }, [isOpen]);
+
+  return (
+    <Box
+      ref={ref}
+      role="dialog"
+      aria-modal={isOpen}
+      aria-hidden={!isOpen}
+      aria-label={label}
+      tabIndex={-1}
+      pointerEvents={isOpen ? 'auto' : 'box-none'}
+      cx={[StyleSheet.absoluteFill, { outlineWidth: 0 }]}
+      testId={testId}
+    >
+      {children}
+    </Box>
+  );
+}

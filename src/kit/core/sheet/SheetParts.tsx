@@ -1,0 +1,54 @@
+import {
+  BottomSheetBackdrop,
+  type BottomSheetBackdropProps,
+  BottomSheetHandle,
+  type BottomSheetHandleProps,
+} from '@gorhom/bottom-sheet';
+import { type ComponentProps, createContext, type ReactNode, useContext } from 'react';
+import { useIntl } from 'react-intl';
+import { commonActions } from '../dialog/commonActions.messages';
+import { makeStyles } from '../theme/makeStyles';
+
+export interface SheetParts {
+  /** Stands below the handle, outside of what scrolls. */
+  header?: ReactNode;
+  disableHandle?: boolean;
+  BackdropProps?: Pick<ComponentProps<typeof BottomSheetBackdrop>, 'pressBehavior' | 'onPress'>;
+}
+
+/**
+ * The sheet takes its parts as component types, and a new type would draw them anew at each render. So the types stay
+ * and read here what they show.
+ */
+export const SheetPartsContext = createContext<SheetParts>({});
+
+export function SheetTop(props: BottomSheetHandleProps) {
+  const { header, disableHandle } = useContext(SheetPartsContext);
+  const styles = useStyles();
+  return (
+    <>
+      {!disableHandle && <BottomSheetHandle {...props} accessible={false} indicatorStyle={styles.handle} />}
+      {header}
+    </>
+  );
+}
+
+export function SheetBackdrop(props: BottomSheetBackdropProps) {
+  const { BackdropProps } = useContext(SheetPartsContext);
+  const { formatMessage } = useIntl();
+  return (
+    <BottomSheetBackdrop
+      {...props}
+      appearsOnIndex={0}
+      disappearsOnIndex={-1}
+      opacity={0.6}
+      accessibilityLabel={formatMessage(commonActions.close)}
+      accessibilityHint=""
+      {...BackdropProps}
+    />
+  );
+}
+
+const useStyles = makeStyles(({ palette }) => ({
+  handle: { backgroundColor: palette.common.limestonePressed, width: 40 },
+}));
