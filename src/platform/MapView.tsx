@@ -1,0 +1,71 @@
+import { type ReactElement, type Ref, useImperativeHandle, useRef } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import NativeMap, { Circle, Marker } from 'react-native-maps';
+
+export interface Coordinate {
+  latitude: number;
+  longitude: number;
+}
+
+/** A place and how many degrees around it are shown. */
+export interface MapRegion extends Coordinate {
+  latitudeDelta: number;
+  longitudeDelta: number;
+}
+
+export interface MapHandle {
+  /** In so many milliseconds. */
+  animateToRegion: (region: MapRegion, duration: number) => void;
+}
+
+export interface MapViewProps {
+  initialRegion: MapRegion;
+  /** Can be moved and zoomed. */
+  interactive?: boolean;
+  /** An approximate place; the radius is in metres. */
+  circle?: { center: Coordinate; radius: number; color: string };
+  /** An icon whose lower end stands on a place. */
+  marker?: { coordinate: Coordinate; icon: ReactElement };
+  showsUserLocation?: boolean;
+  onPress?: () => void;
+  /** What the map shows, for screen readers. */
+  accessibilityLabel?: string;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+  ref?: Ref<MapHandle>;
+}
+
+export function MapView({ interactive = false, circle, marker, onPress, ref, ...props }: MapViewProps) {
+  const map = useRef<NativeMap>(null);
+  useImperativeHandle(ref, () => ({
+    animateToRegion: (region, duration) => map.current?.animateToRegion(region, duration),
+  }));
+  return (
+    <NativeMap
+      {...props}
+      ref={map}
+      scrollEnabled={interactive}
+      zoomEnabled={interactive}
+      rotateEnabled={false}
+      pitchEnabled={false}
+      toolbarEnabled={false}
+      showsMyLocationButton={false}
+      onPress={onPress && (() => onPress())}
+    >
+      {circle && (
+        <Circle
+          center={circle.center}
+          radius={circle.radius}
+          strokeColor={circle.color}
+          fillColor={`${circle.color}33`}
+        />
+      )}
+      {marker && (
+        <Marker coordinate={marker.coordinate}>
+          {/* Android leaves out what it takes for an empty wrapper. */}
+          <View collapsable={false}>{marker.icon}</View>
+        </Marker>
+      )}
+    </NativeMap>
+  );
+}
