@@ -7,6 +7,7 @@ import { ItemDetailActionPath, ItemDetailRoute } from '@/navigation/routes/itemD
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { NotificationsActionPath, NotificationsRoute } from '@/navigation/routes/messages';
 import { BrowseRoute } from '@/navigation/routes/search';
+import { dialogScreens } from './dialogScreens';
 import { homeScreens } from './homeScreens';
 import { RootTabs } from './RootTabs';
 
@@ -33,6 +34,7 @@ export const rootScreens: ScreenTable = {
     identifiedBy: ['listingId'],
     options: ListingDetailPushPopStackAnimationOptions,
   },
+  ...dialogScreens,
   [NOT_AVAILABLE_ROUTE]: { screen: NotAvailableScreen },
 };
 
