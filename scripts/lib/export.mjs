@@ -1,5 +1,5 @@
 import { spawnSync } from 'node:child_process';
-import { join } from 'node:path';
+import { resolve } from 'node:path';
 import { root } from './root.mjs';
 
 const releaseSettings = {
@@ -23,5 +23,5 @@ export const exportApp = (folder, platforms) => {
     { cwd: root, env: { ...process.env, ...releaseSettings }, encoding: 'utf8' },
   );
   if (status !== 0) throw new Error(`${stdout}\n${stderr}`);
-  return join(root, folder);
+  return resolve(root, folder);
 };
