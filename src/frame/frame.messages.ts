@@ -8,7 +8,7 @@ export const frameMessages = defineMessages({
   },
   notAvailableText: {
     id: 'frame.NotAvailableScreen.text',
-    defaultMessage: 'This part of Lindora isn’t in this version of the app.',
+    defaultMessage: 'This part of Lindora comes later.',
     description: 'Explains why there is nothing to see',
   },
 });

@@ -1,10 +1,7 @@
 import type { SearchLocation } from '@/state/slices/SearchLocation';
 
 /** A place, with as much as its source knows of it. */
-export type LocationDetails = Partial<SearchLocation> & {
-  /** Supplied by the app, not set by the person: a picker treats it like no place. */
-  default?: boolean;
-};
+export type LocationDetails = Partial<SearchLocation>;
 
 const requiredFields = ['lat', 'lon', 'zipcode', 'locationName', 'city', 'state'] as const;
 

@@ -31,7 +31,7 @@ export function AccountScreen() {
               {formatMessage(messages.logOut)}
             </Button>
           ) : (
-            <Button onClick={logIn}>{formatMessage(messages.logIn)}</Button>
+            <Button variant="primary" onClick={logIn}>{formatMessage(messages.logIn)}</Button>
           )
         }
       />

@@ -12,4 +12,6 @@ export type SearchLocation = {
   adminArea?: string;
   /** Whether the place is the device's position. */
   didUseGPS?: boolean;
+  /** Assumed by the app, not set by the person: he is still asked for one. */
+  default?: boolean;
 };

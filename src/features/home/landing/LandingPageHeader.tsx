@@ -3,9 +3,12 @@ import { LinearGradient } from 'expo-linear-gradient';
 import type { RefObject } from 'react';
 import { useIntl } from 'react-intl';
 import type { FeedHandle } from '@/domain/feed/FeedProvider';
+import type { LocationDetails } from '@/domain/location/LocationDetails';
+import { useSearchLocationPicker } from '@/domain/location/picker/useSearchLocationPicker';
 import { useSearchSuggestionTabNavigation } from '@/domain/search/useSearchSuggestionTabNavigation';
 import { Box } from '@/kit/core/Box';
 import { ButtonBase } from '@/kit/core/ButtonBase';
+import { Pin } from '@/kit/core/icons/Pin';
 import { SearchOutlined } from '@/kit/core/icons/SearchOutlined';
 import { useScrollAwayContext } from '@/kit/core/screen/ScrollAwayProvider';
 import { Text } from '@/kit/core/Text';
@@ -13,7 +16,7 @@ import type { Cx } from '@/kit/core/theme/cx';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { useTheme } from '@/kit/core/theme/useTheme';
 import { BrowseRoute } from '@/navigation/routes/search';
-import { landingMessages as messages } from './landing.messages';
+import { landingMessages as messages, searchAroundMessage } from './landing.messages';
 import { useLandingPageAnalytics } from './useLandingPageAnalytics';
 
 interface LandingPageHeaderProps {
@@ -31,7 +34,9 @@ export function LandingPageHeader({ feedProviderRef, cx, testId }: LandingPageHe
   const route = useRoute();
   const { expandHeader } = useScrollAwayContext();
   const { navigateToSearchSuggestionTab } = useSearchSuggestionTabNavigation();
-  const { trackSearchBarClick } = useLandingPageAnalytics();
+  const { searchLocation, showLocationPicker } = useSearchLocationPicker();
+  const { trackSearchBarClick, trackLocationPinClick } = useLandingPageAnalytics();
+  const place = getPlaceName(searchLocation) ?? formatMessage(messages.setLocation);
 
   function openSearch() {
     trackSearchBarClick();
@@ -40,6 +45,11 @@ export function LandingPageHeader({ feedProviderRef, cx, testId }: LandingPageHe
       ...feedProviderRef.current?.searchParams,
       from: route.name,
     });
+  }
+
+  function openLocationPicker() {
+    trackLocationPinClick();
+    showLocationPicker();
   }
 
   return (
@@ -51,10 +61,26 @@ export function LandingPageHeader({ feedProviderRef, cx, testId }: LandingPageHe
             {formatMessage(messages.searchLindora)}
           </Text>
         </ButtonBase>
+        <ButtonBase
+          aria-label={searchLocation && formatMessage(searchAroundMessage, { place })}
+          onClick={openLocationPicker}
+          hitSlop={4}
+          cx={styles.location}
+          testId={testId && `${testId}.Location`}
+        >
+          <Pin htmlColor={palette.common.alwaysLight} fontSize="small" />
+          <Text variant="secondaryBody1" noWrap cx={styles.place} testId={testId && `${testId}.LocationText`}>
+            {place}
+          </Text>
+        </ButtonBase>
       </LinearGradient>
     </Box>
   );
 }
+
+/** The town alone. Some ZIP codes belong to none. */
+const getPlaceName = ({ locationName, zipcode }: LocationDetails = {}) =>
+  locationName?.split(',')[0] || zipcode || undefined;
 
 const useStyles = makeStyles(({ palette, spacing, shape, shadows }) => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing(1), padding: spacing(1, 2, 2) },
@@ -69,4 +95,12 @@ const useStyles = makeStyles(({ palette, spacing, shape, shadows }) => ({
     backgroundColor: palette.background.default,
     boxShadow: shadows[1],
   },
+  location: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing(0.5),
+    maxWidth: '40%',
+    height: 48,
+  },
+  place: { flexShrink: 1, color: palette.common.alwaysLight },
 }));

@@ -1,4 +1,4 @@
-import { defineMessages } from 'react-intl';
+import { defineMessage, defineMessages } from 'react-intl';
 
 export const landingMessages = defineMessages({
   searchLindora: {
@@ -16,4 +16,10 @@ export const landingMessages = defineMessages({
     defaultMessage: 'For sale',
     description: 'Heading above the things that people near by sell',
   },
+});
+
+export const searchAroundMessage = defineMessage<{ place: string }>({
+  id: 'browse.LandingPageHeader.searchAround',
+  defaultMessage: 'Search location: {place}',
+  description: 'Spoken name of the button with the place around which people search',
 });

@@ -1,0 +1,131 @@
+import { useEffect, useEffectEvent } from 'react';
+import { type MessageDescriptor, useIntl } from 'react-intl';
+import { LDScreen } from '@/frame/LDScreen';
+import { Box } from '@/kit/core/Box';
+import { Pin } from '@/kit/core/icons/Pin';
+import { BackButton } from '@/kit/core/screen/BackButton';
+import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
+import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { LDButton } from '@/kit/native/LDButton';
+import { LDInput } from '@/kit/native/LDInput';
+import { LDText } from '@/kit/native/LDText';
+import { LDNavigation } from '@/navigation/LDNavigation';
+import { LocationPickerType } from './LocationPickerType';
+import { locationPickerMessages as messages } from './locationPicker.messages';
+import { type LocationPickerParams, useLocationPicker, ZIPCODE_LENGTH } from './useLocationPicker';
+
+export interface LocationPickerProps extends LocationPickerParams {
+  screenName: string;
+  onLocationPickerShow?: () => void;
+  onFocusZipCodeTextInput?: () => void;
+  onZipCodeInputDidEnd?: (text: string) => void;
+  onCancel?: () => void;
+  testID?: string;
+}
+
+const titles: Record<LocationPickerType, MessageDescriptor> = {
+  [LocationPickerType.Search]: messages.searchLocation,
+  [LocationPickerType.FirstSearch]: messages.searchLocation,
+  [LocationPickerType.Meetup]: messages.searchLocation,
+  [LocationPickerType.Post]: messages.setLocation,
+  [LocationPickerType.LocalNews]: messages.setLocation,
+  [LocationPickerType.User]: messages.profileLocation,
+  [LocationPickerType.Profile]: messages.profileLocation,
+};
+
+/** The title says it all where a profile's place is changed. */
+const locationQuestionForType = (type: LocationPickerType): MessageDescriptor | undefined => {
+  if (type === LocationPickerType.User || type === LocationPickerType.Profile) return undefined;
+  return type === LocationPickerType.Post ? messages.wherePosting : messages.whereSearching;
+};
+
+const NO_BREAK_SPACE = '\u00A0';
+
+/** Asks for a place, by ZIP code or by the phone's position, and hands it to the caller. */
+export function LocationPickerModalContent({
+  screenName,
+  onLocationPickerShow,
+  onFocusZipCodeTextInput,
+  onZipCodeInputDidEnd,
+  onCancel,
+  testID = 'location-picker',
+  ...params
+}: LocationPickerProps) {
+  const { formatMessage } = useIntl();
+  const styles = useStyles();
+  const { place, error, typeZipcode, locate, isLocating, save, isSaving } = useLocationPicker(params);
+  const isComplete = place.zipcode?.length === ZIPCODE_LENGTH && !error;
+  const question = locationQuestionForType(params.pickerType);
+
+  const reportShow = useEffectEvent(() => onLocationPickerShow?.());
+  useEffect(() => reportShow(), []);
+
+  function cancel() {
+    onCancel?.();
+    LDNavigation.goBack();
+  }
+
+  return (
+    <LDScreen screenName={screenName} dismissKeyboardOnTap testID={testID}>
+      <ScreenHeader
+        gutter
+        variant="secondary"
+        align="center"
+        title={formatMessage(titles[params.pickerType])}
+        leftAction={<BackButton align="close" onClick={cancel} />}
+      />
+      <Box cx={styles.content}>
+        {question && (
+          <LDText textType="headline3" textAlign="center" baseTestID={`${testID}.question`}>
+            {formatMessage(question)}
+          </LDText>
+        )}
+        <LDButton
+          title={formatMessage(messages.getMyLocation)}
+          buttonType="secondary"
+          icon={<Pin color="primary" fontSize="small" />}
+          loading={isLocating}
+          onClick={locate}
+          baseTestID={`${testID}.get-my-location`}
+        />
+        <LDText color="secondary" textAlign="center">
+          {formatMessage(messages.or)}
+        </LDText>
+        <LDInput
+          hint={formatMessage(messages.zipcode)}
+          text={place.zipcode ?? ''}
+          error={error}
+          // Its line is kept while there is nothing to say, so that nothing jumps.
+          leftHelperText={error ? undefined : place.locationName || NO_BREAK_SPACE}
+          textAlign="center"
+          keyboardType="number-pad"
+          autoComplete="postal-code"
+          inputCharLimit={ZIPCODE_LENGTH}
+          textChangeHandler={typeZipcode}
+          focusHandler={onFocusZipCodeTextInput}
+          endEditingHandler={onZipCodeInputDidEnd}
+          onSubmitEditing={save}
+          baseTestID={`${testID}.zipcode`}
+        />
+        <LDButton
+          title={formatMessage(messages.save)}
+          buttonType={isComplete ? 'primary' : 'disabled'}
+          disabled={Boolean(error)}
+          loading={isSaving}
+          onClick={save}
+          baseTestID={`${testID}.apply`}
+        />
+      </Box>
+    </LDScreen>
+  );
+}
+
+const useStyles = makeStyles(({ spacing }) => ({
+  content: {
+    width: '100%',
+    maxWidth: 320,
+    alignSelf: 'center',
+    gap: spacing(2),
+    paddingTop: spacing(2),
+  },
+}));

@@ -1,0 +1,47 @@
+import { LDAnalyticsSearchPerformedModification } from '@/analytics/search/LDAnalyticsSearchPerformedModification';
+import { LDSearchLocationPickerEventHandlers } from '@/analytics/search/LDSearchLocationPickerEventHandlers';
+import { LDSearchScreenName, LDSetLocationElementName } from '@/analytics/search/searchNames';
+import type { FeedContentType } from '@/config/FeedContentType';
+import { useScreen } from '@/kit/native/LDScreenProvider';
+import { LDCommonNavs } from '@/navigation/LDCommonNavs';
+import { useSearchLocation } from '@/state/useSearchLocation';
+import { didSearchLocationChange, type LocationDetails } from '../LocationDetails';
+import type { LocationPickerProps } from './LocationPickerModalContent';
+import { LocationPickerType } from './LocationPickerType';
+
+interface SearchLocationPickerOptions {
+  feedContentType?: FeedContentType;
+}
+
+/** The place around which people search, and the page on which they change it. */
+export function useSearchLocationPicker({ feedContentType }: SearchLocationPickerOptions = {}) {
+  const [searchLocation, setSearchLocation] = useSearchLocation(feedContentType);
+  const { screenName } = useScreen();
+
+  function showLocationPicker() {
+    LDAnalyticsSearchPerformedModification.trackSetLocationButtonClick({
+      elementName: LDSetLocationElementName.SetZipCode,
+      screenName,
+      zipcode: searchLocation?.zipcode,
+    });
+    const isFirst = !searchLocation || searchLocation.default;
+    const props: LocationPickerProps = {
+      ...new LDSearchLocationPickerEventHandlers(isFirst),
+      screenName: LDSearchScreenName.SetLocation,
+      pickerType: isFirst ? LocationPickerType.FirstSearch : LocationPickerType.Search,
+      prefillLocationDetails: searchLocation,
+      resultCallback: (place) => {
+        if (hasCoordinates(place) && didSearchLocationChange(searchLocation, place)) setSearchLocation(place);
+      },
+    };
+    LDCommonNavs.presentLocationPicker(props);
+  }
+
+  const locationDisplayName = [searchLocation?.locationName, searchLocation?.zipcode]
+    .filter(Boolean)
+    .join(' ');
+  return { searchLocation, locationDisplayName, showLocationPicker };
+}
+
+const hasCoordinates = (place: LocationDetails): place is LocationDetails & { lat: number; lon: number } =>
+  place.lat !== undefined && place.lon !== undefined;
