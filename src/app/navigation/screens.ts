@@ -1,11 +1,16 @@
 import { NOT_AVAILABLE_ROUTE, NotAvailableScreen } from '@/frame/NotAvailableScreen';
-import { ListingDetailPushPopStackAnimationOptions } from '@/frame/presets';
+import {
+  ForcedFullScreenModalOptions,
+  FullScreenModalOptions,
+  ListingDetailPushPopStackAnimationOptions,
+  PushPopStackAnimationOptions,
+} from '@/frame/presets';
 import { addressesOf, type ScreenTable } from '@/frame/screenTable';
 import { createAddressBook } from '@/navigation/links/AddressBook';
 import { CoreRoute } from '@/navigation/routes/core';
 import { ItemDetailActionPath, ItemDetailRoute } from '@/navigation/routes/itemDetail';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
-import { NotificationsActionPath, NotificationsRoute } from '@/navigation/routes/messages';
+import { MessagesRoute, NotificationsActionPath, NotificationsRoute } from '@/navigation/routes/messages';
 import { BrowseRoute } from '@/navigation/routes/search';
 import { dialogScreens } from './dialogScreens';
 import { homeScreens } from './homeScreens';
@@ -25,6 +30,13 @@ export const rootScreens: ScreenTable = {
       },
     },
   },
+  [LDNavigableRoute.LocationPicker]: {
+    load: () =>
+      import('@/domain/location/picker/SetLocationPickerScreen').then(
+        (module) => module.SetLocationPickerScreen,
+      ),
+    options: FullScreenModalOptions,
+  },
   [LDNavigableRoute.Account]: {
     load: () => import('@/features/account/AccountScreen').then((module) => module.AccountScreen),
   },
@@ -33,6 +45,27 @@ export const rootScreens: ScreenTable = {
     address: { path: ItemDetailActionPath.ItemDetail },
     identifiedBy: ['listingId'],
     options: ListingDetailPushPopStackAnimationOptions,
+    isLikelyNext: true,
+  },
+  [MessagesRoute.Discussion]: {
+    load: () => import('@/features/chat/DiscussionScreen').then((module) => module.DiscussionScreen),
+    address: {
+      path: 'chat/:discussionId?',
+      query: ['listingId', 'otherUserId', 'associatedId', 'associatedIdType'],
+    },
+    identifiedBy: ['discussionId', 'listingId', 'otherUserId'],
+    options: PushPopStackAnimationOptions,
+  },
+  [LDNavigableRoute.Captcha]: {
+    load: () => import('@/features/auth/captcha/CaptchaScreen').then((module) => module.CaptchaScreen),
+    options: ForcedFullScreenModalOptions,
+  },
+  [LDNavigableRoute.JwtTokenRefreshFailed]: {
+    load: () =>
+      import('@/features/auth/session-ended/JwtTokenRefreshFailedScreen').then(
+        (module) => module.JwtTokenRefreshFailedScreen,
+      ),
+    options: ForcedFullScreenModalOptions,
   },
   ...dialogScreens,
   [NOT_AVAILABLE_ROUTE]: { screen: NotAvailableScreen },
