@@ -6,6 +6,7 @@ import { useItemDetailNavigation } from '@/domain/listing/useItemDetailNavigatio
 import { Box } from '@/kit/core/Box';
 import { ErrorState, type ErrorStateProps } from '@/kit/core/error/ErrorState';
 import type { FastListRef } from '@/kit/core/list/FastList';
+import { useSetScrollAwayScrollViewRef } from '@/kit/core/screen/useSetScrollAwayScrollViewRef';
 import type { GridBand } from '@/kit/native/grid/packGrid';
 import { useScreen } from '@/kit/native/LDScreenProvider';
 import { EmptyStateWrapper } from './EmptyStateWrapper';
@@ -56,6 +57,7 @@ export function LegacyFeedGrid({
   const contentContainerStyle = useFeedContentContainerStyle();
   const onScroll = useFeedScrollHandler({ onScroll: trackFeedScrollInteracted });
   const list = useRef<FastListRef<GridBand<FeedGridItem>>>(null);
+  useSetScrollAwayScrollViewRef(list);
   useImperativeHandle(gridRef, () => ({
     scrollToTop: (animated = true) => list.current?.scrollToOffset({ offset: 0, animated }),
     isAtTop: () => (list.current?.getAbsoluteLastScrollOffset() ?? 0) <= 0,

@@ -4,6 +4,8 @@ import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { landingMessages as messages } from './landing.messages';
 
+export const FOR_SALE_HEADER_HEIGHT = 48;
+
 /** Names the feed below it. */
 export function LandingPageForSaleHeader({ testId }: { testId?: string }) {
   const { formatMessage } = useIntl();
@@ -19,7 +21,7 @@ export function LandingPageForSaleHeader({ testId }: { testId?: string }) {
 
 const useStyles = makeStyles(({ palette, spacing }) => ({
   root: {
-    height: 48,
+    height: FOR_SALE_HEADER_HEIGHT,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',

@@ -6,6 +6,7 @@ import type { FeedHandle } from '@/domain/feed/FeedProvider';
 import type { LocationDetails } from '@/domain/location/LocationDetails';
 import { useSearchLocationPicker } from '@/domain/location/picker/useSearchLocationPicker';
 import { useSearchSuggestionTabNavigation } from '@/domain/search/useSearchSuggestionTabNavigation';
+import type { HomeTabScreenEntry } from '@/domain/search/verticals/useHomeTabScreens';
 import { Box } from '@/kit/core/Box';
 import { ButtonBase } from '@/kit/core/ButtonBase';
 import { Pin } from '@/kit/core/icons/Pin';
@@ -16,18 +17,21 @@ import type { Cx } from '@/kit/core/theme/cx';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { useTheme } from '@/kit/core/theme/useTheme';
 import { BrowseRoute } from '@/navigation/routes/search';
+import { LandingPageVerticalsGrid } from './LandingPageVerticalsGrid';
 import { landingMessages as messages, searchAroundMessage } from './landing.messages';
 import { useLandingPageAnalytics } from './useLandingPageAnalytics';
+import { VERTICALS_GRID_ITEM_HEIGHT } from './verticalsGridLayout';
 
 interface LandingPageHeaderProps {
   /** Knows what the feed below is asked with, which a search from here goes on with. */
   feedProviderRef: RefObject<FeedHandle | null>;
+  verticals: HomeTabScreenEntry[];
   cx?: Cx;
   testId?: string;
 }
 
 /** Invites to search, and tells around which place. */
-export function LandingPageHeader({ feedProviderRef, cx, testId }: LandingPageHeaderProps) {
+export function LandingPageHeader({ feedProviderRef, verticals, cx, testId }: LandingPageHeaderProps) {
   const { formatMessage } = useIntl();
   const styles = useStyles();
   const { palette } = useTheme();
@@ -36,6 +40,7 @@ export function LandingPageHeader({ feedProviderRef, cx, testId }: LandingPageHe
   const { navigateToSearchSuggestionTab } = useSearchSuggestionTabNavigation();
   const { searchLocation, showLocationPicker } = useSearchLocationPicker();
   const { trackSearchBarClick, trackLocationPinClick } = useLandingPageAnalytics();
+  const hasGrid = verticals.length > 1;
   const place = getPlaceName(searchLocation) ?? formatMessage(messages.setLocation);
 
   function openSearch() {
@@ -54,7 +59,10 @@ export function LandingPageHeader({ feedProviderRef, cx, testId }: LandingPageHe
 
   return (
     <Box cx={cx} testId={testId}>
-      <LinearGradient colors={[palette.common.rorazodOrura, '#008060']} style={styles.row}>
+      <LinearGradient
+        colors={[palette.common.rorazodOrura, '#008060']}
+        style={[styles.row, hasGrid && styles.rowBehindGrid]}
+      >
         <ButtonBase onClick={openSearch} cx={styles.searchBar} testId={testId && `${testId}.SearchBar`}>
           <SearchOutlined color="primary" />
           <Text color="secondary" noWrap>
@@ -74,6 +82,13 @@ export function LandingPageHeader({ feedProviderRef, cx, testId }: LandingPageHe
           </Text>
         </ButtonBase>
       </LinearGradient>
+      {hasGrid && (
+        <LandingPageVerticalsGrid
+          screens={verticals}
+          cx={styles.grid}
+          testId={testId && `${testId}.Verticals`}
+        />
+      )}
     </Box>
   );
 }
@@ -84,6 +99,8 @@ const getPlaceName = ({ locationName, zipcode }: LocationDetails = {}) =>
 
 const useStyles = makeStyles(({ palette, spacing, shape, shadows }) => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing(1), padding: spacing(1, 2, 2) },
+  rowBehindGrid: { paddingBottom: spacing(2) + VERTICALS_GRID_ITEM_HEIGHT / 2 },
+  grid: { marginTop: -VERTICALS_GRID_ITEM_HEIGHT / 2 },
   searchBar: {
     flex: 1,
     height: 48,

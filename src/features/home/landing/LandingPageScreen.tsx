@@ -2,38 +2,54 @@ import { useRoute } from '@react-navigation/native';
 import { type RefObject, useRef } from 'react';
 import type { FeedHandle } from '@/domain/feed/FeedProvider';
 import { LegacyItemHomeFeedGrid } from '@/domain/feed/LegacyItemHomeFeedGrid';
+import type { HomeTabScreenEntry } from '@/domain/search/verticals/useHomeTabScreens';
 import { useToggleBottomTabBar } from '@/frame/bottom-tab/useToggleBottomTabBar';
 import { useScreenEvents } from '@/frame/useScreenEvents';
 import { ScrollAwayContainer } from '@/kit/core/screen/ScrollAwayContainer';
 import { ScrollAwayElement } from '@/kit/core/screen/ScrollAwayElement';
 import { ScrollAwayProvider } from '@/kit/core/screen/ScrollAwayProvider';
 import { ItemHomeFeedProvider } from './ItemHomeFeedProvider';
-import { LandingPageForSaleHeader } from './LandingPageForSaleHeader';
+import { FOR_SALE_HEADER_HEIGHT, LandingPageForSaleHeader } from './LandingPageForSaleHeader';
 import { LandingPageHeader } from './LandingPageHeader';
 import { LandingPageScreenWrapper } from './LandingPageScreenWrapper';
+import { useLandingPageActiveScreens } from './useLandingPageActiveScreens';
+import { getVerticalsGridHeight } from './verticalsGridLayout';
 
 const TEST_ID = 'LandingPageScreen';
+
+const SEARCH_ROW_HEIGHT = 72;
 
 /** The first thing that anybody sees. */
 export function LandingPageScreen() {
   const feedProviderRef = useRef<FeedHandle>(null);
+  const verticals = useLandingPageActiveScreens();
+  const headerHeight = SEARCH_ROW_HEIGHT + getVerticalsGridHeight(verticals.length) + FOR_SALE_HEADER_HEIGHT;
   useScreenEvents(useRoute().name);
   return (
-    <ScrollAwayProvider estimatedHeaderHeight={120} estimatedStickyHeight={48}>
+    <ScrollAwayProvider estimatedHeaderHeight={headerHeight} estimatedStickyHeight={FOR_SALE_HEADER_HEIGHT}>
       <ItemHomeFeedProvider ref={feedProviderRef}>
-        <LandingPageScreenInternal feedProviderRef={feedProviderRef} />
+        <LandingPageContent feedProviderRef={feedProviderRef} verticals={verticals} />
       </ItemHomeFeedProvider>
     </ScrollAwayProvider>
   );
 }
 
-function LandingPageScreenInternal({ feedProviderRef }: { feedProviderRef: RefObject<FeedHandle | null> }) {
+interface LandingPageContentProps {
+  feedProviderRef: RefObject<FeedHandle | null>;
+  verticals: HomeTabScreenEntry[];
+}
+
+function LandingPageContent({ feedProviderRef, verticals }: LandingPageContentProps) {
   useToggleBottomTabBar();
   return (
     <LandingPageScreenWrapper testId={TEST_ID}>
       <ScrollAwayContainer>
         <ScrollAwayElement>
-          <LandingPageHeader feedProviderRef={feedProviderRef} testId={`${TEST_ID}.Header`} />
+          <LandingPageHeader
+            feedProviderRef={feedProviderRef}
+            verticals={verticals}
+            testId={`${TEST_ID}.Header`}
+          />
         </ScrollAwayElement>
         <ScrollAwayElement sticky>
           <LandingPageForSaleHeader testId={`${TEST_ID}.ForSaleHeader`} />

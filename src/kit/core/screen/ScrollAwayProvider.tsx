@@ -6,6 +6,10 @@ import { makeMutable, type SharedValue, withTiming } from 'react-native-reanimat
 type Part = 'header' | 'subheader' | 'sticky';
 type Heights = Record<Part, number>;
 
+export interface ScrollableList {
+  scrollToOffset: (target: { offset: number; animated?: boolean }) => void;
+}
+
 /** The moving half: it keeps its identity, so that scrolling draws nothing anew. */
 interface Motion {
   /** From 0 up to minus the height of what can leave. */
@@ -17,6 +21,8 @@ interface Motion {
   autoHide: SharedValue<boolean>;
   expandHeader: () => void;
   collapseHeader: () => void;
+  /** The list that scrolls under the header; see `useSetScrollAwayScrollViewRef`. */
+  setList: (list: ScrollableList | null) => void;
   /** For the list's own scroll events. */
   onScroll: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
 }
@@ -40,6 +46,7 @@ function createMotion(initialHeights: Heights) {
   const autoHide = makeMutable(false);
   let position = 0;
   let offset = 0;
+  let list: ScrollableList | null = null;
   let rest: ReturnType<typeof setTimeout> | undefined;
 
   const distance = () => Math.max(0, heights.header + heights.subheader - heights.sticky);
@@ -50,10 +57,15 @@ function createMotion(initialHeights: Heights) {
     autoHide.set(next !== 0 && next <= -distance());
   };
   const expandHeader = () => moveTo(0, true);
-  const collapseHeader = () => moveTo(-distance(), true);
-  /** A header that is left half way goes on by itself; above the first row it has to come back. */
-  const settle = () =>
-    offset < distance() || position > -distance() / 2 ? expandHeader() : collapseHeader();
+  const collapseHeader = () => {
+    // Above the first row the header leaves with the content, or it would leave a gap.
+    if (offset < distance()) list?.scrollToOffset({ offset: distance(), animated: true });
+    else moveTo(-distance(), true);
+  };
+  /** A header that is left half way goes on by itself. Above the first row it stands as the content does. */
+  const settle = () => {
+    if (offset >= distance()) moveTo(position > -distance() / 2 ? 0 : -distance(), true);
+  };
 
   const motion: Motion = {
     translateY,
@@ -62,6 +74,9 @@ function createMotion(initialHeights: Heights) {
     autoHide,
     expandHeader,
     collapseHeader,
+    setList: (next) => {
+      list = next;
+    },
     onScroll({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) {
       // Past either end the list springs back: that is no change of direction.
       const end = Math.max(0, contentSize.height - layoutMeasurement.height);

@@ -1,0 +1,69 @@
+import { useWindowDimensions } from 'react-native';
+import { usePerformanceNavigationTracking } from '@/analytics/performance/navigationTiming';
+import { useHomeTabNavigation } from '@/domain/search/useHomeTabNavigation';
+import type { HomeTabScreenEntry } from '@/domain/search/verticals/useHomeTabScreens';
+import { Box } from '@/kit/core/Box';
+import { useScrollAwayContext } from '@/kit/core/screen/ScrollAwayProvider';
+import type { Cx } from '@/kit/core/theme/cx';
+import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { BrowseRoute } from '@/navigation/routes/search';
+import { LandingPageVerticalsGridItem } from './LandingPageVerticalsGridItem';
+import { useLandingPageAnalytics } from './useLandingPageAnalytics';
+import {
+  GRID_GAP,
+  GRID_MARGIN,
+  getVerticalsGridLayout,
+  splitIntoRows,
+  VERTICALS_GRID_ITEM_HEIGHT,
+} from './verticalsGridLayout';
+
+interface LandingPageVerticalsGridProps {
+  screens: HomeTabScreenEntry[];
+  cx?: Cx;
+  testId?: string;
+}
+
+/** The ways into the parts of the marketplace. */
+export function LandingPageVerticalsGrid({ screens, cx, testId }: LandingPageVerticalsGridProps) {
+  const styles = useStyles();
+  const { width } = useWindowDimensions();
+  const { gridItemWidth, numberOfRows } = getVerticalsGridLayout(width, screens.length);
+  const { collapseHeader } = useScrollAwayContext();
+  const { navigateToHomeTab } = useHomeTabNavigation();
+  const { startNavigationTracking } = usePerformanceNavigationTracking();
+  const { trackVerticalCTAClick } = useLandingPageAnalytics();
+
+  function open({ name }: HomeTabScreenEntry) {
+    trackVerticalCTAClick(name);
+    if (name === BrowseRoute.Items) {
+      // What is for sale stands on this page already.
+      collapseHeader();
+      return;
+    }
+    startNavigationTracking(name);
+    navigateToHomeTab(name);
+  }
+
+  return (
+    <Box cx={[styles.grid, cx]} testId={testId}>
+      {splitIntoRows(screens, numberOfRows).map((row) => (
+        <Box key={row[0]?.name} cx={styles.row}>
+          {row.map((screen) => (
+            <LandingPageVerticalsGridItem
+              key={screen.name}
+              screen={screen}
+              width={gridItemWidth}
+              height={VERTICALS_GRID_ITEM_HEIGHT}
+              onClick={open}
+            />
+          ))}
+        </Box>
+      ))}
+    </Box>
+  );
+}
+
+const useStyles = makeStyles(() => ({
+  grid: { gap: GRID_GAP, paddingHorizontal: GRID_MARGIN, paddingBottom: GRID_GAP },
+  row: { flexDirection: 'row', justifyContent: 'center', gap: GRID_GAP },
+}));

@@ -1,0 +1,43 @@
+import type { HomeTabScreenEntry } from '@/domain/search/verticals/useHomeTabScreens';
+import { ButtonBase } from '@/kit/core/ButtonBase';
+import { Text } from '@/kit/core/Text';
+import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { useTheme } from '@/kit/core/theme/useTheme';
+
+interface LandingPageVerticalsGridItemProps {
+  screen: HomeTabScreenEntry;
+  width: number;
+  height: number;
+  onClick: (screen: HomeTabScreenEntry) => void;
+}
+
+export function LandingPageVerticalsGridItem({
+  screen,
+  width,
+  height,
+  onClick,
+}: LandingPageVerticalsGridItemProps) {
+  const styles = useStyles();
+  const { palette } = useTheme();
+  const { tabBarIcon, tabBarLabel, tabBarTestID } = screen.options;
+  return (
+    <ButtonBase onClick={() => onClick(screen)} cx={[styles.tile, { width, height }]} testId={tabBarTestID}>
+      {tabBarIcon({ focused: true, color: palette.primary.main })}
+      <Text variant="tertiaryBody1" noWrap>
+        {tabBarLabel}
+      </Text>
+    </ButtonBase>
+  );
+}
+
+const useStyles = makeStyles(({ palette, spacing, shape, shadows }) => ({
+  tile: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacing(0.5),
+    paddingHorizontal: spacing(0.5),
+    borderRadius: shape.borderRadiusMedium,
+    backgroundColor: palette.background.default,
+    boxShadow: shadows[1],
+  },
+}));
