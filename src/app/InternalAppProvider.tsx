@@ -1,14 +1,21 @@
 import { PortalProvider } from '@gorhom/portal';
+import type { PropsWithChildren } from 'react';
 import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { FtueProvider } from '@/domain/ftue/FtueProvider';
+import { AuthUserProvider } from '@/domain/session/AuthUserProvider';
+import { DialogProvider } from '@/kit/core/dialog/DialogProvider';
 import { ErrorBoundary } from '@/kit/core/error/ErrorBoundary';
+import { BottomSheetModalProvider } from '@/kit/core/sheet/BottomSheetModalProvider';
 import { ThemeProvider } from '@/kit/core/theme/ThemeProvider';
 import { ToastProvider } from '@/kit/core/toast/ToastProvider';
+import { ImageProvider } from '@/kit/native/ImageProvider';
+import { StatusModalProvider } from '@/kit/native/status/StatusModalProvider';
 import type { InitialProps } from './App';
 import { LDAppProvider } from './LDAppProvider';
 import { loadSettings } from './loadSettings';
+import { Nested } from './Nested';
 import { NavigationProvider } from './navigation/NavigationProvider';
 import { RootStackNavigator } from './navigation/RootStackNavigator';
 import { AnalyticsProvider } from './providers/AnalyticsProvider';
@@ -16,40 +23,55 @@ import { ApolloProvider } from './providers/ApolloProvider';
 import { AppStateProvider } from './providers/AppStateProvider';
 import { SettingsProvider } from './providers/SettingsProvider';
 import { TranslationProvider } from './providers/TranslationProvider';
+import { SkeletonLoaderSplashScreen } from './SkeletonLoaderSplashScreen';
 import { StartObserver } from './StartObserver';
 
-/** What the whole app stands in. Theme and texts lie outside the client: its notices need them. */
+const GestureRoot = ({ children }: PropsWithChildren) => (
+  <GestureHandlerRootView style={styles.root}>{children}</GestureHandlerRootView>
+);
+
+const SafeArea = ({ children }: PropsWithChildren) => (
+  <SafeAreaProvider initialMetrics={initialWindowMetrics}>{children}</SafeAreaProvider>
+);
+
+const AppErrorBoundary = ({ children }: PropsWithChildren) => (
+  <ErrorBoundary variant="Provider">{children}</ErrorBoundary>
+);
+
+const Settings = ({ children }: PropsWithChildren) => (
+  <SettingsProvider loadSettings={loadSettings}>{children}</SettingsProvider>
+);
+
+/** Theme and texts lie outside the client: its notices need them. */
+const surroundings = [GestureRoot, SafeArea, ThemeProvider, TranslationProvider, AppErrorBoundary];
+
+const services = [
+  Settings,
+  ApolloProvider,
+  AuthUserProvider,
+  AppStateProvider,
+  FtueProvider,
+  NavigationProvider,
+  PortalProvider,
+  BottomSheetModalProvider,
+  DialogProvider,
+  ToastProvider,
+  StatusModalProvider,
+  ImageProvider,
+  AnalyticsProvider,
+];
+
+/** What the whole app stands in. */
 export const InternalAppProvider = ({ initialProps }: { initialProps: InitialProps }) => (
-  <GestureHandlerRootView style={styles.root}>
-    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-      <ThemeProvider>
-        <TranslationProvider>
-          <ErrorBoundary variant="Provider">
-            <StartObserver />
-            <SettingsProvider loadSettings={loadSettings}>
-              <ApolloProvider>
-                <AppStateProvider>
-                  <FtueProvider>
-                    <NavigationProvider>
-                      <PortalProvider>
-                        <ToastProvider>
-                          <AnalyticsProvider>
-                            <LDAppProvider initialProps={initialProps}>
-                              <RootStackNavigator />
-                            </LDAppProvider>
-                          </AnalyticsProvider>
-                        </ToastProvider>
-                      </PortalProvider>
-                    </NavigationProvider>
-                  </FtueProvider>
-                </AppStateProvider>
-              </ApolloProvider>
-            </SettingsProvider>
-          </ErrorBoundary>
-        </TranslationProvider>
-      </ThemeProvider>
-    </SafeAreaProvider>
-  </GestureHandlerRootView>
+  <Nested providers={surroundings}>
+    <StartObserver />
+    <Nested providers={services}>
+      <LDAppProvider initialProps={initialProps}>
+        <RootStackNavigator />
+      </LDAppProvider>
+    </Nested>
+    <SkeletonLoaderSplashScreen />
+  </Nested>
 );
 
 const styles = StyleSheet.create({ root: { flex: 1 } });

@@ -1,20 +1,23 @@
 import type { PropsWithChildren } from 'react';
-import { AuthUserProvider } from '@/domain/session/AuthUserProvider';
+import { LDLoadingContextProvider } from '@/kit/native/status/LDLoadingContextProvider';
+import { LDTooltipProvider } from '@/kit/native/tooltip/LDTooltipProvider';
 import type { InitialProps } from './App';
+import { Nested } from './Nested';
 import { LDAnalyticsProvider } from './providers/LDAnalyticsProvider';
 import { RealtimeConnectionProvider } from './providers/RealtimeConnectionProvider';
 import { useLogDeviceReconciliationEvent } from './useLogDeviceReconciliationEvent';
 
 type LDAppProviderProps = PropsWithChildren<{ initialProps: InitialProps }>;
 
+const services = [
+  LDAnalyticsProvider,
+  RealtimeConnectionProvider,
+  LDLoadingContextProvider,
+  LDTooltipProvider,
+];
+
 /** The services that start with the app and that its screens share. */
 export const LDAppProvider = ({ children }: LDAppProviderProps) => {
   useLogDeviceReconciliationEvent();
-  return (
-    <AuthUserProvider>
-      <RealtimeConnectionProvider>
-        <LDAnalyticsProvider>{children}</LDAnalyticsProvider>
-      </RealtimeConnectionProvider>
-    </AuthUserProvider>
-  );
+  return <Nested providers={services}>{children}</Nested>;
 };

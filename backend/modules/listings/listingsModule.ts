@@ -8,6 +8,7 @@ import type { RequestContext } from '../../context';
 import { notFound } from '../../errors';
 import type { BackendModule } from '../../module';
 import { distanceInMiles, findPosition, findZipcode } from '../location/geocoder';
+import { growTown } from './growTown';
 import { isForSale } from './listing';
 import { listingFields } from './listingFields';
 import { listings } from './listings';
@@ -29,6 +30,7 @@ const NEARBY = 30;
 export const listingsModule: BackendModule = {
   name: 'listings',
   seed: settleNeighbours,
+  actions: [{ id: 'grow-town', label: 'Put 600 listings up for sale', run: growTown }],
   resolvers: {
     Query: {
       listing: (
