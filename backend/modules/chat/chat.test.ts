@@ -102,10 +102,14 @@ it('answers older messages page by page, the newest first', async () => {
   expect(new Set(ids).size).toBe(45);
 });
 
-it('tells the recipient of a message, and the writer when it was read', async () => {
+it('tells both sides of a message, and the writer when it was read', async () => {
   const id = await writeFirst('buyer', SKILLET, 'Does it fit on a small stove?');
   const thread = { message_thread_id: id };
-  expect(publish.mock.calls).toEqual([[idOf('seller'), 'new_chat_message', thread]]);
+  // The writer may have the app open a second time.
+  expect(publish.mock.calls).toEqual([
+    [idOf('buyer'), 'new_chat_message', thread],
+    [idOf('seller'), 'new_chat_message', thread],
+  ]);
   publish.mockClear();
 
   const { discussion } = await open('seller', { discussionId: id });

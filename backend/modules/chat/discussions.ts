@@ -73,8 +73,11 @@ export class Discussions {
     discussion.messages.push(message);
     this.byId.set(discussion.id, discussion);
     recipient.isUnread = true;
-    for (const member of membersOf(discussion)) member.isArchived = false;
-    this.tellOf(discussion, recipient.userId);
+    for (const member of membersOf(discussion)) {
+      member.isArchived = false;
+      // The writer too: the app may be open a second time.
+      this.tellOf(discussion, member.userId);
+    }
     return message;
   }
 
