@@ -41,6 +41,7 @@ function InternalDiscussionScreen() {
   const isSettled = !loading && !error;
   const isEmpty = isSettled && !discussion?.messages.length;
   const isFirstMessage = isSettled && !discussion && listing !== null;
+  const isConversation = isSettled && !isFirstMessage;
   return (
     <Screen
       name={MessagesRoute.Discussion}
@@ -53,16 +54,18 @@ function InternalDiscussionScreen() {
         />
       )}
       <ScreenContent
-        gutter
+        gutter={!isConversation}
         scrollable={isFirstMessage}
         ScrollViewProps={{ bounces: false, contentContainerStyle: styles.scrolled }}
       >
         {error !== undefined && !loading && (
           <DiscussionErrorState testId="DiscussionErrorState" error={error} />
         )}
-        {isSettled && otherUserProfile && <DiscussionProfileHeader userProfile={otherUserProfile} />}
+        {isSettled && otherUserProfile && (
+          <DiscussionProfileHeader userProfile={otherUserProfile} cx={isConversation && styles.gutter} />
+        )}
         {loading && <DiscussionLoader testId="ChatLoader" />}
-        {isSettled && (discussion || !listing) && (
+        {isConversation && (
           <>
             <Divider />
             <DiscussionList />
@@ -79,4 +82,7 @@ function InternalDiscussionScreen() {
 /** Windows that reach below the system's bars aren't made smaller for the keyboard, on either phone. */
 const aboveKeyboard = { behavior: 'padding' } as const;
 
-const useStyles = makeStyles(() => ({ scrolled: { flexGrow: 1 } }));
+const useStyles = makeStyles(({ spacing }) => ({
+  gutter: { paddingHorizontal: spacing(2) },
+  scrolled: { flexGrow: 1 },
+}));

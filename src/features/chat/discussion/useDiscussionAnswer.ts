@@ -16,7 +16,7 @@ const PAGE = 20;
 export function useDiscussionAnswer(input: ChatDiscussionInput) {
   const client = useApolloClient();
   const variables = { input };
-  const { data, fetchMore } = useGetChatDiscussionQuery({ variables, fetchPolicy: 'cache-only' });
+  const { data } = useGetChatDiscussionQuery({ variables, fetchPolicy: 'cache-only' });
   const [error, setError] = useState<unknown>();
   const [refetching, setRefetching] = useState(false);
   const [loadingMore, setLoadingMore] = useState(false);
@@ -61,8 +61,13 @@ export function useDiscussionAnswer(input: ChatDiscussionInput) {
     if (!hasMore || loadingMore) return;
     setLoadingMore(true);
     try {
-      const page = await fetchMore({ variables: { input: { ...input, before: oldest } } });
-      const older = page.data?.chatDiscussion?.discussion?.messages ?? [];
+      const request = {
+        query: GetChatDiscussionDocument,
+        variables: { input: { ...input, before: oldest } },
+      };
+      const { data: page } = await client.query({ ...request, fetchPolicy: 'no-cache' });
+      const older = page?.chatDiscussion?.discussion?.messages ?? [];
+      if (page) client.cache.writeQuery({ ...request, data: page });
       if (older.length < PAGE) setFirstMessageId(older.at(-1)?.id ?? oldest);
     } catch (failure) {
       // The next scroll asks again.

@@ -54,14 +54,11 @@ export function ChatHeader({ ProfileProps, onProfileClick, item, dropdown, cx, .
           {name}
         </Text>
         {RatingsProps && <ProfileRatings {...RatingsProps} />}
-        {[status, location].map(
-          (line) =>
-            line && (
-              <Text key={line} variant="tertiaryBody2" color="secondary" noWrap>
-                {line}
-              </Text>
-            ),
-        )}
+        {[status, location].filter(Boolean).map((line) => (
+          <Text key={line} variant="tertiaryBody2" color="secondary" noWrap>
+            {line}
+          </Text>
+        ))}
       </Box>
     </>
   );

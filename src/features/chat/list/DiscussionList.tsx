@@ -1,26 +1,22 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
 import { usePremiumChatExperience } from '@/config/experiments/features';
 import { sameId } from '@/data/ids';
 import { useTransformLinkPreviewToCardProps } from '@/domain/chat/useTransformLinkPreviewToCardProps';
 import { Box } from '@/kit/core/Box';
-import { FastList, type FastListRef } from '@/kit/core/list/FastList';
 import { Spinner } from '@/kit/core/Spinner';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { openLink } from '@/navigation/openLink';
 import { useDiscussionData } from '../discussion/DiscussionDataContext';
 import { useUpdateDiscussionReadStatus } from '../live/useUpdateDiscussionReadStatus';
 import { useUnsentMessages } from '../sending/useUnsentMessages';
-import { buildChatRows, type DiscussionRow } from './buildChatRows';
+import { buildChatRows } from './buildChatRows';
+import { ConversationList } from './ConversationList';
 import { DiscussionMessageItem } from './DiscussionMessageItem';
 import { openSystemAction } from './openSystemAction';
 import { useAnnounceMessages } from './useAnnounceMessages';
 import { useFailedMessageActions } from './useFailedMessageActions';
 
-/** Stays at the newest message while the reader is there, and else where he is. */
-const chatPosition = { startRenderingFromBottom: true, autoscrollToBottomThreshold: 0.2 };
-
 export function DiscussionList() {
-  const { discussion, userId, hasMore, loadingMore, refetching, onRefetch, onLoadMore } = useDiscussionData();
+  const { discussion, userId, loadingMore, onLoadMore } = useDiscussionData();
   const unsent = useUnsentMessages();
   const { premiumChatEnabled } = usePremiumChatExperience();
   const onClickFailed = useFailedMessageActions();
@@ -39,39 +35,23 @@ export function DiscussionList() {
   useAnnounceMessages(discussion?.messages);
   useUpdateDiscussionReadStatus();
 
-  const list = useRef<FastListRef<DiscussionRow>>(null);
-  const lastOwnId = unsent.sending.at(-1)?.id;
-  const showNewest = useEffectEvent(() => {
-    list.current?.scrollToEnd({ animated: true });
-  });
-  useEffect(() => {
-    if (lastOwnId) showNewest();
-  }, [lastOwnId]);
-
   return (
-    <FastList
-      ref={list}
+    <ConversationList
       testId="DiscussionList"
-      data={rows}
+      rows={rows}
       keyExtractor={({ item }) => item.id}
-      getItemType={({ variant }) => variant}
-      renderItem={({ item, index }) => (
+      renderRow={(row, index) => (
         <DiscussionMessageItem
-          message={item}
+          message={row}
           index={index}
           isPremium={premiumChatEnabled}
           onClickFailed={onClickFailed}
         />
       )}
-      maintainVisibleContentPosition={chatPosition}
+      // Of one height, so that nothing moves when the last page is there.
+      header={<Box cx={{ height: 48, justifyContent: 'center' }}>{loadingMore && <Spinner />}</Box>}
       onStartReached={onLoadMore}
-      onStartReachedThreshold={0.5}
-      refreshing={refetching}
-      onRefresh={() => onRefetch()}
-      ListHeaderComponent={
-        // Of one height, so that nothing moves when the last page is there.
-        <Box cx={{ height: 48, justifyContent: 'center' }}>{hasMore && <Spinner open={loadingMore} />}</Box>
-      }
+      shownKey={unsent.sending.at(-1)?.id}
     />
   );
 }
