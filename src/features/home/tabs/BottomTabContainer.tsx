@@ -34,5 +34,5 @@ function SteadyBox({ initialSize, children }: PropsWithChildren<{ initialSize: S
     return () => clearTimeout(timer);
   }, [isLower, width, height]);
 
-  return <View style={size}>{children}</View>;
+  return <View style={{ width: size.width, height: size.height }}>{children}</View>;
 }

@@ -1,0 +1,100 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { IntlProvider } from 'react-intl';
+import { Provider } from 'react-redux';
+import type { HomeTabScreenEntry } from '@/domain/search/verticals/useHomeTabScreens';
+import { createStackNavigator } from '@/frame/createStackNavigator';
+import { LDCommonNavs } from '@/navigation/LDCommonNavs';
+import { navigationRef } from '@/navigation/navigationRef';
+import { clearSearchLocation, setSearchLocation } from '@/state/slices/search';
+import { store } from '@/state/store';
+import { LandingPageHeader } from './LandingPageHeader';
+import { getVerticalsGridHeight, getVerticalsGridLayout, splitIntoRows } from './verticalsGridLayout';
+
+const Stack = createStackNavigator();
+
+const feed = { current: { searchParams: { cid: '5', lat: '39.8' } } };
+
+const vertical = (name: string): HomeTabScreenEntry => ({
+  name,
+  SearchSuggestionScreen: () => null,
+  options: { tabBarLabel: `${name} tab`, tabBarTestID: name, tabBarIcon: () => <></> },
+});
+
+const place = { lat: 39.8, lon: -89.65 };
+
+function open(verticals: HomeTabScreenEntry[] = []) {
+  render(
+    <Provider store={store}>
+      <IntlProvider locale="en">
+        <NavigationContainer ref={navigationRef}>
+          <Stack.Navigator screenOptions={{ headerShown: false }}>
+            <Stack.Screen name="HomeLanding">
+              {() => <LandingPageHeader feedProviderRef={feed} verticals={verticals} />}
+            </Stack.Screen>
+          </Stack.Navigator>
+        </NavigationContainer>
+      </IntlProvider>
+    </Provider>,
+  );
+}
+
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+
+let navigate: jest.SpyInstance;
+
+beforeEach(() => {
+  store.dispatch(clearSearchLocation());
+  navigate = jest.spyOn(navigationRef, 'navigate').mockReturnValue();
+});
+afterEach(() => jest.restoreAllMocks());
+
+const openedInHomeTab = () => navigate.mock.lastCall?.[1].params;
+
+test('a search goes on with what the feed is asked with', () => {
+  open();
+  press('Search Lindora');
+  expect(openedInHomeTab()).toMatchObject({
+    screen: 'SearchSuggestionNavigator',
+    params: { screen: 'Items', params: { cid: '5', lat: '39.8', from: 'HomeLanding' } },
+  });
+});
+
+test('the place is named by its town, else by its ZIP code', () => {
+  const pick = jest.spyOn(LDCommonNavs, 'presentLocationPicker').mockReturnValue();
+  open();
+  press('Set location');
+  expect(pick).toHaveBeenCalledTimes(1);
+  const show = (details: object) => act(() => store.dispatch(setSearchLocation({ ...place, ...details })));
+  show({ locationName: 'Springfield, IL', zipcode: '62701' });
+  expect(screen.getByRole('button', { name: 'Search location: Springfield' })).toBeOnTheScreen();
+  show({ locationName: '', zipcode: '82190' });
+  expect(screen.getByText('82190')).toBeOnTheScreen();
+});
+
+test('another vertical opens its own page, "For sale" stays on this one', () => {
+  open([vertical('Items'), vertical('Jobs')]);
+  press('Items tab');
+  expect(navigate).not.toHaveBeenCalled();
+  press('Jobs tab');
+  expect(openedInHomeTab()).toMatchObject({ screen: 'HomeTabNavigator', params: { screen: 'Jobs' } });
+});
+
+test.each([
+  [3, [3], 1],
+  [4, [4], 1],
+  [5, [3, 2], 2],
+  [7, [4, 3], 2],
+  [8, [4, 4], 2],
+])('%d verticals stand in rows of %j', (count, sizes, numberOfRows) => {
+  const entries = Array.from({ length: count }, (_, index) => index);
+  expect(getVerticalsGridLayout(390, count).numberOfRows).toBe(numberOfRows);
+  const rows = splitIntoRows(entries, numberOfRows);
+  expect(rows.map((row) => row.length)).toEqual(sizes);
+  expect(rows.flat()).toEqual(entries);
+});
+
+test('a single vertical needs no room', () => {
+  expect(getVerticalsGridHeight(1)).toBe(0);
+  expect(getVerticalsGridHeight(5)).toBe(160);
+});
