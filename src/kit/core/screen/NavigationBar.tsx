@@ -115,7 +115,13 @@ function Action({ label, onClick, icon, isBadged }: NavigationBarAction) {
       {icon}
     </IconButton>
   );
-  return isBadged ? <Badge offsetX={8} offsetY={8}>{button}</Badge> : button;
+  return isBadged ? (
+    <Badge offsetX={8} offsetY={8}>
+      {button}
+    </Badge>
+  ) : (
+    button
+  );
 }
 
 const useStyles = makeStyles(({ spacing }) => ({

@@ -1,0 +1,103 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { IntlProvider } from 'react-intl';
+import { Modal } from 'react-native';
+import { createLocalApolloError } from '@/data/errors/createLocalApolloError';
+import { LDNavigation } from '@/navigation/LDNavigation';
+import { DialogProvider, useDialog } from './DialogProvider';
+import { useConfirmationDialogIfNeeded } from './useConfirmationDialogIfNeeded';
+
+jest.useFakeTimers();
+
+type Operations = ReturnType<typeof useDialog> & ReturnType<typeof useConfirmationDialogIfNeeded>;
+const dialog: Partial<Operations> = {};
+
+function Caller() {
+  Object.assign(dialog, useDialog(), useConfirmationDialogIfNeeded());
+  return null;
+}
+
+beforeEach(() => {
+  render(
+    <IntlProvider locale="en">
+      <DialogProvider>
+        <Caller />
+      </DialogProvider>
+    </IntlProvider>,
+  );
+});
+
+const pressBackKey = () => act(() => screen.UNSAFE_getByType(Modal).props.onRequestClose());
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+const untilGone = () => act(() => jest.runAllTimers());
+
+describe('a question', () => {
+  const onPress = jest.fn();
+  const onCancel = jest.fn();
+  const action = { label: 'Delete', onPress };
+  beforeEach(() => jest.clearAllMocks());
+
+  it('is answered once, however often one presses', () => {
+    act(() => dialog.openAcknowledgeDialog?.({ title: 'Delete list', action, cancelable: true, onCancel }));
+    press('Delete');
+    press('Delete');
+    press('Cancel');
+    expect(onPress).toHaveBeenCalledTimes(1);
+    expect(onCancel).not.toHaveBeenCalled();
+    untilGone();
+    expect(screen.queryByText('Delete list')).toBeNull();
+  });
+
+  it('takes the back key for its way out, if it has one', () => {
+    act(() => dialog.openAcknowledgeDialog?.({ title: 'Sorry', action, onCancel }));
+    pressBackKey();
+    expect(onCancel).not.toHaveBeenCalled();
+    act(() =>
+      dialog.openAcknowledgeDialog?.({
+        title: 'Sure?',
+        action,
+        cancelAction: { label: 'No', onPress: onCancel },
+      }),
+    );
+    pressBackKey();
+    expect(onCancel).toHaveBeenCalledTimes(1);
+    expect(onPress).not.toHaveBeenCalled();
+  });
+
+  it('comes before changes are given up, and only then', () => {
+    const discard = { description: 'You have unsaved changes.', onConfirm: onPress };
+    dialog.openConfirmationDialogIfNeeded?.({ ...discard, hasChanged: false });
+    expect(onPress).toHaveBeenCalledTimes(1);
+    act(() => dialog.openConfirmationDialogIfNeeded?.({ ...discard, hasChanged: true }));
+    expect(onPress).toHaveBeenCalledTimes(1);
+    press('Discard');
+    expect(onPress).toHaveBeenCalledTimes(2);
+  });
+});
+
+describe('an error', () => {
+  const actions = ['One', 'Two', 'Three'].map((label) => ({ label, actionPath: `help/${label}` }));
+
+  it.each([
+    [{}, ['Got it']],
+    [{ actions, dismissible: true }, ['Dismiss', 'One']],
+    [{ actions }, ['One', 'Two']],
+  ])('%#: offers %s', (exception, labels) => {
+    const error = createLocalApolloError({ title: 'Not now', message: 'Wait a little.', ...exception }, 400);
+    act(() => dialog.openErrorDialog?.({ error }));
+    expect(screen.getByText('Not now')).toBeOnTheScreen();
+    expect(screen.getAllByRole('button')).toHaveLength(labels.length);
+    for (const name of labels) screen.getByRole('button', { name });
+  });
+
+  it('closes before it opens what the server offers', () => {
+    const navigate = jest.spyOn(LDNavigation, 'navigateToActionPath').mockResolvedValue();
+    jest.spyOn(LDNavigation, 'performWhenAvailable').mockImplementation((run) => run());
+    act(() =>
+      dialog.openErrorDialog?.({ error: createLocalApolloError({ title: 'Not now', actions }, 400) }),
+    );
+    press('One');
+    expect(navigate).toHaveBeenCalledWith('help/One');
+    untilGone();
+    expect(screen.queryByText('Not now')).toBeNull();
+  });
+});

@@ -1,0 +1,30 @@
+import { Button } from '../Button';
+import { Text } from '../Text';
+import { BottomSheetModalProvider, useBottomSheetModal } from './BottomSheetModalProvider';
+
+const rows = (count: number) => (
+  <Text>{Array.from({ length: count }, (_, index) => `Row ${index + 1}`).join('\n')}</Text>
+);
+
+function Openers() {
+  const { show } = useBottomSheetModal();
+  const openers = {
+    'As high as its content': () => show({ name: 'short', title: 'Short', content: () => rows(6) }),
+    'In steps': () =>
+      show({ name: 'steps', title: 'Steps', snapPoints: ['50%', '90%'], content: () => rows(60) }),
+  };
+  return Object.entries(openers).map(([name, open]) => (
+    <Button key={name} onClick={open}>
+      {name}
+    </Button>
+  ));
+}
+
+export const preview = {
+  title: 'Sheets',
+  Component: () => (
+    <BottomSheetModalProvider portal={false}>
+      <Openers />
+    </BottomSheetModalProvider>
+  ),
+};
