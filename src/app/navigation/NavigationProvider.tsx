@@ -7,6 +7,7 @@ import {
 import { type ReactNode, useState } from 'react';
 import { AppTimingMark, markAppTiming } from '@/analytics/performance/appTiming';
 import { NOT_AVAILABLE_ROUTE } from '@/frame/NotAvailableScreen';
+import { NoNetworkConnectionBanner } from '@/frame/offline/NoNetworkConnectionBanner';
 import { useTheme } from '@/kit/core/theme/useTheme';
 import { NavigationContext, type NavigationContextValue } from '@/navigation/NavigationContext';
 import { navigationRef } from '@/navigation/navigationRef';
@@ -58,6 +59,7 @@ export function NavigationProvider({ shouldDeferDeeplinks = false, children }: N
       documentTitle={{ formatter: () => 'Lindora' }}
     >
       <NavigationContext value={routes}>{children}</NavigationContext>
+      <NoNetworkConnectionBanner />
     </NavigationContainer>
   );
 }
