@@ -7,7 +7,7 @@ import {
 } from '@/frame/presets';
 import { addressesOf, type ScreenTable } from '@/frame/screenTable';
 import { createAddressBook } from '@/navigation/links/AddressBook';
-import { CoreRoute } from '@/navigation/routes/core';
+import { CoreRoute, WebViewRoute } from '@/navigation/routes/core';
 import { ItemDetailActionPath, ItemDetailRoute } from '@/navigation/routes/itemDetail';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { MessagesRoute, NotificationsActionPath, NotificationsRoute } from '@/navigation/routes/messages';
@@ -56,6 +56,10 @@ export const rootScreens: ScreenTable = {
     identifiedBy: ['discussionId', 'listingId', 'otherUserId'],
     options: PushPopStackAnimationOptions,
   },
+  [LDNavigableRoute.AuthStack]: {
+    load: () => import('@/features/auth/AuthStackNavigator').then((module) => module.AuthStackNavigator),
+    options: FullScreenModalOptions,
+  },
   [LDNavigableRoute.Captcha]: {
     load: () => import('@/features/auth/captcha/CaptchaScreen').then((module) => module.CaptchaScreen),
     options: ForcedFullScreenModalOptions,
@@ -66,6 +70,11 @@ export const rootScreens: ScreenTable = {
         (module) => module.JwtTokenRefreshFailedScreen,
       ),
     options: ForcedFullScreenModalOptions,
+  },
+  [WebViewRoute.WebView]: {
+    load: () => import('@/frame/webview/WebViewScreen').then((module) => module.WebViewScreen),
+    identifiedBy: ['url'],
+    options: FullScreenModalOptions,
   },
   ...dialogScreens,
   [NOT_AVAILABLE_ROUTE]: { screen: NotAvailableScreen },

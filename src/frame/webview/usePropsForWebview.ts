@@ -1,0 +1,33 @@
+import { useState } from 'react';
+import { LdAnalyticsDebug } from '@/data/errors/LdAnalyticsDebug';
+import { getDomain } from '@/navigation/url/domains';
+import { internalLindoraHostNames } from '@/navigation/url/internalHosts';
+import type { WebPageState } from '@/platform/WebView';
+
+/** What the header and footer tell of the shown page. */
+export function usePropsForWebview(givenTitle?: string) {
+  const [page, setPage] = useState({
+    title: givenTitle,
+    isSecureUrl: true,
+    canGoBack: false,
+    canGoForward: false,
+  });
+
+  function handleNavigationStateChange({ url, title, canGoBack, canGoForward }: WebPageState) {
+    const domain = getDomain(url);
+    if (!domain) {
+      LdAnalyticsDebug.logError(new Error('A web page has no readable address'));
+      return;
+    }
+    // Other sites go by their address: what they call themselves proves nothing.
+    const isOwn = internalLindoraHostNames.includes(domain);
+    setPage((shown) => ({
+      title: isOwn ? (givenTitle ? shown.title : title) : domain,
+      isSecureUrl: url.startsWith('https:'),
+      canGoBack,
+      canGoForward,
+    }));
+  }
+
+  return { ...page, handleNavigationStateChange };
+}

@@ -1,0 +1,23 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { openInHomeTab } from './openInHomeTab';
+import { CoreRoute } from './routes/core';
+import { MyPostsRoute } from './routes/selling';
+import { ServicesRoute } from './routes/services';
+
+/** The moves between the screens of services, and into them. */
+export function useServicesNavigation() {
+  const { navigate } = useNavigation<NavigationProp<ParamListBase>>();
+  const to = (route: string) => (params: object) => navigate(route, params);
+  return {
+    navigateToServicesBrowse: (params: object = {}) =>
+      openInHomeTab(CoreRoute.HomeTabNavigator, { screen: ServicesRoute.Services, params }),
+    navigateToServicesFeed: (params: object) => openInHomeTab(ServicesRoute.ServicesSearchFeed, params),
+    navigateToServiceDetail: to(ServicesRoute.ServiceDetail),
+    navigateToMyServices: () =>
+      navigate(CoreRoute.RootBottomTab, {
+        screen: MyPostsRoute.MyPostsTabNavigator,
+        params: { screen: ServicesRoute.MyServices },
+      }),
+    navigateToServiceReviews: to(ServicesRoute.ServiceReviews),
+  };
+}
