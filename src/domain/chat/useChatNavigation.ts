@@ -1,4 +1,5 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { usePerformanceNavigationTracking } from '@/analytics/performance/navigationTiming';
 import { MessagesRoute } from '@/navigation/routes/messages';
 
 interface ChatParams {
@@ -16,12 +17,17 @@ interface ChatParams {
 /** Opens a conversation: an existing one, or one that begins with the first message. */
 export function useChatNavigation() {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { startNavigationTracking } = usePerformanceNavigationTracking();
   return {
     navigateToChat: ({ listing, ...params }: ChatParams) => {
       const listingId = (listing ?? params).listingId || undefined;
+      startNavigationTracking(MessagesRoute.Discussion);
       navigation.navigate(MessagesRoute.Discussion, { ...params, listingId });
     },
     /** Opens the sheet in which the other person is chosen. */
-    navigateToStartChat: () => navigation.navigate(MessagesRoute.StartChat, {}),
+    navigateToStartChat: () => {
+      startNavigationTracking(MessagesRoute.StartChat);
+      navigation.navigate(MessagesRoute.StartChat, {});
+    },
   };
 }

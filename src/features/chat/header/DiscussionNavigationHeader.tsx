@@ -8,7 +8,7 @@ import { UnpinnedOutlined } from '@/kit/core/icons/UnpinnedOutlined';
 import { ActionIcon } from '@/kit/core/screen/ActionIcon';
 import { BackButton } from '@/kit/core/screen/BackButton';
 import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
-import { useProvideToast } from '@/kit/core/toast/ToastProvider';
+import { useSetStatusModal } from '@/kit/native/status/useSetStatusModal';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { useDiscussionData } from '../discussion/DiscussionDataContext';
@@ -34,7 +34,7 @@ export function DiscussionNavigationHeader({
 }: DiscussionNavigationHeaderProps) {
   const { formatMessage } = useIntl();
   const { discussion, error } = useDiscussionData();
-  const { showToast } = useProvideToast();
+  const setStatusModal = useSetStatusModal();
   const { updatePin } = usePin();
   const { logShowBack, logShowHelp, logClickBack, logClickPin, logClickUnpin } = useChatAnalytics();
   useEffect(() => {
@@ -46,10 +46,12 @@ export function DiscussionNavigationHeader({
   const pin = useSingleAction(async () => {
     if (isPinned) logClickUnpin();
     else logClickPin();
+    const status = setStatusModal(formatMessage(messages.loading));
     try {
       await updatePin();
-      showToast({ title: formatMessage(isPinned ? messages.unpinned : messages.pinned) });
+      status.setStatusModalSuccess(formatMessage(isPinned ? messages.unpinned : messages.pinned));
     } catch (failure) {
+      status.resetStatusModal();
       LDCommonNavs.presentError({ error: failure });
     }
   });

@@ -38,19 +38,10 @@ export function ChatMessageWrapper({
   const styles = useStyles();
   const isOwn = variant === 'sender';
   const side = isOwn ? styles.own : styles.others;
-  const buttonTestId = testId && `${testId}.MessageButton`;
-  return (
-    <Box ref={ref} testId={testId} cx={[styles.root, side, cx]}>
-      {dateSent && <MessageDate date={dateSent} isOwn={isOwn} />}
-      {onClick ? (
-        <ButtonBase testId={buttonTestId} onClick={() => onClick(id)} cx={[styles.content, side]}>
-          {children}
-        </ButtonBase>
-      ) : (
-        <Box testId={buttonTestId} cx={[styles.content, side]}>
-          {children}
-        </Box>
-      )}
+  const look = { testId: testId && `${testId}.MessageButton`, cx: [styles.content, side] };
+  const content = (
+    <>
+      {children}
       {isOwn && status && (
         <MessageStatus
           status={status}
@@ -58,13 +49,25 @@ export function ChatMessageWrapper({
           testId={testId && `${testId}.MessageStatus`}
         />
       )}
+    </>
+  );
+  return (
+    <Box ref={ref} testId={testId} cx={[styles.root, side, cx]}>
+      {dateSent && <MessageDate date={dateSent} isOwn={isOwn} />}
+      {onClick ? (
+        <ButtonBase {...look} onClick={() => onClick(id)}>
+          {content}
+        </ButtonBase>
+      ) : (
+        <Box {...look}>{content}</Box>
+      )}
     </Box>
   );
 }
 
 const useStyles = makeStyles(({ spacing }) => ({
   root: { paddingBottom: spacing(2), gap: spacing(0.5) },
-  content: { width: '100%' },
+  content: { width: '100%', gap: spacing(0.5) },
   own: { alignItems: 'flex-end' },
   others: { alignItems: 'flex-start' },
 }));
