@@ -1,0 +1,22 @@
+import { type NavigationProp, type ParamListBase, type Route, useNavigation } from '@react-navigation/native';
+import { LDNavigation } from '@/navigation/LDNavigation';
+import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
+
+/** How the sign-in goes on. Without any of them it leads back to where it was asked for. */
+export interface SignInParams {
+  /** Runs once somebody is signed in and the sign-in has closed. */
+  onSuccessfulAuth?: () => void;
+  /** The screen to show afterwards. */
+  redirect?: Route<string, object | undefined>;
+}
+
+/** Leads from any screen to the sign-in. */
+export function useAuthNavigation() {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  return {
+    /** Takes no lock of the router: a guarded screen asks while the move to it still holds it. */
+    navigateToAuth: (params: SignInParams = {}) =>
+      navigation.navigate(LDNavigableRoute.AuthStack, { screen: LDNavigableRoute.AuthLanding, params }),
+    navigateToAdsSettings: () => LDNavigation.navigateToRoute(LDNavigableRoute.AdPrivacyPreferencesScreen),
+  };
+}

@@ -1,0 +1,23 @@
+import { createStackNavigator } from '@/frame/createStackNavigator';
+import { FullScreenModalOptions, PushPopStackAnimationOptions } from '@/frame/presets';
+import { renderScreens } from '@/frame/screenTable';
+import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
+import { AuthLandingScreen } from './landing/AuthLandingScreen';
+import { LoginWithEmailLandingScreen } from './landing/LoginWithEmailLandingScreen';
+import { LoginScreen } from './log-in/LoginScreen';
+
+const Stack = createStackNavigator();
+
+const screens = renderScreens(Stack, {
+  [LDNavigableRoute.AuthLanding]: { screen: AuthLandingScreen, options: FullScreenModalOptions },
+  [LDNavigableRoute.AuthEmailLanding]: {
+    screen: LoginWithEmailLandingScreen,
+    options: FullScreenModalOptions,
+  },
+  [LDNavigableRoute.AuthLogin]: { screen: LoginScreen, options: PushPopStackAnimationOptions },
+});
+
+/** The sign-in. It covers whatever asked for it, and closes as a whole. */
+export const AuthStackNavigator = () => (
+  <Stack.Navigator initialRouteName={LDNavigableRoute.AuthLanding}>{screens}</Stack.Navigator>
+);

@@ -1,0 +1,33 @@
+import type { Ref } from 'react';
+import { useIntl } from 'react-intl';
+import type { TextInput } from 'react-native';
+import { TextField } from '@/kit/core/form/TextField';
+import { formMessages as messages } from '../auth.messages';
+
+interface EmailFieldProps {
+  testId: string;
+  inputRef?: Ref<TextInput>;
+}
+
+export function EmailField({ testId, inputRef }: EmailFieldProps) {
+  const { formatMessage } = useIntl();
+  return (
+    <TextField
+      id="email"
+      name="email"
+      label={formatMessage(messages.email)}
+      InputProps={{
+        testId,
+        inputRef,
+        placeholder: formatMessage(messages.emailPlaceholder),
+        inputMode: 'email',
+        autoCapitalize: 'none',
+        autoCorrect: false,
+        autoComplete: 'email',
+        // The keychain of an iPhone offers accounts only for this one.
+        textContentType: 'username',
+        enterKeyHint: 'next',
+      }}
+    />
+  );
+}

@@ -1,0 +1,96 @@
+import { useMutation } from '@apollo/client/react';
+import { InlineChallengeContext } from '@/analytics/auth/authNames';
+import {
+  MULTI_FACTOR_LOGIN_MUTATION,
+  REQUEST_MULTI_FACTOR_CODE_MUTATION,
+} from '@/graphql/generated/handwritten/passwords';
+import type { MfaType } from '@/graphql/generated/schema';
+import {
+  type LoginWithEmailMutation,
+  type RequestLoginOtpMutation,
+  useLoginWithEmailMutation,
+  useRequestLoginOtpMutation,
+  useVerifyCurrentEmailMutation,
+} from '@/graphql/generated/sign-in';
+import { LDCommonNavs } from '@/navigation/LDCommonNavs';
+import { LDNavigation } from '@/navigation/LDNavigation';
+import { ConfirmCurrentEmailRoute } from '@/navigation/routes/account';
+import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
+import { randomUUID } from '@/platform/random';
+import { leaveSignedIn } from '../handleSuccessfulLogin';
+import { useAuthFlow } from '../useAuthFlow';
+import { useBeginSession } from './useBeginSession';
+import type { Credentials } from './useLogin';
+
+type LoginAnswer = NonNullable<LoginWithEmailMutation['loginWithEmail']>;
+type MfaOptions = Extract<LoginAnswer, { challengeId: unknown }>;
+type CodeReference = NonNullable<RequestLoginOtpMutation['requestLoginOTP']>;
+
+/**
+ * Opens what a log-in asks for after the password. The screens get operations and not the password: route parameters
+ * are kept and reported.
+ */
+export function useSecondStep() {
+  const { originPayload, onSuccessfulAuth } = useAuthFlow();
+  const beginSession = useBeginSession();
+  const [loginWithEmail] = useLoginWithEmailMutation({ fetchPolicy: 'no-cache' });
+  const [requestCode] = useRequestLoginOtpMutation({ fetchPolicy: 'no-cache' });
+  const [requestOlderCode] = useMutation(REQUEST_MULTI_FACTOR_CODE_MUTATION, { fetchPolicy: 'no-cache' });
+  const [loginWithOlderCode] = useMutation(MULTI_FACTOR_LOGIN_MUTATION, { fetchPolicy: 'no-cache' });
+  const [sendConfirmation] = useVerifyCurrentEmailMutation({ fetchPolicy: 'no-cache' });
+
+  return {
+    enterCode(credentials: Credentials, { challengeId: givenId, phoneOption, emailOption }: MfaOptions) {
+      const challengeId = givenId || randomUUID();
+      open(LDNavigableRoute.InlineChallengeStack, {
+        phoneOption: phoneOption ?? undefined,
+        emailOption,
+        challengeContext: InlineChallengeContext.Login,
+        challengeId,
+        requestOTP: async (mfaType: MfaType) => {
+          const { data } = await requestCode({ variables: { ...credentials, mfaType } });
+          return data?.requestLoginOTP;
+        },
+        otpRequiredAction: async (mfaCode: string, { mfaReferenceId }: CodeReference) => {
+          const variables = { ...credentials, mfaCode, mfaReferenceId, challengeId };
+          const { data } = await loginWithEmail({ variables });
+          await beginSession(data?.loginWithEmail);
+        },
+        onOTPFlowCompleted: () => leaveSignedIn(originPayload, onSuccessfulAuth),
+      });
+    },
+
+    /** The second step of accounts that haven't changed since older versions. */
+    async enterOlderCode(credentials: Credentials) {
+      const sendCode = async () => {
+        const { data } = await requestOlderCode({ variables: credentials });
+        return data?.requestMultifactorCode;
+      };
+      try {
+        open(LDNavigableRoute.AuthMultifactor, {
+          ...(await sendCode()),
+          originPayload,
+          onSuccessfulAuth,
+          sendCode,
+          logIn: async (code: { code: string; referenceId: string; type: string }) => {
+            const { data } = await loginWithOlderCode({ variables: { ...credentials, ...code } });
+            return data?.multifactorLogin;
+          },
+        });
+      } catch (error) {
+        LDCommonNavs.presentError({ error });
+      }
+    },
+
+    confirmEmail(credentials: Credentials, challengeId: string) {
+      open(ConfirmCurrentEmailRoute.ConfirmCurrentEmailLanding, {
+        confirmCurrentEmail: () => sendConfirmation({ variables: { ...credentials, challengeId } }),
+        challengeContext: InlineChallengeContext.Login,
+        challengeId,
+      });
+    },
+  };
+}
+
+const open = (route: string, params: object) =>
+  LDNavigation.performWhenAvailable(() => LDNavigation.navigateToRoute(route, params));

@@ -1,0 +1,28 @@
+import {
+  type EventArg,
+  type NavigationProp,
+  type ParamListBase,
+  useNavigation,
+} from '@react-navigation/native';
+import type { StackNavigationEventMap } from '@react-navigation/stack';
+import { useEffect, useRef } from 'react';
+import type { TextInput } from 'react-native';
+
+/** Puts the cursor into the first field, once the screen stands: a keyboard that opens before makes it jump. */
+export function useFocusWhenOpened() {
+  const navigation =
+    useNavigation<NavigationProp<ParamListBase, string, undefined, never, object, StackNavigationEventMap>>();
+  const inputRef = useRef<TextInput>(null);
+
+  useEffect(
+    () =>
+      navigation.addListener(
+        'transitionEnd',
+        ({ data }: EventArg<'transitionEnd', false, { closing: boolean }>) => {
+          if (!data.closing) inputRef.current?.focus();
+        },
+      ),
+    [navigation],
+  );
+  return inputRef;
+}
