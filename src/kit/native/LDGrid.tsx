@@ -2,10 +2,14 @@ import { type ReactNode, type Ref, useState } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { Box } from '@/kit/core/Box';
 import { FastList, type FastListProps, type FastListRef } from '@/kit/core/list/FastList';
-import { type GridBand, type GridCell, type GridEntry, packGrid } from './grid/packGrid';
+import { createGridPacker, type GridBand, type GridCell, type GridEntry } from './grid/packGrid';
 
 /** Around and between the tiles of a grid. */
 export const GRID_GUTTER = 4;
+
+/** Points above and below the screen within which rows are drawn already, together. */
+const DRAW_DISTANCE = 150;
+const LOW_DRAW_DISTANCE = 100;
 
 /** Thresholds from here on are points, smaller ones lengths of the visible list. */
 const LEAST_POINTS = 10;
@@ -78,7 +82,8 @@ export function LDGrid<T extends GridEntry>({
   const [measuredWidth, setMeasuredWidth] = useState<number>();
   const width = (measuredWidth ?? screen.width) - marginLeft - marginRight;
   const rowHeight = width / columns + rowHeightModifier;
-  const bands = packGrid(data, columns);
+  const [pack] = useState(() => createGridPacker<T>());
+  const bands = pack(data, columns);
   const margins = { paddingLeft: marginLeft, paddingRight: marginRight };
 
   const keyOf = ({ cells: [first] }: GridBand<T>) => (first ? keyExtractor(first.item, first.index) : '');
@@ -115,7 +120,7 @@ export function LDGrid<T extends GridEntry>({
       hasMoreItems={loadingMore && withLoadingMoreIndicator}
       refreshing={refreshing}
       onRefresh={onRefresh}
-      drawDistance={useLowPerformanceSettings ? 100 : undefined}
+      drawDistance={useLowPerformanceSettings ? LOW_DRAW_DISTANCE : DRAW_DISTANCE}
       onViewableItemsChanged={
         onVisibilityChange &&
         (({ changed }) => {

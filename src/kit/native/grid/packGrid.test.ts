@@ -1,4 +1,4 @@
-import { type GridEntry, packGrid } from './packGrid';
+import { createGridPacker, type GridEntry, packGrid } from './packGrid';
 
 type Entry = GridEntry & { name: string };
 
@@ -46,4 +46,14 @@ it.each([
 it('tells each cell its place in the data, and each band in the order in which it is read', () => {
   const [, band] = packGrid([...tiles('ab'), large, ...tiles('cd')], 3);
   expect(band?.cells.map(({ item, index }) => item.name + index)).toEqual(['L2', 'd4']);
+});
+
+it('keeps the records of bands that a longer list leaves as they are', () => {
+  const pack = createGridPacker<Entry>();
+  const entries = tiles('abcdefg');
+  const before = pack(entries.slice(0, 5), 3);
+  const after = pack(entries, 3);
+  expect(after[0]).toBe(before[0]);
+  expect(after[1]).not.toBe(before[1]);
+  expect(after).toEqual(packGrid(entries, 3));
 });

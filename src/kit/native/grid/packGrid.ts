@@ -24,6 +24,27 @@ export interface GridBand<T> {
   rowCount: number;
 }
 
+/**
+ * Packs the same list again as it grows. Bands that haven't changed are the same records as before, so that a new
+ * page draws only its own rows.
+ */
+export function createGridPacker<T extends GridEntry>() {
+  let known: GridBand<T>[] = [];
+  return (data: readonly T[], columns: number) => {
+    known = packGrid(data, columns).map((band, index) => {
+      const before = known[index];
+      return before && isSameBand(before, band) ? before : band;
+    });
+    return known;
+  };
+}
+
+const isSameBand = <T>(a: GridBand<T>, b: GridBand<T>) =>
+  a.cells.length === b.cells.length && a.cells.every((cell, index) => isSameCell(cell, b.cells[index]));
+
+const isSameCell = <T>(a: GridCell<T>, b: GridCell<T> | undefined) =>
+  a.item === b?.item && a.index === b.index && a.row === b.row && a.col === b.col && a.colSpan === b.colSpan;
+
 /** Gives every entry its place, in order. Small entries fill the gaps that a large one before them has left. */
 export function packGrid<T extends GridEntry>(data: readonly T[], columns: number): GridBand<T>[] {
   const taken: boolean[][] = [];
