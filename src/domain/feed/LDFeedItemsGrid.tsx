@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { type ReactNode, useCallback, useEffectEvent } from 'react';
 import type { FeedContentType } from '@/config/FeedContentType';
 import { isLowEndDevice } from '@/config/isLowEndDevice';
+import { useStableCallback } from '@/kit/core/hooks/useStableCallback';
 import { GRID_GUTTER, LDGrid, type LDGridProps } from '@/kit/native/LDGrid';
 import { useFeedItemGridImpressionTracking } from './analytics/useFeedItemGridImpressionTracking';
 import { useFeedPositionTracking } from './analytics/useFeedPositionTracking';
@@ -73,6 +74,11 @@ export function LDFeedItemsGrid({
   const position = useFeedPositionTracking({ searchId, feedType: feedContentType });
   useBlurEffect(position.onBlurFeedPositionHandler);
 
+  const onClick = useStableCallback((tile: FeedTile, feedIndex: number) => {
+    trackTileClick({ tile, feedIndex, feedModules, searchId });
+    onClickFeedItem(tile, feedIndex);
+  });
+
   const shouldShowDetails = feedPresentation?.showDetailsOnTiles;
   const tiles = feedItems.filter(canDraw);
   const isEmpty = tiles.length === 0;
@@ -81,10 +87,6 @@ export function LDFeedItemsGrid({
     return isEndOfFeedReached && renderEmptyState();
   }
 
-  const onClick = (tile: FeedTile, feedIndex: number) => {
-    trackTileClick({ tile, feedIndex, feedModules, searchId });
-    onClickFeedItem(tile, feedIndex);
-  };
   const listingProps = {
     onClick,
     shouldShowDetails,

@@ -63,7 +63,7 @@ export function LegacyFeedGrid({
     isAtTop: () => (list.current?.getAbsoluteLastScrollOffset() ?? 0) <= 0,
   }));
 
-  const { searchSessionId } = feed;
+  const { searchSessionId, loadMore } = feed;
   const openItem = (tile: FeedTile, feedIndex: number) => {
     trackFeedTileInteracted?.(feedIndex, tile.tileId);
     const params = paramsForNavigationToItemDetailFromFeedTile(
@@ -91,11 +91,11 @@ export function LegacyFeedGrid({
       gridColumns={feed.feedPresentation.columnCount}
       searchId={searchSessionId}
       onClickFeedItem={openItem}
-      loading={feed.loading}
+      loading={feed.loading && feed.feedTiles.length === 0}
       feedError={feed.feedError}
       refreshing={feed.refreshing}
       refetch={disablePullToRefresh ? undefined : refresh}
-      loadMore={() => feed.loadMore().catch(ignoreFailure)}
+      loadMore={() => loadMore().catch(ignoreFailure)}
       hasPageFailed={feed.hasPageFailed}
       isEndOfFeedReached={feed.isEndOfFeedReached}
       contentContainerStyle={contentContainerStyle}

@@ -1,4 +1,5 @@
 import type { TypedDocumentNode } from '@apollo/client';
+import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { HEADER_USER_SEARCH_ID } from '@/config/headers/names';
 import { orderSearchParams } from '@/data/searchParams';
@@ -6,6 +7,8 @@ import { GetModularFeedDocument } from '@/graphql/generated/feed';
 import type { FeedAnswerFragment } from '@/graphql/generated/feed-answer';
 import type { ModularFeedInput } from '@/graphql/generated/schema';
 import { useDocumentQuery } from '@/graphql/hooks';
+import { useStableCallback } from '@/kit/core/hooks/useStableCallback';
+import { joinPages } from './joinPages';
 import type { SearchParams } from './searchParams';
 import type { FeedModule, FeedTile } from './tiles';
 import { useModularFeedNetworkStatus } from './useModularFeedNetworkStatus';
@@ -27,6 +30,14 @@ interface FeedQueryOptions {
   refreshToken?: string;
 }
 
+/** What follows on a first page. A new first page starts without any. */
+interface FurtherPages {
+  first: FeedAnswer['looseTiles'];
+  answers: FeedAnswer[];
+  /** Why the next one is missing. */
+  error?: Error;
+}
+
 /** A search that differs in nothing else is the same one: its tiles stay until the next answer. */
 const CIRCUMSTANCES = ['lat', 'lon', 'zipcode', 'view_click_origin'];
 
@@ -41,54 +52,60 @@ export function useFeedQuery({
   userSearchId,
   refreshToken,
 }: FeedQueryOptions) {
+  const client = useApolloClient();
   const input: ModularFeedInput = { searchParams: orderSearchParams(searchParams) };
-  const headers = userSearchId ? { [HEADER_USER_SEARCH_ID]: userSearchId } : undefined;
+  const context = { headers: userSearchId ? { [HEADER_USER_SEARCH_ID]: userSearchId } : undefined };
   const result = useDocumentQuery(document, {
     variables: { input },
     skip,
-    context: { headers },
+    context,
     fetchPolicy: 'network-only',
     notifyOnNetworkStatusChange: true,
   });
   const status = useModularFeedNetworkStatus(result);
-  const answer = result.data?.modularFeed ?? undefined;
-  const cursor = answer?.pageCursor || undefined;
+  const firstPage = result.data?.modularFeed ?? undefined;
 
   const subject = subjectOf(input);
-  const [last, setLast] = useState<{ answer: FeedAnswer; subject: string }>();
-  if (answer && last?.answer !== answer) setLast({ answer, subject });
-  const shown = answer ?? (last?.subject === subject ? last.answer : undefined);
+  const [last, setLast] = useState<{ firstPage: FeedAnswer; subject: string }>();
+  if (firstPage && last?.firstPage !== firstPage) setLast({ firstPage, subject });
+  const shownPage = firstPage ?? (last?.subject === subject ? last.firstPage : undefined);
 
-  const runningPage = useRef<AbortController>(undefined);
-  const [failedPage, setFailedPage] = useState<{ cursor: string; error: Error }>();
+  const first = shownPage?.looseTiles ?? null;
+  const [loadedPages, setLoadedPages] = useState<FurtherPages>();
+  const further = loadedPages?.first === first ? loadedPages : { first, answers: [] };
+  const answer = shownPage && joinPages(shownPage, further.answers);
+  const cursor = answer?.pageCursor || undefined;
 
-  async function loadMore() {
-    if (!cursor || result.loading || runningPage.current) return;
-    const page = new AbortController();
-    runningPage.current = page;
-    setFailedPage(undefined);
+  // The pages are kept here: with each of them the client's cache would go through all tiles before it again.
+  const runningPage = useRef<FeedAnswer['looseTiles']>(undefined);
+  const loadMore = useStableCallback(async () => {
+    if (!cursor || result.loading || runningPage.current === first) return;
+    runningPage.current = first;
+    // By the time the page is there, another first one may have pages of its own.
+    const settle = (pages: Omit<FurtherPages, 'first'>) =>
+      setLoadedPages((current) => (current && current.first !== first ? current : { first, ...pages }));
+    if (further.error) settle({ answers: further.answers });
     try {
-      await result.fetchMore({
+      const { data } = await client.query({
+        query: document,
         variables: { input: { ...input, pageCursor: cursor } },
-        context: { headers, queryDeduplication: false, fetchOptions: { signal: page.signal } },
+        context,
+        fetchPolicy: 'no-cache',
       });
+      if (!data?.modularFeed) throw new Error('A page of the feed was answered without content');
+      settle({ answers: [...further.answers, data.modularFeed] });
     } catch (error) {
-      if (page.signal.aborted) return;
-      setFailedPage({ cursor, error: error instanceof Error ? error : new Error(String(error)) });
+      settle({
+        answers: further.answers,
+        error: error instanceof Error ? error : new Error(String(error)),
+      });
       throw error;
     } finally {
-      if (runningPage.current === page) runningPage.current = undefined;
+      if (runningPage.current === first) runningPage.current = undefined;
     }
-  }
+  });
 
-  async function refetch() {
-    // A page of the old list would otherwise be added to the new one.
-    runningPage.current?.abort();
-    runningPage.current = undefined;
-    setFailedPage(undefined);
-    return result.refetch();
-  }
-
+  const refetch = useStableCallback(() => result.refetch());
   const reload = useEffectEvent(() => void refetch().catch(() => undefined));
   const question = JSON.stringify(input);
   const asked = useRef({ refreshToken, question });
@@ -99,16 +116,15 @@ export function useFeedQuery({
     if (before.refreshToken !== refreshToken && before.question === question) reload();
   }, [refreshToken, question]);
 
-  const pageError = failedPage?.cursor === cursor ? failedPage?.error : undefined;
   return {
-    answer: shown,
+    answer,
     /** Filters and category stay in sight until the next answer, whatever is searched for. */
-    lastAnswer: answer ?? last?.answer,
+    lastAnswer: answer ?? last?.firstPage,
     loading: status.loading,
-    initialLoad: status.initialLoad && !shown,
-    refreshing: status.refreshing || (status.initialLoad && Boolean(shown)),
-    error: result.error ?? pageError,
-    hasPageFailed: pageError !== undefined,
+    initialLoad: status.initialLoad && !answer,
+    refreshing: status.refreshing || (status.initialLoad && Boolean(answer)),
+    error: result.error ?? further.error,
+    hasPageFailed: further.error !== undefined,
     isEndOfFeedReached: Boolean(answer) && !cursor,
     refetch,
     loadMore,

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import type { FeedContentType } from '@/config/FeedContentType';
+import { useStableCallback } from '@/kit/core/hooks/useStableCallback';
 import { useSearchLocation } from '@/state/useSearchLocation';
 import { type SearchParams, type SearchParamUpdates, withoutEmptyValues } from './searchParams';
 import { useFeedProviderSharedSearchParams } from './useFeedProviderSharedSearchParams';
@@ -35,12 +36,12 @@ export function useFeedSearchParams({
     !isElsewhere && { lat: String(location.lat), lon: String(location.lon), zipcode: location.zipcode };
   const searchParams = withoutEmptyValues({ ...sharedParams, ...params, ...updates, ...place });
 
-  function updateSearchParams(entries: SearchParamUpdates) {
+  const updateSearchParams = useStableCallback((entries: SearchParamUpdates) => {
     // A link can open a search with `query`, which outranks the keyword that replaces it here.
     const next = 'q' in entries ? { query: undefined, ...entries } : entries;
     setChanges({ search, updates: { ...updates, ...next } });
     saveAnySharedParamsIfNeeded(next);
-  }
+  });
 
   return { searchParams, updateSearchParams };
 }

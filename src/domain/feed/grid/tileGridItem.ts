@@ -96,6 +96,16 @@ export function transformTileToGridItem(
   sellerAdCount = 0,
 ): FeedGridItem | undefined {
   if (!knownTypes.has(tile.tileType)) return undefined;
-  const room = rooms[tile.tileType]?.(tile, options, { index, sellerAdCount });
-  return { item: tile, rowSpan: 1, colSpan: 1, ...room };
+  const room = rooms[tile.tileType];
+  if (!room) return plainItem(tile);
+  return { item: tile, rowSpan: 1, colSpan: 1, ...room(tile, options, { index, sellerAdCount }) };
+}
+
+const plainItems = new WeakMap<FeedTile, FeedGridItem>();
+
+/** The same record for the same tile: a feed that grows draws only its new rows. */
+function plainItem(tile: FeedTile) {
+  const item = plainItems.get(tile) ?? { item: tile, rowSpan: 1, colSpan: 1 };
+  plainItems.set(tile, item);
+  return item;
 }
