@@ -5,7 +5,7 @@ import {
   useNavigation,
   useRoute,
 } from '@react-navigation/native';
-import { type ComponentType, useEffect, useEffectEvent, useRef } from 'react';
+import { type ComponentType, type FunctionComponent, useEffect, useEffectEvent, useRef } from 'react';
 import { View } from 'react-native';
 import { navigationRef } from '@/navigation/navigationRef';
 import { CoreRoute } from '@/navigation/routes/core';
@@ -16,7 +16,7 @@ import { useAuthNavigation } from './useAuthNavigation';
  * Shows a screen only to signed-in people. Others are sent to the sign-in and find the screen afterwards, as it was
  * asked for; who declines is back where he was.
  */
-export function withAuth<Props extends object>(Component: ComponentType<Props>): ComponentType<Props> {
+export function withAuth<Props extends object>(Component: ComponentType<Props>): FunctionComponent<Props> {
   function WithAuthComponent(props: Props) {
     const isSignedIn = useSignInGuard();
     return isSignedIn ? <Component {...props} /> : <View testID="WithAuthBlankScreen" style={{ flex: 1 }} />;
