@@ -2,6 +2,7 @@ import { getIn, useFormikContext } from 'formik';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Box, type BoxProps } from '../Box';
 import { makeStyles } from '../theme/makeStyles';
+import { FormElement } from './FormElement';
 import { type Focusable, type FormFields, FormFieldsContext } from './FormFieldsContext';
 import { useSubmit } from './useSubmit';
 
@@ -43,7 +44,9 @@ export function Form({ cx, ...props }: BoxProps) {
 
   return (
     <FormFieldsContext value={context}>
-      <Box {...props} cx={[styles.root, cx]} />
+      <FormElement onSubmit={submit}>
+        <Box {...props} cx={[styles.root, cx]} />
+      </FormElement>
     </FormFieldsContext>
   );
 }

@@ -1,0 +1,9 @@
+import type { ReactNode } from 'react';
+
+interface FormElementProps {
+  onSubmit: () => void;
+  children: ReactNode;
+}
+
+/** Phones know by the fields themselves what can be filled in. */
+export const FormElement = ({ children }: FormElementProps) => children;
