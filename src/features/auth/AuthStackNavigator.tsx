@@ -5,6 +5,7 @@ import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { AuthLandingScreen } from './landing/AuthLandingScreen';
 import { LoginWithEmailLandingScreen } from './landing/LoginWithEmailLandingScreen';
 import { LoginScreen } from './log-in/LoginScreen';
+import { SignupScreen } from './sign-up/SignupScreen';
 
 const Stack = createStackNavigator();
 
@@ -15,6 +16,7 @@ const screens = renderScreens(Stack, {
     options: FullScreenModalOptions,
   },
   [LDNavigableRoute.AuthLogin]: { screen: LoginScreen, options: PushPopStackAnimationOptions },
+  [LDNavigableRoute.AuthSignup]: { screen: SignupScreen, options: PushPopStackAnimationOptions },
 });
 
 /** The sign-in. It covers whatever asked for it, and closes as a whole. */

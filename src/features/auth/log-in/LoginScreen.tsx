@@ -1,59 +1,62 @@
-import { Formik } from 'formik';
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { useIntl } from 'react-intl';
-import { AuthScreenElement, AuthScreen as AuthScreenName } from '@/analytics/auth/authNames';
+import type { TextInput } from 'react-native';
+import { AuthScreen, AuthScreenElement } from '@/analytics/auth/authNames';
 import { LdAnalyticsAuthShared } from '@/analytics/auth/LdAnalyticsAuthShared';
 import { useLoginValidation } from '@/domain/session/useLoginValidation';
-import { LDScreen } from '@/frame/LDScreen';
-import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
+import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { formMessages as messages } from '../auth.messages';
-import { AuthScreen, AuthScreenContent, AuthScreenFooterContainer } from '../layout/AuthScreen';
-import { AuthScreenFooter } from '../layout/AuthScreenFooter';
-import { LDLoginHeader } from '../layout/LDLoginHeader';
-import { LoginForm } from './LoginForm';
-import { type Credentials, useLogin } from './useLogin';
+import { AuthFormScreen } from '../form/AuthFormScreen';
+import { EmailField } from '../form/EmailField';
+import { PasswordField } from '../form/PasswordField';
+import { useAuthFlow } from '../useAuthFlow';
+import { useFocusWhenOpened } from '../useFocusWhenOpened';
+import { ForgotPasswordLink } from './ForgotPasswordLink';
+import { useLogin } from './useLogin';
 
-const screen = AuthScreenName.EmailLogin;
+const screen = AuthScreen.EmailLogin;
+const { trackLoginUiEventClick, trackLoginUiEventShow } = LdAnalyticsAuthShared;
 
 /** The log-in by e-mail address and password. */
 export function LoginScreen() {
   const { formatMessage } = useIntl();
-  const validationSchema = useLoginValidation();
-  const logIn = useLogin();
-  const { run: submit, loading } = useSingleAction(
-    async ({ email, password }: Credentials, setErrors: (errors: Partial<Credentials>) => void) => {
-      const errors = await logIn({ email: email.trim(), password });
-      setErrors({ ...errors });
-    },
-  );
+  const { originPayload, openNext } = useAuthFlow();
+  const emailInput = useFocusWhenOpened();
+  const passwordInput = useRef<TextInput>(null);
 
   useEffect(() => {
-    LdAnalyticsAuthShared.trackLoginUiEventShow(screen, AuthScreenElement.Login);
-    LdAnalyticsAuthShared.trackLoginUiEventShow(screen, AuthScreenElement.CreateAccount);
+    trackLoginUiEventShow(screen, AuthScreenElement.Login);
+    trackLoginUiEventShow(screen, AuthScreenElement.CreateAccount);
   }, []);
 
+  function signUpInstead() {
+    trackLoginUiEventClick(screen, AuthScreenElement.CreateAccount);
+    openNext(LDNavigableRoute.AuthSignup, { originPayload });
+  }
+
   return (
-    <LDScreen screenName={screen} dismissKeyboardOnTap>
-      <LDLoginHeader
-        title={formatMessage(messages.logInTitle)}
-        screen={screen}
-        baseTestID="email-login-screen"
-      />
-      <AuthScreen>
-        <AuthScreenContent>
-          <Formik<Credentials>
-            initialValues={{ email: '', password: '' }}
-            validationSchema={validationSchema}
-            validateOnBlur={false}
-            onSubmit={(values, { setErrors }) => submit(values, setErrors)}
-          >
-            <LoginForm loading={loading} />
-          </Formik>
-        </AuthScreenContent>
-        <AuthScreenFooterContainer>
-          <AuthScreenFooter />
-        </AuthScreenFooterContainer>
-      </AuthScreen>
-    </LDScreen>
+    <AuthFormScreen
+      screen={screen}
+      title={formatMessage(messages.logInTitle)}
+      baseTestID="email-login-screen"
+      initialValues={{ email: '', password: '' }}
+      validationSchema={useLoginValidation()}
+      onSubmit={useLogin()}
+      disclaimerVariant="Login"
+      submitButton={{
+        label: formatMessage(messages.agreeAndLogin),
+        testId: 'email-login-screen.login.button',
+      }}
+      switchButton={{
+        label: formatMessage(messages.needSignUp),
+        testId: 'email-login-screen.create-account.button',
+        onClick: signUpInstead,
+      }}
+      refusedInput={passwordInput}
+    >
+      <EmailField inputRef={emailInput} testId="email-login-screen.email.input.text-entry" />
+      <PasswordField inputRef={passwordInput} testId="email-login-screen.password.input.text-entry" />
+      <ForgotPasswordLink testId="email-login-screen.forgot-password.text" />
+    </AuthFormScreen>
   );
 }

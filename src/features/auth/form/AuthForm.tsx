@@ -1,0 +1,75 @@
+import { useFormikContext } from 'formik';
+import { type ReactNode, type RefObject, useEffect, useEffectEvent } from 'react';
+import type { TextInput } from 'react-native';
+import type { AuthScreen } from '@/analytics/auth/authNames';
+import { Button } from '@/kit/core/Button';
+import { Form } from '@/kit/core/form/Form';
+import { SubmitButton } from '@/kit/core/form/SubmitButton';
+import { AuthDisclaimer, type AuthDisclaimerProps } from '../layout/AuthDisclaimer';
+import { useAuthFlow } from '../useAuthFlow';
+import { useLegacyAuthNavigation } from '../useLegacyAuthNavigation';
+import { SlowNotice } from './SlowNotice';
+import { useCommonStyles } from './useCommonStyles';
+
+interface FormButton {
+  label: string;
+  testId: string;
+}
+
+export interface AuthFormProps extends Pick<AuthDisclaimerProps, 'disclaimerVariant'> {
+  screen: AuthScreen;
+  submitButton: FormButton;
+  /** Leads to the other form. */
+  switchButton: FormButton & { onClick: () => void };
+  loading: boolean;
+  /** Takes the cursor after a refusal, in place of the first field that it names. */
+  refusedInput?: RefObject<TextInput | null>;
+  /** The fields. */
+  children: ReactNode;
+}
+
+export function AuthForm({
+  screen,
+  disclaimerVariant,
+  submitButton,
+  switchButton,
+  loading,
+  refusedInput,
+  children,
+}: AuthFormProps) {
+  const styles = useCommonStyles();
+  const { originScreenRoute } = useAuthFlow();
+  const { onPressTos, onPressPolicy } = useLegacyAuthNavigation({ screen, originScreenRoute });
+  const { errors, isSubmitting, status: refusal } = useFormikContext();
+
+  const correct = useEffectEvent(() => {
+    if (refusal && refusal === errors) refusedInput?.current?.focus();
+  });
+  useEffect(() => {
+    if (!isSubmitting) correct();
+  }, [isSubmitting]);
+
+  return (
+    <Form cx={styles.form}>
+      {children}
+      <AuthDisclaimer
+        disclaimerVariant={disclaimerVariant}
+        onTermsClick={onPressTos}
+        onPrivacyClick={onPressPolicy}
+        cx={styles.authDisclaimer}
+      />
+      <SubmitButton loading={loading} fullWidth testId={submitButton.testId}>
+        {submitButton.label}
+      </SubmitButton>
+      <SlowNotice isWaiting={loading} />
+      <Button
+        variant="flat"
+        testId={switchButton.testId}
+        cx={styles.secondaryButton}
+        onClick={switchButton.onClick}
+      >
+        {switchButton.label}
+      </Button>
+    </Form>
+  );
+}

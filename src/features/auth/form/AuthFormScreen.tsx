@@ -1,0 +1,58 @@
+import { Formik, type FormikHelpers, type FormikValues } from 'formik';
+import { LDScreen } from '@/frame/LDScreen';
+import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
+import { AuthScreen, AuthScreenContent, AuthScreenFooterContainer } from '../layout/AuthScreen';
+import { AuthScreenFooter } from '../layout/AuthScreenFooter';
+import { LDLoginHeader } from '../layout/LDLoginHeader';
+import { AuthForm, type AuthFormProps } from './AuthForm';
+
+interface AuthFormScreenProps<Values extends FormikValues> extends Omit<AuthFormProps, 'loading'> {
+  title: string;
+  baseTestID: string;
+  initialValues: Values;
+  /** Of yup. It also takes the blanks off that a keyboard leaves behind an address. */
+  validationSchema: { validateSync: (values: Values) => Values };
+  /** Resolves when it has led on, or with what to say under the fields. */
+  onSubmit: (values: Values) => Promise<Partial<Values> | undefined>;
+}
+
+/** What the log-in and the sign-up have in common: all but their fields. */
+export function AuthFormScreen<Values extends FormikValues>({
+  title,
+  baseTestID,
+  initialValues,
+  validationSchema,
+  onSubmit,
+  ...form
+}: AuthFormScreenProps<Values>) {
+  const { screen } = form;
+  const { run: submit, loading } = useSingleAction(
+    async (values: Values, { setErrors, setStatus }: FormikHelpers<Values>) => {
+      const refusal = await onSubmit(validationSchema.validateSync(values));
+      setStatus(refusal);
+      if (refusal) setErrors(refusal);
+    },
+  );
+
+  return (
+    <LDScreen screenName={screen} dismissKeyboardOnTap>
+      <LDLoginHeader title={title} screen={screen} baseTestID={baseTestID} />
+      <AuthScreen>
+        <AuthScreenContent>
+          <Formik<Values>
+            initialValues={initialValues}
+            validationSchema={validationSchema}
+            // Each change is checked, and told once its field is left. What a refusal says stays until then.
+            validateOnBlur={false}
+            onSubmit={submit}
+          >
+            <AuthForm {...form} loading={loading} />
+          </Formik>
+        </AuthScreenContent>
+        <AuthScreenFooterContainer>
+          <AuthScreenFooter />
+        </AuthScreenFooterContainer>
+      </AuthScreen>
+    </LDScreen>
+  );
+}

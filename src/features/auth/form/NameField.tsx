@@ -1,0 +1,19 @@
+import type { Ref } from 'react';
+import { useIntl } from 'react-intl';
+import type { TextInput } from 'react-native';
+import { TextField } from '@/kit/core/form/TextField';
+import { formMessages as messages } from '../auth.messages';
+
+interface NameFieldProps {
+  testId: string;
+  inputRef?: Ref<TextInput>;
+}
+
+export const NameField = ({ testId, inputRef }: NameFieldProps) => (
+  <TextField
+    id="name"
+    name="name"
+    label={useIntl().formatMessage(messages.name)}
+    InputProps={{ testId, inputRef, autoCapitalize: 'words', autoComplete: 'name', enterKeyHint: 'next' }}
+  />
+);

@@ -1,0 +1,46 @@
+import { useIntl } from 'react-intl';
+import { AuthChannel } from '@/analytics/auth/authNames';
+import { LdAnalyticsAuth } from '@/analytics/auth/LdAnalyticsAuth';
+import { LdAnalyticsAuthShared } from '@/analytics/auth/LdAnalyticsAuthShared';
+import { AUTH_ERROR_CODE } from '@/data/errors/errorCodes';
+import { GraphGQLErrorParser } from '@/data/errors/GraphGQLErrorParser';
+import { useAuth } from '@/domain/session/useAuth';
+import {
+  type SignUpWithEmailMutationVariables,
+  useSignUpWithEmailMutation,
+} from '@/graphql/generated/sign-in';
+import { LDCommonNavs } from '@/navigation/LDCommonNavs';
+import { formMessages as messages } from '../auth.messages';
+import { leaveSignedIn } from '../handleSuccessfulLogin';
+import { useAuthFlow } from '../useAuthFlow';
+import { useHasLeft } from '../useHasLeft';
+
+export type NewAccount = SignUpWithEmailMutationVariables;
+
+/** Creates an account, signs its owner in and leads on from there. Answers what to say under the fields. */
+export function useSignUp() {
+  const { formatMessage } = useIntl();
+  const { handleSuccessfulAuth } = useAuth();
+  const { originPayload, onSuccessfulAuth } = useAuthFlow();
+  const [signUpWithEmail] = useSignUpWithEmailMutation({ fetchPolicy: 'no-cache' });
+  const hasLeft = useHasLeft();
+
+  return async (account: NewAccount): Promise<Partial<NewAccount> | undefined> => {
+    try {
+      const { data } = await signUpWithEmail({ variables: account });
+      if (hasLeft()) return undefined;
+      await handleSuccessfulAuth(data?.signUpWithEmail);
+    } catch (error) {
+      if (hasLeft()) return undefined;
+      if (GraphGQLErrorParser(error).code === AUTH_ERROR_CODE.EMAIL_IN_USE) {
+        return { email: formatMessage(messages.emailInUse) };
+      }
+      LDCommonNavs.presentError({ error });
+      return undefined;
+    }
+    LdAnalyticsAuth.trackSignUpWithEmail();
+    LdAnalyticsAuthShared.trackUserRegistered(AuthChannel.Email);
+    await leaveSignedIn(originPayload, onSuccessfulAuth);
+    return undefined;
+  };
+}
