@@ -3,6 +3,7 @@ import { findChromium } from '../scripts/lib/chromium.mjs';
 
 export default defineConfig({
   testDir: '.',
+  testMatch: '*.journey.ts',
   globalSetup: './buildApp.ts',
   outputDir: '../node_modules/.cache/journeys',
   workers: 3,

@@ -1,0 +1,87 @@
+import { expect, type Page } from '@playwright/test';
+import { test } from './journey';
+
+const tab = (page: Page, name: string) => page.getByRole('tab', { name });
+
+const heading = (page: Page) => page.getByRole('heading', { name: 'For sale' });
+
+const search = (page: Page) => page.getByRole('button', { name: 'Search Lindora' });
+
+/** What is on offer, by the names of the tiles that are drawn. */
+const offers = (page: Page) =>
+  page
+    .getByTestId('home-feed.feed-item.pressable')
+    .evaluateAll((tiles) => tiles.map((tile) => tile.getAttribute('aria-label') ?? ''));
+
+test.beforeEach(async ({ page }) => {
+  await page.goto('/');
+  await expect.poll(async () => (await offers(page)).length).toBeGreaterThan(12);
+});
+
+test('people see what is for sale, further and further down, and come back up by the Home tab', async ({
+  page,
+}) => {
+  await expect(heading(page)).toBeVisible();
+  await expect(page.getByRole('tab')).toHaveText(['Home', 'Inbox', 'Post', 'Listings', 'Account']);
+  const [first = ''] = await offers(page);
+
+  const seen = new Set<string>();
+  await page.mouse.move(195, 500);
+  await expect(async () => {
+    for (const offer of await offers(page)) seen.add(offer);
+    await page.mouse.wheel(0, 600);
+    expect(seen.size).toBeGreaterThan(55);
+  }).toPass();
+  await expect(search(page)).not.toBeInViewport();
+  await expect(heading(page)).toBeInViewport();
+  await expect(tab(page, 'Home')).not.toBeInViewport();
+
+  await page.mouse.wheel(0, -300);
+  await tab(page, 'Home').tap();
+  await expect(page.getByRole('button', { name: first })).toBeInViewport();
+  let isReloading = false;
+  page.on('request', (request) => {
+    isReloading ||= request.postDataJSON()?.operationName === 'GetModularFeed';
+  });
+  await expect(async () => {
+    await tab(page, 'Home').tap();
+    expect(isReloading).toBe(true);
+  }).toPass();
+});
+
+test('a tab keeps its place while another is shown, and Back returns to it', async ({ page }) => {
+  await page.mouse.move(195, 500);
+  await page.mouse.wheel(0, 900);
+  await page.mouse.wheel(0, -100);
+  const [tile = ''] = (await offers(page)).slice(-1);
+  await tab(page, 'Listings').tap();
+  await expect(page.getByRole('heading', { name: 'My listings' })).toBeVisible();
+  await expect(heading(page)).toBeHidden();
+  await page.keyboard.press('Escape');
+  await expect(tab(page, 'Home')).toHaveAttribute('aria-selected', 'true');
+  await expect(page.getByRole('button', { name: tile })).toBeVisible();
+});
+
+test('people say around which place they search', async ({ page }) => {
+  await page.getByRole('button', { name: 'Set location' }).tap();
+  const zipcode = page.getByRole('textbox', { name: 'ZIP code' });
+  await zipcode.fill('99999');
+  await page.getByRole('button', { name: 'Save location' }).tap();
+  await expect(page.getByText('We can’t find this ZIP code').first()).toBeVisible();
+  await zipcode.fill('62563');
+  await page.getByRole('button', { name: 'Save location' }).tap();
+  await expect(page.getByRole('button', { name: 'Search location: Rochester' })).toBeVisible();
+  await page.reload();
+  await expect(page.getByRole('button', { name: 'Search location: Rochester' })).toBeVisible();
+});
+
+test('the keyboard reaches every tab', async ({ page }) => {
+  await tab(page, 'Home').focus();
+  for (const name of ['Inbox', 'Post', 'Listings', 'Account']) {
+    await page.keyboard.press('Tab');
+    await expect(tab(page, name)).toBeFocused();
+  }
+  await page.keyboard.press('Shift+Tab');
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('heading', { name: 'My listings' })).toBeVisible();
+});
