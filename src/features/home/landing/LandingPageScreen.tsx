@@ -13,6 +13,7 @@ import { FOR_SALE_HEADER_HEIGHT, LandingPageForSaleHeader } from './LandingPageF
 import { LandingPageHeader } from './LandingPageHeader';
 import { LandingPageScreenWrapper } from './LandingPageScreenWrapper';
 import { useLandingPageActiveScreens } from './useLandingPageActiveScreens';
+import { useUnifiedHomeScreenJobsFeedDeepLink } from './useUnifiedHomeScreenJobsFeedDeepLink';
 import { getVerticalsGridHeight } from './verticalsGridLayout';
 
 const TEST_ID = 'LandingPageScreen';
@@ -25,6 +26,7 @@ export function LandingPageScreen() {
   const verticals = useLandingPageActiveScreens();
   const headerHeight = SEARCH_ROW_HEIGHT + getVerticalsGridHeight(verticals.length) + FOR_SALE_HEADER_HEIGHT;
   useScreenEvents(useRoute().name);
+  useUnifiedHomeScreenJobsFeedDeepLink();
   return (
     <ScrollAwayProvider estimatedHeaderHeight={headerHeight} estimatedStickyHeight={FOR_SALE_HEADER_HEIGHT}>
       <ItemHomeFeedProvider ref={feedProviderRef}>

@@ -3,12 +3,14 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { IntlProvider } from 'react-intl';
 import { Provider } from 'react-redux';
 import type { HomeTabScreenEntry } from '@/domain/search/verticals/useHomeTabScreens';
+import { registerVertical } from '@/domain/search/verticals/verticals';
 import { createStackNavigator } from '@/frame/createStackNavigator';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { navigationRef } from '@/navigation/navigationRef';
 import { clearSearchLocation, setSearchLocation } from '@/state/slices/search';
 import { store } from '@/state/store';
 import { LandingPageHeader } from './LandingPageHeader';
+import { useUnifiedHomeScreenJobsFeedDeepLink } from './useUnifiedHomeScreenJobsFeedDeepLink';
 import { getVerticalsGridHeight, getVerticalsGridLayout, splitIntoRows } from './verticalsGridLayout';
 
 const Stack = createStackNavigator();
@@ -39,6 +41,11 @@ function open(verticals: HomeTabScreenEntry[] = []) {
   );
 }
 
+function Landing() {
+  useUnifiedHomeScreenJobsFeedDeepLink();
+  return null;
+}
+
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 
 let navigate: jest.SpyInstance;
@@ -50,6 +57,22 @@ beforeEach(() => {
 afterEach(() => jest.restoreAllMocks());
 
 const openedInHomeTab = () => navigate.mock.lastCall?.[1].params;
+
+test.each([
+  [{ vertical: 'JOBS' }, 1],
+  [{ vertical: 'items' }, 0],
+])('a link with %j opens the jobs %d times', (params, times) => {
+  registerVertical('Jobs', { SearchSuggestionScreen: () => null });
+  render(
+    <NavigationContainer>
+      <Stack.Navigator>
+        <Stack.Screen name="HomeLanding" component={Landing} initialParams={params} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  expect(navigate).toHaveBeenCalledTimes(times);
+  if (times) expect(openedInHomeTab()).toMatchObject({ params: { screen: 'Jobs' } });
+});
 
 test('a search goes on with what the feed is asked with', () => {
   open();
