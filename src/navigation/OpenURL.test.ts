@@ -1,0 +1,29 @@
+import { linking } from '@/platform/linking';
+import { OpenURL } from './OpenURL';
+
+const canOpen = jest.spyOn(linking, 'canOpen').mockResolvedValue(true);
+const open = jest.spyOn(linking, 'open').mockResolvedValue();
+beforeEach(() => jest.clearAllMocks());
+
+it.each<[string, () => Promise<void>]>([
+  ['geo:0,0?q=47.6,-122.3(Store)', () => OpenURL.openLocationInMaps(47.6, -122.3, 'Store')],
+  [
+    'geo:0,0?q=12%20Main%20St%20%234(Tom%20%26%20Co)',
+    () => OpenURL.openLocationInMaps(Number.NaN, Number.NaN, 'Tom & Co', '12 Main St #4'),
+  ],
+  ['tel:+15551234', () => OpenURL.openDialerForNumer('+15551234')],
+  ['mailto:a@b.test', () => OpenURL.openEmail('a@b.test')],
+  ['mailto:a@b.test%3Fbody%3DPay%20me', () => OpenURL.openEmail('a@b.test?body=Pay me')],
+])('opens %s', async (link, openIt) => {
+  await openIt();
+  expect(open).toHaveBeenCalledWith(link);
+});
+
+it('opens nothing that no app takes, and never rejects', async () => {
+  canOpen.mockResolvedValueOnce(false);
+  await OpenURL.openDialerForNumer('5551234');
+  expect(open).not.toHaveBeenCalled();
+  canOpen.mockRejectedValueOnce(new Error('No answer'));
+  await OpenURL.openInExternalBrowser('https://else.where');
+  expect(open).not.toHaveBeenCalled();
+});

@@ -1,0 +1,61 @@
+import { LdAnalyticsDebug } from '@/data/errors/LdAnalyticsDebug';
+import { linking } from '@/platform/linking';
+import { OS } from '@/platform/os';
+import { chooseMapLink } from './chooseMapLink';
+
+/** Keeps the "+" of a phone number and the "@" of a mail address. */
+const encode = (text: string) => encodeURIComponent(text).replace('%2B', '+').replace('%40', '@');
+
+/** Opens an address if an app takes it; answers whether one did. Never rejects. */
+async function openIfPossible(url: string): Promise<boolean> {
+  try {
+    if (!(await linking.canOpen(url))) return false;
+    await linking.open(url);
+    return true;
+  } catch (error) {
+    LdAnalyticsDebug.logError(error, 'Failed to open another app');
+    return false;
+  }
+}
+
+const openInExternalBrowser = async (url: string): Promise<void> => {
+  await openIfPossible(url);
+};
+
+/** With an address the coordinates don't count: a caller may know only one of them. */
+async function openLocationInMaps(lat: number, lng: number, label: string, address?: string): Promise<void> {
+  const name = `(${encode(label)})`;
+  const place = address ? `${encode(address)}${name}` : undefined;
+  const point = `${lat},${lng}`;
+  const systemLinks = {
+    android: `geo:0,0?q=${place ?? `${point}${name}`}`,
+    ios: `maps:0,0?q=${place ?? `${name}@${point}`}`,
+  };
+  const googleLink = `comgooglemaps://?${place ? `q=${place}&zoom=12` : `center=${point}&zoom=12&q=${name}`}`;
+  const link = await chooseMapLink(systemLinks[OS], googleLink);
+  if (link) await openIfPossible(link);
+}
+
+const phoneLink = (number: string) => `tel:${encode(number)}`;
+
+const canOpenDialerForNumber = (number: string): Promise<boolean> => linking.canOpen(phoneLink(number));
+
+async function openDialerForNumer(number: string): Promise<void> {
+  if (await openIfPossible(phoneLink(number))) return;
+  const error = new Error(`Can't open telephone URI:${phoneLink(number)}`);
+  error.name = 'UnsupportedURLError';
+  LdAnalyticsDebug.logError(error);
+}
+
+const openEmail = async (address: string): Promise<void> => {
+  await openIfPossible(`mailto:${encode(address)}`);
+};
+
+/** Hands something to another app. What people wrote is encoded: it can't add to the link. */
+export const OpenURL = {
+  openInExternalBrowser,
+  openLocationInMaps,
+  canOpenDialerForNumber,
+  openDialerForNumer,
+  openEmail,
+};

@@ -1,0 +1,3 @@
+/** Android asks by itself which app shall open a place. */
+export const chooseMapLink = async (systemLink: string, _googleLink: string): Promise<string | undefined> =>
+  systemLink;
