@@ -5,6 +5,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { FtueProvider } from '@/domain/ftue/FtueProvider';
 import { AuthUserProvider } from '@/domain/session/AuthUserProvider';
+import { useBottomTabBarStyle } from '@/frame/bottom-tab/useBottomTabBarStyle';
 import { DialogProvider } from '@/kit/core/dialog/DialogProvider';
 import { ErrorBoundary } from '@/kit/core/error/ErrorBoundary';
 import { BottomSheetModalProvider } from '@/kit/core/sheet/BottomSheetModalProvider';
@@ -38,6 +39,11 @@ const AppErrorBoundary = ({ children }: PropsWithChildren) => (
   <ErrorBoundary variant="Provider">{children}</ErrorBoundary>
 );
 
+/** Toasts leave the tab bar in sight. */
+const Toasts = ({ children }: PropsWithChildren) => (
+  <ToastProvider bottomInset={useBottomTabBarStyle().totalHeight}>{children}</ToastProvider>
+);
+
 const Settings = ({ children }: PropsWithChildren) => (
   <SettingsProvider loadSettings={loadSettings}>{children}</SettingsProvider>
 );
@@ -55,7 +61,7 @@ const services = [
   PortalProvider,
   BottomSheetModalProvider,
   DialogProvider,
-  ToastProvider,
+  Toasts,
   StatusModalProvider,
   ImageProvider,
   AnalyticsProvider,
