@@ -34,6 +34,12 @@ export const ListingDetailPushPopStackAnimationOptions: StackNavigationOptions =
   gestureResponseDistance: 60,
 };
 
+/** Takes the place of the screen below, as typing into its search field would. */
+export const FadeStackAnimationOptions: StackNavigationOptions = {
+  cardStyleInterpolator: ({ current }) => ({ cardStyle: { opacity: current.progress } }),
+  transitionSpec: { open: timing(200, easeOut), close: timing(200, easeOut) },
+};
+
 /** Slides up from the bottom. */
 export const FullScreenModalOptions: StackNavigationOptions = {
   ...TransitionPresets.ModalSlideFromBottomIOS,

@@ -1,4 +1,5 @@
 import type { ParamListBase } from '@react-navigation/native';
+import type { StackNavigationOptions } from '@react-navigation/stack';
 import { createStackNavigator } from '@/frame/createStackNavigator';
 import { PushPopNativeStackAnimationOptions } from '@/frame/presets';
 import { renderScreens } from '@/frame/screenTable';
@@ -8,11 +9,15 @@ import { homeScreens } from './homeScreens';
 const Home = createStackNavigator<ParamListBase>();
 const screens = renderScreens(Home, homeScreens);
 
+const options: StackNavigationOptions = {
+  ...PushPopNativeStackAnimationOptions,
+  gestureEnabled: true,
+  // A swipe back may begin anywhere, not only at the edge.
+  gestureResponseDistance: 2000,
+};
+
 export const HomeStackNavigator = () => (
-  <Home.Navigator
-    initialRouteName={BrowseRoute.LandingPage}
-    screenOptions={{ ...PushPopNativeStackAnimationOptions, headerShown: false, gestureEnabled: true }}
-  >
+  <Home.Navigator initialRouteName={BrowseRoute.LandingPage} screenOptions={options}>
     {screens}
   </Home.Navigator>
 );
