@@ -4,8 +4,6 @@ import { sameId } from '@/data/ids';
 interface CachedDiscussion {
   id: string;
   pinned?: boolean | null;
-  lastPostDate?: string | null;
-  readStatus?: readonly { userId: number; lastReadDate: string }[] | null;
 }
 
 /**

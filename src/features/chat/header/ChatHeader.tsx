@@ -33,6 +33,9 @@ export interface ChatHeaderProps extends Omit<BoxProps, 'children'> {
 
 const AVATAR_SIZE = 48;
 
+/** Room for the name and three lines, which most people have: nothing below moves when they arrive. */
+export const CHAT_HEADER_HEIGHT = 88;
+
 /** The mark of an identity check has its place on the avatar too; a dealer has his own. */
 function chooseBadge({ variant, verification }: ChatProfile): BadgeName | undefined {
   if (variant === 'autos' || verification?.bhphDealer) return 'motors';
@@ -78,7 +81,7 @@ export function ChatHeader({ ProfileProps, onProfileClick, item, dropdown, cx, .
 }
 
 const useStyles = makeStyles(({ spacing }) => ({
-  root: { flexDirection: 'row', alignItems: 'center', gap: spacing(1.5), paddingVertical: spacing(1) },
+  root: { flexDirection: 'row', alignItems: 'center', gap: spacing(1.5), minHeight: CHAT_HEADER_HEIGHT },
   profile: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: spacing(1.5) },
   texts: { flex: 1, minWidth: 0 },
 }));

@@ -13,6 +13,7 @@ import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
 import { spinnerMessages } from '@/kit/core/spinner.messages';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { LDNavigation } from '@/navigation/LDNavigation';
+import { CHAT_HEADER_HEIGHT } from '../header/ChatHeader';
 
 const bubbles = [0, 1, 2, 3, 4];
 
@@ -50,7 +51,7 @@ export function DiscussionLoader({ testId = 'DiscussionLoader' }: { testId?: str
 }
 
 const useStyles = makeStyles(({ spacing }) => ({
-  profile: { alignItems: 'center', paddingVertical: spacing(1) },
+  profile: { alignItems: 'center', minHeight: CHAT_HEADER_HEIGHT },
   bubble: { marginVertical: spacing(2) },
   own: { alignSelf: 'flex-end' },
 }));
