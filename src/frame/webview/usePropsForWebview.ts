@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { LdAnalyticsDebug } from '@/data/errors/LdAnalyticsDebug';
 import { getDomain } from '@/navigation/url/domains';
 import { internalLindoraHostNames } from '@/navigation/url/internalHosts';
 import type { WebPageState } from '@/platform/WebView';
@@ -15,10 +14,7 @@ export function usePropsForWebview(givenTitle?: string) {
 
   function handleNavigationStateChange({ url, title, canGoBack, canGoForward }: WebPageState) {
     const domain = getDomain(url);
-    if (!domain) {
-      LdAnalyticsDebug.logError(new Error('A web page has no readable address'));
-      return;
-    }
+    if (!domain) return;
     // Other sites go by their address: what they call themselves proves nothing.
     const isOwn = internalLindoraHostNames.includes(domain);
     setPage((shown) => ({
