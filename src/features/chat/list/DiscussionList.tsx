@@ -4,7 +4,6 @@ import { useTransformLinkPreviewToCardProps } from '@/domain/chat/useTransformLi
 import { Box } from '@/kit/core/Box';
 import { Spinner } from '@/kit/core/Spinner';
 import { LDNavigation } from '@/navigation/LDNavigation';
-import { openLink } from '@/navigation/openLink';
 import { useDiscussionData } from '../discussion/DiscussionDataContext';
 import { useUpdateDiscussionReadStatus } from '../live/useUpdateDiscussionReadStatus';
 import { useUnsentMessages } from '../sending/useUnsentMessages';
@@ -29,8 +28,7 @@ export function DiscussionList() {
     googleMapsApiKey: '',
     lastSeenDateString: discussion?.readStatus.find((status) => !sameId(status.userId, userId))?.lastReadDate,
     linkPreviewTransformer: transformLinkToCard,
-    actionPathHandler: (target, action) =>
-      action ? openSystemAction(action) : openLink(target, { otherSites: 'browser' }),
+    actionPathHandler: (_, action) => action && openSystemAction(action),
   });
   useAnnounceMessages(discussion?.messages);
   useUpdateDiscussionReadStatus();

@@ -5,8 +5,8 @@ import { openLink } from '@/navigation/openLink';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { ChatMessage } from '../messages/ChatMessage';
 import { ImageMessage } from '../messages/ImageMessage';
-import { MeetUpMessage } from '../messages/MeetUpMessage';
 import type { DiscussionRow } from './buildChatRows';
+import { DiscussionMeetupMessage } from './DiscussionMeetupMessage';
 import { DiscussionSystemMessage } from './DiscussionSystemMessage';
 
 interface DiscussionMessageItemProps {
@@ -40,7 +40,7 @@ function MessageByKind({
     case 'system':
       return <DiscussionSystemMessage item={item} />;
     case 'location':
-      return <MeetUpMessage {...item} />;
+      return <DiscussionMeetupMessage item={item} />;
     case 'image': {
       const { preview, ...image } = item;
       const openPhoto = () =>

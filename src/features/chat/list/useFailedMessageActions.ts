@@ -1,6 +1,6 @@
 import { useIntl } from 'react-intl';
+import { useActionSheet } from '@/frame/useActionSheet';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
-import { Alert } from '@/platform/alert';
 import { selectFailedMessages } from '@/state/slices/messages';
 import { store } from '@/state/store';
 import { useDiscussionData } from '../discussion/DiscussionDataContext';
@@ -14,6 +14,7 @@ export function useFailedMessageActions() {
   const { conversationKey } = useDiscussionData();
   const { saveFailedMessageValue, clearFailedMessageValue } = useFailedMessage();
   const postMessage = usePostMessage();
+  const { show } = useActionSheet();
 
   async function tryAgain(id: string) {
     const failed = selectFailedMessages(store.getState())[conversationKey]?.find((copy) => copy.id === id);
@@ -28,13 +29,16 @@ export function useFailedMessageActions() {
   }
 
   return (id: string) =>
-    Alert.alert(formatMessage(messages.title), undefined, [
-      { text: formatMessage(messages.cancel), style: 'cancel' },
+    show(
       {
-        text: formatMessage(messages.remove),
-        style: 'destructive',
-        onPress: () => clearFailedMessageValue(id),
+        title: formatMessage(messages.title),
+        options: [messages.tryAgain, messages.remove, messages.cancel].map((label) => formatMessage(label)),
+        destructiveButtonIndex: 1,
+        cancelButtonIndex: 2,
       },
-      { text: formatMessage(messages.tryAgain), onPress: () => tryAgain(id) },
-    ]);
+      (choice) => {
+        if (choice === 0) tryAgain(id);
+        if (choice === 1) clearFailedMessageValue(id);
+      },
+    );
 }

@@ -7,13 +7,14 @@ import { ButtonBase } from '@/kit/core/ButtonBase';
 import { Pin } from '@/kit/core/icons/Pin';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { LDMap } from '@/kit/native/LDMap';
 import { MessageDate } from './MessageDate';
 import { MessageStatus } from './MessageStatus';
 import { meetUpMessages } from './messageKinds.messages';
 
 export interface MeetUpMessageProps
   extends Pick<BoxProps, 'cx' | 'testId'>,
-    Pick<LocationItem, 'variant' | 'date' | 'header' | 'formattedLocation' | 'onViewMap'> {
+    Pick<LocationItem, 'variant' | 'date' | 'header' | 'formattedLocation' | 'location' | 'onViewMap'> {
   status?: 'delivered';
   ref?: Ref<View>;
 }
@@ -24,6 +25,7 @@ export function MeetUpMessage({
   date,
   header,
   formattedLocation,
+  location,
   onViewMap,
   status,
   testId,
@@ -38,7 +40,11 @@ export function MeetUpMessage({
       <MessageDate date={date} isOwn={isOwn} />
       <ButtonBase onClick={onViewMap} cx={styles.card}>
         <Text cx={styles.box}>{formatMessage(meetUpMessages.header)}</Text>
-        <Box cx={styles.map}>
+        <Box aria-hidden pointerEvents="none" cx={styles.map}>
+          <LDMap
+            center={{ latitude: location.lat, longitude: location.lng }}
+            accessibilityLabel={formattedLocation}
+          />
           <Pin color="primary" cx={styles.pin} />
         </Box>
         <Box cx={styles.box}>
@@ -64,11 +70,7 @@ const useStyles = makeStyles(({ palette, spacing, shape }) => ({
     borderRadius: shape.borderRadiusMedium,
   },
   box: { padding: spacing(1, 1.5) },
-  map: {
-    height: 136,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: palette.common.rorazodOruraHighlight,
-  },
-  pin: { width: 32, height: 32 },
+  map: { height: 136 },
+  /** Its tip stands on the place. */
+  pin: { position: 'absolute', top: 136 / 2 - 32, left: '50%', marginLeft: -16, width: 32, height: 32 },
 }));
