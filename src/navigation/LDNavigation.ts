@@ -167,11 +167,15 @@ function stackOperation(callback: StackOperationCallback | undefined, operation:
 
 /** A screen that a link opened alone has nothing to go back to: Home, then. */
 const goBack = (callback?: StackOperationCallback) =>
-  stackOperation(callback, () => (container.canGoBack() ? container.goBack() : showTabs()));
+  stackOperation(callback, () => {
+    if (container.canGoBack()) container.goBack();
+    else container.navigate(CoreRoute.RootBottomTab, { screen: CoreRoute.HomeStackNavigator });
+  });
 
-const resetToHome = (callback?: StackOperationCallback) => stackOperation(callback, showTabs);
-
-const showTabs = () => container.resetRoot({ index: 0, routes: [{ name: CoreRoute.RootBottomTab }] });
+const resetToHome = (callback?: StackOperationCallback) =>
+  stackOperation(callback, () =>
+    container.resetRoot({ index: 0, routes: [{ name: CoreRoute.RootBottomTab }] }),
+  );
 
 const popToTop = (callback?: StackOperationCallback) =>
   stackOperation(callback, () => container.dispatch(StackActions.popToTop()));

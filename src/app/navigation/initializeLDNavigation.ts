@@ -140,7 +140,7 @@ export function initializeLDNavigation() {
   LDNavigation.addRoute(AppStoreReview, askForStoreReview);
 
   addActionPaths();
-  for (const scheme of ['https', 'http', 'rivurederu', ...APP_AUTHORITY]) {
+  for (const scheme of ['https', 'http', 'rivurederu', 'ldapp', ...APP_AUTHORITY]) {
     LDNavigation.addScheme(scheme, [LD_NAVIGATION_ACTIONPATHS_SCHEME]);
   }
   LDNavigation.addPaths('ldapp', [CloseWebview], [{ route: 'ldapp', handler: closeWebView }]);

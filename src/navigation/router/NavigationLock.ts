@@ -1,3 +1,4 @@
+import { logError } from '@/platform/debugLog';
 import { randomUUID } from '@/platform/random';
 
 export const LD_NAVIGATION_LOCK_EXPIRE_MS = 300;
@@ -41,7 +42,12 @@ export class NavigationLock {
     while (!this.token && this.isReady()) {
       const action = this.waiting.shift();
       if (!action) return;
-      action();
+      try {
+        action();
+      } catch (error) {
+        // The others still wait for their turn.
+        logError(error, 'An action that waited for the router failed');
+      }
     }
   }
 }
