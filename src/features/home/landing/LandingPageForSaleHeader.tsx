@@ -1,5 +1,8 @@
 import { useIntl } from 'react-intl';
+import { useProvideFeed } from '@/domain/feed/FeedContext';
+import { useRefreshFeed } from '@/domain/feed/useRefreshFeed';
 import { Box } from '@/kit/core/Box';
+import { RefreshButton } from '@/kit/core/list/RefreshButton';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { landingMessages as messages } from './landing.messages';
@@ -10,11 +13,16 @@ export const FOR_SALE_HEADER_HEIGHT = 48;
 export function LandingPageForSaleHeader({ testId }: { testId?: string }) {
   const { formatMessage } = useIntl();
   const styles = useStyles();
+  const { refreshing } = useProvideFeed();
+  const refresh = useRefreshFeed();
   return (
     <Box cx={styles.root} testId={testId}>
       <Text variant="h5" component="h1" noWrap>
         {formatMessage(messages.forSale)}
       </Text>
+      <Box cx={styles.action}>
+        <RefreshButton refreshing={refreshing} onRefresh={refresh} />
+      </Box>
     </Box>
   );
 }
@@ -28,4 +36,6 @@ const useStyles = makeStyles(({ palette, spacing }) => ({
     paddingHorizontal: spacing(2),
     backgroundColor: palette.background.default,
   },
+  /** The button's text, not its larger touch area, ends at the gutter. */
+  action: { marginRight: -spacing(1.5) },
 }));

@@ -40,6 +40,8 @@ export function LandingPageHeader({ feedProviderRef, verticals, cx, testId }: La
   const { navigateToSearchSuggestionTab } = useSearchSuggestionTabNavigation();
   const { searchLocation, showLocationPicker } = useSearchLocationPicker();
   const { trackSearchBarClick, trackLocationPinClick } = useLandingPageAnalytics();
+  // The keyboard's usual ring has nearly the colour of the header.
+  const lightRing = { outlineColor: palette.common.alwaysLight };
   const hasGrid = verticals.length > 1;
   const place = getPlaceName(searchLocation) ?? formatMessage(messages.setLocation);
 
@@ -63,7 +65,11 @@ export function LandingPageHeader({ feedProviderRef, verticals, cx, testId }: La
         colors={[palette.common.rorazodOrura, '#008060']}
         style={[styles.row, hasGrid && styles.rowBehindGrid]}
       >
-        <ButtonBase onClick={openSearch} cx={styles.searchBar} testId={testId && `${testId}.SearchBar`}>
+        <ButtonBase
+          onClick={openSearch}
+          cx={[styles.searchBar, lightRing]}
+          testId={testId && `${testId}.SearchBar`}
+        >
           <SearchOutlined color="primary" />
           <Text color="secondary" noWrap>
             {formatMessage(messages.searchLindora)}
@@ -73,7 +79,7 @@ export function LandingPageHeader({ feedProviderRef, verticals, cx, testId }: La
           aria-label={searchLocation && formatMessage(searchAroundMessage, { place })}
           onClick={openLocationPicker}
           hitSlop={4}
-          cx={styles.location}
+          cx={[styles.location, lightRing]}
           testId={testId && `${testId}.Location`}
         >
           <Pin htmlColor={palette.common.alwaysLight} fontSize="small" />

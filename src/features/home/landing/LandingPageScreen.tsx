@@ -5,6 +5,7 @@ import { LegacyItemHomeFeedGrid } from '@/domain/feed/LegacyItemHomeFeedGrid';
 import type { HomeTabScreenEntry } from '@/domain/search/verticals/useHomeTabScreens';
 import { useToggleBottomTabBar } from '@/frame/bottom-tab/useToggleBottomTabBar';
 import { useScreenEvents } from '@/frame/useScreenEvents';
+import { RefreshPlaceContext } from '@/kit/core/list/RefreshPlaceContext';
 import { ScrollAwayContainer } from '@/kit/core/screen/ScrollAwayContainer';
 import { ScrollAwayElement } from '@/kit/core/screen/ScrollAwayElement';
 import { ScrollAwayProvider } from '@/kit/core/screen/ScrollAwayProvider';
@@ -57,7 +58,9 @@ function LandingPageContent({ feedProviderRef, verticals }: LandingPageContentPr
           <LandingPageForSaleHeader testId={`${TEST_ID}.ForSaleHeader`} />
         </ScrollAwayElement>
       </ScrollAwayContainer>
-      <LegacyItemHomeFeedGrid />
+      <RefreshPlaceContext value="header">
+        <LegacyItemHomeFeedGrid />
+      </RefreshPlaceContext>
     </LandingPageScreenWrapper>
   );
 }

@@ -1,21 +1,25 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
-import { type Ref, useState } from 'react';
+import { type ReactElement, type Ref, useContext, useState } from 'react';
 import { RefreshControl } from 'react-native';
 import { Divider } from '../Divider';
 import { useTheme } from '../theme/useTheme';
 import { SeenContext } from '../visibility/SeenContext';
 import { ListFooter } from './ListFooter';
 import { ListHeightContext } from './ListHeightContext';
+import { RefreshButton } from './RefreshButton';
+import { RefreshPlaceContext } from './RefreshPlaceContext';
 
 export type FastListRef<T> = FlashListRef<T>;
 
-export interface FastListProps<T> extends Omit<FlashListProps<T>, 'testID' | 'keyExtractor' | 'refreshing'> {
+export interface FastListProps<T>
+  extends Omit<FlashListProps<T>, 'testID' | 'keyExtractor' | 'refreshing' | 'ListHeaderComponent'> {
   /** Kind and id of the item: what a row remembers belongs to it, as rows are recycled. */
   keyExtractor: (item: T, index: number) => string;
   showItemSeparator?: boolean;
   /** Shows at the end that more items follow. */
   hasMoreItems?: boolean;
   refreshing?: boolean;
+  ListHeaderComponent?: ReactElement | null;
   testId?: string;
   ref?: Ref<FastListRef<T>>;
 }
@@ -28,11 +32,13 @@ export function FastList<T>({
   onRefresh,
   progressViewOffset,
   onLayout,
+  ListHeaderComponent,
   ListFooterComponent,
   testId,
   ...props
 }: FastListProps<T>) {
   const { palette } = useTheme();
+  const refreshPlace = useContext(RefreshPlaceContext);
   const [seen] = useState(() => new Set<string>());
   const [height, setHeight] = useState(0);
   return (
@@ -42,6 +48,16 @@ export function FastList<T>({
           ItemSeparatorComponent={showItemSeparator ? Divider : undefined}
           onEndReachedThreshold={1}
           {...props}
+          ListHeaderComponent={
+            onRefresh && refreshPlace === 'list' ? (
+              <>
+                <RefreshButton refreshing={refreshing} onRefresh={onRefresh} />
+                {ListHeaderComponent}
+              </>
+            ) : (
+              ListHeaderComponent
+            )
+          }
           ListFooterComponent={hasMoreItems ? ListFooter : ListFooterComponent}
           refreshControl={
             onRefresh ? (

@@ -10,7 +10,7 @@ interface ScrollAwayElementProps extends BoxProps {
 
 /** A part of a scroll-away header. */
 export function ScrollAwayElement({ visible = true, sticky = false, ...props }: ScrollAwayElementProps) {
-  const { setHeight } = useScrollAwayContext();
+  const { setHeight, expandHeader } = useScrollAwayContext();
   const forget = useEffectEvent(() => setHeight('sticky', 0));
   const isSticky = visible && sticky;
   useEffect(() => {
@@ -20,6 +20,8 @@ export function ScrollAwayElement({ visible = true, sticky = false, ...props }: 
   if (!visible) return null;
   return (
     <Box
+      // The keyboard also reaches what has left, which then comes back.
+      onFocus={sticky ? undefined : expandHeader}
       {...props}
       onLayout={sticky ? ({ nativeEvent }) => setHeight('sticky', nativeEvent.layout.height) : props.onLayout}
     />
