@@ -33,6 +33,7 @@ export const feedPolicies: TypePolicies = {
   Query: {
     fields: {
       modularFeed: feed,
+      couponsFeed: feed,
       itemDetailMoreItems: feed,
       search: pagedField({
         keyArgs: getParamsKey,
