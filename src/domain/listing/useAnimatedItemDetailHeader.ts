@@ -21,16 +21,16 @@ export interface DetailHeaderScroll {
   scrollHeight: number;
 }
 
-/** The title would be hard to read before its background has come. */
+/** Nothing covers the photo while it fills the screen, and no title stands on it before the background has come. */
 export function useAnimatedDetailHeaderStyle({ scrollValue, scrollHeight }: DetailHeaderScroll) {
-  const appearFrom = (start: number) =>
+  const appearFrom = (share: number) =>
     scrollValue.interpolate({
-      inputRange: [start, scrollHeight],
+      inputRange: [share * scrollHeight, scrollHeight],
       outputRange: [0, 1],
       extrapolate: 'clamp',
     });
   return {
-    animatedHeaderStyle: { opacity: appearFrom(0) },
-    animatedHeaderTitleContainerStyle: { opacity: appearFrom(scrollHeight / 2) },
+    animatedHeaderStyle: { opacity: appearFrom(0.5) },
+    animatedHeaderTitleContainerStyle: { opacity: appearFrom(0.75) },
   };
 }

@@ -17,7 +17,8 @@ import { useTrackItemViewedEvent } from './useTrackItemViewedEvent';
 
 export function ItemDetailScreen() {
   const params = useRequiredRouteParams<ItemDetailParams>('listingId');
-  return params && <ItemDetail {...params} />;
+  // Nothing of one item may stay when the screen is handed another.
+  return params && <ItemDetail key={params.listingId} {...params} />;
 }
 
 function ItemDetail(params: ItemDetailParams) {

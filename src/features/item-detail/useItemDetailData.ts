@@ -1,12 +1,17 @@
+import type { TypedDocumentNode } from '@apollo/client';
 import { useState } from 'react';
 import { itemDetailPrefillListingDataVar } from '@/data/cache/prefill';
 import { isItemId, sameId } from '@/data/ids';
 import {
-  useGetItemDetailDataByItemIdQuery,
-  useGetItemDetailDataByListingIdQuery,
+  GetItemDetailDataByItemIdDocument,
+  type GetItemDetailDataByItemIdQueryVariables,
+  GetItemDetailDataByListingIdDocument,
+  type GetItemDetailDataByListingIdQuery,
+  type GetItemDetailDataByListingIdQueryVariables,
 } from '@/graphql/generated/item-detail';
 import type { ListingDetailFragment } from '@/graphql/generated/listing-detail';
 import type { Listing } from '@/graphql/generated/schema';
+import { useDocumentQuery } from '@/graphql/hooks';
 import { useIsLoggedIn } from '@/state/session/session';
 import { useSearchLocation } from '@/state/useSearchLocation';
 
@@ -21,27 +26,27 @@ export interface ItemDetailData {
   refetch: () => Promise<unknown>;
 }
 
+/** Both documents answer alike, each to its own kind of id. */
+type ItemDocument = TypedDocumentNode<
+  GetItemDetailDataByListingIdQuery,
+  GetItemDetailDataByListingIdQueryVariables | GetItemDetailDataByItemIdQueryVariables
+>;
+
 /** The item behind a listing id or an item id. */
 export function useItemDetailData(id: string): ItemDetailData {
   const [prefill] = useState(() => findPrefill(id));
   const [place] = useSearchLocation();
-  const variables = {
+  const viewer = {
     isLoggedIn: useIsLoggedIn(),
     deviceLocation: place && { latitude: place.lat, longitude: place.lon },
   };
-  const options = { fetchPolicy: 'cache-and-network', nextFetchPolicy: 'cache-first' } as const;
   const isByItemId = isItemId(id);
-  const byItemId = useGetItemDetailDataByItemIdQuery({
-    ...options,
-    skip: !isByItemId,
-    variables: { ...variables, itemId: Number(id) },
+  const document = isByItemId ? GetItemDetailDataByItemIdDocument : GetItemDetailDataByListingIdDocument;
+  const { data, previousData, error, loading, refetch } = useDocumentQuery(document as ItemDocument, {
+    variables: isByItemId ? { ...viewer, itemId: Number(id) } : { ...viewer, listingId: id },
+    fetchPolicy: 'cache-and-network',
+    nextFetchPolicy: 'cache-first',
   });
-  const byListingId = useGetItemDetailDataByListingIdQuery({
-    ...options,
-    skip: isByItemId,
-    variables: { ...variables, listingId: id },
-  });
-  const { data, previousData, error, loading, refetch } = isByItemId ? byItemId : byListingId;
 
   // A sign-in or another place asks anew about the same item: the page stays meanwhile.
   const listing = (data ?? previousData)?.listing ?? undefined;

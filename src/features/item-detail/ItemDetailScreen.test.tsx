@@ -1,0 +1,149 @@
+import { ApolloProvider } from '@apollo/client/react';
+import { NavigationContainer } from '@react-navigation/native';
+import { act, render, screen, userEvent } from '@testing-library/react-native';
+import { IntlProvider } from 'react-intl';
+import { Text } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { apolloCache } from '@/data/cache/apolloCache';
+import { createClient } from '@/data/createClient';
+import { installFakeServer, refusal } from '@/data/testing/fakeServer';
+import { type ItemDetailOpening, useItemDetailNavigation } from '@/domain/listing/useItemDetailNavigation';
+import { AuthUserProvider } from '@/domain/session/AuthUserProvider';
+import { createStackNavigator } from '@/frame/createStackNavigator';
+import type { ListingDetailFragment } from '@/graphql/generated/listing-detail';
+import { LDCommonNavs } from '@/navigation/LDCommonNavs';
+import { navigationRef } from '@/navigation/navigationRef';
+import { readRouteParams } from '@/navigation/readRouteParams';
+import { ItemDetailRoute } from '@/navigation/routes/itemDetail';
+import { MessagesRoute } from '@/navigation/routes/messages';
+import { login, logout } from '@/state/slices/auth';
+import { store } from '@/state/store';
+import { ItemDetailScreen } from './ItemDetailScreen';
+import { createListing } from './testing/createListing';
+
+const Stack = createStackNavigator();
+const metrics = {
+  frame: { x: 0, y: 0, width: 390, height: 844 },
+  insets: { top: 0, left: 0, right: 0, bottom: 0 },
+};
+
+const Page = ({ route }: { route: { name: string; params?: object } }) => (
+  <Text>{`${route.name} ${JSON.stringify(readRouteParams(route.params))}`}</Text>
+);
+
+let navigateToItemDetail: ReturnType<typeof useItemDetailNavigation>['navigateToItemDetail'];
+
+function Home() {
+  ({ navigateToItemDetail } = useItemDetailNavigation());
+  return null;
+}
+
+const tile = { listingId: 'mantel-clock-1001', title: 'Mantel clock', price: '85', formattedPrice: '$85' };
+
+let server: ReturnType<typeof installFakeServer>;
+let answerItem: (listing: ListingDetailFragment | null) => void;
+
+async function start() {
+  const client = createClient({ openScreen: async () => {}, onForbidden: () => {} });
+  render(
+    <Provider store={store}>
+      <ApolloProvider client={client}>
+        <IntlProvider locale="en">
+          <SafeAreaProvider initialMetrics={metrics}>
+            <AuthUserProvider>
+              <NavigationContainer ref={navigationRef}>
+                <Stack.Navigator>
+                  <Stack.Screen name="Home" component={Home} />
+                  <Stack.Screen name={ItemDetailRoute.ItemDetail} component={ItemDetailScreen} />
+                  <Stack.Screen name={MessagesRoute.Discussion} component={Page} />
+                </Stack.Navigator>
+              </NavigationContainer>
+            </AuthUserProvider>
+          </SafeAreaProvider>
+        </IntlProvider>
+      </ApolloProvider>
+    </Provider>,
+  );
+  await act(async () => {});
+}
+
+const open = (params: ItemDetailOpening) => act(async () => navigateToItemDetail(params));
+
+beforeEach(async () => {
+  store.dispatch(logout());
+  await apolloCache.reset();
+  server = installFakeServer();
+  server.handlers.GetItemDetailDataByListingId = () =>
+    new Promise((resolve) => {
+      answerItem = (listing) => resolve({ data: { listing } });
+    });
+  server.handlers.ItemViewed = () => ({ data: { itemViewed: true } });
+  await start();
+});
+
+test('shows at once what the tile knew, then the rest, and leads to the seller', async () => {
+  await open({ listingId: tile.listingId, prefillListingTile: tile });
+  expect(screen.getByRole('heading', { name: 'Mantel clock' })).toBeOnTheScreen();
+  expect(screen.getByText('$85')).toBeOnTheScreen();
+  expect(screen.getByRole('progressbar', { name: 'Loading' })).toBeOnTheScreen();
+
+  answerItem(createListing());
+  expect(await screen.findByText('Olivia Reed')).toBeOnTheScreen();
+  expect(screen.getByText('Chimes on the hour.')).toBeOnTheScreen();
+  expect(server.sent('ItemViewed')).toHaveLength(1);
+  await userEvent.setup().press(screen.getByRole('button', { name: 'Ask' }));
+  expect(screen.getByText('Discussion {"listingId":"mantel-clock-1001"}')).toBeOnTheScreen();
+});
+
+test('shows nothing of another item', async () => {
+  await open({ listingId: tile.listingId, prefillListingTile: tile });
+  await act(async () => navigationRef.goBack());
+  await open({ listingId: 'piano-1046' });
+  expect(screen.queryByText('Mantel clock')).toBeNull();
+  await act(async () => navigationRef.navigate(ItemDetailRoute.ItemDetail, { listingId: 'sofa-1108' }));
+  expect(screen.queryByText('Mantel clock')).toBeNull();
+});
+
+test('keeps the page while a sign-in asks for the item anew', async () => {
+  await open({ listingId: tile.listingId });
+  answerItem(createListing());
+  await screen.findByText('Olivia Reed');
+  await act(async () => {
+    store.dispatch(login({ jwtToken: 'jwt', refreshToken: 'refresh', djangoToken: 'django' }));
+  });
+  expect(server.sent('GetItemDetailDataByListingId')).toHaveLength(2);
+  expect(screen.getByText('Olivia Reed')).toBeOnTheScreen();
+  answerItem(createListing({ isOwnItem: true }));
+  expect(await screen.findByText('This is your item')).toBeOnTheScreen();
+  expect(server.sent('ItemViewed')).toHaveLength(1);
+});
+
+test('loads again when told to, and only what can be loaded', async () => {
+  const answer = server.handlers.GetItemDetailDataByListingId;
+  server.handlers.GetItemDetailDataByListingId = () => refusal(403, 'Not now');
+  await open({ listingId: tile.listingId, prefillListingTile: tile });
+  const retry = await screen.findByRole('button', { name: 'Retry' });
+  expect(screen.queryByRole('button', { name: 'Ask' })).toBeNull();
+
+  server.handlers.GetItemDetailDataByListingId = answer ?? (() => ({}));
+  await userEvent.setup().press(retry);
+  answerItem(createListing());
+  expect(await screen.findByText('Olivia Reed')).toBeOnTheScreen();
+
+  server.handlers.GetItemDetailDataByListingId = () => refusal(404, 'No such item');
+  await open({ listingId: 'lost-1' });
+  expect(await screen.findByText('Item removed')).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: 'Retry' })).toBeNull();
+});
+
+test('tells that an item is gone, and offers nothing', async () => {
+  const presentError = jest.spyOn(LDCommonNavs, 'presentError').mockImplementation();
+  const message = 'This item has been removed from the Lindora marketplace.';
+  await open({ listingId: tile.listingId });
+  answerItem(createListing({ isRemoved: true }));
+  expect(await screen.findByText(message)).toBeOnTheScreen();
+  expect(presentError.mock.calls).toEqual([[{ ldException: { title: 'Item removed', message } }]]);
+  expect(screen.queryByRole('button', { name: 'Ask' })).toBeNull();
+  expect(screen.queryByRole('img', { name: 'Photo 1 of 2' })).toBeNull();
+});
