@@ -41,11 +41,11 @@ it('follows the connection, and leaves some time after it has come back', () => 
     'ld_network_banner',
     expect.objectContaining({ shown: true, network_status: 'recovering' }),
   );
-  wait(4000);
+  wait(6000);
   wait(500);
   expect(screen.queryByTestId('NoNetworkConnectionBanner')).toBeNull();
 
   act(() => network.pretendOffline(true));
-  expect(screen.getByTestId('NoNetworkConnectionBanner')).toBeOnTheScreen();
+  expect(screen.getByText('No Internet Connection')).toBeOnTheScreen();
   act(() => network.pretendOffline(false));
 });

@@ -18,7 +18,7 @@ import { NetworkConnectionLostOutlined } from '@/kit/core/icons/NetworkConnectio
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { OS } from '@/platform/os';
-import { selectNetworkRequests, selectNetworkStatus } from '@/state/slices/network';
+import { selectNetworkRequests } from '@/state/slices/network';
 import { useAppSelector } from '@/state/store';
 import { offlineMessages } from './offline.messages';
 import { useShouldShowNoNetworkBanner } from './useShouldShowNoNetworkBanner';
@@ -30,8 +30,7 @@ const extraHeight = { android: 25, ios: 16 }[OS];
 
 /** Tells over the top of the app that the connection is down or poor. */
 export function NoNetworkConnectionBanner() {
-  const { showBanner, wasLastRequestNetworkError } = useShouldShowNoNetworkBanner();
-  const status = useAppSelector(selectNetworkStatus);
+  const { showBanner, wasLastRequestNetworkError, networkStatus: status } = useShouldShowNoNetworkBanner();
   const { formatMessage } = useIntl();
   const styles = useStyles();
   const height = useSafeAreaInsets().top + extraHeight;

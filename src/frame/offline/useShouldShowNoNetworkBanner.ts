@@ -1,29 +1,31 @@
 import { useEffect, useState } from 'react';
 import { useNetInfoContext } from '@/platform/network';
-import { selectNetworkRequests, selectNetworkStatus } from '@/state/slices/network';
+import { type NetworkStatus, selectNetworkRequests, selectNetworkStatus } from '@/state/slices/network';
 import { useAppSelector } from '@/state/store';
 
 /** Nobody may send another request that would prove the connection sound. */
-const RECOVERY_SHOWN_MS = 4000;
+const SHOWN_AFTER_FAILURE_MS = 6000;
 
 export function useShouldShowNoNetworkBanner() {
-  const { isConnected } = useNetInfoContext();
-  const status = useAppSelector(selectNetworkStatus);
-  const lastRequest = useAppSelector(selectNetworkRequests).at(-1);
-  const isRecovering = status === 'recovering';
-  const [hasRecovered, setHasRecovered] = useState(false);
+  const isOffline = useNetInfoContext().isConnected === false;
+  const requests = useAppSelector(selectNetworkRequests);
+  const requestStatus = useAppSelector(selectNetworkStatus);
+  const networkStatus: NetworkStatus = isOffline ? 'down' : requestStatus;
+  const lastFailure = requests.findLast(({ status }) => status === 'network-error');
+  const [isLongAgo, setIsLongAgo] = useState(false);
 
   useEffect(() => {
-    if (!isRecovering) return undefined;
-    const timer = setTimeout(() => setHasRecovered(true), RECOVERY_SHOWN_MS);
+    if (!lastFailure || isOffline) return undefined;
+    const timer = setTimeout(() => setIsLongAgo(true), SHOWN_AFTER_FAILURE_MS);
     return () => {
       clearTimeout(timer);
-      setHasRecovered(false);
+      setIsLongAgo(false);
     };
-  }, [isRecovering]);
+  }, [lastFailure, isOffline]);
 
   return {
-    showBanner: isConnected === false || (status !== 'up' && !(isRecovering && hasRecovered)),
-    wasLastRequestNetworkError: lastRequest?.status === 'network-error',
+    networkStatus,
+    showBanner: isOffline || (networkStatus !== 'up' && !isLongAgo),
+    wasLastRequestNetworkError: lastFailure !== undefined && lastFailure === requests.at(-1),
   };
 }
