@@ -1,8 +1,7 @@
 import { useIntl } from 'react-intl';
 import { object, string } from 'yup';
+import { PASSWORD_MIN_LENGTH } from '@/kit/core/form/validation/passwordValidation';
 import { signUpValidationMessages as messages } from './validation.messages';
-
-export const PASSWORD_MIN_LENGTH = 6;
 
 /** The fields "name", "email" and "password" of a new account. */
 export function useSignUpValidation() {
