@@ -5,6 +5,7 @@ import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { AuthLandingScreen } from './landing/AuthLandingScreen';
 import { LoginWithEmailLandingScreen } from './landing/LoginWithEmailLandingScreen';
 import { LoginScreen } from './log-in/LoginScreen';
+import { GetUserEmailScreen } from './sign-up/GetUserEmailScreen';
 import { SignupScreen } from './sign-up/SignupScreen';
 
 const Stack = createStackNavigator();
@@ -17,6 +18,7 @@ const screens = renderScreens(Stack, {
   },
   [LDNavigableRoute.AuthLogin]: { screen: LoginScreen, options: PushPopStackAnimationOptions },
   [LDNavigableRoute.AuthSignup]: { screen: SignupScreen, options: PushPopStackAnimationOptions },
+  [LDNavigableRoute.AuthGetUserEmail]: { screen: GetUserEmailScreen, options: FullScreenModalOptions },
 });
 
 /** The sign-in. It covers whatever asked for it, and closes as a whole. */

@@ -5,6 +5,7 @@ import { AuthScreen, AuthScreenContent, AuthScreenFooterContainer } from '../lay
 import { AuthScreenFooter } from '../layout/AuthScreenFooter';
 import { LDLoginHeader } from '../layout/LDLoginHeader';
 import { AuthForm, type AuthFormProps } from './AuthForm';
+import { closeKeyboard } from './closeKeyboard';
 
 interface AuthFormScreenProps<Values extends FormikValues> extends Omit<AuthFormProps, 'loading'> {
   title: string;
@@ -28,6 +29,7 @@ export function AuthFormScreen<Values extends FormikValues>({
   const { screen } = form;
   const { run: submit, loading } = useSingleAction(
     async (values: Values, { setErrors, setStatus }: FormikHelpers<Values>) => {
+      closeKeyboard();
       const refusal = await onSubmit(validationSchema.validateSync(values));
       setStatus(refusal);
       if (refusal) setErrors(refusal);
@@ -35,7 +37,7 @@ export function AuthFormScreen<Values extends FormikValues>({
   );
 
   return (
-    <LDScreen screenName={screen} dismissKeyboardOnTap>
+    <LDScreen screenName={screen} dismissKeyboardOnTap KeyboardAvoidingViewProps={aboveKeyboard}>
       <LDLoginHeader title={title} screen={screen} baseTestID={baseTestID} />
       <AuthScreen>
         <AuthScreenContent>
@@ -56,3 +58,6 @@ export function AuthFormScreen<Values extends FormikValues>({
     </LDScreen>
   );
 }
+
+/** Windows that reach below the system's bars aren't made smaller for the keyboard, on either phone. */
+const aboveKeyboard = { behavior: 'padding' } as const;

@@ -1,9 +1,9 @@
 import { type Ref, useRef } from 'react';
 import { useIntl } from 'react-intl';
 import type { TextInput } from 'react-native';
-import { PASSWORD_MIN_LENGTH } from '@/domain/session/useSignUpValidation';
 import type { FieldEvent } from '@/kit/core/form/fieldEvent';
 import { PasswordField as KitPasswordField } from '@/kit/core/form/PasswordField';
+import { PASSWORD_MIN_LENGTH } from '@/kit/core/form/validation/passwordValidation';
 import { formMessages as messages } from '../auth.messages';
 import { closeKeyboard } from './closeKeyboard';
 

@@ -4,6 +4,7 @@ import { AuthScreen as AuthScreenName } from '@/analytics/auth/authNames';
 import type { SignInParams } from '@/domain/session/useAuthNavigation';
 import { LDScreen } from '@/frame/LDScreen';
 import { Box } from '@/kit/core/Box';
+import { commonActions } from '@/kit/core/dialog/commonActions.messages';
 import { BackButton } from '@/kit/core/screen/BackButton';
 import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
 import { Text } from '@/kit/core/Text';
@@ -32,7 +33,12 @@ export function AuthLandingScreen() {
 
   return (
     <LDScreen screenName={AuthScreenName.AuthenticationLanding}>
-      <ScreenHeader gutter leftAction={<BackButton align="close" onClick={() => close()} />} />
+      <ScreenHeader
+        gutter
+        leftAction={
+          <BackButton icon="close" aria-label={formatMessage(commonActions.close)} onClick={() => close()} />
+        }
+      />
       <AuthScreen>
         <AuthScreenContent>
           <Box cx={styles.welcome}>

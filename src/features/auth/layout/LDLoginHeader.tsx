@@ -1,6 +1,7 @@
 import { useIntl } from 'react-intl';
 import { AuthScreen } from '@/analytics/auth/authNames';
 import { getLDNavigationBackButton } from '@/frame/headerButtons';
+import { useIsKeyboardShown } from '@/frame/useIsKeyboardShown';
 import { Box } from '@/kit/core/Box';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { LDLogoPrimary } from '@/kit/native/icons/LDLogoPrimary';
@@ -24,6 +25,7 @@ export function LDLoginHeader({ title, screen, noBackButton = false, baseTestID 
   const { formatMessage } = useIntl();
   const styles = useStyles();
   const { onBackClick, onCancelClick } = useLegacyAuthNavigation({ screen });
+  const isKeyboardShown = useIsKeyboardShown();
   const back = getLDNavigationBackButton();
   const leadsOneScreenBack = screen === AuthScreen.ResetPasswordThroughEmail;
   return (
@@ -36,9 +38,12 @@ export function LDLoginHeader({ title, screen, noBackButton = false, baseTestID 
         ]}
         baseTestID={baseTestID}
       />
-      <Box cx={styles.logo}>
-        <LDSVG localSVG={logo} />
-      </Box>
+      {/* The keyboard leaves just enough room for the fields and their button. */}
+      {!isKeyboardShown && (
+        <Box cx={styles.logo}>
+          <LDSVG localSVG={logo} />
+        </Box>
+      )}
     </>
   );
 }
