@@ -15,7 +15,8 @@ const slimmer = {
 };
 
 config.resolver.resolveRequest = (context, request, platform) => {
-  const [, owner = ''] = /node_modules[\\/]((?:@[^\\/]+[\\/])?[^\\/]+)[^]*$/.exec(context.originModulePath) ?? [];
+  const [, owner = ''] =
+    context.originModulePath.match(/.*node_modules[\\/]((?:@[^\\/]+[\\/])?[^\\/]+)/) ?? [];
   const filePath = slimmer[owner]?.[path.basename(request)];
   return filePath ? { type: 'sourceFile', filePath } : context.resolveRequest(context, request, platform);
 };

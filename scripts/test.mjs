@@ -40,6 +40,7 @@ const unitTests = async () => {
     '--json',
     `--outputFile=${file}`,
     '--maxWorkers=50%',
+    '--silent',
   ]);
   const { numPassedTests = 0, numFailedTests = 0, numFailedTestSuites = 0 } = read('jest.json') ?? {};
   const failed = Math.max(numFailedTests, numFailedTestSuites, passed ? 0 : 1);
@@ -72,6 +73,7 @@ const steps = [
     bin('@biomejs/biome/bin/biome'),
     'ci',
     '--max-diagnostics=50',
+    '--colors=off',
   ]),
   check('Types', [bin('typescript/bin/tsc'), '--noEmit']),
   check('Generated code is up to date', ['scripts/check-generated.mjs']),

@@ -1,0 +1,101 @@
+/** What a person waits for, measured in the page itself so that no driver's delay counts. */
+
+const tiles = 'button[data-testid$="feed-item.pressable"]';
+
+const watchTasks = () => {
+  globalThis.longestTask = 0;
+  new PerformanceObserver((list) => {
+    for (const { duration } of list.getEntries()) {
+      globalThis.longestTask = Math.max(globalThis.longestTask, duration);
+    }
+  }).observe({ type: 'longtask', buffered: true });
+};
+
+/** From the address to the first listing's photo. */
+export const measureStart = async (page, url) => {
+  await page.addInitScript(watchTasks);
+  await page.goto(url, { waitUntil: 'commit' });
+  const ready = await page.evaluate(
+    (selector) =>
+      new Promise((resolve) => {
+        const look = () => {
+          const photos = [...document.querySelectorAll(`${selector} img`)];
+          if (photos.some(({ naturalWidth }) => naturalWidth > 0)) resolve(performance.now());
+          else requestAnimationFrame(look);
+        };
+        look();
+      }),
+    tiles,
+  );
+  await page.waitForTimeout(2000);
+  return { ready, longestTask: await page.evaluate(() => globalThis.longestTask) };
+};
+
+/** From the finger's release on a tile to the item's title on the screen; the screen's code is there by then. */
+export const measureItem = async (page) => {
+  const open = async (index) => {
+    const tile = page.locator(tiles).nth(index);
+    const title = (await tile.getAttribute('aria-label')).replace(/, (\$|Free|Call).*$/, '');
+    await page.evaluate((text) => {
+      addEventListener(
+        'pointerup',
+        () => {
+          const from = performance.now();
+          const look = () => {
+            const shown = [...document.querySelectorAll('[data-testid] *, h1')].some(
+              (element) => element.childElementCount === 0 && element.textContent === text,
+            );
+            if (shown) globalThis.opened = performance.now() - from;
+            else requestAnimationFrame(look);
+          };
+          requestAnimationFrame(look);
+        },
+        { once: true, capture: true },
+      );
+    }, title);
+    await tile.tap();
+    await page.waitForFunction(() => globalThis.opened !== undefined);
+    const time = await page.evaluate(() => {
+      const { opened } = globalThis;
+      delete globalThis.opened;
+      return opened;
+    });
+    await page.waitForTimeout(1000);
+    await page.goBack();
+    await page.waitForTimeout(1000);
+    return time;
+  };
+  await open(0);
+  const times = [await open(1), await open(3), await open(4)];
+  return times.sort((a, b) => a - b)[1];
+};
+
+/** Scrolls as a thumb does, until so many tiles have passed. */
+export const measureScroll = async (page, wanted) => {
+  const result = await page.evaluate(
+    async ({ selector, wanted }) => {
+      let area = document.querySelector(selector);
+      while (
+        area &&
+        !(area.scrollHeight > area.clientHeight + 10 && getComputedStyle(area).overflowY !== 'visible')
+      ) {
+        area = area.parentElement;
+      }
+      const seen = new Set();
+      let worstFrame = 0;
+      let last = performance.now();
+      const end = last + 120_000;
+      while (seen.size < wanted && last < end) {
+        area.scrollTop += 40;
+        const now = await new Promise(requestAnimationFrame);
+        worstFrame = Math.max(worstFrame, now - last);
+        last = now;
+        for (const tile of document.querySelectorAll(selector))
+          seen.add(tile.getAttribute('aria-label') + tile.querySelector('img')?.src);
+      }
+      return { tiles: seen.size, worstFrame };
+    },
+    { selector: tiles, wanted },
+  );
+  return { ...result, elements: await page.evaluate(() => document.querySelectorAll('body *').length) };
+};
