@@ -1,5 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { LdAnalyticsDebug } from '@/data/errors/LdAnalyticsDebug';
 import { GetChatDiscussionDocument, useGetChatDiscussionQuery } from '@/graphql/generated/chat';
 import type { ChatDiscussionInput } from '@/graphql/generated/schema';
@@ -16,7 +16,7 @@ const PAGE = 20;
 export function useDiscussionAnswer(input: ChatDiscussionInput) {
   const client = useApolloClient();
   const variables = { input };
-  const { data } = useGetChatDiscussionQuery({ variables, fetchPolicy: 'cache-only' });
+  const { data, previousData } = useGetChatDiscussionQuery({ variables, fetchPolicy: 'cache-only' });
   const [error, setError] = useState<unknown>();
   const [refetching, setRefetching] = useState(false);
   const [loadingMore, setLoadingMore] = useState(false);
@@ -38,8 +38,8 @@ export function useDiscussionAnswer(input: ChatDiscussionInput) {
     } catch (failure) {
       waiting.current.unshift(...answered);
       LdAnalyticsDebug.logError(failure, 'GetChatDiscussion');
-      if (isUnavailableDiscussion(failure)) evictCachedDiscussion(client.cache, input);
       setError(failure);
+      if (isUnavailableDiscussion(failure)) evictCachedDiscussion(client.cache, input);
     }
   });
 
@@ -53,7 +53,17 @@ export function useDiscussionAnswer(input: ChatDiscussionInput) {
     if (!silent) setRefetching(false);
   }
 
-  const messages = data?.chatDiscussion?.discussion?.messages ?? [];
+  // Another answer about the same listing or person can leave gaps in what the cache holds.
+  const isIncomplete = !data && previousData !== undefined && !error;
+  const fill = useEffectEvent(() => {
+    load();
+  });
+  useEffect(() => {
+    if (isIncomplete) fill();
+  }, [isIncomplete]);
+  const answer = (isIncomplete ? previousData : data)?.chatDiscussion ?? undefined;
+
+  const messages = answer?.discussion?.messages ?? [];
   const oldest = messages.at(-1)?.id;
   const hasMore = messages.length >= PAGE && oldest !== firstMessageId;
 
@@ -77,10 +87,10 @@ export function useDiscussionAnswer(input: ChatDiscussionInput) {
   }
 
   return {
-    answer: data?.chatDiscussion ?? undefined,
-    error: data ? undefined : error,
-    loading: !data && !error,
-    refetching: refetching && data !== undefined,
+    answer,
+    error: answer ? undefined : error,
+    loading: !answer && !error,
+    refetching: refetching && answer !== undefined,
     loadingMore,
     hasMore,
     onRefetch,

@@ -10,6 +10,8 @@ export interface ConversationListProps<Row> {
   /** Stands above the oldest row. */
   header?: ReactElement;
   onStartReached: () => void;
+  refreshing: boolean;
+  onRefresh: () => void;
   /** Another one than before brings the reader to the newest row. */
   shownKey?: string;
   testId?: string;
@@ -28,6 +30,8 @@ export function ConversationList<Row>({
   renderRow,
   header,
   onStartReached,
+  refreshing,
+  onRefresh,
   shownKey,
   testId,
 }: ConversationListProps<Row>) {
@@ -48,6 +52,8 @@ export function ConversationList<Row>({
       ListFooterComponent={header}
       onEndReached={onStartReached}
       onEndReachedThreshold={0.5}
+      refreshing={refreshing}
+      onRefresh={onRefresh}
       maintainVisibleContentPosition={keepPosition}
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode="interactive"

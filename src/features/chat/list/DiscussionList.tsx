@@ -15,7 +15,7 @@ import { useAnnounceMessages } from './useAnnounceMessages';
 import { useFailedMessageActions } from './useFailedMessageActions';
 
 export function DiscussionList() {
-  const { discussion, userId, loadingMore, onLoadMore } = useDiscussionData();
+  const { discussion, userId, loadingMore, refetching, onLoadMore, onRefetch } = useDiscussionData();
   const unsent = useUnsentMessages();
   const { premiumChatEnabled } = usePremiumChatExperience();
   const onClickFailed = useFailedMessageActions();
@@ -49,6 +49,8 @@ export function DiscussionList() {
       // Of one height, so that nothing moves when the last page is there.
       header={<Box cx={{ height: 48, justifyContent: 'center' }}>{loadingMore && <Spinner />}</Box>}
       onStartReached={onLoadMore}
+      refreshing={refetching}
+      onRefresh={() => onRefetch()}
       shownKey={unsent.sending.at(-1)?.id}
     />
   );

@@ -1,0 +1,187 @@
+import { ApolloProvider } from '@apollo/client/react';
+import { NavigationContainer } from '@react-navigation/native';
+import { act, configure, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { IntlProvider } from 'react-intl';
+import { Provider } from 'react-redux';
+import { createClient } from '@/data/createClient';
+import { ChatAblyMessageName } from '@/data/realtime/messageNames';
+import { realtimeStream } from '@/data/realtime/realtimeStream';
+import { installFakeServer, refusal } from '@/data/testing/fakeServer';
+import { createStackNavigator } from '@/frame/createStackNavigator';
+import { LDCommonNavs } from '@/navigation/LDCommonNavs';
+import { login, logout } from '@/state/slices/auth';
+import { selectDraftMessages, selectFailedMessages } from '@/state/slices/messages';
+import { store } from '@/state/store';
+import { DiscussionScreen } from './DiscussionScreen';
+import { BUYER_ID, createConversation, SELLER_ID } from './testing/createConversation';
+
+const mockShow = jest.fn();
+jest.mock('@/frame/useActionSheet', () => ({ useActionSheet: () => ({ show: mockShow }) }));
+
+const presentError = jest.spyOn(LDCommonNavs, 'presentError').mockReturnValue();
+jest.setTimeout(20_000);
+configure({ asyncUtilTimeout: 5000 });
+
+const Stack = createStackNavigator();
+const server = installFakeServer();
+let conversation: ReturnType<typeof createConversation>;
+
+const token = `.${btoa(JSON.stringify({ user_id: BUYER_ID }))}.`;
+
+beforeEach(() => {
+  conversation = createConversation();
+  server.requests.length = 0;
+  Object.assign(server.handlers, {
+    GetChatDiscussion: () => conversation.answer(),
+    UpdateReadDate: () => ({ data: { updateReadDate: true } }),
+    PostMessage: ({ variables }: { variables: { text?: string } }) => {
+      conversation.say(BUYER_ID, String(variables.text));
+      return { data: { postMessage: true } };
+    },
+  });
+  store.dispatch(login({ jwtToken: token, refreshToken: 'r', djangoToken: 'd' }));
+});
+afterEach(() => {
+  store.dispatch(logout());
+  jest.clearAllMocks();
+});
+
+async function open(params: object = { discussionId: '7' }) {
+  const client = createClient({ openScreen: jest.fn(), onForbidden: jest.fn() });
+  await client.clearStore();
+  render(
+    <Provider store={store}>
+      <IntlProvider locale="en">
+        <ApolloProvider client={client}>
+          <NavigationContainer>
+            <Stack.Navigator screenOptions={{ headerShown: false }}>
+              <Stack.Screen name="Discussion" component={DiscussionScreen} initialParams={params} />
+            </Stack.Navigator>
+          </NavigationContainer>
+        </ApolloProvider>
+      </IntlProvider>
+    </Provider>,
+  );
+  await waitFor(() => expect(screen.queryByTestId('ChatLoader')).toBeNull());
+  return client;
+}
+
+const field = () => screen.getByLabelText('Message...');
+const bubbles = (text: string) => screen.queryAllByText(text).length;
+
+const pressSend = () =>
+  act(async () => {
+    fireEvent.press(screen.getByRole('button', { name: 'Send' }));
+  });
+
+async function send(text: string) {
+  fireEvent.changeText(field(), text);
+  await pressSend();
+}
+
+test('a message shows at once and once, is delivered, then seen, and the answer is read out', async () => {
+  conversation.say(SELLER_ID, 'Hello');
+  await open();
+  await send('Is it still there?');
+  await waitFor(() => expect(screen.getByText('Delivered')).toBeOnTheScreen());
+  expect(bubbles('Is it still there?')).toBe(1);
+  expect(field().props.value).toBe('');
+
+  conversation.read();
+  const hear = (name: string) =>
+    act(async () => realtimeStream.publish({ name, data: JSON.stringify({ message_thread_id: '7' }) }));
+  await hear(ChatAblyMessageName.MarkAsRead);
+  await waitFor(() => expect(screen.getByText('Seen')).toBeOnTheScreen());
+
+  conversation.say(SELLER_ID, 'It is');
+  await hear(ChatAblyMessageName.NewMessage);
+  await waitFor(() => expect(bubbles('It is')).toBe(1));
+  const reported = server.sent('UpdateReadDate').map(({ variables }) => variables.input);
+  expect(reported.at(-1)).toMatchObject({ discussionId: '7', userId: String(SELLER_ID) });
+});
+
+test('a message that fails stays, and is sent once more when asked for', async () => {
+  conversation.say(SELLER_ID, 'Hello');
+  await open();
+  const { PostMessage } = server.handlers;
+  delete server.handlers.PostMessage;
+  await send('Does it chime?');
+  const failed = await screen.findByRole('button', { name: /Couldn't deliver/ });
+
+  Object.assign(server.handlers, { PostMessage });
+  fireEvent.press(failed);
+  await act(async () => mockShow.mock.lastCall[1](0));
+  await waitFor(() => expect(screen.getByText('Delivered')).toBeOnTheScreen());
+  expect(bubbles('Does it chime?')).toBe(1);
+  expect(server.sent('PostMessage')).toHaveLength(2);
+});
+
+test('a message that the server took before the connection broke is not shown as failed', async () => {
+  conversation.say(SELLER_ID, 'Hello');
+  await open();
+  server.handlers.PostMessage = () => {
+    conversation.say(BUYER_ID, 'Still there?');
+    throw new TypeError('Network request failed');
+  };
+  await send('Still there?');
+  await waitFor(() => expect(screen.getByText('Delivered')).toBeOnTheScreen());
+  expect(bubbles('Still there?')).toBe(1);
+  await waitFor(() => expect(Object.values(selectFailedMessages(store.getState())).flat()).toEqual([]));
+});
+
+test('a refused text is in the field again, before what was typed since, and kept as draft', async () => {
+  conversation.say(SELLER_ID, 'Hello');
+  await open();
+  let refuse: (answer: object) => void = () => {};
+  server.handlers.PostMessage = () => new Promise<object>((resolve) => (refuse = resolve));
+  await send('One more thing');
+  fireEvent.changeText(field(), 'and another');
+  await act(async () => refuse(refusal('429')));
+  await waitFor(() => expect(field().props.value).toBe('One more thing\nand another'));
+  expect(bubbles('One more thing')).toBe(0);
+  expect(presentError).toHaveBeenCalledTimes(1);
+  screen.unmount();
+  expect(Object.values(selectDraftMessages(store.getState()))).toEqual(['One more thing\nand another']);
+});
+
+test('a gap in the cache is filled while the conversation stays', async () => {
+  conversation.say(SELLER_ID, 'Hello');
+  const { cache } = await open();
+  act(() => {
+    cache.evict({ id: 'Listing:{"listingId":"mantel-clock-1001"}', fieldName: 'photos' });
+  });
+  expect(bubbles('Hello')).toBe(1);
+  await waitFor(() => expect(server.sent('GetChatDiscussion')).toHaveLength(2));
+});
+
+test('the first message begins the conversation, and its text outlives a failure', async () => {
+  await open({ listingId: 'mantel-clock-1001' });
+  fireEvent.press(screen.getByRole('button', { name: 'Is this still available?' }));
+  await pressSend();
+  await waitFor(() => expect(presentError).toHaveBeenCalledTimes(1));
+  expect(screen.getByLabelText('New message').props.value).toBe('Is this still available?');
+
+  server.handlers.PostFirstMessage = () => {
+    conversation.say(BUYER_ID, 'Is this still available?');
+    return { data: { postFirstMessage: { __typename: 'PostFirstMessageResponse', discussionId: '7' } } };
+  };
+  await pressSend();
+  await waitFor(() => expect(screen.getByText('Delivered')).toBeOnTheScreen());
+  expect(server.sent('PostFirstMessage').at(-1)?.variables.input).toEqual({
+    listingId: 'mantel-clock-1001',
+    otherUserIds: [String(SELLER_ID)],
+    text: 'Is this still available?',
+    suggestedMessageUuid: 's1',
+  });
+});
+
+test.each([
+  [403, 'This conversation is no longer available', 'Find more items'],
+  [500, 'Sorry, something went wrong', 'Retry'],
+])('a conversation refused with %d says so and leads on', async (code, title, button) => {
+  server.handlers.GetChatDiscussion = () => refusal(code);
+  await open();
+  expect(screen.getByText(title)).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: button })).toBeOnTheScreen();
+  expect(screen.queryByLabelText('Message...')).toBeNull();
+});
