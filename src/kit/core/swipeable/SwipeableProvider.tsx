@@ -1,0 +1,22 @@
+import { createContext, type ReactNode, useRef } from 'react';
+import { useScreenReader } from '@/platform/screenReader';
+
+interface Swiping {
+  /** Who hears the screen can't swipe: then the actions stand open beside each row. */
+  actionsShown: boolean;
+  /** A row tells how it is closed as it opens; the one that was open before closes. */
+  onRowOpen: (close: () => void) => void;
+}
+
+export const SwipingContext = createContext<Swiping>({ actionsShown: false, onRowOpen: () => undefined });
+
+/** Stands around a list of `Swipeable` rows, of which one at a time is open. */
+export function SwipeableProvider({ children }: { children: ReactNode }) {
+  const actionsShown = useScreenReader();
+  const closeLast = useRef<() => void>(undefined);
+  const onRowOpen = (close: () => void) => {
+    closeLast.current?.();
+    closeLast.current = close;
+  };
+  return <SwipingContext value={{ actionsShown, onRowOpen }}>{children}</SwipingContext>;
+}

@@ -1,0 +1,13 @@
+import { useEffect, useState } from 'react';
+import { AccessibilityInfo } from 'react-native';
+
+/** Whether the person hears the screen, and so can't make gestures on it. */
+export function useScreenReader(): boolean {
+  const [isOn, setIsOn] = useState(false);
+  useEffect(() => {
+    const listener = AccessibilityInfo.addEventListener('screenReaderChanged', setIsOn);
+    AccessibilityInfo.isScreenReaderEnabled().then(setIsOn, () => undefined);
+    return () => listener.remove();
+  }, []);
+  return isOn;
+}
