@@ -1,4 +1,5 @@
 import type { PropsWithChildren } from 'react';
+import { InboxAlertCountProvider } from '@/domain/inbox/InboxAlertCountProvider';
 import { LDLoadingContextProvider } from '@/kit/native/status/LDLoadingContextProvider';
 import { LDTooltipProvider } from '@/kit/native/tooltip/LDTooltipProvider';
 import type { InitialProps } from './App';
@@ -12,6 +13,7 @@ type LDAppProviderProps = PropsWithChildren<{ initialProps: InitialProps }>;
 const services = [
   LDAnalyticsProvider,
   RealtimeConnectionProvider,
+  InboxAlertCountProvider,
   LDLoadingContextProvider,
   LDTooltipProvider,
 ];

@@ -1,0 +1,61 @@
+import { useApolloClient } from '@apollo/client/react';
+import {
+  useArchiveChatsMutation,
+  useBulkMarkAlertsReadMutation,
+  useBulkMarkAlertsUnreadMutation,
+  useMarkNotificationReadMutation,
+  useUpdatePinnedStatusMutation,
+} from '@/graphql/generated/inbox';
+import { UpdateAlertPinningAction } from '@/graphql/generated/schema';
+
+const confirm = (isDone: boolean | null | undefined) => {
+  if (!isDone) throw new Error('The inbox was not changed');
+};
+
+/** What people do with the rows of their inbox. Each action rejects if the server refuses or can't be reached. */
+export function useInboxActions() {
+  const { cache } = useApolloClient();
+  const [archive, { loading: archiveAlertsLoading }] = useArchiveChatsMutation();
+  const [pin, { loading: pinAlertLoading }] = useUpdatePinnedStatusMutation();
+  const [markRead] = useMarkNotificationReadMutation();
+  const [bulkMarkRead, { loading: bulkReadLoading }] = useBulkMarkAlertsReadMutation();
+  const [bulkMarkUnread, { loading: bulkUnreadLoading }] = useBulkMarkAlertsUnreadMutation();
+
+  /** Reaches the alert wherever it is listed: among the rows, the pinned ones or those of a group. */
+  function setRead(alertIds: readonly string[], read: boolean) {
+    for (const id of alertIds) {
+      cache.modify({ id: cache.identify({ __typename: 'Alert', id }), fields: { read: () => read } });
+    }
+  }
+
+  return {
+    archiveAlertsLoading,
+    pinAlertLoading,
+    bulkUpdateAlertReadLoading: bulkReadLoading || bulkUnreadLoading,
+
+    async archiveAlerts(ids: string[]) {
+      const { data } = await archive({ variables: { ids } });
+      confirm(data?.archiveChats);
+    },
+
+    async pinAlert(alertId: string, isPinned: boolean) {
+      const action = isPinned ? UpdateAlertPinningAction.Unpin : UpdateAlertPinningAction.Pin;
+      const { data } = await pin({ variables: { input: { alertId, action } } });
+      confirm(data?.updateAlertPinning?.success);
+    },
+
+    /** `eventMetadata` is what the server gave with the alert. */
+    async markAlertRead(alertId: string, eventMetadata?: unknown) {
+      const { data } = await markRead({ variables: { notificationData: { alertId, eventMetadata } } });
+      confirm(data?.markNotificationRead);
+      setRead([alertId], true);
+    },
+
+    async bulkUpdateAlertRead(read: boolean, alertIds: string[]) {
+      const variables = { alertIds };
+      if (read) confirm((await bulkMarkRead({ variables })).data?.bulkMarkAlertsRead);
+      else confirm((await bulkMarkUnread({ variables })).data?.bulkMarkAlertsUnread);
+      setRead(alertIds, read);
+    },
+  };
+}
