@@ -1,0 +1,13 @@
+import type { Page } from '@playwright/test';
+
+/** Of every seeded person. */
+export const PASSWORD = 'lindora-town';
+
+/** Goes on from the first screen of the sign-in, wherever that was asked for. */
+export async function logIn(page: Page, account: string, password = PASSWORD) {
+  await page.getByRole('button', { name: 'Continue with email' }).tap();
+  await page.getByRole('button', { name: 'Log in', exact: true }).tap();
+  await page.getByLabel('Email address').fill(`${account}@lindora.test`);
+  await page.getByLabel('Password', { exact: true }).fill(password);
+  await page.keyboard.press('Enter');
+}

@@ -1,0 +1,72 @@
+import { expect, type Page } from '@playwright/test';
+import { test } from './journey';
+import { logIn, PASSWORD } from './logIn';
+
+const tab = (page: Page, name: string) => page.getByRole('tab', { name });
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const password = (page: Page) => page.getByLabel('Password', { exact: true });
+
+async function askAbout(page: Page, item: string) {
+  await page.getByRole('button', { name: item }).first().tap();
+  await button(page, 'Ask').tap();
+}
+
+test('a password is corrected, the session outlives a reload, and the next user finds no trace of it', async ({
+  page,
+}) => {
+  await page.goto('/');
+  await tab(page, 'Inbox').tap();
+  await logIn(page, 'buyer', 'not-my-password');
+  await expect(page.getByText('The email address or the password is wrong.').first()).toBeVisible();
+  await expect(page.getByLabel('Email address')).toHaveValue('buyer@lindora.test');
+  await expect(password(page)).toBeFocused();
+  await password(page).fill(PASSWORD);
+  await button(page, 'Agree & Log in').tap();
+  await expect(tab(page, 'Inbox')).toHaveAttribute('aria-selected', 'true');
+
+  await page.goto('/');
+  await askAbout(page, 'Skateboard');
+  await page.getByLabel('New message').fill('Would you take less?');
+  await page.reload();
+  await expect(page.getByLabel('New message')).toHaveValue('Would you take less?');
+
+  await page.goto('/');
+  await tab(page, 'Account').tap();
+  await expect(page.getByText('Maya Torres')).toBeVisible();
+  await button(page, 'Log out').tap();
+  await expect(tab(page, 'Home')).toHaveAttribute('aria-selected', 'true');
+
+  await askAbout(page, 'Skateboard');
+  await logIn(page, 'buyer2');
+  await expect(page.getByLabel('New message')).toHaveValue('');
+  await expect(page.getByText('Maya Torres')).toHaveCount(0);
+  const kept = await page.evaluate(() => JSON.stringify([{ ...localStorage }, { ...sessionStorage }]));
+  expect(kept).not.toContain('Would you take less?');
+  expect(kept).not.toContain(PASSWORD);
+});
+
+test('whoever declines the sign-in is back where he was', async ({ page }) => {
+  await page.goto('/');
+  await tab(page, 'Inbox').tap();
+  await button(page, 'Close').tap();
+  await expect(tab(page, 'Home')).toHaveAttribute('aria-selected', 'true');
+
+  await askAbout(page, 'Skateboard');
+  await button(page, 'Continue with email').tap();
+  await page.keyboard.press('Escape');
+  await page.keyboard.press('Escape');
+  await expect(button(page, 'Ask')).toBeVisible();
+});
+
+test('a lost connection is said, and nothing has to be typed again', async ({ page, world }) => {
+  await page.goto('/');
+  await tab(page, 'Inbox').tap();
+  await expect(button(page, 'Continue with email')).toBeVisible();
+  await world.stopBackend();
+  await logIn(page, 'buyer');
+  await expect(page.getByRole('heading', { name: 'Network connection lost' })).toBeVisible();
+  await button(page, 'Got it').tap();
+  await world.startBackend();
+  await button(page, 'Agree & Log in').tap();
+  await expect(tab(page, 'Inbox')).toHaveAttribute('aria-selected', 'true');
+});
