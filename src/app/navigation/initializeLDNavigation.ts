@@ -39,6 +39,7 @@ const openRoutes = new Set<string>([
   LDNavigableRoute.InlineChallengeOTPInput,
   LDNavigableRoute.InlineChallengeCongrats,
   LDNavigableRoute.InlineChallengeTryAgainDialog,
+  ...Object.values(ConfirmCurrentEmailRoute),
   LDNavigableRoute.JwtTokenRefreshFailed,
   LDNavigableRoute.AffirmRejectDialog,
   LDNavigableRoute.ErrorDialog,

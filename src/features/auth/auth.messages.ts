@@ -38,6 +38,12 @@ type Links = { terms: MessageTag; privacy: MessageTag };
 
 /** Stand above the button that agrees to them. */
 export const disclaimerMessages = {
+  Landing: defineMessage<Links>({
+    id: 'auth.AuthDisclaimer.landing',
+    defaultMessage:
+      'By continuing, you agree to our <terms>Terms of Service</terms> and <privacy>Privacy Policy</privacy>.',
+    description: 'What the buttons of the first screen agree to',
+  }),
   Login: defineMessage<Links>({
     id: 'auth.AuthDisclaimer.login',
     defaultMessage:

@@ -1,19 +1,23 @@
 import { useRoute } from '@react-navigation/native';
+import type { SignInParams } from '@/domain/session/useAuthNavigation';
 import type { NavigationPayload } from '@/navigation/router/types';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { openAuthScreenWithOriginalPayload } from './openAuthScreens';
 import type { AuthFlowParams } from './originPayload';
 
-/** What the screens of the sign-in know of how it began. */
+/** What the sign-in is for: a guarded screen, a move that the router refused, or a button's own action. */
 export function useAuthFlow() {
-  const { originPayload, onSuccessfulAuth } = useRouteParams<AuthFlowParams>();
+  const { redirect, onSuccessfulAuth, ...known } = useRouteParams<SignInParams & AuthFlowParams>();
   const { details }: Partial<NavigationPayload> = useRoute().params ?? {};
   const redirectedFrom = details?.metaData.redirectedFrom;
+  const originPayload =
+    known.originPayload ?? redirectedFrom?.payload ?? (redirect && { props: { redirect } });
   const flow = { originPayload, onSuccessfulAuth };
   return {
     ...flow,
-    /** The screen that somebody wanted to open; empty when he wanted to sign in. */
+    /** The route of the refused move. */
     originScreenRoute: redirectedFrom?.route ?? '',
+    /** Opens another screen of the sign-in, which has to know as well what it is for. */
     openNext: (route: string, params: AuthFlowParams = flow) =>
       openAuthScreenWithOriginalPayload(route, params, { redirectedFrom }),
   };

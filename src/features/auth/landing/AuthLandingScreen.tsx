@@ -1,7 +1,7 @@
-import { useRoute } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { useIntl } from 'react-intl';
-import { AuthScreen as AuthScreenName } from '@/analytics/auth/authNames';
-import type { SignInParams } from '@/domain/session/useAuthNavigation';
+import { AuthScreenElement, AuthScreen as AuthScreenName } from '@/analytics/auth/authNames';
+import { LdAnalyticsAuthShared } from '@/analytics/auth/LdAnalyticsAuthShared';
 import { LDScreen } from '@/frame/LDScreen';
 import { Box } from '@/kit/core/Box';
 import { commonActions } from '@/kit/core/dialog/commonActions.messages';
@@ -12,31 +12,40 @@ import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { LDLogoPrimary } from '@/kit/native/icons/LDLogoPrimary';
 import { LDEmailLoginButton } from '@/kit/native/LDLoginButton';
 import { LDSVG } from '@/kit/native/LDSVG';
-import type { NavigationPayload } from '@/navigation/router/types';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
-import { useCloseScreen } from '@/navigation/useCloseScreen';
-import { useRouteParams } from '@/navigation/useRouteParams';
 import { landingMessages as messages } from '../auth.messages';
+import { AuthDisclaimer } from '../layout/AuthDisclaimer';
 import { AuthScreen, AuthScreenContent, AuthScreenFooterContainer } from '../layout/AuthScreen';
 import { AuthScreenFooter } from '../layout/AuthScreenFooter';
-import { openAuthScreenWithOriginalPayload } from '../openAuthScreens';
-import type { AuthFlowParams } from '../originPayload';
+import { useAuthFlow } from '../useAuthFlow';
 import { useLegacyAuthNavigation } from '../useLegacyAuthNavigation';
+
+const screen = AuthScreenName.AuthenticationLanding;
+const { LoginEmail } = AuthScreenElement;
 
 /** The first screen of the sign-in. */
 export function AuthLandingScreen() {
   const { formatMessage } = useIntl();
   const styles = useStyles();
-  const close = useCloseScreen({ wholeFlow: true });
-  const { onAdPrivacyPress } = useLegacyAuthNavigation({ screen: AuthScreenName.AuthenticationLanding });
-  const { redirectedFrom, ...flow } = useSignInPurpose();
+  const { originScreenRoute, openNext } = useAuthFlow();
+  const { onCancelClick, onAdPrivacyPress, onPressTos, onPressPolicy } = useLegacyAuthNavigation({
+    screen,
+    originScreenRoute,
+  });
+
+  useEffect(() => LdAnalyticsAuthShared.trackLoginUiEventShow(screen, LoginEmail), []);
+
+  function continueWithEmail() {
+    LdAnalyticsAuthShared.trackLoginUiEventClick(screen, LoginEmail, originScreenRoute);
+    openNext(LDNavigableRoute.AuthEmailLanding);
+  }
 
   return (
-    <LDScreen screenName={AuthScreenName.AuthenticationLanding}>
+    <LDScreen screenName={screen}>
       <ScreenHeader
         gutter
         leftAction={
-          <BackButton icon="close" aria-label={formatMessage(commonActions.close)} onClick={() => close()} />
+          <BackButton icon="close" aria-label={formatMessage(commonActions.close)} onClick={onCancelClick} />
         }
       />
       <AuthScreen>
@@ -54,9 +63,13 @@ export function AuthLandingScreen() {
             isFullWidth
             buttonText={formatMessage(messages.email)}
             baseTestID="auth-landing-screen.login-buttons.email"
-            onClick={() =>
-              openAuthScreenWithOriginalPayload(LDNavigableRoute.AuthEmailLanding, flow, { redirectedFrom })
-            }
+            onClick={continueWithEmail}
+          />
+          <AuthDisclaimer
+            disclaimerVariant="Landing"
+            onTermsClick={onPressTos}
+            onPrivacyClick={onPressPolicy}
+            cx={styles.disclaimer}
           />
         </AuthScreenContent>
         <AuthScreenFooterContainer>
@@ -67,16 +80,7 @@ export function AuthLandingScreen() {
   );
 }
 
-/** What was wanted when the sign-in was asked for: by a guarded screen, by the router, or by a button. */
-function useSignInPurpose(): AuthFlowParams &
-  Pick<NavigationPayload['details']['metaData'], 'redirectedFrom'> {
-  const { redirect, onSuccessfulAuth } = useRouteParams<SignInParams>();
-  const { details }: Partial<NavigationPayload> = useRoute().params ?? {};
-  const redirectedFrom = details?.metaData.redirectedFrom;
-  const originPayload = redirectedFrom?.payload ?? (redirect && { props: { redirect } });
-  return { originPayload, onSuccessfulAuth, redirectedFrom };
-}
-
 const useStyles = makeStyles(({ spacing }) => ({
   welcome: { alignItems: 'center', gap: spacing(1.5), paddingTop: spacing(6), paddingBottom: spacing(5) },
+  disclaimer: { marginTop: spacing(2), textAlign: 'center' },
 }));
