@@ -35,8 +35,8 @@ export interface Feed {
   initialLoad: boolean;
   /** The feed is loaded again while its tiles stay. */
   refreshing: boolean;
-  feedTiles: FeedTile[];
-  modules?: FeedModule[];
+  feedTiles: readonly FeedTile[];
+  modules?: readonly FeedModule[];
   /** Of the last request, be it for the first page or a further one. */
   feedError?: Error;
   /** The tiles end early: the next page could not be loaded. `loadMore` asks for it again. */

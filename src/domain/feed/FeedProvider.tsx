@@ -15,6 +15,8 @@ import { type FeedDocument, useFeedQuery } from './useFeedQuery';
 import { useFeedSearchParams } from './useFeedSearchParams';
 import { useParseFeedProviderParams } from './useParseFeedProviderParams';
 
+type FeedTilesModifier = (tiles: readonly FeedTile[]) => readonly FeedTile[];
+
 export interface FeedProviderProps extends PropsWithChildren {
   /** Compared by content: a new record with the same entries changes nothing. */
   params?: SearchParamUpdates;
@@ -28,7 +30,7 @@ export interface FeedProviderProps extends PropsWithChildren {
   /** The feed's field in the cache, emptied once no screen shows it any more. */
   cacheKeyPrefix?: string;
   /** Rewrites the whole list of tiles, to leave some out or to put others between them. */
-  feedTilesModifier?: (tiles: FeedTile[]) => FeedTile[];
+  feedTilesModifier?: FeedTilesModifier;
   refetchOnSessionChange?: boolean;
   ref?: Ref<FeedHandle>;
 }
@@ -39,6 +41,11 @@ export interface FeedHandle {
 }
 
 const NEVER_SET_BY_PERSON = [DISTANCE_FILTER_NAME];
+const NO_TILES: readonly FeedTile[] = [];
+
+/** A hook, so that the list keeps its identity while neither the tiles nor the modifier change. */
+const useModifiedTiles = (tiles: readonly FeedTile[], modify: FeedTilesModifier | undefined) =>
+  modify ? modify(tiles) : tiles;
 
 /** Loads one feed and gives it to all below, who read it with `useProvideFeed`. */
 export function FeedProvider({
@@ -90,12 +97,12 @@ export function FeedProvider({
   });
   useImperativeHandle(ref, () => ({ searchParams }), [searchParams]);
 
-  const tiles = [...(answer?.looseTiles ?? [])];
+  const feedTiles = useModifiedTiles(answer?.looseTiles ?? NO_TILES, feedTilesModifier);
   const filters = transformModularFiltersToFilters(lastAnswer?.filters);
   const feed: Feed = {
     ...request,
-    feedTiles: feedTilesModifier ? feedTilesModifier(tiles) : tiles,
-    modules: answer?.modules ? [...answer.modules] : undefined,
+    feedTiles,
+    modules: answer?.modules ?? undefined,
     feedError: error,
     updateSearchParams,
     searchParams,

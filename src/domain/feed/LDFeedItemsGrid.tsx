@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { type ReactNode, useCallback, useEffectEvent } from 'react';
+import { type ReactNode, useCallback, useEffectEvent, useRef } from 'react';
 import type { FeedContentType } from '@/config/FeedContentType';
 import { isLowEndDevice } from '@/config/isLowEndDevice';
 import { useStableCallback } from '@/kit/core/hooks/useStableCallback';
@@ -79,6 +79,14 @@ export function LDFeedItemsGrid({
     onClickFeedItem(tile, feedIndex);
   });
 
+  const hasScrolled = useRef(false);
+  const onEndReached = () => {
+    // Nobody has asked for the failed page again: the list only noticed that it still ends here.
+    if (hasPageFailed && !hasScrolled.current) return;
+    hasScrolled.current = false;
+    loadMore();
+  };
+
   const shouldShowDetails = feedPresentation?.showDetailsOnTiles;
   const tiles = feedItems.filter(canDraw);
   const isEmpty = tiles.length === 0;
@@ -120,12 +128,13 @@ export function LDFeedItemsGrid({
       marginLeft={GRID_GUTTER / 2}
       marginRight={GRID_GUTTER / 2}
       gutter={GRID_GUTTER}
-      onEndReached={isEmpty ? undefined : loadMore}
+      onEndReached={isEmpty ? undefined : onEndReached}
       loadingMore={!isEmpty && !isEndOfFeedReached && !hasPageFailed}
       withLoadingMoreIndicator
       ListFooterComponent={hasPageFailed ? <FeedRetry onRetry={loadMore} /> : undefined}
       onRefresh={refetch}
       onScroll={(event) => {
+        hasScrolled.current = true;
         position.onScrollFeedPositionHandler(event.nativeEvent);
         onScroll?.(event);
       }}

@@ -18,7 +18,7 @@ export const feedMessages = defineMessages({
   },
   refreshFailed: {
     id: 'feed.refreshFailed',
-    defaultMessage: "Couldn't refresh. Check your connection.",
+    defaultMessage: "Couldn't refresh. Please try again.",
     description: 'Toast over a feed that shows its old listings because new ones could not be loaded',
   },
   emptyTitle: {

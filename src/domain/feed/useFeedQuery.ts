@@ -8,9 +8,9 @@ import type { FeedAnswerFragment } from '@/graphql/generated/feed-answer';
 import type { ModularFeedInput } from '@/graphql/generated/schema';
 import { useDocumentQuery } from '@/graphql/hooks';
 import { useStableCallback } from '@/kit/core/hooks/useStableCallback';
-import { joinPages } from './joinPages';
 import type { SearchParams } from './searchParams';
 import type { FeedModule, FeedTile } from './tiles';
+import { useFurtherPages } from './useFurtherPages';
 import { useModularFeedNetworkStatus } from './useModularFeedNetworkStatus';
 
 export type FeedAnswer = FeedAnswerFragment & {
@@ -28,14 +28,6 @@ interface FeedQueryOptions {
   userSearchId?: string;
   /** A new one loads the same search again. */
   refreshToken?: string;
-}
-
-/** What follows on a first page. A new first page starts without any. */
-interface FurtherPages {
-  first: FeedAnswer['looseTiles'];
-  answers: FeedAnswer[];
-  /** Why the next one is missing. */
-  error?: Error;
 }
 
 /** A search that differs in nothing else is the same one: its tiles stay until the next answer. */
@@ -70,39 +62,11 @@ export function useFeedQuery({
   if (firstPage && last?.firstPage !== firstPage) setLast({ firstPage, subject });
   const shownPage = firstPage ?? (last?.subject === subject ? last.firstPage : undefined);
 
-  const first = shownPage?.looseTiles ?? null;
-  const [loadedPages, setLoadedPages] = useState<FurtherPages>();
-  const further = loadedPages?.first === first ? loadedPages : { first, answers: [] };
-  const answer = shownPage && joinPages(shownPage, further.answers);
-  const cursor = answer?.pageCursor || undefined;
-
-  // The pages are kept here: with each of them the client's cache would go through all tiles before it again.
-  const runningPage = useRef<FeedAnswer['looseTiles']>(undefined);
-  const loadMore = useStableCallback(async () => {
-    if (!cursor || result.loading || runningPage.current === first) return;
-    runningPage.current = first;
-    // By the time the page is there, another first one may have pages of its own.
-    const settle = (pages: Omit<FurtherPages, 'first'>) =>
-      setLoadedPages((current) => (current && current.first !== first ? current : { first, ...pages }));
-    if (further.error) settle({ answers: further.answers });
-    try {
-      const { data } = await client.query({
-        query: document,
-        variables: { input: { ...input, pageCursor: cursor } },
-        context,
-        fetchPolicy: 'no-cache',
-      });
-      if (!data?.modularFeed) throw new Error('A page of the feed was answered without content');
-      settle({ answers: [...further.answers, data.modularFeed] });
-    } catch (error) {
-      settle({
-        answers: further.answers,
-        error: error instanceof Error ? error : new Error(String(error)),
-      });
-      throw error;
-    } finally {
-      if (runningPage.current === first) runningPage.current = undefined;
-    }
+  const { answer, pageError, ...paging } = useFurtherPages(shownPage, async (pageCursor) => {
+    const variables = { input: { ...input, pageCursor } };
+    const { data } = await client.query({ query: document, variables, context, fetchPolicy: 'no-cache' });
+    if (!data?.modularFeed) throw new Error('A page of the feed was answered without content');
+    return data.modularFeed;
   });
 
   const refetch = useStableCallback(() => result.refetch());
@@ -117,16 +81,15 @@ export function useFeedQuery({
   }, [refreshToken, question]);
 
   return {
+    ...paging,
     answer,
     /** Filters and category stay in sight until the next answer, whatever is searched for. */
     lastAnswer: answer ?? last?.firstPage,
     loading: status.loading,
     initialLoad: status.initialLoad && !answer,
     refreshing: status.refreshing || (status.initialLoad && Boolean(answer)),
-    error: result.error ?? further.error,
-    hasPageFailed: further.error !== undefined,
-    isEndOfFeedReached: Boolean(answer) && !cursor,
+    error: result.error ?? pageError,
+    hasPageFailed: pageError !== undefined,
     refetch,
-    loadMore,
   };
 }

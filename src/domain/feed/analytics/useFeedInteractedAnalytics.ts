@@ -22,7 +22,7 @@ export function useFeedInteractedAnalytics({ searchSessionId, eventName, feedPar
     if (!searchSessionId || searchSessionId === reportedSearch.current) return;
     reportedSearch.current = searchSessionId;
     // The photo of an image search is for the search alone.
-    const { [IMAGE_BINARY_BASE64]: _, ...params } = feedParams ?? {};
+    const params = { ...feedParams, [IMAGE_BINARY_BASE64]: undefined };
     logEvent(eventName, { ...params, search_id: searchSessionId, ...interaction });
   }
 

@@ -1,0 +1,90 @@
+import { useNavigation } from '@react-navigation/native';
+import type { ReactElement } from 'react';
+import { useIntl } from 'react-intl';
+import { DELIVERY_FLAGS_FILTER_NAME } from '@/config/searchParameters';
+import { useSearchSuggestionTabNavigation } from '@/domain/search/useSearchSuggestionTabNavigation';
+import { Box } from '@/kit/core/Box';
+import { ButtonBase } from '@/kit/core/ButtonBase';
+import { SearchOutlined } from '@/kit/core/icons/SearchOutlined';
+import { BackButton } from '@/kit/core/screen/BackButton';
+import { Text } from '@/kit/core/Text';
+import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { useProvideFeed } from '../FeedContext';
+import { feedHeaderMessages as messages } from './feedHeader.messages';
+
+export interface FeedHeaderProps {
+  /** Stands after the keyword. */
+  suffix?: string;
+  /** Stands in place of a missing keyword. */
+  placeholder?: string;
+  /** Stands before the text. */
+  image?: ReactElement;
+  /** The vertical in which the next search begins. */
+  searchSuggestionTabRouteName: string;
+  testId?: string;
+}
+
+/** Shows what a feed was searched for. A press changes it. */
+export function FeedHeader({
+  suffix,
+  placeholder,
+  image,
+  searchSuggestionTabRouteName,
+  testId,
+}: FeedHeaderProps) {
+  const { formatMessage } = useIntl();
+  const styles = useStyles();
+  const navigation = useNavigation();
+  const { navigateToSearchSuggestionTab } = useSearchSuggestionTabNavigation();
+  const { query, searchParams } = useProvideFeed();
+  const text = query || placeholder || formatMessage(messages.searchLindora);
+  const shownSuffix = query && suffix;
+
+  // Corrections and sources belong to the last keyword: the next one goes without them.
+  const changeSearch = () =>
+    navigateToSearchSuggestionTab(searchSuggestionTabRouteName, {
+      q: query,
+      cid: searchParams.cid,
+      [DELIVERY_FLAGS_FILTER_NAME]: searchParams[DELIVERY_FLAGS_FILTER_NAME],
+    });
+
+  return (
+    <Box cx={styles.row} testId={testId}>
+      <BackButton onClick={() => navigation.goBack()} />
+      <ButtonBase
+        aria-label={formatMessage(messages.search, { text: [text, shownSuffix].filter(Boolean).join(' ') })}
+        onClick={changeSearch}
+        cx={styles.field}
+        testId={testId && `${testId}.SearchBar`}
+      >
+        <SearchOutlined color="primary" />
+        {image}
+        <Text color={query ? 'primary' : 'secondary'} noWrap cx={styles.text}>
+          {text}
+          {shownSuffix ? <Text color="secondary"> {shownSuffix}</Text> : null}
+        </Text>
+      </ButtonBase>
+    </Box>
+  );
+}
+
+const useStyles = makeStyles(({ palette, spacing, shape }) => ({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    padding: spacing(1, 2, 1, 2),
+    backgroundColor: palette.background.default,
+  },
+  field: {
+    flex: 1,
+    height: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing(1),
+    paddingHorizontal: spacing(1.5),
+    borderRadius: shape.borderRadiusPill,
+    borderWidth: 1,
+    borderColor: palette.common.granite,
+  },
+  text: { flex: 1 },
+}));

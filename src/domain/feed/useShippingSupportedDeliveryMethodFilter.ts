@@ -1,0 +1,37 @@
+import { useEffect, useEffectEvent } from 'react';
+import {
+  DEFAULT_DELIVERY_METHOD_OPTION,
+  DELIVERY_FLAGS_FILTER_NAME,
+  DeliveryMethodOption,
+} from '@/config/searchParameters';
+import { getDeliveryFlagsKVP } from '@/domain/filters/getDeliveryFlagsKVP';
+import { getSearchLocationSupportsShipping } from '@/domain/location/getSearchLocationSupportsShipping';
+import { useProvideFeed } from './FeedContext';
+
+/** How the things of the surrounding feed may come to the person, and whether any can be shipped to him. */
+export function useShippingSupportedDeliveryMethodFilter() {
+  const { filters, searchParams } = useProvideFeed();
+  return {
+    supportsShippingToLocation: getSearchLocationSupportsShipping(),
+    hasDeliveryMethodFilter: filters.some(({ id }) => id === DELIVERY_FLAGS_FILTER_NAME),
+    selectedDeliveryMethodOption: searchParams[DELIVERY_FLAGS_FILTER_NAME] ?? DEFAULT_DELIVERY_METHOD_OPTION,
+  };
+}
+
+/** Looks for pickup alone around places to which nothing is shipped. */
+export function useEnforceUnsupportedShippingLocations() {
+  const { updateSearchParams } = useProvideFeed();
+  const { supportsShippingToLocation, hasDeliveryMethodFilter, selectedDeliveryMethodOption } =
+    useShippingSupportedDeliveryMethodFilter();
+  const isBeyondReach =
+    hasDeliveryMethodFilter &&
+    !supportsShippingToLocation &&
+    selectedDeliveryMethodOption !== DeliveryMethodOption.Pickup;
+
+  const lookForPickup = useEffectEvent(() =>
+    updateSearchParams(getDeliveryFlagsKVP(DeliveryMethodOption.Pickup)),
+  );
+  useEffect(() => {
+    if (isBeyondReach) lookForPickup();
+  }, [isBeyondReach]);
+}
