@@ -175,6 +175,31 @@ test('the first message begins the conversation, and its text outlives a failure
   });
 });
 
+test('the field gives way to a request that waits for an answer, and to a reason where nobody can answer', async () => {
+  conversation.say(SELLER_ID, 'Hello');
+  conversation.ask(BUYER_ID);
+  await open();
+  expect(screen.queryByLabelText('Message...')).toBeNull();
+  conversation.ask(SELLER_ID);
+  server.handlers.UpdateP2PApprovalStatus = () => ({
+    data: { updateP2PRequestStatus: { __typename: 'SuccessResponse', success: true } },
+  });
+  fireEvent.press(screen.getByRole('button', { name: 'Accept' }));
+  expect(await screen.findByLabelText('Message...')).toBeOnTheScreen();
+  expect(server.sent('UpdateP2PApprovalStatus')[0]?.variables.input).toEqual({
+    userList: [String(SELLER_ID), String(BUYER_ID)],
+    accept: true,
+  });
+  screen.unmount();
+
+  conversation = createConversation();
+  conversation.say(SELLER_ID, 'Hello');
+  conversation.removeListing();
+  await open();
+  expect(screen.getByText('You can no longer write in this conversation.')).toBeOnTheScreen();
+  expect(screen.queryByLabelText('Message...')).toBeNull();
+});
+
 test.each([
   [403, 'This conversation is no longer available', 'Find more items'],
   [500, 'Sorry, something went wrong', 'Retry'],

@@ -12,6 +12,7 @@ import { DiscussionDataProvider } from './discussion/DiscussionDataProvider';
 import { messages } from './discussion.messages';
 import { FirstMessage } from './first-message/FirstMessage';
 import { AcceptDeclineFooter } from './footer/AcceptDeclineFooter';
+import { ClosedFooter } from './footer/ClosedFooter';
 import { DiscussionFooter } from './footer/DiscussionFooter';
 import { useDiscussionFooterSelector } from './footer/useDiscussionFooterSelector';
 import { DiscussionNavigationHeader } from './header/DiscussionNavigationHeader';
@@ -35,7 +36,7 @@ function InternalDiscussionScreen() {
   const styles = useStyles();
   const { formatMessage } = useIntl();
   const { loading, error, discussion, listing, otherUserProfile } = useDiscussionData();
-  const { shouldShowFooter, shouldShowDiscussionRequestFooter } = useDiscussionFooterSelector();
+  const { shouldShowFooter, shouldShowDiscussionRequestFooter, isClosed } = useDiscussionFooterSelector();
   useScreenEvents(MessagesRoute.Discussion);
   usePerformanceView({ interactive: !loading });
   useChatRefresh();
@@ -78,6 +79,7 @@ function InternalDiscussionScreen() {
       </ScreenContent>
       {shouldShowFooter && <DiscussionFooter />}
       {shouldShowDiscussionRequestFooter && <AcceptDeclineFooter />}
+      {isClosed && <ClosedFooter />}
     </Screen>
   );
 }

@@ -11,4 +11,9 @@ export const footerMessages = defineMessages({
     defaultMessage: 'Send a premium message...',
     description: 'As above, for premium members',
   },
+  closed: {
+    id: 'messages.DiscussionFooter.closed',
+    defaultMessage: 'You can no longer write in this conversation.',
+    description: 'In place of the field when the item is removed or the other account closed',
+  },
 });

@@ -10,9 +10,11 @@ export function useDiscussionFooterSelector() {
   const isPending = discussionRequest?.status === DiscussionRequestStatus.Pending;
   const isAsked = isPending && sameId(discussionRequest.recipientId, userId);
   const isAllowed = data.isAllowedInteraction && Boolean(discussion || otherUserProfile);
+  // Who has asked may go on writing.
+  const mayWrite = !isAsked && (isPending || isAllowed);
   return {
-    // Who has asked may go on writing.
-    shouldShowFooter: isSettled && !isAsked && (isPending || isAllowed),
+    shouldShowFooter: isSettled && mayWrite,
     shouldShowDiscussionRequestFooter: isSettled && isAsked,
+    isClosed: isSettled && discussion !== null && !mayWrite && !isAsked,
   };
 }

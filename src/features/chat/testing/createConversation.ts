@@ -25,7 +25,9 @@ const seller: GetChatDiscussionUserProfileDataFragment = {
   profileFeatures: null,
 };
 
-const listing: ChatDiscussion['listing'] = {
+type Discussion = NonNullable<ChatDiscussion['discussion']>;
+
+const listing: NonNullable<ChatDiscussion['listing']> = {
   __typename: 'Listing',
   id: '1001',
   listingId: 'mantel-clock-1001',
@@ -48,6 +50,8 @@ const listing: ChatDiscussion['listing'] = {
 
 /** A buyer's conversation with the seller of a clock, on a server that keeps it. */
 export function createConversation() {
+  let request: Discussion['request'] = null;
+  let isRemoved = false;
   const messages: Message[] = [];
   let lastReadDate = '0';
 
@@ -70,12 +74,18 @@ export function createConversation() {
     read() {
       lastReadDate = messages[0]?.sendDateString ?? '0';
     },
+    ask(recipientId: number) {
+      request = { __typename: 'DiscussionRequest', status: 'PENDING', recipientId };
+    },
+    removeListing() {
+      isRemoved = true;
+    },
     /** Nothing but the listing and its seller until somebody has written. */
     answer: (): { data: { chatDiscussion: ChatDiscussion } } => ({
       data: {
         chatDiscussion: {
           __typename: 'ChatDiscussion',
-          listing,
+          listing: { ...listing, isRemoved },
           seller,
           otherUserProfile: seller,
           buyerProfile: null,
@@ -94,7 +104,7 @@ export function createConversation() {
                   lastPostDate: messages[0]?.sendDateString ?? null,
                   messages: messages.slice(0, 20),
                   readStatus: [{ __typename: 'DiscussionReadStatus', userId: SELLER_ID, lastReadDate }],
-                  request: null,
+                  request,
                   availableReactions: [],
                   suggestedMessages: [],
                   visualTags: [],
