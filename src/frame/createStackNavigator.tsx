@@ -4,6 +4,7 @@ import {
   type StackNavigatorProps,
   type StackTypeBag,
 } from '@react-navigation/stack';
+import { View } from 'react-native';
 import { ScreenFocus } from './ScreenFocus';
 import { stackDefaults } from './stackDefaults';
 
@@ -19,10 +20,14 @@ const returnToOpenScreens: NonNullable<StackNavigatorProps['UNSTABLE_router']> =
 
 const BaseStack = createBaseStackNavigator();
 
+/** A screen that grows or slides while another covers it would widen the whole page in a browser. */
+const BOUNDS = { flex: 1, overflow: 'hidden' } as const;
+
 function StackNavigator({ screenOptions, ...props }: StackNavigatorProps) {
   return (
     <BaseStack.Navigator
       UNSTABLE_router={returnToOpenScreens}
+      layout={({ children }) => <View style={BOUNDS}>{children}</View>}
       screenLayout={({ children }) => <ScreenFocus>{children}</ScreenFocus>}
       screenOptions={(screen) => ({
         ...stackDefaults,
