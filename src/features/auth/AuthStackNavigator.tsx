@@ -1,4 +1,5 @@
 import { createStackNavigator } from '@/frame/createStackNavigator';
+import { NotAvailableScreen } from '@/frame/NotAvailableScreen';
 import { FullScreenModalOptions, PushPopStackAnimationOptions } from '@/frame/presets';
 import { renderScreens } from '@/frame/screenTable';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
@@ -18,6 +19,7 @@ const screens = renderScreens(Stack, {
   },
   [LDNavigableRoute.AuthLogin]: { screen: LoginScreen, options: PushPopStackAnimationOptions },
   [LDNavigableRoute.AuthSignup]: { screen: SignupScreen, options: PushPopStackAnimationOptions },
+  [LDNavigableRoute.AuthMultifactor]: { screen: NotAvailableScreen, options: FullScreenModalOptions },
   [LDNavigableRoute.AuthGetUserEmail]: { screen: GetUserEmailScreen, options: FullScreenModalOptions },
 });
 
