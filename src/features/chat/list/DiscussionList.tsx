@@ -10,15 +10,16 @@ import { useUnsentMessages } from '../sending/useUnsentMessages';
 import { buildChatRows } from './buildChatRows';
 import { ConversationList } from './ConversationList';
 import { DiscussionMessageItem } from './DiscussionMessageItem';
-import { openSystemAction } from './openSystemAction';
 import { useAnnounceMessages } from './useAnnounceMessages';
 import { useFailedMessageActions } from './useFailedMessageActions';
+import { useSystemActions } from './useSystemActions';
 
 export function DiscussionList() {
   const { discussion, userId, loadingMore, refetching, onLoadMore, onRefetch } = useDiscussionData();
   const unsent = useUnsentMessages();
   const { premiumChatEnabled } = usePremiumChatExperience();
   const onClickFailed = useFailedMessageActions();
+  const { openSystemAction } = useSystemActions();
   const { transformLinkToCard } = useTransformLinkPreviewToCardProps({
     onClick: ({ actionPath }) => actionPath && LDNavigation.navigateToActionPath(actionPath),
   });
