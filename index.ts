@@ -1,5 +1,5 @@
 import '@/platform/intl';
-import 'react-native-gesture-handler';
+import '@/platform/gestures';
 import { registerRootComponent } from 'expo';
 import { App } from '@/app/App';
 

@@ -9,16 +9,26 @@ config.cacheVersion = JSON.stringify(extra);
 
 config.resolver.assetExts.push('woff2');
 
-/** Modules of packages that drag along more than the app runs, and what stands in for them. */
+const standIn = (name) => path.join(__dirname, 'bundler', name);
+
+/** What packages ask for that would drag along more than the app runs in a browser, and what stands in for it. */
 const slimmer = {
-  'react-native-gesture-handler': { reanimatedWrapper: path.join(__dirname, 'bundler/gestureReanimated.js') },
+  'react-native-gesture-handler': { reanimatedWrapper: standIn('gestureReanimated.js') },
+  '@react-navigation/stack': { InteractionManager: standIn('interactionManager.js') },
 };
 
+/** Its compiled form hides from the bundler what it uses; its source doesn't. */
+const flashList = path.join(__dirname, 'node_modules/@shopify/flash-list/src/index.ts');
+
 config.resolver.resolveRequest = (context, request, platform) => {
-  const [, owner = ''] =
-    context.originModulePath.match(/.*node_modules[\\/]((?:@[^\\/]+[\\/])?[^\\/]+)/) ?? [];
-  const filePath = slimmer[owner]?.[path.basename(request)];
-  return filePath ? { type: 'sourceFile', filePath } : context.resolveRequest(context, request, platform);
+  if (platform === 'web') {
+    if (request === '@shopify/flash-list') return { type: 'sourceFile', filePath: flashList };
+    const [, owner = ''] =
+      context.originModulePath.match(/.*node_modules[\\/]((?:@[^\\/]+[\\/])?[^\\/]+)/) ?? [];
+    const filePath = slimmer[owner]?.[path.basename(request)];
+    if (filePath) return { type: 'sourceFile', filePath };
+  }
+  return context.resolveRequest(context, request, platform);
 };
 
 // Tree shaking needs modules to stay modules until the whole graph is known.

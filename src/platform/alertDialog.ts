@@ -10,9 +10,9 @@ interface AlertContent {
 
 /** The page can give the dialog other colours through the variables. */
 const styles = `
-.ld-alert { --accent: var(--ld-alert-accent, #00707d); --danger: var(--ld-alert-danger, #c4314b);
+.ld-alert { --accent: var(--ld-alert-accent, #00734f); --danger: var(--ld-alert-danger, #c9252d);
   box-sizing: border-box; width: min(312px, calc(100vw - 48px)); max-height: 80vh; overflow: auto;
-  padding: 24px; border: 0; border-radius: 16px; background: #fff; color: var(--ld-alert-text, #17262b);
+  padding: 24px; border: 0; border-radius: 16px; background: var(--ld-alert-ground, #fff); color: var(--ld-alert-text, #1b2226);
   font: 400 16px/1.5 Lato, "Lato fallback", sans-serif; box-shadow: 0 12px 40px rgb(0 0 0 / 30%) }
 .ld-alert::backdrop { background: rgb(10 20 22 / 60%) }
 .ld-alert h2 { margin: 0; font-size: 20px; font-weight: 700; line-height: 1.4 }

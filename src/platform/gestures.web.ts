@@ -1,0 +1,1 @@
+// In a browser gestures come along with the first screen that has any.
