@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { IntlProvider } from 'react-intl';
-import { ScrollView } from 'react-native';
+import { ScrollView, useColorScheme } from 'react-native';
 import { Box } from '@/kit/core/Box';
 import { ButtonBase } from '@/kit/core/ButtonBase';
 import { BackArrowOutlined } from '@/kit/core/icons/BackArrowOutlined';
@@ -8,14 +8,16 @@ import { ChevronRightOutlined } from '@/kit/core/icons/ChevronRightOutlined';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { ThemeProvider } from '@/kit/core/theme/ThemeProvider';
+import { themes } from '@/kit/core/theme/theme';
 import { previews } from './previews';
 
 /** The address's fragment names the open preview, so that each has a link of its own. */
 const fromAddress = () => decodeURIComponent(globalThis.location?.hash.slice(1) ?? '');
 
+/** Light or dark, as the device is set. */
 export const PreviewsApp = () => (
   <IntlProvider locale="en">
-    <ThemeProvider>
+    <ThemeProvider theme={themes[useColorScheme() === 'dark' ? 'dark' : 'light']}>
       <Pages />
     </ThemeProvider>
   </IntlProvider>

@@ -9,7 +9,6 @@ import { useBottomTabBarStyle } from '@/frame/bottom-tab/useBottomTabBarStyle';
 import { DialogProvider } from '@/kit/core/dialog/DialogProvider';
 import { ErrorBoundary } from '@/kit/core/error/ErrorBoundary';
 import { BottomSheetModalProvider } from '@/kit/core/sheet/BottomSheetModalProvider';
-import { ThemeProvider } from '@/kit/core/theme/ThemeProvider';
 import { ToastProvider } from '@/kit/core/toast/ToastProvider';
 import { ImageProvider } from '@/kit/native/ImageProvider';
 import { StatusModalProvider } from '@/kit/native/status/StatusModalProvider';
@@ -22,6 +21,7 @@ import { RootStackNavigator } from './navigation/RootStackNavigator';
 import { AnalyticsProvider } from './providers/AnalyticsProvider';
 import { ApolloProvider } from './providers/ApolloProvider';
 import { AppStateProvider } from './providers/AppStateProvider';
+import { AppThemeProvider } from './providers/AppThemeProvider';
 import { SettingsProvider } from './providers/SettingsProvider';
 import { TranslationProvider } from './providers/TranslationProvider';
 import { SkeletonLoaderSplashScreen } from './SkeletonLoaderSplashScreen';
@@ -49,7 +49,7 @@ const Settings = ({ children }: PropsWithChildren) => (
 );
 
 /** Theme and texts lie outside the client: its notices need them. */
-const surroundings = [GestureRoot, SafeArea, ThemeProvider, TranslationProvider, AppErrorBoundary];
+const surroundings = [GestureRoot, SafeArea, AppThemeProvider, TranslationProvider, AppErrorBoundary];
 
 const services = [
   Settings,

@@ -56,7 +56,7 @@ const HomeOutline = () => {
   return (
     <Box cx={styles.layer} testId="SkeletonLoaderSplashScreen">
       <LinearGradient
-        colors={[palette.common.rorazodOrura, '#008060']}
+        colors={palette.headerGradient}
         style={[styles.header, { height: 108 + top, paddingTop: top + 8 }]}
       >
         <Box cx={styles.searchBox}>

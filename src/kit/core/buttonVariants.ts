@@ -56,7 +56,7 @@ export function buttonPaint({ palette }: Theme, color: ButtonColor): ButtonPaint
     primary: { fill: palette.primary.main, onFill: palette.primary.contrastText, ink: palette.text.link },
     secondary: { fill: common.limestone, onFill: common.obsidian, ink: common.obsidian },
     attention: { fill: common.larchYellow, onFill: common.alwaysDark, ink: common.obsidian },
-    destructive: { fill: palette.error.main, onFill: palette.error.contrastText, ink: palette.error.main },
+    destructive: { fill: palette.error.main, onFill: palette.error.contrastText, ink: palette.text.error },
     premiumPrimary: {
       fill: common.premiumButton,
       onFill: common.alwaysLight,
@@ -67,7 +67,7 @@ export function buttonPaint({ palette }: Theme, color: ButtonColor): ButtonPaint
       onFill: common.alwaysLight,
       ink: common.premiumPurpleText,
     },
-    businessPrimary: { fill: common.businessBlue, onFill: common.alwaysLight, ink: common.businessBlue },
+    businessPrimary: { fill: common.businessBlue, onFill: common.alwaysLight, ink: palette.text.info },
   };
   return paints[color];
 }

@@ -1,4 +1,4 @@
-import type { NamedColor } from '@/kit/core/theme/palette';
+import type { NamedColor } from '@/kit/core/theme/namedColors';
 import { useTheme } from '@/kit/core/theme/useTheme';
 import { LDFlex, type LDLayoutContainerProps } from './LDFlex';
 

@@ -127,6 +127,6 @@ const useStyles = makeStyles(({ palette, spacing }) => ({
   flat: {},
   disabled: { backgroundColor: palette.background.disabled },
   buynow: { backgroundColor: palette.common.larchYellow },
-  premiumPrimary: { backgroundColor: palette.common.alwaysDark },
-  premiumSecondary: { backgroundColor: palette.common.alwaysDark },
+  premiumPrimary: { backgroundColor: palette.common.alwaysDark, borderColor: palette.common.lupine },
+  premiumSecondary: { backgroundColor: palette.common.alwaysDark, borderColor: palette.common.lupine },
 }));

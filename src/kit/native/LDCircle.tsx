@@ -1,5 +1,5 @@
 import { Box } from '@/kit/core/Box';
-import type { NamedColor } from '@/kit/core/theme/palette';
+import type { NamedColor } from '@/kit/core/theme/namedColors';
 import { useTheme } from '@/kit/core/theme/useTheme';
 
 export interface LDCircleProps {

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { NamedColor } from '@/kit/core/theme/palette';
+import type { NamedColor } from '@/kit/core/theme/namedColors';
 import { useTheme } from '@/kit/core/theme/useTheme';
 import { Clickable, type ClickableProps } from './click/Clickable';
 

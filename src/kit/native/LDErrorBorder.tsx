@@ -23,5 +23,5 @@ const useStyles = makeStyles(({ palette, shape, spacing }) => ({
   root: { gap: spacing(0.5) },
   /** Also there while nothing is wrong, so that the content keeps its place. */
   frame: { borderWidth: 1, borderColor: 'transparent', borderRadius: shape.borderRadius },
-  wrong: { borderColor: palette.error.main },
+  wrong: { borderColor: palette.text.error },
 }));

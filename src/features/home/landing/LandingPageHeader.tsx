@@ -61,10 +61,7 @@ export function LandingPageHeader({ feedProviderRef, verticals, cx, testId }: La
 
   return (
     <Box cx={cx} testId={testId}>
-      <LinearGradient
-        colors={[palette.common.rorazodOrura, '#008060']}
-        style={[styles.row, hasGrid && styles.rowBehindGrid]}
-      >
+      <LinearGradient colors={palette.headerGradient} style={[styles.row, hasGrid && styles.rowBehindGrid]}>
         <ButtonBase
           onClick={openSearch}
           cx={[styles.searchBar, lightRing]}

@@ -22,7 +22,7 @@ export function LandingPageVerticalsGridItem({
   const { tabBarIcon, tabBarLabel, tabBarTestID } = screen.options;
   return (
     <ButtonBase onClick={() => onClick(screen)} cx={[styles.tile, { width, height }]} testId={tabBarTestID}>
-      {tabBarIcon({ focused: true, color: palette.primary.main })}
+      {tabBarIcon({ focused: true, color: palette.text.link })}
       <Text variant="tertiaryBody1" noWrap>
         {tabBarLabel}
       </Text>

@@ -30,9 +30,9 @@ export function LDTabBarButton({
 }: LDTabBarButtonProps) {
   const { formatMessage } = useIntl();
   const styles = useStyles();
-  const { common } = useTheme().palette;
+  const { text } = useTheme().palette;
   const { height } = useBottomTabBarStyle();
-  const color = focused ? common.rorazodOrura : common.basalt;
+  const color = focused ? text.link : text.secondary;
   const icon = renderIcon?.({ focused, color, size: ICON_SIZE });
   const labelId = `${testId}.tab.${label.toLowerCase()}`;
   return (

@@ -67,10 +67,14 @@ export function Avatar({ size = 48, src, alt, variant = 'user', cx, testId, ref 
 
 const useStyles = makeStyles(({ palette }) => ({
   root: { overflow: 'hidden', flexShrink: 0 },
-  user: { backgroundColor: palette.common.rorazodOruraHighlight },
+  user: { backgroundColor: palette.common.limestone },
   userSmall: {},
   userSmallOutlined: {},
-  shop: { backgroundColor: palette.common.white, borderWidth: 1, borderColor: palette.common.limestone },
+  shop: {
+    backgroundColor: palette.common.alwaysLight,
+    borderWidth: 1,
+    borderColor: palette.common.limestone,
+  },
   employer: { backgroundColor: palette.common.quartz },
   picture: { position: 'absolute' },
 }));

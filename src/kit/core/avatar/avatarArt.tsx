@@ -2,17 +2,15 @@ import { createSvgIcon } from '../icons/createSvgIcon';
 import { Circle, G, Path, Rect } from '../svg/elements';
 import { useTheme } from '../theme/useTheme';
 
-const SHOULDERS = 'M10 48c0-9 6-14 14-14s14 5 14 14z';
-
-function Person() {
-  const { common } = useTheme().palette;
-  return (
-    <G fill={common.rorazodOruraPressed}>
-      <Circle cx={24} cy={20} r={8} />
-      <Path d={SHOULDERS} />
+const Person = (
+  <G>
+    <Circle cx={24} cy={24} r={24} fill="#80D1FF" />
+    <G fill="#FFFFFF">
+      <Circle cx={24} cy={17} r={7} />
+      <Path d="M11 37c0-7 5-11 13-11s13 4 13 11c-3.500 4-8 6-13 6s-9.500-2-13-6z" />
     </G>
-  );
-}
+  </G>
+);
 
 function SmallPerson() {
   const { common } = useTheme().palette;
@@ -40,19 +38,25 @@ function SmallPersonOutlined() {
   );
 }
 
-/** A market stall: one roof over a counter with a basket. */
-function Stall() {
-  const { common } = useTheme().palette;
-  return (
-    <G>
-      <Path d="M11 20l3-8h20l3 8z" fill={common.rorazodOrura} />
-      <Rect x={13} y={20} width={2} height={18} fill={common.basalt} />
-      <Rect x={33} y={20} width={2} height={18} fill={common.basalt} />
-      <Circle cx={24} cy={27} r={4} fill={common.larchYellow} />
-      <Rect x={12} y={29} width={24} height={5} rx={1} fill={common.rorazodOruraPressed} />
-    </G>
-  );
-}
+const stripes = [0, 1, 2, 3, 4, 5];
+
+/** A shop front: a door and a window under a striped awning. */
+const Shop = (
+  <G>
+    <Rect x={12} y={11} width={24} height={25} rx={1} fill="#43B1CB" />
+    {stripes.map((stripe) => (
+      <Path
+        key={stripe}
+        d={`M${10.5 + stripe * 4.5} 15h4.500v7a2.250 2.250 0 0 1-4.500 0z`}
+        fill={stripe % 2 ? '#C4E7E9' : '#63C3D3'}
+      />
+    ))}
+    <Path d="M15 36v-7a3 3 0 0 1 6 0v7z" fill="#F2FAFA" />
+    <Circle cx={19.5} cy={32} r={0.7} fill="#425B6C" />
+    <Rect x={24} y={27} width={9} height={6} rx={0.5} fill="#F2FAFA" />
+    <Rect x={9} y={36} width={30} height={1.5} fill="#A3A3A2" />
+  </G>
+);
 
 function Briefcase() {
   const { common } = useTheme().palette;
@@ -68,5 +72,5 @@ function Briefcase() {
 export const Avatar = createSvgIcon(Person, 'Avatar', '0 0 48 48');
 export const SmallAvatar = createSvgIcon(SmallPerson, 'SmallAvatar', '0 0 48 48');
 export const SmallAvatarOutlined = createSvgIcon(SmallPersonOutlined, 'SmallAvatarOutlined', '0 0 48 48');
-export const StoreAvatar = createSvgIcon(Stall, 'StoreAvatar', '0 0 48 48');
+export const StoreAvatar = createSvgIcon(Shop, 'StoreAvatar', '0 0 48 48');
 export const EmployerAvatar = createSvgIcon(Briefcase, 'EmployerAvatar', '0 0 48 48');

@@ -143,7 +143,7 @@ const useStyles = makeStyles(({ palette, spacing, shape, typography, touchTarget
     borderColor: palette.primary.main,
     boxShadow: `0 0 0 1px ${palette.primary.main}`,
   },
-  error: { borderColor: palette.error.main, boxShadow: `0 0 0 1px ${palette.error.main}` },
+  error: { borderColor: palette.text.error, boxShadow: `0 0 0 1px ${palette.text.error}` },
   disabled: { borderColor: palette.common.limestone, backgroundColor: palette.common.quartz },
   text: {
     ...typography.body1,

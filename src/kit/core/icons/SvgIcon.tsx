@@ -15,6 +15,14 @@ export interface SvgIconProps extends Pick<SvgProps, 'cx' | 'testId' | 'ref'> {
 /** A path text on the 24-unit grid, the elements of a drawing, or a component that draws them. */
 export type Drawing = string | ReactElement | ComponentType;
 
+const inks = ({ palette: { text, secondary } }: Theme) => ({
+  primary: text.link,
+  secondary: secondary.main,
+  error: text.error,
+  info: text.info,
+  inherit: undefined,
+});
+
 const sizes = { small: 20, default: 24, large: 40 };
 
 export const getIconColor = (theme: Theme, color?: string | null) => color || theme.palette.text.primary;
@@ -29,14 +37,13 @@ export function SvgIcon({
   ...props
 }: SvgIconProps & { drawing: Drawing; viewBox: string }) {
   const theme = useTheme();
-  const named = color === 'inherit' ? undefined : theme.palette[color].main;
   return (
     <Svg
       {...props}
       viewBox={viewBox}
       width={sizes[fontSize]}
       height={sizes[fontSize]}
-      color={getIconColor(theme, htmlColor ?? named)}
+      color={getIconColor(theme, htmlColor ?? inks(theme)[color])}
       title={titleAccess}
     >
       <Shapes drawing={drawing} />

@@ -1,6 +1,9 @@
 import { Circle, G, Path, Rect, SvgText } from '../svg/elements';
-import type { NamedColor } from '../theme/palette';
+import { type NamedColor, namedColors } from '../theme/namedColors';
 import { useTheme } from '../theme/useTheme';
+
+/** What has a ground of its own looks the same on a dark page. */
+const common = namedColors.light;
 
 interface GlyphProps {
   glyph: string;
@@ -13,41 +16,41 @@ export function Tinted({ glyph, color = 'premiumIcons' }: GlyphProps) {
 }
 
 /** A small round badge, as beside the system's messages in a chat. */
-export function Disc({ glyph, color = 'rorazodOrura' }: GlyphProps) {
-  const { common } = useTheme().palette;
-  return (
-    <G>
-      <Circle cx={12} cy={12} r={12} fill={common[color]} />
-      <G transform="translate(5 5) scale(0.583)">
-        <Path d={glyph} fill={color === 'larchYellow' ? common.alwaysDark : common.alwaysLight} />
-      </G>
+export const Disc = ({ glyph, color = 'rorazodOrura' }: GlyphProps) => (
+  <G>
+    <Circle cx={12} cy={12} r={12} fill={common[color]} />
+    <G transform="translate(5 5) scale(0.583)">
+      <Path d={glyph} fill={color === 'larchYellow' ? common.alwaysDark : common.alwaysLight} />
     </G>
-  );
-}
+  </G>
+);
 
 /** An illustration: its subject before a soft hill, with the sun of the market over it. */
-export function Scene({ glyph, color = 'rorazodOrura' }: GlyphProps) {
-  const { common } = useTheme().palette;
-  return (
-    <G>
-      <Path d="M1 21c0-9 5-14 11-14s11 5 11 14z" fill={common.rorazodOruraHighlight} />
-      <Circle cx={19} cy={5} r={2.5} fill={common.larchYellow} />
-      <G transform="translate(5 7) scale(0.583)">
-        <Path d={glyph} fill={common[color]} />
-      </G>
+export const Scene = ({ glyph, color = 'rorazodOrura' }: GlyphProps) => (
+  <G>
+    <Path d="M1 21c0-9 5-14 11-14s11 5 11 14z" fill={common.rorazodOruraHighlight} />
+    <Circle cx={19} cy={5} r={2.5} fill={common.larchYellow} />
+    <G transform="translate(5 7) scale(0.583)">
+      <Path d={glyph} fill={common[color]} />
     </G>
-  );
-}
+  </G>
+);
 
 /** A payment card with its brand's name in plain letters. */
-export function PaymentCard({ name, color = 'basalt' }: { name: string; color?: NamedColor }) {
-  const { common } = useTheme().palette;
-  return (
-    <G>
-      <Rect x={1} y={4} width={22} height={16} rx={2.5} fill={common[color]} />
-      <SvgText x={12} y={14.2} fontSize={5.5} fontWeight="700" textAnchor="middle" fill={common.alwaysLight}>
-        {name}
-      </SvgText>
-    </G>
-  );
-}
+export const PaymentCard = ({ name, color = 'basalt' }: { name: string; color?: NamedColor }) => (
+  <G>
+    <Rect
+      x={1}
+      y={4}
+      width={22}
+      height={16}
+      rx={2.5}
+      fill={common[color]}
+      stroke={common.granite}
+      strokeWidth={0.5}
+    />
+    <SvgText x={12} y={14.2} fontSize={5.5} fontWeight="700" textAnchor="middle" fill={common.alwaysLight}>
+      {name}
+    </SvgText>
+  </G>
+);

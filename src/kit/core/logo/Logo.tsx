@@ -3,7 +3,7 @@ import { Path } from '../svg/elements';
 import { Svg } from '../svg/Svg';
 import { Text } from '../Text';
 import { makeStyles } from '../theme/makeStyles';
-import type { NamedColor } from '../theme/palette';
+import type { NamedColor } from '../theme/namedColors';
 import { useTheme } from '../theme/useTheme';
 
 export type LogoVariant =

@@ -6,7 +6,8 @@ import { ChevronLeftOutlined } from '../icons/ChevronLeftOutlined';
 import { ChevronLeftOutlinedLeft } from '../icons/ChevronLeftOutlinedLeft';
 import { CloseOutlined } from '../icons/CloseOutlined';
 import type { SvgIconProps } from '../icons/SvgIcon';
-import { type NamedColor, palette } from '../theme/palette';
+import { isNamedColor, type NamedColor } from '../theme/namedColors';
+import { useTheme } from '../theme/useTheme';
 import { ActionIcon, type ActionIconProps } from './ActionIcon';
 import { screenMessages } from './screen.messages';
 
@@ -28,8 +29,6 @@ const icons = {
 
 const testIdSuffix = { android: 'Android', ios: 'iOS' }[OS];
 
-const isNamedColor = (color: string): color is NamedColor => color in palette.common;
-
 /** The phone's own back icon. It does nothing by itself. */
 export function BackButton({
   align = 'left',
@@ -39,8 +38,9 @@ export function BackButton({
   ...props
 }: BackButtonProps) {
   const { formatMessage } = useIntl();
+  const { common } = useTheme().palette;
   const Icon = icons[icon];
-  const iconColor = isNamedColor(color) ? { htmlColor: palette.common[color] } : { color };
+  const iconColor = isNamedColor(color) ? { htmlColor: common[color] } : { color };
   return (
     <ActionIcon
       aria-label={formatMessage(screenMessages.back)}

@@ -95,6 +95,7 @@ export function Slider({
           <Box
             cx={[
               styles.selected,
+              disabled && styles.off,
               { left: `${percent(first)}%`, width: `${percent(last) - percent(first)}%` },
             ]}
           />

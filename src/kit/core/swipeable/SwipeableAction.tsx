@@ -43,5 +43,5 @@ const useLabelStyles = makeStyles(({ palette }) => ({
   secondary: { color: palette.common.crystal },
   secondaryAlt: { color: palette.common.crystal },
   destructive: { color: palette.common.alwaysLight },
-  destructiveAlt: { color: palette.common.crystal },
+  destructiveAlt: { color: palette.common.alwaysLight },
 }));

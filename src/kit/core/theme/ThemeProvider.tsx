@@ -1,10 +1,11 @@
 import { type ReactNode, useEffect } from 'react';
-import { addFocusRing } from './focusRing';
+import { followLinksByKey } from './followLinksByKey';
+import { stylePage } from './stylePage';
 import { lightTheme, type Theme } from './theme';
 import { ThemeContext } from './useTheme';
 
 export function ThemeProvider({ theme = lightTheme, children }: { theme?: Theme; children: ReactNode }) {
-  const color = theme.palette.text.link;
-  useEffect(() => addFocusRing(color), [color]);
+  useEffect(() => stylePage(theme), [theme]);
+  useEffect(followLinksByKey, []);
   return <ThemeContext value={theme}>{children}</ThemeContext>;
 }

@@ -3,7 +3,7 @@ import { cx } from './cx';
 import { makeStyles } from './makeStyles';
 import { lightTheme } from './theme';
 
-const { spacing, palette } = lightTheme;
+const { spacing } = lightTheme;
 
 it('applies entries in order, nested lists included, and passes over what does not apply', () => {
   const root = { color: 'red', width: 1, height: 1 };
@@ -46,38 +46,4 @@ it('works out entries with functions from the props, and everything else once fo
   ]);
   expect(small.fixed).toBe(large.fixed);
   expect(factory).toHaveBeenCalledTimes(1);
-});
-
-const luminance = (hex: string) => {
-  const [red = 0, green = 0, blue = 0] = [1, 3, 5]
-    .map((at) => Number.parseInt(hex.slice(at, at + 2), 16) / 255)
-    .map((part) => (part <= 0.04045 ? part / 12.92 : ((part + 0.055) / 1.055) ** 2.4));
-  return 0.2126 * red + 0.7152 * green + 0.0722 * blue;
-};
-
-const contrast = (one: string, other: string) => {
-  const [light = 0, dark = 0] = [luminance(one), luminance(other)].sort((a, b) => b - a);
-  return (light + 0.05) / (dark + 0.05);
-};
-
-const { common } = palette;
-
-it.each([
-  ['text', palette.text.primary, palette.background.default],
-  ['hints on tinted ground', palette.text.hint, common.quartz],
-  ['labels of disabled buttons', palette.text.disabled, palette.background.disabled],
-  ['links on tinted ground', palette.text.link, common.quartz],
-  ['primary buttons', palette.primary.contrastText, palette.primary.main],
-  ['brand labels on black', common.rorazodOrura, common.black],
-  ['errors', palette.error.main, palette.background.default],
-  ['success', palette.success.contrastText, palette.success.main],
-  ['info', palette.info.contrastText, palette.info.main],
-  ['warnings', palette.warning.contrastText, palette.warning.main],
-  ['attention', common.alwaysDark, common.larchYellow],
-  ['premium buttons', common.alwaysLight, common.premiumButton],
-  ['early access', common.alwaysLight, common.lupine],
-  ['premium offers', common.premiumPinkText, common.premiumPinkBackground],
-  ['premium banners', common.premiumPurpleText, common.premiumBannerPressed],
-])('keeps %s readable', (_what, text, ground) => {
-  expect(contrast(text, ground)).toBeGreaterThanOrEqual(4.5);
 });

@@ -1,24 +1,29 @@
 import { breakpoints } from './breakpoints';
-import { palette } from './palette';
+import { createPalette, type Shade } from './palette';
 import { spacing } from './spacing';
 import { typography } from './typography';
 
-export const lightTheme = {
+const shadowColors = { light: 'rgba(20, 24, 27, 0.15)', dark: 'rgba(0, 0, 0, 0.5)' };
+
+const createTheme = (shade: Shade) => ({
   spacing,
-  palette,
+  palette: createPalette(shade),
   typography,
   breakpoints,
   shape: { borderRadiusSmall: 4, borderRadius: 8, borderRadiusMedium: 12, borderRadiusPill: 1000 },
   /** What a finger needs; smaller controls reach it with `hitSlop`. */
   touchTarget: 48,
   shadows: [
-    '0 1px 2px rgba(20, 32, 31, 0.15)',
-    '0 1px 4px rgba(20, 32, 31, 0.15)',
-    '0 2px 8px rgba(20, 32, 31, 0.15)',
-    '0 6px 24px rgba(20, 32, 31, 0.18)',
+    `0 1px 2px ${shadowColors[shade]}`,
+    `0 1px 4px ${shadowColors[shade]}`,
+    `0 2px 8px ${shadowColors[shade]}`,
+    `0 6px 24px ${shadowColors[shade]}`,
   ] as const,
   zIndex: { tooltip: 1500 },
   transitions: { duration: { short: 200 } },
-};
+});
 
-export type Theme = typeof lightTheme;
+export type Theme = ReturnType<typeof createTheme>;
+
+export const themes = { light: createTheme('light'), dark: createTheme('dark') };
+export const lightTheme = themes.light;

@@ -18,7 +18,7 @@ const colors: Record<BackgroundType, (palette: Theme['palette']) => string> = {
   primary: ({ common }) => common.crystal,
   secondary: ({ common }) => common.quartz,
   tertiary: ({ common }) => common.rorazodOruraHighlight,
-  quaternary: ({ common }) => common.basalt,
+  quaternary: ({ background }) => background.label,
   overlay: ({ background }) => background.overlay,
   alwaysDark: ({ common }) => common.alwaysDark,
   alwaysDarkOverlay: ({ common }) => `${common.alwaysDark}99`,

@@ -15,10 +15,10 @@ export type TextColor =
 const colors: Record<TextColor, (palette: Theme['palette']) => string> = {
   primary: ({ text }) => text.primary,
   /** On a coloured fill. */
-  primaryAlt: ({ common }) => common.crystal,
+  primaryAlt: ({ common }) => common.alwaysLight,
   secondary: ({ text }) => text.secondary,
   link: ({ text }) => text.link,
-  error: ({ error }) => error.main,
+  error: ({ text }) => text.error,
   hint: ({ text }) => text.hint,
   alwaysLight: ({ common }) => common.alwaysLight,
   alwaysDark: ({ common }) => common.alwaysDark,

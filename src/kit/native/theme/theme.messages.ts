@@ -6,4 +6,9 @@ export const themeMessages = defineMessages({
     defaultMessage: 'Light',
     description: 'Name of the light colours in the settings',
   },
+  dark: {
+    id: 'ui.colorThemes.dark',
+    defaultMessage: 'Dark',
+    description: 'Name of the dark colours in the settings',
+  },
 });

@@ -1,12 +1,14 @@
 import type { MessageDescriptor } from 'react-intl';
-import { selectTheme, setTheme } from '@/state/slices/theme';
-import { useAppDispatch, useAppSelector } from '@/state/store';
+import type { Shade } from '@/kit/core/theme/palette';
+import { useColorMode } from '@/kit/core/theme/useColorMode';
+import { selectTheme } from '@/state/slices/theme';
+import { useAppSelector } from '@/state/store';
 import { themeMessages } from './theme.messages';
 
 export interface ColorTheme {
   identifier: string;
   displayName: MessageDescriptor;
-  shade: 'light' | 'dark';
+  shade: Shade;
 }
 
 export const LDDefaultColorTheme: ColorTheme = {
@@ -16,18 +18,17 @@ export const LDDefaultColorTheme: ColorTheme = {
 };
 
 /** What people can choose from, by id. */
-export const colorThemes: Readonly<Record<string, ColorTheme>> = { light: LDDefaultColorTheme };
+export const colorThemes: Readonly<Record<string, ColorTheme>> = {
+  dark: { identifier: 'dark', displayName: themeMessages.dark, shade: 'dark' },
+  light: LDDefaultColorTheme,
+};
 
 /** The choice of colours; the colours themselves come from the kit's `useTheme`. */
 export function useTheme() {
-  const { mode, isSystemPreference } = useAppSelector(selectTheme);
-  const dispatch = useAppDispatch();
+  const { colorMode, setColorMode } = useColorMode();
   return {
-    colorThemeId: mode ?? LDDefaultColorTheme.identifier,
-    isUsingSystemProvidedTheme: isSystemPreference,
-    setColorThemeId: (id: string) => {
-      const { shade } = colorThemes[id] ?? LDDefaultColorTheme;
-      dispatch(setTheme({ mode: shade, isSystemPreference: false }));
-    },
+    colorThemeId: colorMode,
+    isUsingSystemProvidedTheme: useAppSelector(selectTheme).isSystemPreference,
+    setColorThemeId: (id: string) => setColorMode((colorThemes[id] ?? LDDefaultColorTheme).shade),
   };
 }

@@ -1,0 +1,17 @@
+import type { Theme } from './theme';
+
+/**
+ * Gives the browser's own parts the theme's colours: page, scroll bars, alerts, and one ring for all that
+ * the keyboard reaches. A press doesn't show the ring, and fields show their focus themselves.
+ */
+export function stylePage({ palette: { type, text, background } }: Theme): void {
+  const id = 'theme';
+  const style = document.getElementById(id) ?? document.createElement('style');
+  style.id = id;
+  style.textContent = `:root { color-scheme: ${type}; --ld-alert-accent: ${text.link};
+      --ld-alert-danger: ${text.error}; --ld-alert-text: ${text.primary}; --ld-alert-ground: ${background.paper} }
+    body { background: ${background.default} }
+    :focus-visible { outline: 2px solid ${text.link}; outline-offset: 2px }
+    :is(input, textarea):focus-visible { outline: none }`;
+  document.head.append(style);
+}
