@@ -1,5 +1,4 @@
 import '@/platform/intl';
-import '@/platform/gestures';
 import { registerRootComponent } from 'expo';
 import { App } from '@/app/App';
 

@@ -1,7 +1,5 @@
 import { PortalProvider } from '@gorhom/portal';
 import type { PropsWithChildren } from 'react';
-import { StyleSheet } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { FtueProvider } from '@/domain/ftue/FtueProvider';
 import { AuthUserProvider } from '@/domain/session/AuthUserProvider';
@@ -12,6 +10,7 @@ import { BottomSheetModalProvider } from '@/kit/core/sheet/BottomSheetModalProvi
 import { ToastProvider } from '@/kit/core/toast/ToastProvider';
 import { ImageProvider } from '@/kit/native/ImageProvider';
 import { StatusModalProvider } from '@/kit/native/status/StatusModalProvider';
+import { GestureRoot } from '@/platform/GestureRoot';
 import type { InitialProps } from './App';
 import { LDAppProvider } from './LDAppProvider';
 import { loadSettings } from './loadSettings';
@@ -26,10 +25,6 @@ import { SettingsProvider } from './providers/SettingsProvider';
 import { TranslationProvider } from './providers/TranslationProvider';
 import { SkeletonLoaderSplashScreen } from './SkeletonLoaderSplashScreen';
 import { StartObserver } from './StartObserver';
-
-const GestureRoot = ({ children }: PropsWithChildren) => (
-  <GestureHandlerRootView style={styles.root}>{children}</GestureHandlerRootView>
-);
 
 const SafeArea = ({ children }: PropsWithChildren) => (
   <SafeAreaProvider initialMetrics={initialWindowMetrics}>{children}</SafeAreaProvider>
@@ -79,5 +74,3 @@ export const InternalAppProvider = ({ initialProps }: { initialProps: InitialPro
     <SkeletonLoaderSplashScreen />
   </Nested>
 );
-
-const styles = StyleSheet.create({ root: { flex: 1 } });
