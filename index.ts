@@ -1,4 +1,5 @@
 import '@/platform/intl';
+import '@/platform/sharedCode';
 import { registerRootComponent } from 'expo';
 import { App } from '@/app/App';
 

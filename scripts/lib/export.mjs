@@ -1,5 +1,6 @@
 import { spawnSync } from 'node:child_process';
-import { resolve } from 'node:path';
+import { readFileSync, writeFileSync } from 'node:fs';
+import { join, resolve } from 'node:path';
 import { root } from './root.mjs';
 
 const releaseSettings = {
@@ -9,8 +10,22 @@ const releaseSettings = {
   NODE_ENV: 'production',
 };
 
-/** Builds the release form of the app for these platforms; answers the folder, or the output of the failure. */
+/** The page loads what the first screen needs; src/platform/sharedCode.web.ts fetches the rest. */
+const deferSharedCode = (folder) => {
+  const file = join(folder, 'index.html');
+  const page = readFileSync(file, 'utf8');
+  writeFileSync(
+    file,
+    page.replace(
+      /<script src="([^"]+\/__common-[^"]+)" defer><\/script>/,
+      '<meta name="shared-code" content="$1">',
+    ),
+  );
+};
+
+/** Builds the release form of the app for these platforms and answers its folder; throws the bundler's output. */
 export const exportApp = (folder, platforms) => {
+  const target = resolve(root, folder);
   const { status, stdout, stderr } = spawnSync(
     process.execPath,
     [
@@ -18,10 +33,11 @@ export const exportApp = (folder, platforms) => {
       'export',
       ...platforms.flatMap((platform) => ['--platform', platform]),
       '--output-dir',
-      folder,
+      target,
     ],
     { cwd: root, env: { ...process.env, ...releaseSettings }, encoding: 'utf8' },
   );
   if (status !== 0) throw new Error(`${stdout}\n${stderr}`);
-  return resolve(root, folder);
+  if (platforms.includes('web')) deferSharedCode(target);
+  return target;
 };

@@ -1,0 +1,22 @@
+type LoadBundle = (address: string) => Promise<void>;
+
+declare global {
+  /** The bundler's way to fetch the code of an `import()`. */
+  var __loadBundleAsync: LoadBundle | undefined;
+}
+
+const RESTING_AFTER = 2000;
+
+/**
+ * What several screens share, but not the first one, would come with the page. The release build only names it
+ * there: it arrives with the first of those screens, or once the page rests.
+ */
+function deferSharedCode(address: string, load: LoadBundle) {
+  globalThis.__loadBundleAsync = async (path) => {
+    await Promise.all([load(address), load(path)]);
+  };
+  setTimeout(() => load(address).catch(() => undefined), RESTING_AFTER);
+}
+
+const address = globalThis.document?.querySelector('meta[name="shared-code"]')?.getAttribute('content');
+if (address && globalThis.__loadBundleAsync) deferSharedCode(address, globalThis.__loadBundleAsync);
