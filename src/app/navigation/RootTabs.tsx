@@ -1,10 +1,7 @@
-import { withAuth } from '@/domain/session/withAuth';
 import { LDTabNavigator } from '@/features/home/tabs/LDTabNavigator';
-import { NotAvailableScreen } from '@/frame/NotAvailableScreen';
 import { HomeStackNavigator } from './HomeStackNavigator';
 
-const InboxNotice = withAuth(NotAvailableScreen);
-const loadInboxScreen = async () => InboxNotice;
+const loadInboxScreen = () => import('@/features/inbox/InboxScreen').then((module) => module.InboxScreen);
 
 const loadMyListingsScreen = () =>
   import('@/features/my-listings/MyListingsScreen').then((module) => module.MyListingsScreen);

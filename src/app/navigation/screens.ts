@@ -56,6 +56,11 @@ export const rootScreens: ScreenTable = {
     identifiedBy: ['discussionId', 'listingId', 'otherUserId'],
     options: PushPopStackAnimationOptions,
   },
+  [NotificationsRoute.Notifications]: {
+    load: () => import('@/features/inbox/NotificationsScreen').then((module) => module.NotificationsScreen),
+    address: { path: NotificationsActionPath.Notifications },
+    options: PushPopStackAnimationOptions,
+  },
   [LDNavigableRoute.AuthStack]: {
     load: () => import('@/features/auth/AuthStackNavigator').then((module) => module.AuthStackNavigator),
     options: FullScreenModalOptions,

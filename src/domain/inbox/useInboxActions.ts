@@ -36,6 +36,8 @@ export function useInboxActions() {
     async archiveAlerts(ids: string[]) {
       const { data } = await archive({ variables: { ids } });
       confirm(data?.archiveChats);
+      for (const id of ids) cache.evict({ id: cache.identify({ __typename: 'Alert', id }) });
+      cache.gc();
     },
 
     async pinAlert(alertId: string, isPinned: boolean) {

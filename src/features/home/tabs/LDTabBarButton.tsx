@@ -6,8 +6,8 @@ import { ButtonBase } from '@/kit/core/ButtonBase';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { useTheme } from '@/kit/core/theme/useTheme';
-import { type BadgeAmount, getBadgeProps } from './badge';
-import { tabHintMessage } from './ldTabNavigator.messages';
+import { type BadgeAmount, DOT, getBadgeProps } from './badge';
+import { tabHintMessage, unreadTabMessage } from './ldTabNavigator.messages';
 
 const ICON_SIZE = 24;
 
@@ -39,7 +39,11 @@ export function LDTabBarButton({
     <ButtonBase
       role="tab"
       aria-selected={focused}
-      aria-label={label}
+      aria-label={
+        badgeAmount && badgeAmount !== DOT
+          ? formatMessage(unreadTabMessage, { label, count: badgeAmount })
+          : label
+      }
       accessibilityHint={formatMessage(tabHintMessage, { screen: label })}
       onClick={onPress}
       cx={[styles.button, { height }]}

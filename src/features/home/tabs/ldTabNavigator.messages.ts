@@ -33,3 +33,10 @@ export const tabHintMessage = defineMessage<{ screen: string }>({
   defaultMessage: 'Navigates to the {screen} screen',
   description: 'What a tab does, for screen readers; screen is the name of the tab',
 });
+
+export const unreadTabMessage = defineMessage<{ label: string; count: number }>({
+  id: 'LDTabBarButton.unread',
+  defaultMessage: '{label}, {count} unread',
+  description:
+    'Name of a tab whose badge counts something, for screen readers; label is the tab’s usual name',
+});

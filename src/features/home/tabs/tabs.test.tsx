@@ -1,9 +1,11 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { ComponentProps } from 'react';
 import { IntlProvider } from 'react-intl';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import * as logger from '@/analytics/logEvent';
+import { InboxAlertCountContext } from '@/domain/inbox/InboxAlertCountProvider';
 import { useBottomTabFocusEffect } from '@/frame/bottom-tab/useBottomTabFocusEffect';
 import { createStackNavigator } from '@/frame/createStackNavigator';
 import { LDNavigation } from '@/navigation/LDNavigation';
@@ -44,20 +46,24 @@ const press = (name: string) => act(async () => fireEvent.press(tab(name)));
 
 const goBack = () => act(async () => navigationRef.goBack());
 
+const App = ({ unreadAlertCount }: ComponentProps<typeof InboxAlertCountContext>['value']) => (
+  <Provider store={store}>
+    <IntlProvider locale="en">
+      <InboxAlertCountContext value={{ unreadAlertCount }}>
+        <NavigationContainer ref={navigationRef} navigationInChildEnabled>
+          <Tabs />
+        </NavigationContainer>
+      </InboxAlertCountContext>
+    </IntlProvider>
+  </Provider>
+);
+
 let openRoute: jest.SpyInstance;
 
 beforeEach(() => {
   jest.clearAllMocks();
   openRoute = jest.spyOn(LDNavigation, 'navigateToRoute').mockResolvedValue();
-  render(
-    <Provider store={store}>
-      <IntlProvider locale="en">
-        <NavigationContainer ref={navigationRef} navigationInChildEnabled>
-          <Tabs />
-        </NavigationContainer>
-      </IntlProvider>
-    </Provider>,
-  );
+  render(<App />);
 });
 
 test('the back key leads through the tabs that were shown', async () => {
@@ -108,6 +114,19 @@ describe('a press on the tab on show', () => {
     await press('Inbox');
     expect(list.scrollToTop).not.toHaveBeenCalled();
   });
+});
+
+test('the Inbox tab counts what is unread', () => {
+  const show = (total: number) =>
+    screen.rerender(
+      <App unreadAlertCount={{ __typename: 'UnreadNotificationCount', total, notifications: 0 }} />,
+    );
+  show(7);
+  expect(tab('Inbox, 7 unread')).toBeVisible();
+  show(120);
+  expect(screen.getByText('99+', { includeHiddenElements: true })).toBeOnTheScreen();
+  show(0);
+  expect(tab('Inbox')).toBeVisible();
 });
 
 test('each press is reported with the tab that was left', async () => {

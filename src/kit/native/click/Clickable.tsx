@@ -13,6 +13,9 @@ export interface ClickableProps {
   childrenAreAccessible?: boolean;
   accessibilityLabel?: string;
   accessibilityHint?: string;
+  /** For what is no plain button, such as a row that can be ticked. */
+  role?: ButtonBaseProps['role'];
+  'aria-checked'?: boolean;
   /** The person whom a press concerns, for analytics. */
   affectedUserId?: string;
   children?: ReactNode;

@@ -1,0 +1,38 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { usePromotedSwitchingPurchaseFlow } from '@/config/experiments/features';
+import { LDNavigation } from '@/navigation/LDNavigation';
+import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
+import { PromotedProductsRoute, PromotedSell2xFasterRoute } from '@/navigation/routes/selling';
+
+interface SellFasterParams {
+  listingId?: string;
+  listing?: { itemActions?: { inventoryPromos?: readonly unknown[] | null } | null };
+  originScreen?: string;
+}
+
+/** Opens the screens on which a seller promotes a listing. */
+export function useNavigateToSellFaster() {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { isPurchaseFlowSwitched } = usePromotedSwitchingPurchaseFlow();
+  return {
+    navigateToSellFaster(params: SellFasterParams) {
+      // What is bought already is only used up.
+      const hasPromotion = Boolean(params.listing?.itemActions?.inventoryPromos?.length);
+      if (hasPromotion || !isPurchaseFlowSwitched) {
+        navigation.navigate(LDNavigableRoute.SellFasterStack, {
+          screen: LDNavigableRoute.SellFaster,
+          params,
+        });
+      } else {
+        navigation.navigate(PromotedSell2xFasterRoute.Sell2xFasterStack, {
+          screen: PromotedSell2xFasterRoute.Subscriptions,
+          params,
+        });
+      }
+    },
+    navigateToSellFasterSubscription: (params: SellFasterParams) =>
+      LDNavigation.navigateToRoute(LDNavigableRoute.SellFasterSubscription, params),
+    navigateToSellMoreSellFaster: ({ listingId }: Pick<SellFasterParams, 'listingId'>) =>
+      navigation.navigate(PromotedProductsRoute.SellMoreSellFaster, { listingId }),
+  };
+}

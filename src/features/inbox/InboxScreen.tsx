@@ -1,0 +1,88 @@
+import { useIntl } from 'react-intl';
+import { AlertTabType, NotificationsElementName } from '@/analytics/inboxNames';
+import { AnalyticsActionType, AnalyticsElementType } from '@/analytics/uiEvent';
+import { ABLY_SUBSCRIPTION_MSG_NEW_CHAT_MESSAGE } from '@/data/realtime/messageNames';
+import { useNotificationsNavigation } from '@/domain/inbox/useNotificationsNavigation';
+import { withAuth } from '@/domain/session/withAuth';
+import { useBottomTab } from '@/frame/bottom-tab/BottomTabProvider';
+import { useBottomTabBarStyle } from '@/frame/bottom-tab/useBottomTabBarStyle';
+import { Screen } from '@/frame/Screen';
+import { AlertType } from '@/graphql/generated/schema';
+import { ScreenContent } from '@/kit/core/screen/ScreenContent';
+import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
+import { NotificationsRoute } from '@/navigation/routes/messages';
+import { InboxBulkActionBar } from './bulk/InboxBulkActionBar';
+import { GroupToggle } from './header/GroupToggle';
+import { NotificationsButton } from './header/NotificationsButton';
+import { inboxMessages as messages } from './inbox.messages';
+import { InboxTab } from './list/InboxTab';
+import { useInboxState } from './state/InboxStateContext';
+import { InboxStateProvider } from './state/InboxStateProvider';
+import { useInboxAnalytics } from './useInboxAnalytics';
+import { useInboxLifecycle } from './useInboxLifecycle';
+
+const TEST_ID = 'inbox-screen';
+const BY_LISTING = 'listing';
+
+/** The tab with the person's conversations. */
+export const InboxScreen = withAuth(function InboxScreen() {
+  return (
+    <InboxStateProvider inboxType={AlertType.Inbox}>
+      <InboxScreenInternal />
+    </InboxStateProvider>
+  );
+});
+
+function InboxScreenInternal() {
+  const { formatMessage } = useIntl();
+  const { totalHeight } = useBottomTabBarStyle();
+  const { setScrollToTop } = useBottomTab();
+  const { logUIEvent } = useInboxAnalytics();
+  const { navigateToNotifications } = useNotificationsNavigation();
+  const { inboxGroupOptions, setIsEditing, updateDisplayOption } = useInboxState();
+  useInboxLifecycle({
+    ablyMessage: ABLY_SUBSCRIPTION_MSG_NEW_CHAT_MESSAGE,
+    routeName: NotificationsRoute.Inbox,
+  });
+
+  function openNotifications() {
+    logUIEvent({
+      alertType: AlertTabType.NOTIFICATION,
+      screenName: NotificationsRoute.Inbox,
+      elementName: NotificationsElementName.NotificationIcon,
+      elementType: AnalyticsElementType.Button,
+      actionType: AnalyticsActionType.Click,
+    });
+    setIsEditing(false);
+    navigateToNotifications();
+  }
+
+  return (
+    <Screen name={NotificationsRoute.Inbox} edges={['top', 'left', 'right']}>
+      <ScreenHeader
+        gutter
+        title={formatMessage(messages.inboxTitle)}
+        rightAction={
+          <NotificationsButton onClick={openNotifications} testId={`${TEST_ID}.NotificationsButton`} />
+        }
+        testId={`${TEST_ID}.InboxHeader`}
+      >
+        <GroupToggle
+          groupOption={inboxGroupOptions.find(({ optionKey }) => optionKey === BY_LISTING)}
+          updateInboxGroupOption={(optionKey) => {
+            setIsEditing(false);
+            updateDisplayOption('groupOption', optionKey);
+          }}
+        />
+      </ScreenHeader>
+      <ScreenContent cx={{ paddingBottom: totalHeight }}>
+        <InboxBulkActionBar />
+        <InboxTab
+          baseTestID={TEST_ID}
+          tabType="Messages"
+          setScrollToTop={(scrollToTop) => setScrollToTop(NotificationsRoute.Inbox, scrollToTop)}
+        />
+      </ScreenContent>
+    </Screen>
+  );
+}

@@ -1,0 +1,139 @@
+import { useIntl } from 'react-intl';
+import { AlertTabType, InboxElementName, MessagesElementName } from '@/analytics/inboxNames';
+import { AnalyticsActionType, AnalyticsElementType } from '@/analytics/uiEvent';
+import { Box } from '@/kit/core/Box';
+import { Button } from '@/kit/core/Button';
+import { Checkbox } from '@/kit/core/form/Choice';
+import { EditOutlined } from '@/kit/core/icons/EditOutlined';
+import { SortBars } from '@/kit/core/icons/SortBars';
+import { useScreen } from '@/kit/core/screen/ScreenContext';
+import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { useTheme } from '@/kit/core/theme/useTheme';
+import { LDNavigation } from '@/navigation/LDNavigation';
+import { NotificationsRoute } from '@/navigation/routes/messages';
+import { useInboxState } from '../state/InboxStateContext';
+import { isAlert } from '../state/inboxRows';
+import { useInboxAnalytics } from '../useInboxAnalytics';
+import { bulkMessages as messages, sortMessage } from './bulk.messages';
+import { useBulkActions } from './useBulkActions';
+
+/** Stands above a list whose rows can be chosen, and acts on those that are. */
+export function InboxBulkActionBar() {
+  const styles = useStyles();
+  const { inboxRows, isEditing, selectedGroupOption } = useInboxState();
+  if (!inboxRows?.length || selectedGroupOption) return null;
+  return <Box cx={styles.bar}>{isEditing ? <ChoiceActions /> : <ListActions />}</Box>;
+}
+
+function useTrackClick() {
+  const { name } = useScreen();
+  const { logUIEvent } = useInboxAnalytics();
+  return (elementName: string) =>
+    logUIEvent({
+      alertType: name === NotificationsRoute.Notifications ? AlertTabType.NOTIFICATION : AlertTabType.MESSAGE,
+      elementName,
+      elementType: AnalyticsElementType.Button,
+      actionType: AnalyticsActionType.Click,
+    });
+}
+
+function ListActions() {
+  const { formatMessage } = useIntl();
+  const { palette } = useTheme();
+  const { name } = useScreen();
+  const trackClick = useTrackClick();
+  const { setIsEditing, inboxSortOptions, selectedSortOption, updateDisplayOption } = useInboxState();
+  const sortLabel = name === NotificationsRoute.Inbox ? selectedSortOption?.label : undefined;
+
+  function edit() {
+    trackClick(InboxElementName.Edit);
+    setIsEditing(true);
+  }
+
+  function chooseOrder() {
+    trackClick(MessagesElementName.Sort);
+    LDNavigation.navigateToRoute(NotificationsRoute.InboxSortOptions, {
+      inboxSortOptions,
+      selectedSortOption,
+      updateInboxSortOption: (optionKey: string) => updateDisplayOption('sortOption', optionKey),
+    });
+  }
+
+  return (
+    <>
+      <Button
+        variant="flat"
+        size="small"
+        startIcon={EditOutlined}
+        labelProps={{ cx: { color: palette.text.primary } }}
+        onClick={edit}
+      >
+        {formatMessage(messages.edit)}
+      </Button>
+      <Box cx={{ flex: 1 }} />
+      {sortLabel && (
+        <Button variant="flat" size="small" startIcon={SortBars} onClick={chooseOrder}>
+          {formatMessage(sortMessage, { selectedSortOptionLabel: sortLabel })}
+        </Button>
+      )}
+    </>
+  );
+}
+
+function ChoiceActions() {
+  const { formatMessage } = useIntl();
+  const trackClick = useTrackClick();
+  const { inboxRows = [], inboxPinnedAlerts = [], selectedAlertIds, ...state } = useInboxState();
+  const { deleteSelected, isDeleting, updateRead, isUpdating } = useBulkActions();
+
+  const alerts = inboxRows.filter(isAlert);
+  const isAllSelected = alerts.every(({ id }) => selectedAlertIds.includes(id));
+  const isNoneSelected = selectedAlertIds.length === 0;
+  const readIds = [...alerts, ...inboxPinnedAlerts].filter(({ read }) => read).map(({ id }) => id);
+  const hasUnread = selectedAlertIds.some((id) => !readIds.includes(id));
+
+  return (
+    <>
+      <Checkbox
+        aria-label={formatMessage(messages.selectAll)}
+        checked={isAllSelected}
+        onChange={() => state.setSelectedAlertIds(isAllSelected ? [] : alerts.map(({ id }) => id))}
+      />
+      <Button
+        variant="primary"
+        size="small"
+        loading={isDeleting}
+        disabled={isNoneSelected}
+        onClick={() => {
+          trackClick(InboxElementName.Delete);
+          deleteSelected();
+        }}
+      >
+        {formatMessage(messages.delete)}
+      </Button>
+      <Button
+        variant="primary"
+        size="small"
+        loading={isUpdating}
+        disabled={isNoneSelected}
+        onClick={() => updateRead(hasUnread || isNoneSelected)}
+      >
+        {formatMessage(hasUnread || isNoneSelected ? messages.markRead : messages.markUnread)}
+      </Button>
+      <Box cx={{ flex: 1 }} />
+      <Button variant="flat" size="small" onClick={() => state.setIsEditing(false)}>
+        {formatMessage(isNoneSelected ? messages.done : messages.cancel)}
+      </Button>
+    </>
+  );
+}
+
+const useStyles = makeStyles(({ spacing }) => ({
+  bar: {
+    height: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing(1),
+    paddingHorizontal: spacing(2),
+  },
+}));

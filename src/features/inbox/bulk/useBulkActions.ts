@@ -1,0 +1,101 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffectEvent, useRef } from 'react';
+import { useIntl } from 'react-intl';
+import { ABLY_SUBSCRIPTION_MSG_ALERT_COUNT_CHANGE } from '@/data/realtime/messageNames';
+import { useRealtimeConnection } from '@/data/realtime/useRealtimeConnection';
+import { useInboxActions } from '@/domain/inbox/useInboxActions';
+import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
+import { useLoadingState } from '@/kit/native/status/useLoadingState';
+import { LDCommonNavs } from '@/navigation/LDCommonNavs';
+import { LDNavigation } from '@/navigation/LDNavigation';
+import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
+import { useInboxState } from '../state/InboxStateContext';
+import { deleteBodyMessage, bulkMessages as messages, updateBodyMessage } from './bulk.messages';
+
+/** From so many rows on an action is asked about first. */
+const MANY = 20;
+
+interface BulkAction {
+  bulkAction: () => Promise<void>;
+  title: string;
+  body: string;
+  affirmText: string;
+  loadingMessage: string;
+  successMessage?: string;
+}
+
+/** What can be done with the chosen rows. The choice ends with it, and when the screen is left. */
+export function useBulkActions() {
+  const { formatMessage } = useIntl();
+  const { selectedAlertIds, setIsEditing } = useInboxState();
+  const { archiveAlerts, bulkUpdateAlertRead, ...progress } = useInboxActions();
+  const { sendLocalRealtime } = useRealtimeConnection();
+  const { startLoading, setSuccessful, stopLoading } = useLoadingState();
+  const ids = [...selectedAlertIds];
+  const length = ids.length;
+
+  const isAsking = useRef(false);
+  const endChoice = useEffectEvent(() => {
+    if (!isAsking.current) setIsEditing(false);
+  });
+  useFocusEffect(
+    // An effect with another identity would end the choice at every render.
+    useCallback(() => {
+      isAsking.current = false;
+      return () => endChoice();
+    }, []),
+  );
+
+  const { run: executeBulkAction } = useSingleAction(async (action: BulkAction) => {
+    startLoading(action.loadingMessage);
+    try {
+      await action.bulkAction();
+    } catch (error) {
+      stopLoading();
+      LDCommonNavs.presentError({ error });
+      return;
+    }
+    setSuccessful(action.successMessage);
+    sendLocalRealtime(ABLY_SUBSCRIPTION_MSG_ALERT_COUNT_CHANGE);
+    setIsEditing(false);
+  });
+
+  function handleBulkAction(action: BulkAction) {
+    if (length < MANY) {
+      executeBulkAction(action);
+      return;
+    }
+    isAsking.current = true;
+    LDNavigation.navigateToRoute(LDNavigableRoute.AffirmRejectDialog, {
+      title: action.title,
+      body: action.body,
+      affirmText: action.affirmText,
+      rejectText: formatMessage(messages.reject),
+      onAffirm: () => executeBulkAction(action),
+    });
+  }
+
+  return {
+    isDeleting: progress.archiveAlertsLoading,
+    isUpdating: progress.bulkUpdateAlertReadLoading,
+
+    deleteSelected: () =>
+      handleBulkAction({
+        bulkAction: () => archiveAlerts(ids),
+        title: formatMessage(messages.deleteTitle),
+        body: formatMessage(deleteBodyMessage, { length }),
+        affirmText: formatMessage(messages.deleteAffirm),
+        loadingMessage: formatMessage(messages.deleting),
+        successMessage: formatMessage(messages.deleted),
+      }),
+
+    updateRead: (read: boolean) =>
+      handleBulkAction({
+        bulkAction: () => bulkUpdateAlertRead(read, ids),
+        title: formatMessage(messages.updateTitle),
+        body: formatMessage(updateBodyMessage, { length }),
+        affirmText: formatMessage(read ? messages.markReadAffirm : messages.markUnreadAffirm),
+        loadingMessage: formatMessage(messages.updating),
+      }),
+  };
+}

@@ -1,0 +1,14 @@
+import { defineMessages } from 'react-intl';
+
+export const inboxMessages = defineMessages({
+  inboxTitle: {
+    id: 'inbox.inboxScreen.title',
+    defaultMessage: 'Inbox',
+    description: 'Title of the list of conversations',
+  },
+  notificationsTitle: {
+    id: 'inbox.notificationsScreen.title',
+    defaultMessage: 'Notifications',
+    description: 'Title of the list of what the marketplace tells',
+  },
+});

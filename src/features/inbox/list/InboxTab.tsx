@@ -1,0 +1,119 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useIntl } from 'react-intl';
+import { AlertTabType } from '@/analytics/inboxNames';
+import { useCurrentUser } from '@/domain/session/useCurrentUser';
+import { ErrorState } from '@/kit/core/error/ErrorState';
+import { FastList, type FastListRef } from '@/kit/core/list/FastList';
+import { ListEmptyWrapper } from '@/kit/core/list/ListEmptyWrapper';
+import { SwipeableProvider } from '@/kit/core/swipeable/SwipeableProvider';
+import { HelpArticleId } from '@/navigation/help/HelpArticleId';
+import { useHelpCenterNavigation } from '@/navigation/help/useHelpCenterNavigation';
+import { LDNavigation } from '@/navigation/LDNavigation';
+import { NotificationsRoute } from '@/navigation/routes/messages';
+import { FeedRoute } from '@/navigation/routes/search';
+import { useHasScreen } from '@/navigation/useHasScreen';
+import { LDInboxRow } from '../row/LDInboxRow';
+import { useInboxState } from '../state/InboxStateContext';
+import { type InboxAlert, type InboxRow, isAlert } from '../state/inboxRows';
+import { createInboxRow, type InboxTabType } from './createInboxRow';
+import { InboxEmptyState } from './InboxEmptyState';
+import { InboxLoader } from './InboxLoader';
+import { listMessages as messages } from './list.messages';
+import { PinnedSection } from './PinnedSection';
+import { useAlertActions } from './useAlertActions';
+import { useNow } from './useNow';
+
+interface InboxTabProps {
+  baseTestID: string;
+  tabType: InboxTabType;
+  /** Gets what scrolls the list to its top. */
+  setScrollToTop?: (scrollToTop: () => void) => void;
+}
+
+/** The list of the surrounding inbox state. */
+export function InboxTab({ baseTestID, tabType, setScrollToTop }: InboxTabProps) {
+  const isMessagesTab = tabType !== 'Notifications';
+  const alertType = isMessagesTab ? AlertTabType.MESSAGE : AlertTabType.NOTIFICATION;
+  const intl = useIntl();
+  const now = useNow();
+  const list = useRef<FastListRef<InboxRow>>(null);
+  const { user } = useCurrentUser();
+  const { inboxRows, inboxPinnedAlerts = [], inboxError, isEditing, ...inbox } = useInboxState();
+  const actions = useAlertActions(alertType);
+  const { navigateToHelpArticle } = useHelpCenterNavigation();
+
+  const offerScrollToTop = useEffectEvent(() =>
+    setScrollToTop?.(() => list.current?.scrollToOffset({ offset: 0, animated: true })),
+  );
+  useEffect(() => offerScrollToTop(), []);
+
+  const hasSimilarListings = useHasScreen(FeedRoute.SimilarItemsFeed);
+  const isDealer = Boolean(user?.profile?.isAutosDealer);
+  const surroundings = { tabType, now, intl, isDealer, hasSimilarListings };
+  const canBeginChoice = !isEditing && !inbox.selectedGroupOption && tabType !== 'Pinned';
+
+  const renderMessageRow = (alert: InboxAlert, index: number) => (
+    <LDInboxRow
+      {...createInboxRow(alert, surroundings)}
+      {...actions}
+      handleLongPress={canBeginChoice ? actions.handleLongPress : undefined}
+      isEditing={isEditing}
+      isSelected={inbox.selectedAlertIds.includes(alert.id)}
+      baseTestID={`${baseTestID}.${isMessagesTab ? 'message' : 'notification'}-${index}`}
+    />
+  );
+
+  const rows = selectRows(tabType, inboxRows, inboxPinnedAlerts);
+  if (!rows && inboxError) {
+    return (
+      <ErrorState
+        error={inboxError}
+        actions={[{ label: intl.formatMessage(messages.retry), onPress: actions.refresh }]}
+      />
+    );
+  }
+  if (!rows) return <InboxLoader />;
+  return (
+    <SwipeableProvider>
+      <FastList
+        ref={list}
+        data={rows}
+        keyExtractor={(row) => (isAlert(row) ? row.id : row.type)}
+        getItemType={(row) => row.type}
+        renderItem={({ item, index }) =>
+          isAlert(item) ? (
+            renderMessageRow(item, index)
+          ) : (
+            <PinnedSection
+              pinnedAlerts={inboxPinnedAlerts}
+              renderAlert={renderMessageRow}
+              onViewAll={() => LDNavigation.navigateToRoute(NotificationsRoute.InboxPinnedMessages)}
+            />
+          )
+        }
+        showItemSeparator
+        refreshing={actions.isRefreshing}
+        onRefresh={actions.refresh}
+        ListEmptyComponent={
+          <ListEmptyWrapper>
+            <InboxEmptyState
+              isMessagesTab={isMessagesTab}
+              tabAnalyticsType={alertType}
+              onLearnMorePressed={() => navigateToHelpArticle(HelpArticleId.MessagingTips)}
+            />
+          </ListEmptyWrapper>
+        }
+        testId={baseTestID}
+      />
+    </SwipeableProvider>
+  );
+}
+
+function selectRows(
+  tabType: InboxTabType,
+  rows: readonly InboxRow[] | undefined,
+  pinnedAlerts: readonly InboxAlert[],
+) {
+  if (tabType === 'Messages') return rows;
+  return tabType === 'Pinned' ? rows && pinnedAlerts : rows?.filter(isAlert);
+}

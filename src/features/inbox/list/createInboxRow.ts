@@ -1,0 +1,89 @@
+import { defineMessage, type IntlShape } from 'react-intl';
+import { LDDateFormatter } from '@/config/format/LDDateFormatter';
+import { readInstant } from '@/config/format/readDate';
+import { isSystemUser } from '@/data/ids';
+import { NotificationSender } from '@/graphql/generated/schema';
+import type { InboxRowContent } from '../row/InboxRowProps';
+import type { InboxAlert } from '../state/inboxRows';
+import { formatAlertDate } from './formatAlertDate';
+
+/** Which list of the inbox it is. */
+export type InboxTabType = 'Messages' | 'Notifications' | 'Pinned' | 'Grouped';
+
+export const GROUPED_ROW = 'grouped_listing_row';
+
+interface RowSurroundings {
+  tabType: InboxTabType;
+  now: number;
+  /** The signed-in person sells cars. */
+  isDealer: boolean;
+  /** Whether there is a screen of things like the one whose seller is silent. */
+  hasSimilarListings: boolean;
+  intl: Pick<IntlShape, 'formatMessage'>;
+}
+
+const conversationsMessage = defineMessage<{ conversationCount: number }>({
+  id: 'inbox.inboxScreen.groupedRow.conversations',
+  defaultMessage: '{conversationCount} conversations',
+  description: 'How many buyers have written about a listing',
+});
+
+/** What the row of an alert shows. */
+export function createInboxRow(
+  alert: InboxAlert,
+  { tabType, now, isDealer, hasSimilarListings, intl }: RowSurroundings,
+): InboxRowContent {
+  const isNotification = tabType === 'Notifications';
+  const isGroup = alert.type === GROUPED_ROW;
+  const alertRows = alert.alertRows && premiumFirst(alert.alertRows);
+  const sender = alertRows?.[0]?.sender ?? alert.sender;
+  const profile = sender?.profile;
+  const avatarUrl = isNotification ? alert.displayAvatar : profile?.avatars?.squareImage;
+  return {
+    id: alert.id,
+    objectId: alert.objectId ?? undefined,
+    type: alert.type,
+    read: Boolean(alert.read),
+    title: alert.title?.trim() ?? '',
+    mainText: alertRows?.length
+      ? intl.formatMessage(conversationsMessage, { conversationCount: alertRows.length })
+      : (alert.notificationText?.trim() ?? ''),
+    displayDate: formatAlertDate(alert.dateAdded, now, intl),
+    spokenDate: LDDateFormatter.formatFromNow(alert.dateAdded),
+    repliedIndicatorVisible: isDealer && alert.notificationSource === NotificationSender.Self,
+    secondaryImage: alert.contentThumbnails[0],
+    hideSecondaryImage: tabType === 'Grouped',
+    visualTags: alert.visualTags,
+    avatarUrl: avatarUrl || undefined,
+    isPremium: Boolean(profile?.isPremium),
+    isBusinessAccount: Boolean(profile?.isBusinessAccount),
+    isCertaloVerified: Boolean(profile?.isCertaloVerified),
+    isAutosDealer: Boolean(profile?.isAutosDealer),
+    isDeactivated: Boolean(alert.sender?.profile?.notActive),
+    isSystemUser: isSystemUser(sender?.id),
+    alertRows: alertRows ?? undefined,
+    groupedUnreadCount: isGroup ? alertRows?.filter(({ read }) => !read).length : undefined,
+    isPinned: Boolean(alert.pinned),
+    showPinned: tabType === 'Grouped' && Boolean(alert.pinned),
+    enablePinAction: !isNotification,
+    allowSwipeActions: !isGroup,
+    showNoResponseAction: hasSimilarListings && !isNotification && isUnanswered(alert, now),
+    actionPath: alert.actionPath ?? undefined,
+    eventMetadata: alert.eventMetadata ?? undefined,
+    listingId: alert.listingId || undefined,
+  };
+}
+
+const premiumFirst = (alerts: NonNullable<InboxAlert['alertRows']>) =>
+  alerts.toSorted(
+    (a, b) => Number(Boolean(b.sender?.profile?.isPremium)) - Number(Boolean(a.sender?.profile?.isPremium)),
+  );
+
+const PATIENCE = 24 * 60 * 60 * 1000;
+
+/** The server marks the reader's own last message. */
+const OWN_MESSAGE = 'You: ';
+
+const isUnanswered = ({ dateAdded, notificationText }: InboxAlert, now: number) =>
+  now - (readInstant(dateAdded)?.getTime() ?? now) >= PATIENCE &&
+  Boolean(notificationText?.startsWith(OWN_MESSAGE));

@@ -1,0 +1,50 @@
+import { defineMessage, type IntlShape } from 'react-intl';
+import { LDDateFormatter } from '@/config/format/LDDateFormatter';
+import { readInstant } from '@/config/format/readDate';
+
+const MINUTE = 60_000;
+const HOUR = 60 * MINUTE;
+const DAY = 24 * HOUR;
+
+type Count = { count: number };
+
+const messages = {
+  now: defineMessage({
+    id: 'inbox.alertDate.now',
+    defaultMessage: 'Now',
+    description: 'When something reached the inbox: less than a minute ago. As short as possible',
+  }),
+  minutes: defineMessage<Count>({
+    id: 'inbox.alertDate.minutes',
+    defaultMessage: '{count}m',
+    description: 'When something reached the inbox, in minutes ago. As short as possible',
+  }),
+  hours: defineMessage<Count>({
+    id: 'inbox.alertDate.hours',
+    defaultMessage: '{count}h',
+    description: 'When something reached the inbox, in hours ago. As short as possible',
+  }),
+  days: defineMessage<Count>({
+    id: 'inbox.alertDate.days',
+    defaultMessage: '{count}d',
+    description: 'When something reached the inbox, in days ago. As short as possible',
+  }),
+};
+
+/** How long ago, in as little room as possible: the name beside it needs it more. */
+export function formatAlertDate(
+  dateAdded: string | null,
+  now: number,
+  { formatMessage }: Pick<IntlShape, 'formatMessage'>,
+): string {
+  const date = readInstant(dateAdded);
+  if (!date) return '';
+  const age = now - date.getTime();
+  const count = (unit: number) => ({ count: Math.floor(age / unit) });
+  if (age < MINUTE) return formatMessage(messages.now);
+  if (age < HOUR) return formatMessage(messages.minutes, count(MINUTE));
+  if (age < DAY) return formatMessage(messages.hours, count(HOUR));
+  if (age < 7 * DAY) return formatMessage(messages.days, count(DAY));
+  if (age < 300 * DAY) return LDDateFormatter.formatToMonthAndDay(date);
+  return LDDateFormatter.formatToMonthAndYear(date);
+}

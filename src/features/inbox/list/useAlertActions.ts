@@ -1,0 +1,86 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import type { AlertTabType } from '@/analytics/inboxNames';
+import { AnalyticsActionType, AnalyticsElementType } from '@/analytics/uiEvent';
+import { ABLY_SUBSCRIPTION_MSG_ALERT_COUNT_CHANGE } from '@/data/realtime/messageNames';
+import { useRealtimeConnection } from '@/data/realtime/useRealtimeConnection';
+import { useInboxActions } from '@/domain/inbox/useInboxActions';
+import { ModularFeedExplicitRoutes } from '@/graphql/generated/schema';
+import { useHaptic } from '@/kit/core/hooks/useHaptic';
+import { LDCommonNavs } from '@/navigation/LDCommonNavs';
+import { NotificationsRoute } from '@/navigation/routes/messages';
+import { FeedRoute } from '@/navigation/routes/search';
+import { randomUUID } from '@/platform/random';
+import type { InboxRowContent } from '../row/InboxRowProps';
+import { useInboxState } from '../state/InboxStateContext';
+import { useInboxAnalytics } from '../useInboxAnalytics';
+import { useOpenAlert } from './useOpenAlert';
+
+const ignoreFailure = () => undefined;
+
+/** What a finger does to the rows of a list. */
+export function useAlertActions(alertType: AlertTabType) {
+  const { logUIEvent, logPulldownRefresh } = useInboxAnalytics();
+  const { refetchInbox, isEditing, setIsEditing, selectedAlertIds, setSelectedAlertIds } = useInboxState();
+  const { archiveAlerts, pinAlert } = useInboxActions();
+  const { sendLocalRealtime } = useRealtimeConnection();
+  const { hapticFeedback } = useHaptic();
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const openAlert = useOpenAlert(alertType);
+  const [isRefreshing, setIsRefreshing] = useState(false);
+
+  const toggle = (id: string) =>
+    setSelectedAlertIds(
+      selectedAlertIds.includes(id)
+        ? selectedAlertIds.filter((selected) => selected !== id)
+        : [...selectedAlertIds, id],
+    );
+
+  return {
+    isRefreshing,
+    async refresh() {
+      logPulldownRefresh();
+      setIsRefreshing(true);
+      await refetchInbox().catch((error) => LDCommonNavs.presentError({ error }));
+      setIsRefreshing(false);
+    },
+
+    handleTap: (row: InboxRowContent) => (isEditing ? toggle(row.id) : openAlert(row)),
+
+    handleLongPress({ id }: InboxRowContent) {
+      hapticFeedback('medium');
+      setIsEditing(true);
+      setSelectedAlertIds([id]);
+    },
+
+    async archiveRow(id: string, objectId: string | undefined, type: string) {
+      logUIEvent({
+        alertType,
+        screenName: NotificationsRoute.Inbox,
+        elementName: objectId ?? '',
+        elementType: AnalyticsElementType.InAppMessage,
+        actionType: AnalyticsActionType.Delete,
+        alertTypeDescription: type,
+      });
+      try {
+        await archiveAlerts([id]);
+        sendLocalRealtime(ABLY_SUBSCRIPTION_MSG_ALERT_COUNT_CHANGE);
+      } catch (error) {
+        LDCommonNavs.presentError({ error });
+      }
+    },
+
+    showSimilarListings: (discussionId: string | undefined) =>
+      navigation.navigate(FeedRoute.SimilarItemsFeed, {
+        discussionId,
+        explicitRoute: ModularFeedExplicitRoutes.SimilarExcludeSeller,
+        originScreenName: NotificationsRoute.Inbox,
+        userSearchId: randomUUID(),
+      }),
+
+    async pinRow(id: string, isPinned: boolean) {
+      await pinAlert(id, isPinned).catch((error) => LDCommonNavs.presentError({ error }));
+      refetchInbox().catch(ignoreFailure);
+    },
+  };
+}

@@ -1,0 +1,18 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+
+const MINUTE = 60_000;
+
+/** The time, for a list that tells how long ago things were: it goes on each minute while the screen is seen. */
+export function useNow(): number {
+  const [now, setNow] = useState(Date.now);
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (!isFocused) return undefined;
+    const tick = () => setNow(Date.now());
+    tick();
+    const timer = setInterval(tick, MINUTE);
+    return () => clearInterval(timer);
+  }, [isFocused]);
+  return now;
+}

@@ -1,0 +1,52 @@
+import type { InboxAlertFragment } from '@/graphql/generated/inbox';
+
+/** All that a row shows, and what its list needs to act on it. */
+export interface InboxRowContent {
+  id: string;
+  /** What the alert is about: a conversation, a listing or an item. */
+  objectId?: string;
+  type: string;
+  read: boolean;
+  /** Without one the text has the row for itself. */
+  title: string;
+  mainText: string;
+  /** As short as it can be said. */
+  displayDate: string;
+  /** The same for screen readers. */
+  spokenDate: string;
+  repliedIndicatorVisible: boolean;
+  secondaryImage?: string;
+  hideSecondaryImage: boolean;
+  visualTags: InboxAlertFragment['visualTags'];
+  avatarUrl?: string;
+  isPremium: boolean;
+  isBusinessAccount: boolean;
+  isCertaloVerified: boolean;
+  isAutosDealer: boolean;
+  isDeactivated: boolean;
+  isSystemUser: boolean;
+  /** The conversations that a grouped row stands for, those of premium members first. */
+  alertRows?: readonly InboxAlertFragment[];
+  /** Of a grouped row. */
+  groupedUnreadCount?: number;
+  isPinned: boolean;
+  showPinned: boolean;
+  enablePinAction: boolean;
+  allowSwipeActions: boolean;
+  showNoResponseAction: boolean;
+  actionPath?: string;
+  eventMetadata?: unknown;
+  listingId?: string;
+}
+
+export interface InboxRowProps extends InboxRowContent {
+  /** Rows are being chosen. */
+  isEditing: boolean;
+  isSelected: boolean;
+  handleTap: (row: InboxRowContent) => void;
+  handleLongPress?: (row: InboxRowContent) => void;
+  archiveRow: (id: string, objectId: string | undefined, type: string) => void;
+  pinRow: (id: string, isPinned: boolean) => void;
+  showSimilarListings: (discussionId: string | undefined) => void;
+  baseTestID?: string;
+}

@@ -1,0 +1,39 @@
+import { useEffect, useState } from 'react';
+import { AlertType } from '@/graphql/generated/schema';
+import { getItem, setItem } from '@/state/storage/jsonStorage';
+
+const INBOX_DISPLAY_OPTIONS = 'INBOX_DISPLAY_OPTIONS';
+
+/** Option keys of the server's. */
+export interface InboxDisplayOptions {
+  groupOption?: string;
+  sortOption?: string;
+}
+
+const noOptions: InboxDisplayOptions = {};
+const ignoreFailure = () => undefined;
+
+/** How the person wants his messages listed, kept until he logs out. Absent until it has been read. */
+export function useInboxDisplayOptions(alertType: AlertType) {
+  const isKept = alertType === AlertType.Inbox;
+  const [{ options, isChanged }, setState] = useState<{ options?: InboxDisplayOptions; isChanged: boolean }>({
+    isChanged: false,
+  });
+
+  useEffect(() => {
+    if (!isKept) return;
+    getItem(INBOX_DISPLAY_OPTIONS, noOptions)
+      .catch(() => noOptions)
+      .then((stored) => setState((state) => (state.options ? state : { options: stored, isChanged: false })));
+  }, [isKept]);
+
+  useEffect(() => {
+    if (isChanged) setItem(INBOX_DISPLAY_OPTIONS, options).catch(ignoreFailure);
+  }, [options, isChanged]);
+
+  return {
+    inboxDisplayOptions: isKept ? options : noOptions,
+    updateDisplayOption: (name: keyof InboxDisplayOptions, value: string | undefined) =>
+      setState((state) => ({ options: { ...state.options, [name]: value }, isChanged: true })),
+  };
+}

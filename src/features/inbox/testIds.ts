@@ -1,0 +1,17 @@
+export const TestIds = {
+  INBOX_SORT_SCREEN: 'InboxSortScreen',
+  SORT_OPTION_BUTTON: 'InboxSortOptionButton',
+  SORT_OPTION_RADIO_BUTTON: 'InboxSortOptionRadioButton',
+  GROUPED_INBOX_ALERTS_SCREEN: 'GroupedInboxAlertsScreen',
+  INBOX_ROW_AVATAR: 'InboxRowAvatar',
+  DEACTIVATED_INBOX_ROW_AVATAR: 'DeactivatedInboxRowAvatar',
+  INBOX_GROUP_TOGGLE: 'InboxGroupToggle',
+  GROUP_LISTING_HEADER: 'GroupListingHeader',
+  COUNT_LABEL: 'InboxCountLabel',
+  UNREAD_LABEL: 'InboxUnreadLabel',
+  PINNED_ICON: 'InboxPinnedIcon',
+  UNPINNED_ICON: 'InboxUnpinnedIcon',
+  INBOX_PINNED_MESSAGES_SCREEN: 'InboxPinnedMessagesScreen',
+  VIEW_ALL: 'ViewAll',
+  LIST_DIVIDER: 'ListDivider',
+} as const;

@@ -1,0 +1,7 @@
+import { defineMessage } from 'react-intl';
+
+export const viewProfileImageMessage = defineMessage({
+  id: 'accountAvatarButton.accessibilityLabel',
+  defaultMessage: 'Navigate to view your profile image',
+  description: 'Name of the person’s own picture, which opens it in full size',
+});
