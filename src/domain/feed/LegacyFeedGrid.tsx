@@ -1,4 +1,4 @@
-import { type ReactElement, type Ref, useImperativeHandle, useRef } from 'react';
+import { type ReactElement, type Ref, useEffect, useImperativeHandle, useRef } from 'react';
 import { useIntl } from 'react-intl';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { paramsForNavigationToItemDetailFromFeedTile } from '@/domain/listing/paramsForNavigationToItemDetailFromFeedTile';
@@ -62,6 +62,11 @@ export function LegacyFeedGrid({
     scrollToTop: (animated = true) => list.current?.scrollToOffset({ offset: 0, animated }),
     isAtTop: () => (list.current?.getAbsoluteLastScrollOffset() ?? 0) <= 0,
   }));
+
+  // Something else is on its way: it begins at its top.
+  useEffect(() => {
+    if (feed.initialLoad) list.current?.scrollToOffset({ offset: 0, animated: false });
+  }, [feed.initialLoad]);
 
   const { searchSessionId, loadMore } = feed;
   const openItem = (tile: FeedTile, feedIndex: number) => {

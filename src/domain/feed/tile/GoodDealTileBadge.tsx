@@ -8,6 +8,8 @@ import { tileMessages as messages } from './tile.messages';
 import { useFeedGoodDealAnalytics } from './useFeedGoodDealAnalytics';
 
 const DURATION = 300;
+/** Browsers know it in this form only. */
+const EASE_OUT = Easing.bezier(0, 0, 0.58, 1);
 
 /** A tag in the corner of the photo; `animate` has it say what it means. */
 export function GoodDealTileBadge({ animate = false }: { animate?: boolean }) {
@@ -15,7 +17,7 @@ export function GoodDealTileBadge({ animate = false }: { animate?: boolean }) {
   const { formatMessage } = useIntl();
   const { trackGoodDealBadgeAnimationEnd } = useFeedGoodDealAnalytics();
   const grow = LinearTransition.duration(DURATION)
-    .easing(Easing.out(Easing.ease))
+    .easing(EASE_OUT)
     .withCallback((isFinished) => {
       'worklet';
       if (isFinished) scheduleOnRN(trackGoodDealBadgeAnimationEnd);
@@ -44,5 +46,5 @@ const useStyles = makeStyles(({ palette, spacing }) => ({
     borderBottomRightRadius: spacing(2),
     backgroundColor: palette.background.default,
   },
-  text: { paddingLeft: spacing(0.5), paddingRight: spacing(1), color: palette.common.rorazodOrura },
+  text: { paddingLeft: spacing(0.5), paddingRight: spacing(1), color: palette.text.link },
 }));
