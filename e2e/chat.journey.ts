@@ -37,12 +37,16 @@ test('both sides see each message once and at once, and how far it got', async (
     openElsewhere(browser, world.app, 'buyer'),
   ]);
 
-  await write(page, 'Do you still have');
+  await field(page).fill('Hello Olivia,');
+  await field(page).press('Shift+Enter');
+  await page.keyboard.type('do you still have');
+  await page.keyboard.press('Enter');
   await write(page, 'the fifth chair?');
   await expect(field(page)).toBeFocused();
   const latest = page.getByTestId(/^DiscussionMessageItem/).last();
   await expect(latest).toContainText('the fifth chair?');
   await expect(latest).toContainText('Seen');
+  await expect(message(page, 'Hello Olivia,')).toHaveText('Hello Olivia,\ndo you still have');
 
   await write(seller, 'In the barn, with the goat');
   for (const device of [page, secondDevice]) {
