@@ -7,6 +7,8 @@ import { type SearchParams, type SearchParamUpdates, withoutEmptyValues } from '
 /** Anything else is about one search: shared, it would turn up in the home feed. */
 const SHARED = [DELIVERY_FLAGS_FILTER_NAME, DISTANCE_FILTER_NAME];
 
+export const isSharedSearchParam = (name: string) => SHARED.includes(name);
+
 const sharedEntries = (params: SearchParamUpdates): SearchParamUpdates =>
   Object.fromEntries(SHARED.flatMap((name) => (name in params ? [[name, params[name]]] : [])));
 

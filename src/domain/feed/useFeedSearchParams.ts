@@ -3,7 +3,7 @@ import type { FeedContentType } from '@/config/FeedContentType';
 import { useStableCallback } from '@/kit/core/hooks/useStableCallback';
 import { useSearchLocation } from '@/state/useSearchLocation';
 import { type SearchParams, type SearchParamUpdates, withoutEmptyValues } from './searchParams';
-import { useFeedProviderSharedSearchParams } from './useFeedProviderSharedSearchParams';
+import { isSharedSearchParam, useFeedProviderSharedSearchParams } from './useFeedProviderSharedSearchParams';
 
 interface FeedSearch {
   params: SearchParams;
@@ -39,8 +39,12 @@ export function useFeedSearchParams({
   const updateSearchParams = useStableCallback((entries: SearchParamUpdates) => {
     // A link can open a search with `query`, which outranks the keyword that replaces it here.
     const next = 'q' in entries ? { query: undefined, ...entries } : entries;
-    setChanges({ search, updates: { ...updates, ...next } });
     saveAnySharedParamsIfNeeded(next);
+    // Held here too, a shared filter would no longer follow the other feeds.
+    const own = Object.entries(next).filter(
+      ([name]) => !includeSharedFilterParams || !isSharedSearchParam(name) || name in params,
+    );
+    setChanges({ search, updates: { ...updates, ...Object.fromEntries(own) } });
   });
 
   return { searchParams, updateSearchParams };
