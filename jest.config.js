@@ -17,7 +17,7 @@ const app = {
   ...ignored,
   testPathIgnorePatterns: [...ignored.testPathIgnorePatterns, '<rootDir>/backend/'],
   transformIgnorePatterns: [
-    '/node_modules/(?!(.pnpm|react-native|@react-native|@react-native-community|expo|@expo|@expo-google-fonts|react-navigation|@react-navigation|@gorhom|@shopify|@reduxjs|react-redux|immer|react-intl|@formatjs|intl-messageformat|@native-html|stringify-entities|character-entities|@preeternal|@apollo|@react-native-assets|ably|until-async))',
+    '/node_modules/(?!(.pnpm|react-native|@react-native|@react-native-community|expo|@expo|@expo-google-fonts|react-navigation|@react-navigation|@gorhom|@shopify|@reduxjs|react-redux|immer|react-intl|@formatjs|intl-messageformat|@preeternal|@apollo|@react-native-assets|ably|until-async))',
     '/node_modules/react-native-reanimated/plugin/',
   ],
 };

@@ -9,6 +9,7 @@ export interface ImageProps {
   /** What the picture shows; without it screen readers pass over it. */
   alt?: string;
   resizeMode?: 'contain' | 'cover';
+  variant?: 'square' | 'rounded' | 'circle';
   /** Width over height: the box keeps its place before the picture arrives. */
   ratio?: number;
   /** Shown when `src` fails. */
@@ -24,6 +25,7 @@ export function Image({
   src,
   alt,
   resizeMode = 'cover',
+  variant = 'square',
   ratio,
   fallbackSrc,
   priority,
@@ -42,7 +44,7 @@ export function Image({
       alt={alt}
       contentFit={resizeMode}
       priority={priority}
-      style={[styles.root, ratio !== undefined && { aspectRatio: ratio }, cx]}
+      style={[styles.root, styles[variant], ratio !== undefined && { aspectRatio: ratio }, cx]}
       onLoad={onLoad}
       onError={() => {
         setFailedSrc(src);
@@ -53,4 +55,12 @@ export function Image({
   );
 }
 
-const useStyles = makeStyles(({ palette }) => ({ root: { backgroundColor: palette.common.quartz } }));
+/** The picture component, for those who choose it while they draw. */
+export const useImage = () => Image;
+
+const useStyles = makeStyles(({ palette, shape }) => ({
+  root: { backgroundColor: palette.common.quartz },
+  square: {},
+  rounded: { borderRadius: shape.borderRadius },
+  circle: { borderRadius: shape.borderRadiusPill },
+}));

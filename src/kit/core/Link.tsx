@@ -12,7 +12,7 @@ export interface LinkProps extends Pick<TextProps, 'variant' | 'testId' | 'aria-
   children: ReactNode;
 }
 
-/** A link in running text; it takes the type of the text around it. */
+/** A link of its own, or with the variant "inherit" within a text. */
 export const Link = ({ onClick, color = 'link', disabled = false, cx, ...props }: LinkProps) => (
   <Text
     role="link"

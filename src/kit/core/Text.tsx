@@ -19,7 +19,8 @@ export type TextVariant =
   | 'tertiaryBody2';
 
 export interface TextProps extends Omit<NativeTextProps, 'style' | 'testID'> {
-  variant?: TextVariant;
+  /** "inherit" for a run within a text. */
+  variant?: TextVariant | 'inherit';
   color?: 'primary' | 'secondary' | 'hint' | 'link' | 'error' | 'success' | 'inherit';
   align?: 'left' | 'center' | 'right' | 'justify';
   /** A heading's element makes the text a heading for screen readers. */
@@ -60,7 +61,7 @@ export function Text({
       numberOfLines={noWrap ? 1 : numberOfLines}
       testID={testId}
       style={[
-        type[variant],
+        variant !== 'inherit' && type[variant],
         color !== 'inherit' && styles[color],
         align && styles[align],
         gutterBottom && styles.gutterBottom,

@@ -27,7 +27,7 @@ export const AutoLink = ({
       const { address } = part;
       if (!address) return part.text;
       return (
-        <Link key={part.start} {...linkProps} onClick={() => onLinkPress(address)}>
+        <Link key={part.start} variant="inherit" {...linkProps} onClick={() => onLinkPress(address)}>
           {part.text}
         </Link>
       );

@@ -3,6 +3,7 @@ import type { View } from 'react-native';
 import { Box } from '../Box';
 import { ButtonBase } from '../ButtonBase';
 import { CheckOutlined } from '../icons/CheckOutlined';
+import type { Cx } from '../theme/cx';
 import { makeStyles } from '../theme/makeStyles';
 import { type FieldEvent, fieldEvent } from './fieldEvent';
 
@@ -15,6 +16,7 @@ export type ChoiceProps<T> = ChoiceName & {
   checked?: boolean;
   disabled?: boolean;
   onChange?: (event: FieldEvent<T>, value: T) => void;
+  cx?: Cx;
   testId?: string;
   ref?: Ref<View>;
 };
@@ -24,6 +26,7 @@ export function Checkbox({
   checked = false,
   disabled,
   onChange,
+  cx,
   children,
   ...props
 }: ChoiceProps<boolean>) {
@@ -34,7 +37,7 @@ export function Checkbox({
       aria-checked={checked}
       disabled={disabled}
       {...props}
-      cx={[styles.row, disabled && styles.disabled]}
+      cx={[styles.row, disabled && styles.disabled, cx]}
       onClick={() => onChange?.(fieldEvent(name, !checked), !checked)}
     >
       <Box cx={[styles.mark, styles.square, checked && styles.filled]}>
@@ -51,6 +54,7 @@ export function Radio({
   checked = false,
   disabled,
   onChange,
+  cx,
   children,
   ...props
 }: ChoiceProps<string> & { value: string }) {
@@ -61,7 +65,7 @@ export function Radio({
       aria-checked={checked}
       disabled={disabled}
       {...props}
-      cx={[styles.row, disabled && styles.disabled]}
+      cx={[styles.row, disabled && styles.disabled, cx]}
       onClick={() => onChange?.(fieldEvent(name, value), value)}
     >
       <Box cx={[styles.mark, styles.round, checked && styles.chosen]}>
