@@ -31,7 +31,9 @@ export function AccountScreen() {
               {formatMessage(messages.logOut)}
             </Button>
           ) : (
-            <Button variant="primary" onClick={logIn}>{formatMessage(messages.logIn)}</Button>
+            <Button variant="primary" onClick={logIn}>
+              {formatMessage(messages.logIn)}
+            </Button>
           )
         }
       />
