@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { useIntl } from 'react-intl';
 import { useBottomTabBarStyle } from '@/frame/bottom-tab/useBottomTabBarStyle';
 import { Badge } from '@/kit/core/Badge';
+import { Box } from '@/kit/core/Box';
 import { ButtonBase } from '@/kit/core/ButtonBase';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
@@ -49,7 +50,7 @@ export function LDTabBarButton({
       cx={[styles.button, { height }]}
       testId={`${labelId}.touchable-opacity`}
     >
-      {badgeAmount ? <Badge {...getBadgeProps(badgeAmount)}>{icon}</Badge> : icon}
+      <Box>{badgeAmount ? <Badge {...getBadgeProps(badgeAmount)}>{icon}</Badge> : icon}</Box>
       <Text
         variant={focused ? 'tertiaryBody1' : 'tertiaryBody2'}
         noWrap
