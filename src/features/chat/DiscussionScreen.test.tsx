@@ -54,7 +54,7 @@ async function open(params: object = { discussionId: '7' }) {
       <IntlProvider locale="en">
         <ApolloProvider client={client}>
           <NavigationContainer>
-            <Stack.Navigator screenOptions={{ headerShown: false }}>
+            <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
               <Stack.Screen name="Discussion" component={DiscussionScreen} initialParams={params} />
             </Stack.Navigator>
           </NavigationContainer>
