@@ -2,14 +2,19 @@ import type { FeedModuleFragment, FeedTileFragment } from '@/graphql/generated/f
 import type { ModularFeedListingFragment } from '@/graphql/generated/feed-tiles';
 import { type ModularFeedTile, ModularFeedTileType } from '@/graphql/generated/schema';
 
-export type FeedModule = FeedModuleFragment;
 export type FeedListing = ModularFeedListingFragment;
 
-type ModuleTile = NonNullable<NonNullable<FeedModule['grid']>['tiles']>[number];
+type ModuleTile = NonNullable<NonNullable<FeedModuleFragment['grid']>['tiles']>[number];
 type TileSurroundings = Partial<Pick<ModularFeedTile, 'moduleId' | 'moduleRank' | 'moduleType'>>;
 
 /** An entry of a feed. One that stands in a module also names it. */
 export type FeedTile = (FeedTileFragment | ModuleTile) & TileSurroundings;
+
+/** A part of a feed with a title of its own. */
+export type FeedModule = Omit<FeedModuleFragment, 'grid'> & {
+  /** `actionPath` opens all that the module shows a few of. */
+  grid: { actionPath: string | null; tiles: readonly FeedTile[] | null } | null;
+};
 
 /** The listing of a listing or of a promoted listing. */
 export const getListingFromTile = (tile: FeedTile): FeedListing | undefined =>
