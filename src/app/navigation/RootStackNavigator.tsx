@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { createStackNavigator } from '@/frame/createStackNavigator';
 import { fetchLikelyScreens, renderScreens } from '@/frame/screenTable';
 import { CoreRoute } from '@/navigation/routes/core';
+import { homeScreens } from './homeScreens';
 import { rootScreens } from './screens';
 
 const Root = createStackNavigator<ParamListBase>();
@@ -13,7 +14,7 @@ const SETTLING_TIME = 1500;
 
 export function RootStackNavigator() {
   useEffect(() => {
-    const timer = setTimeout(() => fetchLikelyScreens(rootScreens), SETTLING_TIME);
+    const timer = setTimeout(() => fetchLikelyScreens({ ...rootScreens, ...homeScreens }), SETTLING_TIME);
     return () => clearTimeout(timer);
   }, []);
   return <Root.Navigator initialRouteName={CoreRoute.RootBottomTab}>{screens}</Root.Navigator>;

@@ -1,11 +1,30 @@
 import { LandingPageScreen } from '@/features/home/landing/LandingPageScreen';
+import { FadeStackAnimationOptions } from '@/frame/presets';
 import type { ScreenTable } from '@/frame/screenTable';
-import { BrowseActionPath, BrowseRoute } from '@/navigation/routes/search';
+import { CoreRoute } from '@/navigation/routes/core';
+import { BrowseActionPath, BrowseRoute, ItemFeedActionPath, ItemFeedRoute } from '@/navigation/routes/search';
 
 /** The screens of the Home tab. Its bar stays in sight below them, and a press on it leads back to the first. */
 export const homeScreens: ScreenTable = {
   [BrowseRoute.LandingPage]: {
     screen: LandingPageScreen,
     address: { path: '', alias: [BrowseActionPath.Items], query: ['vertical', 'QUERY_SOURCE'] },
+  },
+  [CoreRoute.SearchSuggestionNavigator]: {
+    load: () =>
+      import('@/features/search/SearchSuggestionTabNavigator').then(
+        (module) => module.SearchSuggestionTabNavigator,
+      ),
+    options: FadeStackAnimationOptions,
+    isLikelyNext: true,
+  },
+  [ItemFeedRoute.ItemsSearchFeed]: {
+    load: () =>
+      import('@/features/search/results/ItemsSearchFeedScreen').then(
+        (module) => module.ItemsSearchFeedScreen,
+      ),
+    // Any of them may narrow the search.
+    address: { path: ItemFeedActionPath.ItemsSearchFeed, query: 'any' },
+    isLikelyNext: true,
   },
 };

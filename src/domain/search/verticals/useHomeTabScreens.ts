@@ -3,7 +3,7 @@ import { useIntl } from 'react-intl';
 import { createHomeTabBarIcon, type HomeTabBarIconProps } from './createHomeTabBarIcon';
 import { findVerticalScreens, type VerticalScreens, verticals } from './verticals';
 
-export interface HomeTabScreenEntry extends VerticalScreens {
+export interface HomeTabScreenEntry extends Partial<VerticalScreens> {
   name: string;
   options: {
     tabBarIcon: (props: HomeTabBarIconProps) => ReactElement;

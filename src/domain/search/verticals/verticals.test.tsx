@@ -39,7 +39,6 @@ function assign(groups: Record<string, object>) {
 afterEach(() => jest.restoreAllMocks());
 
 test('a vertical without screens is offered nowhere', () => {
-  registerVertical('Items', { SearchSuggestionScreen: Screen });
   expect(offered()).toEqual(['For sale']);
   expect(render(useHomeTabScreens).map(({ name }) => name)).toEqual(['Items']);
 });

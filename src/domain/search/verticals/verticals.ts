@@ -121,12 +121,12 @@ export const verticals: readonly Vertical[] = [
 ];
 
 export interface VerticalScreens {
-  /** Missing for "For sale": the landing page shows it. */
-  HomeScreen?: ComponentType;
+  HomeScreen: ComponentType;
   SearchSuggestionScreen: ComponentType;
 }
 
-const screens = new Map<string, VerticalScreens>();
+/** "For sale" brings none: the landing page shows it, and every search begins with it. */
+const screens = new Map<string, Partial<VerticalScreens>>([[BrowseRoute.Items, {}]]);
 
 /** The app hands in each vertical's screens when it starts. One without screens isn't offered anywhere. */
 export const registerVertical = (name: string, entry: VerticalScreens): void => {

@@ -62,7 +62,7 @@ test.each([
   [{ vertical: 'JOBS' }, 1],
   [{ vertical: 'items' }, 0],
 ])('a link with %j opens the jobs %d times', (params, times) => {
-  registerVertical('Jobs', { SearchSuggestionScreen: () => null });
+  registerVertical('Jobs', { HomeScreen: () => null, SearchSuggestionScreen: () => null });
   render(
     <NavigationContainer>
       <Stack.Navigator>

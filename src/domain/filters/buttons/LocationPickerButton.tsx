@@ -1,0 +1,65 @@
+import type { Ref } from 'react';
+import type { AccessibilityProps, View } from 'react-native';
+import { LDAnalyticsBrowse } from '@/analytics/search/LDAnalyticsBrowse';
+import { LDAnalyticsKeywordSearch } from '@/analytics/search/LDAnalyticsKeywordSearch';
+import { LDBrowseElementName } from '@/analytics/search/searchNames';
+import { DeliveryMethodOption } from '@/config/searchParameters';
+import { useProvideFeed } from '@/domain/feed/FeedContext';
+import { useSearchLocationPicker } from '@/domain/location/picker/useSearchLocationPicker';
+import { ButtonBase } from '@/kit/core/ButtonBase';
+import { Pin } from '@/kit/core/icons/Pin';
+import { ShippingTruck } from '@/kit/core/icons/ShippingTruck';
+import { Text } from '@/kit/core/Text';
+import type { Cx } from '@/kit/core/theme/cx';
+import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { useScreen } from '@/kit/native/LDScreenProvider';
+import { useDistanceAndDeliveryMethodDisplayText } from '../useDistanceAndDeliveryMethodDisplayText';
+
+interface LocationPickerButtonProps extends AccessibilityProps {
+  cx?: Cx;
+  testId?: string;
+  ref?: Ref<View>;
+}
+
+/** Tells around which place the feed looks, and lets people change it. */
+export function LocationPickerButton({ cx, ...props }: LocationPickerButtonProps) {
+  const styles = useStyles();
+  const { screenName } = useScreen();
+  const { query, searchParams, categoryInfo, feedContentType } = useProvideFeed();
+  const { showLocationPicker } = useSearchLocationPicker({ feedContentType });
+  const { locationAndDistanceDisplayText, selectedDeliveryFlagsValue: delivery } =
+    useDistanceAndDeliveryMethodDisplayText({ contentType: feedContentType });
+
+  function open() {
+    const analytics = query ? LDAnalyticsKeywordSearch : LDAnalyticsBrowse;
+    analytics.trackButtonClick({
+      elementName: LDBrowseElementName.LocationShippingFilter,
+      screenName,
+      categoryId: searchParams.cid || categoryInfo?.categoryId,
+    });
+    showLocationPicker();
+  }
+
+  return (
+    <ButtonBase {...props} onClick={open} cx={[styles.root, cx]}>
+      {delivery !== DeliveryMethodOption.Shipping && <Pin color="primary" fontSize="small" />}
+      <Text variant="secondaryBody1" noWrap cx={styles.text}>
+        {locationAndDistanceDisplayText}
+      </Text>
+      {(delivery === DeliveryMethodOption.Shipping || delivery === DeliveryMethodOption.PickupShipping) && (
+        <ShippingTruck color="primary" fontSize="small" />
+      )}
+    </ButtonBase>
+  );
+}
+
+const useStyles = makeStyles(({ spacing, touchTarget }) => ({
+  root: {
+    flexShrink: 1,
+    height: touchTarget,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing(0.5),
+  },
+  text: { flexShrink: 1 },
+}));

@@ -1,0 +1,17 @@
+import { useCategoryTaxonomy } from '@/domain/categories/useCategoryTaxonomy';
+import { ItemFeedActionPath } from '@/navigation/routes/search';
+import { LDUrlUtilities } from '@/navigation/url/LDUrlUtilities';
+import { HighIntentBar, type HighIntentBarProps } from './HighIntentBar';
+
+const MOST = 6;
+
+/** The first categories of the marketplace, as shortcuts to what is for sale in them. */
+export function ListingsHighIntentBar(props: Omit<HighIntentBarProps, 'items'>) {
+  const { categoryTaxonomy } = useCategoryTaxonomy();
+  const items = (categoryTaxonomy?.children ?? []).slice(0, MOST).map(({ id, label }) => ({
+    id,
+    label: label ?? '',
+    actionPath: LDUrlUtilities.appendQueryParams(ItemFeedActionPath.ItemsSearchFeed, { cid: id }),
+  }));
+  return <HighIntentBar {...props} items={items} />;
+}

@@ -1,0 +1,14 @@
+import { FeedQuerySource } from '@/navigation/links/FeedQuerySource';
+import { LDUrlUtilities } from '@/navigation/url/LDUrlUtilities';
+
+const EARLIER_SOURCES = ['s', 'S', 'source', 'SOURCE'];
+
+/** The same search, as it is opened again from the recent ones. */
+export function createRecentsActionPath(actionPath: string): string {
+  const { pathname, queryParams } = LDUrlUtilities.urlFromString(actionPath);
+  const params = Object.entries(queryParams).filter(([name]) => !EARLIER_SOURCES.includes(name));
+  return LDUrlUtilities.appendQueryParams(pathname, {
+    ...Object.fromEntries(params),
+    QUERY_SOURCE: FeedQuerySource.RecentSearch,
+  });
+}

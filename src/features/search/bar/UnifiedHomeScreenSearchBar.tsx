@@ -1,0 +1,88 @@
+import { useRef } from 'react';
+import { useIntl } from 'react-intl';
+import type { TextInput } from 'react-native';
+import type { FeedContentType } from '@/config/FeedContentType';
+import { useProvideSearchQuery } from '@/domain/search/SearchQueryProvider';
+import { useBrowseAnalytics } from '@/domain/search/useBrowseAnalytics';
+import { Box } from '@/kit/core/Box';
+import { ButtonBase } from '@/kit/core/ButtonBase';
+import { Input } from '@/kit/core/form/Input';
+import { IconButton } from '@/kit/core/IconButton';
+import { CloseOutlined } from '@/kit/core/icons/CloseOutlined';
+import { SearchOutlined } from '@/kit/core/icons/SearchOutlined';
+import { Text } from '@/kit/core/Text';
+import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { searchBarMessages as messages } from './searchBar.messages';
+import { usePlaceholderText } from './usePlaceholderText';
+
+interface UnifiedHomeScreenSearchBarProps {
+  /** The place of the tab on show. */
+  activeIndex: number;
+  feedContentType: FeedContentType;
+  onCancel: () => void;
+  analyticsScreenName: string;
+}
+
+/** Where people type what they look for. It opens with the keyboard up. */
+export function UnifiedHomeScreenSearchBar({
+  activeIndex,
+  feedContentType,
+  onCancel,
+  analyticsScreenName,
+}: UnifiedHomeScreenSearchBarProps) {
+  const { formatMessage } = useIntl();
+  const styles = useStyles();
+  const placeholder = usePlaceholderText(feedContentType);
+  const { query, setQuery, submit } = useProvideSearchQuery();
+  const { trackSearchBarClick } = useBrowseAnalytics(analyticsScreenName);
+  const field = useRef<TextInput>(null);
+
+  function clear() {
+    setQuery('');
+    field.current?.focus();
+  }
+
+  return (
+    <Box cx={styles.row}>
+      <Input
+        inputRef={field}
+        aria-label={placeholder}
+        placeholder={placeholder}
+        value={query}
+        onChange={({ target }) => setQuery(target.value)}
+        onSubmitEditing={submit}
+        // Blanks aren't searched for: the keyboard stays for another try.
+        submitBehavior="submit"
+        onPressIn={() => trackSearchBarClick(activeIndex)}
+        autoFocus
+        autoCapitalize="none"
+        autoCorrect={false}
+        returnKeyType="search"
+        startAdornment={<SearchOutlined color="primary" />}
+        endAdornment={
+          query ? (
+            <IconButton aria-label={formatMessage(messages.clear)} onClick={clear} cx={styles.clear}>
+              <CloseOutlined fontSize="small" />
+            </IconButton>
+          ) : undefined
+        }
+        cx={styles.field}
+      />
+      <ButtonBase onClick={onCancel} cx={styles.cancel}>
+        <Text>{formatMessage(messages.cancel)}</Text>
+      </ButtonBase>
+    </Box>
+  );
+}
+
+const useStyles = makeStyles(({ palette, spacing, shape, touchTarget }) => ({
+  row: { flexDirection: 'row', alignItems: 'center', padding: spacing(1, 0, 1, 2) },
+  field: {
+    flex: 1,
+    height: 48,
+    borderRadius: shape.borderRadiusPill,
+    borderColor: palette.common.obsidian,
+  },
+  clear: { marginRight: spacing(-1.5) },
+  cancel: { height: touchTarget, justifyContent: 'center', paddingHorizontal: spacing(2) },
+}));

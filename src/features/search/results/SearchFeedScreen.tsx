@@ -1,0 +1,31 @@
+import { FeedProvider } from '@/domain/feed/FeedProvider';
+import type { SearchParamUpdates } from '@/domain/feed/searchParams';
+import { Screen } from '@/frame/Screen';
+import { useScreenEvents } from '@/frame/useScreenEvents';
+import { ScrollAwayProvider } from '@/kit/core/screen/ScrollAwayProvider';
+import { FeedRoute } from '@/navigation/routes/search';
+import { SearchFeedScreenInternal } from './SearchFeedScreenInternal';
+
+const TEST_ID = 'search-feed-screen';
+
+const HEADER_HEIGHT = 152;
+const STICKY_HEIGHT = 48;
+
+/** The results of a search, be it for things or for jobs. */
+export function SearchFeedScreen({ params }: { params: SearchParamUpdates }) {
+  useScreenEvents(FeedRoute.SearchFeed);
+  return (
+    <ScrollAwayProvider estimatedHeaderHeight={HEADER_HEIGHT} estimatedStickyHeight={STICKY_HEIGHT}>
+      <Screen
+        name={FeedRoute.SearchFeed}
+        edges={['top', 'left', 'right']}
+        disableKeyboardAvoidance
+        testId={TEST_ID}
+      >
+        <FeedProvider params={params}>
+          <SearchFeedScreenInternal testId={`${TEST_ID}.content`} />
+        </FeedProvider>
+      </Screen>
+    </ScrollAwayProvider>
+  );
+}

@@ -1,0 +1,73 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { usePerformanceView } from '@/analytics/performance/PerformanceView';
+import { LDAnalyticsKeywordSearch } from '@/analytics/search/LDAnalyticsKeywordSearch';
+import { LDBrowseElementName } from '@/analytics/search/searchNames';
+import { FeedEventNames } from '@/domain/feed/analytics/feedEvents';
+import { useFeedInteractedAnalytics } from '@/domain/feed/analytics/useFeedInteractedAnalytics';
+import { FeedContentContainer } from '@/domain/feed/FeedContentContainer';
+import { useProvideFeed } from '@/domain/feed/FeedContext';
+import { FeedHeader } from '@/domain/feed/header/FeedHeader';
+import { FeedStickyHeader } from '@/domain/feed/header/FeedStickyHeader';
+import { FeedTitleBar } from '@/domain/feed/header/FeedTitleBar';
+import { type FeedGridHandle, LegacyFeedGrid } from '@/domain/feed/LegacyFeedGrid';
+import { useEnforceUnsupportedShippingLocations } from '@/domain/feed/useShippingSupportedDeliveryMethodFilter';
+import { useToggleBottomTabBar } from '@/frame/bottom-tab/useToggleBottomTabBar';
+import { RefreshPlaceContext } from '@/kit/core/list/RefreshPlaceContext';
+import { ScrollAwayContainer } from '@/kit/core/screen/ScrollAwayContainer';
+import { ScrollAwayElement } from '@/kit/core/screen/ScrollAwayElement';
+import { useScrollAwayContext } from '@/kit/core/screen/ScrollAwayProvider';
+import { getSearchFeedScreenName } from './getSearchFeedScreenName';
+import { useAnnounceResults } from './useAnnounceResults';
+import { useSearchFeedScreenFeedHeaderProps } from './useSearchFeedScreenFeedHeaderProps';
+
+export function SearchFeedScreenInternal({ testId }: { testId: string }) {
+  const grid = useRef<FeedGridHandle>(null);
+  const { loading, searchParams, searchSessionId, categoryInfo } = useProvideFeed();
+  const { expandHeader } = useScrollAwayContext();
+  const headerProps = useSearchFeedScreenFeedHeaderProps({ testId });
+  const interactions = useFeedInteractedAnalytics({
+    eventName: FeedEventNames.SearchInteracted,
+    searchSessionId,
+    feedParams: searchParams,
+  });
+  usePerformanceView({ interactive: !loading });
+  useToggleBottomTabBar();
+  useEnforceUnsupportedShippingLocations();
+  useAnnounceResults();
+
+  const showFromTop = useEffectEvent(() => {
+    expandHeader();
+    grid.current?.scrollToTop(false);
+  });
+  const search = JSON.stringify(searchParams);
+  useEffect(() => showFromTop(), [search]);
+
+  return (
+    <FeedContentContainer testId={testId}>
+      <ScrollAwayContainer>
+        <ScrollAwayElement>
+          <FeedHeader {...headerProps} />
+          <FeedTitleBar testId={`${testId}.TitleBar`} />
+        </ScrollAwayElement>
+        <ScrollAwayElement sticky>
+          <FeedStickyHeader testId={`${testId}.StickyHeader`} />
+        </ScrollAwayElement>
+      </ScrollAwayContainer>
+      <RefreshPlaceContext value="header">
+        <LegacyFeedGrid
+          {...interactions}
+          gridRef={grid}
+          testId={`${testId}.grid`}
+          trackFeedTileInteracted={(feedIndex, tileId) => {
+            interactions.trackFeedTileInteracted(feedIndex, tileId);
+            LDAnalyticsKeywordSearch.trackButtonClick({
+              elementName: LDBrowseElementName.TileClick,
+              screenName: getSearchFeedScreenName(searchParams),
+              categoryId: categoryInfo?.categoryId,
+            });
+          }}
+        />
+      </RefreshPlaceContext>
+    </FeedContentContainer>
+  );
+}

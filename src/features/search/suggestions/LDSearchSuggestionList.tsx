@@ -1,0 +1,90 @@
+import { useEffect, useState } from 'react';
+import { useIntl } from 'react-intl';
+import { LDAnalyticsKeywordSearch } from '@/analytics/search/LDAnalyticsKeywordSearch';
+import { LDKeywordSearchElementName, LDSearchScreenName } from '@/analytics/search/searchNames';
+import type { DELIVERY_FLAGS_FILTER_NAME } from '@/config/searchParameters';
+import type { SearchSuggestion } from '@/domain/search/suggestions/SearchSuggestion';
+import { SearchSuggestionList } from '@/domain/search/suggestions/SearchSuggestionList';
+import { type GetSearchSuggestionsQuery, useGetSearchSuggestionsQuery } from '@/graphql/generated/search';
+import { Spinner } from '@/kit/core/Spinner';
+import { announce } from '@/platform/announce';
+import { suggestionMessages as messages } from './suggestions.messages';
+
+interface LDSearchSuggestionListProps {
+  query: string;
+  /** The category in which the person is searching. */
+  cid?: string;
+  [DELIVERY_FLAGS_FILTER_NAME]?: string;
+  onSelectSuggestion: (suggestion: SearchSuggestion, index: number) => void;
+  onSeeAllResultsPress: () => void;
+  baseTestID?: string;
+}
+
+const TYPING_PAUSE = 200;
+
+/** What the server would complete the typed text to. */
+export function LDSearchSuggestionList({
+  query,
+  cid,
+  delivery,
+  onSelectSuggestion,
+  onSeeAllResultsPress,
+  baseTestID = 'ld',
+}: LDSearchSuggestionListProps) {
+  const { formatMessage } = useIntl();
+  const prefix = useTextAfterPause(query);
+  const { data, previousData, error } = useGetSearchSuggestionsQuery({
+    variables: { prefix: prefix ?? '', deliveryParam: delivery },
+    skip: prefix === undefined,
+    onCompleted: (answer) =>
+      announce(formatMessage(messages.count, { count: readSuggestions(answer).length })),
+  });
+  // The rows stay until the next ones are there: a spinner after each letter would flicker.
+  const answer = data ?? previousData;
+
+  if (!answer && !error) return <Spinner cx={{ padding: 32 }} testId={`${baseTestID}.suggestions-list`} />;
+
+  function seeAllResults() {
+    LDAnalyticsKeywordSearch.trackButtonClick({
+      elementName: LDKeywordSearchElementName.SeeAllResults,
+      screenName: LDSearchScreenName.Search,
+      categoryId: cid,
+    });
+    onSeeAllResultsPress();
+  }
+
+  return (
+    <SearchSuggestionList
+      list={{
+        testId: 'search-suggestions-list',
+        query,
+        items: error ? [] : readSuggestions(answer),
+        onSelectionPress: onSelectSuggestion,
+      }}
+      onFooterPress={query.trim() ? seeAllResults : undefined}
+    />
+  );
+}
+
+/** Nothing until the first pause. */
+function useTextAfterPause(text: string) {
+  const [settled, setSettled] = useState<string>();
+  useEffect(() => {
+    const timer = setTimeout(() => setSettled(text), TYPING_PAUSE);
+    return () => clearTimeout(timer);
+  }, [text]);
+  return settled;
+}
+
+const readSuggestions = (answer: GetSearchSuggestionsQuery | undefined): SearchSuggestion[] =>
+  (answer?.suggestions?.suggestions ?? []).flatMap(({ type, label, subLabel, preposition, actionPath }) =>
+    label && actionPath
+      ? {
+          type: type ?? '',
+          label,
+          subLabel: subLabel ?? undefined,
+          preposition: preposition ?? undefined,
+          actionPath,
+        }
+      : [],
+  );
