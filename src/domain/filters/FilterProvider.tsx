@@ -6,9 +6,17 @@ import {
   useState,
   useSyncExternalStore,
 } from 'react';
+import { describeChoice } from './describeChoice';
 import { FilterStore } from './FilterStore';
-import type { Filter } from './filter';
-import { choiceIn, isDefaultChoice, type Selection } from './selection';
+import type {
+  DateFilter,
+  Filter,
+  ListFilter,
+  NumericRangeFilter,
+  SelectionValue,
+  SliderFilter,
+} from './filter';
+import { choiceIn, isDefaultChoice, rangeChoice, type Selection } from './selection';
 
 interface DefaultOptions {
   /** Filters that never count as set by the person are then at their default, whatever is chosen in them. */
@@ -23,15 +31,20 @@ export interface FilterReaders {
   isFilterDefault: (filter: Filter, options?: DefaultOptions) => boolean;
   /** Without a filter, all of them. */
   resetToDefaults: (filter?: Filter) => void;
+  getDataForListFilter: (filter: ListFilter) => { selectedValues: SelectionValue[] };
+  getDataForSliderFilter: (filter: SliderFilter) => { selectedValues: SelectionValue[] };
+  getDataForDateFilter: (filter: DateFilter) => {
+    selectedValues: SelectionValue[];
+    aggregatedDisplayValues?: string;
+  };
+  getDataForNumericFilter: (filter: NumericRangeFilter) => ReturnType<typeof rangeChoice>;
+  getSelectedValuesTextForFilter: (filter: Filter) => string | undefined;
+  /** For the owner of the filters, once the person has decided. */
+  collectFinalSelectedValues: () => Selection;
 }
 
-type SelectionWriters = Pick<
-  FilterStore,
-  'selectValue' | 'clearValue' | 'clearAllValues' | 'replaceSelected'
->;
-
 export const FilterProviderContext = createContext<FilterReaders | null>(null);
-export const SelectionContext = createContext<[Selection, SelectionWriters] | null>(null);
+export const SelectionContext = createContext<[Selection, FilterStore] | null>(null);
 
 interface FilterProviderProps extends PropsWithChildren {
   filters: readonly Filter[];
@@ -44,10 +57,13 @@ export function FilterProvider({ filters, treatFiltersAsDefaults = [], children 
   const selection = useSyncExternalStore(store.subscribe, store.getSelection, store.getSelection);
   useEffect(() => store.setFilters(filters), [store, filters]);
 
+  const choiceOf = (filter: Filter) => choiceIn(selection, filter);
+  const describe = (filter: Filter) => describeChoice(filter, choiceOf(filter));
+
   const readers: FilterReaders = {
     filters,
     selectedFilters: filters.flatMap((filter) => {
-      const values = choiceIn(selection, filter).map(({ value }) => value);
+      const values = choiceOf(filter).map(({ value }) => value);
       return values.length > 0 ? [{ id: filter.id, values }] : [];
     }),
     nonDefaultFiltersAreApplied: filters.some(
@@ -57,6 +73,15 @@ export function FilterProvider({ filters, treatFiltersAsDefaults = [], children 
       (checkIfFilterIsTreatedAsDefault && treatFiltersAsDefaults.includes(filter.id)) ||
       isDefaultChoice(store.getSelection(), filter),
     resetToDefaults: store.resetToDefaults,
+    getDataForListFilter: (filter) => ({ selectedValues: choiceOf(filter) }),
+    getDataForSliderFilter: (filter) => ({ selectedValues: choiceOf(filter) }),
+    getDataForDateFilter: (filter) => ({
+      selectedValues: choiceOf(filter),
+      aggregatedDisplayValues: describe(filter),
+    }),
+    getDataForNumericFilter: (filter) => rangeChoice(filter, choiceOf(filter)),
+    getSelectedValuesTextForFilter: describe,
+    collectFinalSelectedValues: store.getSelection,
   };
 
   return (
@@ -78,4 +103,11 @@ export function useSelection() {
   const selection = useContext(SelectionContext);
   if (!selection) throw new Error('useSelection needs a FilterProvider above it');
   return selection;
+}
+
+/** Takes back what has been chosen since the calling screen came up. */
+export function useRestoreSelection() {
+  const [, store] = useSelection();
+  const [before] = useState(store.getSelection);
+  return { restoreSelection: () => store.setSelection(before) };
 }

@@ -1,3 +1,5 @@
+import { SORT_FILTER_NAME } from '@/config/searchParameters';
+
 export enum FilterType {
   FilterList = 'list',
   FilterNumericRange = 'numericRange',
@@ -73,7 +75,15 @@ export interface SelectionValue {
   value: string;
 }
 
-export const isFilterList = (filter: Filter) => filter.type === FilterType.FilterList;
-export const isFilterSlider = (filter: Filter) => filter.type === FilterType.FilterSlider;
-export const isFilterNumericRange = (filter: Filter) => filter.type === FilterType.FilterNumericRange;
-export const isFilterDate = (filter: Filter) => filter.type === FilterType.FilterDate;
+export const isFilterList = (filter: Filter): filter is ListFilter => filter.type === FilterType.FilterList;
+export const isFilterSlider = (filter: Filter): filter is SliderFilter =>
+  filter.type === FilterType.FilterSlider;
+export const isFilterNumericRange = (filter: Filter): filter is NumericRangeFilter =>
+  filter.type === FilterType.FilterNumericRange;
+export const isFilterDate = (filter: Filter): filter is DateFilter => filter.type === FilterType.FilterDate;
+
+/** The filters that are told apart by name. */
+export const FilterTargetNames = { SORT: SORT_FILTER_NAME } as const;
+
+/** The label of a range of dates that somebody has chosen on the calendar. */
+export const FilterLabels = { Custom: 'custom' } as const;

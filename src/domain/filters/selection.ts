@@ -1,4 +1,4 @@
-import { type Filter, FilterType, type SelectionValue } from './filter';
+import { type Filter, FilterType, type NumericRangeFilter, type SelectionValue } from './filter';
 
 /** What is chosen in all filters of a screen. */
 export type Selection = readonly SelectionValue[];
@@ -21,7 +21,7 @@ export const defaultChoice = (filter: Filter): SelectionValue[] =>
   filter.type === FilterType.FilterNumericRange ? [] : chosenOptions(filter, 'defaultSelected');
 
 const chosenOptions = (
-  { id, options }: Exclude<Filter, { type: FilterType.FilterNumericRange }>,
+  { id, options }: Exclude<Filter, NumericRangeFilter>,
   flag: 'selected' | 'defaultSelected',
 ) => options.filter((option) => option[flag]).map(({ label, value }) => ({ id, label, value }));
 
@@ -34,3 +34,12 @@ export function isSameChoice(a: readonly SelectionValue[], b: readonly Selection
 
 export const isDefaultChoice = (selection: Selection, filter: Filter) =>
   isSameChoice(choiceIn(selection, filter), defaultChoice(filter));
+
+/** The two ends of a range, as far as they are set. */
+export const rangeChoice = (
+  { minimumOption, maximumOption }: NumericRangeFilter,
+  choice: readonly SelectionValue[],
+) => ({
+  minSelectedValue: choice.find(({ label }) => label === minimumOption.id),
+  maxSelectedValue: choice.find(({ label }) => label === maximumOption.id),
+});

@@ -1,3 +1,4 @@
+import { PRICE_FILTER_NAME } from '@/config/searchParameters';
 import type { FeedAnswerFragment } from '@/graphql/generated/feed-answer';
 import { type Filter, FilterType } from './filter';
 
@@ -35,6 +36,7 @@ function toFilter(filter: ServerFilter, { allowSearchableFilters = false }: Tran
     return {
       ...base,
       type: FilterType.FilterNumericRange as const,
+      units: base.id === PRICE_FILTER_NAME ? '$' : undefined,
       minimumOption: toRangeEnd(lowerBound, lowerBound.targetName),
       maximumOption: toRangeEnd(upperBound, upperBound.targetName),
       upperBound: Number(upperBound.limit) || undefined,

@@ -1,0 +1,20 @@
+import { formatWithCommas } from '@/config/format/numbers';
+import { translate } from '@/config/texts/translate';
+import { type Filter, FilterType, type SelectionValue } from './filter';
+import { filtersMessages as messages } from './filters.messages';
+import { rangeChoice } from './selection';
+
+/** What is chosen in a filter, in a few words; nothing without a choice. */
+export function describeChoice(filter: Filter, choice: readonly SelectionValue[]): string | undefined {
+  if (filter.type !== FilterType.FilterNumericRange) {
+    return choice.map(({ label }) => label).join(', ') || undefined;
+  }
+  const amount = (end: SelectionValue | undefined) =>
+    end && `${filter.units === '$' ? '$' : ''}${formatWithCommas(end.value)}`;
+  const { minSelectedValue, maxSelectedValue } = rangeChoice(filter, choice);
+  const minimum = amount(minSelectedValue);
+  const maximum = amount(maxSelectedValue);
+  if (minimum && maximum) return translate(messages.range, { minimum, maximum });
+  if (minimum) return translate(messages.from, { minimum });
+  return maximum && translate(messages.upTo, { maximum });
+}
