@@ -4,6 +4,7 @@ import { SkeletonBox } from '@/kit/core/Skeleton';
 import type { GridInfo } from '@/kit/native/LDGrid';
 import { FEED_ITEM_BORDER_RADIUS, LDFeedItem, type LDFeedItemProps } from '../LDFeedItem';
 import type { FeedTile } from '../tiles';
+import { FeedCarouselModule } from './FeedCarouselModule';
 import { FeedModuleFooter } from './FeedModuleFooter';
 import { FeedModuleHeader } from './FeedModuleHeader';
 import { LDFeedBanner } from './LDFeedBanner';
@@ -30,7 +31,8 @@ interface FeedCellProps {
   listingProps: ListingCellProps;
 }
 
-const { ModularFeedModuleHeader, ModularFeedModuleFooter } = ModularFeedModuleTileTypes;
+const { ModularFeedModuleHeader, ModularFeedModuleFooter, ModularFeedModuleCarousel } =
+  ModularFeedModuleTileTypes;
 
 /** One line for each kind of entry. Kinds without one take no room in the feed. */
 const cells: Partial<Record<Item['tileType'], (props: FeedCellProps) => ReactNode>> = {
@@ -46,6 +48,16 @@ const cells: Partial<Record<Item['tileType'], (props: FeedCellProps) => ReactNod
   [ModularFeedTileType.Banner]: ({ item }) => <LDFeedBanner title={'title' in item ? item.title : null} />,
   [ModularFeedModuleHeader]: ({ item }) => 'module' in item && <FeedModuleHeader module={item.module} />,
   [ModularFeedModuleFooter]: ({ item }) => 'module' in item && <FeedModuleFooter module={item.module} />,
+  [ModularFeedModuleCarousel]: ({ item, gridInfo, listingProps }) =>
+    'tiles' in item && (
+      <FeedCarouselModule
+        module={item}
+        gridInfo={gridInfo}
+        renderTileItem={(entry, index) => (
+          <FeedCell item={entry.item} feedIndex={index} gridInfo={gridInfo} listingProps={listingProps} />
+        )}
+      />
+    ),
   [PLACEHOLDER]: () => <SkeletonBox height="100%" borderRadius={FEED_ITEM_BORDER_RADIUS} />,
 };
 

@@ -6,6 +6,11 @@ export const gridMessages = defineMessages({
     defaultMessage: 'See more',
     description: 'Opens all listings of a module, of which the feed shows a few',
   },
+  info: {
+    id: 'feed.FeedCarouselModule.info',
+    defaultMessage: 'Info',
+    description: 'Button that explains a row of tiles',
+  },
   pageFailed: {
     id: 'feed.grid.pageFailed',
     defaultMessage: "Couldn't load more",

@@ -1,5 +1,7 @@
 import { FeedContentType } from '@/config/FeedContentType';
+import { LdAnalyticsDebug } from '@/data/errors/LdAnalyticsDebug';
 import { ModularFeedModuleFormFactor, ModularFeedTileType } from '@/graphql/generated/schema';
+import * as os from '@/platform/os';
 import type { FeedModule, FeedTile } from '../tiles';
 import { convertFeedItemsToGridItems } from './gridItems';
 import type { GridOptions } from './tileGridItem';
@@ -94,6 +96,17 @@ describe('a module', () => {
 
   test('takes its listings out of the feed below', () => {
     expect(order({ tiles: tiles('abcXd'), modules: [module({ rowIndex: 1 })] })).toBe('abcXYZd');
+  });
+
+  test('that is swiped sideways is one entry, and none on Android, which can’t draw it', () => {
+    const modules = [module({ formFactor: ModularFeedModuleFormFactor.Carousel, rowIndex: 1 })];
+    const logError = jest.spyOn(LdAnalyticsDebug, 'logError').mockImplementation();
+    expect(order({ tiles: list, modules })).toBe('abcdefg');
+    expect(logError).toHaveBeenCalledTimes(1);
+    const platform = jest.replaceProperty(os, 'OS', 'ios');
+    const carousel = convert({ tiles: list, modules })[3];
+    expect(carousel).toMatchObject({ colSpan: 3, item: { moduleId: 'm', tiles: [{}, {}, {}] } });
+    platform.restore();
   });
 
   test('of an unknown form is left out', () => {

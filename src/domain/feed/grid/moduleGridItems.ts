@@ -5,6 +5,7 @@ import { OS } from '@/platform/os';
 import type { FeedModule, FeedTile } from '../tiles';
 import { defaultFeedColumnCount } from './defaultFeedColumnCount';
 import {
+  getFeedCarouselRowHeight,
   MODULE_FOOTER_HEIGHT,
   MODULE_HEADER_HEIGHT_WITH_SUBTITLE,
   MODULE_HEADER_HEIGHT_WITHOUT_SUBTITLE,
@@ -77,10 +78,24 @@ const frameItem = (tileType: Frame, module: FeedModule, columns: number, height:
   fullRowHeight: height,
 });
 
+const carouselItem = (module: FeedModule, options: ResolvedGridOptions): FeedGridItem => ({
+  item: {
+    ...module,
+    tileId: module.moduleId,
+    tileType: ModularFeedModuleTileTypes.ModularFeedModuleCarousel,
+    tiles: tileItems(module.grid?.tiles ?? [], options),
+  },
+  rowSpan: 1,
+  colSpan: options.columns,
+  noBackfill: false,
+  fullRowHeight: getFeedCarouselRowHeight(),
+});
+
 /** A module with its title, whole rows of its tiles and the way to the rest. */
 export function transformModuleToGridItems(module: FeedModule, options: ResolvedGridOptions): FeedGridItem[] {
   if (!isModuleFeedGridModule(module)) return [];
   if (isSingleRowAdModule(module)) return buildAdModule(module, options);
+  if (isSelfContainedModule(module)) return [carouselItem(module, options)];
   const { columns } = options;
   const tiles = module.grid?.tiles ?? [];
   const headerHeight = module.subTitle

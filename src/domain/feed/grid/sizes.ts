@@ -1,3 +1,6 @@
+import { Dimensions } from 'react-native';
+import { defaultFeedColumnCount } from './defaultFeedColumnCount';
+
 /** Between the tiles of a feed, and on both of its sides. */
 export const DEFAULT_FEED_GRID_GUTTER = 4;
 
@@ -7,6 +10,12 @@ export const MODULE_HEADER_HEIGHT_WITH_SUBTITLE = 60;
 export const MODULE_FOOTER_HEIGHT = 28;
 export const SHELF_ROW_HEIGHT = 286;
 export const SHELF_ROW_HEIGHT_WITHOUT_TITLE = 240;
+
+/** A little of the next tile shows that there is one. */
+export const getCarouselModuleTileSize = () =>
+  (Dimensions.get('window').width / defaultFeedColumnCount()) * 1.2;
+
+export const getFeedCarouselRowHeight = () => getCarouselModuleTileSize() + 64;
 
 /** An entry of this height is as high as its content. */
 export const OWN_HEIGHT = 0;
