@@ -1,6 +1,7 @@
 import '@/platform/intl';
-import '@/platform/sharedCode';
 import { registerRootComponent } from 'expo';
+// After Expo, which brings the way to fetch code that this one builds on.
+import '@/platform/sharedCode';
 import { App } from '@/app/App';
 
 registerRootComponent(App);
