@@ -75,6 +75,13 @@ function open(initialProps: FeedProviderProps = {}) {
   };
 }
 
+/** Lets the test say when the next request is answered. */
+function hold() {
+  let finish = (_: object) => {};
+  server.handlers.GetModularFeed = () => new Promise((resolve) => (finish = resolve));
+  return (next: object) => act(async () => finish(next));
+}
+
 beforeEach(async () => {
   server.requests.length = 0;
   server.handlers.GetModularFeed = () => answer('ab');
@@ -185,6 +192,18 @@ describe('pages', () => {
     expect([ids(), feed().hasPageFailed, feed().feedError]).toEqual(['abc', false, undefined]);
   });
 
+  test('stay while the feed is refreshed', async () => {
+    const { settled, feed, ids } = open();
+    await settled();
+    await act(() => feed().loadMore());
+    const finish = hold();
+    act(() => void feed().refetch());
+    await waitFor(() => expect(feed().refreshing).toBe(true));
+    expect(ids()).toBe('abc');
+    await finish(answer('xy'));
+    await waitFor(() => expect(ids()).toBe('xy'));
+  });
+
   test('of the old list are not added to the refreshed one', async () => {
     const { settled, feed, ids } = open();
     await settled();
@@ -210,11 +229,6 @@ describe('pages', () => {
 });
 
 describe('while the next answer is on its way', () => {
-  const hold = () => {
-    let finish = (_: object) => {};
-    server.handlers.GetModularFeed = () => new Promise((resolve) => (finish = resolve));
-    return (next: object) => act(async () => finish(next));
-  };
   const filters = [distance('50')];
 
   test('a refresh keeps the tiles, also when it fails', async () => {

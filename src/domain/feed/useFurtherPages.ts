@@ -4,14 +4,18 @@ import { joinPages } from './joinPages';
 import type { FeedAnswer } from './useFeedQuery';
 
 interface FurtherPages {
-  /** The tiles that they follow on. */
-  first: FeedAnswer['looseTiles'];
+  /** The page that they follow on. */
+  first: string;
   answers: FeedAnswer[];
   /** Why the next one is missing. */
   error?: Error;
 }
 
 const none: FeedAnswer[] = [];
+
+/** By content: the client hands out the same page as another record once it is asked for again. */
+const identify = (page: FeedAnswer | undefined) =>
+  [page?.pageCursor, ...(page?.looseTiles ?? []).map(({ tileId }) => tileId)].join();
 
 /**
  * A feed that grows by a page at a time. The pages are kept here: the client's cache would go through all tiles
@@ -21,12 +25,12 @@ export function useFurtherPages(
   firstPage: FeedAnswer | undefined,
   askForPage: (pageCursor: string) => Promise<FeedAnswer>,
 ) {
-  const first = firstPage?.looseTiles ?? null;
+  const first = identify(firstPage);
   const [pages, setPages] = useState<FurtherPages>();
   const { answers, error } = pages?.first === first ? pages : { answers: none, error: undefined };
   const answer = firstPage && joinPages(firstPage, answers);
   const cursor = answer?.pageCursor || undefined;
-  const running = useRef<FurtherPages['first']>(undefined);
+  const running = useRef<string>(undefined);
 
   const loadMore = useStableCallback(async () => {
     if (!cursor || running.current === first) return;
