@@ -9,12 +9,15 @@ config.cacheVersion = JSON.stringify(extra);
 
 config.resolver.assetExts.push('woff2');
 
-const standIn = (name) => path.join(__dirname, 'bundler', name);
+const unused = path.join(__dirname, 'bundler/unused.js');
 
-/** What packages ask for that would drag along more than the app runs in a browser, and what stands in for it. */
+/** By package: what it asks for that would drag along more than the app runs in a browser, and what it gets. */
 const slimmer = {
-  'react-native-gesture-handler': { reanimatedWrapper: standIn('gestureReanimated.js') },
-  '@react-navigation/stack': { InteractionManager: standIn('interactionManager.js') },
+  '@apollo/client': { 'graphql-tag': unused },
+  '@react-navigation/stack': { InteractionManager: unused },
+  'react-native-gesture-handler': { reanimatedWrapper: path.join(__dirname, 'bundler/gestureReanimated.js') },
+  'react-native-reanimated': { FlatList: unused },
+  'react-native-web': { AnimatedFlatList: unused, AnimatedSectionList: unused },
 };
 
 /** Its compiled form hides from the bundler what it uses; its source doesn't. */

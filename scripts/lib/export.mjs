@@ -7,6 +7,8 @@ const releaseSettings = {
   EXPO_OFFLINE: '1',
   EXPO_UNSTABLE_TREE_SHAKING: '1',
   EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1',
+  // Modules read their imports when they run; getters for every one of them cost a tenth of the script.
+  EXPO_UNSTABLE_LIVE_BINDINGS: '0',
   NODE_ENV: 'production',
 };
 
