@@ -19,6 +19,7 @@ import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { randomUUID } from '@/platform/random';
 import { leaveSignedIn } from '../handleSuccessfulLogin';
 import { useAuthFlow } from '../useAuthFlow';
+import { useHasLeft } from '../useHasLeft';
 import { useBeginSession } from './useBeginSession';
 import type { Credentials } from './useLogin';
 
@@ -33,6 +34,7 @@ type CodeReference = NonNullable<RequestLoginOtpMutation['requestLoginOTP']>;
 export function useSecondStep() {
   const { originPayload, onSuccessfulAuth } = useAuthFlow();
   const beginSession = useBeginSession();
+  const hasLeft = useHasLeft();
   const [loginWithEmail] = useLoginWithEmailMutation({ fetchPolicy: 'no-cache' });
   const [requestCode] = useRequestLoginOtpMutation({ fetchPolicy: 'no-cache' });
   const [requestOlderCode] = useMutation(REQUEST_MULTI_FACTOR_CODE_MUTATION, { fetchPolicy: 'no-cache' });
@@ -67,8 +69,10 @@ export function useSecondStep() {
         return data?.requestMultifactorCode;
       };
       try {
+        const sentCode = await sendCode();
+        if (hasLeft()) return;
         open(LDNavigableRoute.AuthMultifactor, {
-          ...(await sendCode()),
+          ...sentCode,
           originPayload,
           onSuccessfulAuth,
           sendCode,
@@ -78,7 +82,7 @@ export function useSecondStep() {
           },
         });
       } catch (error) {
-        LDCommonNavs.presentError({ error });
+        if (!hasLeft()) LDCommonNavs.presentError({ error });
       }
     },
 
