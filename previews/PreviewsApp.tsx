@@ -1,10 +1,12 @@
 import { useState } from 'react';
 import { IntlProvider } from 'react-intl';
 import { ScrollView, useColorScheme } from 'react-native';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Box } from '@/kit/core/Box';
 import { ButtonBase } from '@/kit/core/ButtonBase';
 import { BackArrowOutlined } from '@/kit/core/icons/BackArrowOutlined';
 import { ChevronRightOutlined } from '@/kit/core/icons/ChevronRightOutlined';
+import { BottomSheetModalProvider } from '@/kit/core/sheet/BottomSheetModalProvider';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { ThemeProvider } from '@/kit/core/theme/ThemeProvider';
@@ -18,7 +20,11 @@ const fromAddress = () => decodeURIComponent(globalThis.location?.hash.slice(1) 
 export const PreviewsApp = () => (
   <IntlProvider locale="en">
     <ThemeProvider theme={themes[useColorScheme() === 'dark' ? 'dark' : 'light']}>
-      <Pages />
+      <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+        <BottomSheetModalProvider portal={false}>
+          <Pages />
+        </BottomSheetModalProvider>
+      </SafeAreaProvider>
     </ThemeProvider>
   </IntlProvider>
 );

@@ -1,5 +1,6 @@
 import type { ReactNode, Ref } from 'react';
 import { type GestureResponderEvent, Pressable, type PressableProps, type View } from 'react-native';
+import { HitArea } from './HitArea';
 import type { Cx } from './theme/cx';
 import { makeStyles } from './theme/makeStyles';
 
@@ -33,6 +34,7 @@ export function ButtonBase({
   fullWidth = false,
   cx,
   testId,
+  children,
   ...props
 }: ButtonBaseProps) {
   const styles = useStyles();
@@ -48,7 +50,10 @@ export function ButtonBase({
       onPressOut={onClickOut}
       testID={testId}
       style={({ pressed }) => [fullWidth && styles.fullWidth, cx, feedback && pressed && styles.pressed]}
-    />
+    >
+      <HitArea slop={props.hitSlop} />
+      {children}
+    </Pressable>
   );
 }
 

@@ -122,6 +122,8 @@ const useStyles = makeStyles(({ palette, spacing, shadows, shape }) => ({
   bubble: {
     padding: 0,
     height: 'auto',
+    borderWidth: 1,
+    borderColor: palette.divider,
     borderRadius: shape.borderRadius,
     backgroundColor: palette.common.crystal,
     boxShadow: shadows[2],

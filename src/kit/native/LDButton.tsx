@@ -116,7 +116,7 @@ const useStyles = makeStyles(({ palette, spacing }) => ({
     borderColor: 'transparent',
   },
   large: { paddingVertical: spacing(1) - 1, paddingHorizontal: spacing(2.5) },
-  small: { paddingVertical: spacing(0.5) - 1, paddingHorizontal: spacing(1.5) },
+  small: { paddingVertical: spacing(0.75) - 1, paddingHorizontal: spacing(1.5) },
   content: { flexDirection: 'row', alignItems: 'center', gap: spacing(1), maxWidth: '100%' },
   /** The title keeps the button's width while the spinner stands over it. */
   covered: { opacity: 0 },

@@ -11,7 +11,7 @@ function Photos() {
   const colors = [palette.common.rorazodOruraHover, palette.common.larchYellow, palette.common.premiumBanner];
   return (
     <Box>
-      <Carousel height={260} selectedIndex={index} onSelect={setIndex} showSlideNav testId="photos">
+      <Carousel height={260} selectedIndex={index} onSelect={setIndex} showSlideNav loop testId="photos">
         {colors.map((backgroundColor, slide) => (
           <Box key={backgroundColor} cx={{ flex: 1, backgroundColor, justifyContent: 'center' }}>
             <Text variant="h2" align="center">

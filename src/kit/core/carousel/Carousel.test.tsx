@@ -74,3 +74,14 @@ it('steps round both ends with its buttons, without reporting the slides it pass
   scrolledTo(2);
   expect(onSelect.mock.calls).toEqual([[2]]);
 });
+
+it('goes on from the last slide to the first in a loop, by a copy that gives way to the slide itself', async () => {
+  const onSelect = jest.fn();
+  render(<Gallery loop selectedIndex={2} onSelect={onSelect} />);
+  layOut();
+  await userEvent.setup().press(screen.getByRole('button', { name: 'Next' }));
+  expect(scrollTo).toHaveBeenLastCalledWith({ x: 4 * WIDTH, animated: true });
+  scrolledTo(4);
+  expect(onSelect.mock.calls).toEqual([[0]]);
+  expect(scrollTo).toHaveBeenLastCalledWith({ x: WIDTH, animated: false });
+});

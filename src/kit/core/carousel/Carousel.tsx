@@ -1,6 +1,6 @@
-import { Children, type ReactNode, useEffect, useRef, useState } from 'react';
+import { Children, type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { useIntl } from 'react-intl';
-import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView } from 'react-native';
+import { ScrollView } from 'react-native';
 import { Box, type BoxProps } from '../Box';
 import { IconButton } from '../IconButton';
 import { ChevronLeftOutlined } from '../icons/ChevronLeftOutlined';
@@ -8,6 +8,7 @@ import { ChevronRightOutlined } from '../icons/ChevronRightOutlined';
 import { makeStyles } from '../theme/makeStyles';
 import { carouselMessages } from './carousel.messages';
 import { getNewIndex } from './getNewIndex';
+import { usePaging } from './usePaging';
 
 export interface CarouselProps extends BoxProps {
   children: ReactNode;
@@ -22,6 +23,8 @@ export interface CarouselProps extends BoxProps {
   nextNavIcon?: ReactNode;
   /** Off while a zoomed picture is being moved. */
   scrollEnabled?: boolean;
+  /** Lets people swipe on from the last slide to the first, and back. */
+  loop?: boolean;
   autoplay?: boolean;
   /** In milliseconds. */
   autoplayInterval?: number;
@@ -43,6 +46,7 @@ export function Carousel({
   prevNavIcon = <ChevronLeftOutlined />,
   nextNavIcon = <ChevronRightOutlined />,
   scrollEnabled = true,
+  loop = false,
   autoplay = false,
   autoplayInterval = 4000,
   width: givenWidth = 0,
@@ -54,46 +58,38 @@ export function Carousel({
   const styles = useStyles();
   const { formatMessage } = useIntl();
   const slides = Children.toArray(children);
+  const count = slides.length;
+  const isLoop = loop && count > 1;
   const [width, setWidth] = useState(givenWidth);
-  const view = useRef<ScrollView>(null);
-  const shown = useRef(selectedIndex);
-  /** The slide of a scroll that was ordered: those it passes on the way aren't reported. */
-  const target = useRef<number>(undefined);
+  const { scrollTo, scrollToNext, scrollViewProps } = usePaging({
+    count,
+    selectedIndex,
+    width,
+    loop: isLoop,
+    onChange: (index) => {
+      onScrollEnded?.(index);
+      onSelect?.(index);
+      onDragEnded?.(index);
+    },
+  });
 
-  const scrollTo = (index: number, animated = true) => {
-    if (index === shown.current || width === 0) return;
-    target.current = index;
-    view.current?.scrollTo({ x: index * width, animated });
-  };
-
-  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    if (width === 0) return;
-    const index = Math.round(nativeEvent.contentOffset.x / width);
-    if (target.current !== undefined && target.current !== index) return;
-    target.current = undefined;
-    if (index === shown.current) return;
-    shown.current = index;
-    onScrollEnded?.(index);
-    onSelect?.(index);
-    onDragEnded?.(index);
-  };
-
-  useEffect(() => scrollTo(selectedIndex), [selectedIndex]);
-
+  const advance = useEffectEvent(scrollToNext);
   useEffect(() => {
-    if (!autoplay || slides.length < 2) return;
-    const timer = setInterval(
-      () => scrollTo(getNewIndex(shown.current + 1, slides.length)),
-      autoplayInterval,
-    );
+    if (!autoplay || count < 2) return;
+    const timer = setInterval(() => advance(), autoplayInterval);
     return () => clearInterval(timer);
-  }, [autoplay, autoplayInterval, slides.length, width]);
+  }, [autoplay, autoplayInterval, count]);
 
   const step = (by: 1 | -1, onClicked?: (index: number) => void) => () => {
-    const index = getNewIndex(selectedIndex + by, slides.length);
-    onClicked?.(index);
-    scrollTo(index);
+    onClicked?.(getNewIndex(selectedIndex + by, count));
+    scrollTo(selectedIndex + by);
   };
+
+  const copyOf = (slide: ReactNode) => (
+    <Box aria-hidden cx={{ width, height }}>
+      {slide}
+    </Box>
+  );
 
   return (
     <Box
@@ -106,24 +102,21 @@ export function Carousel({
     >
       {width > 0 && (
         <ScrollView
-          ref={view}
+          {...scrollViewProps}
           horizontal
           pagingEnabled
           scrollEnabled={scrollEnabled}
           showsHorizontalScrollIndicator={false}
-          contentOffset={{ x: selectedIndex * width, y: 0 }}
           scrollEventThrottle={32}
-          onScroll={follow}
-          onScrollBeginDrag={() => {
-            target.current = undefined;
-          }}
         >
+          {isLoop && copyOf(slides.at(-1))}
           {Children.map(children, (slide) => (
             <Box cx={{ width, height }}>{slide}</Box>
           ))}
+          {isLoop && copyOf(slides[0])}
         </ScrollView>
       )}
-      {showSlideNav && slides.length > 1 && (
+      {showSlideNav && count > 1 && (
         <>
           <IconButton
             aria-label={formatMessage(carouselMessages.previous)}

@@ -50,7 +50,7 @@ const useStyles = makeStyles(({ palette, spacing, shape }) => ({
     flexShrink: 1,
     gap: spacing(2),
     padding: spacing(3),
-    borderRadius: shape.borderRadiusMedium,
+    borderRadius: shape.borderRadius,
     backgroundColor: palette.background.paper,
   },
 }));

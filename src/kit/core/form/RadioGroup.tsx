@@ -8,7 +8,8 @@ interface Group {
   choose: (value: string) => void;
 }
 
-const GroupContext = createContext<Group>({ choose: () => undefined });
+/** What a choice knows of its group. */
+export const GroupContext = createContext<Group>({ choose: () => undefined });
 
 export type RadioGroupProps = Omit<BoxProps, 'aria-label'> & {
   'aria-label': string;

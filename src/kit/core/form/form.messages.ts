@@ -12,6 +12,11 @@ export const formMessages = defineMessages({
     defaultMessage: 'Activating the button will toggle the tooltip open and shut',
     description: 'Describes the help button beside a label',
   },
+  optional: {
+    id: 'core.ModalFormField.optional',
+    defaultMessage: '(optional)',
+    description: 'After the label of a field that may stay empty',
+  },
   show: { id: 'core.PasswordField.show', defaultMessage: 'Show', description: 'Makes the password readable' },
   hide: { id: 'core.PasswordField.hide', defaultMessage: 'Hide', description: 'Hides the password again' },
   showPassword: {

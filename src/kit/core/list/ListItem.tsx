@@ -61,6 +61,8 @@ const useStyles = makeStyles(({ palette, spacing, touchTarget }) => ({
     alignItems: 'center',
     gap: spacing(2),
     padding: spacing(1, 2),
+    // Whatever the row lies in would cut off a ring around it.
+    outlineOffset: -2,
   },
   divider: { borderBottomWidth: 1, borderBottomColor: palette.divider },
   texts: { flex: 1, minWidth: 0 },

@@ -1,6 +1,6 @@
 import { Button } from '../Button';
 import { Text } from '../Text';
-import { BottomSheetModalProvider, useBottomSheetModal } from './BottomSheetModalProvider';
+import { useBottomSheetModal } from './BottomSheetModalProvider';
 
 const rows = (count: number) => (
   <Text>{Array.from({ length: count }, (_, index) => `Row ${index + 1}`).join('\n')}</Text>
@@ -20,11 +20,4 @@ function Openers() {
   ));
 }
 
-export const preview = {
-  title: 'Sheets',
-  Component: () => (
-    <BottomSheetModalProvider portal={false}>
-      <Openers />
-    </BottomSheetModalProvider>
-  ),
-};
+export const preview = { title: 'Sheets', Component: Openers };

@@ -11,7 +11,8 @@ export function stylePage({ palette: { type, text, background } }: Theme): void 
   style.textContent = `:root { color-scheme: ${type}; --ld-alert-accent: ${text.link};
       --ld-alert-danger: ${text.error}; --ld-alert-text: ${text.primary}; --ld-alert-ground: ${background.paper} }
     body { background: ${background.default} }
-    :focus-visible { outline: 2px solid ${text.link}; outline-offset: 2px }
+    :focus-visible { outline: 2px solid ${text.link} }
+    :where(:focus-visible) { outline-offset: 2px }
     :is(input, textarea):focus-visible { outline: none }`;
   document.head.append(style);
 }

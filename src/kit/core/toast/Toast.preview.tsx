@@ -2,25 +2,27 @@ import { StyleSheet } from 'react-native';
 import { Box } from '../Box';
 import { Button } from '../Button';
 import { CheckOutlined } from '../icons/CheckOutlined';
+import { useTheme } from '../theme/useTheme';
 import type { Toast } from './ToastBar';
 import { ToastProvider, useProvideToast } from './ToastProvider';
 
-const toasts: Record<string, Toast> = {
+const toastsWith = (color: string): Record<string, Toast> => ({
   'A message': { title: 'Profile updated' },
   'With an icon and an action': {
     title: 'Search alert set',
-    icon: <CheckOutlined htmlColor="white" />,
+    icon: <CheckOutlined htmlColor={color} />,
     buttonText: 'Manage',
   },
   'A long message': {
     title: 'We have told the seller that you are interested, and he will answer you soon',
     buttonText: 'Undo',
   },
-};
+});
 
 function Buttons() {
   const { showToast } = useProvideToast();
-  return Object.entries(toasts).map(([label, toast]) => (
+  const { white } = useTheme().palette.common;
+  return Object.entries(toastsWith(white)).map(([label, toast]) => (
     <Button key={label} variant="secondary" onClick={() => showToast(toast)}>
       {label}
     </Button>

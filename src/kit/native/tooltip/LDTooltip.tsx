@@ -62,7 +62,7 @@ export function LDTooltip({ anchor, type = 'primary', isCentred = true, onClose,
           }
           cx={[styles.bubble, styles[type], place ? { left: place.x, top: place.y } : styles.unplaced]}
         >
-          <LDText textType="tertiaryBody1" color="alwaysDark">
+          <LDText textType="tertiaryBody1" color={type === 'primary' ? 'primary' : 'alwaysDark'}>
             {children}
           </LDText>
           {type === 'primary' && (

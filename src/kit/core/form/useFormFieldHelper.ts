@@ -1,0 +1,48 @@
+import { type FormikProps, type FormikValues, getIn } from 'formik';
+import { useRef, useState } from 'react';
+import type { ScrollView, View } from 'react-native';
+
+/** The view of a field, or its input. */
+export type FieldElement = Pick<View, 'measureLayout'> & { focus?: () => void; isFocused?: () => boolean };
+
+const SPACE_ABOVE = 24;
+
+/**
+ * For long forms in a scroll view that hold more than text fields. Fields are taken in the order of `fieldOrder`,
+ * or as they registered where it is empty.
+ */
+export function useFormFieldHelper<Values extends FormikValues>({
+  fieldOrder,
+}: {
+  fieldOrder: readonly string[];
+}) {
+  const formRef = useRef<FormikProps<Values>>(null);
+  const scrollViewRef = useRef<ScrollView>(null);
+  const [inputRefs] = useState(() => new Map<string, FieldElement>());
+  const namesInOrder = () => (fieldOrder.length > 0 ? fieldOrder : [...inputRefs.keys()]);
+
+  const assignRef = (name: string) => (element: FieldElement | null) => {
+    if (element) inputRefs.set(name, element);
+    else inputRefs.delete(name);
+  };
+
+  /** Checks the form as it is now: right after a press on the button its errors aren't known yet. */
+  const scrollToFirstInvalidField = async () => {
+    const errors = await formRef.current?.validateForm();
+    const name = namesInOrder().find((field) => getIn(errors, field) && inputRefs.has(field));
+    const content = scrollViewRef.current?.getInnerViewRef();
+    if (!name || !content) return;
+    inputRefs.get(name)?.measureLayout(content, (_x, y) => {
+      scrollViewRef.current?.scrollTo({ y: Math.max(0, y - SPACE_ABOVE), animated: true });
+    });
+  };
+
+  const focusField = (direction: 'previous' | 'next') => {
+    const names = namesInOrder();
+    const current = names.findIndex((name) => inputRefs.get(name)?.isFocused?.());
+    const neighbour = names[current + (direction === 'next' ? 1 : -1)];
+    if (neighbour) inputRefs.get(neighbour)?.focus?.();
+  };
+
+  return { assignRef, inputRefs, formRef, scrollViewRef, scrollToFirstInvalidField, focusField };
+}

@@ -1,0 +1,83 @@
+import { useEffect } from 'react';
+import { useIntl } from 'react-intl';
+import { Modal, useWindowDimensions } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withRepeat, withTiming } from 'react-native-reanimated';
+import { ButtonBase } from '../ButtonBase';
+import { commonActions } from '../dialog/commonActions.messages';
+import { makeStyles } from '../theme/makeStyles';
+import { useTheme } from '../theme/useTheme';
+import { FeatureHighlightInfoBox } from './FeatureHighlightInfoBox';
+import type { InfoBoxPlace, InfoBoxProps } from './getInfoBoxPositioning';
+
+export interface Highlight {
+  /** The highlighted element's frame in the window. */
+  measurement: InfoBoxPlace['measurement'];
+  infoBoxProps: InfoBoxProps;
+  animatedBorderProps?: { borderRadius: number; borderWidth: number };
+  /** Between the element and the border. */
+  highlightPadding?: number;
+  testId?: string;
+}
+
+const PULSES = 6;
+
+/** Darkens all but one element and tells about it; a press anywhere closes it. */
+export function FeatureHighlightOverlay({
+  measurement,
+  infoBoxProps,
+  animatedBorderProps: { borderRadius, borderWidth } = { borderRadius: 24, borderWidth: 4 },
+  highlightPadding = 0,
+  testId,
+  onClose,
+}: Highlight & { onClose: () => void }) {
+  const styles = useStyles();
+  const { formatMessage } = useIntl();
+  const { transitions } = useTheme();
+  const pulse = useSharedValue(1);
+  useEffect(() => {
+    pulse.set(withRepeat(withTiming(0.3, { duration: 3 * transitions.duration.short }), PULSES, true));
+  }, [pulse, transitions]);
+
+  const padding = highlightPadding + borderWidth;
+  const frame = {
+    left: measurement.x - padding,
+    top: measurement.y - padding,
+    width: measurement.width + 2 * padding,
+    height: measurement.height + 2 * padding,
+    borderRadius: borderRadius + padding,
+  };
+  const border = useAnimatedStyle(() => ({ opacity: pulse.get() }));
+
+  return (
+    <Modal
+      transparent
+      animationType="fade"
+      statusBarTranslucent
+      navigationBarTranslucent
+      onRequestClose={onClose}
+    >
+      <ButtonBase
+        aria-label={formatMessage(commonActions.close)}
+        feedback={false}
+        cx={styles.screen}
+        onClick={onClose}
+        testId={testId}
+      >
+        <Animated.View style={[styles.hole, frame]} />
+        <Animated.View style={[styles.border, frame, { borderWidth }, border]} />
+        <FeatureHighlightInfoBox
+          infoBoxProps={infoBoxProps}
+          measurement={measurement}
+          screenSize={useWindowDimensions()}
+        />
+      </ButtonBase>
+    </Modal>
+  );
+}
+
+const useStyles = makeStyles(({ palette }) => ({
+  screen: { flex: 1, overflow: 'hidden', cursor: 'auto' },
+  /** Its shadow darkens the rest of the screen. */
+  hole: { position: 'absolute', boxShadow: `0 0 0 4000px ${palette.background.overlay}` },
+  border: { position: 'absolute', borderColor: palette.primary.main },
+}));

@@ -1,0 +1,69 @@
+import { useField } from 'formik';
+import { useIntl } from 'react-intl';
+import { Box } from '../Box';
+import { Button } from '../Button';
+import { postCodeMask } from '../form/masks';
+import { TextField } from '../form/TextField';
+import { useSingleAction } from '../hooks/useSingleAction';
+import { Pin } from '../icons/Pin';
+import type { Cx } from '../theme/cx';
+import { makeStyles } from '../theme/makeStyles';
+import { placeMessages as messages } from './place.messages';
+
+export interface LocationFieldProps {
+  name: string;
+  /** The place that was found for the ZIP code. */
+  city?: string | null;
+  state?: string | null;
+  /** The place is being looked up. */
+  loading?: boolean;
+  /** Answers the ZIP code of the phone's place, or an empty text: then what was typed stays. */
+  onGetMyLocation: () => Promise<string>;
+  cx?: Cx;
+  testId?: string;
+}
+
+/** A place by its ZIP code, typed or taken from the phone. */
+export function LocationField({
+  name,
+  city,
+  state,
+  loading = false,
+  onGetMyLocation,
+  cx,
+  testId,
+}: LocationFieldProps) {
+  const styles = useStyles();
+  const { formatMessage } = useIntl();
+  const [, , { setValue }] = useField<string>(name);
+  const { run, loading: isLocating } = useSingleAction(async () => {
+    const zipCode = await onGetMyLocation();
+    if (zipCode) await setValue(zipCode);
+  });
+  return (
+    <Box cx={[styles.root, cx]} testId={testId}>
+      <TextField
+        name={name}
+        label={formatMessage(messages.zipCode)}
+        helpText={city && state ? `${city}, ${state}` : undefined}
+        InputProps={{
+          mask: postCodeMask,
+          inputMode: 'numeric',
+          autoComplete: 'postal-code',
+          'aria-busy': loading,
+        }}
+      />
+      <Button
+        variant="secondary"
+        startIcon={Pin}
+        loading={loading || isLocating}
+        onClick={run}
+        testId={testId && `${testId}.myLocation`}
+      >
+        {formatMessage(messages.myLocation)}
+      </Button>
+    </Box>
+  );
+}
+
+const useStyles = makeStyles(({ spacing }) => ({ root: { gap: spacing(2) } }));
