@@ -1,8 +1,8 @@
 import { ApolloProvider } from '@apollo/client/react';
 import { NavigationContainer } from '@react-navigation/native';
-import { act, render, screen, userEvent } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import { IntlProvider } from 'react-intl';
-import { Text } from 'react-native';
+import { ScrollView, Text } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { apolloCache } from '@/data/cache/apolloCache';
@@ -146,4 +146,67 @@ test('tells that an item is gone, and offers nothing', async () => {
   expect(presentError.mock.calls).toEqual([[{ ldException: { title: 'Item removed', message } }]]);
   expect(screen.queryByRole('button', { name: 'Ask' })).toBeNull();
   expect(screen.queryByRole('img', { name: 'Photo 1 of 2' })).toBeNull();
+});
+
+const moreTile = (number: number) => ({
+  __typename: 'ModularFeedTileListing',
+  tileId: `lamp-${number}`,
+  tileType: 'LISTING',
+  moduleId: null,
+  moduleRank: null,
+  moduleType: null,
+  listing: {
+    __typename: 'ModularFeedListing',
+    listingId: `lamp-${number}`,
+    title: `Lamp ${number}`,
+    price: '20',
+    formattedPrice: '$20',
+    formattedOriginalPrice: null,
+    priceDropPercentage: null,
+    conditionText: null,
+    flags: [],
+    image: null,
+    isFirmPrice: null,
+    locationName: null,
+    vehicleMiles: null,
+  },
+});
+
+test('offers what else the seller has, page by page, also after a page that failed', async () => {
+  const banner = {
+    __typename: 'ModularFeedTileBanner',
+    tileId: 'more',
+    tileType: 'BANNER',
+    title: 'More from Olivia',
+  };
+  const answerPage = (looseTiles: object[], pageCursor: string | null) => () => ({
+    data: {
+      itemDetailMoreItems: { __typename: 'ItemDetailMoreItemsResponse', looseTiles, pageCursor },
+    },
+  });
+  const reachEnd = () =>
+    act(async () => {
+      fireEvent(screen.UNSAFE_getByType(ScrollView), 'contentSizeChange', 390, 900);
+    });
+  server.handlers.GetItemUpsellListData = answerPage([banner, moreTile(1)], '1');
+  await open({ listingId: tile.listingId });
+  await reachEnd();
+  answerItem(createListing());
+  await screen.findByText('Olivia Reed');
+  expect(server.sent('GetItemUpsellListData')).toHaveLength(0);
+
+  await reachEnd();
+  expect(await screen.findByRole('heading', { name: 'More from Olivia' })).toBeOnTheScreen();
+  server.handlers.GetItemUpsellListData = () => refusal(403);
+  await reachEnd();
+  server.handlers.GetItemUpsellListData = answerPage([moreTile(2)], null);
+  await reachEnd();
+  await screen.findByText('Lamp 2');
+  expect(server.sent('GetItemUpsellListData').map(({ variables }) => variables.input)).toEqual([
+    { listingId: 'mantel-clock-1001', ownerId: '105', pageSize: 20 },
+    ...Array(2).fill({ listingId: 'mantel-clock-1001', ownerId: '105', pageSize: 20, pageCursor: '1' }),
+  ]);
+
+  await userEvent.setup().press(screen.getByRole('button', { name: /Lamp 1/ }));
+  expect(screen.getByRole('heading', { name: 'Lamp 1' })).toBeOnTheScreen();
 });

@@ -1,7 +1,9 @@
 import { useGBBTierConfigEnabled } from '@/config/experiments/features';
+import type { FeedTile } from '@/domain/feed/tiles';
+import { paramsForNavigationToItemDetailFromFeedTile } from '@/domain/listing/paramsForNavigationToItemDetailFromFeedTile';
 import { useItemDetailActions } from '@/domain/listing/useItemDetailActions';
 import { useItemDetailAnalytics } from '@/domain/listing/useItemDetailAnalytics';
-import type { ItemDetailParams } from '@/domain/listing/useItemDetailNavigation';
+import { type ItemDetailParams, useItemDetailNavigation } from '@/domain/listing/useItemDetailNavigation';
 import { useCurrentUser } from '@/domain/session/useCurrentUser';
 import { Screen } from '@/frame/Screen';
 import { useScreenEvents } from '@/frame/useScreenEvents';
@@ -12,6 +14,7 @@ import { ItemDetailErrorContent } from './ItemDetailErrorContent';
 import { ItemDetailView } from './ItemDetailView';
 import { getNextStep } from './nextStep';
 import { useItemDetailData } from './useItemDetailData';
+import { useMoreItems } from './useMoreItems';
 import { useShowRemovedItemErrorDialog } from './useShowRemovedItemErrorDialog';
 import { useTrackItemViewedEvent } from './useTrackItemViewedEvent';
 
@@ -27,6 +30,8 @@ function ItemDetail(params: ItemDetailParams) {
   const analytics = useItemDetailAnalytics(listing ?? prefill, params);
   const { isGBBTierConfigEnabled } = useGBBTierConfigEnabled();
   const { user } = useCurrentUser();
+  const moreItems = useMoreItems(listing);
+  const { navigateToItemDetail } = useItemDetailNavigation();
   useScreenEvents(ItemDetailRoute.ItemDetail);
   useTrackItemViewedEvent(listing, params);
   useShowRemovedItemErrorDialog(listing?.isRemoved ?? false);
@@ -42,6 +47,12 @@ function ItemDetail(params: ItemDetailParams) {
     else analytics.logAskClick();
     handleAsk();
   };
+  const openMoreItem = (tile: FeedTile, index: number) => {
+    analytics.logItemUpsellClick();
+    const opening = paramsForNavigationToItemDetailFromFeedTile(tile, index, ItemDetailRoute.ItemDetail);
+    if (opening) navigateToItemDetail(opening);
+  };
+
   return (
     <Screen name={ItemDetailRoute.ItemDetail} edges={['left', 'right', 'bottom']}>
       {error ? (
@@ -57,6 +68,9 @@ function ItemDetail(params: ItemDetailParams) {
           onBackPress={goBack}
           onPhotoSwipe={analytics.logPhotoSwipe}
           onGoodDealBadgePress={analytics.logGoodDealBadgeClick}
+          moreItems={moreItems}
+          onEndReached={listing && moreItems.loadMore}
+          onMoreItemPress={openMoreItem}
         />
       )}
     </Screen>

@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
-import { Animated } from 'react-native';
+import { Animated, useWindowDimensions } from 'react-native';
+import type { FeedTile } from '@/domain/feed/tiles';
 import { useAnimatedItemDetailHeader } from '@/domain/listing/useAnimatedItemDetailHeader';
 import { useItemDetailCommonStyles } from '@/domain/listing/useItemDetailCommonStyles';
 import type { ListingDetailFragment } from '@/graphql/generated/listing-detail';
@@ -17,6 +18,7 @@ import { ItemDetailDetails } from './sections/ItemDetailDetails';
 import { ItemDetailGallery } from './sections/ItemDetailGallery';
 import { ItemDetailLoading } from './sections/ItemDetailLoading';
 import { ItemDetailSellerProfile } from './sections/ItemDetailSellerProfile';
+import { ItemUpsellItems } from './sections/ItemUpsellItems';
 
 const components: Record<ItemDetailSection, ComponentType<{ listing: ListingDetailFragment }>> = {
   Details: ItemDetailDetails,
@@ -36,7 +38,14 @@ export interface ItemDetailViewProps {
   onBackPress: () => void;
   onPhotoSwipe?: (index: number) => void;
   onGoodDealBadgePress?: () => void;
+  /** What else the seller has, and how to get more of it. */
+  moreItems?: { title?: string | null; tiles: readonly FeedTile[] };
+  onEndReached?: () => void;
+  onMoreItemPress: (tile: FeedTile, index: number) => void;
 }
+
+/** How many windows before the end its follow-up is asked for. */
+const END_THRESHOLD = 0.8;
 
 /** The page of an item: its photos and facts under a floating header, and the next step at the lower edge. */
 export function ItemDetailView({
@@ -49,10 +58,17 @@ export function ItemDetailView({
   onBackPress,
   onPhotoSwipe,
   onGoodDealBadgePress,
+  moreItems,
+  onEndReached,
+  onMoreItemPress,
 }: ItemDetailViewProps) {
   const styles = useStyles();
   const common = useItemDetailCommonStyles();
   const { scrollHandler, ...scroll } = useAnimatedItemDetailHeader();
+  const { height } = useWindowDimensions();
+  const lookForEnd = (restHeight: number) => {
+    if (restHeight < (1 + END_THRESHOLD) * height) onEndReached?.();
+  };
   const known = listing ?? prefill ?? {};
   const [cover] = known.photos ?? [];
   const thumbnailSrc = cover?.detailSquare?.url ?? cover?.detailFull?.url;
@@ -60,7 +76,12 @@ export function ItemDetailView({
   return (
     <Box cx={styles.root}>
       <Animated.ScrollView
-        onScroll={scrollHandler}
+        onScroll={(event) => {
+          scrollHandler(event);
+          const { contentOffset, contentSize } = event.nativeEvent;
+          lookForEnd(contentSize.height - contentOffset.y);
+        }}
+        onContentSizeChange={(_, contentHeight) => lookForEnd(contentHeight)}
         scrollEventThrottle={16}
         showsVerticalScrollIndicator={false}
         overScrollMode="never"
@@ -89,6 +110,12 @@ export function ItemDetailView({
               </Box>
             );
           })}
+        {moreItems && moreItems.tiles.length > 0 && (
+          <Box cx={common.container}>
+            <Divider cx={common.divider} />
+            <ItemUpsellItems {...moreItems} onPress={onMoreItemPress} />
+          </Box>
+        )}
       </Animated.ScrollView>
       <ItemDetailBottomBar nextStep={nextStep} isPremium={isPremium} onAsk={onAsk} />
       <ItemDetailScreenHeader
