@@ -9,7 +9,7 @@ import {
 } from '../uiEvent';
 import { LDSearchEventType } from './searchNames';
 
-type BrowseEvent = { elementName: string; screenName: string; name?: string };
+type BrowseEvent = { elementName: string; screenName?: string; name?: string };
 
 type ModuleEvent = { moduleId: string; moduleTitle: string; screenName: string } & Maybe<{
   moduleRank: number;

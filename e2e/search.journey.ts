@@ -1,0 +1,89 @@
+import { expect, type Page } from '@playwright/test';
+import { test } from './journey';
+
+const field = (page: Page) => page.getByRole('textbox', { name: 'Search items for sale' });
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+
+const openSearch = async (page: Page) => {
+  await button(page, 'Search Lindora').tap();
+  await expect(field(page)).toBeFocused();
+};
+
+const results = (page: Page) => page.getByTestId('search-feed-screen.content.grid.feed-item.pressable');
+
+const home = (page: Page) => page.getByRole('heading', { name: 'For sale' });
+
+test.beforeEach(async ({ page }) => {
+  await page.goto('/');
+  await expect(home(page)).toBeVisible();
+});
+
+test('people type, pick a suggestion, and come back to an unchanged first page', async ({ page }) => {
+  const asked: string[] = [];
+  page.on('request', (request) => asked.push(request.postDataJSON()?.operationName));
+  await openSearch(page);
+  await page.keyboard.type('gui', { delay: 40 });
+  await expect(button(page, 'See all results for gui')).toBeVisible();
+  expect(asked.filter((name) => name === 'GetSearchSuggestions')).toHaveLength(1);
+
+  await button(page, 'electric guitar').tap();
+  await expect(page.getByRole('heading', { name: 'Results for “electric guitar”' })).toBeVisible();
+  await expect(results(page)).toHaveAccessibleName(/guitar/i);
+  await page.reload();
+  await expect(results(page)).toHaveAccessibleName(/guitar/i);
+
+  await button(page, 'Back').tap();
+  await expect(home(page)).toBeVisible();
+  await expect(field(page)).toBeHidden();
+});
+
+test('the latest search stands first until its cross is pressed', async ({ page }) => {
+  for (const text of ['lamp', '  sofa ']) {
+    await openSearch(page);
+    await page.keyboard.type(text);
+    await page.keyboard.press('Enter');
+    await expect(button(page, `Search: ${text.trim()}`)).toBeVisible();
+    await page.goBack();
+  }
+  const recent = page.getByTestId('recent-search-list').getByRole('button', { name: /^(lamp|sofa)$/ });
+  await openSearch(page);
+  await expect(recent).toHaveText(['sofa', 'lamp']);
+  await button(page, 'Remove sofa').tap();
+  await expect(recent).toHaveText(['lamp']);
+
+  await button(page, 'Cancel').tap();
+  await openSearch(page);
+  await expect(recent).toHaveText(['lamp']);
+  await recent.tap();
+  await expect(results(page).first()).toBeVisible();
+});
+
+test('nothing found is told apart from nothing heard', async ({ page, world }) => {
+  await openSearch(page);
+  await page.keyboard.type('xyzzyq');
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('heading', { name: 'No results' })).toBeVisible();
+
+  await world.stopBackend();
+  await button(page, 'Search: xyzzyq').tap();
+  await field(page).fill('lamp');
+  await page.keyboard.press('Enter');
+  await expect(button(page, 'Try again')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'No results' })).toBeHidden();
+  await world.startBackend();
+  await button(page, 'Try again').tap();
+  await expect(results(page).first()).toBeVisible();
+});
+
+test('the keyboard alone finds a thing by its category', async ({ page }) => {
+  await openSearch(page);
+  const furniture = page.getByRole('button', { name: 'Furniture', expanded: false });
+  await furniture.focus();
+  await page.keyboard.press('Enter');
+  await page.keyboard.press('Tab');
+  await expect(button(page, 'View all')).toBeFocused();
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('heading', { name: 'Furniture' })).toBeVisible();
+  await expect(results(page).first()).toBeVisible();
+});

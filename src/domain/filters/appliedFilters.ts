@@ -1,0 +1,14 @@
+import { FeedContentType } from '@/config/FeedContentType';
+import { DELIVERY_FLAGS_FILTER_NAME, DISTANCE_FILTER_NAME } from '@/config/searchParameters';
+import type { SearchParamUpdates } from '@/domain/feed/searchParams';
+import type { Filter } from './filter';
+
+/** Distance and delivery are chosen together with the place. */
+export const omitFiltersFromAllFiltersPage = (filters: readonly Filter[]) =>
+  filters.filter(({ id }) => id !== DISTANCE_FILTER_NAME && id !== DELIVERY_FLAGS_FILTER_NAME);
+
+/** A category without a keyword is what the feed is about, not what narrows it. */
+export const getHasCategoryFilterApplied = (
+  feedContentType: FeedContentType,
+  { cid, q, query }: SearchParamUpdates = {},
+) => feedContentType !== FeedContentType.Jobs && Boolean(cid && (q || query));
