@@ -39,7 +39,18 @@ export function useItemDetailAnalytics(listing: Partial<Listing> | undefined, pa
     logGoodDealBadgeClick: click('GoodDealBadge'),
     logGoodDealBadgeShow: show('GoodDealBadge'),
     logVehicleVinShow: show(Element.VIN, AnalyticsElementType.Text),
+    logPurchaseProtectionClick: click(Element.ProPurchaseProtectionLearnMore),
+    logBusinessLocationClick: click(Element.Address),
+    logWebsiteClick: click(Element.Website),
+    logWebsiteShow: show(Element.Website),
+    logShowHoursClick: click(Element.ShowHours),
+    logShowHoursShow: show(Element.ShowHours),
+    logHideHoursClick: click(Element.HideHours),
+    logVehicleHistoryClick: click(Element.VehicleHistory),
+    logVehicleHistoryShow: show(Element.VehicleHistory, AnalyticsElementType.Module),
     logItemUpsellClick: click('ItemUpsell'),
     logItemUpsellShow: show('ItemUpsell', AnalyticsElementType.Module),
   };
 }
+
+export type ItemDetailAnalytics = ReturnType<typeof useItemDetailAnalytics>;

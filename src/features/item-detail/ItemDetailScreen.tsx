@@ -66,8 +66,7 @@ function ItemDetail(params: ItemDetailParams) {
           nextStep={nextStep}
           onAsk={ask}
           onBackPress={goBack}
-          onPhotoSwipe={analytics.logPhotoSwipe}
-          onGoodDealBadgePress={analytics.logGoodDealBadgeClick}
+          analytics={analytics}
           moreItems={moreItems}
           onEndReached={listing && moreItems.loadMore}
           onMoreItemPress={openMoreItem}

@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import { Animated, useWindowDimensions } from 'react-native';
 import type { FeedTile } from '@/domain/feed/tiles';
 import { useAnimatedItemDetailHeader } from '@/domain/listing/useAnimatedItemDetailHeader';
+import type { ItemDetailAnalytics } from '@/domain/listing/useItemDetailAnalytics';
 import { useItemDetailCommonStyles } from '@/domain/listing/useItemDetailCommonStyles';
 import type { ListingDetailFragment } from '@/graphql/generated/listing-detail';
 import type { Listing } from '@/graphql/generated/schema';
@@ -17,13 +18,22 @@ import { ItemDetailDescription } from './sections/ItemDetailDescription';
 import { ItemDetailDetails } from './sections/ItemDetailDetails';
 import { ItemDetailGallery } from './sections/ItemDetailGallery';
 import { ItemDetailLoading } from './sections/ItemDetailLoading';
+import { ItemDetailMap } from './sections/ItemDetailMap';
+import { ItemDetailPurchaseProtection } from './sections/ItemDetailPurchaseProtection';
 import { ItemDetailSellerProfile } from './sections/ItemDetailSellerProfile';
+import { ItemDetailStoreInfo } from './sections/ItemDetailStoreInfo';
+import { ItemDetailVehicleHistory } from './sections/ItemDetailVehicleHistory';
 import { ItemUpsellItems } from './sections/ItemUpsellItems';
+import type { SectionProps } from './sections/SectionProps';
 
-const components: Record<ItemDetailSection, ComponentType<{ listing: ListingDetailFragment }>> = {
+const components: Record<ItemDetailSection, ComponentType<SectionProps>> = {
   Details: ItemDetailDetails,
   SellerProfile: ItemDetailSellerProfile,
+  PurchaseProtection: ItemDetailPurchaseProtection,
+  StoreInfo: ItemDetailStoreInfo,
+  VehicleHistory: ItemDetailVehicleHistory,
   Description: ItemDetailDescription,
+  Map: ItemDetailMap,
 };
 
 export interface ItemDetailViewProps {
@@ -36,8 +46,7 @@ export interface ItemDetailViewProps {
   nextStep?: NextStep;
   onAsk: () => void;
   onBackPress: () => void;
-  onPhotoSwipe?: (index: number) => void;
-  onGoodDealBadgePress?: () => void;
+  analytics: ItemDetailAnalytics;
   /** What else the seller has, and how to get more of it. */
   moreItems?: { title?: string | null; tiles: readonly FeedTile[] };
   onEndReached?: () => void;
@@ -56,8 +65,7 @@ export function ItemDetailView({
   nextStep,
   onAsk,
   onBackPress,
-  onPhotoSwipe,
-  onGoodDealBadgePress,
+  analytics,
   moreItems,
   onEndReached,
   onMoreItemPress,
@@ -90,13 +98,13 @@ export function ItemDetailView({
         <ItemDetailGallery
           listing={known}
           previewSrc={prefill?.photos?.[0]?.detailSquare?.url ?? undefined}
-          onPhotoSwipe={onPhotoSwipe}
+          onPhotoSwipe={analytics.logPhotoSwipe}
         />
         <Box cx={[common.container, styles.basicInfo]}>
           <ItemDetailBasicInfo
             listing={known}
             isPromoted={isPromoted}
-            onGoodDealBadgePress={onGoodDealBadgePress}
+            onGoodDealBadgePress={analytics.logGoodDealBadgeClick}
           />
           {!listing && <ItemDetailLoading />}
         </Box>
@@ -106,7 +114,7 @@ export function ItemDetailView({
             return (
               <Box key={section} cx={common.container}>
                 <Divider cx={common.divider} />
-                <Section listing={listing} />
+                <Section listing={listing} analytics={analytics} />
               </Box>
             );
           })}

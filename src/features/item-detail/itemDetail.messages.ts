@@ -21,6 +21,11 @@ export const itemDetailMessages = defineMessages({
     defaultMessage: 'Description',
     description: 'Heading of what the seller has written',
   },
+  approximatePlace: {
+    id: 'item-detail.ItemDetailMap.disclaimer',
+    defaultMessage: 'The map shows the neighborhood, not the exact place.',
+    description: 'Below the map of an item',
+  },
   loading: {
     id: 'item-detail.ItemDetailLoading.label',
     defaultMessage: 'Loading',

@@ -1,17 +1,76 @@
 import { getItemDetailSections } from './sections';
+import type { SellerProfile } from './sellerProfile';
 import { createListing } from './testing/createListing';
 
-const category = createListing().listingCategory;
+const { listingCategory } = createListing();
 const brand = { attributeName: 'Brand', attributeValue: ['Trek'], attributePriority: 1 };
+const report = {
+  providerName: 'VinAudit',
+  imageUrl: null,
+  issues: [],
+  epochDate: null,
+  reportUrl: null,
+  price: null,
+};
+const vehicle = {
+  vehicleYear: null,
+  vehicleMake: null,
+  vehicleModel: null,
+  vehicleMiles: null,
+  vehicleVin: null,
+  vehicleCityMpg: null,
+  vehicleHighwayMpg: null,
+  vehicleEpaCity: null,
+  vehicleEpaHighway: null,
+  vehicleFundamentals: null,
+};
+const shipped = {
+  buyItNowEnabled: false,
+  canShipToBuyer: true,
+  estimatedDeliveryDateEnd: null,
+  estimatedDeliveryDateStart: null,
+  isFreeShipping: false,
+  localPickupEnabled: true,
+  sellerPaysShipping: false,
+  shippingEnabled: true,
+  shippingPrice: '9',
+  shippingType: null,
+  showAsShipped: false,
+  showBuyNow: false,
+};
+const shop: Partial<SellerProfile> = {
+  businessInfo: { publicLocation: { formattedAddress: '1 Main St, Springfield' }, openingHours: [] },
+};
 
 test.each([
-  ['a bare item', createListing({ description: ' \n', seller: { name: '' } }), []],
-  ['an ordinary item', createListing(), ['SellerProfile', 'Description']],
+  ['a bare item', { description: ' \n', locationDetails: null, seller: { name: '' } }, []],
+  ['an ordinary item', {}, ['SellerProfile', 'Description', 'Map']],
   [
-    'an item with facts',
-    createListing({ listingCategory: category && { ...category, categoryAttributeMap: [brand] } }),
-    ['Details', 'SellerProfile', 'Description'],
+    'a shop’s item with facts, which can be shipped',
+    {
+      listingCategory: listingCategory && { ...listingCategory, categoryAttributeMap: [brand] },
+      fulfillmentDetails: shipped,
+      seller: shop,
+    },
+    ['Details', 'SellerProfile', 'PurchaseProtection', 'StoreInfo', 'Description', 'Map'],
   ],
-])('%s', (_, listing, sections) => {
-  expect(getItemDetailSections(listing)).toEqual(sections);
+  [
+    'a dealer’s car',
+    {
+      vehicleAttributes: { ...vehicle, vehicleExternalHistoryReport: report },
+      fulfillmentDetails: shipped,
+      seller: { ...shop, isAutosDealer: true },
+    },
+    ['SellerProfile', 'StoreInfo', 'VehicleHistory', 'Description'],
+  ],
+  [
+    'an item without coordinates, of a shop that has told nothing',
+    {
+      locationDetails: { latitude: '0', longitude: '0', locationName: 'Springfield', zipcode: null },
+      seller: { businessInfo: { publicLocation: null, openingHours: [{ day: 'Monday', hours: [] }] } },
+    },
+    ['SellerProfile', 'Description'],
+  ],
+])('%s', (_, changes, sections) => {
+  expect(getItemDetailSections(createListing(changes))).toEqual(sections);
 });

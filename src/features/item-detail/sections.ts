@@ -1,10 +1,23 @@
 import type { ListingDetailFragment } from '@/graphql/generated/listing-detail';
+import { getStoreInfo } from './storeInfo';
 
 /** What follows the photos and the price, in this order, and which items have it. */
 const sections = {
   Details: ({ listingCategory }) => Boolean(listingCategory?.categoryAttributeMap?.length),
   SellerProfile: ({ owner }) => Boolean(owner?.profile?.name),
+  PurchaseProtection: ({ owner, fulfillmentDetails }) =>
+    Boolean(owner?.profile?.sellerType && !owner.profile.isAutosDealer && fulfillmentDetails?.canShipToBuyer),
+  StoreInfo: ({ owner }) => getStoreInfo(owner?.profile) !== undefined,
+  VehicleHistory: ({ vehicleAttributes }) =>
+    Boolean(vehicleAttributes?.vehicleExternalHistoryReport?.providerName),
   Description: ({ description }) => Boolean(description?.trim()),
+  /** A dealer's address says more than the neighbourhood. */
+  Map: ({ locationDetails, owner }) =>
+    Boolean(
+      Number(locationDetails?.latitude) &&
+        Number(locationDetails?.longitude) &&
+        !owner?.profile?.isAutosDealer,
+    ),
 } satisfies Record<string, (listing: ListingDetailFragment) => boolean>;
 
 export type ItemDetailSection = keyof typeof sections;

@@ -1,0 +1,56 @@
+import { addDays, format } from 'date-fns';
+
+export const weekdays = [
+  'monday',
+  'tuesday',
+  'wednesday',
+  'thursday',
+  'friday',
+  'saturday',
+  'sunday',
+] as const;
+export type Weekday = (typeof weekdays)[number];
+
+/** What the business has written for each day: "9:00 AM – 6:00 PM", "Closed", "Open 24 hours" or anything else. */
+export type StoreHours = Partial<Record<Weekday, string | null>>;
+
+const MINUTES_A_DAY = 24 * 60;
+
+const weekdayIn = (days: number) => format(addDays(new Date(), days), 'EEEE').toLowerCase() as Weekday;
+
+const isOpenAtAll = (hours: string | null | undefined): hours is string =>
+  Boolean(hours) && hours !== 'Closed';
+
+/** In minutes since midnight, in the order in which they stand. */
+const readTimes = (hours: string) =>
+  [...hours.matchAll(/(\d{1,2}):(\d\d)\s*(PM)?/g)].map(
+    ([, hour, minute, isAfternoon]) =>
+      (Number(hour) % 12) * 60 + Number(minute) + (isAfternoon ? 12 * 60 : 0),
+  );
+
+/** A shop that opens later today counts as open; one that closes after midnight is open for the rest of today. */
+function isStillOpenToday(hours: string) {
+  if (/^open 24 hours$/i.test(hours)) return true;
+  const [opening, closing] = readTimes(hours);
+  if (opening === undefined || closing === undefined) return false;
+  const now = new Date();
+  const minutesNow = now.getHours() * 60 + now.getMinutes();
+  return minutesNow < (closing <= opening ? MINUTES_A_DAY : closing);
+}
+
+export interface NextOpenDay {
+  day: 'today' | 'tomorrow' | Weekday;
+  hours: string;
+}
+
+/** The day on which people next find the shop open; nothing if it never opens. */
+export function getStoreNextOpenDay(storeHours: StoreHours): NextOpenDay | undefined {
+  const today = storeHours[weekdayIn(0)];
+  if (isOpenAtAll(today) && isStillOpenToday(today)) return { day: 'today', hours: today };
+  for (let days = 1; days <= weekdays.length; days++) {
+    const day = weekdayIn(days);
+    const hours = storeHours[day];
+    if (isOpenAtAll(hours)) return { day: days === 1 ? 'tomorrow' : day, hours };
+  }
+  return undefined;
+}

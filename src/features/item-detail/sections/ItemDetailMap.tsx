@@ -1,0 +1,39 @@
+import { useIntl } from 'react-intl';
+import type { ListingDetailFragment } from '@/graphql/generated/listing-detail';
+import { Box } from '@/kit/core/Box';
+import { PlaceMap } from '@/kit/core/place/PlaceMap';
+import { Text } from '@/kit/core/Text';
+import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { itemDetailMessages as messages } from '../itemDetail.messages';
+
+/** In metres: the neighbourhood, not the house. */
+const AREA = 600;
+
+/** About where the item is. */
+export function ItemDetailMap({
+  listing: { locationDetails },
+}: {
+  listing: Pick<ListingDetailFragment, 'locationDetails'>;
+}) {
+  const styles = useStyles();
+  const { formatMessage } = useIntl();
+  const location = { lat: Number(locationDetails?.latitude), lng: Number(locationDetails?.longitude) };
+  return (
+    <Box cx={styles.root}>
+      <Text variant="h6" component="h2">
+        {locationDetails?.locationName}
+      </Text>
+      <Box cx={styles.map}>
+        <PlaceMap location={location} CircleProps={{ radius: AREA }} />
+      </Box>
+      <Text variant="tertiaryBody2" color="secondary">
+        {formatMessage(messages.approximatePlace)}
+      </Text>
+    </Box>
+  );
+}
+
+const useStyles = makeStyles(({ spacing, shape }) => ({
+  root: { gap: spacing(1) },
+  map: { height: 188, borderRadius: shape.borderRadius, overflow: 'hidden' },
+}));

@@ -1,0 +1,33 @@
+import { useEffect } from 'react';
+import { ItemVehicleHistory } from '@/domain/listing/ItemVehicleHistory';
+import { useInAppBrowser } from '@/kit/core/useInAppBrowser';
+import type { SectionProps } from './SectionProps';
+
+/** What a report can hold against a car. */
+const ISSUE_ACCIDENT = 'accidents';
+const ISSUE_SALVAGE = 'salvages';
+
+const MICRO_UNITS = 1_000_000;
+
+export function ItemDetailVehicleHistory({ listing: { vehicleAttributes }, analytics }: SectionProps) {
+  const { showInBrowser } = useInAppBrowser();
+  const { providerName, imageUrl, issues, price, epochDate, reportUrl } =
+    vehicleAttributes?.vehicleExternalHistoryReport ?? {};
+
+  useEffect(() => analytics.logVehicleHistoryShow(), []);
+
+  const openReport = (url: string) => {
+    analytics.logVehicleHistoryClick();
+    showInBrowser(url);
+  };
+  return (
+    <ItemVehicleHistory
+      provider={{ name: providerName ?? '', logoUrl: imageUrl }}
+      salvageRecord={issues?.includes(ISSUE_SALVAGE) ?? false}
+      accidents={issues?.includes(ISSUE_ACCIDENT) ? 1 : 0}
+      price={(price?.microUnits ?? 0) / MICRO_UNITS}
+      date={epochDate}
+      onBuyReportClicked={reportUrl ? () => openReport(reportUrl) : undefined}
+    />
+  );
+}
