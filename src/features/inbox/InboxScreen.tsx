@@ -8,11 +8,13 @@ import { useBottomTab } from '@/frame/bottom-tab/BottomTabProvider';
 import { useBottomTabBarStyle } from '@/frame/bottom-tab/useBottomTabBarStyle';
 import { Screen } from '@/frame/Screen';
 import { AlertType } from '@/graphql/generated/schema';
+import { RefreshPlaceContext } from '@/kit/core/list/RefreshPlaceContext';
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';
 import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
 import { NotificationsRoute } from '@/navigation/routes/messages';
 import { InboxBulkActionBar } from './bulk/InboxBulkActionBar';
 import { GroupToggle } from './header/GroupToggle';
+import { InboxHeaderActions } from './header/InboxHeaderActions';
 import { NotificationsButton } from './header/NotificationsButton';
 import { inboxMessages as messages } from './inbox.messages';
 import { InboxTab } from './list/InboxTab';
@@ -63,7 +65,9 @@ function InboxScreenInternal() {
         gutter
         title={formatMessage(messages.inboxTitle)}
         rightAction={
-          <NotificationsButton onClick={openNotifications} testId={`${TEST_ID}.NotificationsButton`} />
+          <InboxHeaderActions>
+            <NotificationsButton onClick={openNotifications} testId={`${TEST_ID}.NotificationsButton`} />
+          </InboxHeaderActions>
         }
         testId={`${TEST_ID}.InboxHeader`}
       >
@@ -77,11 +81,13 @@ function InboxScreenInternal() {
       </ScreenHeader>
       <ScreenContent cx={{ paddingBottom: totalHeight }}>
         <InboxBulkActionBar />
-        <InboxTab
-          baseTestID={TEST_ID}
-          tabType="Messages"
-          setScrollToTop={(scrollToTop) => setScrollToTop(NotificationsRoute.Inbox, scrollToTop)}
-        />
+        <RefreshPlaceContext value="header">
+          <InboxTab
+            baseTestID={TEST_ID}
+            tabType="Messages"
+            setScrollToTop={(scrollToTop) => setScrollToTop(NotificationsRoute.Inbox, scrollToTop)}
+          />
+        </RefreshPlaceContext>
       </ScreenContent>
     </Screen>
   );

@@ -5,12 +5,14 @@ import { ABLY_SUBSCRIPTION_MSG_NEW_NOTIFICATION } from '@/data/realtime/messageN
 import { withAuth } from '@/domain/session/withAuth';
 import { Screen } from '@/frame/Screen';
 import { AlertType } from '@/graphql/generated/schema';
+import { RefreshPlaceContext } from '@/kit/core/list/RefreshPlaceContext';
 import { BackButton } from '@/kit/core/screen/BackButton';
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';
 import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { NotificationsRoute } from '@/navigation/routes/messages';
 import { InboxBulkActionBar } from './bulk/InboxBulkActionBar';
+import { InboxHeaderActions } from './header/InboxHeaderActions';
 import { inboxMessages as messages } from './inbox.messages';
 import { InboxTab } from './list/InboxTab';
 import { InboxStateProvider } from './state/InboxStateProvider';
@@ -52,10 +54,13 @@ function NotificationsScreenInternal() {
         leftAction={<BackButton onClick={goBack} testId="BackButton" />}
         title={formatMessage(messages.notificationsTitle)}
         TitleProps={{ variant: 'h4' }}
+        rightAction={<InboxHeaderActions />}
       />
       <ScreenContent>
         <InboxBulkActionBar />
-        <InboxTab baseTestID="notifications-screen" tabType="Notifications" />
+        <RefreshPlaceContext value="header">
+          <InboxTab baseTestID="notifications-screen" tabType="Notifications" />
+        </RefreshPlaceContext>
       </ScreenContent>
     </Screen>
   );

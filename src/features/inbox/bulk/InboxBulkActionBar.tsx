@@ -38,6 +38,7 @@ function useTrackClick() {
 }
 
 function ListActions() {
+  const styles = useStyles();
   const { formatMessage } = useIntl();
   const { palette } = useTheme();
   const { name } = useScreen();
@@ -67,6 +68,7 @@ function ListActions() {
         startIcon={EditOutlined}
         labelProps={{ cx: { color: palette.text.primary } }}
         onClick={edit}
+        cx={styles.first}
       >
         {formatMessage(messages.edit)}
       </Button>
@@ -134,6 +136,9 @@ const useStyles = makeStyles(({ spacing }) => ({
     flexDirection: 'row',
     alignItems: 'center',
     gap: spacing(1),
-    paddingHorizontal: spacing(2),
+    paddingLeft: spacing(2),
+    // The labels of its outer buttons end at the gutter, not their touch areas.
+    paddingRight: spacing(0.5),
   },
+  first: { marginLeft: -spacing(1.5) },
 }));

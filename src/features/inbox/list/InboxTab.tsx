@@ -14,14 +14,17 @@ import { FeedRoute } from '@/navigation/routes/search';
 import { useHasScreen } from '@/navigation/useHasScreen';
 import { LDInboxRow } from '../row/LDInboxRow';
 import { useInboxState } from '../state/InboxStateContext';
-import { type InboxAlert, type InboxRow, isAlert } from '../state/inboxRows';
+import { getRowKey, type InboxAlert, type InboxRow, isAlert } from '../state/inboxRows';
+import { useInboxAnalytics } from '../useInboxAnalytics';
 import { createInboxRow, type InboxTabType } from './createInboxRow';
 import { InboxEmptyState } from './InboxEmptyState';
 import { InboxLoader } from './InboxLoader';
 import { listMessages as messages } from './list.messages';
+import { MovingCell, MovingContext } from './MovingCell';
 import { PinnedSection } from './PinnedSection';
 import { useAlertActions } from './useAlertActions';
 import { useNow } from './useNow';
+import { useShownRows } from './useShownRows';
 
 interface InboxTabProps {
   baseTestID: string;
@@ -40,6 +43,7 @@ export function InboxTab({ baseTestID, tabType, setScrollToTop }: InboxTabProps)
   const { user } = useCurrentUser();
   const { inboxRows, inboxPinnedAlerts = [], inboxError, isEditing, ...inbox } = useInboxState();
   const actions = useAlertActions(alertType);
+  const { logPulldownRefresh } = useInboxAnalytics();
   const { navigateToHelpArticle } = useHelpCenterNavigation();
 
   const offerScrollToTop = useEffectEvent(() =>
@@ -63,49 +67,65 @@ export function InboxTab({ baseTestID, tabType, setScrollToTop }: InboxTabProps)
     />
   );
 
-  const rows = selectRows(tabType, inboxRows, inboxPinnedAlerts);
+  const { rows, isMoving, touchHandlers } = useShownRows(
+    selectRows(tabType, inboxRows, inboxPinnedAlerts),
+    list,
+  );
   if (!rows && inboxError) {
     return (
       <ErrorState
         error={inboxError}
-        actions={[{ label: intl.formatMessage(messages.retry), onPress: actions.refresh }]}
+        actions={[
+          {
+            label: intl.formatMessage(messages.retry),
+            onPress: inbox.refreshInbox,
+            loading: inbox.isRefreshing,
+          },
+        ]}
       />
     );
   }
   if (!rows) return <InboxLoader />;
   return (
-    <SwipeableProvider>
-      <FastList
-        ref={list}
-        data={rows}
-        keyExtractor={(row) => (isAlert(row) ? row.id : row.type)}
-        getItemType={(row) => row.type}
-        renderItem={({ item, index }) =>
-          isAlert(item) ? (
-            renderMessageRow(item, index)
-          ) : (
-            <PinnedSection
-              pinnedAlerts={inboxPinnedAlerts}
-              renderAlert={renderMessageRow}
-              onViewAll={() => LDNavigation.navigateToRoute(NotificationsRoute.InboxPinnedMessages)}
-            />
-          )
-        }
-        showItemSeparator
-        refreshing={actions.isRefreshing}
-        onRefresh={actions.refresh}
-        ListEmptyComponent={
-          <ListEmptyWrapper>
-            <InboxEmptyState
-              isMessagesTab={isMessagesTab}
-              tabAnalyticsType={alertType}
-              onLearnMorePressed={() => navigateToHelpArticle(HelpArticleId.MessagingTips)}
-            />
-          </ListEmptyWrapper>
-        }
-        testId={baseTestID}
-      />
-    </SwipeableProvider>
+    <MovingContext value={isMoving}>
+      <SwipeableProvider>
+        <FastList
+          ref={list}
+          data={rows}
+          keyExtractor={getRowKey}
+          getItemType={(row) => row.type}
+          renderItem={({ item, index }) =>
+            isAlert(item) ? (
+              renderMessageRow(item, index)
+            ) : (
+              <PinnedSection
+                pinnedAlerts={inboxPinnedAlerts}
+                renderAlert={renderMessageRow}
+                onViewAll={() => LDNavigation.navigateToRoute(NotificationsRoute.InboxPinnedMessages)}
+              />
+            )
+          }
+          CellRendererComponent={MovingCell}
+          {...touchHandlers}
+          showItemSeparator
+          refreshing={inbox.isRefreshing}
+          onRefresh={() => {
+            logPulldownRefresh();
+            inbox.refreshInbox();
+          }}
+          ListEmptyComponent={
+            <ListEmptyWrapper>
+              <InboxEmptyState
+                isMessagesTab={isMessagesTab}
+                tabAnalyticsType={alertType}
+                onLearnMorePressed={() => navigateToHelpArticle(HelpArticleId.MessagingTips)}
+              />
+            </ListEmptyWrapper>
+          }
+          testId={baseTestID}
+        />
+      </SwipeableProvider>
+    </MovingContext>
   );
 }
 

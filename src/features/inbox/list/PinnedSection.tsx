@@ -44,7 +44,7 @@ export function PinnedSection({ pinnedAlerts, renderAlert, onViewAll }: PinnedSe
         <Text variant="h4" component="h2" cx={styles.heading}>
           {formatMessage(messages.pinned)}
         </Text>
-        <Button variant="flat" size="small" onClick={viewAll} testId={TestIds.VIEW_ALL}>
+        <Button variant="flat" size="small" onClick={viewAll} cx={styles.viewAll} testId={TestIds.VIEW_ALL}>
           {formatMessage(messages.viewAll)}
         </Button>
       </Box>
@@ -72,4 +72,6 @@ const useStyles = makeStyles(({ spacing }) => ({
     paddingHorizontal: spacing(2),
   },
   heading: { flex: 1 },
+  /** The label ends at the gutter, not its touch area. */
+  viewAll: { marginRight: -spacing(1.5) },
 }));

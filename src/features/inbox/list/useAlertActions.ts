@@ -1,5 +1,4 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
 import type { AlertTabType } from '@/analytics/inboxNames';
 import { AnalyticsActionType, AnalyticsElementType } from '@/analytics/uiEvent';
 import { ABLY_SUBSCRIPTION_MSG_ALERT_COUNT_CHANGE } from '@/data/realtime/messageNames';
@@ -20,14 +19,13 @@ const ignoreFailure = () => undefined;
 
 /** What a finger does to the rows of a list. */
 export function useAlertActions(alertType: AlertTabType) {
-  const { logUIEvent, logPulldownRefresh } = useInboxAnalytics();
+  const { logUIEvent } = useInboxAnalytics();
   const { refetchInbox, isEditing, setIsEditing, selectedAlertIds, setSelectedAlertIds } = useInboxState();
   const { archiveAlerts, pinAlert } = useInboxActions();
   const { sendLocalRealtime } = useRealtimeConnection();
   const { hapticFeedback } = useHaptic();
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const openAlert = useOpenAlert(alertType);
-  const [isRefreshing, setIsRefreshing] = useState(false);
 
   const toggle = (id: string) =>
     setSelectedAlertIds(
@@ -37,14 +35,6 @@ export function useAlertActions(alertType: AlertTabType) {
     );
 
   return {
-    isRefreshing,
-    async refresh() {
-      logPulldownRefresh();
-      setIsRefreshing(true);
-      await refetchInbox().catch((error) => LDCommonNavs.presentError({ error }));
-      setIsRefreshing(false);
-    },
-
     handleTap: (row: InboxRowContent) => (isEditing ? toggle(row.id) : openAlert(row)),
 
     handleLongPress({ id }: InboxRowContent) {

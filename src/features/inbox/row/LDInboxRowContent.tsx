@@ -52,7 +52,11 @@ export function LDInboxRowContent(row: InboxRowProps) {
     >
       {isEditing && (
         <Box cx={styles.tick}>
-          <LDSVG localSVG={isSelected ? LDCheckBoxSelected : LDCheckBoxUnselected} tint="link" />
+          {isSelected ? (
+            <LDSVG localSVG={LDCheckBoxSelected} tint="link" />
+          ) : (
+            <LDSVG localSVG={LDCheckBoxUnselected} tint="secondary" />
+          )}
         </Box>
       )}
       <InboxRowAvatar {...row} />

@@ -15,6 +15,9 @@ export interface InboxState {
   inboxError?: unknown;
   /** Loads the list again. Asked during a load, it does so afterwards. Its promise rejects if it fails. */
   refetchInbox: () => Promise<void>;
+  isRefreshing: boolean;
+  /** The same for who asks for it himself: he sees that it runs, and why it fails. */
+  refreshInbox: () => void;
 
   isEditing: boolean;
   /** Begins or ends the choice of rows, in either case with none chosen. */
@@ -33,6 +36,8 @@ export interface InboxState {
 export const InboxStateContext = createContext<InboxState>({
   inboxInitialLoading: true,
   refetchInbox: async () => {},
+  isRefreshing: false,
+  refreshInbox: () => {},
   isEditing: false,
   setIsEditing: () => {},
   selectedAlertIds: [],

@@ -1,5 +1,7 @@
 import { type PropsWithChildren, useState } from 'react';
 import type { AlertType } from '@/graphql/generated/schema';
+import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
+import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { InboxStateContext } from './InboxStateContext';
 import { createInboxRows } from './inboxRows';
 import { type InboxFilters, useInboxDataHandler } from './useInboxDataHandler';
@@ -17,6 +19,9 @@ export function InboxStateProvider({ inboxType, inboxFilters, children }: InboxS
     inboxType,
     inboxFilters,
     inboxDisplayOptions,
+  );
+  const { run: refreshInbox, loading: isRefreshing } = useSingleAction(() =>
+    refetchInbox().catch((failure) => LDCommonNavs.presentError({ error: failure })),
   );
   const [isEditing, setIsEditing] = useState(false);
   const [selectedAlertIds, setSelectedAlertIds] = useState<readonly string[]>([]);
@@ -37,6 +42,8 @@ export function InboxStateProvider({ inboxType, inboxFilters, children }: InboxS
         inboxInitialLoading: !hasLoaded,
         inboxError: error,
         refetchInbox,
+        isRefreshing,
+        refreshInbox,
         isEditing,
         setIsEditing: (next) => {
           setIsEditing(next);

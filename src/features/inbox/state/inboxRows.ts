@@ -12,6 +12,8 @@ export type InboxRow = InboxAlert | typeof pinnedSection;
 
 export const isAlert = (row: InboxRow): row is InboxAlert => row.__typename === ALERT_TYPE_NAME;
 
+export const getRowKey = (row: InboxRow) => (isAlert(row) ? row.id : row.type);
+
 export function createInboxRows({
   alerts,
   pinnedAlerts,
