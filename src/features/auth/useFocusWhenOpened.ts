@@ -7,8 +7,12 @@ import {
 import type { StackNavigationEventMap } from '@react-navigation/stack';
 import { useEffect, useRef } from 'react';
 import type { TextInput } from 'react-native';
+import { isTyping } from '@/platform/isTyping';
 
-/** Puts the cursor into the first field, once the screen stands: a keyboard that opens before makes it jump. */
+/**
+ * Puts the cursor into the first field, once the screen stands: a keyboard that opens before makes it jump. Who has
+ * begun to type by then isn't interrupted.
+ */
 export function useFocusWhenOpened() {
   const navigation =
     useNavigation<NavigationProp<ParamListBase, string, undefined, never, object, StackNavigationEventMap>>();
@@ -19,7 +23,7 @@ export function useFocusWhenOpened() {
       navigation.addListener(
         'transitionEnd',
         ({ data }: EventArg<'transitionEnd', false, { closing: boolean }>) => {
-          if (!data.closing) inputRef.current?.focus();
+          if (!data.closing && !isTyping()) inputRef.current?.focus();
         },
       ),
     [navigation],
