@@ -3,6 +3,7 @@ import { type MessageDescriptor, useIntl } from 'react-intl';
 import { ModularFeedListingFlags } from '@/graphql/generated/schema';
 import { Box } from '@/kit/core/Box';
 import { Image } from '@/kit/core/Image';
+import { Text } from '@/kit/core/Text';
 import type { Cx } from '@/kit/core/theme/cx';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { LDClickable } from './tile/LDClickable';
@@ -17,6 +18,7 @@ export const FEED_ITEM_BORDER_RADIUS = 4;
 
 /** Other forms of the lines under the photo. */
 export interface PresentationModifiers {
+  /** The place stands under the photo, and the price on it. */
   showEnhancedFeedDetails?: boolean;
   showVehicleDetails?: boolean;
 }
@@ -51,6 +53,7 @@ export const LDFeedItem = memo(function LDFeedItem({
   shouldHidePrice,
   presentationModifiers,
   hideRightBorder,
+  priceBadgeEnabled = presentationModifiers?.showEnhancedFeedDetails,
   style,
   ...marks
 }: LDFeedItemProps) {
@@ -59,8 +62,24 @@ export const LDFeedItem = memo(function LDFeedItem({
   const listing = getListingFromTile(tile);
   const photo = (
     <>
-      <Image src={listing?.image?.url} cx={styles.photo} />
-      {listing && <TileMarks {...marks} listing={listing} feedIndex={feedIndex} baseTestID={baseTestID} />}
+      {listing?.image?.url ? (
+        <Image src={listing.image.url} cx={styles.photo} />
+      ) : (
+        <Box cx={[styles.photo, styles.withoutPhoto]}>
+          <Text variant="tertiaryBody1" color="secondary" align="center" numberOfLines={3}>
+            {listing?.title}
+          </Text>
+        </Box>
+      )}
+      {listing && (
+        <TileMarks
+          {...marks}
+          listing={listing}
+          feedIndex={feedIndex}
+          priceBadgeEnabled={priceBadgeEnabled}
+          baseTestID={baseTestID}
+        />
+      )}
     </>
   );
   return (
@@ -90,7 +109,7 @@ export const LDFeedItem = memo(function LDFeedItem({
   );
 });
 
-const { EarlyAccess, ShowShippingIcon, SoldOut } = ModularFeedListingFlags;
+const { EarlyAccess, GoodDeal, ShowShippingIcon, SoldOut } = ModularFeedListingFlags;
 
 /** What is sold, for how much and where, and what the marks on the photo say. */
 function describe(
@@ -102,13 +121,15 @@ function describe(
     flags?.includes(SoldOut) && messages.sold,
     flags?.includes(ShowShippingIcon) && messages.ships,
     flags?.includes(EarlyAccess) && messages.earlyAccess,
+    flags?.includes(GoodDeal) && messages.goodDeal,
     isPromoted && messages.promoted,
   ];
   const notes = marks.flatMap((message) => (message ? [formatMessage(message)] : []));
   return [title, formattedPrice, locationName, ...notes].filter(Boolean).join(', ');
 }
 
-const useStyles = makeStyles(() => ({
+const useStyles = makeStyles(({ palette, spacing }) => ({
   root: { height: '100%', borderRadius: FEED_ITEM_BORDER_RADIUS, overflow: 'hidden' },
   photo: { flex: 1 },
+  withoutPhoto: { justifyContent: 'center', padding: spacing(1), backgroundColor: palette.common.quartz },
 }));

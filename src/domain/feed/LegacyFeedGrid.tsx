@@ -9,6 +9,7 @@ import type { FastListRef } from '@/kit/core/list/FastList';
 import { useSetScrollAwayScrollViewRef } from '@/kit/core/screen/useSetScrollAwayScrollViewRef';
 import type { GridBand } from '@/kit/native/grid/packGrid';
 import { useScreen } from '@/kit/native/LDScreenProvider';
+import { useFocusedSearchSession } from './analytics/useFocusedSearchSession';
 import { EmptyStateWrapper } from './EmptyStateWrapper';
 import { useProvideFeed } from './FeedContext';
 import { feedMessages as messages } from './feed.messages';
@@ -69,6 +70,7 @@ export function LegacyFeedGrid({
   }, [feed.initialLoad]);
 
   const { searchSessionId, loadMore } = feed;
+  useFocusedSearchSession(searchSessionId);
   const openItem = (tile: FeedTile, feedIndex: number) => {
     trackFeedTileInteracted?.(feedIndex, tile.tileId);
     const params = paramsForNavigationToItemDetailFromFeedTile(
