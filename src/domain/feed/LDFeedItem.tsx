@@ -53,7 +53,7 @@ export const LDFeedItem = memo(function LDFeedItem({
   shouldHidePrice,
   presentationModifiers,
   hideRightBorder,
-  priceBadgeEnabled = presentationModifiers?.showEnhancedFeedDetails,
+  priceBadgeEnabled,
   style,
   ...marks
 }: LDFeedItemProps) {
@@ -76,7 +76,7 @@ export const LDFeedItem = memo(function LDFeedItem({
           {...marks}
           listing={listing}
           feedIndex={feedIndex}
-          priceBadgeEnabled={priceBadgeEnabled}
+          priceBadgeEnabled={priceBadgeEnabled || presentationModifiers?.showEnhancedFeedDetails}
           baseTestID={baseTestID}
         />
       )}
