@@ -1,13 +1,19 @@
 import { formatWithCommas } from '@/config/format/numbers';
 import { translate } from '@/config/texts/translate';
-import { type Filter, FilterType, type SelectionValue } from './filter';
+import { describeDateRange } from './dateRange';
+import { type Filter, FilterLabels, FilterType, type SelectionValue } from './filter';
 import { filtersMessages as messages } from './filters.messages';
 import { rangeChoice } from './selection';
 
 /** What is chosen in a filter, in a few words; nothing without a choice. */
 export function describeChoice(filter: Filter, choice: readonly SelectionValue[]): string | undefined {
   if (filter.type !== FilterType.FilterNumericRange) {
-    return choice.map(({ label }) => label).join(', ') || undefined;
+    const texts = choice.map(({ label, value }) =>
+      filter.type === FilterType.FilterDate && label === FilterLabels.Custom
+        ? describeDateRange(value)
+        : label,
+    );
+    return texts.join(', ') || undefined;
   }
   const amount = (end: SelectionValue | undefined) =>
     end && `${filter.units === '$' ? '$' : ''}${formatWithCommas(end.value)}`;

@@ -2,6 +2,7 @@ import { act, fireEvent, render, renderHook, screen } from '@testing-library/rea
 import type { PropsWithChildren } from 'react';
 import { IntlProvider } from 'react-intl';
 import type { FeedAnswerFragment } from '@/graphql/generated/feed-answer';
+import { readDateRange, writeDateRange } from './dateRange';
 import { FilterProvider, useFilter, useRestoreSelection, useSelection } from './FilterProvider';
 import { FilterSliderSelection } from './FilterSliderSelection';
 import {
@@ -147,6 +148,22 @@ test('a slider chooses among the options by their order', () => {
   const slider = screen.getByRole('slider', { name: 'Distance' });
   fireEvent(slider, 'accessibilityAction', { nativeEvent: { actionName: 'increment' } });
   expect(onChange).toHaveBeenCalledWith({ id: 'distance', label: '50', value: '50' });
+});
+
+test('days of one’s own choice take the place of an option and read as days', () => {
+  const when: Filter = {
+    type: FilterType.FilterDate,
+    id: 'when',
+    title: 'When',
+    options: [option('today', { selected: true })],
+  };
+  const { state, chosen } = open([when]);
+  expect(state().getSelectedValuesTextForFilter(when)).toBe('TODAY');
+  const days = { startDate: new Date(2025, 0, 5), endDate: new Date(2025, 0, 8) };
+  act(() => state().write.replaceSelected([{ id: 'when', label: 'custom', value: writeDateRange(days) }]));
+  expect(chosen()).toEqual({ when: ['2025-01-05,2025-01-08'] });
+  expect(state().getDataForDateFilter(when).aggregatedDisplayValues).toBe('Jan 5 – Jan 8');
+  expect(readDateRange(chosen().when?.[0])).toEqual(days);
 });
 
 test('the server’s filters become those of the app, and what can’t be used is left out', () => {
