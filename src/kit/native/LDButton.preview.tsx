@@ -26,7 +26,7 @@ export const preview = {
       <LDButton title={long} />
       <LDButton title="Save" disabled />
       <LDFlex axisDistribution="space-between">
-        {buttonTypes.slice(0, 4).map((buttonType) => (
+        {buttonTypes.slice(0, 3).map((buttonType) => (
           <LDButton key={buttonType} title={buttonType} buttonType={buttonType} buttonSize="small" />
         ))}
         <LDButton title="Save" buttonSize="small" loading />

@@ -128,7 +128,9 @@ export function LDInput({
           hitSlop={12}
           onClick={() => setIsRevealed(!isRevealed)}
         >
-          <LDText color="link">{formatMessage(isRevealed ? commonActions.hide : commonActions.show)}</LDText>
+          <LDText textType="primaryBody1" color="link">
+            {formatMessage(isRevealed ? commonActions.hide : commonActions.show)}
+          </LDText>
         </LDClickableOpacity>
       )}
       {loading && <LDActivityIndicator baseTestID={`${testID}.loading`} />}
@@ -166,7 +168,7 @@ export function LDInput({
           endEditingHandler?.(target.value);
           blurHandler?.();
         }}
-        cx={focusState === 'focused' && styles.focused}
+        cx={[textType === 'price' && styles.price, focusState === 'focused' && styles.focused]}
         textCx={[font, { textAlign }]}
         testId={`${testID}.entry`}
       />
@@ -177,6 +179,7 @@ export function LDInput({
 const useStyles = makeStyles(({ palette, spacing }) => ({
   /** Also in a row, where it leaves its neighbours their room. */
   root: { width: '100%', flexShrink: 1 },
+  price: { minHeight: 72 },
   focused: { borderColor: palette.primary.main },
   /** Reads as one with the typed text. */
   prefix: { marginRight: -spacing(1) },

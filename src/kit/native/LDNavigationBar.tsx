@@ -127,7 +127,7 @@ const useStyles = makeStyles(({ spacing, touchTarget }) => ({
   bar: { justifyContent: 'center', flexShrink: 0 },
   group: { flexDirection: 'row', alignItems: 'center', gap: spacing(1) },
   item: {
-    minWidth: 40,
+    minWidth: 44,
     height: touchTarget,
     flexDirection: 'row',
     alignItems: 'center',

@@ -45,7 +45,7 @@ export function AvatarBadge({ userBadges, variant, size = 48, cx, testId, ref, c
   const { formatMessage } = useIntl();
   const name = chooseBadge(userBadges, variant);
   const badge = name && badges[name];
-  const frame = size / 12;
+  const frame = Math.round(size / 12);
   const disc = Math.max(12, Math.round(size / 3));
   const place = badge?.isFrame
     ? { top: -frame, left: -frame, width: size + 2 * frame, height: size + 2 * frame }

@@ -120,7 +120,7 @@ const useStyles = makeStyles(({ palette, spacing }) => ({
   end: { flex: 1, minWidth: 0, gap: spacing(0.5) },
   to: { marginBottom: spacing(1.5) },
   /** Its touch area fills the end of the input's frame. */
-  clear: { width: 40, marginRight: spacing(-1.5) },
+  clear: { width: 44, marginRight: spacing(-1.5) },
   clearIcon: { color: palette.common.basalt },
   problem: { marginTop: spacing(1) },
 }));

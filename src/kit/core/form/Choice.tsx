@@ -78,7 +78,7 @@ export function Radio({
 
 const useStyles = makeStyles(({ palette, spacing, touchTarget }) => ({
   row: { minHeight: touchTarget, flexDirection: 'row', alignItems: 'center', gap: spacing(1.5) },
-  disabled: { opacity: 0.5 },
+  disabled: { opacity: 0.65 },
   mark: {
     width: 24,
     height: 24,

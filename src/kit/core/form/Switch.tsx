@@ -38,7 +38,7 @@ const useStyles = makeStyles(({ palette, spacing, shadows, touchTarget }) => ({
     justifyContent: 'space-between',
     gap: spacing(2),
   },
-  disabled: { opacity: 0.5 },
+  disabled: { opacity: 0.65 },
   track: {
     width: 52,
     height: 32,

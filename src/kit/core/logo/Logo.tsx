@@ -56,8 +56,9 @@ const looks: Record<LogoVariant, Look> = {
 export function Logo({ variant = 'text', color = 'normal', size, cx, ...props }: LogoProps) {
   const styles = useStyles();
   const { palette } = useTheme();
-  const { line, color: own = 'rorazodOrura', isMarkOnly } = looks[variant];
-  const ink = palette.common[color === 'inverse' ? 'alwaysLight' : own];
+  const { line, color: own, isMarkOnly } = looks[variant];
+  const normal = own ? palette.common[own] : palette.text.link;
+  const ink = color === 'inverse' ? palette.common.alwaysLight : normal;
   const type = { color: ink, fontSize: size * 0.85, lineHeight: size };
   const title = ['Lindora', line, 'Logo'].filter(Boolean).join(' ');
   return (
