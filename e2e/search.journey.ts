@@ -76,6 +76,21 @@ test('nothing found is told apart from nothing heard', async ({ page, world }) =
   await expect(results(page).first()).toBeVisible();
 });
 
+test('the arrow keys lead through the suggestions and back to the text', async ({ page }) => {
+  await openSearch(page);
+  await page.keyboard.type('guitar');
+  await expect(button(page, 'electric guitar')).toBeVisible();
+  await page.keyboard.press('ArrowDown');
+  await page.keyboard.press('ArrowDown');
+  await expect(button(page, 'electric guitar')).toBeFocused();
+  await page.keyboard.press('ArrowUp');
+  await page.keyboard.press('ArrowUp');
+  await expect(field(page)).toBeFocused();
+  await page.keyboard.press('ArrowDown');
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('heading', { name: 'Results for “guitar amplifier”' })).toBeVisible();
+});
+
 test('the keyboard alone finds a thing by its category', async ({ page }) => {
   await openSearch(page);
   const furniture = page.getByRole('button', { name: 'Furniture', expanded: false });

@@ -1,4 +1,4 @@
-import { type ReactElement, type Ref, useEffect, useEffectEvent, useRef } from 'react';
+import { type ReactElement, type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import { useIntl } from 'react-intl';
 import type { AccessibilityProps, View } from 'react-native';
 import { FeedContentType } from '@/config/FeedContentType';
@@ -13,6 +13,7 @@ import { useProvideSearchQuery } from '../SearchQueryProvider';
 import type { SearchSuggestion } from './SearchSuggestion';
 import { SearchSuggestionListItem } from './SearchSuggestionListItem';
 import { searchSuggestionListMessages as messages } from './searchSuggestionList.messages';
+import { useArrowKeys } from './useArrowKeys';
 
 interface SuggestionListDescriptor {
   testId: string;
@@ -34,7 +35,7 @@ export interface SearchSuggestionListProps extends AccessibilityProps {
   header?: ReactElement;
   footer?: ReactElement;
   cx?: Cx;
-  ref?: Ref<View>;
+  ref?: Ref<View | null>;
 }
 
 const FeedContentTypeLabels: Partial<Record<FeedContentType, string>> = {
@@ -64,10 +65,13 @@ export function SearchSuggestionList({
   const styles = useStyles();
   const { totalHeight } = useBottomTabBarStyle();
   const rows = useVisibleSuggestions(query, items);
+  const root = useRef<View>(null);
+  useImperativeHandle<View | null, View | null>(ref, () => root.current);
+  useArrowKeys(root);
   const feedTypeLabel = FeedContentTypeLabels[feedType];
 
   return (
-    <Box ref={ref} {...accessibility} cx={[styles.root, cx]} testId={testId}>
+    <Box ref={root} {...accessibility} cx={[styles.root, cx]} testId={testId}>
       <FastList
         {...accessibility}
         {...rows}
