@@ -7,7 +7,7 @@ import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { itemDetailMessages as messages } from '../itemDetail.messages';
 
 /** In metres: the neighbourhood, not the house. */
-const AREA = 600;
+const AREA = 350;
 
 /** About where the item is. */
 export function ItemDetailMap({
