@@ -70,32 +70,66 @@ export const measureItem = async (page) => {
   return times.sort((a, b) => a - b)[1];
 };
 
-/** Scrolls as a thumb does, until so many tiles have passed. */
+/** Scrolls as a thumb does, past so many tiles. */
 export const measureScroll = async (page, wanted) => {
   const result = await page.evaluate(
     async ({ selector, wanted }) => {
-      let area = document.querySelector(selector);
-      while (
-        area &&
-        !(area.scrollHeight > area.clientHeight + 10 && getComputedStyle(area).overflowY !== 'visible')
-      ) {
+      const tile = document.querySelector(selector);
+      let area = tile;
+      while (area.scrollHeight <= area.clientHeight + 10 || getComputedStyle(area).overflowY === 'visible') {
         area = area.parentElement;
       }
-      const seen = new Set();
+      const column = [...document.querySelectorAll(selector)].filter(
+        (other) => other.getBoundingClientRect().left === tile.getBoundingClientRect().left,
+      );
+      const rowHeight = column[1].getBoundingClientRect().top - column[0].getBoundingClientRect().top;
+      const tilesPerPoint = 3 / rowHeight;
       let worstFrame = 0;
       let last = performance.now();
       const end = last + 120_000;
-      while (seen.size < wanted && last < end) {
+      while (area.scrollTop * tilesPerPoint < wanted && last < end) {
         area.scrollTop += 40;
         const now = await new Promise(requestAnimationFrame);
         worstFrame = Math.max(worstFrame, now - last);
         last = now;
-        for (const tile of document.querySelectorAll(selector))
-          seen.add(tile.getAttribute('aria-label') + tile.querySelector('img')?.src);
       }
-      return { tiles: seen.size, worstFrame };
+      return { tiles: Math.round(area.scrollTop * tilesPerPoint), worstFrame };
     },
     { selector: tiles, wanted },
   );
   return { ...result, elements: await page.evaluate(() => document.querySelectorAll('body *').length) };
+};
+
+/** From the press of Enter to the bubble on the screen, in a conversation of 45 messages. */
+export const measureMessage = async (page, url) => {
+  await page.goto(`${url}/chat/1`);
+  await page.getByRole('button', { name: 'Continue with email' }).tap();
+  await page.getByRole('button', { name: 'Log in', exact: true }).tap();
+  await page.getByLabel('Email address').fill('buyer@lindora.test');
+  await page.getByLabel('Password', { exact: true }).fill('lindora-town');
+  await page.keyboard.press('Enter');
+  const field = page.getByPlaceholder('Message...');
+  await field.waitFor();
+  await page.waitForTimeout(3000);
+
+  const text = 'Is this fast enough?';
+  await field.fill(text);
+  await page.evaluate((sent) => {
+    addEventListener(
+      'keydown',
+      () => {
+        const from = performance.now();
+        const look = () => {
+          const list = document.querySelector('[data-testid="DiscussionList"]');
+          if (list?.textContent.includes(sent)) globalThis.sent = performance.now() - from;
+          else requestAnimationFrame(look);
+        };
+        requestAnimationFrame(look);
+      },
+      { once: true, capture: true },
+    );
+  }, text);
+  await field.press('Enter');
+  await page.waitForFunction(() => globalThis.sent !== undefined);
+  return page.evaluate(() => globalThis.sent);
 };
