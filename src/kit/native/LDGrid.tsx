@@ -124,13 +124,18 @@ export function LDGrid<T extends GridEntry>({
       onViewableItemsChanged={
         onVisibilityChange &&
         (({ changed }) => {
-          for (const { isViewable, item, index } of changed) onVisibilityChange(isViewable, item, index ?? 0);
+          // A list that has become shorter also tells of rows that it no longer has.
+          for (const { isViewable, item = NO_ROW, index } of changed) {
+            onVisibilityChange(isViewable, item, index ?? 0);
+          }
         })
       }
       testId={baseTestID}
     />
   );
 }
+
+const NO_ROW: GridBand<never> = { cells: [], rowCount: 0 };
 
 /** Bands of one shape take each other's views. */
 const shapeOf = <T extends GridEntry>({ cells, rowCount }: GridBand<T>) =>
