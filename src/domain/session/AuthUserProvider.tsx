@@ -1,8 +1,8 @@
-import { createContext, type PropsWithChildren, useContext, useEffect } from 'react';
+import { createContext, type PropsWithChildren, useContext, useEffect, useEffectEvent } from 'react';
 import { LdAnalyticsAuth } from '@/analytics/auth/LdAnalyticsAuth';
 import { type MeFragment, useGetAuthUserQuery } from '@/graphql/generated/session';
 import type { AccountRefreshSource } from '@/navigation/routes/AccountRefreshSource';
-import { useHasAuthTokens } from '@/state/session/session';
+import { useAuthTokens, useHasAuthTokens } from '@/state/session/session';
 import { setUser } from '@/state/slices/auth';
 import { useAppDispatch } from '@/state/store';
 import { useRefetchAuthUserOnNetworkChange } from './useRefetchAuthUserOnNetworkChange';
@@ -54,6 +54,13 @@ export function AuthUserProvider({ children }: PropsWithChildren) {
       });
     }
   }
+
+  // The server decides anew with each session what belongs to the user, and one who couldn't be loaded may be now.
+  const { jwtToken } = useAuthTokens();
+  const loadForSession = useEffectEvent(() => {
+    if (isLoggedIn && !query.loading) query.refetch().catch(() => undefined);
+  });
+  useEffect(() => loadForSession(), [jwtToken]);
 
   const userId = user && String(user.id);
   useEffect(() => {

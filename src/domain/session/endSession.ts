@@ -35,6 +35,10 @@ const goHome = () =>
 export async function endSession(client: ApolloClient) {
   await endOnServer(client);
   await goHome();
+  // Before anything else is waited for: Home already asks for its feed, and with the ended session it would be told
+  // that the session has ended. The client's cache, the realtime connection and the slices of the store follow by
+  // themselves.
+  store.dispatch(logout());
   const leftovers = await Promise.allSettled([
     LDStorageControllerHelper.clearAllButWhitelist(),
     // Pages of the website take it for the user's.
@@ -43,7 +47,5 @@ export async function endSession(client: ApolloClient) {
   for (const leftover of leftovers) {
     if (leftover.status === 'rejected') LdAnalyticsDebug.logError(leftover.reason, 'Leftovers of a session');
   }
-  // The client's cache, the realtime connection and the slices of the store follow by themselves.
-  store.dispatch(logout());
   LdAnalyticsAuth.trackLogout();
 }

@@ -1,6 +1,6 @@
 import { ApolloProvider } from '@apollo/client/react';
 import { NavigationContainer } from '@react-navigation/native';
-import { act, render, screen } from '@testing-library/react-native';
+import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { createClient } from '@/data/createClient';
@@ -12,7 +12,7 @@ import { CoreRoute } from '@/navigation/routes/core';
 import { asyncStore } from '@/platform/asyncStore';
 import { cookies } from '@/platform/cookies';
 import { network } from '@/platform/network';
-import { login, logout, selectAuthTokens, selectUserId } from '@/state/slices/auth';
+import { login, logout, refreshTokens, selectAuthTokens, selectUserId } from '@/state/slices/auth';
 import { store } from '@/state/store';
 import { AuthUserProvider } from './AuthUserProvider';
 import { useAuth } from './useAuth';
@@ -112,6 +112,17 @@ describe('the user', () => {
     await screen.findByText('Nobody belongs to the session');
   });
 
+  test('is loaded again for a renewed session', async () => {
+    store.dispatch(login(tokens));
+    await start();
+    await screen.findByText('User 1');
+    expect(server.sent('GetAuthUser')).toHaveLength(1);
+    server.handlers.GetAuthUser = () => ({ data: { me: { ...ann, id: 2 } } });
+    act(() => void store.dispatch(refreshTokens({ ...tokens, jwtToken: 'new' })));
+    await screen.findByText('User 2');
+    expect(server.sent('GetAuthUser')).toHaveLength(2);
+  });
+
   test('stays when a reload fails', async () => {
     store.dispatch(login(tokens));
     await start();
@@ -152,6 +163,13 @@ describe('logging out', () => {
     jest.spyOn(asyncStore, 'getAllKeys').mockRejectedValueOnce(new Error('Full'));
     await act(() => auth.handleLogout());
     await expectSignedOut();
+  });
+
+  test('doesn’t wait for the clearing up: Home must not ask with a session that has ended', async () => {
+    server.handlers.Logout = () => ({ data: { logout: true } });
+    jest.mocked(cookies.remove).mockReturnValue(new Promise(() => {}));
+    act(() => void auth.handleLogout());
+    await waitFor(() => expect(auth.isAuthed).toBe(false));
   });
 
   test('changes nothing while the server cannot be reached', async () => {
