@@ -5,6 +5,7 @@ import { store } from '@/state/store';
 import { AUTH_ERROR_CODE } from '../errors/errorCodes';
 import { GraphGQLErrorParser } from '../errors/GraphGQLErrorParser';
 import { UnfinishedChallengeError } from '../errors/UnfinishedChallengeError';
+import { createQuestions } from './createQuestions';
 import type { OpenRequestScreen } from './openRequestScreen';
 
 interface Challenge {
@@ -64,11 +65,16 @@ async function passChallenge(launch: Launch, openScreen: OpenRequestScreen, chal
 }
 
 /** Lets a signed-in user prove himself with a code or through his e-mail, and repeats the request after a code. */
-export const createAuthenticatedInlineChallengeLink = (openScreen: OpenRequestScreen) =>
-  new ErrorLink(({ error, operation, forward }) => {
+export function createAuthenticatedInlineChallengeLink(openScreen: OpenRequestScreen) {
+  const askInTurn = createQuestions();
+
+  return new ErrorLink(({ error, operation, forward }) => {
     const { code, challengeId = '' } = GraphGQLErrorParser(error);
     const launch = launchers.get(code);
     if (!launch || !selectHasAuthTokens(store.getState())) return undefined;
+
     const challenge = { challengeContext: operation.operationName ?? '', challengeId };
-    return from(passChallenge(launch, openScreen, challenge)).pipe(switchMap(() => forward(operation)));
+    const passed = askInTurn(operation, () => passChallenge(launch, openScreen, challenge));
+    return from(passed).pipe(switchMap(() => forward(operation)));
   });
+}

@@ -178,6 +178,23 @@ describe('a captcha', () => {
     expect(await request).toMatchObject({ name: 'UnfinishedChallengeError', reason: 'unsolved' });
   });
 
+  test('is put to the user one at a time, and not again at once by what loads by itself', async () => {
+    server.handlers.Feed = () => refusal('CAPTCHA_REQUIRED');
+    const requests = [outcomeOf(send()), outcomeOf(ask(1)), outcomeOf(ask(2))];
+    await settle();
+    expect(openScreen).toHaveBeenCalledTimes(1);
+    shown('Captcha').onFailure();
+    expect(await Promise.all(requests)).toEqual(
+      Array(3).fill(expect.objectContaining({ reason: 'unsolved' })),
+    );
+    expect(await outcomeOf(ask(3))).toMatchObject({ reason: 'unsolved' });
+    expect(openScreen).toHaveBeenCalledTimes(1);
+
+    outcomeOf(send());
+    await settle();
+    expect(openScreen).toHaveBeenCalledTimes(2);
+  });
+
   test('that cannot be shown fails the request', async () => {
     openScreen.mockRejectedValue(new Error('No such screen'));
     expect(await outcomeOf(send())).toEqual(new Error('No such screen'));
