@@ -5,6 +5,7 @@ import {
   NavigationContainer,
 } from '@react-navigation/native';
 import { type ReactNode, useState } from 'react';
+import { View } from 'react-native';
 import { AppTimingMark, markAppTiming } from '@/analytics/performance/appTiming';
 import { NOT_AVAILABLE_ROUTE } from '@/frame/NotAvailableScreen';
 import { NoNetworkConnectionBanner } from '@/frame/offline/NoNetworkConnectionBanner';
@@ -58,8 +59,10 @@ export function NavigationProvider({ shouldDeferDeeplinks = false, children }: N
       theme={useContainerTheme()}
       documentTitle={{ formatter: () => 'Lindora' }}
     >
-      <NavigationContext value={routes}>{children}</NavigationContext>
       <NoNetworkConnectionBanner />
+      <View style={{ flex: 1 }}>
+        <NavigationContext value={routes}>{children}</NavigationContext>
+      </View>
     </NavigationContainer>
   );
 }

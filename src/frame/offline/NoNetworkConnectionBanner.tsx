@@ -28,7 +28,7 @@ const FLASH_INTERVAL_MS = 2000;
 const FLASH_SPRING = { mass: 1, damping: 100, stiffness: 1000 };
 const extraHeight = { android: 25, ios: 16 }[OS];
 
-/** Tells over the top of the app that the connection is down or poor. */
+/** Tells above the app that the connection is down or poor. The app makes room for it: headers hold controls. */
 export function NoNetworkConnectionBanner() {
   const { showBanner, wasLastRequestNetworkError, networkStatus: status } = useShouldShowNoNetworkBanner();
   const { formatMessage } = useIntl();
@@ -42,13 +42,15 @@ export function NoNetworkConnectionBanner() {
   if (!internalOpen) return null;
   const message = status === 'up' ? offlineMessages.down : offlineMessages[status];
   return (
-    <Animated.View style={[styles.root, { height }, slide]} testID="NoNetworkConnectionBanner">
-      <Animated.View style={[styles.strip, flash]} />
-      <Box aria-live="polite" cx={styles.content}>
-        <NetworkConnectionLostOutlined cx={styles.icon} />
-        <Text variant="secondaryBody2">{formatMessage(message)}</Text>
-      </Box>
-    </Animated.View>
+    <Box cx={styles.room}>
+      <Animated.View style={[styles.root, { height }, slide]} testID="NoNetworkConnectionBanner">
+        <Animated.View style={[styles.strip, flash]} />
+        <Box aria-live="polite" cx={styles.content}>
+          <NetworkConnectionLostOutlined cx={styles.icon} />
+          <Text variant="secondaryBody2">{formatMessage(message)}</Text>
+        </Box>
+      </Animated.View>
+    </Box>
   );
 }
 
@@ -85,6 +87,8 @@ function useStatusLog(status: string, shown: boolean) {
 }
 
 const useStyles = makeStyles(({ palette }) => ({
+  // The screens below keep clear of the status bar by themselves, so what covers that takes no room.
+  room: { height: extraHeight, zIndex: 1, pointerEvents: 'none' },
   root: {
     position: 'absolute',
     top: 0,
@@ -92,7 +96,6 @@ const useStyles = makeStyles(({ palette }) => ({
     right: 0,
     justifyContent: 'flex-end',
     backgroundColor: palette.common.limestone,
-    pointerEvents: 'none',
   },
   strip: {
     ...StyleSheet.absoluteFill,
