@@ -145,3 +145,12 @@ it('logs each view once, and how a screen was left', () => {
   move(() => LDNavigation.popRootNavigator());
   expect(clicks()).toEqual(['Back', 'SwipeBack']);
 });
+
+it('tells a link from the plain start, which has an address too in a browser', () => {
+  const openAt = (name: string, path: string) =>
+    move(() => navigationRef.resetRoot({ routes: [{ name, path }] }));
+  openAt('List', '/list');
+  expect(trackView).toHaveBeenLastCalledWith('List', 'List', true);
+  openAt('Home', '/');
+  expect(trackView).toHaveBeenLastCalledWith('Home', 'Home', false);
+});

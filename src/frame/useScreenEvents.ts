@@ -13,7 +13,8 @@ export function useScreenEvents(screenName: string) {
 
   const logView = useEffectEvent(() => {
     setAttributes({ screenName });
-    LdAnalyticsApp.trackScreenView(screenName, name, path !== undefined);
+    // A browser gives every start an address; the bare one leads nowhere in particular.
+    LdAnalyticsApp.trackScreenView(screenName, name, path !== undefined && path !== '/');
   });
   // An effect with another identity would log the view again.
   useFocusEffect(useCallback(() => logView(), []));
