@@ -31,6 +31,8 @@ test.each([
 test('keeps what only looks like a secret', () => {
   const harmless = {
     error_code: 'GONE',
+    extensions: { code: 'MFA_REQUIRED' },
+    refusal: { code: 1020 },
     zipCode: '98004',
     countryCode: 'US',
     hasToken: true,

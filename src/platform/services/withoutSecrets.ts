@@ -18,6 +18,10 @@ const withoutSecretText = (text: string) =>
       isSecret(name) ? start + hidden : whole,
     );
 
+/** "UNAUTHENTICATED" or 404: what went wrong, and nothing that opens anything. */
+const isReason = (value: unknown) =>
+  typeof value === 'number' ? value < 2000 : /^[A-Z]+(_[A-Z]+)*$/.test(String(value));
+
 /** A plain copy to keep or print: no secrets, no functions, nothing deep or circular. */
 export const withoutSecrets = (value: unknown, depth = 0): unknown => {
   if (typeof value === 'string') return withoutSecretText(value);
@@ -29,7 +33,7 @@ export const withoutSecrets = (value: unknown, depth = 0): unknown => {
   return Object.fromEntries(
     Object.entries(value).map(([name, entry]) => [
       name,
-      isSecret(name) && entry !== null && typeof entry !== 'boolean'
+      isSecret(name) && entry !== null && typeof entry !== 'boolean' && !(name === 'code' && isReason(entry))
         ? hidden
         : withoutSecrets(entry, depth + 1),
     ]),

@@ -21,11 +21,6 @@ import { selectDeviceId, selectDeviceLocation } from '../slices/device';
 import { selectExperimentationUserAttributes } from '../slices/experimentation';
 import { store } from '../store';
 
-/**
- * All of these read the store when they are called. Ask for them at each request: headers kept from earlier
- * would send the first request after a sign-in signed out.
- */
-
 /** A header takes ASCII only, and one other character fails the whole request. */
 const headerJson = (value: unknown) =>
   JSON.stringify(value).replace(
@@ -33,6 +28,10 @@ const headerJson = (value: unknown) =>
     (character) => `\\u${character.charCodeAt(0).toString(16).padStart(4, '0')}`,
   );
 
+/**
+ * All of these read the store when they are called. Ask for them at each request: headers kept from earlier
+ * would send the first request after a sign-in signed out.
+ */
 export function getAuthHeaders(): HeaderMap {
   const { jwtToken, djangoToken } = selectAuthTokens(store.getState());
   return {
