@@ -13,9 +13,14 @@ const RESTING_AFTER = 2000;
  */
 function deferSharedCode(address: string, load: LoadBundle) {
   globalThis.__loadBundleAsync = async (path) => {
-    await Promise.all([load(address), load(path)]);
+    await Promise.all([load(address), load(path)]).catch(failAsRequest);
   };
   setTimeout(() => load(address).catch(() => undefined), RESTING_AFTER);
+}
+
+/** Whoever shows the failure then says that the connection is lost, as for every other request. */
+function failAsRequest(error: object): never {
+  throw Object.assign(error, { errorType: 'connection' });
 }
 
 const address = globalThis.document?.querySelector('meta[name="shared-code"]')?.getAttribute('content');
