@@ -1,4 +1,6 @@
-import type { PropsWithChildren } from 'react';
+import { type PropsWithChildren, useEffect } from 'react';
+import { useDevicePermissionAnalytics } from '@/analytics/useDevicePermissionAnalytics';
+import { useCrashReporting } from '@/data/errors/useCrashReporting';
 import { InboxAlertCountProvider } from '@/domain/inbox/InboxAlertCountProvider';
 import { LDLoadingContextProvider } from '@/kit/native/status/LDLoadingContextProvider';
 import { LDTooltipProvider } from '@/kit/native/tooltip/LDTooltipProvider';
@@ -20,6 +22,9 @@ const services = [
 
 /** The services that start with the app and that its screens share. */
 export const LDAppProvider = ({ children }: LDAppProviderProps) => {
+  useCrashReporting();
   useLogDeviceReconciliationEvent();
+  const { logDevicePermissionEvent } = useDevicePermissionAnalytics();
+  useEffect(() => logDevicePermissionEvent(), []);
   return <Nested providers={services}>{children}</Nested>;
 };

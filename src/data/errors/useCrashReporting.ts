@@ -7,6 +7,8 @@ import { crashReporter } from '@/platform/services/crashReporter';
 export function useCrashReporting() {
   useEffect(() => {
     crashReporter.setEnabled(Config.CRASHLYTICS_ENABLED !== 'false');
-    if (bugReport.isAvailable && Config.INSTABUG_APP_TOKEN) bugReport.init(Config.INSTABUG_APP_TOKEN);
+    if (!bugReport.isAvailable || !Config.INSTABUG_APP_TOKEN) return;
+    bugReport.init(Config.INSTABUG_APP_TOKEN);
+    if (Config.INSTABUG_WELCOME_MSG_ENABLED === 'false') bugReport.hideWelcomeMessage();
   }, []);
 }

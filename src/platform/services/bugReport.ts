@@ -4,5 +4,6 @@ import { record } from './recorder';
 export const bugReport = {
   isAvailable: false,
   init: (token: string): void => record('bugReport', 'init', { token }),
+  hideWelcomeMessage: (): void => record('bugReport', 'hideWelcomeMessage'),
   show: (): void => record('bugReport', 'show'),
 };
