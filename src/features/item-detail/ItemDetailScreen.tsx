@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { useGBBTierConfigEnabled } from '@/config/experiments/features';
 import type { FeedTile } from '@/domain/feed/tiles';
 import { paramsForNavigationToItemDetailFromFeedTile } from '@/domain/listing/paramsForNavigationToItemDetailFromFeedTile';
@@ -42,6 +43,10 @@ function ItemDetail(params: ItemDetailParams) {
   };
 
   const nextStep = listing && getNextStep(listing, isGBBTierConfigEnabled);
+  useEffect(() => {
+    if (nextStep === 'chat') analytics.logChatShow();
+  }, [nextStep]);
+
   const ask = () => {
     if (nextStep === 'chat') analytics.logChatClick();
     else analytics.logAskClick();

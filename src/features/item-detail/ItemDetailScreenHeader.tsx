@@ -64,6 +64,8 @@ const useStyles = makeStyles(({ palette, spacing, shape, shadows }) => ({
     top: 0,
     left: 0,
     right: 0,
+    // Comes first for keyboards and screen readers, and yet lies on the photo.
+    zIndex: 1,
     flexDirection: 'row',
     alignItems: 'center',
     gap: spacing(1.5),

@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { Animated, useWindowDimensions } from 'react-native';
+import { ScrollView, useWindowDimensions } from 'react-native';
 import type { FeedTile } from '@/domain/feed/tiles';
 import { useAnimatedItemDetailHeader } from '@/domain/listing/useAnimatedItemDetailHeader';
 import type { ItemDetailAnalytics } from '@/domain/listing/useItemDetailAnalytics';
@@ -48,7 +48,7 @@ export interface ItemDetailViewProps {
   onBackPress: () => void;
   analytics: ItemDetailAnalytics;
   /** What else the seller has, and how to get more of it. */
-  moreItems?: { title?: string | null; tiles: readonly FeedTile[] };
+  moreItems: { title?: string | null; tiles: readonly FeedTile[] };
   onEndReached?: () => void;
   onMoreItemPress: (tile: FeedTile, index: number) => void;
 }
@@ -78,12 +78,17 @@ export function ItemDetailView({
     if (restHeight < (1 + END_THRESHOLD) * height) onEndReached?.();
   };
   const known = listing ?? prefill ?? {};
-  const [cover] = known.photos ?? [];
-  const thumbnailSrc = cover?.detailSquare?.url ?? cover?.detailFull?.url;
+  const [cover] = (!known.isRemoved && known.photos) || [];
 
   return (
     <Box cx={styles.root}>
-      <Animated.ScrollView
+      <ItemDetailScreenHeader
+        {...scroll}
+        title={known.title}
+        thumbnailSrc={cover?.detailSquare?.url ?? cover?.detailFull?.url}
+        onBackPress={onBackPress}
+      />
+      <ScrollView
         onScroll={(event) => {
           scrollHandler(event);
           const { contentOffset, contentSize } = event.nativeEvent;
@@ -118,20 +123,14 @@ export function ItemDetailView({
               </Box>
             );
           })}
-        {moreItems && moreItems.tiles.length > 0 && (
+        {moreItems.tiles.length > 0 && (
           <Box cx={common.container}>
             <Divider cx={common.divider} />
-            <ItemUpsellItems {...moreItems} onPress={onMoreItemPress} />
+            <ItemUpsellItems {...moreItems} analytics={analytics} onPress={onMoreItemPress} />
           </Box>
         )}
-      </Animated.ScrollView>
+      </ScrollView>
       <ItemDetailBottomBar nextStep={nextStep} isPremium={isPremium} onAsk={onAsk} />
-      <ItemDetailScreenHeader
-        {...scroll}
-        title={known.title}
-        thumbnailSrc={thumbnailSrc}
-        onBackPress={onBackPress}
-      />
     </Box>
   );
 }
