@@ -1,5 +1,6 @@
 import { NOT_AVAILABLE_ROUTE, NotAvailableScreen } from '@/frame/NotAvailableScreen';
 import {
+  BottomSheetModalOptions,
   ForcedFullScreenModalOptions,
   FullScreenModalOptions,
   ListingDetailPushPopStackAnimationOptions,
@@ -60,6 +61,21 @@ export const rootScreens: ScreenTable = {
     load: () => import('@/features/inbox/NotificationsScreen').then((module) => module.NotificationsScreen),
     address: { path: NotificationsActionPath.Notifications },
     options: PushPopStackAnimationOptions,
+  },
+  [NotificationsRoute.InboxPinnedMessages]: {
+    load: () =>
+      import('@/features/inbox/InboxPinnedMessagesScreen').then((module) => module.InboxPinnedMessagesScreen),
+    options: PushPopStackAnimationOptions,
+  },
+  [NotificationsRoute.GroupedInboxAlerts]: {
+    load: () =>
+      import('@/features/inbox/GroupedInboxAlertsScreen').then((module) => module.GroupedInboxAlertsScreen),
+    identifiedBy: ['listingId'],
+    options: PushPopStackAnimationOptions,
+  },
+  [NotificationsRoute.InboxSortOptions]: {
+    load: () => import('@/features/inbox/sort/InboxSortScreen').then((module) => module.InboxSortScreen),
+    options: BottomSheetModalOptions,
   },
   [LDNavigableRoute.AuthStack]: {
     load: () => import('@/features/auth/AuthStackNavigator').then((module) => module.AuthStackNavigator),

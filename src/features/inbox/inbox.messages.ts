@@ -11,4 +11,14 @@ export const inboxMessages = defineMessages({
     defaultMessage: 'Notifications',
     description: 'Title of the list of what the marketplace tells',
   },
+  sortTitle: {
+    id: 'inbox.sortScreen.title',
+    defaultMessage: 'Sort',
+    description: 'Title of the sheet that changes the order of the inbox',
+  },
+  pinnedTitle: {
+    id: 'inbox.pinnedMessagesScreen.title',
+    defaultMessage: 'Pinned',
+    description: 'Title of the list of all pinned conversations',
+  },
 });

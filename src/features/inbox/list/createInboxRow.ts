@@ -24,7 +24,7 @@ interface RowSurroundings {
 
 const conversationsMessage = defineMessage<{ conversationCount: number }>({
   id: 'inbox.inboxScreen.groupedRow.conversations',
-  defaultMessage: '{conversationCount} conversations',
+  defaultMessage: '{conversationCount, plural, one {# conversation} other {# conversations}}',
   description: 'How many buyers have written about a listing',
 });
 

@@ -111,7 +111,8 @@ function OneAvatar({ uri, size, badge, isAutosDealer, isDeactivated, baseTestID 
 }
 
 const useStyles = makeStyles(() => ({
-  root: { justifyContent: 'center', alignItems: 'center' },
+  /** As wide as one person's, so that the texts of all rows line up. */
+  root: { minWidth: 56, justifyContent: 'center', alignItems: 'center' },
   centred: { justifyContent: 'center' },
   others: { flexDirection: 'row', justifyContent: 'space-between' },
 }));

@@ -39,9 +39,9 @@ function SwipeableRow(row: InboxRowProps) {
   const swipeable = useRef<SwipeableHandle>(null);
 
   // Rows are recycled: what was uncovered for one alert must not stand open for the next.
-  useLayoutEffect(() => () => swipeable.current?.close(), [id]);
+  useLayoutEffect(() => () => swipeable.current?.close(), [id, row.isEditing]);
 
-  if (!row.allowSwipeActions || row.isEditing) return <LDInboxRowContent {...row} />;
+  if (!row.allowSwipeActions) return <LDInboxRowContent {...row} />;
 
   const closeAnd = (act: () => void) => () => {
     swipeable.current?.close();
@@ -50,6 +50,7 @@ function SwipeableRow(row: InboxRowProps) {
   return (
     <Swipeable
       ref={swipeable}
+      enabled={!row.isEditing}
       renderRightActions={() => (
         <>
           <SwipeableAction

@@ -44,11 +44,10 @@ export function LDInboxRowContent(row: InboxRowProps) {
     <LDClickableOpacity
       baseTestID={baseTestID}
       accessibilityLabel={label.filter(Boolean).join(', ')}
-      role={isEditing ? 'checkbox' : 'button'}
-      aria-checked={isEditing ? isSelected : undefined}
+      isSelected={isEditing ? isSelected : undefined}
       onClick={() => handleTap(row)}
       onLongClick={handleLongPress && (() => handleLongPress(row))}
-      style={[styles.root, { backgroundColor }]}
+      style={[styles.root, { backgroundColor }, ringInside]}
     >
       {isEditing && (
         <Box cx={styles.tick}>
@@ -113,6 +112,9 @@ export function LDInboxRowContent(row: InboxRowProps) {
     </Box>
   );
 }
+
+/** The keyboard's ring would be cut off at the edges of the list. */
+const ringInside = { outlineOffset: -2 };
 
 const firstLine = (text: string) => text.split('\n', 1)[0];
 

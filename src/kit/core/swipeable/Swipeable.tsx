@@ -15,6 +15,8 @@ export interface SwipeableHandle {
 export interface SwipeableProps {
   /** The `SwipeableAction`s that a swipe to the left uncovers. */
   renderRightActions: () => ReactNode;
+  /** False leaves only the row, without drawing it anew. */
+  enabled?: boolean;
   /** Styles of the part that slides. */
   childrenContainerStyle?: Cx;
   testId?: string;
@@ -25,6 +27,7 @@ export interface SwipeableProps {
 /** A row that slides aside under a finger, or as the keyboard reaches the actions behind it. */
 export function Swipeable({
   renderRightActions,
+  enabled = true,
   childrenContainerStyle,
   testId,
   ref,
@@ -32,14 +35,14 @@ export function Swipeable({
 }: SwipeableProps) {
   const styles = useStyles();
   const { actionsShown, onRowOpen } = useContext(SwipingContext);
-  const { isOpen, settle, gesture, slide, setWidth } = useSlide(onRowOpen);
+  const { isOpen, settle, gesture, slide, setWidth } = useSlide(onRowOpen, enabled);
   useImperativeHandle(ref, () => ({ close: () => settle(false) }));
 
   if (actionsShown) {
     return (
       <Box cx={styles.row} testId={testId}>
         <Box cx={[styles.body, styles.shrunk, childrenContainerStyle]}>{children}</Box>
-        {renderRightActions()}
+        {enabled && renderRightActions()}
       </Box>
     );
   }
@@ -50,15 +53,17 @@ export function Swipeable({
           <Box cx={isOpen && styles.untouchable}>{children}</Box>
         </Animated.View>
       </GestureDetector>
-      <Box
-        cx={styles.actions}
-        testId={testId && `${testId}Actions`}
-        onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-        onFocus={({ target }) => isKeyboardFocus(target) && settle(true)}
-        onBlur={() => settle(false)}
-      >
-        {renderRightActions()}
-      </Box>
+      {enabled && (
+        <Box
+          cx={styles.actions}
+          testId={testId && `${testId}Actions`}
+          onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+          onFocus={({ target }) => isKeyboardFocus(target) && settle(true)}
+          onBlur={() => settle(false)}
+        >
+          {renderRightActions()}
+        </Box>
+      )}
     </Box>
   );
 }

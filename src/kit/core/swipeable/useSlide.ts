@@ -11,7 +11,7 @@ const START = 10;
 const FLICK = 0.05;
 
 /** The way of a row between closed and open; `onOpen` gets a function that closes it again. */
-export function useSlide(onOpen: (close: () => void) => void) {
+export function useSlide(onOpen: (close: () => void) => void, enabled: boolean) {
   const { duration } = useTheme().transitions;
   const [isOpen, setIsOpen] = useState(false);
   const width = useSharedValue(0);
@@ -26,6 +26,7 @@ export function useSlide(onOpen: (close: () => void) => void) {
   };
 
   const pan = Gesture.Pan()
+    .enabled(enabled)
     .activeOffsetX(isOpen ? [-START, START] : -START)
     .failOffsetY([-START, START])
     .onStart(() => {

@@ -13,9 +13,8 @@ export interface ClickableProps {
   childrenAreAccessible?: boolean;
   accessibilityLabel?: string;
   accessibilityHint?: string;
-  /** For what is no plain button, such as a row that can be ticked. */
-  role?: ButtonBaseProps['role'];
-  'aria-checked'?: boolean;
+  /** For a row that can be chosen among others: whether it is. */
+  isSelected?: boolean;
   /** The person whom a press concerns, for analytics. */
   affectedUserId?: string;
   children?: ReactNode;
@@ -34,6 +33,7 @@ export function Clickable({
   onLongClick,
   style,
   childrenAreAccessible = false,
+  isSelected,
   affectedUserId,
   trackedID,
   ...props
@@ -51,6 +51,11 @@ export function Clickable({
     <ButtonBase
       {...props}
       {...(childrenAreAccessible && passedOver)}
+      // Phones know the one, browsers the other. A role of its own would cost the browser's element its touch.
+      {...(isSelected !== undefined && {
+        accessibilityState: { selected: isSelected },
+        'aria-pressed': isSelected,
+      })}
       cx={style}
       onClick={(event) => {
         track('Click');

@@ -1,0 +1,40 @@
+import type { ReactNode } from 'react';
+import { useIntl } from 'react-intl';
+import { Box } from '@/kit/core/Box';
+import { UnreadBubble } from '@/kit/core/icons/UnreadBubble';
+import { Text } from '@/kit/core/Text';
+import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { TestIds } from '../testIds';
+import { countMessage, countOfMaxMessage, unreadMessage } from './group.messages';
+
+interface AlertGroupBarProps {
+  count: number;
+  countIcon?: ReactNode;
+  maxCount?: number;
+  unread: number;
+}
+
+/** Counts the conversations of the list below. */
+export function AlertGroupBar({ count, countIcon, maxCount, unread }: AlertGroupBarProps) {
+  const { formatMessage } = useIntl();
+  const styles = useStyles();
+  return (
+    <Box cx={styles.root}>
+      {countIcon}
+      <Text variant="primaryBody1" cx={styles.count} testId={TestIds.COUNT_LABEL}>
+        {maxCount === undefined
+          ? formatMessage(countMessage, { count })
+          : formatMessage(countOfMaxMessage, { count, maxCount })}
+      </Text>
+      <UnreadBubble color="primary" />
+      <Text variant="primaryBody1" testId={TestIds.UNREAD_LABEL}>
+        {formatMessage(unreadMessage, { unread })}
+      </Text>
+    </Box>
+  );
+}
+
+const useStyles = makeStyles(({ spacing }) => ({
+  root: { flexDirection: 'row', alignItems: 'center', gap: spacing(1), padding: spacing(1, 2) },
+  count: { flex: 1 },
+}));

@@ -1,0 +1,41 @@
+import { useIntl } from 'react-intl';
+import { formatMoney, MoneyTrimType } from '@/config/format/money';
+import { readInstant } from '@/config/format/readDate';
+import { ListingPhotoUtils } from '@/data/transforms/ListingPhotoUtils';
+import { useGetListingDetailByListingIdQuery } from '@/graphql/generated/listing-detail';
+import { Box } from '@/kit/core/Box';
+import { Image } from '@/kit/core/Image';
+import { ListItem } from '@/kit/core/list/ListItem';
+import { Text } from '@/kit/core/Text';
+import { LDNavigation } from '@/navigation/LDNavigation';
+import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
+import { useHasScreen } from '@/navigation/useHasScreen';
+import { TestIds } from '../testIds';
+import { postedMessage } from './group.messages';
+
+/** The listing that the conversations below are about. It leads to what its seller can do with it. */
+export function AlertGroupListingHeader({ listingId }: { listingId: string }) {
+  const { formatMessage, formatDate } = useIntl();
+  const hasDashboard = useHasScreen(LDNavigableRoute.SellingItemDashboard);
+  const { data } = useGetListingDetailByListingIdQuery({ variables: { listingId, isLoggedIn: true } });
+  const listing = data?.listing;
+  if (!listing) return null;
+
+  const photo = ListingPhotoUtils.lowestResSquareImageVariant(listing.photos?.[0]);
+  const posted = readInstant(listing.postDate);
+  const openDashboard = () =>
+    LDNavigation.navigateToRoute(LDNavigableRoute.SellingItemDashboard, { listingId });
+  return (
+    <ListItem onClick={hasDashboard ? openDashboard : undefined} testId={TestIds.GROUP_LISTING_HEADER}>
+      <Image src={photo?.url} cx={{ width: 56, height: 56, borderRadius: 4 }} />
+      <Box>
+        <Text variant="h5">{formatMoney(listing.price, MoneyTrimType.NoDecimalsAndShorten)}</Text>
+        {posted && (
+          <Text variant="secondaryBody1">
+            {formatMessage(postedMessage, { postDate: formatDate(posted) })}
+          </Text>
+        )}
+      </Box>
+    </ListItem>
+  );
+}
