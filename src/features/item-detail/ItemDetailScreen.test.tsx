@@ -1,6 +1,6 @@
 import { ApolloProvider } from '@apollo/client/react';
 import { NavigationContainer } from '@react-navigation/native';
-import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { IntlProvider } from 'react-intl';
 import { ScrollView, Text } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
@@ -200,8 +200,11 @@ test('offers what else the seller has, page by page, also after a page that fail
   server.handlers.GetItemUpsellListData = () => refusal(403);
   await reachEnd();
   server.handlers.GetItemUpsellListData = answerPage([moreTile(2)], null);
-  await reachEnd();
-  await screen.findByText('Lamp 2');
+  // Who is at the end while the failing page still runs has to come back to it.
+  await waitFor(async () => {
+    await reachEnd();
+    expect(screen.getByRole('button', { name: /Lamp 2/ })).toBeOnTheScreen();
+  });
   expect(server.sent('GetItemUpsellListData').map(({ variables }) => variables.input)).toEqual([
     { listingId: 'mantel-clock-1001', ownerId: '105', pageSize: 20 },
     ...Array(2).fill({ listingId: 'mantel-clock-1001', ownerId: '105', pageSize: 20, pageCursor: '1' }),
