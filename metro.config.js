@@ -34,9 +34,9 @@ config.resolver.resolveRequest = (context, request, platform) => {
   return context.resolveRequest(context, request, platform);
 };
 
-// Tree shaking needs modules to stay modules until the whole graph is known.
+// Tree shaking needs modules to stay modules until the whole graph is known. They run when they are first used.
 config.transformer.getTransformOptions = async () => ({
-  transform: { experimentalImportSupport: true, inlineRequires: false },
+  transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
 module.exports = config;

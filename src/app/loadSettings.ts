@@ -3,8 +3,8 @@ import { loadRemoteConfig } from '@/state/remoteConfig/loadRemoteConfig';
 import type { AuthTokens } from '@/state/slices/auth';
 import type { Settings } from './providers/SettingsProvider';
 
-/** The remote configuration belongs to the first load: what is drawn first may already ask for it. */
+/** The screens don't wait for the remote configuration: until it is there, its defaults hold. */
 export const loadSettings = async (_tokens: AuthTokens, userId: string | undefined): Promise<Settings> => {
-  await loadRemoteConfig(loadEnvironment());
+  loadRemoteConfig(loadEnvironment());
   return { userId };
 };
