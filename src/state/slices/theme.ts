@@ -5,12 +5,12 @@ import { PREFERRED_COLOR_THEME_STORAGE_KEY } from '../storage/storageKeys';
 type ColorMode = 'light' | 'dark';
 
 export type ThemeState = {
-  /** Absent until somebody chooses, or while the app follows the device. */
+  /** Absent until somebody chooses: the app follows the device. */
   mode?: ColorMode;
   isSystemPreference: boolean;
 };
 
-const initialState: ThemeState = { mode: 'light', isSystemPreference: false };
+const initialState: ThemeState = { isSystemPreference: true };
 
 const slice = createSlice({
   name: 'theme',

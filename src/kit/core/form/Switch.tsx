@@ -45,7 +45,7 @@ const useStyles = makeStyles(({ palette, spacing, shadows, touchTarget }) => ({
     padding: 4,
     borderRadius: 16,
     alignItems: 'flex-start',
-    backgroundColor: palette.common.granite,
+    backgroundColor: palette.background.label,
   },
   on: { alignItems: 'flex-end', backgroundColor: palette.primary.main },
   thumb: {
