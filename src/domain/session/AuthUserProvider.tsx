@@ -1,6 +1,13 @@
-import { createContext, type PropsWithChildren, useContext, useEffect, useEffectEvent } from 'react';
+import {
+  createContext,
+  type PropsWithChildren,
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useState,
+} from 'react';
 import { LdAnalyticsAuth } from '@/analytics/auth/LdAnalyticsAuth';
-import { type MeFragment, useGetAuthUserQuery } from '@/graphql/generated/session';
+import { type GetAuthUserQuery, type MeFragment, useGetAuthUserQuery } from '@/graphql/generated/session';
 import type { AccountRefreshSource } from '@/navigation/routes/AccountRefreshSource';
 import { useAuthTokens, useHasAuthTokens } from '@/state/session/session';
 import { setUser } from '@/state/slices/auth';
@@ -36,8 +43,10 @@ export function AuthUserProvider({ children }: PropsWithChildren) {
     notifyOnNetworkStatusChange: true,
     context: { httpOptions: { maxConnectionRetries: 3, shouldRetryGraphqlErrors: true } },
   });
-  // A failed reload leaves the record as it was.
-  const data = query.data ?? (query.error && query.previousData);
+  // A failed reload leaves the record as it was. The client's own previous answer may be that of the last user.
+  const [knownData, setKnownData] = useState<GetAuthUserQuery>();
+  const data = isLoggedIn ? (query.data ?? knownData) : undefined;
+  if (data !== knownData) setKnownData(data);
   const user = data?.me ?? undefined;
   const error = query.error ?? (data && !user ? missingUser : undefined);
 

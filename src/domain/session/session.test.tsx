@@ -1,3 +1,4 @@
+import type { ApolloClient } from '@apollo/client';
 import { ApolloProvider } from '@apollo/client/react';
 import { NavigationContainer } from '@react-navigation/native';
 import { act, render, screen, waitFor } from '@testing-library/react-native';
@@ -35,9 +36,10 @@ function Session() {
 const Page = () => null;
 
 let server: ReturnType<typeof installFakeServer>;
+let client: ApolloClient;
 
 async function start() {
-  const client = createClient({ openScreen: async () => {}, onForbidden: () => {} });
+  client = createClient({ openScreen: async () => {}, onForbidden: () => {} });
   render(
     <Provider store={store}>
       <ApolloProvider client={client}>
@@ -131,6 +133,20 @@ describe('the user', () => {
     await act(() => auth.refetchUser(AccountRefreshSource.UPDATE_NAME));
     expect(screen.getByText('User 1')).toBeOnTheScreen();
   });
+});
+
+test('whoever signs in next is never taken for the last one', async () => {
+  store.dispatch(login(tokens));
+  await start();
+  await screen.findByText('User 1');
+  act(() => void store.dispatch(logout()));
+  await act(() => client.resetStore());
+  await screen.findByText('Nobody');
+  server.handlers.GetAuthUser = () => refusal(403, 'Not now');
+  act(() => void store.dispatch(login({ ...tokens, jwtToken: 'next' })));
+  expect(screen.getByText('Loading')).toBeOnTheScreen();
+  await screen.findByText('Not now');
+  expect(selectUserId(store.getState())).toBeUndefined();
 });
 
 describe('logging out', () => {
