@@ -1,0 +1,232 @@
+import { ApolloProvider } from '@apollo/client/react';
+import { NavigationContainer } from '@react-navigation/native';
+import { act, configure, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { IntlProvider } from 'react-intl';
+import { StyleSheet, Text, type ViewStyle } from 'react-native';
+import { Provider } from 'react-redux';
+import type { ReactTestInstance } from 'react-test-renderer';
+import { createClient } from '@/data/createClient';
+import { realtimeStream } from '@/data/realtime/realtimeStream';
+import { installFakeServer, refusal } from '@/data/testing/fakeServer';
+import { createStackNavigator } from '@/frame/createStackNavigator';
+import type { InboxAlertsInput } from '@/graphql/generated/schema';
+import { LDCommonNavs } from '@/navigation/LDCommonNavs';
+import { LDNavigation } from '@/navigation/LDNavigation';
+import { navigationRef } from '@/navigation/navigationRef';
+import { asyncStore } from '@/platform/asyncStore';
+import { login, logout } from '@/state/slices/auth';
+import { store } from '@/state/store';
+import { InboxScreen } from './InboxScreen';
+import { createInbox } from './testing/createInbox';
+
+// A list without a size draws nothing.
+jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
+  const box = (width: number, height: number) => () => ({ x: 0, y: 0, width, height });
+  return {
+    ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
+    measureParentSize: box(390, 844),
+    measureFirstChildLayout: box(390, 0),
+    measureItemLayout: box(390, 88),
+  };
+});
+
+configure({ asyncUtilTimeout: 5000 });
+jest.setTimeout(20_000);
+
+const presentError = jest.spyOn(LDCommonNavs, 'presentError').mockReturnValue();
+const openRoute = jest.spyOn(LDNavigation, 'navigateToRoute').mockResolvedValue();
+
+const Stack = createStackNavigator();
+const server = installFakeServer();
+const client = createClient({ openScreen: jest.fn(), onForbidden: jest.fn() });
+const user = userEvent.setup();
+let inbox: ReturnType<typeof createInbox>;
+
+type Ids = { variables: { alertIds?: string[]; ids?: string[] } };
+
+beforeEach(async () => {
+  inbox = createInbox(
+    { id: 'a', title: 'Ann', read: false },
+    { id: 'b', title: 'Bob', read: true },
+    { id: 'c', title: 'Cleo', read: false },
+  );
+  server.requests.length = 0;
+  Object.assign(server.handlers, {
+    GetInboxAlerts: ({ variables }: { variables: { input: InboxAlertsInput } }) =>
+      inbox.answer(variables.input),
+    GetUnreadAlertCount: () => refusal(500),
+    MarkNotificationRead: () => ({ data: { markNotificationRead: true } }),
+    BulkMarkAlertsRead: ({ variables: { alertIds = [] } }: Ids) => ({
+      data: { bulkMarkAlertsRead: inbox.mark(alertIds, true) },
+    }),
+    BulkMarkAlertsUnread: ({ variables: { alertIds = [] } }: Ids) => ({
+      data: { bulkMarkAlertsUnread: inbox.mark(alertIds, false) },
+    }),
+    ArchiveChats: ({ variables: { ids = [] } }: Ids) => ({ data: { archiveChats: inbox.remove(ids) } }),
+  });
+  store.dispatch(login({ jwtToken: 'j', refreshToken: 'r', djangoToken: 'd' }));
+  await asyncStore.removeItem('INBOX_DISPLAY_OPTIONS');
+  await client.clearStore();
+});
+afterEach(() => {
+  store.dispatch(logout());
+  jest.clearAllMocks();
+});
+
+const Discussion = () => <Text>Conversation</Text>;
+
+async function open() {
+  render(
+    <Provider store={store}>
+      <IntlProvider locale="en">
+        <ApolloProvider client={client}>
+          <NavigationContainer ref={navigationRef}>
+            <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
+              <Stack.Screen name="Inbox" component={InboxScreen} />
+              <Stack.Screen name="Discussion" component={Discussion} />
+            </Stack.Navigator>
+          </NavigationContainer>
+        </ApolloProvider>
+      </IntlProvider>
+    </Provider>,
+  );
+  await row('Ann');
+}
+
+const row = (name: string) => screen.findByRole('button', { name: new RegExp(`${name}, Hello`) });
+const press = async (name: string) => user.press(await screen.findByRole('button', { name }));
+const tick = async (...names: string[]) => {
+  for (const name of names) await user.press(await row(name));
+};
+const hear = (name: string) => act(async () => realtimeStream.publish({ name }));
+/** Where the list has put the row. */
+function topOf(element: ReactTestInstance | null): number {
+  const { top } = StyleSheet.flatten<ViewStyle>(element?.props.style) ?? {};
+  return typeof top === 'number' ? top : topOf(element?.parent ?? null);
+}
+
+const loads = () => server.sent('GetInboxAlerts').length;
+
+test('a row tells what is new, and is read once it has been opened', async () => {
+  await open();
+  expect(await row('Ann')).toHaveProp('accessibilityLabel', expect.stringMatching(/^Unread, Ann, .* ago$/));
+  await user.press(await row('Ann'));
+  expect(screen.getByText('Conversation')).toBeVisible();
+  expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ discussionId: 'discussion-a' });
+  expect(server.sent('MarkNotificationRead')).toHaveLength(1);
+  inbox.mark(['a'], true);
+  await act(async () => navigationRef.goBack());
+  expect(await screen.findByRole('button', { name: /^Ann/ })).toBeVisible();
+});
+
+test('chosen rows are marked together, and none of them stays chosen', async () => {
+  await open();
+  await press('Edit');
+  expect(screen.getByRole('button', { name: 'Mark read' })).toBeDisabled();
+  await tick('Ann', 'Bob');
+  await press('Mark read');
+  expect(server.sent('BulkMarkAlertsRead')[0]?.variables).toEqual({ alertIds: ['a', 'b'] });
+  await press('Edit');
+  expect(await row('Ann')).not.toBeSelected();
+  await tick('Bob');
+  await press('Mark unread');
+  expect(server.sent('BulkMarkAlertsUnread')[0]?.variables).toEqual({ alertIds: ['b'] });
+
+  await press('Edit');
+  await tick('Cleo');
+  await press('Cancel');
+  await press('Edit');
+  await tick('Ann');
+  await press('Delete');
+  await waitFor(() => expect(screen.queryByRole('button', { name: /Ann, Hello/ })).toBeNull());
+  expect(server.sent('ArchiveChats')[0]?.variables).toEqual({ ids: ['a'] });
+});
+
+test('a refused deletion is told, and the choice can be used again', async () => {
+  server.handlers.ArchiveChats = () => ({ data: { archiveChats: false } });
+  await open();
+  await press('Edit');
+  await tick('Ann');
+  await press('Delete');
+  expect(presentError).toHaveBeenCalledTimes(1);
+  expect(await row('Ann')).toBeSelected();
+  expect(screen.getByRole('button', { name: 'Delete' })).toBeEnabled();
+});
+
+test('twenty rows are asked about first, nineteen are not', async () => {
+  const crowd = Array.from({ length: 19 }, (_, id) => ({ id: String(id), title: 'Guest', read: false }));
+  inbox = createInbox({ id: 'a', title: 'Ann', read: false }, ...crowd);
+  await open();
+  await press('Edit');
+  await user.press(screen.getByRole('checkbox', { name: 'Select all' }));
+  await press('Delete');
+  expect(server.sent('ArchiveChats')).toHaveLength(0);
+  const question = openRoute.mock.lastCall?.[1];
+  expect(question).toMatchObject({ title: 'Delete messages?', body: expect.stringContaining('20 messages') });
+
+  await tick('Ann');
+  openRoute.mockClear();
+  await press('Delete');
+  expect(openRoute).not.toHaveBeenCalled();
+  expect(server.sent('ArchiveChats')[0]?.variables.ids).toHaveLength(19);
+});
+
+test('the list is loaded once, again for each message, and stands still while rows are chosen', async () => {
+  await open();
+  expect(loads()).toBe(1);
+  inbox.receive('c');
+  await hear('new_chat_message');
+  await waitFor(async () => expect(topOf(await row('Cleo'))).toBeLessThan(topOf(await row('Ann'))));
+  await hear('update_chat_message_read');
+  expect(loads()).toBe(2);
+
+  await press('Edit');
+  await hear('new_chat_message');
+  expect(loads()).toBe(2);
+  await press('Done');
+  await waitFor(() => expect(loads()).toBe(3));
+});
+
+test('rows keep their places under a finger', async () => {
+  await open();
+  const list = screen.getByTestId('inbox-screen');
+  fireEvent(list, 'touchStart');
+  inbox.remove(['a']);
+  await hear('new_chat_message');
+  await waitFor(() => expect(loads()).toBe(2));
+  expect(await row('Ann')).toBeVisible();
+  fireEvent(list, 'touchEnd');
+  await waitFor(() => expect(screen.queryByRole('button', { name: /Ann, Hello/ })).toBeNull());
+});
+
+test('a failed load can be tried again, and a later one takes nothing away', async () => {
+  const { GetInboxAlerts } = server.handlers;
+  server.handlers.GetInboxAlerts = () => refusal(400);
+  const opened = open();
+  await press('Retry');
+  Object.assign(server.handlers, { GetInboxAlerts });
+  await press('Retry');
+  await opened;
+  server.handlers.GetInboxAlerts = () => refusal(400);
+  await hear('new_chat_message');
+  expect(await row('Ann')).toBeVisible();
+});
+
+test('the order is kept for the next time, and sleeps while the list is grouped', async () => {
+  await open();
+  await press('Sort: newest');
+  const sheet: { updateInboxSortOption?: (key: string) => void } = { ...openRoute.mock.lastCall?.[1] };
+  act(() => sheet.updateInboxSortOption?.('oldest'));
+  await screen.findByRole('button', { name: 'Sort: oldest' });
+  await user.press(screen.getByRole('switch', { name: 'Group by listing' }));
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Edit' })).toBeNull());
+  screen.unmount();
+  await open();
+  const inputs = server.sent('GetInboxAlerts').map(({ variables }) => variables.input);
+  expect(inputs).toEqual([
+    { type: 'INBOX' },
+    { type: 'INBOX', sortOptionKey: 'oldest' },
+    { type: 'INBOX', groupOptionKey: 'listing' },
+    { type: 'INBOX', groupOptionKey: 'listing' },
+  ]);
+});
