@@ -8,7 +8,7 @@ import { CarouselPagination } from './CarouselPagination';
 function Photos() {
   const { palette } = useTheme();
   const [index, setIndex] = useState(0);
-  const colors = [palette.common.rorazodOruraHover, palette.common.larchYellow, palette.common.premiumBanner];
+  const colors = [palette.common.rorazodOruraHover, palette.common.limestone, palette.common.premiumBanner];
   return (
     <Box>
       <Carousel height={260} selectedIndex={index} onSelect={setIndex} showSlideNav loop testId="photos">
