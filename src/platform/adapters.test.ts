@@ -2,7 +2,7 @@ import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
 const exportedNames = (file: string) =>
-  [...readFileSync(file, 'utf8').matchAll(/^export (?:const|class|enum|function) (\w+)/gm)].map(
+  [...readFileSync(file, 'utf8').matchAll(/^export (?:const|class|enum|(?:async )?function) (\w+)/gm)].map(
     ([, name]) => name,
   );
 
@@ -11,7 +11,8 @@ const pairs = readdirSync(__dirname)
   .map((file) => [join(__dirname, file), join(__dirname, file.replace('.', '.web.'))] as const)
   // Some only fill gaps of the phone's runtime and export nothing.
   .filter(
-    ([phoneForm, browserForm]) => existsSync(browserForm) && /^export/m.test(readFileSync(phoneForm, 'utf8')),
+    ([phoneForm, browserForm]) =>
+      existsSync(browserForm) && /^export \w/m.test(readFileSync(phoneForm, 'utf8')),
   );
 
 // The type checker reads the phone's forms only, so that a name missing in the browser would show there first.
