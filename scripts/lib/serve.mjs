@@ -17,6 +17,16 @@ const types = {
 };
 const packed = new Set(['.css', '.html', '.js', '.json', '.svg']);
 
+/** People type addresses by hand: one that isn't validly encoded is the app's to answer, as any other. */
+const readPath = (address) => {
+  const { pathname } = new URL(`http://localhost${address}`);
+  try {
+    return decodeURIComponent(pathname);
+  } catch {
+    return pathname;
+  }
+};
+
 /**
  * Serves an exported browser build on a free port. `buildValues` replace those that the build was made
  * with, so that one build runs against any backend.
@@ -29,8 +39,7 @@ export const serveBuild = (folder, buildValues = {}) =>
       () => `<head><script>globalThis.lindoraBuildValues=${values}</script>`,
     );
     const server = createServer((request, response) => {
-      const path = normalize(decodeURIComponent(new URL(request.url, 'http://localhost').pathname));
-      const file = join(folder, path);
+      const file = join(folder, normalize(readPath(request.url)));
       const type = extname(file);
       if (!file.startsWith(folder) || !type || !existsSync(file) || !statSync(file).isFile()) {
         response.writeHead(200, { 'content-type': types['.html'] }).end(page);
