@@ -20,10 +20,16 @@ async function endOnServer(client: ApolloClient) {
   }
 }
 
-const goHome = () =>
+/**
+ * At one stroke, and before anything else is waited for: guarded screens would ask for the sign-in, and Home for its
+ * feed with a session that has ended. The client's cache, the realtime connection and the slices of the store follow
+ * by themselves.
+ */
+const endOnDevice = () =>
   new Promise<void>((resolve) => {
     LDNavigation.performWhenAvailable(() => {
       LDNavigation.resetToHome();
+      store.dispatch(logout());
       resolve();
     });
   });
@@ -34,11 +40,7 @@ const goHome = () =>
  */
 export async function endSession(client: ApolloClient) {
   await endOnServer(client);
-  await goHome();
-  // Before anything else is waited for: Home already asks for its feed, and with the ended session it would be told
-  // that the session has ended. The client's cache, the realtime connection and the slices of the store follow by
-  // themselves.
-  store.dispatch(logout());
+  await endOnDevice();
   const leftovers = await Promise.allSettled([
     LDStorageControllerHelper.clearAllButWhitelist(),
     // Pages of the website take it for the user's.
