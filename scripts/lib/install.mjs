@@ -1,10 +1,12 @@
 import { spawnSync } from 'node:child_process';
-import { createHash } from 'node:crypto';
-import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+import { statSync } from 'node:fs';
 import { join } from 'node:path';
 import { root } from './root.mjs';
 
-const stamp = join(root, 'node_modules', '.installed-lock');
+const changed = (file) => statSync(join(root, file), { throwIfNoEntry: false })?.mtimeMs ?? 0;
+
+/** npm notes in node_modules what it installed; a newer package-lock.json names something else. */
+const isUpToDate = () => changed('node_modules/.package-lock.json') >= changed('package-lock.json');
 
 export const checkNode = () => {
   const [major = 0] = process.versions.node.split('.').map(Number);
@@ -13,12 +15,9 @@ export const checkNode = () => {
   process.exit(1);
 };
 
-/** Installs what package-lock.json names, if that isn't what node_modules holds already. */
+/** Installs what package-lock.json names, unless it is there. */
 export const installDependencies = () => {
-  const lock = createHash('sha256')
-    .update(readFileSync(join(root, 'package-lock.json')))
-    .digest('hex');
-  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === lock) return;
+  if (isUpToDate()) return;
   console.log('Installing the dependencies (about a minute) …');
   const npm = process.platform === 'win32' ? 'npm.cmd' : 'npm';
   const { status, stderr } = spawnSync(npm, ['ci', '--no-audit', '--no-fund', '--loglevel=error'], {
@@ -30,5 +29,4 @@ export const installDependencies = () => {
     console.error(`The dependencies could not be installed.\n${stderr ?? ''}`);
     process.exit(1);
   }
-  writeFileSync(stamp, lock);
 };
