@@ -1,9 +1,9 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { type ReactNode, useCallback, useEffectEvent, useRef } from 'react';
+import { type ReactNode, useRef } from 'react';
 import type { FeedContentType } from '@/config/FeedContentType';
 import { isLowEndDevice } from '@/config/isLowEndDevice';
 import { useStableCallback } from '@/kit/core/hooks/useStableCallback';
 import { GRID_GUTTER, LDGrid, type LDGridProps } from '@/kit/native/LDGrid';
+import { useBlurEffect } from './analytics/useBlurEffect';
 import { useFeedItemGridImpressionTracking } from './analytics/useFeedItemGridImpressionTracking';
 import { useFeedPositionTracking } from './analytics/useFeedPositionTracking';
 import { useTileClickedAnalytics } from './analytics/useTileClickedAnalytics';
@@ -146,10 +146,4 @@ export function LDFeedItemsGrid({
       baseTestID={baseTestID}
     />
   );
-}
-
-function useBlurEffect(onBlur: () => void) {
-  const blur = useEffectEvent(onBlur);
-  // The effect must keep its identity, or it would end at every render.
-  useFocusEffect(useCallback(() => () => blur(), []));
 }

@@ -125,8 +125,8 @@ export function LDGrid<T extends GridEntry>({
         onVisibilityChange &&
         (({ changed }) => {
           // A list that has become shorter also tells of rows that it no longer has.
-          for (const { isViewable, item = NO_ROW, index } of changed) {
-            onVisibilityChange(isViewable, item, index ?? 0);
+          for (const row of changed) {
+            onVisibilityChange(row.isViewable, row.item ?? NO_ROW, row.index ?? 0);
           }
         })
       }
