@@ -20,7 +20,7 @@ const withoutSecretText = (text: string) =>
 
 /** "UNAUTHENTICATED" or 404: what went wrong, and nothing that opens anything. */
 const isReason = (value: unknown) =>
-  typeof value === 'number' ? value < 2000 : /^[A-Z]+(_[A-Z]+)*$/.test(String(value));
+  typeof value === 'number' ? value < 2000 : /^([A-Z]+(_[A-Z]+)*|\d{3})$/.test(String(value));
 
 /** A plain copy to keep or print: no secrets, no functions, nothing deep or circular. */
 export const withoutSecrets = (value: unknown, depth = 0): unknown => {
