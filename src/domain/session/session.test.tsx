@@ -14,6 +14,7 @@ import { asyncStore } from '@/platform/asyncStore';
 import { cookies } from '@/platform/cookies';
 import { network } from '@/platform/network';
 import { login, logout, refreshTokens, selectAuthTokens, selectUserId } from '@/state/slices/auth';
+import { addNetworkRequest } from '@/state/slices/network';
 import { store } from '@/state/store';
 import { AuthUserProvider } from './AuthUserProvider';
 import { useAuth } from './useAuth';
@@ -104,6 +105,18 @@ describe('the user', () => {
     act(() => network.pretendOffline(true));
     expect(server.sent('GetAuthUser')).toHaveLength(1);
     act(() => network.pretendOffline(false));
+    await screen.findByText('User 1');
+  });
+
+  test('who could not be loaded is once the server can be reached again', async () => {
+    const answer = server.handlers.GetAuthUser;
+    delete server.handlers.GetAuthUser;
+    store.dispatch(login(tokens));
+    await start();
+    await act(() => jest.advanceTimersByTimeAsync(10_000));
+    expect(screen.getByText('Network request failed')).toBeOnTheScreen();
+    server.handlers.GetAuthUser = answer ?? (() => ({}));
+    act(() => void store.dispatch(addNetworkRequest({ status: 'success' })));
     await screen.findByText('User 1');
   });
 

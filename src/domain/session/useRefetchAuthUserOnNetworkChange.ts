@@ -3,22 +3,29 @@ import { AccountRefreshSource } from '@/navigation/routes/AccountRefreshSource';
 import { useAppState } from '@/platform/appState';
 import { useNetInfoContext } from '@/platform/network';
 import { useHasAuthTokens } from '@/state/session/session';
+import { selectNetworkRequests } from '@/state/slices/network';
+import { useAppSelector } from '@/state/store';
 
-/** Loads a user who is still missing, once each time that the connection has come back. */
+/**
+ * Loads a user who is still missing, once each time that the connection has come back: the phone's, or the server's,
+ * of which the phone knows nothing and other requests tell.
+ */
 export function useRefetchAuthUserOnNetworkChange(
   hasUser: boolean,
   refetch: (source: AccountRefreshSource) => void,
 ) {
-  const { isConnected } = useNetInfoContext();
+  const isOffline = useNetInfoContext().isConnected === false;
+  const isServerLost = useAppSelector(selectNetworkRequests).at(-1)?.status === 'network-error';
+  const isCutOff = isOffline || isServerLost;
   const isActive = useAppState() === 'active';
   const isMissing = useHasAuthTokens() && !hasUser;
-  const wasOffline = useRef(false);
+  const wasCutOff = useRef(false);
   const reload = useEffectEvent(() => refetch(AccountRefreshSource.NETWORK_STATE_REFRESH));
 
   useEffect(() => {
-    if (isConnected === false) wasOffline.current = true;
-    if (!isConnected || !wasOffline.current || !isActive || !isMissing) return;
-    wasOffline.current = false;
+    if (isCutOff) wasCutOff.current = true;
+    if (isCutOff || !wasCutOff.current || !isActive || !isMissing) return;
+    wasCutOff.current = false;
     reload();
-  }, [isConnected, isActive, isMissing]);
+  }, [isCutOff, isActive, isMissing]);
 }
