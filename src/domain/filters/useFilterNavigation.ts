@@ -14,6 +14,8 @@ export function useFilterNavigation() {
   return {
     navigateToAllFilters: (onFilterApply: ApplyFilters) =>
       open(FilterRoute.AllFilters, { categoryInfo, onFilterApply }),
+    navigateToFiltersLocation: (onFilterApply: ApplyFilters) =>
+      open(FilterRoute.FiltersLocation, { onFilterApply, isShortCut: true }),
     navigateToSingleFilter: (filterId: string, onFilterApply: ApplyFilters) =>
       open(FilterRoute.SingleFilter, { filterId, onFilterApply, isShortCut: true }),
   };

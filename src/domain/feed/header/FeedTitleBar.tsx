@@ -1,18 +1,16 @@
 import { useIntl } from 'react-intl';
 import { Box } from '@/kit/core/Box';
-import { RefreshButton } from '@/kit/core/list/RefreshButton';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { useProvideFeed } from '../FeedContext';
-import { useRefreshFeed } from '../useRefreshFeed';
 import { feedHeaderMessages as messages } from './feedHeader.messages';
+import { RefreshFeedButton } from './RefreshFeedButton';
 
 /** Says what the feed below it is. */
 export function FeedTitleBar({ testId }: { testId?: string }) {
   const { formatMessage } = useIntl();
   const styles = useStyles();
-  const { query, categoryInfo, refreshing } = useProvideFeed();
-  const refresh = useRefreshFeed();
+  const { query, categoryInfo } = useProvideFeed();
   return (
     <Box cx={styles.root} testId={testId}>
       <Text variant="h5" component="h1" noWrap cx={styles.title}>
@@ -20,9 +18,7 @@ export function FeedTitleBar({ testId }: { testId?: string }) {
           ? formatMessage(messages.resultsFor, { query })
           : categoryInfo?.categoryName || formatMessage(messages.allItems)}
       </Text>
-      <Box cx={styles.action}>
-        <RefreshButton refreshing={refreshing} onRefresh={refresh} />
-      </Box>
+      <RefreshFeedButton />
     </Box>
   );
 }
@@ -37,6 +33,4 @@ const useStyles = makeStyles(({ palette, spacing }) => ({
     backgroundColor: palette.background.default,
   },
   title: { flexShrink: 1 },
-  /** The button's text, not its larger touch area, ends at the gutter. */
-  action: { marginRight: -spacing(1.5) },
 }));

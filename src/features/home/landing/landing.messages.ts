@@ -16,6 +16,11 @@ export const landingMessages = defineMessages({
     defaultMessage: 'For sale',
     description: 'Heading above the things that people near by sell',
   },
+  filters: {
+    id: 'browse.LandingPageForSaleHeader.filters',
+    defaultMessage: 'Filters',
+    description: 'Spoken name of the button that narrows what the first page shows for sale',
+  },
 });
 
 export const searchAroundMessage = defineMessage<{ place: string }>({

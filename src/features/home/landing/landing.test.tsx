@@ -1,14 +1,19 @@
+import { ApolloProvider } from '@apollo/client/react';
 import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { IntlProvider } from 'react-intl';
 import { Provider } from 'react-redux';
+import { createClient } from '@/data/createClient';
+import { FeedProvider } from '@/domain/feed/FeedProvider';
 import type { HomeTabScreenEntry } from '@/domain/search/verticals/useHomeTabScreens';
 import { registerVertical } from '@/domain/search/verticals/verticals';
 import { createStackNavigator } from '@/frame/createStackNavigator';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
+import { LDNavigation } from '@/navigation/LDNavigation';
 import { navigationRef } from '@/navigation/navigationRef';
 import { clearSearchLocation, setSearchLocation } from '@/state/slices/search';
 import { store } from '@/state/store';
+import { LandingPageForSaleHeader } from './LandingPageForSaleHeader';
 import { LandingPageHeader } from './LandingPageHeader';
 import { useUnifiedHomeScreenJobsFeedDeepLink } from './useUnifiedHomeScreenJobsFeedDeepLink';
 import { getVerticalsGridHeight, getVerticalsGridLayout, splitIntoRows } from './verticalsGridLayout';
@@ -101,6 +106,40 @@ test('another vertical opens its own page, "For sale" stays on this one', () => 
   expect(navigate).not.toHaveBeenCalled();
   press('Jobs tab');
   expect(openedInHomeTab()).toMatchObject({ screen: 'HomeTabNavigator', params: { screen: 'Jobs' } });
+});
+
+test.each([
+  ['/filters-stack', 1],
+  ['Elsewhere', 0],
+])('where %s can be opened, the feed offers %d ways to narrow it', async (otherScreen, times) => {
+  const openRoute = jest.spyOn(LDNavigation, 'navigateToRoute').mockResolvedValue();
+  render(
+    <Provider store={store}>
+      <ApolloProvider client={createClient({ openScreen: async () => {}, onForbidden: () => {} })}>
+        <IntlProvider locale="en">
+          <NavigationContainer>
+            <Stack.Navigator>
+              <Stack.Screen name="HomeLanding">
+                {() => (
+                  <FeedProvider query={{ options: { skip: true } }}>
+                    <LandingPageForSaleHeader />
+                  </FeedProvider>
+                )}
+              </Stack.Screen>
+              <Stack.Screen name={otherScreen} component={Landing} />
+            </Stack.Navigator>
+          </NavigationContainer>
+        </IntlProvider>
+      </ApolloProvider>
+    </Provider>,
+  );
+  const buttons = screen.queryAllByRole('button', { name: 'Filters' });
+  expect(buttons).toHaveLength(times);
+  for (const button of buttons) fireEvent.press(button);
+  const changes = { onFilterApply: expect.any(Function), filters: [] };
+  expect(openRoute.mock.calls).toEqual(
+    buttons.map(() => ['/filters-stack/filters-location', expect.objectContaining(changes)]),
+  );
 });
 
 test.each([

@@ -40,9 +40,3 @@ export const unreadTabMessage = defineMessage<{ label: string; count: number }>(
   description:
     'Name of a tab whose badge counts something, for screen readers; label is the tab’s usual name',
 });
-
-export const tabWithNewsMessage = defineMessage<{ tab: string; count: number }>({
-  id: 'LDTabBarButton.withNews',
-  defaultMessage: '{tab}, {count} new',
-  description: 'Spoken name of a tab whose badge counts what is new, such as "Inbox, 5 new"',
-});
