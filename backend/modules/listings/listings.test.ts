@@ -1,3 +1,4 @@
+import { AUTOS_CREATE_PROXY_NUMBER } from '@/graphql/generated/handwritten/autos';
 import {
   GetItemDetailDataByItemIdDocument,
   GetItemDetailDataByListingIdDocument,
@@ -50,6 +51,17 @@ it('ships to a buyer only where parcels go', async () => {
       ?.canShipToBuyer;
   expect(await shipsTo(45.52, -122.67)).toBe(true);
   expect(await shipsTo(21.31, -157.85)).toBe(false);
+});
+
+it('forwards calls to a dealer for whoever asks himself', async () => {
+  const { listingId, sellerId } = titled('2013 Chevrolet Malibu');
+  const ask = async (account: string) => {
+    const buyerId = String(backend.world.people.named('buyer').id);
+    const variables = { data: { buyerId, sellerId: String(sellerId), listingId } };
+    return backend.ask(AUTOS_CREATE_PROXY_NUMBER, variables, { as: account });
+  };
+  expect((await ask('buyer')).data?.createProxyNumber?.proxyNumber).toMatch(/^44755501\d\d$/);
+  expect((await ask('buyer2')).errors).toMatchObject([{ extensions: { code: 403 } }]);
 });
 
 it("shows the seller's other items page by page, never the open one", async () => {

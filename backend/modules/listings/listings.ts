@@ -30,4 +30,4 @@ export class Listings {
   }
 }
 
-export const listings = worldState((world) => new Listings(seedListings(world)));
+export const listings = worldState((world) => new Listings(seedListings(world)), 'listings');

@@ -2,11 +2,13 @@ import type {
   DeviceLocationInput,
   ItemDetailMoreItemsInput,
   ItemViewedInput,
+  ProxyNumberInput,
   RecentlySoldNearYouInput,
 } from '@/graphql/generated/schema';
 import type { RequestContext } from '../../context';
 import { notFound } from '../../errors';
 import type { BackendModule } from '../../module';
+import type { Person } from '../../people/person';
 import { distanceInMiles, findPosition, findZipcode } from '../location/geocoder';
 import { growTown } from './growTown';
 import { isForSale } from './listing';
@@ -69,6 +71,16 @@ export const listingsModule: BackendModule = {
         if (listing) views(world).add(listing, caller);
         return true;
       },
+      createProxyNumber: (
+        _: unknown,
+        { data }: { data: ProxyNumberInput },
+        { world, requireOneOf }: RequestContext,
+      ) => {
+        requireOneOf(Number(data.buyerId));
+        const seller = world.people.find(data.sellerId);
+        if (!seller) throw notFound('This seller has left.');
+        return { proxyNumber: forwardingNumber(seller) };
+      },
     },
     Listing: listingFields,
     UserProfile: sellerFields,
@@ -81,6 +93,9 @@ export const listingsModule: BackendModule = {
     },
   ],
 };
+
+/** One of the numbers that belong to nobody. */
+const forwardingNumber = ({ id }: Person) => `44755501${String(id % 100).padStart(2, '0')}`;
 
 /** What else the seller has, under a heading. The cursor names the last item of the page. */
 function findMoreItems(

@@ -19,4 +19,4 @@ class Views {
   }
 }
 
-export const views = worldState(() => new Views());
+export const views = worldState(() => new Views(), 'views');

@@ -33,7 +33,7 @@ export const profileFields = {
   isPhoneNumberVerified: ({ phoneVerified }: Person) => phoneVerified,
   phoneNumber: (person: Person, _: unknown, { caller }: RequestContext) =>
     caller?.id === person.id ? person.phoneNumber : null,
-  clickToCallEnabled: () => false,
+  clickToCallEnabled: ({ kind }: Person) => kind === 'dealer',
   publicLocationName: (person: Person) => placeOf(person)?.publicName,
   location: (person: Person, _: unknown, { caller }: RequestContext) => {
     const place = placeOf(person);

@@ -32,9 +32,12 @@ export function useItemDetailAnalytics(listing: Partial<Listing> | undefined, pa
 
   return {
     logBackClick: click(Element.Close),
+    logHeaderShareClick: click(Element.ShareTop),
     logAskClick: click(Element.Ask),
     logChatClick: click(Element.Chat),
     logChatShow: show(Element.Chat),
+    logClickToCallClick: click(Element.Call),
+    logClickToCallShow: show(Element.Call),
     logPhotoSwipe: (index: number) => controller.trackItemDetailSwipe(photoName(index), context),
     logGoodDealBadgeClick: click('GoodDealBadge'),
     logGoodDealBadgeShow: show('GoodDealBadge'),

@@ -14,13 +14,19 @@ import { createStackNavigator } from '@/frame/createStackNavigator';
 import type { ListingDetailFragment } from '@/graphql/generated/listing-detail';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { navigationRef } from '@/navigation/navigationRef';
+import { OpenURL } from '@/navigation/OpenURL';
 import { readRouteParams } from '@/navigation/readRouteParams';
 import { ItemDetailRoute } from '@/navigation/routes/itemDetail';
+import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { MessagesRoute } from '@/navigation/routes/messages';
+import * as shareSheet from '@/platform/share';
 import { login, logout } from '@/state/slices/auth';
 import { store } from '@/state/store';
 import { ItemDetailScreen } from './ItemDetailScreen';
 import { createListing } from './testing/createListing';
+
+const mockShowSheet = jest.fn();
+jest.mock('@/frame/useActionSheet', () => ({ useActionSheet: () => ({ show: mockShowSheet }) }));
 
 const Stack = createStackNavigator();
 const metrics = {
@@ -57,6 +63,7 @@ async function start() {
                   <Stack.Screen name="Home" component={Home} />
                   <Stack.Screen name={ItemDetailRoute.ItemDetail} component={ItemDetailScreen} />
                   <Stack.Screen name={MessagesRoute.Discussion} component={Page} />
+                  <Stack.Screen name={LDNavigableRoute.AuthStack} component={Page} />
                 </Stack.Navigator>
               </NavigationContainer>
             </AuthUserProvider>
@@ -135,6 +142,43 @@ test('loads again when told to, and only what can be loaded', async () => {
   await open({ listingId: 'lost-1' });
   expect(await screen.findByText('Item removed')).toBeOnTheScreen();
   expect(screen.queryByRole('button', { name: 'Retry' })).toBeNull();
+});
+
+test('shares an item as soon as its name is known', async () => {
+  const openSheet = jest.spyOn(shareSheet, 'openShareSheet').mockResolvedValue({ success: true });
+  await open({ listingId: tile.listingId, prefillListingTile: tile });
+  await userEvent.setup().press(screen.getByRole('button', { name: 'Share' }));
+  const text = 'Check out this item on Lindora. /item/detail/mantel-clock-1001/';
+  expect(openSheet).toHaveBeenCalledWith(expect.objectContaining({ title: 'Mantel clock', text }));
+});
+
+test('calls a seller who takes calls, by a number that is asked for once', async () => {
+  const dial = jest.spyOn(OpenURL, 'openDialerForNumer').mockResolvedValue();
+  const createProxyNumber = { __typename: 'ProxyNumber', proxyNumber: '4475550105', expirationTime: null };
+  server.handlers.CreateProxyNumber = () => ({ data: { createProxyNumber } });
+  const call = () => userEvent.setup().press(screen.getByRole('button', { name: 'Call for quick info' }));
+  await open({ listingId: tile.listingId });
+  answerItem(createListing({ seller: { clickToCallEnabled: true } }));
+  await screen.findByText('Olivia Reed');
+
+  await call();
+  expect(screen.getByText(new RegExp(LDNavigableRoute.AuthStack))).toBeOnTheScreen();
+  await act(async () => navigationRef.goBack());
+  await act(async () => {
+    store.dispatch(login({ jwtToken: 'jwt', refreshToken: 'refresh', djangoToken: 'django' }));
+  });
+
+  await call();
+  await call();
+  expect(server.sent('CreateProxyNumber')).toHaveLength(1);
+  expect(mockShowSheet.mock.calls.map(([{ options }]) => options)).toEqual(
+    Array(2).fill(['Call (447) 555-0105', 'Cancel']),
+  );
+  const [, choose] = mockShowSheet.mock.lastCall;
+  choose(1);
+  expect(dial).not.toHaveBeenCalled();
+  choose(0);
+  expect(dial.mock.calls).toEqual([['4475550105']]);
 });
 
 test('tells that an item is gone, and offers nothing', async () => {

@@ -14,6 +14,7 @@ import { useRequiredRouteParams } from '@/navigation/useRouteParams';
 import { ItemDetailErrorContent } from './ItemDetailErrorContent';
 import { ItemDetailView } from './ItemDetailView';
 import { getNextStep } from './nextStep';
+import { useClickToCallAction } from './useClickToCallAction';
 import { useItemDetailData } from './useItemDetailData';
 import { useMoreItems } from './useMoreItems';
 import { useShowRemovedItemErrorDialog } from './useShowRemovedItemErrorDialog';
@@ -27,7 +28,8 @@ export function ItemDetailScreen() {
 
 function ItemDetail(params: ItemDetailParams) {
   const { listing, prefill, error, refetch } = useItemDetailData(params.listingId);
-  const { handleAsk } = useItemDetailActions(listing);
+  const { handleAsk, handleShareItem } = useItemDetailActions(listing ?? prefill);
+  const { handleClickToCall, isCalling } = useClickToCallAction(listing);
   const analytics = useItemDetailAnalytics(listing ?? prefill, params);
   const { isGBBTierConfigEnabled } = useGBBTierConfigEnabled();
   const { user } = useCurrentUser();
@@ -44,13 +46,23 @@ function ItemDetail(params: ItemDetailParams) {
 
   const nextStep = listing && getNextStep(listing, isGBBTierConfigEnabled);
   useEffect(() => {
-    if (nextStep === 'chat') analytics.logChatShow();
+    if (nextStep !== 'chat') return;
+    analytics.logChatShow();
+    analytics.logClickToCallShow();
   }, [nextStep]);
 
   const ask = () => {
     if (nextStep === 'chat') analytics.logChatClick();
     else analytics.logAskClick();
     handleAsk();
+  };
+  const call = () => {
+    analytics.logClickToCallClick();
+    handleClickToCall();
+  };
+  const share = () => {
+    analytics.logHeaderShareClick();
+    handleShareItem();
   };
   const openMoreItem = (tile: FeedTile, index: number) => {
     analytics.logItemUpsellClick();
@@ -70,7 +82,10 @@ function ItemDetail(params: ItemDetailParams) {
           isPremium={user?.account?.isPremium ?? false}
           nextStep={nextStep}
           onAsk={ask}
+          onCall={call}
+          isCalling={isCalling}
           onBackPress={goBack}
+          onSharePress={share}
           analytics={analytics}
           moreItems={moreItems}
           onEndReached={listing && moreItems.loadMore}

@@ -9,6 +9,7 @@ import { Box } from '@/kit/core/Box';
 import { IconButton } from '@/kit/core/IconButton';
 import { Image } from '@/kit/core/Image';
 import { ChevronLeftOutlined } from '@/kit/core/icons/ChevronLeftOutlined';
+import { ShareIcon } from '@/kit/core/icons/ShareIcon';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { useTheme } from '@/kit/core/theme/useTheme';
@@ -22,6 +23,8 @@ export interface ItemDetailScreenHeaderProps extends DetailHeaderScroll {
   title?: string | null;
   thumbnailSrc?: string | null;
   onBackPress: () => void;
+  /** Without it there is nothing to share. */
+  onSharePress?: () => void;
 }
 
 /** Floats over the photo: at first only the way back, then also what the page is about. */
@@ -29,6 +32,7 @@ export function ItemDetailScreenHeader({
   title,
   thumbnailSrc,
   onBackPress,
+  onSharePress,
   ...scroll
 }: ItemDetailScreenHeaderProps) {
   const styles = useStyles();
@@ -54,6 +58,16 @@ export function ItemDetailScreenHeader({
           {title}
         </Text>
       </Animated.View>
+      {onSharePress && (
+        <IconButton
+          aria-label={formatMessage(messages.share)}
+          hitSlop={4}
+          cx={styles.button}
+          onClick={onSharePress}
+        >
+          <ShareIcon />
+        </IconButton>
+      )}
     </Box>
   );
 }

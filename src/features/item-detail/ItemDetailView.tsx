@@ -45,7 +45,10 @@ export interface ItemDetailViewProps {
   isPremium: boolean;
   nextStep?: NextStep;
   onAsk: () => void;
+  onCall: () => void;
+  isCalling: boolean;
   onBackPress: () => void;
+  onSharePress: () => void;
   analytics: ItemDetailAnalytics;
   /** What else the seller has, and how to get more of it. */
   moreItems: { title?: string | null; tiles: readonly FeedTile[] };
@@ -64,7 +67,10 @@ export function ItemDetailView({
   isPremium,
   nextStep,
   onAsk,
+  onCall,
+  isCalling,
   onBackPress,
+  onSharePress,
   analytics,
   moreItems,
   onEndReached,
@@ -78,6 +84,7 @@ export function ItemDetailView({
     if (restHeight < (1 + END_THRESHOLD) * height) onEndReached?.();
   };
   const known = listing ?? prefill ?? {};
+  const canShare = known.listingId && known.title && !known.isRemoved;
   const [cover] = (!known.isRemoved && known.photos) || [];
 
   return (
@@ -87,6 +94,7 @@ export function ItemDetailView({
         title={known.title}
         thumbnailSrc={cover?.detailSquare?.url ?? cover?.detailFull?.url}
         onBackPress={onBackPress}
+        onSharePress={canShare ? onSharePress : undefined}
       />
       <ScrollView
         onScroll={(event) => {
@@ -130,7 +138,13 @@ export function ItemDetailView({
           </Box>
         )}
       </ScrollView>
-      <ItemDetailBottomBar nextStep={nextStep} isPremium={isPremium} onAsk={onAsk} />
+      <ItemDetailBottomBar
+        nextStep={nextStep}
+        isPremium={isPremium}
+        onAsk={onAsk}
+        onCall={onCall}
+        isCalling={isCalling}
+      />
     </Box>
   );
 }

@@ -6,6 +6,11 @@ export const itemDetailMessages = defineMessages({
     defaultMessage: 'Back',
     description: 'Back button accessibility label',
   },
+  share: {
+    id: 'item-detail.ItemDetailScreenHeader.shareLabel',
+    defaultMessage: 'Share',
+    description: 'Share button accessibility label',
+  },
   retry: {
     id: 'item-detail.ItemDetailErrorContent.retry',
     defaultMessage: 'Retry',
@@ -41,6 +46,16 @@ export const itemDetailMessages = defineMessages({
     defaultMessage: 'Chat',
     description: 'Opens the conversation with a seller who can be called too',
   },
+  callForInfo: {
+    id: 'item-detail.ClickToCallButton.label',
+    defaultMessage: 'Call for quick info',
+    description: 'Calls a seller who takes calls',
+  },
+  cancelCall: {
+    id: 'item-detail.useClickToCallAction.cancel',
+    defaultMessage: 'Cancel',
+    description: 'Leaves the question whether to call the seller',
+  },
   removedTitle: {
     id: 'item-detail.useShowRemovedItemErrorDialog.title',
     defaultMessage: 'Item removed',
@@ -66,6 +81,12 @@ export const itemDetailMessages = defineMessages({
     defaultMessage: 'This item isn’t for sale at the moment',
     description: 'In place of the button with which people ask for the item',
   },
+});
+
+export const callMessage = defineMessage<{ number: string }>({
+  id: 'item-detail.useClickToCallAction.call',
+  defaultMessage: 'Call {number}',
+  description: 'Calls the seller at the given number',
 });
 
 export const photoMessage = defineMessage<{ position: number; count: number }>({

@@ -1,10 +1,11 @@
+import { ownAddress } from '../ownAddress';
 import { record } from './recorder';
 
 type LinkData = Record<string, unknown>;
 
 /** Short links that lead into the app, and to its pages elsewhere. No service is connected in this build. */
 export const links = {
-  /** The address to share for a page of the app. Without the service it is the website's, which leads here too. */
+  /** The address to share for a page of the app. Without the service it is this page's, or the website's. */
   createShortLink: async (
     url: string,
     desktopUrl?: string,
@@ -12,7 +13,8 @@ export const links = {
     data?: unknown,
   ): Promise<string> => {
     record('links', 'createShortLink', { url, desktopUrl, fallbackUrl, data });
-    return /^https?:/.test(url) ? url : (desktopUrl ?? fallbackUrl ?? url);
+    if (/^https?:/.test(url)) return url;
+    return ownAddress ? ownAddress + url : (desktopUrl ?? fallbackUrl ?? url);
   },
   /** The short link that started the app, or null. */
   getLaunchLink: async (): Promise<string | null> => null,

@@ -1,0 +1,41 @@
+import { useIntl } from 'react-intl';
+import { formatPhoneNumber } from '@/config/format/phone';
+import { useProxiedNumber } from '@/domain/listing/useProxiedNumber';
+import { useAuthNavigation } from '@/domain/session/useAuthNavigation';
+import { useActionSheet } from '@/frame/useActionSheet';
+import type { ListingDetailFragment } from '@/graphql/generated/listing-detail';
+import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
+import { LDCommonNavs } from '@/navigation/LDCommonNavs';
+import { OpenURL } from '@/navigation/OpenURL';
+import { OS } from '@/platform/os';
+import { useIsLoggedIn } from '@/state/session/session';
+import { callMessage, itemDetailMessages as messages } from './itemDetail.messages';
+
+/** Calls the seller of an item. iPhones ask by themselves before they dial. */
+export function useClickToCallAction(listing: ListingDetailFragment | undefined) {
+  const { formatMessage } = useIntl();
+  const isLoggedIn = useIsLoggedIn();
+  const { navigateToAuth } = useAuthNavigation();
+  const { show } = useActionSheet();
+  const { getProxiedNumber } = useProxiedNumber(listing?.listingId ?? '');
+
+  const ask = (number: string) => {
+    const call = formatMessage(callMessage, { number: formatPhoneNumber(number) || number });
+    const options = [call, formatMessage(messages.cancelCall)];
+    show({ options, cancelButtonIndex: 1 }, (choice) => {
+      if (choice === 0) OpenURL.openDialerForNumer(number);
+    });
+  };
+  const dial = { android: ask, ios: OpenURL.openDialerForNumer }[OS];
+
+  const { run, loading } = useSingleAction(async () => {
+    if (!isLoggedIn) return navigateToAuth();
+    try {
+      const number = await getProxiedNumber(listing?.ownerId ?? '');
+      if (number) await dial(number);
+    } catch (error) {
+      LDCommonNavs.presentError({ error });
+    }
+  });
+  return { handleClickToCall: () => run(), isCalling: loading };
+}

@@ -1,0 +1,6 @@
+import { OS } from '@/platform/os';
+import { Export } from './Export';
+import { ShareOutlined } from './ShareOutlined';
+
+/** The sign that people know from their phone. */
+export const ShareIcon = { android: ShareOutlined, ios: Export }[OS];

@@ -1,0 +1,2 @@
+/** Where this app is served. Tests run without a page. */
+export const ownAddress: string | undefined = globalThis.location?.origin;
