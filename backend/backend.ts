@@ -12,9 +12,12 @@ import type { WebApplication } from './http/nodeServer';
 import { RateLimit } from './http/rateLimit';
 import { text } from './http/respond';
 import { Router } from './http/router';
+import { Memory } from './memory';
+import type { MemoryStore } from './memoryFile';
 import type { BackendModule, Route } from './module';
 import { Realtime } from './realtime/realtime';
 import { type SessionStore, Sessions } from './session/sessions';
+import type { World } from './world';
 
 const USUAL_BODY = 100_000;
 
@@ -28,11 +31,14 @@ export class Backend implements WebApplication {
   world: RunningWorld;
   private readonly router: Router;
   private limit = this.createLimit();
+  private memory: Memory;
 
   constructor(
     readonly modules: readonly BackendModule[],
     sessionStore?: SessionStore,
+    private readonly memoryStore?: MemoryStore,
   ) {
+    this.memory = new Memory(memoryStore?.load());
     this.sessions = new Sessions(this.clock, sessionStore);
     this.sessions.whenEnded((sessionId) => this.realtime.endSession(sessionId));
     this.world = this.createWorld();
@@ -51,6 +57,7 @@ export class Backend implements WebApplication {
     this.world.end();
     this.clock.reset();
     this.limit = this.createLimit();
+    this.memory = new Memory();
     this.world = this.createWorld();
   }
 
@@ -63,6 +70,7 @@ export class Backend implements WebApplication {
   }
 
   end() {
+    this.memoryStore?.save(this.memory.save());
     this.world.end();
     this.realtime.cut();
   }
@@ -97,7 +105,8 @@ export class Backend implements WebApplication {
   }
 
   private createWorld() {
-    const world = createWorld(this.clock, (...message) => this.realtime.publish(...message), this.modules);
+    const publish: World['publish'] = (...message) => this.realtime.publish(...message);
+    const world = createWorld(this.clock, publish, this.modules, this.memory);
     // Who has signed up in an earlier world doesn't exist in this one.
     this.sessions.endFor((userId) => !world.people.find(userId));
     return world;

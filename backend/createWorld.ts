@@ -1,6 +1,7 @@
 import type { Clock } from './clock';
 import { Outbox } from './dev/outbox';
 import type { Setting } from './dev/setting';
+import type { Memory } from './memory';
 import type { BackendModule } from './module';
 import { People } from './people/people';
 import { seedPeople } from './people/seededPeople';
@@ -17,11 +18,12 @@ export function createWorld(
   clock: Clock,
   publish: World['publish'],
   modules: readonly BackendModule[],
+  memory: Memory,
 ): RunningWorld {
   const timers = new Set<NodeJS.Timeout>();
   const chosen = new Map<string, string>();
   const world: RunningWorld = {
-    people: new People(seedPeople(clock)),
+    people: memory.keep('people', new People(seedPeople(clock))),
     clock,
     outbox: new Outbox(clock),
     publish,
@@ -37,6 +39,7 @@ export function createWorld(
       timers.add(timer);
     },
     setting: ({ id, options }) => chosen.get(id) ?? options[0],
+    keep: (name, record) => memory.keep(name, record),
     random: seededRandom,
     choose: ({ id }, option) => chosen.set(id, option),
     end: () => timers.forEach(clearTimeout),

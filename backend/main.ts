@@ -1,13 +1,18 @@
 import { join } from 'node:path';
 import { Backend } from './backend';
 import { createNodeServer } from './http/nodeServer';
+import { memoryFile } from './memoryFile';
 import { modules } from './modules/all';
 import { reportFault } from './reportFault';
 import { sessionFile } from './session/sessionFile';
 
 const port = Number(process.env.BACKEND_PORT ?? 4000);
-const sessions = sessionFile(join(__dirname, `../.cache/backend-sessions-${port}.json`));
-const backend = new Backend(modules, sessions);
+const kept = join(__dirname, `../.cache/backend-${port}`);
+const backend = new Backend(
+  modules,
+  sessionFile(join(kept, 'sessions.json')),
+  memoryFile(join(kept, 'world')),
+);
 const server = createNodeServer(backend);
 
 server.on('upgrade', (request, socket, head) => backend.upgrade(request, socket, head));

@@ -18,6 +18,8 @@ export interface World {
   later(milliseconds: number, run: () => void): void;
   /** What is chosen for this setting on the development page. */
   setting(setting: Setting): string;
+  /** Gives this record of data back what it held before a restart. */
+  keep<T extends object>(name: string, record: T): T;
   /** The same numbers from 0 to 1 on every start. Each name has its own row, so that new seeds don't move old ones. */
   random(name: string): () => number;
 }
@@ -25,13 +27,18 @@ export interface World {
 /**
  * Data of one domain, made when it is first asked for:
  * `export const listings = worldState((world) => seedListings(world))`, then `listings(world).get(id)`.
+ * With a name the plain data in it outlives a restart.
  */
-export function worldState<T>(create: (world: World) => T): (world: World) => T {
+export function worldState<T extends object>(
+  create: (world: World) => T,
+  name?: string,
+): (world: World) => T {
   const states = new WeakMap<World, { value: T }>();
   return (world) => {
     const known = states.get(world);
     if (known) return known.value;
-    const value = create(world);
+    const created = create(world);
+    const value = name ? world.keep(name, created) : created;
     states.set(world, { value });
     return value;
   };

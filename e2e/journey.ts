@@ -1,4 +1,5 @@
 import { type ChildProcess, spawn } from 'node:child_process';
+import { rmSync } from 'node:fs';
 import { test as base } from '@playwright/test';
 import { freePort } from '../scripts/lib/ports.mjs';
 import { serveBuild } from '../scripts/lib/serve.mjs';
@@ -48,6 +49,7 @@ export const test = base.extend<{ baseURL: string; fresh: undefined }, { world: 
       });
       site.close();
       await ended(server);
+      rmSync(`.cache/backend-${port}`, { recursive: true, force: true });
     },
     { scope: 'worker' },
   ],

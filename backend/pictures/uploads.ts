@@ -74,7 +74,7 @@ class Uploads {
   }
 }
 
-export const uploads = worldState((world) => new Uploads(world));
+export const uploads = worldState((world) => new Uploads(world), 'uploads');
 
 /** Turned upright, made smaller, and without what the camera wrote into the file, such as the place. */
 async function readPhoto(data: Buffer): Promise<Omit<Photo, 'ownerId'> | undefined> {

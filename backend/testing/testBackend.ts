@@ -2,6 +2,7 @@ import type { TypedDocumentNode } from '@apollo/client';
 import { type DocumentNode, type GraphQLFormattedError, print } from 'graphql';
 import { HEADER_JWT_TOKEN } from '@/config/headers/names';
 import { Backend } from '../backend';
+import type { MemoryStore } from '../memoryFile';
 import { modules } from '../modules/all';
 
 const ORIGIN = 'http://localhost:4000';
@@ -22,8 +23,8 @@ interface Sender {
 export class TestBackend extends Backend {
   private readonly tokens = new Map<string, string>();
 
-  constructor() {
-    super(modules);
+  constructor(memoryStore?: MemoryStore) {
+    super(modules, undefined, memoryStore);
   }
 
   /** A plain request; objects go as JSON. */

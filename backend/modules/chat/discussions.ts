@@ -106,4 +106,7 @@ export const newMember = (userId: number): Member => ({
   isArchived: false,
 });
 
-export const discussions = worldState((world) => new Discussions(world, seedDiscussions(world)));
+export const discussions = worldState(
+  (world) => new Discussions(world, seedDiscussions(world)),
+  'discussions',
+);

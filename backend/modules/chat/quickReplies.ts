@@ -52,4 +52,4 @@ class QuickReplies {
   }
 }
 
-export const quickReplies = worldState((world) => new QuickReplies(world));
+export const quickReplies = worldState((world) => new QuickReplies(world), 'quickReplies');

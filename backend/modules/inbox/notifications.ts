@@ -48,4 +48,7 @@ export class Notifications {
   }
 }
 
-export const notifications = worldState((world) => new Notifications(world, seedNotifications(world)));
+export const notifications = worldState(
+  (world) => new Notifications(world, seedNotifications(world)),
+  'notifications',
+);

@@ -70,7 +70,7 @@ const TOO_MANY = {
 const searchKey = (parameters: ReadonlyMap<string, string>) =>
   JSON.stringify([...parameters].filter(([key, value]) => value && !PASSING.has(key)).sort());
 
-export const searchAlerts = worldState(() => new SearchAlerts());
+export const searchAlerts = worldState(() => new SearchAlerts(), 'searchAlerts');
 
 export const describeAlert = ({ id, parameters }: Alert) => ({
   alertId: id,

@@ -1,0 +1,49 @@
+import { mkdtempSync, rmSync, utimesSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { GetChatDiscussionDocument, PostFirstMessageDocument } from '@/graphql/generated/chat';
+import { memoryFile } from './memoryFile';
+import { TestBackend } from './testing/testBackend';
+
+const folder = mkdtempSync(join(tmpdir(), 'lindora-'));
+const file = join(folder, 'kept', 'world');
+afterAll(() => rmSync(folder, { recursive: true }));
+
+const start = () => new TestBackend(memoryFile(file));
+
+/** What the buyer has written about the first item of somebody else; nothing before the first message. */
+async function conversation(backend: TestBackend) {
+  const { data } = await backend.ask(
+    GetChatDiscussionDocument,
+    { input: { listingId: LISTING } },
+    { as: 'buyer2' },
+  );
+  return data?.chatDiscussion?.discussion?.messages?.map((message) => message?.text);
+}
+
+const LISTING = 'walnut-mantel-clock-with-1001';
+
+it('goes on after a restart where it was, and forgets after a reset or a day', async () => {
+  const first = start();
+  await first.ask(
+    PostFirstMessageDocument,
+    { input: { listingId: LISTING, text: 'Does it tick loudly?' } },
+    { as: 'buyer2' },
+  );
+  first.end();
+
+  const second = start();
+  second.end();
+  const third = start();
+  expect(await conversation(third)).toEqual(['Does it tick loudly?']);
+  third.end();
+
+  const yesterday = Date.now() / 1000 - 90_000;
+  utimesSync(file, yesterday, yesterday);
+  const fourth = start();
+  expect(await conversation(fourth)).toBeUndefined();
+
+  third.reset();
+  third.end();
+  expect(await conversation(start())).toBeUndefined();
+});
