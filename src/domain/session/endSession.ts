@@ -1,6 +1,7 @@
 import type { ApolloClient } from '@apollo/client';
 import { LdAnalyticsAuth } from '@/analytics/auth/LdAnalyticsAuth';
 import { getWebsiteUrl } from '@/config/environment';
+import { clearLastFocusedSearchSessionId } from '@/config/headers/lastFocusedSearchSession';
 import { LdAnalyticsDebug } from '@/data/errors/LdAnalyticsDebug';
 import { isForbidden, isUnauthorized } from '@/data/errors/refusals';
 import { LogoutDocument } from '@/graphql/generated/session';
@@ -30,6 +31,7 @@ const endOnDevice = () =>
     LDNavigation.performWhenAvailable(() => {
       LDNavigation.resetToHome();
       store.dispatch(logout());
+      clearLastFocusedSearchSessionId();
       resolve();
     });
   });
