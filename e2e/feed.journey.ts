@@ -44,13 +44,13 @@ test('what a tile says is what its page shows, and Back returns to it', async ({
   await tiles(page).first().waitFor();
   await page.mouse.move(195, 500);
   await page.mouse.wheel(0, 700);
-  const tile = tiles(page).nth(15);
+  const label = (await tiles(page).nth(15).getAttribute('aria-label')) ?? '';
+  const tile = button(page, label).first();
   await tile.scrollIntoViewIfNeeded();
-  const label = (await tile.getAttribute('aria-label')) ?? '';
   const place = (await tile.boundingBox())?.y;
   await tile.tap();
   const title = label.replace(/, (\$|Free|Call).*$/, '');
   await expect(page.getByText(title, { exact: true }).first()).toBeVisible();
   await page.goBack();
-  await expect.poll(async () => (await button(page, label).first().boundingBox())?.y).toBe(place);
+  await expect.poll(async () => (await tile.boundingBox())?.y).toBe(place);
 });

@@ -47,6 +47,10 @@ test('a message comes up and is counted in every window of its reader, until one
       .toBe(true);
   }
 
+  await secondWindow.getByRole('button', { name: /^Sort/ }).focus();
+  await secondWindow.keyboard.press('Tab');
+  await expect(row(secondWindow, 'Capitol Motors')).toBeFocused();
+
   await row(page, 'Capitol Motors').tap();
   await expect(page.getByText('It is still here').last()).toBeVisible();
   await expect(tab(secondWindow)).toHaveAccessibleName('Inbox, 5 unread');

@@ -8,6 +8,7 @@ import { ListFooter } from './ListFooter';
 import { ListHeightContext } from './ListHeightContext';
 import { RefreshButton } from './RefreshButton';
 import { RefreshPlaceContext } from './RefreshPlaceContext';
+import { useReadingOrder } from './useReadingOrder';
 
 export type FastListRef<T> = FlashListRef<T>;
 
@@ -41,6 +42,7 @@ export function FastList<T>({
   const refreshPlace = useContext(RefreshPlaceContext);
   const [seen] = useState(() => new Set<string>());
   const [height, setHeight] = useState(0);
+  const keepReadingOrder = useReadingOrder(props.data);
   return (
     <SeenContext value={seen}>
       <ListHeightContext value={height}>
@@ -72,6 +74,7 @@ export function FastList<T>({
           }
           onLayout={(event) => {
             setHeight(event.nativeEvent.layout.height);
+            keepReadingOrder(event);
             onLayout?.(event);
           }}
           testID={testId}
