@@ -41,7 +41,7 @@ function InboxScreenInternal() {
   const { setScrollToTop } = useBottomTab();
   const { logUIEvent } = useInboxAnalytics();
   const { navigateToNotifications } = useNotificationsNavigation();
-  const { inboxGroupOptions, setIsEditing, updateDisplayOption } = useInboxState();
+  const { inboxRows, inboxGroupOptions, setIsEditing, updateDisplayOption } = useInboxState();
   useInboxLifecycle({
     ablyMessage: ABLY_SUBSCRIPTION_MSG_NEW_CHAT_MESSAGE,
     routeName: NotificationsRoute.Inbox,
@@ -72,7 +72,11 @@ function InboxScreenInternal() {
         testId={`${TEST_ID}.InboxHeader`}
       >
         <GroupToggle
-          groupOption={inboxGroupOptions.find(({ optionKey }) => optionKey === BY_LISTING)}
+          groupOption={
+            inboxRows?.length
+              ? inboxGroupOptions.find(({ optionKey }) => optionKey === BY_LISTING)
+              : undefined
+          }
           updateInboxGroupOption={(optionKey) => {
             setIsEditing(false);
             updateDisplayOption('groupOption', optionKey);

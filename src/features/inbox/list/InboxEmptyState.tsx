@@ -39,10 +39,11 @@ export function InboxEmptyState({
   );
   useEffect(() => logShown(), []);
 
+  const Drawing = isMessagesTab ? MessagesEmptyState : NotificationsEmptyState;
   return (
     <EmptyState
       cx={cx}
-      icon={isMessagesTab ? <MessagesEmptyState /> : <NotificationsEmptyState />}
+      icon={<Drawing cx={{ width: 120, height: 120 }} />}
       title={formatMessage(isMessagesTab ? messages.emptyMessagesTitle : messages.emptyNotificationsTitle)}
       description={<EmptyStateDescription isMessagesTab={isMessagesTab} onPress={onLearnMorePressed} />}
     />

@@ -74,6 +74,7 @@ export function InboxTab({ baseTestID, tabType, setScrollToTop }: InboxTabProps)
   if (!rows && inboxError) {
     return (
       <ErrorState
+        cx={CENTRED}
         error={inboxError}
         actions={[
           {
@@ -128,6 +129,8 @@ export function InboxTab({ baseTestID, tabType, setScrollToTop }: InboxTabProps)
     </MovingContext>
   );
 }
+
+const CENTRED = { flex: 1, justifyContent: 'center' } as const;
 
 function selectRows(
   tabType: InboxTabType,

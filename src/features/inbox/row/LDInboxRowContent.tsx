@@ -91,9 +91,12 @@ export function LDInboxRowContent(row: InboxRowProps) {
           <Text variant={read ? 'secondaryBody2' : 'secondaryBody1'} testId={`${baseTestID}.content`}>
             {row.mainText}
           </Text>
-          <Text variant="tertiaryBody2" color="secondary" testId={`${baseTestID}.date`}>
-            {row.displayDate}
-          </Text>
+          <Box cx={styles.line}>
+            <Text variant="tertiaryBody2" color="secondary" cx={styles.text} testId={`${baseTestID}.date`}>
+              {row.displayDate}
+            </Text>
+            {!read && <Box cx={styles.dot} />}
+          </Box>
         </Box>
       )}
       {secondaryImage && !hideSecondaryImage && (
