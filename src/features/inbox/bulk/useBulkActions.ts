@@ -4,6 +4,7 @@ import { useIntl } from 'react-intl';
 import { ABLY_SUBSCRIPTION_MSG_ALERT_COUNT_CHANGE } from '@/data/realtime/messageNames';
 import { useRealtimeConnection } from '@/data/realtime/useRealtimeConnection';
 import { useInboxActions } from '@/domain/inbox/useInboxActions';
+import { useAndroidBackButton } from '@/frame/useAndroidBackButton';
 import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
 import { useLoadingState } from '@/kit/native/status/useLoadingState';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
@@ -45,6 +46,11 @@ export function useBulkActions() {
       return () => endChoice();
     }, []),
   );
+
+  useAndroidBackButton(() => {
+    setIsEditing(false);
+    return true;
+  });
 
   const { run: executeBulkAction } = useSingleAction(async (action: BulkAction) => {
     startLoading(action.loadingMessage);

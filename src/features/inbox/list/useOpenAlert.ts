@@ -33,11 +33,10 @@ export function useOpenAlert(alertType: AlertTabType) {
       additionalFields: fields,
     });
 
-  function openGroup({ objectId, title, alertRows }: InboxRowContent) {
+  function openGroup({ objectId, title }: InboxRowContent) {
     logClick(MessagesElementName.GroupedConversation, { item_id: objectId });
     LDNavigation.navigateToRoute(NotificationsRoute.GroupedInboxAlerts, {
       listingId: objectId,
-      groupedAlerts: alertRows,
       listingTitle: title,
     });
   }

@@ -4,7 +4,7 @@ import { AvatarBadge } from '@/kit/core/avatar/AvatarBadge';
 import type { BadgeName } from '@/kit/core/avatar/chooseBadge';
 import { Box } from '@/kit/core/Box';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
-import { AccountProfileAvatar } from '@/kit/native/avatar/AccountProfileAvatar';
+import { AccountProfileAvatar } from '@/kit/native/account/AccountProfileAvatar';
 import { TestIds } from '../testIds';
 import type { InboxRowContent } from './InboxRowProps';
 import { rowMessages } from './row.messages';

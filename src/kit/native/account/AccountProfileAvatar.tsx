@@ -10,6 +10,7 @@ import {
 } from './AccountProfileAvatarBadges';
 import { viewProfileImageMessage } from './accountAvatar.messages';
 import { AVATAR_SIZE_LARGE } from './avatarSizes';
+import { getFrame } from './getFrame';
 
 export interface AccountProfileAvatarProps extends SellerKinds {
   avatarUri?: string;
@@ -56,9 +57,4 @@ export function AccountProfileAvatar({
       {picture}
     </LDTouchable>
   );
-}
-
-function getFrame(isBusinessAccount: boolean, isUserPremium: boolean) {
-  if (isBusinessAccount) return isUserPremium ? 'premiumBusiness' : 'proSeller';
-  return isUserPremium ? 'premiumPurple' : undefined;
 }

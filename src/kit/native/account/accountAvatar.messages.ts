@@ -5,3 +5,9 @@ export const viewProfileImageMessage = defineMessage({
   defaultMessage: 'Navigate to view your profile image',
   description: 'Name of the person’s own picture, which opens it in full size',
 });
+
+export const changeProfileImageMessage = defineMessage({
+  id: 'accountAvatarButton.changeImage',
+  defaultMessage: 'Change your profile image',
+  description: 'Name of the person’s own picture on the account tab, which lets him choose another',
+});
