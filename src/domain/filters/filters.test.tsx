@@ -3,6 +3,7 @@ import type { PropsWithChildren } from 'react';
 import { IntlProvider } from 'react-intl';
 import type { FeedAnswerFragment } from '@/graphql/generated/feed-answer';
 import { readDateRange, writeDateRange } from './dateRange';
+import { FilterListSelection } from './FilterListSelection';
 import { FilterProvider, useFilter, useRestoreSelection, useSelection } from './FilterProvider';
 import { FilterSliderSelection } from './FilterSliderSelection';
 import {
@@ -148,6 +149,59 @@ test('a slider chooses among the options by their order', () => {
   const slider = screen.getByRole('slider', { name: 'Distance' });
   fireEvent(slider, 'accessibilityAction', { nativeEvent: { actionName: 'increment' } });
   expect(onChange).toHaveBeenCalledWith({ id: 'distance', label: '50', value: '50' });
+});
+
+describe('a list', () => {
+  const colours: ListFilter = {
+    type: FilterType.FilterList,
+    id: 'colour',
+    title: 'Colour',
+    options: [option('red'), option('green'), option('blue', { selected: true })],
+  };
+  const onChange = jest.fn();
+  const show = (filter: ListFilter) =>
+    render(
+      <IntlProvider locale="en">
+        <FilterProvider filters={[filter]}>
+          <FilterListSelection filter={filter} onChange={onChange} />
+        </FilterProvider>
+      </IntlProvider>,
+    );
+  const press = (role: 'radio' | 'checkbox', name: string) =>
+    fireEvent.press(screen.getByRole(role, { name }));
+  const reports = () =>
+    onChange.mock.calls.map(([values, isChosen]) => [
+      values.map(({ value }: { value: string }) => value).join(),
+      isChosen,
+    ]);
+  beforeEach(() => onChange.mockClear());
+
+  test('takes one option, also the one that stands', () => {
+    show(colours);
+    press('radio', 'BLUE');
+    press('radio', 'RED');
+    expect(reports()).toEqual([
+      ['blue', true],
+      ['red', true],
+    ]);
+    expect(screen.getByRole('radio', { name: 'RED' })).toBeChecked();
+  });
+
+  test('takes several options, or all, and finds them', () => {
+    show({ ...colours, multiSelect: true, showSelectAll: true, search: true });
+    press('checkbox', 'RED');
+    press('checkbox', 'BLUE');
+    press('checkbox', 'All');
+    press('checkbox', 'All');
+    expect(reports()).toEqual([
+      ['red,blue', true],
+      ['red', false],
+      ['red,green,blue', true],
+      ['', false],
+    ]);
+    fireEvent.changeText(screen.getByLabelText('Search'), ' GRE');
+    expect(screen.getAllByRole('checkbox')).toHaveLength(1);
+  });
 });
 
 test('days of one’s own choice take the place of an option and read as days', () => {
