@@ -39,6 +39,8 @@ export interface Vehicle {
   cityMpg: number;
   highwayMpg: number;
   vin: string;
+  /** What people ask for first, such as the transmission. */
+  basics: readonly string[];
   features: readonly string[];
   /** What the history report found; an empty list is a clean record. Absent: no report. */
   history?: readonly string[];

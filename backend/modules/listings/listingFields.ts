@@ -99,7 +99,7 @@ function describeCategory(id: string) {
   };
 }
 
-function describeVehicle({ cityMpg, highwayMpg, features, ...vehicle }: Vehicle) {
+function describeVehicle({ cityMpg, highwayMpg, basics, features, ...vehicle }: Vehicle) {
   return {
     vehicleYear: String(vehicle.year),
     vehicleMake: vehicle.make,
@@ -110,7 +110,7 @@ function describeVehicle({ cityMpg, highwayMpg, features, ...vehicle }: Vehicle)
     vehicleHighwayMpg: String(highwayMpg),
     vehicleEpaCity: `${cityMpg} miles/gallon`,
     vehicleEpaHighway: `${highwayMpg} miles/gallon`,
-    vehicleFundamentals: features,
+    vehicleFundamentals: basics,
     vehicleOptions: features.join(','),
   };
 }

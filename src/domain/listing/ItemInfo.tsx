@@ -65,7 +65,7 @@ export function ItemInfo({
   const styles = useStyles();
   const intl = useIntl();
   const { formatMessage } = intl;
-  const categories = getCategories(item.categories ?? [], useIsMobile() ? 2 : 3);
+  const categories = getCategories(item.categories ?? [], useIsMobile() ? 2 : 3) || undefined;
   const posted = getPostedText(item, intl);
 
   return (

@@ -53,7 +53,14 @@ function NextStepContent({ nextStep, isPremium, onAsk, onCall, isCalling }: Item
         >
           {formatMessage(messages.chat)}
         </Button>
-        <Button size="large" startIcon={Phone} loading={isCalling} onClick={onCall} cx={styles.call}>
+        <Button
+          size="large"
+          variant="primary"
+          startIcon={Phone}
+          loading={isCalling}
+          onClick={onCall}
+          cx={styles.call}
+        >
           {formatMessage(messages.callForInfo)}
         </Button>
       </Box>

@@ -22,6 +22,7 @@ import { ItemDetailMap } from './sections/ItemDetailMap';
 import { ItemDetailPurchaseProtection } from './sections/ItemDetailPurchaseProtection';
 import { ItemDetailSellerProfile } from './sections/ItemDetailSellerProfile';
 import { ItemDetailStoreInfo } from './sections/ItemDetailStoreInfo';
+import { ItemDetailTypicalFeatures } from './sections/ItemDetailTypicalFeatures';
 import { ItemDetailVehicleHistory } from './sections/ItemDetailVehicleHistory';
 import { ItemUpsellItems } from './sections/ItemUpsellItems';
 import type { SectionProps } from './sections/SectionProps';
@@ -32,6 +33,7 @@ const components: Record<ItemDetailSection, ComponentType<SectionProps>> = {
   PurchaseProtection: ItemDetailPurchaseProtection,
   StoreInfo: ItemDetailStoreInfo,
   VehicleHistory: ItemDetailVehicleHistory,
+  TypicalFeatures: ItemDetailTypicalFeatures,
   Description: ItemDetailDescription,
   Map: ItemDetailMap,
 };

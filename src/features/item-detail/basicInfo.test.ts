@@ -1,4 +1,4 @@
-import { getItemFacts, getVehicleDetails } from './basicInfo';
+import { getItemFacts, getVehicleDetails, getVehicleOptions } from './basicInfo';
 import { createListing } from './testing/createListing';
 
 const unpaid = { isPromoted: false, daysLimit: 7 };
@@ -35,6 +35,14 @@ test.each([
 ])('%o, posted %d days ago: date shown %s', (promotion, days, isShown) => {
   const postDate = daysAgo(days);
   expect(getItemFacts(createListing({ postDate }), promotion)?.postedAt).toBe(isShown ? postDate : undefined);
+});
+
+test('a car’s equipment comes in one text', () => {
+  expect(getVehicleOptions({ vehicleOptions: 'Sunroof,, Heated seats,Sunroof' })).toEqual([
+    'Sunroof',
+    'Heated seats',
+  ]);
+  expect(getVehicleOptions(null)).toEqual([]);
 });
 
 test('a car tells its miles, its thirst and what it has', () => {

@@ -49,6 +49,10 @@ export function getItemFacts(listing: Partial<Listing>, promotion: Promotion): I
   };
 }
 
+/** The equipment that a seller has ticked, a comma between the entries. */
+export const getVehicleOptions = (vehicle: Pick<VehicleAttributes, 'vehicleOptions'> | null | undefined) =>
+  [...new Set(vehicle?.vehicleOptions?.split(',').map((option) => option.trim()))].filter(Boolean);
+
 const withoutUnit = (text: string | null | undefined) => text?.replace(' miles/gallon', '');
 
 /** What a car's page adds; empty without any of it. */

@@ -23,6 +23,7 @@ const vehicle = {
   vehicleEpaCity: null,
   vehicleEpaHighway: null,
   vehicleFundamentals: null,
+  vehicleOptions: null,
 };
 const shipped = {
   buyItNowEnabled: false,
@@ -57,11 +58,11 @@ test.each([
   [
     'a dealer’s car',
     {
-      vehicleAttributes: { ...vehicle, vehicleExternalHistoryReport: report },
+      vehicleAttributes: { ...vehicle, vehicleOptions: 'Sunroof', vehicleExternalHistoryReport: report },
       fulfillmentDetails: shipped,
       seller: { ...shop, isAutosDealer: true },
     },
-    ['SellerProfile', 'StoreInfo', 'VehicleHistory', 'Description'],
+    ['SellerProfile', 'StoreInfo', 'VehicleHistory', 'TypicalFeatures', 'Description'],
   ],
   [
     'an item without coordinates, of a shop that has told nothing',

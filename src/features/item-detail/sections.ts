@@ -1,4 +1,5 @@
 import type { ListingDetailFragment } from '@/graphql/generated/listing-detail';
+import { getVehicleOptions } from './basicInfo';
 import { getStoreInfo } from './storeInfo';
 
 /** What follows the photos and the price, in this order, and which items have it. */
@@ -10,6 +11,7 @@ const sections = {
   StoreInfo: ({ owner }) => getStoreInfo(owner?.profile) !== undefined,
   VehicleHistory: ({ vehicleAttributes }) =>
     Boolean(vehicleAttributes?.vehicleExternalHistoryReport?.providerName),
+  TypicalFeatures: ({ vehicleAttributes }) => getVehicleOptions(vehicleAttributes).length > 0,
   Description: ({ description }) => Boolean(description?.trim()),
   /** A dealer's address says more than the neighbourhood. */
   Map: ({ locationDetails, owner }) =>

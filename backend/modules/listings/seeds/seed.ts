@@ -1,4 +1,5 @@
 import type { ListingCondition } from '@/graphql/generated/schema';
+import type { Vehicle } from '../listing';
 
 /** What a household or shop sells, as it would write it. */
 export interface SellerSeed {
@@ -35,18 +36,5 @@ export interface ListingSeed {
   state?: 'UNLISTED' | 'REMOVED';
   /** "Brand: Trek" and the like, in the order shown. */
   facts?: Record<string, string>;
-  vehicle?: VehicleSeed;
-}
-
-export interface VehicleSeed {
-  year: number;
-  make: string;
-  model: string;
-  miles: number;
-  cityMpg: number;
-  highwayMpg: number;
-  vin: string;
-  features: readonly string[];
-  /** What the history report found; an empty list is a clean record. Left out: no report. */
-  history?: readonly string[];
+  vehicle?: Vehicle;
 }

@@ -1,0 +1,10 @@
+import { ItemTypicalFeatures } from '@/domain/listing/ItemTypicalFeatures';
+import { getVehicleOptions } from '../basicInfo';
+import type { SectionProps } from './SectionProps';
+
+export const ItemDetailTypicalFeatures = ({ listing }: Pick<SectionProps, 'listing'>) => (
+  <ItemTypicalFeatures
+    items={[{ items: getVehicleOptions(listing.vehicleAttributes) }]}
+    ContentBlockProps={{ headingComponent: 'h2' }}
+  />
+);
