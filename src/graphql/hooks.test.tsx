@@ -1,5 +1,5 @@
 import { ApolloClient, ApolloLink, InMemoryCache, Observable } from '@apollo/client';
-import { ApolloProvider } from '@apollo/client/react';
+import { ApolloProvider, useApolloClient } from '@apollo/client/react';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import {
@@ -70,6 +70,21 @@ describe('a query hook', () => {
       previousData: undefined,
       loading: false,
     });
+  });
+
+  it('goes on loading when the client starts over in the middle of a request', async () => {
+    const errors: unknown[] = [];
+    const { result } = renderHook(
+      () => {
+        const answer = useGetSimilarListingsAlertIdQuery({ variables: { listingId: 'a' } });
+        if (answer.error) errors.push(answer.error);
+        return { ...answer, client: useApolloClient() };
+      },
+      { wrapper: createWrapper() },
+    );
+    await act(async () => void result.current.client.resetStore());
+    await waitFor(() => expect(result.current).toMatchObject({ data: alert('a'), loading: false }));
+    expect(errors).toEqual([]);
   });
 
   it.each([

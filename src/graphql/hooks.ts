@@ -1,5 +1,6 @@
 import { NetworkStatus, type OperationVariables, type TypedDocumentNode } from '@apollo/client';
 import { useLazyQuery, useQuery } from '@apollo/client/react';
+import { InvariantError } from '@apollo/client/utilities/invariant';
 import { useEffect, useEffectEvent } from 'react';
 
 interface Callbacks<TData> {
@@ -63,6 +64,17 @@ function useCallbacks<TData>(
 }
 
 /**
+ * When the user changes, the client gives up what is under way, reports that as a failure of its own, and asks again
+ * a moment later.
+ */
+const hideRestart = <TResult extends { error?: Error; loading: boolean; networkStatus: NetworkStatus }>(
+  result: TResult,
+): TResult =>
+  result.error instanceof InvariantError
+    ? { ...result, error: undefined, loading: true, networkStatus: NetworkStatus.loading }
+    : result;
+
+/**
  * Runs a query while its component is mounted. Generated hooks call it, and so does whoever has a document
  * without a hook.
  * - While the query is skipped there is neither data nor error: the client still holds those of the last user.
@@ -75,7 +87,7 @@ export function useDocumentQuery<TData, TVariables extends OperationVariables>(
   const result = useClientQuery(document, { notifyOnNetworkStatusChange: false, ...options });
   const answer = options?.skip
     ? { ...result, data: undefined, error: undefined, previousData: undefined }
-    : result;
+    : hideRestart(result);
   useCallbacks(answer, options ?? {});
   return answer;
 }
