@@ -113,7 +113,7 @@ export function LDFeedItemsGrid({
         feedType: feedContentType,
         includeModuleSeeMoreFooter: true,
         isEndOfFeedReached,
-      });
+      }).filter(({ item }) => canDraw(item));
 
   return (
     <LDGrid

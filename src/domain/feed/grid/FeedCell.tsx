@@ -3,7 +3,6 @@ import { ModularFeedTileType } from '@/graphql/generated/schema';
 import { SkeletonBox } from '@/kit/core/Skeleton';
 import type { GridInfo } from '@/kit/native/LDGrid';
 import { FEED_ITEM_BORDER_RADIUS, LDFeedItem, type LDFeedItemProps } from '../LDFeedItem';
-import type { FeedTile } from '../tiles';
 import { FeedCarouselModule } from './FeedCarouselModule';
 import { FeedModuleFooter } from './FeedModuleFooter';
 import { FeedModuleHeader } from './FeedModuleHeader';
@@ -61,6 +60,6 @@ const cells: Partial<Record<Item['tileType'], (props: FeedCellProps) => ReactNod
   [PLACEHOLDER]: () => <SkeletonBox height="100%" borderRadius={FEED_ITEM_BORDER_RADIUS} />,
 };
 
-export const canDraw = ({ tileType }: FeedTile) => tileType in cells;
+export const canDraw = ({ tileType }: Pick<Item, 'tileType'>) => tileType in cells;
 
 export const FeedCell = (props: FeedCellProps) => cells[props.item.tileType]?.(props);
