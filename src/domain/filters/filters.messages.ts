@@ -1,16 +1,6 @@
 import { defineMessages } from 'react-intl';
 
 export const filtersMessages = defineMessages({
-  all: {
-    id: 'filters.selection.all',
-    defaultMessage: 'All',
-    description: 'Chooses every option of a filter',
-  },
-  search: {
-    id: 'filters.selection.search',
-    defaultMessage: 'Search',
-    description: 'Field that finds an option in a long list',
-  },
   range: {
     id: 'filters.selection.range',
     defaultMessage: '{minimum} to {maximum}',

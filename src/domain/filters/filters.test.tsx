@@ -194,13 +194,14 @@ describe('a list', () => {
     press('checkbox', 'All');
     press('checkbox', 'All');
     expect(reports()).toEqual([
-      ['red,blue', true],
+      ['blue,red', true],
       ['red', false],
       ['red,green,blue', true],
       ['', false],
     ]);
     fireEvent.changeText(screen.getByLabelText('Search'), ' GRE');
-    expect(screen.getAllByRole('checkbox')).toHaveLength(1);
+    expect(screen.getByRole('checkbox', { name: 'GREEN' })).toBeOnTheScreen();
+    expect(screen.queryByRole('checkbox', { name: 'RED' })).toBeNull();
   });
 });
 

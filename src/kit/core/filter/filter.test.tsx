@@ -4,6 +4,8 @@ import { IntlProvider } from 'react-intl';
 import { number, object } from 'yup';
 import { FilterItemPane } from './FilterItemPane';
 import { FilterRange } from './FilterRange';
+import { FilterSelection, type FilterSelectionProps } from './FilterSelection';
+import type { FilterSelectionOption } from './FilterSelectionInput';
 import { formatRange, type Range } from './formatRange';
 
 it.each([
@@ -53,4 +55,65 @@ it('shows what is chosen in a filter and opens it by its name', async () => {
   render(<FilterItemPane title="Condition" name="CONDITION" selected={selected} onClick={onClick} />);
   await userEvent.setup().press(screen.getByRole('button', { name: /New, Used/ }));
   expect(onClick).toHaveBeenCalledWith('CONDITION');
+});
+
+const names = ['Acer', 'Asus', 'Dell', 'Apple'];
+const option = (label: string): FilterSelectionOption => ({ id: label, label, value: label });
+
+function List(props: Partial<FilterSelectionProps>) {
+  const [value, setValue] = useState<FilterSelectionOption[]>([]);
+  return (
+    <IntlProvider locale="en">
+      <FilterSelection
+        name="brand"
+        placeholder="Brand"
+        options={names.map(option)}
+        value={value}
+        onChange={setValue}
+        {...props}
+      />
+    </IntlProvider>
+  );
+}
+
+describe('a list of options', () => {
+  const press = (role: 'radio' | 'checkbox' | 'button', name: string) =>
+    userEvent.setup().press(screen.getByRole(role, { name }));
+  const rows = (role: 'radio' | 'checkbox') => screen.getAllByRole(role).length;
+
+  it('takes one choice in place of another', async () => {
+    render(<List />);
+    await press('radio', 'Acer');
+    await press('radio', 'Dell');
+    expect(screen.getAllByRole('radio', { checked: true })).toHaveLength(1);
+    expect(screen.getByRole('radio', { name: 'Dell' })).toBeChecked();
+  });
+
+  it('takes several, or all of them, and gives them up again', async () => {
+    render(<List multiple showSelectAll />);
+    await press('checkbox', 'Acer');
+    await press('checkbox', 'All');
+    expect(screen.getAllByRole('checkbox', { checked: true })).toHaveLength(5);
+    await press('checkbox', 'Dell');
+    expect(screen.getByRole('checkbox', { name: 'All' })).not.toBeChecked();
+    expect(screen.getAllByRole('checkbox', { checked: true })).toHaveLength(3);
+  });
+
+  it('is folded when it is long, and says how much more there is', async () => {
+    render(<List limit="3" />);
+    expect(rows('radio')).toBe(3);
+    await press('button', 'Show 1 more brand');
+    expect(rows('radio')).toBe(4);
+    await press('button', 'Show 1 less brand');
+    expect(rows('radio')).toBe(3);
+  });
+
+  it('is searched by any part of a name, and never folded then', async () => {
+    render(<List limit={3} search />);
+    expect(rows('radio')).toBe(4);
+    fireEvent.changeText(screen.getByLabelText('Brand'), ' A');
+    expect(rows('radio')).toBe(3);
+    await press('button', 'Clear search');
+    expect(rows('radio')).toBe(4);
+  });
 });
