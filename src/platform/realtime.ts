@@ -28,5 +28,6 @@ const service = (): ClientOptions =>
 /** Connects to the messaging service. Its client is loaded here, as only signed-in people use it. */
 export const createRealtimeClient = async (authCallback: RealtimeAuthCallback): Promise<RealtimeClient> => {
   const { Realtime } = await import('ably');
-  return new Realtime({ ...service(), authCallback });
+  // The state of the connection tells of its troubles; the client would also fill the console with them.
+  return new Realtime({ ...service(), authCallback, logLevel: 0 });
 };

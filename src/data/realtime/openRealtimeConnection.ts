@@ -1,9 +1,7 @@
 import type { ApolloClient } from '@apollo/client';
 import { GET_ABLY_CONFIG, type GetAblyConfigQuery } from '@/graphql/generated/handwritten/realtime';
 import { createRealtimeClient, type RealtimeAuthCallback, type RealtimeClient } from '@/platform/realtime';
-import { selectHasAuthTokens } from '@/state/slices/auth';
 import { safeJSONParse } from '@/state/storage/safeJSONParse';
-import { store } from '@/state/store';
 import { LdAnalyticsDebug } from '../errors/LdAnalyticsDebug';
 import { keepHeartbeat } from './keepHeartbeat';
 import { realtimeStream } from './realtimeStream';
@@ -40,8 +38,8 @@ export function openRealtimeConnection(client: ApolloClient, onChange: (isConnec
       capability = safeJSONParse<Capability>(request.capability) ?? capability;
       answer(null, request);
     } catch (error) {
-      // Told of the failure, the service's client tries again by itself. After a log-out it has nothing to try.
-      if (selectHasAuthTokens(store.getState())) answer(String(error), null);
+      // Told of the failure, the service's client tries again by itself.
+      answer(String(error), null);
     }
   };
 
