@@ -14,6 +14,7 @@ import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { navigationRef } from '@/navigation/navigationRef';
 import { asyncStore } from '@/platform/asyncStore';
+import { pressBack } from '@/platform/back.web';
 import { login, logout } from '@/state/slices/auth';
 import { store } from '@/state/store';
 import { InboxScreen } from './InboxScreen';
@@ -134,7 +135,7 @@ test('chosen rows are marked together, and none of them stays chosen', async () 
 
   await press('Edit');
   await tick('Cleo');
-  await press('Cancel');
+  act(() => void pressBack());
   await press('Edit');
   await tick('Ann');
   await press('Delete');
@@ -210,6 +211,7 @@ test('a failed load can be tried again, and a later one takes nothing away', asy
   server.handlers.GetInboxAlerts = () => refusal(400);
   await hear('new_chat_message');
   expect(await row('Ann')).toBeVisible();
+  expect(presentError).not.toHaveBeenCalled();
 });
 
 test('the order is kept for the next time, and sleeps while the list is grouped', async () => {

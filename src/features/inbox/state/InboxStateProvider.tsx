@@ -21,7 +21,10 @@ export function InboxStateProvider({ inboxType, inboxFilters, children }: InboxS
     inboxDisplayOptions,
   );
   const { run: refreshInbox, loading: isRefreshing } = useSingleAction(() =>
-    refetchInbox().catch((failure) => LDCommonNavs.presentError({ error: failure })),
+    refetchInbox().catch((failure) => {
+      // A list without rows shows the error itself.
+      if (data) LDCommonNavs.presentError({ error: failure });
+    }),
   );
   const [isEditing, setIsEditing] = useState(false);
   const [selectedAlertIds, setSelectedAlertIds] = useState<readonly string[]>([]);
