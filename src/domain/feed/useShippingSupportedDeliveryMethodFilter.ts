@@ -6,13 +6,15 @@ import {
 } from '@/config/searchParameters';
 import { getDeliveryFlagsKVP } from '@/domain/filters/getDeliveryFlagsKVP';
 import { getSearchLocationSupportsShipping } from '@/domain/location/getSearchLocationSupportsShipping';
+import { useSearchLocation } from '@/state/useSearchLocation';
 import { useProvideFeed } from './FeedContext';
 
 /** How the things of the surrounding feed may come to the person, and whether any can be shipped to him. */
 export function useShippingSupportedDeliveryMethodFilter() {
   const { filters, searchParams } = useProvideFeed();
+  const [place] = useSearchLocation();
   return {
-    supportsShippingToLocation: getSearchLocationSupportsShipping(),
+    supportsShippingToLocation: getSearchLocationSupportsShipping(place),
     hasDeliveryMethodFilter: filters.some(({ id }) => id === DELIVERY_FLAGS_FILTER_NAME),
     selectedDeliveryMethodOption: searchParams[DELIVERY_FLAGS_FILTER_NAME] ?? DEFAULT_DELIVERY_METHOD_OPTION,
   };

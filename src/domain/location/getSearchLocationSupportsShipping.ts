@@ -9,8 +9,8 @@ export const unsupportedShippingStates: readonly string[] = [
   'AR',
 ];
 
-/** A place whose state isn't known can be shipped to. */
-export function getSearchLocationSupportsShipping(): boolean {
-  const state = getUserSearchLocation()?.adminArea?.toUpperCase();
+/** A place whose state isn't known can be shipped to. Components hand in the place that they follow. */
+export function getSearchLocationSupportsShipping(place = getUserSearchLocation()): boolean {
+  const state = place?.adminArea?.toUpperCase();
   return !state || !unsupportedShippingStates.includes(state);
 }
