@@ -130,6 +130,7 @@ describe('a feed is asked with', () => {
     const { settled, change, feed } = open({ params: { query: 'bkie' } });
     await settled();
     act(() => feed().updateSearchParams({ q: 'bike' }));
+    expect(feed().query).toBe('bike');
     await settled();
     change({ params: { query: 'lamp' } });
     await settled();

@@ -5,7 +5,7 @@ import { FilterProvider } from '@/domain/filters/FilterProvider';
 import { transformModularFiltersToFilters } from '@/domain/filters/transformModularFiltersToFilters';
 import { useOnSessionStateChangeHandler } from '@/state/session/sessionChanges';
 import { type Feed, FeedContext, type FeedPresentation } from './FeedContext';
-import type { SearchParams, SearchParamUpdates } from './searchParams';
+import { getSearchKeyword, type SearchParams, type SearchParamUpdates } from './searchParams';
 import type { FeedTile } from './tiles';
 import { useFeedProviderCacheEviction } from './useFeedProviderCacheEviction';
 import { type CategoryInfoOption, useFeedProviderCategoryInfo } from './useFeedProviderCategoryInfo';
@@ -61,8 +61,7 @@ export function FeedProvider({
   ref,
   children,
 }: FeedProviderProps) {
-  const { externalParams, searchKeywordFromParams, userSearchId, refreshToken, ...parsed } =
-    useParseFeedProviderParams(params);
+  const { externalParams, userSearchId, refreshToken, ...parsed } = useParseFeedProviderParams(params);
   const feedContentType = givenContentType ?? parsed.feedContentType;
   const { searchParams, updateSearchParams } = useFeedSearchParams({
     params: externalParams,
@@ -106,7 +105,7 @@ export function FeedProvider({
     feedError: error,
     updateSearchParams,
     searchParams,
-    query: answer?.query?.originalQuery || searchKeywordFromParams,
+    query: answer?.query?.originalQuery || getSearchKeyword(searchParams),
     searchSessionId: answer?.analyticsData?.searchSessionId ?? undefined,
     feedContentType,
     feedPresentation,

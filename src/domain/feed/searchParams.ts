@@ -15,5 +15,8 @@ export const getFeedContentType = (params?: SearchParamUpdates) =>
 
 export const isJobsFeedContentType = (type?: FeedContentType) => type === FeedContentType.Jobs;
 
+/** What people have typed; absent while they browse. */
+export const getSearchKeyword = ({ query, q }: SearchParams) => query || q;
+
 export const withoutEmptyValues = (params: SearchParamUpdates): SearchParams =>
   Object.fromEntries(Object.entries(params).flatMap(([key, value]) => (value ? [[key, value]] : [])));

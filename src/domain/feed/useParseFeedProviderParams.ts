@@ -7,7 +7,6 @@ export function useParseFeedProviderParams(params: SearchParamUpdates = {}) {
     refreshToken,
     userSearchId,
     externalParams,
-    searchKeywordFromParams: externalParams.query ?? externalParams.q,
     feedContentType: getFeedContentType(externalParams),
   };
 }
