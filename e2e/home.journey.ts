@@ -85,3 +85,11 @@ test('the keyboard reaches every tab', async ({ page }) => {
   await page.keyboard.press('Enter');
   await expect(page.getByRole('heading', { name: 'My listings' })).toBeVisible();
 });
+
+test('the notice of a lost connection covers no control', async ({ page, context }) => {
+  await context.setOffline(true);
+  const notice = page.getByText('No Internet Connection');
+  await expect(notice).toBeInViewport({ ratio: 1 });
+  const { y = 0, height = 0 } = (await notice.boundingBox()) ?? {};
+  expect((await search(page).boundingBox())?.y).toBeGreaterThanOrEqual(y + height);
+});
