@@ -74,6 +74,7 @@ describe('a search', () => {
 
   it.each([
     ['bycicle', 'SUGGESTED_QUERY', 'bicycle', 'City bicycle with basket'],
+    ['lam', 'SUGGESTED_QUERY', 'lamp', 'Paper lantern lamps, set of three'],
     ['racquet', 'MIXED_FEED', 'racket', 'Tennis racket, strung, with three balls'],
     ['rocket', 'ORIGINAL_QUERY', 'racket', 'Model rocket, ready to paint'],
   ])('for "%s" decides %s', async (q, decisionType, suggestedQuery, best) => {

@@ -35,11 +35,14 @@ function countWords(onOffer: readonly Listing[]) {
   return counts;
 }
 
+/** Somebody may search before the word is whole. */
+const isBeginning = (typed: string, word: string) => typed.length >= 3 && word.startsWith(typed);
+
 /** Short words allow one slip, long ones two; the fewest slips win, then the more common word. */
 function nearest(typed: string, words: ReadonlyMap<string, number>) {
   const allowed = typed.length < 4 ? 0 : typed.length < 6 ? 1 : 2;
   const [best] = [...words]
-    .map(([word, count]) => ({ word, count, typos: countTypos(typed, word) }))
+    .map(([word, count]) => ({ word, count, typos: isBeginning(typed, word) ? 0 : countTypos(typed, word) }))
     .filter(({ typos }) => typos <= allowed)
     .sort((a, b) => a.typos - b.typos || b.count - a.count);
   return best?.word ?? typed;
