@@ -66,3 +66,19 @@ test('an item that can’t be loaded is there once the server is back', async ({
   await retry.tap();
   await expect(page.getByText('Evan Park', { exact: true })).toBeVisible({ timeout: 20_000 });
 });
+
+test('a dealer can be called, and his car be shown to others', async ({ page }) => {
+  await page.goto('/item/detail/1185');
+  const call = page.getByRole('button', { name: 'Call for quick info' });
+  await call.tap();
+  await logIn(page, 'buyer');
+  await call.tap();
+  await page.getByRole('button', { name: /^Call \(447\)/ }).tap();
+  await expect(page.getByText(/^447555/)).toBeVisible();
+  await page.getByRole('button', { name: 'Close' }).tap();
+
+  await page.getByRole('button', { name: 'Share' }).tap();
+  const shared = await page.getByText('Check out this item on Lindora.').textContent();
+  await page.goto(shared?.split(' ').at(-1) ?? '');
+  await expect(heading(page, '2021 Toyota RAV4 XLE')).toBeVisible();
+});
