@@ -1,6 +1,6 @@
 import { ApolloProvider } from '@apollo/client/react';
 import { NavigationContainer } from '@react-navigation/native';
-import { act, configure, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, configure, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { IntlProvider } from 'react-intl';
 import { StyleSheet, Text, type ViewStyle } from 'react-native';
 import { Provider } from 'react-redux';
@@ -40,12 +40,12 @@ const openRoute = jest.spyOn(LDNavigation, 'navigateToRoute').mockResolvedValue(
 const Stack = createStackNavigator();
 const server = installFakeServer();
 const client = createClient({ openScreen: jest.fn(), onForbidden: jest.fn() });
-const user = userEvent.setup();
 let inbox: ReturnType<typeof createInbox>;
 
 type Ids = { variables: { alertIds?: string[]; ids?: string[] } };
 
 beforeEach(async () => {
+  jest.useFakeTimers();
   inbox = createInbox(
     { id: 'a', title: 'Ann', read: false },
     { id: 'b', title: 'Bob', read: true },
@@ -72,11 +72,12 @@ beforeEach(async () => {
 afterEach(() => {
   store.dispatch(logout());
   jest.clearAllMocks();
+  jest.useRealTimers();
 });
 
 const Discussion = () => <Text>Conversation</Text>;
 
-async function open() {
+const show = () =>
   render(
     <Provider store={store}>
       <IntlProvider locale="en">
@@ -91,19 +92,34 @@ async function open() {
       </IntlProvider>
     </Provider>,
   );
+
+async function open() {
+  show();
   await row('Ann');
 }
 
 const row = (name: string) => screen.findByRole('button', { name: new RegExp(`${name}, Hello`) });
-const press = async (name: string) => user.press(await screen.findByRole('button', { name }));
+/** Until the server has answered, but rows that change places are still on their way. */
+const settle = () => jest.advanceTimersByTimeAsync(100);
+
+const tap = (element: ReactTestInstance) =>
+  act(async () => {
+    fireEvent.press(element);
+    await settle();
+  });
+const press = async (name: string) => tap(await screen.findByRole('button', { name }));
 const tick = async (...names: string[]) => {
-  for (const name of names) await user.press(await row(name));
+  for (const name of names) await tap(await row(name));
 };
-const hear = (name: string) => act(async () => realtimeStream.publish({ name }));
-/** Where the list has put the row. */
-function topOf(element: ReactTestInstance | null): number {
-  const { top } = StyleSheet.flatten<ViewStyle>(element?.props.style) ?? {};
-  return typeof top === 'number' ? top : topOf(element?.parent ?? null);
+const hear = (name: string) =>
+  act(async () => {
+    realtimeStream.publish({ name });
+    await settle();
+  });
+/** The place in the list that holds the row. */
+function cellOf(element: ReactTestInstance | null): ViewStyle {
+  const style = StyleSheet.flatten<ViewStyle>(element?.props.style);
+  return style?.top === undefined ? cellOf(element?.parent ?? null) : style;
 }
 
 const loads = () => server.sent('GetInboxAlerts').length;
@@ -111,7 +127,7 @@ const loads = () => server.sent('GetInboxAlerts').length;
 test('a row tells what is new, and is read once it has been opened', async () => {
   await open();
   expect(await row('Ann')).toHaveProp('accessibilityLabel', expect.stringMatching(/^Unread, Ann, .* ago$/));
-  await user.press(await row('Ann'));
+  await tap(await row('Ann'));
   expect(screen.getByText('Conversation')).toBeVisible();
   expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ discussionId: 'discussion-a' });
   expect(server.sent('MarkNotificationRead')).toHaveLength(1);
@@ -139,8 +155,8 @@ test('chosen rows are marked together, and none of them stays chosen', async () 
   await press('Edit');
   await tick('Ann');
   await press('Delete');
-  await waitFor(() => expect(screen.queryByRole('button', { name: /Ann, Hello/ })).toBeNull());
   expect(server.sent('ArchiveChats')[0]?.variables).toEqual({ ids: ['a'] });
+  expect(screen.queryByRole('button', { name: /Ann, Hello/ })).toBeNull();
 });
 
 test('a refused deletion is told, and the choice can be used again', async () => {
@@ -159,7 +175,7 @@ test('twenty rows are asked about first, nineteen are not', async () => {
   inbox = createInbox({ id: 'a', title: 'Ann', read: false }, ...crowd);
   await open();
   await press('Edit');
-  await user.press(screen.getByRole('checkbox', { name: 'Select all' }));
+  await tap(screen.getByRole('checkbox', { name: 'Select all' }));
   await press('Delete');
   expect(server.sent('ArchiveChats')).toHaveLength(0);
   const question = openRoute.mock.lastCall?.[1];
@@ -170,6 +186,7 @@ test('twenty rows are asked about first, nineteen are not', async () => {
   await press('Delete');
   expect(openRoute).not.toHaveBeenCalled();
   expect(server.sent('ArchiveChats')[0]?.variables.ids).toHaveLength(19);
+  expect(screen.getAllByRole('button', { name: /Hello/ })).toHaveLength(1);
 });
 
 test('the list is loaded once, again for each message, and stands still while rows are chosen', async () => {
@@ -177,7 +194,9 @@ test('the list is loaded once, again for each message, and stands still while ro
   expect(loads()).toBe(1);
   inbox.receive('c');
   await hear('new_chat_message');
-  await waitFor(async () => expect(topOf(await row('Cleo'))).toBeLessThan(topOf(await row('Ann'))));
+  const cleo = await row('Cleo');
+  expect(cellOf(cleo)).toMatchObject({ top: 0, pointerEvents: 'none' });
+  await waitFor(() => expect(cellOf(cleo)).not.toHaveProperty('pointerEvents'));
   await hear('update_chat_message_read');
   expect(loads()).toBe(2);
 
@@ -203,11 +222,11 @@ test('rows keep their places under a finger', async () => {
 test('a failed load can be tried again, and a later one takes nothing away', async () => {
   const { GetInboxAlerts } = server.handlers;
   server.handlers.GetInboxAlerts = () => refusal(400);
-  const opened = open();
-  await press('Retry');
+  show();
+  await screen.findByRole('button', { name: 'Retry' });
   Object.assign(server.handlers, { GetInboxAlerts });
   await press('Retry');
-  await opened;
+  await row('Ann');
   server.handlers.GetInboxAlerts = () => refusal(400);
   await hear('new_chat_message');
   expect(await row('Ann')).toBeVisible();
@@ -220,7 +239,7 @@ test('the order is kept for the next time, and sleeps while the list is grouped'
   const sheet: { updateInboxSortOption?: (key: string) => void } = { ...openRoute.mock.lastCall?.[1] };
   act(() => sheet.updateInboxSortOption?.('oldest'));
   await screen.findByRole('button', { name: 'Sort: oldest' });
-  await user.press(screen.getByRole('switch', { name: 'Group by listing' }));
+  await tap(screen.getByRole('switch', { name: 'Group by listing' }));
   await waitFor(() => expect(screen.queryByRole('button', { name: 'Edit' })).toBeNull());
   screen.unmount();
   await open();
