@@ -7,7 +7,7 @@ import type {
   UpdateReadDateInput,
 } from '@/graphql/generated/schema';
 import type { RequestContext } from '../../context';
-import { forbidden, notFound, refusal } from '../../errors';
+import { forbidden, gone, notFound, refusal } from '../../errors';
 import { uploadedPicture } from '../../pictures/pictureAddress';
 import { uploads } from '../../pictures/uploads';
 import { isForSale, type Listing } from '../listings/listing';
@@ -132,7 +132,7 @@ function write(discussion: Discussion, content: Content, context: RequestContext
 
 function findOwn(discussionId: string, context: RequestContext): Discussion {
   const discussion = discussions(context.world).find(discussionId);
-  if (!discussion) throw notFound('This conversation no longer exists.');
+  if (!discussion) throw gone('This conversation no longer exists.');
   context.requireOneOf(...membersOf(discussion).map(({ userId }) => userId));
   return discussion;
 }
