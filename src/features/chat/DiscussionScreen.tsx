@@ -42,33 +42,39 @@ function InternalDiscussionScreen() {
   useChatRefresh();
   useChatAbly();
 
-  const isSettled = !loading && !error;
+  const screen = {
+    name: MessagesRoute.Discussion,
+    testId: 'DiscussionScreen',
+    KeyboardAvoidingViewProps: aboveKeyboard,
+  };
+  if (loading) {
+    return (
+      <Screen {...screen}>
+        <ScreenContent gutter>
+          <DiscussionLoader testId="ChatLoader" />
+        </ScreenContent>
+      </Screen>
+    );
+  }
+
+  const isSettled = !error;
   const isEmpty = isSettled && !discussion?.messages.length;
   const isFirstMessage = isSettled && !discussion && listing !== null;
   const isConversation = isSettled && !isFirstMessage;
   return (
-    <Screen
-      name={MessagesRoute.Discussion}
-      testId="DiscussionScreen"
-      KeyboardAvoidingViewProps={aboveKeyboard}
-    >
-      {!loading && (
-        <DiscussionNavigationHeader
-          title={formatMessage(isEmpty ? messages.firstMessageTitle : messages.discussionTitle)}
-        />
-      )}
+    <Screen {...screen}>
+      <DiscussionNavigationHeader
+        title={formatMessage(isEmpty ? messages.firstMessageTitle : messages.discussionTitle)}
+      />
       <ScreenContent
         gutter={!isConversation}
         scrollable={isFirstMessage}
         ScrollViewProps={{ bounces: false, contentContainerStyle: styles.scrolled }}
       >
-        {error !== undefined && !loading && (
-          <DiscussionErrorState testId="DiscussionErrorState" error={error} />
-        )}
+        {error !== undefined && <DiscussionErrorState testId="DiscussionErrorState" error={error} />}
         {isSettled && otherUserProfile && (
           <DiscussionProfileHeader userProfile={otherUserProfile} cx={isConversation && styles.gutter} />
         )}
-        {loading && <DiscussionLoader testId="ChatLoader" />}
         {isConversation && (
           <>
             <Divider />
