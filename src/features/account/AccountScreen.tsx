@@ -3,6 +3,7 @@ import { useAuth } from '@/domain/session/useAuth';
 import { NotAvailableNotice } from '@/frame/NotAvailableNotice';
 import { Screen } from '@/frame/Screen';
 import { Button } from '@/kit/core/Button';
+import { commonActions } from '@/kit/core/dialog/commonActions.messages';
 import { BackButton } from '@/kit/core/screen/BackButton';
 import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
@@ -21,8 +22,16 @@ export function AccountScreen() {
     <Screen name={LDNavigableRoute.Account}>
       <ScreenHeader
         gutter
+        variant="secondary"
+        align="center"
         title={user?.profile?.name || formatMessage(messages.title)}
-        leftAction={<BackButton align="close" onClick={() => LDNavigation.goBack()} />}
+        leftAction={
+          <BackButton
+            icon="close"
+            aria-label={formatMessage(commonActions.close)}
+            onClick={() => LDNavigation.goBack()}
+          />
+        }
       />
       <NotAvailableNotice
         actions={

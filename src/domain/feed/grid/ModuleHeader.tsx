@@ -46,7 +46,8 @@ export function ModuleHeader({ title, subTitle, onClick, cx, testId }: ModuleHea
 }
 
 const useStyles = makeStyles(({ spacing }) => ({
-  root: { padding: spacing(1.5, 2, 0.5) },
+  // With the grid's margin in line with the titles outside of it.
+  root: { padding: spacing(1.5, 1.75, 0.5) },
   firstLine: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   title: { flexShrink: 1 },
 }));

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { type MessageDescriptor, useIntl } from 'react-intl';
 import { LDScreen } from '@/frame/LDScreen';
 import { Box } from '@/kit/core/Box';
+import { commonActions } from '@/kit/core/dialog/commonActions.messages';
 import { Pin } from '@/kit/core/icons/Pin';
 import { BackButton } from '@/kit/core/screen/BackButton';
 import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
@@ -72,7 +73,9 @@ export function LocationPickerModalContent({
         variant="secondary"
         align="center"
         title={formatMessage(titles[params.pickerType])}
-        leftAction={<BackButton align="close" onClick={cancel} />}
+        leftAction={
+          <BackButton icon="close" aria-label={formatMessage(commonActions.close)} onClick={cancel} />
+        }
       />
       <Box cx={styles.content}>
         {question && (
