@@ -1,6 +1,9 @@
+import { rmSync } from 'node:fs';
+import { join } from 'node:path';
 import { start, stopAll, stopWithProcess, waitFor } from './lib/children.mjs';
 import { checkNode, installDependencies } from './lib/install.mjs';
 import { requirePort } from './lib/ports.mjs';
+import { root } from './lib/root.mjs';
 
 checkNode();
 const appPort = await requirePort('APP_PORT', 8081);
@@ -30,6 +33,9 @@ const giveUp = (what, lines) => {
   stopAll();
   process.exit(1);
 };
+
+// A backend that is only restarted goes on where it was; a new start begins with the seeds.
+rmSync(join(root, `.cache/backend-${backendPort}/world`), { force: true });
 
 console.log('Starting the backend …');
 const server = launch('backend', ['--import', 'tsx', 'backend/main.ts'], {
