@@ -2,6 +2,7 @@ import { configureStore } from '@reduxjs/toolkit';
 import { useDispatch, useSelector } from 'react-redux';
 import { persistStore } from 'redux-persist';
 import { persistedReducer } from './rootReducer';
+import { selectAuthTokens } from './slices/auth';
 
 export const store = configureStore({
   reducer: persistedReducer,
@@ -12,6 +13,16 @@ export const store = configureStore({
 
 /** Reports once that every record has been restored; nothing is drawn before. */
 export const reduxPersistor = persistStore(store);
+
+// Records are otherwise written when the app has a quiet moment. Were it ended before, the next run would start with
+// a refresh token that is used up, or signed in as somebody who has logged out.
+let storedTokens = selectAuthTokens(store.getState());
+store.subscribe(() => {
+  const tokens = selectAuthTokens(store.getState());
+  if (tokens === storedTokens) return;
+  storedTokens = tokens;
+  void reduxPersistor.flush();
+});
 
 export type RootState = ReturnType<typeof store.getState>;
 export type AppDispatch = typeof store.dispatch;

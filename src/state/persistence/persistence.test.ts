@@ -1,7 +1,7 @@
 import { asyncStore } from '@/platform/asyncStore';
 import { reduxStorage } from '@/platform/fastStore';
 import { keychain } from '@/platform/keychain';
-import { login, logout, setUser } from '../slices/auth';
+import { login, logout, refreshTokens, setUser } from '../slices/auth';
 import { setDealsAlertsEnabled } from '../slices/deals';
 import { setDeviceLocation } from '../slices/device';
 import { type LocalMessage, saveDraftMessage, saveFailedMessage, saveLocalMessage } from '../slices/messages';
@@ -65,6 +65,17 @@ test('keeps session, device and choices over a restart, each in its place', asyn
   const fastStore = reduxStorage.getAllKeys().map((key) => reduxStorage.getString(key));
   expect(fastStore.join()).toContain('dealsAlertsEnabled');
   expect(fastStore.join()).not.toContain('jwt');
+});
+
+test('a session and its end are stored at once: the app may be closed in the next moment', async () => {
+  const { store } = await start();
+  const stored = () => sessionStorage.getItem('keychain/persist:auth');
+  store.dispatch(login(tokens));
+  expect(stored()).toContain('a.refresh');
+  store.dispatch(refreshTokens({ ...tokens, refreshToken: 'b.refresh' }));
+  expect(stored()).toContain('b.refresh');
+  store.dispatch(logout());
+  expect(stored()).not.toContain('refresh');
 });
 
 test('keeps what somebody wrote over a restart, until he logs out', async () => {
