@@ -38,6 +38,11 @@ export const rootScreens: ScreenTable = {
       ),
     options: FullScreenModalOptions,
   },
+  [LDNavigableRoute.PhotoPreview]: {
+    load: () =>
+      import('@/features/photo-preview/PhotoPreviewScreen').then((module) => module.PhotoPreviewScreen),
+    options: FullScreenModalOptions,
+  },
   [LDNavigableRoute.Account]: {
     load: () => import('@/features/account/AccountScreen').then((module) => module.AccountScreen),
   },

@@ -44,7 +44,10 @@ function MessageByKind({
     case 'image': {
       const { preview, ...image } = item;
       const openPhoto = () =>
-        LDNavigation.navigateToRoute(LDNavigableRoute.PhotoPreview, { photoUri: preview.src });
+        LDNavigation.navigateToRoute(LDNavigableRoute.PhotoPreview, {
+          photoUri: preview.src,
+          alt: preview.alt,
+        });
       return <ImageMessage {...image} onClick={openPhoto} />;
     }
     default:

@@ -1,7 +1,9 @@
+import { useIntl } from 'react-intl';
 import type { ChatImage } from '@/data/transforms/chatRows';
 import { Image } from '@/kit/core/Image';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { ChatMessageWrapper, type ChatMessageWrapperProps } from './ChatMessageWrapper';
+import { photoMessage } from './messageKinds.messages';
 
 export interface ImageMessageProps extends Omit<ChatMessageWrapperProps, 'children' | 'reaction'> {
   image: ChatImage;
@@ -12,6 +14,7 @@ const SHORT_SIDE = 168;
 
 export function ImageMessage({ image, ...wrapper }: ImageMessageProps) {
   const styles = useStyles();
+  const { formatMessage } = useIntl();
   const { src, alt, width = 0, height = 0 } = image;
   const isPortrait = width < height;
   const size = isPortrait
@@ -19,7 +22,7 @@ export function ImageMessage({ image, ...wrapper }: ImageMessageProps) {
     : { width: LONG_SIDE, height: SHORT_SIDE };
   return (
     <ChatMessageWrapper {...wrapper}>
-      <Image src={src} alt={alt} cx={[styles.photo, size]} />
+      <Image src={src} alt={alt || formatMessage(photoMessage)} cx={[styles.photo, size]} />
     </ChatMessageWrapper>
   );
 }

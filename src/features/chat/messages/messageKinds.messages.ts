@@ -1,4 +1,4 @@
-import { defineMessages } from 'react-intl';
+import { defineMessage, defineMessages } from 'react-intl';
 
 export const meetUpMessages = defineMessages({
   header: {
@@ -16,6 +16,12 @@ export const meetUpMessages = defineMessages({
     defaultMessage: 'Delivered',
     description: 'Below a proposed place that has reached the other person',
   },
+});
+
+export const photoMessage = defineMessage({
+  id: 'chat.ImageMessage.photo',
+  defaultMessage: 'Photo',
+  description: 'Name of a photo in a conversation that came without a text',
 });
 
 export const statusMessages = defineMessages({

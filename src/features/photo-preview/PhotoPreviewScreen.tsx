@@ -1,0 +1,42 @@
+import { useIntl } from 'react-intl';
+import { LDScreen } from '@/frame/LDScreen';
+import { Box } from '@/kit/core/Box';
+import { commonActions } from '@/kit/core/dialog/commonActions.messages';
+import { BackButton } from '@/kit/core/screen/BackButton';
+import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { LDPanAndZoomableImage } from '@/kit/native/LDPanAndZoomableImage';
+import { LDNavigation } from '@/navigation/LDNavigation';
+import { useRequiredRouteParams } from '@/navigation/useRouteParams';
+
+interface PhotoPreviewParams {
+  photoUri: string;
+  /** What the photo shows. */
+  alt?: string;
+}
+
+/** One photo on the whole screen. */
+export function PhotoPreviewScreen() {
+  const styles = useStyles();
+  const { formatMessage } = useIntl();
+  const params = useRequiredRouteParams<PhotoPreviewParams>('photoUri');
+  return (
+    <LDScreen screenName="PhotoPreviewScreen" backgroundColor="alwaysDark" forceStatusBarTint="light">
+      <Box cx={styles.root}>
+        {params && <LDPanAndZoomableImage imageUri={params.photoUri} alt={params.alt} />}
+        <BackButton
+          align="center"
+          icon="close"
+          color="alwaysLight"
+          aria-label={formatMessage(commonActions.close)}
+          onClick={() => LDNavigation.goBack()}
+          cx={styles.close}
+        />
+      </Box>
+    </LDScreen>
+  );
+}
+
+const useStyles = makeStyles(({ spacing }) => ({
+  root: { flex: 1 },
+  close: { position: 'absolute', top: spacing(2), left: spacing(2) },
+}));
