@@ -18,6 +18,12 @@ import { BUYER_ID, createConversation, SELLER_ID } from './testing/createConvers
 const mockShow = jest.fn();
 jest.mock('@/frame/useActionSheet', () => ({ useActionSheet: () => ({ show: mockShow }) }));
 
+const mockUpload = jest.fn();
+jest.mock('@/platform/photoPicker', () => ({ pickPhoto: async () => 'file:///seats.jpg' }));
+jest.mock('@/platform/photoUpload', () => ({
+  NativeLDPhotoUpload: { upload: (photo: object) => mockUpload(photo) },
+}));
+
 const presentError = jest.spyOn(LDCommonNavs, 'presentError').mockReturnValue();
 jest.setTimeout(20_000);
 configure({ asyncUtilTimeout: 5000 });
@@ -114,6 +120,29 @@ test('a message that fails stays, and is sent once more when asked for', async (
   await waitFor(() => expect(screen.getByText('Delivered')).toBeOnTheScreen());
   expect(bubbles('Does it chime?')).toBe(1);
   expect(server.sent('PostMessage')).toHaveLength(2);
+});
+
+test('a photo that fails is offered again, and goes to a place of its own', async () => {
+  conversation.say(SELLER_ID, 'How do the seats look?');
+  await open();
+  let places = 0;
+  server.handlers.GeneratePhotoUuids = () => {
+    places += 1;
+    const slot = { __typename: 'PhotoUploadSlot', uuid: `photo-${places}`, location: `/slot/${places}` };
+    return { data: { generateS3PhotoUuids: [slot] } };
+  };
+  mockUpload.mockRejectedValueOnce(new Error('The photo was refused with 500'));
+  await act(async () => {
+    fireEvent.press(screen.getByRole('button', { name: 'Send a photo' }));
+  });
+  await waitFor(() => expect(presentError).toHaveBeenCalledTimes(1));
+  expect(server.sent('PostMessage')).toHaveLength(0);
+
+  act(() => presentError.mock.lastCall?.[0].onDismiss?.());
+  await act(async () => mockShow.mock.lastCall[1](0));
+  await waitFor(() => expect(server.sent('PostMessage')).toHaveLength(1));
+  expect(mockUpload).toHaveBeenLastCalledWith({ s3PreSignedUrl: '/slot/2', filePath: 'file:///seats.jpg' });
+  expect(server.sent('PostMessage')[0]?.variables).toEqual({ discussionId: '7', photoUuids: ['photo-2'] });
 });
 
 test('a message that the server took before the connection broke is not shown as failed', async () => {

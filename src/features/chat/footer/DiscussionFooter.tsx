@@ -8,6 +8,7 @@ import { useDiscussionData } from '../discussion/DiscussionDataContext';
 import { useDiscussionParams } from '../discussion/useDiscussionParams';
 import { useDraftMessage } from '../sending/useDraftMessage';
 import { usePostMessage } from '../sending/usePostMessage';
+import { useSendPhoto } from '../sending/useSendPhoto';
 import { footerMessages as messages } from './footer.messages';
 import { QuickRepliesHorizontalButtons } from './QuickRepliesHorizontalButtons';
 
@@ -21,6 +22,7 @@ export function DiscussionFooter() {
   const { getDraftMessageValue, saveDraftMessageValue, clearDraftMessageValue } = useDraftMessage();
   const [text, setText] = useState(getDraftMessageValue);
   const postMessage = usePostMessage();
+  const sendPhoto = useSendPhoto();
 
   function change(next: string) {
     setText(next);
@@ -37,6 +39,7 @@ export function DiscussionFooter() {
     }
   }
 
+  const canSendPhotos = discussion && discussion.shippingSummary?.canSendPhotos !== false;
   const quickReplies = discussion?.quickReplies ?? [];
   const usualPlaceholder = formatMessage(
     premiumChatEnabled ? messages.inputPremiumPlaceholder : messages.inputPlaceholder,
@@ -54,6 +57,7 @@ export function DiscussionFooter() {
         defaultValue={text}
         onChange={change}
         onSend={send}
+        onCamera={canSendPhotos ? sendPhoto : undefined}
         InputProps={{ placeholder: (!discussion && firstMessagePlaceholder) || usualPlaceholder }}
         cx={{ minHeight: 50 }}
       />
