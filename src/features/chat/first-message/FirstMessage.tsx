@@ -16,6 +16,7 @@ import { useEvictCachedDiscussion } from '../discussion/evictCachedDiscussion';
 import { useDraftMessage } from '../sending/useDraftMessage';
 import { usePostFirstMessage } from '../sending/usePostFirstMessage';
 import { firstMessageMessages as messages } from './firstMessage.messages';
+import { useTrackFirstMessage } from './useTrackFirstMessage';
 
 /** Begins the conversation about a listing. Once that is there, the screen shows it in this form's place. */
 export function FirstMessage({ testId }: { testId?: string }) {
@@ -27,6 +28,7 @@ export function FirstMessage({ testId }: { testId?: string }) {
   const [initialValues] = useState(() => ({ text: getDraftMessageValue() }));
   const [isSent, setIsSent] = useState(false);
   const postFirstMessage = usePostFirstMessage();
+  const trackFirstMessage = useTrackFirstMessage();
   const evictCachedDiscussion = useEvictCachedDiscussion();
 
   async function send({ text }: { text: string }) {
@@ -38,6 +40,7 @@ export function FirstMessage({ testId }: { testId?: string }) {
       LDCommonNavs.presentError({ error });
       return;
     }
+    trackFirstMessage(suggestion !== undefined);
     clearDraftMessageValue();
     setIsSent(true);
     let isShown = false;
