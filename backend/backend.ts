@@ -7,7 +7,7 @@ import { createWorld, type RunningWorld } from './createWorld';
 import { devRoutes } from './dev/devRoutes';
 import { graphqlRoute } from './graphql/endpoint';
 import { answerFailure } from './http/answerFailure';
-import { crossOriginHeaders, isLocalAddress, isLocalRequest } from './http/localOnly';
+import { crossOriginHeaders, isLocalCall } from './http/localOnly';
 import type { WebApplication } from './http/nodeServer';
 import { RateLimit } from './http/rateLimit';
 import { text } from './http/respond';
@@ -61,11 +61,10 @@ export class Backend implements WebApplication {
     this.world = this.createWorld();
   }
 
-  /** A connection that asks to become a web socket: the realtime service's only. */
+  /** Only the realtime service talks through web sockets. */
   upgrade(request: IncomingMessage, socket: Duplex, head: Buffer) {
-    const { origin = '', host } = request.headers;
-    const isLocal = isLocalAddress(`http://${host}`) && (origin === '' || isLocalAddress(origin));
-    if (isLocal) this.realtime.upgrade(request, socket, head);
+    const { origin, host } = request.headers;
+    if (isLocalCall(`http://${host}`, origin)) this.realtime.upgrade(request, socket, head);
     else socket.destroy();
   }
 
@@ -80,7 +79,8 @@ export class Backend implements WebApplication {
   }
 
   async handle(request: Request, remoteAddress = ''): Promise<Response> {
-    if (!isLocalRequest(request)) return text('Only this machine may use the local backend.', 403);
+    if (!isLocalCall(request.url, request.headers.get('origin')))
+      return text('Only this machine may use the local backend.', 403);
     const response = await this.answer(request, remoteAddress);
     for (const [name, value] of Object.entries(crossOriginHeaders(request)))
       response.headers.set(name, value);

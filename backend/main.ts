@@ -15,8 +15,6 @@ const backend = new Backend(
 );
 const server = createNodeServer(backend);
 
-server.on('upgrade', (request, socket, head) => backend.upgrade(request, socket, head));
-
 server.on('error', (error: NodeJS.ErrnoException) => {
   const isTaken = error.code === 'EADDRINUSE';
   process.stderr.write(

@@ -5,12 +5,10 @@ const LOCAL_HOSTS = new Set(['localhost', '127.0.0.1', '[::1]', '10.0.2.2']);
  * A page of any website can send requests to this machine. Only pages that this machine serves itself may use the
  * backend, and only under a name of this machine: a foreign name can be pointed here by its owner.
  */
-export function isLocalRequest(request: Request): boolean {
-  const origin = request.headers.get('origin');
-  return isLocalAddress(request.url) && (origin === null || isLocalAddress(origin));
-}
+export const isLocalCall = (address: string, origin: string | null | undefined) =>
+  isLocalAddress(address) && isLocalAddress(origin ?? address);
 
-export function isLocalAddress(address: string): boolean {
+function isLocalAddress(address: string): boolean {
   return URL.canParse(address) && LOCAL_HOSTS.has(new URL(address).hostname);
 }
 

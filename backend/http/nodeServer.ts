@@ -1,9 +1,12 @@
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
+import type { Duplex } from 'node:stream';
 
 export interface WebApplication {
   /** Largest body that this request may carry, in bytes. */
   bodyLimit(method: string, url: URL): number;
   handle(request: Request, remoteAddress: string): Promise<Response>;
+  /** A connection that asks to become a web socket. */
+  upgrade(request: IncomingMessage, socket: Duplex, head: Buffer): void;
 }
 
 /** Thrown by a handler to close the connection without an answer, as a lost network does. */
@@ -19,6 +22,7 @@ export function createNodeServer(application: WebApplication): Server {
       else refuse(outgoing, error);
     });
   });
+  server.on('upgrade', (request, socket, head) => application.upgrade(request, socket, head));
   server.headersTimeout = 10_000;
   server.requestTimeout = 60_000;
   server.keepAliveTimeout = 5_000;

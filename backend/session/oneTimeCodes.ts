@@ -1,6 +1,7 @@
 import { randomInt, randomUUID } from 'node:crypto';
 import { refusal } from '../errors';
 import { RateLimit } from '../http/rateLimit';
+import type { Person } from '../people/person';
 import { type World, worldState } from '../world';
 
 export type CodeChannel = 'PHONE' | 'EMAIL';
@@ -25,8 +26,8 @@ class OneTimeCodes {
     this.limit = new RateLimit(world.clock, 10, 2);
   }
 
-  /** Answers the reference under which the code is checked later. */
-  send(userId: number, purpose: string, channel: CodeChannel, to: string): string {
+  /** Goes by mail where no phone is confirmed. The code is checked later under the reference. */
+  send({ id: userId, email, phoneNumber, phoneVerified }: Person, purpose: string, wanted: CodeChannel) {
     if (!this.limit.allows(String(userId))) {
       throw refusal({
         code: 'TOO_MANY_CODES',
@@ -40,6 +41,9 @@ class OneTimeCodes {
     }
     const code = String(randomInt(1_000_000)).padStart(6, '0');
     const reference = randomUUID();
+    const phone = wanted === 'PHONE' && phoneVerified && phoneNumber;
+    const channel: CodeChannel = phone ? 'PHONE' : 'EMAIL';
+    const to = phone || email;
     this.sent.set(reference, { userId, purpose, code, attempts: 0, ends: this.world.clock.now() + LIFETIME });
     this.world.outbox.send({
       to,
@@ -47,7 +51,7 @@ class OneTimeCodes {
       text: `${code} is your Lindora code. Don't share it with anyone.`,
       code,
     });
-    return reference;
+    return { reference, channel, to };
   }
 
   check(userId: number, purpose: string, reference: string, code: string): 'right' | 'wrong' | 'expired' {

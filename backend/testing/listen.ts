@@ -5,7 +5,6 @@ import { createNodeServer } from '../http/nodeServer';
 /** Puts a backend behind a free port. */
 export async function listen(backend: Backend) {
   const server = createNodeServer(backend);
-  server.on('upgrade', (request, socket, head) => backend.upgrade(request, socket, head));
   await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
   const { port } = server.address() as AddressInfo;
   const close = () => {

@@ -4,13 +4,10 @@ import { placeName } from '../location/geocoder';
 import { CONDITIONS } from './conditions';
 import type { Listing, Vehicle } from './listing';
 import { describeImage, describePhotos } from './listingPhotos';
-import { formatPrice, plainPrice } from './price';
+import { askingPrice, formatPrice, hidesPrice, plainPrice } from './price';
 import { shipsToViewer, type ViewedListing } from './viewedListing';
 
 const sellerOf = ({ sellerId }: Listing, { world }: RequestContext) => world.people.find(sellerId);
-
-const hidesPrice = (listing: Listing, context: RequestContext) =>
-  sellerOf(listing, context)?.kind === 'buyHerePayHereDealer';
 
 /** What the app reads of a listing. Only `price` and the photos are needed before anything else can be shown. */
 export const listingFields = {
@@ -21,11 +18,12 @@ export const listingFields = {
   price: ({ price }: Listing) => plainPrice(price),
   originalPrice: ({ originalPrice }: Listing) => originalPrice && plainPrice(originalPrice),
   formattedPrice: (listing: Listing, _: unknown, context: RequestContext) =>
-    hidesPrice(listing, context) ? 'Call for price' : formatPrice(listing.price),
+    askingPrice(listing.price, sellerOf(listing, context)),
   formattedOriginalPrice: ({ originalPrice }: Listing) => originalPrice && formatPrice(originalPrice),
   showOriginalPrice: ({ originalPrice }: Listing) => originalPrice !== undefined,
   isFirmOnPrice: ({ isFirm }: Listing) => isFirm,
-  showCallForPrice: (listing: Listing, _: unknown, context: RequestContext) => hidesPrice(listing, context),
+  showCallForPrice: (listing: Listing, _: unknown, context: RequestContext) =>
+    hidesPrice(sellerOf(listing, context)),
   conditionText: ({ condition }: Listing) => condition,
   conditionDisplayText: ({ condition }: Listing) => CONDITIONS[condition],
   isOwnItem: ({ sellerId }: Listing, _: unknown, { caller }: RequestContext) => caller?.id === sellerId,

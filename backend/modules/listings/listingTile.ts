@@ -4,7 +4,7 @@ import { placeName } from '../location/geocoder';
 import { CONDITIONS } from './conditions';
 import type { Listing } from './listing';
 import { describeImage } from './listingPhotos';
-import { formatPrice, plainPrice } from './price';
+import { askingPrice, formatPrice, hidesPrice, plainPrice } from './price';
 
 /** The module that a tile stands in; a loose tile has none. */
 interface Surroundings {
@@ -26,12 +26,11 @@ export function listingTile(listing: Listing, context: RequestContext, surroundi
 function summarise(listing: Listing, { origin, world }: RequestContext) {
   const { price, originalPrice, vehicle, pictures } = listing;
   const seller = world.people.find(listing.sellerId);
-  const hidesPrice = seller?.kind === 'buyHerePayHereDealer';
   const flags: Record<ModularFeedListingFlags, boolean> = {
     SHOW_SHIPPING_ICON: listing.shippingPrice !== undefined,
     SOLD_OUT: listing.state === 'SOLD',
     IS_MERCHANT_LISTING: seller?.kind === 'business',
-    CALL_FOR_PRICE: hidesPrice,
+    CALL_FOR_PRICE: hidesPrice(seller),
     FREE_SHIPPING: listing.shippingPrice === 0,
     GOOD_DEAL: listing.isGoodDeal,
     EARLY_ACCESS: false,
@@ -45,7 +44,7 @@ function summarise(listing: Listing, { origin, world }: RequestContext) {
     isFirmPrice: listing.isFirm,
     locationName: placeName(listing.place),
     price: plainPrice(price),
-    formattedPrice: hidesPrice ? 'Call for price' : formatPrice(price),
+    formattedPrice: askingPrice(price, seller),
     formattedOriginalPrice: originalPrice && formatPrice(originalPrice),
     priceDropPercentage: originalPrice && Math.round((1 - price / originalPrice) * 100),
     vehicleMiles: vehicle && String(vehicle.miles),

@@ -1,3 +1,5 @@
+import type { Person } from '../../people/person';
+
 /** "$1,250", "$19.50", "Free". */
 export function formatPrice(dollars: number) {
   if (dollars === 0) return 'Free';
@@ -7,6 +9,12 @@ export function formatPrice(dollars: number) {
     minimumFractionDigits: Number.isInteger(dollars) ? 0 : 2,
   });
 }
+
+/** Dealers who lend the money themselves name the price on the phone. */
+export const hidesPrice = (seller: Person | undefined) => seller?.kind === 'buyHerePayHereDealer';
+
+export const askingPrice = (dollars: number, seller: Person | undefined) =>
+  hidesPrice(seller) ? 'Call for price' : formatPrice(dollars);
 
 /** The wire form: a plain decimal number as text. */
 export const plainPrice = (dollars: number) =>

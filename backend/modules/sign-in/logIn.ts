@@ -44,13 +44,12 @@ export function signIn({ sessions }: RequestContext, person: Person) {
 
 export function sendLogInCode({ world }: RequestContext, credentials: Credentials, channel: CodeChannel) {
   const person = authenticate(world, credentials);
-  const byPhone = channel === 'PHONE' && person.phoneVerified && person.phoneNumber;
-  const mfaType: CodeChannel = byPhone ? 'PHONE' : 'EMAIL';
-  const to = byPhone || person.email;
+  const sent = oneTimeCodes(world).send(person, LOG_IN, channel);
+  const { to } = sent;
   return {
-    mfaReferenceId: oneTimeCodes(world).send(person.id, LOG_IN, mfaType, to),
-    mfaType,
-    description: `We sent a code to ${byPhone ? `your phone ending in ${to.slice(-4)}` : maskEmail(to)}.`,
+    mfaReferenceId: sent.reference,
+    mfaType: sent.channel,
+    description: `We sent a code to ${sent.channel === 'PHONE' ? `your phone ending in ${to.slice(-4)}` : maskEmail(to)}.`,
   };
 }
 

@@ -4,7 +4,7 @@ import { type CodeChannel, expiredCode, oneTimeCodes } from '../../session/oneTi
 
 const PURPOSE = 'prove identity';
 
-export interface Proof {
+interface Proof {
   otp: string;
   mfaReferenceId: string;
   challengeId: string;
@@ -12,10 +12,8 @@ export interface Proof {
 
 /** For a signed-in person whose request was held up. */
 export function sendProofCode({ world, requireUser }: RequestContext, channel: CodeChannel) {
-  const { id, email, phoneNumber, phoneVerified } = requireUser();
-  const byPhone = channel === 'PHONE' && phoneVerified && phoneNumber;
-  const mfaType: CodeChannel = byPhone ? 'PHONE' : 'EMAIL';
-  return { mfaReferenceId: oneTimeCodes(world).send(id, PURPOSE, mfaType, byPhone || email), mfaType };
+  const sent = oneTimeCodes(world).send(requireUser(), PURPOSE, channel);
+  return { mfaReferenceId: sent.reference, mfaType: sent.channel };
 }
 
 /** With the right code, the request that was held up passes once. */
