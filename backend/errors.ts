@@ -11,7 +11,7 @@ export class Refusal extends GraphQLError {
   }
 }
 
-export interface RefusalDetails {
+interface RefusalDetails {
   /** What the app's screens and links act on: "INVALID_CREDENTIALS", "CAPTCHA_REQUIRED". */
   code: string;
   title: string;

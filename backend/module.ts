@@ -24,15 +24,10 @@ export interface BackendModule {
 export type Resolvers = Record<string, Record<string, Resolver | TypeResolver>>;
 
 /** `never` lets every module name the exact types of its own parents and arguments. */
-export type Resolver = (
-  parent: never,
-  args: never,
-  context: RequestContext,
-  info: GraphQLResolveInfo,
-) => unknown;
+type Resolver = (parent: never, args: never, context: RequestContext, info: GraphQLResolveInfo) => unknown;
 
 /** `__resolveType` of an interface or union: answers the type's name. Objects with a `__typename` need none. */
-export type TypeResolver = (value: never) => string;
+type TypeResolver = (value: never) => string;
 
 export interface Route {
   method: 'GET' | 'POST' | 'PUT';

@@ -40,7 +40,6 @@ rmSync(join(root, `.cache/backend-${backendPort}/world`), { force: true });
 console.log('Starting the backend …');
 const server = launch('backend', ['--import', 'tsx', 'backend/main.ts'], {
   BACKEND_PORT: String(backendPort),
-  APP_PORT: String(appPort),
 });
 await waitFor(`${backend}/up`, server.child, 30).catch(() => giveUp('The backend', server.lines));
 

@@ -81,14 +81,14 @@ const CHOICES = {
   status1020: { label: 'is refused with 1020', run: refuse(blocked) },
 } as const satisfies Record<string, EffectChoice>;
 
-export type EffectName = keyof typeof CHOICES;
+type EffectName = keyof typeof CHOICES;
 
 export const EFFECTS: Record<EffectName, EffectChoice> = CHOICES;
 
 export const isEffect = (name: unknown): name is EffectName =>
   typeof name === 'string' && Object.hasOwn(EFFECTS, name);
 
-export interface Disturbance {
+interface Disturbance {
   /** The name of an operation, or "*" for every one. */
   operation: string;
   effect: EffectName;

@@ -14,7 +14,7 @@ export const BACKGROUNDS = {
 } as const;
 
 /** How the thing stands in the picture: its share of the shorter side, its turn, and whether it is mirrored. */
-export const VIEWS = {
+const VIEWS = {
   front: { size: 0.68, turn: 0, mirrored: false },
   close: { size: 1.15, turn: -8, mirrored: false },
   left: { size: 0.62, turn: -14, mirrored: false },

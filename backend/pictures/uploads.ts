@@ -17,7 +17,7 @@ interface Slot {
   ends: number;
 }
 
-export type UploadFailure = 'slot unknown or used' | 'not a photo';
+type UploadFailure = 'slot unknown or used' | 'not a photo';
 
 const SLOT_LIFETIME = 10 * 60_000;
 const MOST_PHOTOS_EACH = 300;

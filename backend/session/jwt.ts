@@ -1,6 +1,6 @@
 import { isSignatureOf, sign } from './signature';
 
-export interface Claims {
+interface Claims {
   /** The app reads its own user's id here. */
   user_id: number;
   session_id: string;

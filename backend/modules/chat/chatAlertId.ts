@@ -2,5 +2,3 @@ import type { Discussion } from './discussion';
 
 /** The inbox row of a discussion, for each of its members. */
 export const chatAlertId = ({ id }: Discussion) => `chat-${id}`;
-
-export const discussionIdOf = (alertId: string) => /^chat-(.+)$/.exec(alertId)?.[1];

@@ -13,7 +13,7 @@ const PHOTO_SIZES = { small: { width: 320, height: 240 }, large: { width: 1200, 
 const KINDS = { text: 1, notice: 2, place: 3, photo: 7 };
 
 /** The wire form of times in a conversation: seconds, with their fraction, as text. */
-export const chatTime = (milliseconds: number) => (milliseconds / 1000).toFixed(3);
+const chatTime = (milliseconds: number) => (milliseconds / 1000).toFixed(3);
 
 /** A discussion as one of its members sees it; `before` names the oldest message that the app has. */
 export function describeDiscussion(

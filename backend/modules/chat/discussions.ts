@@ -98,7 +98,7 @@ export class Discussions {
   }
 }
 
-export const newMember = (userId: number): Member => ({
+const newMember = (userId: number): Member => ({
   userId,
   seen: 0,
   isUnread: false,

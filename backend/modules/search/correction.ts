@@ -3,7 +3,7 @@ import type { Listing } from '../listings/listing';
 import { relevance } from './relevance';
 import { countTypos, splitWords } from './words';
 
-export interface Correction {
+interface Correction {
   suggestedQuery: string;
   decision: FeedQueryDecisionType;
 }
