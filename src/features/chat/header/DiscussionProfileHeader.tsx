@@ -1,4 +1,7 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
+import { ProfileRoute } from '@/navigation/routes/people';
+import { useHasScreen } from '@/navigation/useHasScreen';
 import type { DiscussionProfileView } from '../discussion/transformDiscussion';
 import { ChatHeader, type ChatHeaderProps, type ChatProfileVariant } from './ChatHeader';
 import { DiscussionItemHeader } from './DiscussionItemHeader';
@@ -11,9 +14,17 @@ interface DiscussionProfileHeaderProps
 
 /** The other person, and beside him the item. */
 export function DiscussionProfileHeader({ userProfile, ...props }: DiscussionProfileHeaderProps) {
-  const { logShowUserProfile } = useChatAnalytics();
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const hasProfiles = useHasScreen(ProfileRoute.PublicProfile);
+  const { logShowUserProfile, logClickUserProfile } = useChatAnalytics();
   useEffect(() => logShowUserProfile(), []);
   const { id, name, avatarSrc, lastActive, location, isCertaloVerified, isSubPrimeDealer } = userProfile;
+
+  function openProfile() {
+    logClickUserProfile();
+    navigation.navigate(ProfileRoute.PublicProfile, { userId: String(id) });
+  }
+
   return (
     <ChatHeader
       testId="DiscussionProfileHeader"
@@ -28,6 +39,7 @@ export function DiscussionProfileHeader({ userProfile, ...props }: DiscussionPro
         status: lastActive,
         location: location.publicName,
       }}
+      onProfileClick={hasProfiles ? openProfile : undefined}
       item={<DiscussionItemHeader />}
     />
   );
