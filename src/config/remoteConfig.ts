@@ -1,4 +1,5 @@
 import { useSyncExternalStore } from 'react';
+import { createListeners } from '@/platform/createListeners';
 
 export type RemoteConfig = {
   analytics: {
@@ -31,19 +32,14 @@ export const DEFAULT_REMOTE_CONFIG: RemoteConfig = {
 };
 
 let current = DEFAULT_REMOTE_CONFIG;
-const listeners = new Set<() => void>();
+const listeners = createListeners();
 
 export const getRemoteConfig = () => current;
 
 export function setRemoteConfig(config: RemoteConfig) {
   current = config;
-  for (const listener of listeners) listener();
+  listeners.tell();
 }
 
-const subscribe = (listener: () => void) => {
-  listeners.add(listener);
-  return () => listeners.delete(listener);
-};
-
 /** The defaults until the configuration has been loaded. */
-export const useRemoteConfig = () => useSyncExternalStore(subscribe, getRemoteConfig);
+export const useRemoteConfig = () => useSyncExternalStore(listeners.add, getRemoteConfig);

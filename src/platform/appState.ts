@@ -1,31 +1,20 @@
 import { type DependencyList, useEffect, useEffectEvent, useSyncExternalStore } from 'react';
 import { type AppStateStatus, currentAppState, onAppStateChange, onMemoryWarning } from './appStateSource';
+import { createListeners } from './createListeners';
 
-const foregroundListeners = new Set<() => void>();
-let stopListening: (() => void) | undefined;
+const returns = createListeners();
+let wasInBackground = currentAppState() === 'background';
 
-const listen = () => {
-  let wasInBackground = currentAppState() === 'background';
-  return onAppStateChange((state) => {
-    // iOS passes through "inactive" for every system dialog: only the background counts as having left.
-    if (state === 'background') wasInBackground = true;
-    if (state !== 'active' || !wasInBackground) return;
-    wasInBackground = false;
-    for (const listener of [...foregroundListeners]) listener();
-  });
-};
+onAppStateChange((state) => {
+  // iOS passes through "inactive" for every system dialog: only the background counts as having left.
+  if (state === 'background') wasInBackground = true;
+  if (state !== 'active' || !wasInBackground) return;
+  wasInBackground = false;
+  returns.tell();
+});
 
 /** Calls back each time the app returns from the background. */
-const onForeground = (listener: () => void): (() => void) => {
-  foregroundListeners.add(listener);
-  stopListening ??= listen();
-  return () => {
-    foregroundListeners.delete(listener);
-    if (foregroundListeners.size > 0) return;
-    stopListening?.();
-    stopListening = undefined;
-  };
-};
+const onForeground = returns.add;
 
 export const appState = {
   current: currentAppState,

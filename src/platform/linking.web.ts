@@ -1,8 +1,9 @@
 import { Alert } from './alert';
+import { createListeners } from './createListeners';
 import { offerCopy } from './offerCopy';
 import { record } from './services/recorder';
 
-const listeners = new Set<(url: string) => void>();
+const listeners = createListeners<[url: string]>();
 
 /** Titles of the dialogs that stand for the phone's own apps. */
 const apps: Record<string, string> = {
@@ -23,9 +24,7 @@ const settings = async (page: string) => {
 };
 
 /** Hands the app an address as the phone's system would; for tests and the development menu. */
-export const receiveUrl = (url: string): void => {
-  for (const listener of listeners) listener(url);
-};
+export const receiveUrl = listeners.tell;
 
 export const linking = {
   canOpen: async (url: string): Promise<boolean> => {
@@ -41,12 +40,7 @@ export const linking = {
     else throw new Error(`No app opens addresses of the kind "${protocol ?? url}"`);
   },
   getInitialUrl: async (): Promise<string | null> => globalThis.location?.href ?? null,
-  onUrl: (listener: (url: string) => void): (() => void) => {
-    listeners.add(listener);
-    return () => {
-      listeners.delete(listener);
-    };
-  },
+  onUrl: listeners.add,
   openAppSettings: (): Promise<void> => settings('general'),
   openNotificationSettings: (): Promise<void> => settings('notification'),
 };

@@ -1,4 +1,5 @@
 import { useSyncExternalStore } from 'react';
+import { createListeners } from './createListeners';
 import { type NetworkState, onNetworkChange } from './networkSource';
 
 export type { NetworkState };
@@ -13,11 +14,11 @@ const unknown: NetworkState = {
 let reported: NetworkState | undefined;
 let current: NetworkState | undefined;
 let pretendsOffline = false;
-const listeners = new Set<() => void>();
+const listeners = createListeners();
 
 const update = () => {
   current = pretendsOffline ? { ...(reported ?? unknown), isConnected: false } : reported;
-  for (const listener of listeners) listener();
+  listeners.tell();
 };
 
 onNetworkChange((state) => {
@@ -25,22 +26,15 @@ onNetworkChange((state) => {
   update();
 });
 
-const subscribe = (listener: () => void): (() => void) => {
-  listeners.add(listener);
-  return () => {
-    listeners.delete(listener);
-  };
-};
-
 /** The last known state, or undefined before the first report. */
 export const getNetInfoState = (): NetworkState | undefined => current;
 
 export const useNetInfoContext = (): NetworkState =>
-  useSyncExternalStore(subscribe, getNetInfoState) ?? unknown;
+  useSyncExternalStore(listeners.add, getNetInfoState) ?? unknown;
 
 export const network = {
   current: getNetInfoState,
-  subscribe,
+  subscribe: listeners.add,
   /** For developers: the app believes to be without a connection. */
   pretendOffline: (offline: boolean): void => {
     pretendsOffline = offline;

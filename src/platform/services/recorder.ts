@@ -1,3 +1,4 @@
+import { createListeners } from '../createListeners';
 import { withoutSecrets } from './withoutSecrets';
 
 export interface ServiceCall {
@@ -10,11 +11,11 @@ export interface ServiceCall {
 
 const capacity = 500;
 let calls: readonly ServiceCall[] = [];
-const listeners = new Set<() => void>();
+const listeners = createListeners();
 
 const replace = (next: readonly ServiceCall[]) => {
   calls = next;
-  for (const listener of listeners) listener();
+  listeners.tell();
 };
 
 /**
@@ -32,10 +33,7 @@ export const recordedCalls = (service?: string): readonly ServiceCall[] =>
 
 export const clearRecordedCalls = (): void => replace([]);
 
-export const subscribeToRecordedCalls = (listener: () => void): (() => void) => {
-  listeners.add(listener);
-  return () => listeners.delete(listener);
-};
+export const subscribeToRecordedCalls = listeners.add;
 
 // Journeys through the running app read them from outside.
 Object.assign(globalThis, { lindoraServiceCalls: recordedCalls });

@@ -1,4 +1,5 @@
 import { Alert } from '../alert';
+import { createListeners } from '../createListeners';
 import { randomUUID } from '../random';
 import { record } from './recorder';
 
@@ -26,15 +27,10 @@ const payWith = (name: string, amount: string) =>
 
 const createWallet = (name: string, initial: number): Wallet => {
   let state = initial;
-  const listeners = new Set<(state: number) => void>();
+  const listeners = createListeners<[state: number]>();
   return {
     getState: async () => state,
-    onState: (listener) => {
-      listeners.add(listener);
-      return () => {
-        listeners.delete(listener);
-      };
-    },
+    onState: listeners.add,
     initialize: () => record('wallets', 'initialize', { name }),
     pay: (amount) => {
       record('wallets', 'pay', { name, amount });
@@ -43,7 +39,7 @@ const createWallet = (name: string, initial: number): Wallet => {
     complete: (outcome) => record('wallets', 'complete', { name, outcome }),
     setState: (next) => {
       state = next;
-      for (const listener of listeners) listener(next);
+      listeners.tell(next);
     },
   };
 };
