@@ -1,16 +1,9 @@
 import type { AlertButton, AlertOptions } from './alert';
-import { showAlertDialog } from './alertDialog';
+import { type AlertContent, showAlertDialog } from './alertDialog';
 import { record } from './services/recorder';
 
-interface OpenAlert {
-  title: string;
-  message: string | undefined;
-  buttons: readonly AlertButton[];
-  options: AlertOptions;
-}
-
 /** Alerts wait for each other, as on a phone. */
-let queue: readonly OpenAlert[] = [];
+let queue: readonly AlertContent[] = [];
 
 const close = (answer?: AlertButton) => {
   const [open] = queue;
@@ -26,7 +19,7 @@ const showNext = () => {
 };
 
 /** The alert that is open now; tests and the development menu read it. */
-export const openAlert = (): OpenAlert | undefined => queue[0];
+export const openAlert = (): AlertContent | undefined => queue[0];
 
 /** Presses a button of the open alert. */
 export const pressAlertButton = (text: string): void => {

@@ -1,7 +1,7 @@
 import type { AlertButton, AlertOptions } from './alert';
 import { leavingButton } from './leavingButton';
 
-interface AlertContent {
+export interface AlertContent {
   title: string;
   message: string | undefined;
   buttons: readonly AlertButton[];

@@ -1,7 +1,7 @@
 import { type ExperimentName, type Experiments, experiments, type GateName, gates } from './experiments';
 import { localExperiments } from './localExperiments';
 
-type ReadOptions = {
+export type ReadOptions = {
   /** Reads without counting the person as one who has met the experiment. */
   disableExposureLog?: boolean;
 };

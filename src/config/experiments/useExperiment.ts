@@ -1,8 +1,6 @@
 import { useEffect } from 'react';
-import { experimentClient } from './experimentClient';
+import { experimentClient, type ReadOptions } from './experimentClient';
 import type { ExperimentName, GateName } from './experiments';
-
-type ReadOptions = { disableExposureLog?: boolean };
 
 export const useStatsigClient = () => ({
   client: experimentClient,
