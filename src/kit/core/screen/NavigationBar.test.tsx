@@ -33,6 +33,11 @@ it.each([
   expect(screen.queryByTestId('bar.NonCenteredChildren') === null).toBe(place === 'centred');
 });
 
+it('puts a title beside the button at once when it is asked to', () => {
+  show({ centerChildren: false });
+  expect(screen.getByTestId('bar.NonCenteredChildren')).toHaveTextContent('Title');
+});
+
 it('goes back after it has told the screen', () => {
   const calls: string[] = [];
   jest.spyOn(LDNavigation, 'goBack').mockImplementation(() => void calls.push('back'));

@@ -52,8 +52,9 @@ export function NavigationBar({
     ({ size }) => size.width,
   );
   const freeHalf = useFreeHalf(title.size.width);
-  const isMeasured = sides.length === 0 || [title.size.width, ...sides].every((width) => width > 0);
-  const isCentred = centerChildren && isMeasured && sides.every((width) => width < freeHalf);
+  const isPlaceKnown =
+    !centerChildren || sides.length === 0 || [title.size.width, ...sides].every((width) => width > 0);
+  const isCentred = centerChildren && isPlaceKnown && sides.every((width) => width < freeHalf);
   const id = (suffix: string) => testId && `${testId}${suffix}`;
 
   return (
@@ -83,7 +84,7 @@ export function NavigationBar({
         </Box>
       )}
       <Box cx={styles.left} testId={id('.NonCenteredChildrenContainer')}>
-        {isMeasured && !isCentred && <Box testId={id('.NonCenteredChildren')}>{children}</Box>}
+        {isPlaceKnown && !isCentred && <Box testId={id('.NonCenteredChildren')}>{children}</Box>}
       </Box>
       {actions.length > 0 && (
         <Box onLayout={actionRow.onLayout} cx={styles.actions} testId={id('.ActionsContainer')}>
