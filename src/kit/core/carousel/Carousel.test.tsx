@@ -60,6 +60,14 @@ it('reports a swipe once, in order, and orders no scroll back', () => {
   expect(scrollTo).not.toHaveBeenCalled();
 });
 
+it('begins at the chosen slide, and stays there when the slides get another width', () => {
+  render(<Gallery selectedIndex={2} />);
+  layOut();
+  expect(scrollTo.mock.calls).toEqual([[{ x: 2 * WIDTH, animated: false }]]);
+  fireEvent(screen.getByTestId('photos'), 'layout', { nativeEvent: { layout: { width: 844 } } });
+  expect(scrollTo).toHaveBeenLastCalledWith({ x: 2 * 844, animated: false });
+});
+
 it('steps round both ends with its buttons, without reporting the slides it passes', async () => {
   const onPreviousClicked = jest.fn();
   const onSelect = jest.fn();

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useLayoutEffect, useRef } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
 import { getNewIndex } from './getNewIndex';
 
@@ -41,6 +41,12 @@ export function usePaging({ count, selectedIndex, width, loop, onChange }: Pagin
     shown.current = index;
     onChange(index);
   };
+
+  // The first time for browsers, which don't know `contentOffset`; later for slides that have got another width.
+  useLayoutEffect(() => {
+    const x = (shown.current + lead) * width;
+    if (x > 0) view.current?.scrollTo({ x, animated: false });
+  }, [width, lead]);
 
   useEffect(() => scrollTo(selectedIndex), [selectedIndex]);
 
