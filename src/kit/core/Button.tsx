@@ -1,13 +1,11 @@
-import type { ReactNode } from 'react';
-import type { TextStyle } from 'react-native';
+import { isValidElement, type ReactElement, type ReactNode } from 'react';
 import { Box } from './Box';
 import { ButtonBase, type ButtonBaseProps } from './ButtonBase';
 import { type ButtonVariant, buttonPaint, getVariantMapping } from './buttonVariants';
 import type { SvgIconComponent } from './icons/createSvgIcon';
 import type { SvgIconProps } from './icons/SvgIcon';
 import { Spinner } from './Spinner';
-import { Text } from './Text';
-import type { Cx } from './theme/cx';
+import { Text, type TextProps } from './Text';
 import { makeStyles } from './theme/makeStyles';
 import { useTheme } from './theme/useTheme';
 
@@ -16,10 +14,11 @@ export interface ButtonProps extends Omit<ButtonBaseProps, 'children' | 'feedbac
   size?: 'small' | 'medium' | 'large';
   /** Shows that the press is being worked on; further presses are ignored. */
   loading?: boolean;
-  startIcon?: SvgIconComponent;
+  /** An icon takes the label's colour, an element keeps its own. */
+  startIcon?: SvgIconComponent | ReactElement;
   startIconProps?: SvgIconProps;
   endIcon?: SvgIconComponent;
-  labelProps?: { cx?: Cx<TextStyle> };
+  labelProps?: Pick<TextProps, 'cx' | 'align' | 'numberOfLines'>;
   children: ReactNode;
 }
 
@@ -58,10 +57,15 @@ export function Button({
       cx={[styles.root, styles[size], frame, off && styles[`${look.variant}Off`], cx]}
     >
       <Box cx={[styles.content, loading && styles.covered]}>
-        {StartIcon && <StartIcon fontSize="small" {...startIconProps} cx={[ink, off && styles.labelOff]} />}
+        {isValidElement(StartIcon)
+          ? StartIcon
+          : StartIcon && (
+              <StartIcon fontSize="small" {...startIconProps} cx={[ink, off && styles.labelOff]} />
+            )}
         <Text
           variant={size === 'small' ? 'secondaryBody1' : 'primaryBody1'}
           numberOfLines={1}
+          {...labelProps}
           cx={[styles.label, ink, off && styles.labelOff, labelProps?.cx]}
         >
           {children}
@@ -75,9 +79,10 @@ export function Button({
 
 const useStyles = makeStyles(({ palette, spacing, shape }) => ({
   root: { alignItems: 'center', justifyContent: 'center', borderRadius: shape.borderRadiusPill },
-  small: { height: 32, paddingHorizontal: spacing(1.5) },
-  medium: { height: 40, paddingHorizontal: spacing(2.5) },
-  large: { height: 48, paddingHorizontal: spacing(3) },
+  /** Large letters and a second line make it higher. */
+  small: { minHeight: 32, padding: spacing(0.5, 1.5) },
+  medium: { minHeight: 40, padding: spacing(0.5, 2.5) },
+  large: { minHeight: 48, padding: spacing(0.5, 3) },
   outline: { color: palette.common.granite },
   containedOff: { backgroundColor: palette.background.disabled },
   outlinedOff: { borderColor: palette.common.limestone },

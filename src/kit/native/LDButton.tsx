@@ -1,14 +1,12 @@
 import { isValidElement, type ReactElement } from 'react';
 import { LDUCLAnalyticsController } from '@/analytics/LDUCLAnalyticsController';
-import { Box } from '@/kit/core/Box';
-import { ButtonBase } from '@/kit/core/ButtonBase';
-import { Spinner } from '@/kit/core/Spinner';
+import { Button } from '@/kit/core/Button';
+import type { ButtonVariant } from '@/kit/core/buttonVariants';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import type { LocalSVGSource } from './icons/createLDIcon';
 import { useScreen } from './LDScreenProvider';
 import { LDSVG } from './LDSVG';
-import { LDText } from './LDText';
-import { type TextColor, useColorForTextColor } from './theme/textColors';
+import type { TextColor } from './theme/textColors';
 
 export type LDButtonType =
   | 'primary'
@@ -36,23 +34,29 @@ export interface LDButtonProps {
   affectedUserId?: string;
 }
 
-const titleColors: Record<LDButtonType, TextColor> = {
+const variants: Record<LDButtonType, ButtonVariant> = {
+  primary: 'primary',
+  secondary: 'secondary',
+  tertiary: 'tertiary',
+  flat: 'flat',
+  disabled: 'tertiary',
+  buynow: 'attention',
+  premiumPrimary: 'premiumPrimary',
+  premiumSecondary: 'premiumPrimary',
+};
+
+const iconColors: Record<LDButtonType, TextColor> = {
   primary: 'alwaysLight',
   secondary: 'link',
   tertiary: 'primary',
   flat: 'link',
   disabled: 'hint',
   buynow: 'alwaysDark',
-  premiumPrimary: 'alwaysLight',
-  premiumSecondary: 'alwaysLight',
-};
-
-const iconColors: Record<LDButtonType, TextColor> = {
-  ...titleColors,
   premiumPrimary: 'lupine',
   premiumSecondary: 'lupine',
 };
 
+/** The kit's button, which tells the analytics of each press. */
 export function LDButton({
   title,
   onClick,
@@ -67,7 +71,6 @@ export function LDButton({
   const styles = useStyles();
   const screen = useScreen();
   const look = disabled && !loading ? 'disabled' : buttonType;
-  const spinnerColor = useColorForTextColor(titleColors[look]);
 
   const press = () => {
     LDUCLAnalyticsController.trackLDButtonEvent({
@@ -83,50 +86,30 @@ export function LDButton({
   };
 
   return (
-    <ButtonBase
-      aria-busy={loading}
-      disabled={disabled || loading}
-      hitSlop={buttonSize === 'small' ? 8 : 4}
+    <Button
+      variant={variants[look]}
+      size={buttonSize === 'small' ? 'small' : 'medium'}
+      loading={loading}
+      disabled={disabled}
+      startIcon={isValidElement(icon) ? icon : icon && <LDSVG localSVG={icon} tint={iconColors[look]} />}
+      labelProps={{ numberOfLines: 0, align: 'center', cx: look === 'disabled' && styles.disabledTitle }}
       onClick={press}
       testId={baseTestID}
-      cx={[styles.root, styles[buttonSize], styles[look]]}
+      cx={[
+        styles.root,
+        look === 'disabled' && styles.disabled,
+        variants[look] === 'premiumPrimary' && styles.premium,
+      ]}
     >
-      <Box cx={[styles.content, loading && styles.covered]}>
-        {isValidElement(icon) ? icon : icon && <LDSVG localSVG={icon} tint={iconColors[look]} />}
-        <LDText
-          textType={buttonSize === 'small' ? 'secondaryBody1' : 'primaryBody1'}
-          color={titleColors[look]}
-          textAlign="center"
-        >
-          {title}
-        </LDText>
-      </Box>
-      {loading && <Spinner aria-hidden size={20} color={spinnerColor} cx={styles.spinner} />}
-    </ButtonBase>
+      {title}
+    </Button>
   );
 }
 
-const useStyles = makeStyles(({ palette, spacing }) => ({
-  /** All types have a border, so that all have one height. */
-  root: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 20,
-    borderWidth: 1,
-    borderColor: 'transparent',
-  },
-  large: { paddingVertical: spacing(1) - 1, paddingHorizontal: spacing(2.5) },
-  small: { paddingVertical: spacing(0.75) - 1, paddingHorizontal: spacing(1.5) },
-  content: { flexDirection: 'row', alignItems: 'center', gap: spacing(1), maxWidth: '100%' },
-  /** The title keeps the button's width while the spinner stands over it. */
-  covered: { opacity: 0 },
-  spinner: { position: 'absolute', inset: 0 },
-  primary: { backgroundColor: palette.primary.main },
-  secondary: { borderColor: palette.text.link },
-  tertiary: { backgroundColor: palette.common.limestone },
-  flat: {},
+const useStyles = makeStyles(({ palette }) => ({
+  root: { borderRadius: 20 },
   disabled: { backgroundColor: palette.background.disabled },
-  buynow: { backgroundColor: palette.common.larchYellow },
-  premiumPrimary: { backgroundColor: palette.common.alwaysDark, borderColor: palette.common.lupine },
-  premiumSecondary: { backgroundColor: palette.common.alwaysDark, borderColor: palette.common.lupine },
+  disabledTitle: { color: palette.text.disabled },
+  /** Dark, so that the icon's purple can be seen. */
+  premium: { backgroundColor: palette.common.alwaysDark, borderWidth: 1, borderColor: palette.common.lupine },
 }));

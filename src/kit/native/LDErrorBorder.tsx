@@ -1,6 +1,5 @@
-import { Box } from '@/kit/core/Box';
+import { FormField } from '@/kit/core/form/FormField';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
-import { ErrorLine } from './ErrorLine';
 import { LDFlex, type LDLayoutContainerProps } from './LDFlex';
 
 export interface LDErrorBorderProps extends Omit<LDLayoutContainerProps, 'testID'> {
@@ -12,15 +11,13 @@ export interface LDErrorBorderProps extends Omit<LDLayoutContainerProps, 'testID
 export function LDErrorBorder({ errorText, baseTestID, grow, ...props }: LDErrorBorderProps) {
   const styles = useStyles();
   return (
-    <Box testId={baseTestID} cx={[styles.root, { flexGrow: grow }]}>
+    <FormField error={errorText} testId={baseTestID} cx={{ flexGrow: grow }}>
       <LDFlex {...props} grow={grow} cx={[styles.frame, Boolean(errorText) && styles.wrong]} />
-      {errorText ? <ErrorLine baseTestID={baseTestID && `${baseTestID}.error`}>{errorText}</ErrorLine> : null}
-    </Box>
+    </FormField>
   );
 }
 
-const useStyles = makeStyles(({ palette, shape, spacing }) => ({
-  root: { gap: spacing(0.5) },
+const useStyles = makeStyles(({ palette, shape }) => ({
   /** Also there while nothing is wrong, so that the content keeps its place. */
   frame: { borderWidth: 1, borderColor: 'transparent', borderRadius: shape.borderRadius },
   wrong: { borderColor: palette.text.error },

@@ -1,3 +1,5 @@
+import { SMALL_ELEMENT_DURATION } from '@/kit/core/KeyframeConfigs';
+
 /** Milliseconds of the library's transitions. */
 export const LDAnimationType = {
   Opens: 300,
@@ -9,7 +11,11 @@ export const LDAnimationType = {
 } as const;
 
 /** Milliseconds for small elements and what follows them. */
-export const AnimationType = { SmallElement: 200, ExitsAndClosings: 250, Simple: 200 } as const;
+export const AnimationType = {
+  SmallElement: SMALL_ELEMENT_DURATION,
+  ExitsAndClosings: 250,
+  Simple: 200,
+} as const;
 
 export enum LDAnimationCurve {
   Standard = 'easeInEaseOut',

@@ -21,58 +21,56 @@ export type ChoiceProps<T> = ChoiceName & {
   ref?: Ref<View>;
 };
 
-export function Checkbox({
-  name,
-  checked = false,
-  disabled,
-  onChange,
-  cx,
-  children,
-  ...props
-}: ChoiceProps<boolean>) {
-  const styles = useStyles();
-  return (
-    <ButtonBase
-      role="checkbox"
-      aria-checked={checked}
-      disabled={disabled}
-      {...props}
-      cx={[styles.row, disabled && styles.disabled, cx]}
-      onClick={() => onChange?.(fieldEvent(name, !checked), !checked)}
-    >
-      <Box cx={[styles.mark, styles.square, checked && styles.filled]}>
-        {checked && <CheckOutlined cx={styles.check} />}
-      </Box>
-      {children}
-    </ButtonBase>
-  );
-}
+type ChoiceRowProps<T> = Omit<ChoiceProps<T>, 'children' | 'aria-label'> & {
+  role: 'checkbox' | 'radio' | 'switch';
+  /** What a press chooses. */
+  value: T;
+  children: ReactNode;
+};
 
-export function Radio({
+/** A row that can be pressed as a whole. */
+export function ChoiceRow<T>({
   name,
   value,
   checked = false,
   disabled,
   onChange,
   cx,
-  children,
   ...props
-}: ChoiceProps<string> & { value: string }) {
+}: ChoiceRowProps<T>) {
   const styles = useStyles();
   return (
     <ButtonBase
-      role="radio"
+      {...props}
       aria-checked={checked}
       disabled={disabled}
-      {...props}
       cx={[styles.row, disabled && styles.disabled, cx]}
       onClick={() => onChange?.(fieldEvent(name, value), value)}
-    >
+    />
+  );
+}
+
+export function Checkbox({ checked = false, children, ...props }: ChoiceProps<boolean>) {
+  const styles = useStyles();
+  return (
+    <ChoiceRow role="checkbox" {...props} checked={checked} value={!checked}>
+      <Box cx={[styles.mark, styles.square, checked && styles.filled]}>
+        {checked && <CheckOutlined cx={styles.check} />}
+      </Box>
+      {children}
+    </ChoiceRow>
+  );
+}
+
+export function Radio({ checked = false, children, ...props }: ChoiceProps<string> & { value: string }) {
+  const styles = useStyles();
+  return (
+    <ChoiceRow role="radio" {...props} checked={checked}>
       <Box cx={[styles.mark, styles.round, checked && styles.chosen]}>
         {checked && <Box cx={styles.dot} />}
       </Box>
       {children}
-    </ButtonBase>
+    </ChoiceRow>
   );
 }
 

@@ -1,44 +1,21 @@
 import { Box } from '../Box';
-import { ButtonBase } from '../ButtonBase';
 import { makeStyles } from '../theme/makeStyles';
-import type { ChoiceProps } from './Choice';
-import { fieldEvent } from './fieldEvent';
+import { type ChoiceProps, ChoiceRow } from './Choice';
 
-export function Switch({
-  name,
-  checked = false,
-  disabled,
-  onChange,
-  children,
-  ...props
-}: ChoiceProps<boolean>) {
+export function Switch({ checked = false, cx, children, ...props }: ChoiceProps<boolean>) {
   const styles = useStyles();
   return (
-    <ButtonBase
-      role="switch"
-      aria-checked={checked}
-      disabled={disabled}
-      {...props}
-      cx={[styles.root, disabled && styles.disabled]}
-      onClick={() => onChange?.(fieldEvent(name, !checked), !checked)}
-    >
+    <ChoiceRow role="switch" {...props} checked={checked} value={!checked} cx={[styles.root, cx]}>
       {children}
       <Box cx={[styles.track, checked && styles.on]}>
         <Box cx={styles.thumb} />
       </Box>
-    </ButtonBase>
+    </ChoiceRow>
   );
 }
 
-const useStyles = makeStyles(({ palette, spacing, shadows, touchTarget }) => ({
-  root: {
-    minHeight: touchTarget,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    gap: spacing(2),
-  },
-  disabled: { opacity: 0.65 },
+const useStyles = makeStyles(({ palette, shadows }) => ({
+  root: { justifyContent: 'space-between' },
   track: {
     width: 52,
     height: 32,

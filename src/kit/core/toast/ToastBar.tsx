@@ -1,6 +1,7 @@
 import type { ReactElement } from 'react';
-import Animated, { Keyframe } from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 import { ButtonBase } from '../ButtonBase';
+import { KeyframeConfigs } from '../KeyframeConfigs';
 import { Text } from '../Text';
 import { makeStyles } from '../theme/makeStyles';
 
@@ -14,18 +15,13 @@ export type Toast = {
   callback?: () => void;
 };
 
-export const TOAST_MOTION_DURATION = 200;
-
-const away = { opacity: 0, transform: [{ scale: 0.8 }] };
-const there = { opacity: 1, transform: [{ scale: 1 }] };
-const zoomIn = new Keyframe({ 0: away, 100: there }).duration(TOAST_MOTION_DURATION);
-const zoomOut = new Keyframe({ 0: there, 100: away }).duration(TOAST_MOTION_DURATION);
+const { ZoomInFadeIn, ZoomOutFadeOut } = KeyframeConfigs;
 
 export function ToastBar({ toast, testId }: { toast: Toast; testId?: string }) {
   const styles = useStyles();
   const { title, icon, buttonText, onButtonPress } = toast;
   return (
-    <Animated.View entering={zoomIn} exiting={zoomOut} style={styles.bar}>
+    <Animated.View entering={ZoomInFadeIn} exiting={ZoomOutFadeOut} style={styles.bar}>
       {icon}
       <Text cx={styles.title} testId={testId && `${testId}.ToastTitle`}>
         {title}

@@ -1,8 +1,9 @@
 import { createContext, type PropsWithChildren, use, useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { announce } from '@/platform/announce';
+import { SMALL_ELEMENT_DURATION } from '../KeyframeConfigs';
 import { makeStyles } from '../theme/makeStyles';
-import { TOAST_MOTION_DURATION, type Toast, ToastBar } from './ToastBar';
+import { type Toast, ToastBar } from './ToastBar';
 
 export const TOAST_BOTTOM_MARGIN = 20;
 const DISPLAY_TIME = 2000;
@@ -42,7 +43,7 @@ export function ToastProvider({
     setToast(next);
     // One with the same title only changes in place, so nothing has left.
     if (previous?.callback && previous.title !== next?.title) {
-      setTimeout(previous.callback, TOAST_MOTION_DURATION);
+      setTimeout(previous.callback, SMALL_ELEMENT_DURATION);
     }
   };
 

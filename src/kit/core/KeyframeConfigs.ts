@@ -1,0 +1,12 @@
+import { Keyframe } from 'react-native-reanimated';
+
+export const SMALL_ELEMENT_DURATION = 200;
+
+const away = { opacity: 0, transform: [{ scale: 0.8 }] };
+const there = { opacity: 1, transform: [{ scale: 1 }] };
+
+/** How small elements come and go. */
+export const KeyframeConfigs = {
+  ZoomInFadeIn: new Keyframe({ 0: away, 100: there }).duration(SMALL_ELEMENT_DURATION),
+  ZoomOutFadeOut: new Keyframe({ 0: there, 100: away }).duration(SMALL_ELEMENT_DURATION),
+};
