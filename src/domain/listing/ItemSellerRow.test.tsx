@@ -42,5 +42,5 @@ test.each<[string, Partial<ItemSellerRowProps>, string[]]>([
 
 test('a verified identity marks the picture', () => {
   textsOf({ verification: { certalo: true } });
-  expect(screen.getByRole('img', { name: /[Vv]erified/ })).toBeOnTheScreen();
+  expect(screen.getByRole('img', { name: 'Certalo' })).toBeOnTheScreen();
 });

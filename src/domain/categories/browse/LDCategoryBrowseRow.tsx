@@ -9,7 +9,6 @@ import { ChevronUpOutlined } from '@/kit/core/icons/ChevronUpOutlined';
 import { ListItem } from '@/kit/core/list/ListItem';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
-import { useTheme } from '@/kit/core/theme/useTheme';
 import { useScreen } from '@/kit/native/LDScreenProvider';
 import type { CategoryNode } from '../categoryTree';
 import { useCategoryEvents } from './useCategoryEvents';
@@ -39,7 +38,6 @@ export function LDCategoryBrowseRow({
   const { formatMessage } = useIntl();
   const { screenName } = useScreen();
   const { logCategoryL2TappedEvent } = useCategoryEvents(screenName);
-  const { palette } = useTheme();
   const styles = useStyles();
   const children = category.children ?? [];
   const isParent = children.length > 0;
@@ -58,8 +56,8 @@ export function LDCategoryBrowseRow({
         <Text variant="primaryBody1" cx={styles.label}>
           {category.label}
         </Text>
-        {isParent && showViewAll && <Chevron htmlColor={palette.common.granite} />}
-        {leadsOn && <ChevronRightOutlinedRight htmlColor={palette.common.granite} />}
+        {isParent && showViewAll && <Chevron color="secondary" />}
+        {leadsOn && <ChevronRightOutlinedRight color="secondary" />}
       </ListItem>
       {isOpen && (
         <Box cx={styles.children}>

@@ -37,14 +37,15 @@ const placeholders: Record<AvatarVariant, SvgIconComponent> = {
 /** The round picture of a person or business; a drawing of its kind stands in until there is one. */
 export function Avatar({ size = 48, src, alt, variant = 'user', cx, testId, ref }: AvatarProps) {
   const styles = useStyles();
-  const [loadedSrc, setLoadedSrc] = useState<string>();
-  const [failedSrc, setFailedSrc] = useState<string>();
+  // Kept with its address: another picture starts anew, and so does this one when it comes back.
+  const [outcome, setOutcome] = useState<{ src: string; hasLoaded: boolean }>();
+  const known = outcome?.src === src ? outcome : undefined;
   const Placeholder = placeholders[variant];
   const circle = { width: size, height: size, borderRadius: size / 2 };
-  const hasPicture = Boolean(src) && failedSrc !== src;
+  const hasPicture = Boolean(src) && known?.hasLoaded !== false;
   return (
     <Box ref={ref} testId={testId} cx={[styles.root, styles[variant], circle, cx]}>
-      {!(hasPicture && loadedSrc === src) && (
+      {!known?.hasLoaded && (
         <Placeholder
           titleAccess={hasPicture ? undefined : alt}
           cx={{ width: size, height: size }}
@@ -56,8 +57,8 @@ export function Avatar({ size = 48, src, alt, variant = 'user', cx, testId, ref 
           source={src}
           alt={alt}
           style={[styles.picture, circle]}
-          onLoad={() => setLoadedSrc(src)}
-          onError={() => setFailedSrc(src)}
+          onLoad={() => setOutcome({ src, hasLoaded: true })}
+          onError={() => setOutcome({ src, hasLoaded: false })}
           testID={testId && `${testId}-image`}
         />
       )}

@@ -23,17 +23,17 @@ export interface AvatarBadgeProps {
 interface Badge {
   Art: SvgIconComponent;
   title: MessageDescriptor;
-  /** Drawn round the whole avatar. */
-  isFrame?: boolean;
+  /** A frame is drawn round the whole avatar; a ribbon hangs from where a disc would be. */
+  shape?: 'frame' | 'ribbon';
 }
 
 const badges: Record<BadgeName, Badge> = {
-  motors: { Art: art.Motors, title: messages.motors },
+  motors: { Art: art.VerifiedAutoDealer, title: messages.motors, shape: 'ribbon' },
   business: { Art: art.Business, title: messages.business },
-  premiumPurple: { Art: art.PremiumRing, title: messages.premium, isFrame: true },
-  noTitlePremiumPurple: { Art: art.PremiumRing, title: messages.premium, isFrame: true },
-  premiumBusiness: { Art: art.PremiumBusiness, title: messages.premiumBusiness, isFrame: true },
-  premiumCertalo: { Art: art.PremiumCertalo, title: messages.premiumCertalo, isFrame: true },
+  premiumPurple: { Art: art.PremiumRing, title: messages.premium, shape: 'frame' },
+  noTitlePremiumPurple: { Art: art.PremiumRing, title: messages.premium, shape: 'frame' },
+  premiumBusiness: { Art: art.PremiumBusiness, title: messages.premiumBusiness, shape: 'frame' },
+  premiumCertalo: { Art: art.PremiumCertalo, title: messages.premiumCertalo, shape: 'frame' },
   certalo: { Art: art.Certalo, title: messages.certalo },
   certaloAlt: { Art: art.CertaloAlt, title: messages.certalo },
   proSeller: { Art: art.ProSeller, title: messages.proSeller },
@@ -45,15 +45,22 @@ export function AvatarBadge({ userBadges, variant, size = 48, cx, testId, ref, c
   const { formatMessage } = useIntl();
   const name = chooseBadge(userBadges, variant);
   const badge = name && badges[name];
-  const frame = Math.round(size / 12);
+  const rim = Math.round(size / 12);
   const disc = Math.max(12, Math.round(size / 3));
-  const place = badge?.isFrame
-    ? { top: -frame, left: -frame, width: size + 2 * frame, height: size + 2 * frame }
-    : { right: 0, bottom: 0, width: disc, height: disc };
+  const places = {
+    disc: { right: 0, top: size - disc, width: disc, height: disc },
+    ribbon: { right: 0, top: size - disc, width: disc, height: disc * 1.8 },
+    frame: { top: -rim, left: -rim, width: size + 2 * rim, height: size + 2 * rim },
+  };
   return (
     <Box ref={ref} testId={testId} cx={[{ alignSelf: 'flex-start' }, cx]}>
       {children}
-      {badge && <badge.Art titleAccess={formatMessage(badge.title)} cx={[{ position: 'absolute' }, place]} />}
+      {badge && (
+        <badge.Art
+          titleAccess={formatMessage(badge.title)}
+          cx={[{ position: 'absolute' }, places[badge.shape ?? 'disc']]}
+        />
+      )}
     </Box>
   );
 }

@@ -2,43 +2,43 @@ import { defineMessages } from 'react-intl';
 
 export const avatarBadgeMessages = defineMessages({
   motors: {
-    id: 'core.AvatarBadge.motors',
-    defaultMessage: 'Car dealer',
-    description: 'Badge of a car dealer',
+    id: 'core.AvatarBadge.VerifiedAutoDealer',
+    defaultMessage: 'Verified auto dealer',
+    description: 'Avatar badge verified auto dealer icon',
   },
   business: {
     id: 'core.AvatarBadge.business',
-    defaultMessage: 'Business',
-    description: 'Badge of a business',
+    defaultMessage: 'Type: Business',
+    description: 'Avatar badge business icon',
   },
   premium: {
-    id: 'core.AvatarBadge.premium',
+    id: 'core.AvatarBadge.premiumPurple',
     defaultMessage: 'Premium',
-    description: 'Badge of a premium member',
+    description: 'Avatar badge premium purple icon',
   },
   premiumBusiness: {
     id: 'core.AvatarBadge.premiumBusiness',
-    defaultMessage: 'Premium business',
-    description: 'Badge of a business that is a premium member',
+    defaultMessage: 'Premium Verified Business',
+    description: 'Avatar badge premium with business icon',
   },
   premiumCertalo: {
     id: 'core.AvatarBadge.premiumCertalo',
-    defaultMessage: 'Premium, identity verified',
-    description: 'Badge of a premium member with a verified identity',
+    defaultMessage: 'Premium Certalo',
+    description: 'Avatar badge premium with Certalo icon',
   },
   certalo: {
     id: 'core.AvatarBadge.certalo',
-    defaultMessage: 'Identity verified',
-    description: 'Badge of a member with a verified identity',
+    defaultMessage: 'Certalo',
+    description: 'Avatar badge certalo icon',
   },
   proSeller: {
     id: 'core.AvatarBadge.proSeller',
-    defaultMessage: 'Professional seller',
-    description: 'Badge of a professional seller',
+    defaultMessage: 'Pro seller',
+    description: 'Avatar badge proseller icon',
   },
   verified: {
     id: 'core.AvatarBadge.verified',
     defaultMessage: 'Verified',
-    description: 'Badge of a verified member',
+    description: 'Avatar badge verified icon',
   },
 });

@@ -8,20 +8,35 @@ const { light } = namedColors;
 const TICK = 'M7.5 12.5l3 3 6-6.5';
 const SHIELD = 'M12 5.5l5.5 2v4c0 3.5-2.3 5.8-5.5 7-3.2-1.2-5.5-3.5-5.5-7v-4z';
 const STALL = 'M7 11l1.2-3.5h7.6L17 11zM8 12h8v5H8z';
-const WHEEL = 'M6.5 14.5v-2l2-3.5h7l2 3.5v2z';
 
 interface MarkProps {
   color: string;
   glyph: string;
   isLine?: boolean;
-  ink?: string;
 }
 
 /** A disc with a light rim, so that it stands out from any photo; it looks the same on a dark page. */
-const Mark = ({ color, glyph, isLine = false, ink = light.alwaysLight }: MarkProps) => (
+const Mark = ({ color, glyph, isLine = false }: MarkProps) => (
   <G>
     <Circle cx={12} cy={12} r={11} fill={color} stroke={light.alwaysLight} strokeWidth={2} />
-    <Path d={glyph} fill={isLine ? 'none' : ink} stroke={isLine ? ink : 'none'} strokeWidth={2} />
+    <Path
+      d={glyph}
+      fill={isLine ? 'none' : light.alwaysLight}
+      stroke={isLine ? light.alwaysLight : 'none'}
+      strokeWidth={2}
+    />
+  </G>
+);
+
+/** A car on a medal with two ribbons, for those who sell cars. */
+export const Medal = ({ color }: Pick<MarkProps, 'color'>) => (
+  <G>
+    <Path d="M4 13L2 34l5.500-3L11 17z" fill="#E16C81" stroke="#D85262" strokeWidth={0.5} />
+    <Path d="M16 13l2 21-5.500-3L9 17z" fill="#E5758B" stroke="#D85262" strokeWidth={0.5} />
+    <Circle cx={10} cy={10} r={9} fill={color} stroke={light.alwaysLight} strokeWidth={1.5} />
+    <Path d="M4.500 13.500v-4L6 9l1-3.500h6L14 9l1.500.5v4z" fill={light.alwaysLight} />
+    <Circle cx={6.7} cy={11.2} r={1} fill={color} />
+    <Circle cx={13.3} cy={11.2} r={1} fill={color} />
   </G>
 );
 
@@ -53,9 +68,10 @@ export const Certalo = createSvgIcon(<Mark color={light.glacialBlue} glyph={SHIE
 export const CertaloAlt = createSvgIcon(<Mark color={light.rorazodOrura} glyph={SHIELD} />, 'CertaloAlt');
 export const Business = createSvgIcon(<Mark color={light.black} glyph={STALL} />, 'Business');
 export const ProSeller = createSvgIcon(<Mark color={light.businessBlue} glyph={STALL} />, 'ProSeller');
-export const Motors = createSvgIcon(
-  <Mark color={light.larchYellow} ink={light.alwaysDark} glyph={WHEEL} />,
-  'Motors',
+export const VerifiedAutoDealer = createSvgIcon(
+  <Medal color={light.larchYellow} />,
+  'VerifiedAutoDealer',
+  '0 0 20 36',
 );
 export const PremiumRing = createSvgIcon(<Ring />, 'PremiumRing', '0 0 72 72');
 export const PremiumBusiness = createSvgIcon(<Ring glyph={STALL} />, 'PremiumBusiness', '0 0 72 72');

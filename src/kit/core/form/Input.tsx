@@ -14,7 +14,15 @@ export type InputMask = (text: string) => string;
 
 type NativeProps = Omit<
   TextInputProps,
-  'style' | 'testID' | 'onChange' | 'onChangeText' | 'onBlur' | 'onFocus' | 'editable' | 'numberOfLines'
+  | 'style'
+  | 'testID'
+  | 'onChange'
+  | 'onChangeText'
+  | 'onBlur'
+  | 'onEndEditing'
+  | 'onFocus'
+  | 'editable'
+  | 'numberOfLines'
 >;
 
 export interface InputProps extends NativeProps {
@@ -30,6 +38,7 @@ export interface InputProps extends NativeProps {
   rowsMax?: number;
   mask?: InputMask;
   onChange?: (event: FieldEvent) => void;
+  /** Also the end of the editing, of which browsers don't tell. */
   onBlur?: (event: FieldEvent) => void;
   onFocus?: () => void;
   /** Style of the typed text. */

@@ -15,9 +15,9 @@ export interface SvgIconProps extends Pick<SvgProps, 'cx' | 'testId' | 'ref'> {
 /** A path text on the 24-unit grid, the elements of a drawing, or a component that draws them. */
 export type Drawing = string | ReactElement | ComponentType;
 
-const inks = ({ palette: { text, secondary } }: Theme) => ({
+const inks = ({ palette: { text } }: Theme) => ({
   primary: text.link,
-  secondary: secondary.main,
+  secondary: text.secondary,
   error: text.error,
   info: text.info,
   inherit: undefined,

@@ -1,5 +1,6 @@
 import { Circle, G, Path, Rect, SvgText } from '../svg/elements';
 import { type NamedColor, namedColors } from '../theme/namedColors';
+import { typography } from '../theme/typography';
 import { useTheme } from '../theme/useTheme';
 
 /** What has a ground of its own looks the same on a dark page. */
@@ -36,6 +37,16 @@ export const Scene = ({ glyph, color = 'rorazodOrura' }: GlyphProps) => (
   </G>
 );
 
+/** Names within drawings are in the app's own letters. */
+const letters = { fontFamily: typography.fontMediumFamily, fontWeight: typography.fontWeightBold };
+
+/** The name of a partner in place of his logo, in the caller's colour. */
+export const Wordmark = ({ name, fontSize }: { name: string; fontSize: number }) => (
+  <SvgText x={0} y={16} fontSize={fontSize} {...letters}>
+    {name}
+  </SvgText>
+);
+
 /** A payment card with its brand's name in plain letters. */
 export const PaymentCard = ({ name, color = 'basalt' }: { name: string; color?: NamedColor }) => (
   <G>
@@ -49,7 +60,7 @@ export const PaymentCard = ({ name, color = 'basalt' }: { name: string; color?: 
       stroke={common.granite}
       strokeWidth={0.5}
     />
-    <SvgText x={12} y={14.2} fontSize={5.5} fontWeight="700" textAnchor="middle" fill={common.alwaysLight}>
+    <SvgText x={12} y={14.2} fontSize={5.5} {...letters} textAnchor="middle" fill={common.alwaysLight}>
       {name}
     </SvgText>
   </G>

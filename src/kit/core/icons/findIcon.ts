@@ -36,6 +36,7 @@ import { CalendarOutlined } from './CalendarOutlined';
 import { Camera } from './Camera';
 import { CameraOutlined } from './CameraOutlined';
 import { CameraRollOutlined } from './CameraRollOutlined';
+import { CaramelLogo } from './CaramelLogo';
 import { CarBuyerProfile } from './CarBuyerProfile';
 import { CarBuyerProfileSystemMessage } from './CarBuyerProfileSystemMessage';
 import { CarHandoff } from './CarHandoff';
@@ -191,6 +192,7 @@ import { PointerOutlined } from './PointerOutlined';
 import { PostNewListing } from './PostNewListing';
 import { PostNewListingOutlined } from './PostNewListingOutlined';
 import { PostOutlined } from './PostOutlined';
+import { PoweredByStripe } from './PoweredByStripe';
 import { PremiumCheck } from './PremiumCheck';
 import { PremiumDiamond } from './PremiumDiamond';
 import { PremiumDiamondSparkle } from './PremiumDiamondSparkle';
@@ -305,6 +307,7 @@ const icons: Record<string, SvgIconComponent> = {
   Camera,
   CameraOutlined,
   CameraRollOutlined,
+  CaramelLogo,
   CarBuyerProfile,
   CarBuyerProfileSystemMessage,
   CarHandoff,
@@ -459,6 +462,7 @@ const icons: Record<string, SvgIconComponent> = {
   PostNewListing,
   PostNewListingOutlined,
   PostOutlined,
+  PoweredByStripe,
   PremiumCheck,
   PremiumDiamond,
   PremiumDiamondSparkle,

@@ -70,12 +70,12 @@ export function Logo({ variant = 'text', color = 'normal', size, cx, ...props }:
         />
       </Svg>
       {!isMarkOnly && (
-        <Text aria-hidden noWrap cx={[styles.name, type]}>
+        <Text aria-hidden noWrap allowFontScaling={false} cx={[styles.name, type]}>
           Lindora
         </Text>
       )}
       {line && (
-        <Text aria-hidden noWrap cx={type}>
+        <Text aria-hidden noWrap allowFontScaling={false} cx={type}>
           {line}
         </Text>
       )}

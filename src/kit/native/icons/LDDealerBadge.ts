@@ -1,4 +1,4 @@
-import { Motors } from '@/kit/core/avatar/badgeArt';
+import { VerifiedAutoDealer } from '@/kit/core/avatar/badgeArt';
 import { createLDIcon } from './createLDIcon';
 
-export const LDDealerBadge = createLDIcon(Motors);
+export const LDDealerBadge = createLDIcon(VerifiedAutoDealer, 20, 36);
