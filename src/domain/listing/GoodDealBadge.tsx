@@ -5,8 +5,8 @@ import { Info } from '@/kit/core/icons/Info';
 import { InfoOutlined } from '@/kit/core/icons/InfoOutlined';
 import { MyOffers } from '@/kit/core/icons/MyOffers';
 import { Text } from '@/kit/core/Text';
-import { Tooltip } from '@/kit/core/Tooltip';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { Tooltip } from '@/kit/core/tooltip/Tooltip';
 import { useAccessibility } from '@/kit/core/useAccessibility';
 import { goodDealTooltipMessage, itemInfoMessages } from './itemInfo.messages';
 

@@ -1,11 +1,20 @@
 import { render, screen, userEvent } from '@testing-library/react-native';
 import { IntlProvider } from 'react-intl';
+import { View } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { type ItemFacts, ItemInfo } from './ItemInfo';
+
+const metrics = {
+  frame: { x: 0, y: 0, width: 390, height: 844 },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+};
 
 const show = (facts: Partial<ItemFacts>) =>
   render(
     <IntlProvider locale="en">
-      <ItemInfo item={{ title: 'Road bike', price: '$420', ...facts }} />
+      <SafeAreaProvider initialMetrics={metrics}>
+        <ItemInfo item={{ title: 'Road bike', price: '$420', ...facts }} />
+      </SafeAreaProvider>
     </IntlProvider>,
   );
 
@@ -38,6 +47,7 @@ test('tells nothing that is not so', () => {
 });
 
 test('explains a good deal when asked, and reports each press', async () => {
+  jest.spyOn(View.prototype, 'measureInWindow').mockImplementation((answer) => answer(16, 300, 120, 32));
   const onGoodDealBadgePress = jest.fn();
   show({ goodDealBadge: true, onGoodDealBadgePress });
   const badge = screen.getByRole('button', { name: 'Good Deal' });

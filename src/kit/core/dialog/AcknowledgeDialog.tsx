@@ -1,11 +1,9 @@
 import type { ReactElement } from 'react';
 import { useIntl } from 'react-intl';
-import { Box } from '../Box';
 import { Button } from '../Button';
-import { Text } from '../Text';
-import { makeStyles } from '../theme/makeStyles';
 import { commonActions } from './commonActions.messages';
 import { Dialog } from './Dialog';
+import { Question } from './Question';
 import { useInternalOpenCloseStateTransition } from './useInternalOpenCloseStateTransition';
 
 interface DialogAction {
@@ -41,15 +39,20 @@ export function AcknowledgeDialog({ question, onClose }: Props) {
   const { internalState, transition } = useInternalOpenCloseStateTransition(question !== undefined, question);
   if (!internalState) return null;
   return (
-    <Question {...internalState} isOpen={question !== undefined} transition={transition} onClose={onClose} />
+    <OpenQuestion
+      {...internalState}
+      isOpen={question !== undefined}
+      transition={transition}
+      onClose={onClose}
+    />
   );
 }
 
-type QuestionProps = AcknowledgeDialogProps &
+type OpenQuestionProps = AcknowledgeDialogProps &
   Pick<Props, 'onClose'> &
   Pick<Parameters<typeof Dialog>[0], 'isOpen' | 'transition'>;
 
-function Question({
+function OpenQuestion({
   title,
   description,
   icon,
@@ -60,9 +63,8 @@ function Question({
   isOpen,
   transition,
   onClose,
-}: QuestionProps) {
+}: OpenQuestionProps) {
   const { formatMessage } = useIntl();
-  const styles = useStyles();
   const canLeave = cancelable || cancelAction !== undefined;
 
   /** While it closes, nothing counts any more: an answer is given once. */
@@ -76,33 +78,29 @@ function Question({
     onCancel?.();
   });
 
+  const buttons = [
+    canLeave && (
+      <Button key="leave" variant="tertiary" onClick={leave}>
+        {cancelAction?.label ?? formatMessage(commonActions.cancel)}
+      </Button>
+    ),
+    <Button
+      key="act"
+      variant={action.destructive ? 'destructive' : 'primary'}
+      onClick={answer(action.onPress)}
+    >
+      {action.label}
+    </Button>,
+  ];
+
   return (
     <Dialog isOpen={isOpen} transition={transition} onLeave={canLeave ? leave : () => {}} aria-label={title}>
-      {icon}
-      <Text component="h2" variant="h4">
-        {title}
-      </Text>
-      {description ? <Text color="secondary">{description}</Text> : null}
-      <Box cx={[styles.actions, action.position === 'left' && styles.actionFirst]}>
-        {canLeave && (
-          <Button variant="secondary" cx={styles.button} onClick={leave}>
-            {cancelAction?.label ?? formatMessage(commonActions.cancel)}
-          </Button>
-        )}
-        <Button
-          variant={action.destructive ? 'destructive' : 'primary'}
-          cx={styles.button}
-          onClick={answer(action.onPress)}
-        >
-          {action.label}
-        </Button>
-      </Box>
+      <Question
+        title={title}
+        body={description}
+        icon={icon}
+        buttons={action.position === 'left' ? buttons.toReversed() : buttons}
+      />
     </Dialog>
   );
 }
-
-const useStyles = makeStyles(({ spacing }) => ({
-  actions: { flexDirection: 'row', gap: spacing(1), marginTop: spacing(1) },
-  actionFirst: { flexDirection: 'row-reverse' },
-  button: { flexGrow: 1, flexBasis: 0 },
-}));

@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
-import { Modal, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { Box, type BoxProps } from '../Box';
-import { ButtonBase } from '../ButtonBase';
+import { Overlay } from '../Overlay';
 import { makeStyles } from '../theme/makeStyles';
+import { DialogCard } from './DialogCard';
 import { useDialogAnimatedStyles } from './useDialogAnimatedStyles';
 import type { DialogTransition } from './useInternalOpenCloseStateTransition';
 
@@ -16,41 +17,24 @@ interface DialogProps extends BoxProps {
   children: ReactNode;
 }
 
-/** The card of a question or notice, over everything else. Show it while `internalOpen` of its transition holds. */
-export function Dialog({ isOpen, transition, onLeave, cx, children, ...props }: DialogProps) {
+/** A card over everything else. Show it while `internalOpen` of its transition holds. */
+export function Dialog({ isOpen, transition, onLeave, ...props }: DialogProps) {
   const styles = useStyles();
   const { backdropStyles, dialogStyles } = useDialogAnimatedStyles(transition);
   return (
-    <Modal transparent statusBarTranslucent navigationBarTranslucent onRequestClose={onLeave}>
-      <Box cx={styles.screen} pointerEvents={isOpen ? 'auto' : 'none'}>
-        <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, backdropStyles]} />
-        <ButtonBase
-          accessible={false}
-          tabIndex={-1}
-          role={undefined}
-          feedback={false}
-          cx={StyleSheet.absoluteFill}
-          onClick={onLeave}
-        />
+    <Overlay onLeave={() => isOpen && onLeave()}>
+      <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, backdropStyles]} />
+      <Box cx={[styles.screen, { pointerEvents: isOpen ? 'box-none' : 'none' }]}>
         <Animated.View style={[styles.position, dialogStyles]}>
-          <Box role="alertdialog" {...props} cx={[styles.card, cx]}>
-            {children}
-          </Box>
+          <DialogCard {...props} />
         </Animated.View>
       </Box>
-    </Modal>
+    </Overlay>
   );
 }
 
-const useStyles = makeStyles(({ palette, spacing, shape }) => ({
-  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: spacing(3) },
-  backdrop: { backgroundColor: palette.background.overlay },
+const useStyles = makeStyles(({ palette, spacing }) => ({
+  backdrop: { backgroundColor: palette.background.overlay, pointerEvents: 'none' },
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: spacing(2) },
   position: { width: '100%', maxWidth: 400, maxHeight: '100%' },
-  card: {
-    flexShrink: 1,
-    gap: spacing(2),
-    padding: spacing(3),
-    borderRadius: shape.borderRadius,
-    backgroundColor: palette.background.paper,
-  },
 }));

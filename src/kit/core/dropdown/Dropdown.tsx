@@ -1,10 +1,11 @@
-import { type ReactNode, type Ref, useLayoutEffect, useState } from 'react';
-import { Modal, ScrollView, StyleSheet, useWindowDimensions, type View } from 'react-native';
+import { type ReactNode, type Ref, useState } from 'react';
+import { ScrollView, useWindowDimensions, type View } from 'react-native';
 import { Box } from '../Box';
-import { ButtonBase } from '../ButtonBase';
+import { type Frame, useWindowFrame } from '../hooks/useWindowFrame';
+import { Overlay } from '../Overlay';
 import type { Cx } from '../theme/cx';
 import { makeStyles } from '../theme/makeStyles';
-import { placeDropdown, type Rectangle } from './placeDropdown';
+import { placeDropdown } from './placeDropdown';
 
 export interface DropdownProps {
   open: boolean;
@@ -20,12 +21,8 @@ export interface DropdownProps {
 
 /** A popup at an element, over everything else; it scrolls where it finds too little room. */
 export function Dropdown({ open, anchorEl, ...props }: DropdownProps) {
-  const [anchor, setAnchor] = useState<Rectangle>();
-  useLayoutEffect(() => {
-    if (!open) setAnchor(undefined);
-    else anchorEl?.measureInWindow((x, y, width, height) => setAnchor({ x, y, width, height }));
-  }, [open, anchorEl]);
-  return open && anchor ? <Popup {...props} anchor={anchor} /> : null;
+  const anchor = useWindowFrame(anchorEl, open);
+  return anchor ? <Popup {...props} anchor={anchor} /> : null;
 }
 
 function Popup({
@@ -34,20 +31,12 @@ function Popup({
   cx,
   children,
   ...props
-}: Omit<DropdownProps, 'open' | 'anchorEl'> & { anchor: Rectangle }) {
+}: Omit<DropdownProps, 'open' | 'anchorEl'> & { anchor: Frame }) {
   const styles = useStyles();
   const screen = useWindowDimensions();
   const [width, setWidth] = useState<number>();
   return (
-    <Modal transparent statusBarTranslucent navigationBarTranslucent onRequestClose={onClose}>
-      <ButtonBase
-        accessible={false}
-        tabIndex={-1}
-        role={undefined}
-        feedback={false}
-        cx={StyleSheet.absoluteFill}
-        onClick={onClose}
-      />
+    <Overlay onLeave={onClose}>
       <Box
         {...props}
         onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
@@ -62,7 +51,7 @@ function Popup({
       >
         <ScrollView keyboardShouldPersistTaps="handled">{children}</ScrollView>
       </Box>
-    </Modal>
+    </Overlay>
   );
 }
 

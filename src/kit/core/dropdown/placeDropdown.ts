@@ -1,9 +1,4 @@
-export interface Rectangle {
-  x: number;
-  y: number;
-  width: number;
-  height: number;
-}
+import type { Frame } from '../hooks/useWindowFrame';
 
 const GAP = 4;
 const MARGIN = 8;
@@ -11,7 +6,7 @@ const MARGIN = 8;
 const ENOUGH = 240;
 
 /** Where a popup hangs from its anchor: within the screen, and no higher than the room on its side. */
-export function placeDropdown(anchor: Rectangle, screen: { width: number; height: number }, width: number) {
+export function placeDropdown(anchor: Frame, screen: { width: number; height: number }, width: number) {
   const end = anchor.y + anchor.height;
   const above = anchor.y - GAP - MARGIN;
   const below = screen.height - end - GAP - MARGIN;

@@ -18,6 +18,7 @@ export interface ErrorDialogCardProps {
 }
 
 const ICON = { width: 48, height: 48, backgroundColor: 'transparent' };
+const CARD = { paddingTop: 32 };
 
 /** What a dialog shows of an error: the server's words, if it has any, and up to two buttons. */
 export function ErrorDialogCard({
@@ -61,6 +62,7 @@ export function ErrorDialogCard({
       description={message}
       icon={icon?.url ? <Image src={icon.url} alt={title} resizeMode="contain" cx={ICON} /> : 'warning'}
       actions={buttons}
+      cx={CARD}
     />
   );
 }

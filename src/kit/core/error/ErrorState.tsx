@@ -79,18 +79,18 @@ function ErrorView({
   useErrorReport({ kind, error, title, description });
   useEffect(() => setMessage(`${title} ${description}`), [title, description, setMessage]);
 
-  const buttons = actions.slice(0, 2).map(({ label, onPress, ...action }, index) => {
-    const text = label || formatMessage(messages.actionButtonLabel);
+  const buttons = actions.slice(0, 2).map(({ label, variant, onPress, loading, testId: id }, index) => {
+    const place = `EmptyStateActionButton${index}`;
     return (
       <Button
-        key={text}
-        variant="primary"
-        testId={`EmptyStateActionButton${index}`}
-        {...action}
+        key={place}
+        variant={variant || 'primary'}
+        testId={id || place}
+        loading={loading}
         cx={styles.button}
         onClick={() => onPress?.()}
       >
-        {text}
+        {label || formatMessage(messages.actionButtonLabel)}
       </Button>
     );
   });

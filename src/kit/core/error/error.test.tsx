@@ -48,6 +48,15 @@ describe('the error view', () => {
     expect(screen.getAllByRole('button')).toHaveLength(2);
   });
 
+  test('tells two buttons of one name apart', () => {
+    const consoleError = jest.spyOn(console, 'error');
+    show(<ErrorState actions={[{ testId: undefined }, { variant: undefined }]} />);
+    expect(screen.getAllByRole('button', { name: 'Try again' })).toHaveLength(2);
+    expect(screen.getByTestId('EmptyStateActionButton0')).toBeOnTheScreen();
+    expect(screen.getByTestId('EmptyStateActionButton1')).toBeOnTheScreen();
+    expect(consoleError).not.toHaveBeenCalled();
+  });
+
   test('tells a lost connection from other failures, unless the screen knows better', () => {
     const props = { error: lostConnection, title: 'No offers', actions: [{ label: 'Reload' }] };
     const { rerender } = show(<ErrorState variant="exception" {...props} />);

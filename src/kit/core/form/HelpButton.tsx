@@ -3,7 +3,7 @@ import { useIntl } from 'react-intl';
 import { extractStringFromChildren } from '../extractString';
 import { IconButton } from '../IconButton';
 import { HelpOutlined } from '../icons/HelpOutlined';
-import { Tooltip } from '../Tooltip';
+import { Tooltip } from '../tooltip/Tooltip';
 import { useAccessibility } from '../useAccessibility';
 import { formMessages } from './form.messages';
 

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import type { Frame } from '../hooks/useWindowFrame';
 
 export interface InfoBoxProps {
   content: ReactNode;
@@ -10,7 +11,7 @@ export interface InfoBoxProps {
 
 export interface InfoBoxPlace {
   infoBoxProps: InfoBoxProps;
-  measurement: { x: number; y: number; width: number; height: number };
+  measurement: Frame;
   screenSize: { width: number; height: number };
 }
 

@@ -1,9 +1,6 @@
 import type { ReactNode } from 'react';
-import { ScrollView } from 'react-native';
-import { Box } from '@/kit/core/Box';
+import { Question } from '@/kit/core/dialog/Question';
 import type { SvgIconComponent } from '@/kit/core/icons/createSvgIcon';
-import { Text } from '@/kit/core/Text';
-import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { type LocalSVGSource, resizeIcon } from '../icons/createLDIcon';
 import { LDButton } from '../LDButton';
 import { LDSVG } from '../LDSVG';
@@ -23,6 +20,8 @@ export interface LDAffirmRejectDialogProps {
   baseTestID?: string;
 }
 
+const ICON = { width: 48, height: 48 };
+
 /** A question with two answers, or a notice with one. */
 export function LDAffirmRejectDialog({
   title,
@@ -35,46 +34,29 @@ export function LDAffirmRejectDialog({
   onReject,
   baseTestID = 'ucl',
 }: LDAffirmRejectDialogProps) {
-  const styles = useStyles();
   const testID = `${baseTestID}.affirm-reject-dialog`;
   return (
     <LDDialog testId={testID}>
-      <ScrollView style={styles.scroller} contentContainerStyle={styles.content}>
-        {Icon && ('SVG' in Icon ? <LDSVG localSVG={resizeIcon(Icon, 48)} /> : <Icon cx={styles.icon} />)}
-        <Text component="h1" variant="h5" align="center" testId={`${testID}.title`}>
-          {title}
-        </Text>
-        {body ? (
-          <Text align="center" testId={`${testID}.body`}>
-            {body}
-          </Text>
-        ) : null}
-        {extraGuide}
-      </ScrollView>
-      <Box cx={styles.buttons}>
-        {rejectText ? (
-          <Box cx={styles.button}>
+      <Question
+        title={title}
+        body={body}
+        icon={Icon && ('SVG' in Icon ? <LDSVG localSVG={resizeIcon(Icon, 48)} /> : <Icon cx={ICON} />)}
+        buttons={[
+          rejectText && (
             <LDButton
+              key="reject"
               title={rejectText}
               buttonType="tertiary"
               onClick={onReject}
               baseTestID={`${testID}.reject`}
             />
-          </Box>
-        ) : null}
-        <Box cx={styles.button}>
-          <LDButton title={affirmText} onClick={onAffirm} baseTestID={`${testID}.affirm`} />
-        </Box>
-      </Box>
+          ),
+          <LDButton key="affirm" title={affirmText} onClick={onAffirm} baseTestID={`${testID}.affirm`} />,
+        ]}
+        testId={testID}
+      >
+        {extraGuide}
+      </Question>
     </LDDialog>
   );
 }
-
-const useStyles = makeStyles(({ spacing }) => ({
-  /** A long text scrolls, and the buttons stay in reach. */
-  scroller: { flexGrow: 0, flexShrink: 1 },
-  content: { alignItems: 'center', gap: spacing(2), padding: spacing(4, 4, 2) },
-  icon: { width: 48, height: 48 },
-  buttons: { flexDirection: 'row', gap: spacing(1), padding: spacing(2) },
-  button: { flex: 1, justifyContent: 'center' },
-}));

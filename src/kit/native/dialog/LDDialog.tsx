@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Box } from '@/kit/core/Box';
+import { DialogCard } from '@/kit/core/dialog/DialogCard';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 
 /** A card over the darkened screen. Whoever shows it closes it, also when the back key is pressed. */
@@ -7,27 +8,19 @@ export function LDDialog({ testId, children }: { testId?: string; children: Reac
   const styles = useStyles();
   return (
     <Box cx={styles.scrim}>
-      <Box role="dialog" aria-modal accessibilityViewIsModal testId={testId} cx={styles.card}>
+      <DialogCard role="dialog" aria-modal accessibilityViewIsModal testId={testId}>
         {children}
-      </Box>
+      </DialogCard>
     </Box>
   );
 }
 
-const useStyles = makeStyles(({ palette, spacing, shape }) => ({
+const useStyles = makeStyles(({ palette, spacing }) => ({
   scrim: {
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
     padding: spacing(2),
     backgroundColor: palette.background.overlay,
-  },
-  card: {
-    width: '100%',
-    maxWidth: 480,
-    maxHeight: '100%',
-    borderRadius: shape.borderRadius,
-    overflow: 'hidden',
-    backgroundColor: palette.background.default,
   },
 }));

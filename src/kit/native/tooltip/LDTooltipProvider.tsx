@@ -1,13 +1,13 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
+import type { Frame } from '@/kit/core/hooks/useWindowFrame';
 import { LDTooltip } from './LDTooltip';
-import type { Rectangle } from './placeTooltip';
 import { TooltipContext, type TooltipRequest } from './useTooltip';
 
 const TOOLTIP_DURATION = 5000;
 
 interface ShownTooltip {
   request: TooltipRequest;
-  anchor: Rectangle;
+  anchor: Frame;
 }
 
 export function LDTooltipProvider({ children }: { children: ReactNode }) {

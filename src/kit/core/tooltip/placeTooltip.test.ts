@@ -13,6 +13,18 @@ it.each([
   expect(placeTooltip({ anchor, bubble, screen, isCentred: true })).toEqual(place);
 });
 
+it.each([
+  ['above', 'top', 100, true],
+  ['below, as there is no room above', 'top', 100 - 1, false],
+  ['below', 'bottom', 844 - 84, false],
+  ['above, as there is no room below', 'bottom', 844 - 84 + 1, true],
+] as const)('puts the bubble %s where the %s is asked for', (_place, side, y, isAbove) => {
+  const room = { ...screen, top: 32 };
+  expect(placeTooltip({ anchor: at(187, y), bubble, screen: room, side, isCentred: true }).isAbove).toBe(
+    isAbove,
+  );
+});
+
 it('lets the bubble end past the anchor when asked to', () => {
   const { x, pointerX } = placeTooltip({ anchor: at(250, 100), bubble, screen, isCentred: false });
   expect(x + bubble.width).toBe(250 + 16 + 32);

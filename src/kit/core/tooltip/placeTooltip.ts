@@ -1,9 +1,4 @@
-export interface Rectangle {
-  x: number;
-  y: number;
-  width: number;
-  height: number;
-}
+import type { Frame } from '../hooks/useWindowFrame';
 
 export interface TooltipPlace {
   x: number;
@@ -21,18 +16,25 @@ export const POINTER_HEIGHT = 8;
 const MARGIN = 12;
 
 interface Options {
-  anchor: Rectangle;
+  anchor: Frame;
   bubble: { width: number; height: number };
   /** The part of the window that the phone's own bars leave free begins at `top`. */
   screen: { width: number; height: number; top: number };
+  /** Where the bubble shall stand if there is room for it. */
+  side?: 'top' | 'bottom';
   /** Otherwise the bubble's right end lies just past the anchor. */
   isCentred: boolean;
 }
 
 /** Below what stands in the upper half of the screen, above the rest; never over the screen's sides. */
-export function placeTooltip({ anchor, bubble, screen, isCentred }: Options): TooltipPlace {
+export function placeTooltip({ anchor, bubble, screen, side, isCentred }: Options): TooltipPlace {
   const middle = { x: anchor.x + anchor.width / 2, y: anchor.y + anchor.height / 2 };
-  const isAbove = middle.y >= screen.height / 2;
+  const need = bubble.height + POINTER_HEIGHT;
+  const room = {
+    top: anchor.y - screen.top,
+    bottom: screen.height - anchor.y - anchor.height,
+  };
+  const isAbove = side && room[side] >= need ? side === 'top' : middle.y >= screen.height / 2;
   const wanted = isCentred
     ? middle.x - bubble.width / 2
     : anchor.x + anchor.width + MARGIN + POINTER_WIDTH - bubble.width;

@@ -1,0 +1,114 @@
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { useIntl } from 'react-intl';
+import { useWindowDimensions } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ButtonBase } from '../ButtonBase';
+import type { Frame } from '../hooks/useWindowFrame';
+import { CloseOutlined } from '../icons/CloseOutlined';
+import { Overlay } from '../Overlay';
+import type { Cx } from '../theme/cx';
+import { makeStyles } from '../theme/makeStyles';
+import { Pointer } from './Pointer';
+import { placeTooltip } from './placeTooltip';
+import { tooltipMessages } from './tooltip.messages';
+
+export interface TooltipBubbleProps {
+  /** Where the element stands that the bubble belongs to. */
+  anchor: Frame;
+  /** Taken if there is room; without one the bubble stands where most room is. */
+  side?: 'top' | 'bottom';
+  /** False lets the bubble end just past its anchor, for an anchor at the end of a line. */
+  isCentred?: boolean;
+  fill: string;
+  /** Of the close button. */
+  ink: string;
+  hasPointer?: boolean;
+  showCloseButton?: boolean;
+  onClose: () => void;
+  cx?: Cx;
+  testId?: string;
+  children: ReactNode;
+}
+
+/** A press anywhere closes it and reaches nothing below. */
+export function TooltipBubble({
+  anchor,
+  side,
+  isCentred = true,
+  fill,
+  ink,
+  hasPointer = false,
+  showCloseButton = false,
+  onClose,
+  cx,
+  testId,
+  children,
+}: TooltipBubbleProps) {
+  const styles = useStyles();
+  const { formatMessage } = useIntl();
+  const { top } = useSafeAreaInsets();
+  const { width, height } = useWindowDimensions();
+  const [bubble, setBubble] = useState<{ width: number; height: number }>();
+  const place = bubble && placeTooltip({ anchor, bubble, screen: { width, height, top }, side, isCentred });
+
+  // The anchor stands elsewhere once the phone has been turned.
+  const [widthAtOpening] = useState(width);
+  const isTurned = width !== widthAtOpening;
+  const closeWhenTurned = useEffectEvent(() => isTurned && onClose());
+  useEffect(() => {
+    closeWhenTurned();
+  }, [isTurned]);
+
+  return (
+    <Overlay animationType="fade" onLeave={onClose}>
+      <ButtonBase
+        accessible={false}
+        tabIndex={-1}
+        role={undefined}
+        feedback={false}
+        onClick={onClose}
+        onLayout={({ nativeEvent: { layout } }) => setBubble({ width: layout.width, height: layout.height })}
+        cx={[
+          styles.bubble,
+          showCloseButton && styles.roomForButton,
+          { backgroundColor: fill },
+          place ? { left: place.x, top: place.y } : styles.unplaced,
+          cx,
+        ]}
+        testId={testId}
+      >
+        {children}
+        {showCloseButton && (
+          <ButtonBase
+            aria-label={formatMessage(tooltipMessages.close)}
+            hitSlop={16}
+            cx={styles.close}
+            onClick={onClose}
+            testId={testId && `${testId}CloseButton`}
+          >
+            <CloseOutlined htmlColor={ink} cx={styles.closeIcon} />
+          </ButtonBase>
+        )}
+        {hasPointer && place && <Pointer isDown={place.isAbove} x={place.pointerX} fill={fill} />}
+      </ButtonBase>
+    </Overlay>
+  );
+}
+
+const useStyles = makeStyles(({ palette, spacing, shape, shadows }) => ({
+  bubble: {
+    position: 'absolute',
+    maxWidth: 200,
+    padding: spacing(1.5),
+    borderWidth: 1,
+    borderColor: palette.divider,
+    borderRadius: shape.borderRadiusSmall,
+    boxShadow: shadows[2],
+    cursor: 'auto',
+  },
+  roomForButton: { paddingRight: spacing(3.5) },
+  /** Its size decides on its place. */
+  unplaced: { opacity: 0 },
+  close: { position: 'absolute', top: spacing(0.75), right: spacing(0.75) },
+  closeIcon: { width: 16, height: 16 },
+}));
