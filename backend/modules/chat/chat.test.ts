@@ -1,3 +1,4 @@
+import sharp from 'sharp';
 import {
   GetChatDiscussionDocument,
   type GetChatDiscussionQueryVariables,
@@ -8,6 +9,7 @@ import {
   UpdateReadDateDocument,
 } from '@/graphql/generated/chat';
 import { MAKE_PICKUP_OFFER } from '@/graphql/generated/handwritten/pickup';
+import { GeneratePhotoUuidsDocument } from '@/graphql/generated/photos';
 import { TestBackend } from '../../testing/testBackend';
 import { listings } from '../listings/listings';
 import { sellerAnswers } from './sellerAnswers';
@@ -168,4 +170,21 @@ it('lets a seller answer by itself when a developer wants that', async () => {
   jest.advanceTimersByTime(2000);
   jest.useRealTimers();
   expect(textsOf(await open('buyer', { discussionId: id }))).toHaveLength(2);
+});
+
+it('shows a photo whole to the other side, and takes nobody else’s', async () => {
+  const { data } = await backend.ask(GeneratePhotoUuidsDocument, { numberOfPhotos: 1 }, { as: 'buyer' });
+  const { uuid = '', location = '' } = data?.generateS3PhotoUuids?.[0] ?? {};
+  const tall = sharp({ create: { width: 200, height: 400, channels: 3, background: '#386' } });
+  await backend.send('PUT', location, new Uint8Array(await tall.jpeg().toBuffer()));
+
+  const variables = { discussionId: '1', photoUuids: [uuid] };
+  const stolen = await backend.ask(PostMessageDocument, variables, { as: 'seller' });
+  expect(stolen.data?.postMessage).toBeFalsy();
+  await backend.ask(PostMessageDocument, variables, { as: 'buyer' });
+  const { discussion } = await open('seller', { discussionId: '1' });
+  expect(discussion?.messages?.[0]?.metadata?.photos?.[0]).toMatchObject({
+    small: { width: 160, height: 320 },
+    large: { width: 200, height: 400 },
+  });
 });

@@ -118,7 +118,7 @@ export function react(messageId: string, reaction: string | undefined, context: 
   if (message.recipientId !== caller.id || (reaction && !REACTIONS.includes(reaction))) throw forbidden();
   message.reaction = reaction;
   all.tellOf(discussion, message.senderId);
-  return describeMessage(message, context.origin);
+  return describeMessage(message, context);
 }
 
 function write(discussion: Discussion, content: Content, context: RequestContext) {

@@ -1,5 +1,7 @@
 import type { RequestContext } from '../../context';
-import { pictureAddress } from '../../pictures/pictureAddress';
+import { pictureAddress, readUploadedPicture } from '../../pictures/pictureAddress';
+import { uploads } from '../../pictures/uploads';
+import type { World } from '../../world';
 import { plainPrice } from '../listings/price';
 import { shipsToViewer, type ViewedListing } from '../listings/viewedListing';
 import { chatAlertId } from './chatAlertId';
@@ -37,7 +39,7 @@ export function describeDiscussion(
     messages: older
       .slice(-PAGE)
       .reverse()
-      .map((message) => describeMessage(message, context.origin)),
+      .map((message) => describeMessage(message, context)),
     readStatus: membersOf(discussion).map(({ userId, seen }) => ({ userId, lastReadDate: chatTime(seen) })),
     request: discussion.request ?? null,
     availableReactions: REACTIONS,
@@ -61,17 +63,23 @@ export function describeDiscussion(
   };
 }
 
-export function describeMessage({ sent, photos, place, notice, ...message }: Message, origin: string) {
+export function describeMessage(
+  { sent, photos, place, notice, ...message }: Message,
+  { origin, world }: RequestContext,
+) {
   const kind = notice ? 'notice' : place ? 'place' : photos ? 'photo' : 'text';
   return {
     ...message,
     sendDateString: chatTime(sent),
     metadataType: KINDS[kind],
     metadata: {
-      photos: photos?.map((name) => ({
-        small: { url: pictureAddress(origin, name, PHOTO_SIZES.small), ...PHOTO_SIZES.small },
-        large: { url: pictureAddress(origin, name, PHOTO_SIZES.large), ...PHOTO_SIZES.large },
-      })),
+      photos: photos?.map((name) => {
+        const { small, large } = photoSizes(name, world);
+        return {
+          small: { url: pictureAddress(origin, name, small), ...small },
+          large: { url: pictureAddress(origin, name, large), ...large },
+        };
+      }),
       place,
       systemMessageContext: notice && {
         ...notice,
@@ -84,4 +92,15 @@ export function describeMessage({ sent, photos, place, notice, ...message }: Mes
     },
     linkPreviews: [],
   };
+}
+
+/** Nothing is cut off what people have photographed. */
+function photoSizes(name: string, world: World) {
+  const photo = uploads(world).find(readUploadedPicture(name) ?? '');
+  if (!photo) return PHOTO_SIZES;
+  const within = (longestSide: number) => {
+    const scale = Math.min(longestSide / Math.max(photo.width, photo.height), 1);
+    return { width: Math.round(photo.width * scale), height: Math.round(photo.height * scale) };
+  };
+  return { small: within(PHOTO_SIZES.small.width), large: within(PHOTO_SIZES.large.width) };
 }
