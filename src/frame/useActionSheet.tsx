@@ -37,19 +37,27 @@ export function useActionSheet() {
           if (index !== undefined) LDNavigation.performWhenAvailable(() => callback(index));
         },
       },
-      content: () =>
-        options.map((label, index) => (
-          <Choice
-            key={label}
-            label={label}
-            icon={icons?.[index]}
-            isDestructive={index === look.destructiveButtonIndex}
-            onClick={() => {
-              choice = index;
-              hide();
-            }}
-          />
-        )),
+      content: () => (
+        <>
+          {look.title && (
+            <Text variant="h4" component="h2">
+              {look.title}
+            </Text>
+          )}
+          {options.map((label, index) => (
+            <Choice
+              key={label}
+              label={label}
+              icon={icons?.[index]}
+              isDestructive={index === look.destructiveButtonIndex}
+              onClick={() => {
+                choice = index;
+                hide();
+              }}
+            />
+          ))}
+        </>
+      ),
     });
   }
 
