@@ -1,11 +1,14 @@
 import { useEffect, useRef } from 'react';
+import { useIntl } from 'react-intl';
 import { sameId } from '@/data/ids';
 import { useAccessibility } from '@/kit/core/useAccessibility';
 import { useDiscussionData } from '../discussion/DiscussionDataContext';
 import type { Messages } from '../discussion/transformDiscussion';
+import { photoMessage } from '../messages/messageKinds.messages';
 
 /** Reads out what the other person writes while the conversation is open. */
 export function useAnnounceMessages(messages: Messages = []) {
+  const { formatMessage } = useIntl();
   const { setMessage } = useAccessibility();
   const { otherUserProfile, userId } = useDiscussionData();
   const newest = messages[0];
@@ -15,7 +18,9 @@ export function useAnnounceMessages(messages: Messages = []) {
     if (!newest || newest.id === knownId.current) return;
     knownId.current = newest.id;
     if (sameId(newest.senderId, userId)) return;
-    const text = newest.text || newest.metadata?.systemMessageContext?.titleText;
-    setMessage([otherUserProfile?.name, text].filter(Boolean).join(': '));
+    const { systemMessageContext, place, photos } = { ...newest.metadata };
+    const text = newest.text || systemMessageContext?.titleText || place?.name;
+    const photo = photos && formatMessage(photoMessage);
+    setMessage([otherUserProfile?.name, text || photo].filter(Boolean).join(': '));
   }, [newest?.id]);
 }
