@@ -49,7 +49,7 @@ export function transformDiscussion({ discussion, injectChatMessages }: Discussi
 /** Nothing for a listing that can't be talked about: one without its ids or without a price. */
 export function transformDiscussionListing(listing: ChatDiscussion['listing'] | undefined) {
   if (!listing?.listingId || !listing.id || listing.price === null) return null;
-  const { id: itemId, listingId: id, ownerId: _, owner: __, ...view } = listing;
+  const { id: itemId, listingId: id, ...view } = listing;
   return { ...view, id, itemId };
 }
 

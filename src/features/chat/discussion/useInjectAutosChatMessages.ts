@@ -11,7 +11,6 @@ import { useAuthUserId } from '@/state/session/session';
 import type { ChatDiscussion, Message, Messages } from './transformDiscussion';
 import { buyerMessages, sellerMessages } from './verifiedCheckout.messages';
 
-const PAGE = 20;
 /** By this picture the notice gets its look. */
 const SYSTEM_SENDER_ICON = '/notifications/system_sender_profiles/300_by_300/Lindora.png';
 
@@ -47,8 +46,7 @@ export function useInjectAutosChatMessages() {
       isSellerAutosDealer: listing?.owner?.profile?.isAutosDealer ?? false,
       zipcode: listing?.locationDetails?.zipcode,
     });
-    if (!isOffered || !isEligible || !first || !userId) return messages;
-    if (messages.length >= PAGE && hasMore) return messages;
+    if (!isOffered || !isEligible || !first || !userId || hasMore) return messages;
     if (!listing?.listingId || !discussion?.buyerId || !discussion.sellerId) return messages;
 
     const { sellerId, buyerId, id: discussionId } = discussion;
