@@ -1,4 +1,8 @@
-import { type StackNavigationOptions, TransitionPresets } from '@react-navigation/stack';
+import {
+  CardStyleInterpolators,
+  type StackNavigationOptions,
+  TransitionPresets,
+} from '@react-navigation/stack';
 import { Easing } from 'react-native';
 import { LDAnimationType } from '@/kit/native/animation';
 import { useColorForBackgroundColor } from '@/kit/native/theme/backgroundColors';
@@ -18,6 +22,12 @@ const transitionSpec = {
 const transparentCard: StackNavigationOptions = {
   cardStyle: { backgroundColor: 'transparent' },
   detachPreviousScreen: false,
+};
+
+/** The way a card moves also moves the screen below it. */
+const still: StackNavigationOptions = {
+  animation: 'none',
+  cardStyleInterpolator: CardStyleInterpolators.forNoAnimation,
 };
 
 /** Slides in from the right. */
@@ -52,7 +62,7 @@ export const ForcedFullScreenModalOptions: StackNavigationOptions = {
   gestureEnabled: false,
 };
 
-export const FullScreenModalNoAnimateOptions: StackNavigationOptions = { animation: 'none' };
+export const FullScreenModalNoAnimateOptions: StackNavigationOptions = still;
 
 export const GalleryModalPushPopStackAnimationOptions: StackNavigationOptions = {
   ...FullScreenModalOptions,
@@ -73,15 +83,15 @@ export const ModalDialogOverlayOptions: StackNavigationOptions = {
 
 export const ModalCardOverlayOption: StackNavigationOptions = {
   ...transparentCard,
+  ...still,
   cardOverlayEnabled: true,
-  animation: 'none',
 };
 
 /** For screens that draw a bottom sheet, which brings its own motion and backdrop. */
 export const BottomSheetModalOptions: StackNavigationOptions = {
   ...transparentCard,
+  ...still,
   cardOverlayEnabled: false,
-  animation: 'none',
 };
 
 export const PushPopNativeStackAnimationOptions = PushPopStackAnimationOptions;
