@@ -1,6 +1,7 @@
 import { type ChildProcess, spawn } from 'node:child_process';
 import { rmSync } from 'node:fs';
 import { test as base } from '@playwright/test';
+import { waitFor } from '../scripts/lib/children.mjs';
 import { freePort } from '../scripts/lib/ports.mjs';
 import { serveBuild } from '../scripts/lib/serve.mjs';
 
@@ -11,17 +12,12 @@ interface World {
   startBackend(): Promise<void>;
 }
 
-const answers = async (url: string) => (await fetch(url).catch(() => undefined))?.ok ?? false;
-
 const startBackend = async (port: number): Promise<ChildProcess> => {
   const child = spawn(process.execPath, ['--import', 'tsx', 'backend/main.ts'], {
     env: { ...process.env, BACKEND_PORT: String(port) },
     stdio: 'ignore',
   });
-  for (let tries = 0; !(await answers(`http://localhost:${port}/up`)); tries++) {
-    if (tries > 150) throw new Error("The backend didn't start.");
-    await new Promise((resolve) => setTimeout(resolve, 200));
-  }
+  await waitFor(`http://localhost:${port}/up`, child, 30);
   return child;
 };
 

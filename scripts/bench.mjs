@@ -20,7 +20,7 @@ const folder = mkdtempSync(join(tmpdir(), 'lindora-bench-'));
 process.on('exit', () => rmSync(folder, { recursive: true, force: true }));
 
 console.log('Building the browser app …');
-const { kilobytes } = firstDownload(exportApp(folder, ['web']));
+const kilobytes = firstDownload(exportApp(folder, ['web']));
 
 const port = await freePort();
 const backend = `http://localhost:${port}`;

@@ -6,7 +6,7 @@ checkNode();
 installDependencies();
 
 const folder = exportApp('dist', ['web', 'android', 'ios']);
-const { kilobytes } = firstDownload(folder);
+const kilobytes = firstDownload(folder);
 console.log(`Built for the browser, Android and iOS. First download: ${kilobytes} kB of ${sizeGoal} kB.`);
 if (kilobytes > sizeGoal) {
   console.error('The first download has outgrown its goal. Load what the first screen does not need later.');

@@ -9,5 +9,5 @@ export const firstDownload = (folder) => {
   const page = readFileSync(join(folder, 'index.html'), 'utf8');
   const scripts = [...page.matchAll(/<script src="([^"]+)"/g)].map(([, path]) => path ?? '');
   const bytes = scripts.reduce((sum, path) => sum + gzipSync(readFileSync(join(folder, path))).length, 0);
-  return { scripts, kilobytes: Math.round(bytes / 1000) };
+  return Math.round(bytes / 1000);
 };
