@@ -136,6 +136,7 @@ describe('after an upgrade', () => {
     await keychain.set('jwtToken', 'old.jwt');
     await keychain.set('refreshtoken', 'old.refresh');
     await keychain.set('DEVICE_ID_KEY', 'old-device');
+    await storeJson('settings.environment', 'staging');
     await storeJson('user_search_location', { lat: 47, lon: -122 });
     await storeJson('HAS_LAUNCHED_STORAGE_KEY', true);
     await storeJson('ld_preferred_color_theme_id', 'dark');
@@ -150,6 +151,7 @@ describe('after an upgrade', () => {
     expect(store.getState()).toMatchObject({
       auth: { tokens: { jwtToken: 'old.jwt', refreshToken: 'old.refresh' } },
       device: { id: 'old-device' },
+      core: { environment: 'staging' },
       search: { location: { lat: 47, lon: -122 } },
       onboarding: { isFirstLaunch: false, steps: {} },
       theme: { mode: 'dark' },

@@ -2,8 +2,8 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { Environment } from '@/config/environment';
 import { Config } from '@/platform/buildConfig';
 import { persistRecord } from '../persistence/persistRecord';
+import { takeOverItem } from '../persistence/takeOverItem';
 import { fastRecordStorage } from '../storage/fastRecordStorage';
-import { discardItem, getItem } from '../storage/jsonStorage';
 import { ENVIRONMENT_STORAGE_KEY } from '../storage/storageKeys';
 
 /** A text, as an older install may restore an environment that this build doesn't know. */
@@ -25,14 +25,13 @@ const slice = createSlice({
 export const { setEnvironment } = slice.actions;
 export const { selectEnvironment } = slice.selectors;
 
-async function migrate(restored?: Partial<CoreState>) {
-  if (restored) return restored;
-  const environment = await getItem(ENVIRONMENT_STORAGE_KEY, initialState.environment);
-  discardItem(ENVIRONMENT_STORAGE_KEY);
-  return { environment };
-}
-
 export const coreReducer = persistRecord<CoreState>(
-  { key: 'core', storage: fastRecordStorage, version: 1, whitelist: ['environment'], migrate },
+  {
+    key: 'core',
+    storage: fastRecordStorage,
+    version: 1,
+    whitelist: ['environment'],
+    migrate: takeOverItem(ENVIRONMENT_STORAGE_KEY, 'environment', initialState.environment),
+  },
   slice.reducer,
 );

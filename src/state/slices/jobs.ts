@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { persistRecord } from '../persistence/persistRecord';
+import { takeOverItem } from '../persistence/takeOverItem';
 import { fastRecordStorage } from '../storage/fastRecordStorage';
-import { discardItem, getItem } from '../storage/jsonStorage';
 import { JOBS_SEARCH_LOCATION_STORAGE_KEY } from '../storage/storageKeys';
 import type { SearchLocation } from './SearchLocation';
 
@@ -24,14 +24,13 @@ const slice = createSlice({
 export const { setJobsSearchLocation, clearJobsSearchLocation } = slice.actions;
 export const { selectJobsSearchLocation } = slice.selectors;
 
-async function migrate(restored?: Partial<JobsState>) {
-  if (restored) return restored;
-  const location = await getItem<SearchLocation>(JOBS_SEARCH_LOCATION_STORAGE_KEY);
-  discardItem(JOBS_SEARCH_LOCATION_STORAGE_KEY);
-  return { location };
-}
-
 export const jobsReducer = persistRecord<JobsState>(
-  { key: 'jobs', storage: fastRecordStorage, version: 1, whitelist: ['location'], migrate },
+  {
+    key: 'jobs',
+    storage: fastRecordStorage,
+    version: 1,
+    whitelist: ['location'],
+    migrate: takeOverItem(JOBS_SEARCH_LOCATION_STORAGE_KEY, 'location'),
+  },
   slice.reducer,
 );

@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { persistRecord } from '../persistence/persistRecord';
+import { takeOverItem } from '../persistence/takeOverItem';
 import { fastRecordStorage } from '../storage/fastRecordStorage';
-import { discardItem, getItem } from '../storage/jsonStorage';
 import { SELLER_INSIGHTS_SUMMARY_TIMESTAMP } from '../storage/storageKeys';
 
 type Timestamp = string | number;
@@ -27,20 +27,13 @@ const slice = createSlice({
 export const { setSellerInsightsTimestamp } = slice.actions;
 export const { selectSellerInsightsTimestamp } = slice.selectors;
 
-async function migrate(restored?: Partial<MyListingsState>) {
-  if (restored) return restored;
-  const sellerInsightsTimestamp = await getItem<Timestamp>(SELLER_INSIGHTS_SUMMARY_TIMESTAMP);
-  discardItem(SELLER_INSIGHTS_SUMMARY_TIMESTAMP);
-  return { sellerInsightsTimestamp };
-}
-
 export const myListingsReducer = persistRecord<MyListingsState>(
   {
     key: 'myListings',
     storage: fastRecordStorage,
     version: 1,
     whitelist: ['sellerInsightsTimestamp'],
-    migrate,
+    migrate: takeOverItem(SELLER_INSIGHTS_SUMMARY_TIMESTAMP, 'sellerInsightsTimestamp'),
   },
   slice.reducer,
 );

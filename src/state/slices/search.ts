@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { persistRecord } from '../persistence/persistRecord';
+import { takeOverItem } from '../persistence/takeOverItem';
 import { fastRecordStorage } from '../storage/fastRecordStorage';
-import { discardItem, getItem } from '../storage/jsonStorage';
 import { SEARCH_LOCATION_STORAGE_KEY } from '../storage/storageKeys';
 import type { SearchLocation } from './SearchLocation';
 
@@ -24,14 +24,13 @@ const slice = createSlice({
 export const { setSearchLocation, clearSearchLocation } = slice.actions;
 export const { selectSearchLocation } = slice.selectors;
 
-async function migrate(restored?: Partial<SearchState>) {
-  if (restored) return restored;
-  const location = await getItem<SearchLocation>(SEARCH_LOCATION_STORAGE_KEY);
-  discardItem(SEARCH_LOCATION_STORAGE_KEY);
-  return { location };
-}
-
 export const searchReducer = persistRecord<SearchState>(
-  { key: 'search', storage: fastRecordStorage, version: 1, whitelist: ['location'], migrate },
+  {
+    key: 'search',
+    storage: fastRecordStorage,
+    version: 1,
+    whitelist: ['location'],
+    migrate: takeOverItem(SEARCH_LOCATION_STORAGE_KEY, 'location'),
+  },
   slice.reducer,
 );
