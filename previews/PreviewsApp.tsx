@@ -1,88 +1,99 @@
-import { useState } from 'react';
+import { useState, useSyncExternalStore } from 'react';
 import { IntlProvider } from 'react-intl';
 import { ScrollView, useColorScheme } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Box } from '@/kit/core/Box';
-import { ButtonBase } from '@/kit/core/ButtonBase';
-import { BackArrowOutlined } from '@/kit/core/icons/BackArrowOutlined';
 import { ChevronRightOutlined } from '@/kit/core/icons/ChevronRightOutlined';
+import { LightBulbOutlined } from '@/kit/core/icons/LightBulbOutlined';
+import { ListItem, ListItemText, ListSubHeader } from '@/kit/core/list/ListItem';
+import { ActionIcon } from '@/kit/core/screen/ActionIcon';
+import { BackButton } from '@/kit/core/screen/BackButton';
+import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
 import { BottomSheetModalProvider } from '@/kit/core/sheet/BottomSheetModalProvider';
-import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { ThemeProvider } from '@/kit/core/theme/ThemeProvider';
 import { themes } from '@/kit/core/theme/theme';
-import { previews } from './previews';
+import { families, previews } from './previews';
 
-/** The address's fragment names the open preview, so that each has a link of its own. */
-const fromAddress = () => decodeURIComponent(globalThis.location?.hash.slice(1) ?? '');
+/** The address names the open preview, so that each has a link of its own and the browser's way back works. */
+const fromAddress = () => decodeURIComponent(location.hash.slice(1));
+const open = (title: string) => {
+  location.hash = title;
+};
+const onAddressChange = (listener: () => void) => {
+  addEventListener('hashchange', listener);
+  return () => removeEventListener('hashchange', listener);
+};
 
-/** Light or dark, as the device is set. */
-export const PreviewsApp = () => (
-  <IntlProvider locale="en">
-    <ThemeProvider theme={themes[useColorScheme() === 'dark' ? 'dark' : 'light']}>
-      <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-        <BottomSheetModalProvider portal={false}>
-          <Pages />
-        </BottomSheetModalProvider>
-      </SafeAreaProvider>
-    </ThemeProvider>
-  </IntlProvider>
-);
+export function PreviewsApp() {
+  const isDeviceDark = useColorScheme() === 'dark';
+  const [isDark, setIsDark] = useState(isDeviceDark);
+  return (
+    <IntlProvider locale="en">
+      <ThemeProvider theme={themes[isDark ? 'dark' : 'light']}>
+        <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+          <BottomSheetModalProvider portal={false}>
+            <Pages onToggleColors={() => setIsDark(!isDark)} />
+          </BottomSheetModalProvider>
+        </SafeAreaProvider>
+      </ThemeProvider>
+    </IntlProvider>
+  );
+}
 
-function Pages() {
+function Pages({ onToggleColors }: { onToggleColors: () => void }) {
   const styles = useStyles();
-  const [title, setTitle] = useState(fromAddress);
-  const open = (next: string) => {
-    if (globalThis.location) globalThis.location.hash = next;
-    setTitle(next);
-  };
+  const title = useSyncExternalStore(onAddressChange, fromAddress);
   const shown = previews.find((preview) => preview.title === title);
-  if (!shown) {
-    return (
-      <ScrollView style={styles.page}>
-        {previews.map((preview) => (
-          <ButtonBase key={preview.title} cx={styles.row} onClick={() => open(preview.title)}>
-            <Text>{preview.title}</Text>
-            <ChevronRightOutlined />
-          </ButtonBase>
-        ))}
-      </ScrollView>
-    );
-  }
   return (
     <Box cx={styles.page}>
-      <Box cx={styles.header}>
-        <ButtonBase aria-label="All previews" cx={styles.back} onClick={() => open('')}>
-          <BackArrowOutlined />
-        </ButtonBase>
-        <Text component="h1" variant="h5">
-          {shown.title}
-        </Text>
-      </Box>
-      <ScrollView contentContainerStyle={styles.content}>
-        <shown.Component />
-      </ScrollView>
+      <ScreenHeader
+        gutter
+        variant={shown ? 'secondary' : 'primary'}
+        title={shown?.title ?? 'Previews'}
+        leftAction={
+          shown && <BackButton aria-label="All previews" color="inherit" onClick={() => open('')} />
+        }
+        rightAction={
+          <ActionIcon align="right" aria-label="Light or dark" onClick={onToggleColors}>
+            <LightBulbOutlined />
+          </ActionIcon>
+        }
+        cx={styles.header}
+      />
+      {shown ? (
+        <ScrollView
+          key={title}
+          contentContainerStyle={[styles.content, !shown.isFullWidth && styles.withMargins]}
+        >
+          <shown.Component />
+        </ScrollView>
+      ) : (
+        <Contents />
+      )}
     </Box>
   );
 }
 
-const useStyles = makeStyles(({ palette, spacing, touchTarget }) => ({
+const Contents = () => (
+  <ScrollView>
+    {families.map((family) => (
+      <Box key={family.name}>
+        <ListSubHeader>{family.name}</ListSubHeader>
+        {family.previews.map(({ title }) => (
+          <ListItem key={title} divider onClick={() => open(title)}>
+            <ListItemText primary={title} />
+            <ChevronRightOutlined color="secondary" />
+          </ListItem>
+        ))}
+      </Box>
+    ))}
+  </ScrollView>
+);
+
+const useStyles = makeStyles(({ palette, spacing }) => ({
   page: { flex: 1, backgroundColor: palette.background.default },
-  row: {
-    minHeight: touchTarget,
-    padding: spacing(1, 2),
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    borderBottomWidth: 1,
-    borderBottomColor: palette.divider,
-  },
-  header: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    borderBottomWidth: 1,
-    borderBottomColor: palette.divider,
-  },
-  back: { width: touchTarget, height: touchTarget, alignItems: 'center', justifyContent: 'center' },
-  content: { padding: spacing(2), gap: spacing(3) },
+  header: { borderBottomWidth: 1, borderBottomColor: palette.divider },
+  content: { gap: spacing(3), paddingVertical: spacing(2) },
+  withMargins: { paddingHorizontal: spacing(2) },
 }));

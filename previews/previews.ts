@@ -5,11 +5,22 @@ import type { ComponentType } from 'react';
 export interface Preview {
   title: string;
   Component: ComponentType;
+  /** For what has margins of its own, such as headers and rows. */
+  isFullWidth?: boolean;
 }
 
 const files = require.context('../src/kit', true, /\.preview\.tsx$/);
 
-export const previews = files
-  .keys()
-  .map((path) => files<{ preview: Preview }>(path).preview)
-  .sort((a, b) => a.title.localeCompare(b.title));
+const previewsIn = (folder: string) =>
+  files
+    .keys()
+    .filter((path) => path.startsWith(`./${folder}/`))
+    .map((path) => files<{ preview: Preview }>(path).preview)
+    .sort((a, b) => a.title.localeCompare(b.title));
+
+export const families = [
+  { name: 'Kit', previews: previewsIn('core') },
+  { name: 'Library, whose names begin with LD', previews: previewsIn('native') },
+];
+
+export const previews = families.flatMap((family) => family.previews);

@@ -1,3 +1,5 @@
+import { AutoLink } from './content/AutoLink';
+import { Link } from './Link';
 import { Text, type TextVariant } from './Text';
 
 const variants: TextVariant[] = [
@@ -14,6 +16,9 @@ const variants: TextVariant[] = [
   'tertiaryBody1',
   'tertiaryBody2',
 ];
+const message = 'I can come at five. Call 206-555-0123, or see www.lindora.test for more.';
+const links = { on: 'A link', off: 'A link that leads nowhere now' };
+const nothing = () => undefined;
 const colors = ['primary', 'secondary', 'hint', 'link', 'success', 'error'] as const;
 
 export const preview = {
@@ -30,6 +35,11 @@ export const preview = {
           Colour {color}
         </Text>
       ))}
+      <Link onClick={nothing}>{links.on}</Link>
+      <Link disabled onClick={nothing}>
+        {links.off}
+      </Link>
+      <AutoLink phone text={message} onLinkPress={nothing} />
     </>
   ),
 };

@@ -15,6 +15,7 @@ const tiles = Array.from({ length: 300 }, (_, index) => ({
 
 export const preview = {
   title: 'LDGrid',
+  isFullWidth: true,
   Component: () => (
     <Box cx={{ height: 700 }}>
       <LDGrid

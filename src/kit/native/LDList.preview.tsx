@@ -30,6 +30,7 @@ function Lists() {
       <Box cx={{ height: 56 }}>
         <LDList
           horizontal
+          paddingLeft={12}
           data={people(12)}
           keyExtractor={(name) => name}
           renderItem={() => (
@@ -61,4 +62,4 @@ function Lists() {
   );
 }
 
-export const preview = { title: 'LDList', Component: Lists };
+export const preview = { title: 'LDList', isFullWidth: true, Component: Lists };

@@ -27,6 +27,7 @@ const save: NavigationBarItem = { title: 'Save', pressHandler, suffixTestID: '.s
 
 export const preview = {
   title: 'LDNavigationBar',
+  isFullWidth: true,
   Component: () => (
     <>
       <LDNavigationBar isRootNavBar title="Selling" rightItems={[share]} />

@@ -7,10 +7,10 @@ const variants = [
   'certalo',
   'business',
   'proSeller',
-  'motors',
   'premiumPurple',
   'premiumBusiness',
   'premiumCertalo',
+  'motors',
 ] as const;
 const sizes = [32, 48, 64, 96] as const;
 

@@ -1,10 +1,7 @@
 import { useState } from 'react';
 import { Box } from '../Box';
 import { Divider } from '../Divider';
-import { OTPInput } from '../form/OTPInput';
 import { Switch } from '../form/Switch';
-import { ProgressBar } from '../ProgressBar';
-import { SkeletonAvatar, SkeletonContainer, SkeletonText } from '../Skeleton';
 import { Table, TableBody, TableCell, TableHead, TableRow } from '../Table';
 import { Text } from '../Text';
 import { Accordion } from './Accordion';
@@ -67,15 +64,6 @@ export const preview = {
         </TableBody>
       </Table>
       <Ratings rating={3.6} total={24} size={20} />
-      <ProgressBar value={60} aria-label="Upload" />
-      <OTPInput onOTPChanged={() => undefined} />
-      <SkeletonContainer direction="row" gap={16}>
-        <SkeletonAvatar size={56} />
-        <SkeletonContainer grow={1}>
-          <SkeletonText variant="primaryBody1" width={150} />
-          <SkeletonText variant="secondaryBody2" numberOfLines={2} />
-        </SkeletonContainer>
-      </SkeletonContainer>
     </>
   ),
 };

@@ -1,13 +1,21 @@
+import { Formik } from 'formik';
 import { useState } from 'react';
 import { Text } from '../Text';
-import { Checkbox, Radio } from './Choice';
+import { Checkbox } from './Choice';
+import { RadioGroupField, SelectField, SwitchField } from './ChoiceFields';
+import { Form } from './Form';
+import { OTPInput } from './OTPInput';
+import { RadioOption } from './RadioGroup';
 import { Switch } from './Switch';
 
 const places = ['Near me', 'Everywhere'];
+const periods = [
+  { value: 'week', label: 'This week' },
+  { value: 'month', label: 'This month' },
+];
 
 function Choices() {
   const [on, setOn] = useState(true);
-  const [place, setPlace] = useState('Near me');
   return (
     <>
       <Checkbox checked={on} onChange={(_, value) => setOn(value)}>
@@ -16,14 +24,26 @@ function Choices() {
       <Checkbox disabled>
         <Text>Can't be chosen</Text>
       </Checkbox>
-      {places.map((value) => (
-        <Radio key={value} value={value} checked={place === value} onChange={(_, chosen) => setPlace(chosen)}>
-          <Text>{value}</Text>
-        </Radio>
-      ))}
       <Switch checked={on} onChange={(_, value) => setOn(value)}>
         <Text>Notifications</Text>
       </Switch>
+      <Switch disabled>
+        <Text>Can't be switched</Text>
+      </Switch>
+      <Formik initialValues={{ place: 'Near me', period: 'week', pickup: true }} onSubmit={() => undefined}>
+        <Form>
+          <RadioGroupField name="place" label="Where" tooltip="Items that are sent come from everywhere.">
+            {places.map((value) => (
+              <RadioOption key={value} value={value}>
+                <Text>{value}</Text>
+              </RadioOption>
+            ))}
+          </RadioGroupField>
+          <SelectField name="period" label="When" options={periods} helpText="Counted from today" />
+          <SwitchField name="pickup" label="Pickup only" />
+        </Form>
+      </Formik>
+      <OTPInput onOTPChanged={() => undefined} />
     </>
   );
 }

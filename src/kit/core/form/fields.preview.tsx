@@ -13,7 +13,8 @@ const schema = object({
   title: string().required('This field is required'),
 });
 const values = {
-  email: 'anna@lindora',
+  email: 'anna',
+  off: 'anna@lindora.test',
   title: '',
   password: 'secret',
   about: 'Solid oak, two metres.',
@@ -49,7 +50,7 @@ export const preview = {
         />
         <PasswordField name="password" label="Password" />
         <PriceField name="price" label="Price" />
-        <TextField name="email" label="Off" InputProps={{ disabled: true }} />
+        <TextField name="off" label="Off" InputProps={{ disabled: true }} />
         <SubmitButton fullWidth>{submitLabel}</SubmitButton>
       </Form>
     </Formik>

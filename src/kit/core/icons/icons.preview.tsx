@@ -1,7 +1,7 @@
 /// <reference types="expo/types/metro-require" />
 import { Box } from '../Box';
-import { Text } from '../Text';
 import type { SvgIconComponent } from './createSvgIcon';
+import { IconSample } from './IconSample';
 
 const files = require.context('.', false, /^\.\/[A-Z]\w+\.tsx?$/);
 const icons = files
@@ -14,12 +14,9 @@ export const preview = {
   Component: () => (
     <Box cx={{ flexDirection: 'row', flexWrap: 'wrap' }}>
       {icons.map(([name, Icon]) => (
-        <Box key={name} cx={{ width: '20%', alignItems: 'center', padding: 4 }}>
+        <IconSample key={name} name={name}>
           <Icon fontSize="large" />
-          <Text variant="tertiaryBody2" noWrap cx={{ fontSize: 8 }}>
-            {name}
-          </Text>
-        </Box>
+        </IconSample>
       ))}
     </Box>
   ),

@@ -14,6 +14,7 @@ const close = (
 
 export const preview = {
   title: 'Headers',
+  isFullWidth: true,
   Component: () => (
     <>
       <ScreenHeader gutter title="Inbox" rightAction={close} />

@@ -47,4 +47,4 @@ function Rows() {
   );
 }
 
-export const preview = { title: 'Swipeable rows', Component: Rows };
+export const preview = { title: 'Swipeable rows', isFullWidth: true, Component: Rows };

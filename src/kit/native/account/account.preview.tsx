@@ -1,23 +1,29 @@
 import { Avatar } from '@/kit/core/avatar/Avatar';
 import { Box } from '@/kit/core/Box';
 import { AccountProfileAvatar } from './AccountProfileAvatar';
+import type { AvatarBadgeSize, SellerKinds } from './AccountProfileAvatarBadges';
 import { AccountProfileImageSelector } from './AccountProfileImageSelector';
 import { AccountSectionLabel } from './AccountSectionLabel';
 import { AVATAR_SIZE_LARGE } from './avatarSizes';
 
-const people = [
+const people: (SellerKinds & {
+  isPremium?: boolean;
+  isBusinessAccount?: boolean;
+  avatarBadgeSize?: AvatarBadgeSize;
+})[] = [
   {},
   { isPremium: true },
   { isBusinessAccount: true },
   { isPremium: true, isBusinessAccount: true },
-  { isPremium: true, isAutosDealer: true },
-  { isSubPrimeAutosDealer: true },
+  { isAutosDealer: true, avatarBadgeSize: 'Medium' },
+  { isSubPrimeAutosDealer: true, avatarBadgeSize: 'Medium' },
 ];
 
 const sections = { avatars: 'Profiles', selectors: 'The person’s own' };
 
 export const preview = {
   title: 'Account avatars',
+  isFullWidth: true,
   Component: () => (
     <>
       <AccountSectionLabel title={sections.avatars} />
