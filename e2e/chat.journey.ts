@@ -96,3 +96,16 @@ test('a message outlives a lost connection and a reload, and is sent again once'
   await expect(message(page, 'Can you hear me?')).toHaveCount(1);
   await expect(failed).toHaveCount(0);
 });
+
+test('a photo reaches the other side, who can look at it closely', async ({ page, browser, world }) => {
+  await openChat(page, 'buyer');
+  const seller = await openElsewhere(browser, world.app, 'seller');
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByRole('button', { name: 'Send a photo' }).tap();
+  const photo = { name: 'table.png', mimeType: 'image/png', buffer: await page.screenshot() };
+  await (await chooser).setFiles(photo);
+
+  await seller.getByRole('button', { name: 'Photo', exact: true }).tap();
+  await seller.getByRole('button', { name: 'Close' }).tap();
+  await expect(field(seller)).toBeVisible();
+});
