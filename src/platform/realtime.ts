@@ -25,9 +25,12 @@ const service = (): ClientOptions =>
     ? localService(new URL(Config.LOCAL_BACKEND_URL))
     : { endpoint: 'lindora' };
 
+/** In milliseconds. The client's own pause is three times as long, while somebody may wait for an answer. */
+const RETRY_AFTER = 5000;
+
 /** Connects to the messaging service. Its client is loaded here, as only signed-in people use it. */
 export const createRealtimeClient = async (authCallback: RealtimeAuthCallback): Promise<RealtimeClient> => {
   const { Realtime } = await import('ably');
   // The state of the connection tells of its troubles; the client would also fill the console with them.
-  return new Realtime({ ...service(), authCallback, logLevel: 0 });
+  return new Realtime({ ...service(), authCallback, logLevel: 0, disconnectedRetryTimeout: RETRY_AFTER });
 };
