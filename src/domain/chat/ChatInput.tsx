@@ -120,7 +120,9 @@ const useStyles = makeStyles(({ palette, spacing }) => ({
     backgroundColor: palette.background.default,
   },
   actions: {
+    alignSelf: 'stretch',
     flexDirection: 'row',
+    alignItems: 'center',
     borderRightWidth: 1,
     borderColor: palette.divider,
   },
