@@ -61,6 +61,7 @@ export const rootScreens: ScreenTable = {
     },
     identifiedBy: ['discussionId', 'listingId', 'otherUserId'],
     options: PushPopStackAnimationOptions,
+    isLikelyNext: true,
   },
   [NotificationsRoute.Notifications]: {
     load: () => import('@/features/inbox/NotificationsScreen').then((module) => module.NotificationsScreen),
