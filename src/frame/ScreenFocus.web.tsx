@@ -18,13 +18,16 @@ export function ScreenFocus({ children }: { children: ReactElement }) {
     element.inert = false;
     // A moment later, when the screen that was left has let go of the focus.
     const timer = setTimeout(() => {
-      if (hasNoFocus()) (leftAt.get(element) ?? element).focus({ preventScroll: true });
+      if (!hasNoFocus()) return;
+      const { target = element, focusVisible } = leftAt.get(element) ?? {};
+      target.focus({ preventScroll: true, focusVisible });
     });
     return () => {
       clearTimeout(timer);
       const { activeElement } = document;
       if (activeElement instanceof HTMLElement && element.contains(activeElement)) {
-        leftAt.set(element, activeElement);
+        // Whoever left by a tap sees no ring when he comes back, even if he has typed meanwhile.
+        leftAt.set(element, { target: activeElement, focusVisible: activeElement.matches(':focus-visible') });
         activeElement.blur();
       }
       element.inert = true;
@@ -45,4 +48,4 @@ const FULL_SIZE = { position: 'absolute', inset: 0 } as const;
 /** The browser's own ring has a width of its own unless the style is another than its default. */
 const NO_RING = { outlineStyle: 'solid', outlineWidth: 0 } as const;
 
-const leftAt = new WeakMap<HTMLElement, HTMLElement>();
+const leftAt = new WeakMap<HTMLElement, { target: HTMLElement; focusVisible: boolean }>();
