@@ -1,8 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { IntlProvider } from 'react-intl';
-import { Modal } from 'react-native';
 import { createLocalApolloError } from '@/data/errors/createLocalApolloError';
 import { LDNavigation } from '@/navigation/LDNavigation';
+import { pressBack } from '@/platform/back.web';
 import { DialogProvider, useDialog } from './DialogProvider';
 import { useConfirmationDialogIfNeeded } from './useConfirmationDialogIfNeeded';
 
@@ -26,7 +26,8 @@ beforeEach(() => {
   );
 });
 
-const pressBackKey = () => act(() => screen.UNSAFE_getByType(Modal).props.onRequestClose());
+/** Nothing below the dialog hears of it. */
+const pressBackKey = () => act(() => expect(pressBack()).toBe(true));
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const untilGone = () => act(() => jest.runAllTimers());
 

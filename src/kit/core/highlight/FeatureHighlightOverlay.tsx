@@ -1,9 +1,10 @@
 import { useEffect } from 'react';
 import { useIntl } from 'react-intl';
-import { Modal, useWindowDimensions } from 'react-native';
+import { useWindowDimensions } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withRepeat, withTiming } from 'react-native-reanimated';
-import { ButtonBase } from '../ButtonBase';
+import { Box } from '../Box';
 import { commonActions } from '../dialog/commonActions.messages';
+import { Overlay } from '../Overlay';
 import { makeStyles } from '../theme/makeStyles';
 import { useTheme } from '../theme/useTheme';
 import { FeatureHighlightInfoBox } from './FeatureHighlightInfoBox';
@@ -49,20 +50,13 @@ export function FeatureHighlightOverlay({
   const border = useAnimatedStyle(() => ({ opacity: pulse.get() }));
 
   return (
-    <Modal
-      transparent
+    <Overlay
       animationType="fade"
-      statusBarTranslucent
-      navigationBarTranslucent
-      onRequestClose={onClose}
+      leaveLabel={formatMessage(commonActions.close)}
+      onLeave={onClose}
+      testId={testId}
     >
-      <ButtonBase
-        aria-label={formatMessage(commonActions.close)}
-        feedback={false}
-        cx={styles.screen}
-        onClick={onClose}
-        testId={testId}
-      >
+      <Box cx={styles.screen}>
         <Animated.View style={[styles.hole, frame]} />
         <Animated.View style={[styles.border, frame, { borderWidth }, border]} />
         <FeatureHighlightInfoBox
@@ -70,13 +64,13 @@ export function FeatureHighlightOverlay({
           measurement={measurement}
           screenSize={useWindowDimensions()}
         />
-      </ButtonBase>
-    </Modal>
+      </Box>
+    </Overlay>
   );
 }
 
 const useStyles = makeStyles(({ palette }) => ({
-  screen: { flex: 1, overflow: 'hidden', cursor: 'auto' },
+  screen: { flex: 1, overflow: 'hidden', pointerEvents: 'none' },
   /** Its shadow darkens the rest of the screen. */
   hole: { position: 'absolute', boxShadow: `0 0 0 4000px ${palette.background.overlay}` },
   border: { position: 'absolute', borderColor: palette.primary.main },

@@ -1,8 +1,8 @@
 import GorhomSheet, { type BottomSheetProps as GorhomSheetProps } from '@gorhom/bottom-sheet';
 import { Portal } from '@gorhom/portal';
-import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { back } from '@/platform/back';
+import { useCloseOnBackKey } from '../hooks/useCloseOnBackKey';
 import { makeStyles } from '../theme/makeStyles';
 import { SheetFocus } from './SheetFocus';
 import { SheetBackdrop, type SheetParts, SheetPartsContext, SheetTop } from './SheetParts';
@@ -71,17 +71,6 @@ export function BottomSheet({
     </SheetFocus>
   );
   return portal ? <Portal>{content}</Portal> : content;
-}
-
-function useCloseOnBackKey(isOpen: boolean, close: () => void) {
-  const onBack = useEffectEvent(close);
-  useEffect(() => {
-    if (!isOpen) return undefined;
-    return back.addHandler(() => {
-      onBack();
-      return true;
-    });
-  }, [isOpen]);
 }
 
 const useStyles = makeStyles(({ palette }) => ({
