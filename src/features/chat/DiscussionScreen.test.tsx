@@ -1,6 +1,7 @@
 import { ApolloProvider } from '@apollo/client/react';
 import { NavigationContainer } from '@react-navigation/native';
-import { act, configure, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, configure, fireEvent, render, screen, waitFor, within } from '@testing-library/react-native';
+import { type ReactNode, useState } from 'react';
 import { IntlProvider } from 'react-intl';
 import { Provider } from 'react-redux';
 import { createClient } from '@/data/createClient';
@@ -18,6 +19,11 @@ import { BUYER_ID, createConversation, SELLER_ID } from './testing/createConvers
 const mockShow = jest.fn();
 jest.mock('@/frame/useActionSheet', () => ({ useActionSheet: () => ({ show: mockShow }) }));
 
+const mockShowSheet = jest.fn();
+jest.mock('@/kit/core/sheet/BottomSheetModalProvider', () => ({
+  useBottomSheetModal: () => ({ show: mockShowSheet, hide: jest.fn() }),
+}));
+
 const mockUpload = jest.fn();
 jest.mock('@/platform/photoPicker', () => ({ pickPhoto: async () => 'file:///seats.jpg' }));
 jest.mock('@/platform/photoUpload', () => ({
@@ -27,6 +33,13 @@ jest.mock('@/platform/photoUpload', () => ({
 const presentError = jest.spyOn(LDCommonNavs, 'presentError').mockReturnValue();
 jest.setTimeout(20_000);
 configure({ asyncUtilTimeout: 5000 });
+
+/** Stands in for the host at which sheets are drawn. */
+function Sheet() {
+  const [sheet, setSheet] = useState<{ content: () => ReactNode }>();
+  mockShowSheet.mockImplementation(setSheet);
+  return sheet?.content();
+}
 
 const Stack = createStackNavigator();
 const server = installFakeServer();
@@ -64,6 +77,7 @@ async function open(params: object = { discussionId: '7' }) {
               <Stack.Screen name="Discussion" component={DiscussionScreen} initialParams={params} />
             </Stack.Navigator>
           </NavigationContainer>
+          <Sheet />
         </ApolloProvider>
       </IntlProvider>
     </Provider>,
@@ -120,6 +134,24 @@ test('a message that fails stays, and is sent once more when asked for', async (
   await waitFor(() => expect(screen.getByText('Delivered')).toBeOnTheScreen());
   expect(bubbles('Does it chime?')).toBe(1);
   expect(server.sent('PostMessage')).toHaveLength(2);
+});
+
+test('a reaction to what the other side wrote shows, and goes when it is chosen again', async () => {
+  conversation.say(SELLER_ID, 'It chimes');
+  await open();
+  server.handlers.SetMessageReaction = ({ variables }) => ({
+    data: { setMessageReaction: { __typename: 'Message', id: '1', reaction: variables.reaction } },
+  });
+  async function react() {
+    fireEvent.press(screen.getByRole('button', { name: /^It chimes/ }));
+    await act(async () => {
+      fireEvent.press(within(screen.getByTestId('ChatMessageReactionMenu')).getByRole('button'));
+    });
+  }
+  await react();
+  expect(await screen.findByTestId('ChatMessageReactionPill')).toHaveTextContent('👍');
+  await react();
+  await waitFor(() => expect(screen.queryByTestId('ChatMessageReactionPill')).toBeNull());
 });
 
 test('a photo that fails is offered again, and goes to a place of its own', async () => {

@@ -1,11 +1,13 @@
 import { usePremiumChatExperience } from '@/config/experiments/features';
 import { sameId } from '@/data/ids';
 import { useTransformLinkPreviewToCardProps } from '@/domain/chat/useTransformLinkPreviewToCardProps';
+import { DiscussionRequestStatus } from '@/graphql/generated/schema';
 import { Box } from '@/kit/core/Box';
 import { Spinner } from '@/kit/core/Spinner';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { useDiscussionData } from '../discussion/DiscussionDataContext';
 import { useUpdateDiscussionReadStatus } from '../live/useUpdateDiscussionReadStatus';
+import { useMessageModal } from '../reactions/useMessageModal';
 import { useUnsentMessages } from '../sending/useUnsentMessages';
 import { buildChatRows } from './buildChatRows';
 import { ConversationList } from './ConversationList';
@@ -15,10 +17,14 @@ import { useFailedMessageActions } from './useFailedMessageActions';
 import { useSystemActions } from './useSystemActions';
 
 export function DiscussionList() {
-  const { discussion, userId, loadingMore, refetching, onLoadMore, onRefetch } = useDiscussionData();
+  const { discussion, discussionRequest, isAllowedInteraction, userId, ...data } = useDiscussionData();
+  const isOpen =
+    isAllowedInteraction &&
+    (!discussionRequest || discussionRequest.status === DiscussionRequestStatus.Accepted);
   const unsent = useUnsentMessages();
   const { premiumChatEnabled } = usePremiumChatExperience();
   const onClickFailed = useFailedMessageActions();
+  const openModal = useMessageModal();
   const { openSystemAction } = useSystemActions();
   const { transformLinkToCard } = useTransformLinkPreviewToCardProps({
     onClick: ({ actionPath }) => actionPath && LDNavigation.navigateToActionPath(actionPath),
@@ -45,13 +51,14 @@ export function DiscussionList() {
           index={index}
           isPremium={premiumChatEnabled}
           onClickFailed={onClickFailed}
+          openModal={isOpen ? openModal : undefined}
         />
       )}
       // Of one height, so that nothing moves when the last page is there.
-      header={<Box cx={{ height: 48, justifyContent: 'center' }}>{loadingMore && <Spinner />}</Box>}
-      onStartReached={onLoadMore}
-      refreshing={refetching}
-      onRefresh={() => onRefetch()}
+      header={<Box cx={{ height: 48, justifyContent: 'center' }}>{data.loadingMore && <Spinner />}</Box>}
+      onStartReached={data.onLoadMore}
+      refreshing={data.refetching}
+      onRefresh={() => data.onRefetch()}
       shownKey={unsent.sending.at(-1)?.id}
     />
   );

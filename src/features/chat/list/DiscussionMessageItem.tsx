@@ -1,3 +1,4 @@
+import type { ChatItem } from '@/data/transforms/chatRows';
 import { Box } from '@/kit/core/Box';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { LDNavigation } from '@/navigation/LDNavigation';
@@ -15,6 +16,8 @@ interface DiscussionMessageItemProps {
   isPremium: boolean;
   /** Asks what shall become of a message that couldn't be sent. */
   onClickFailed: (id: string) => void;
+  /** Offers what can be done with a text; absent where nobody may answer. */
+  openModal?: (message: ChatItem) => void;
 }
 
 const openAddress = (address: string) => {
@@ -35,6 +38,7 @@ function MessageByKind({
   message: { variant, item },
   isPremium,
   onClickFailed,
+  openModal,
 }: Omit<DiscussionMessageItemProps, 'index'>) {
   switch (variant) {
     case 'system':
@@ -56,7 +60,8 @@ function MessageByKind({
           {...item}
           testId="DiscussionChatMessage"
           isPremium={isPremium}
-          onClick={item.status === 'failed' ? onClickFailed : undefined}
+          showReactionButton={openModal !== undefined && !item.reaction}
+          onClick={item.status === 'failed' ? onClickFailed : openModal && (() => openModal(item))}
           AutoLinkProps={{ onLinkPress: openAddress }}
         />
       );

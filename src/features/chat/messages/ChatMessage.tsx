@@ -51,7 +51,11 @@ export function ChatMessage({
           {reaction && <ChatMessageReactionPill reaction={reaction} isOwnMessage={isOwn} />}
         </Box>
         {showReactionButton && !isOwn && (
-          <AddReaction testId={testId && `${testId}.ReactionButton`} cx={styles.addReaction} />
+          <AddReaction
+            color="secondary"
+            testId={testId && `${testId}.ReactionButton`}
+            cx={styles.addReaction}
+          />
         )}
       </Box>
     </ChatMessageWrapper>

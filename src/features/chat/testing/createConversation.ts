@@ -105,7 +105,7 @@ export function createConversation() {
                   messages: messages.slice(0, 20),
                   readStatus: [{ __typename: 'DiscussionReadStatus', userId: SELLER_ID, lastReadDate }],
                   request,
-                  availableReactions: [],
+                  availableReactions: ['👍'],
                   suggestedMessages: [],
                   visualTags: [],
                   quickReplies: [],
