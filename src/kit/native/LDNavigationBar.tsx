@@ -1,6 +1,6 @@
 import type { ReactElement, ReactNode } from 'react';
 import { Box } from '@/kit/core/Box';
-import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
+import { BAR_TEXT_GROWTH, ScreenHeader } from '@/kit/core/screen/ScreenHeader';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { type LocalSVGSource, resizeIcon } from './icons/createLDIcon';
 import { LDClickableOpacity } from './LDClickableOpacity';
@@ -115,7 +115,7 @@ function Items({ items, tint: barTint, barTestID, isRight = false }: ItemsProps)
     >
       {icon && <LDSVG localSVG={resizeIcon(icon, 24)} tint={tint} />}
       {title ? (
-        <LDText textType="primaryBody1" color={tint}>
+        <LDText textType="primaryBody1" color={tint} maxFontSizeMultiplier={BAR_TEXT_GROWTH}>
           {title}
         </LDText>
       ) : null}

@@ -11,6 +11,8 @@ export interface LDTextProps {
   /** Line breaks and runs of spaces are kept in any case. */
   whiteSpace?: 'pre-wrap' | 'nowrap';
   selectable?: boolean;
+  /** How far the text follows the phone's text size. */
+  maxFontSizeMultiplier?: number;
   /** Makes the text a link, also as one run of a paragraph. */
   onPress?: () => void;
   baseTestID?: string;

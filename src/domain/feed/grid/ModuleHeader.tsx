@@ -1,6 +1,7 @@
 import { Box } from '@/kit/core/Box';
 import { ButtonBase } from '@/kit/core/ButtonBase';
 import { ChevronRightOutlinedRight } from '@/kit/core/icons/ChevronRightOutlinedRight';
+import { BAR_TEXT_GROWTH } from '@/kit/core/screen/ScreenHeader';
 import { Text } from '@/kit/core/Text';
 import type { Cx } from '@/kit/core/theme/cx';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
@@ -21,13 +22,19 @@ export function ModuleHeader({ title, subTitle, onClick, cx, testId }: ModuleHea
   const content = (
     <>
       <Box cx={styles.firstLine}>
-        <Text component="h2" variant="primaryBody1" noWrap cx={styles.title}>
+        <Text
+          component="h2"
+          variant="primaryBody1"
+          noWrap
+          maxFontSizeMultiplier={BAR_TEXT_GROWTH}
+          cx={styles.title}
+        >
           {title}
         </Text>
         {onClick && <ChevronRightOutlinedRight testId={testId && `${testId}-Chevron`} />}
       </Box>
       {subTitle && (
-        <Text variant="secondaryBody2" noWrap>
+        <Text variant="secondaryBody2" noWrap maxFontSizeMultiplier={BAR_TEXT_GROWTH}>
           {subTitle}
         </Text>
       )}

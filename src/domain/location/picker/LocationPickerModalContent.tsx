@@ -126,9 +126,9 @@ export function LocationPickerModalContent({
 const useStyles = makeStyles(({ spacing }) => ({
   content: {
     width: '100%',
-    maxWidth: 320,
+    maxWidth: 320 + 2 * spacing(2),
     alignSelf: 'center',
     gap: spacing(2),
-    paddingTop: spacing(2),
+    padding: spacing(2, 2, 0),
   },
 }));

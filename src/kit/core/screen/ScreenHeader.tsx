@@ -23,6 +23,9 @@ export interface ScreenHeaderProps {
   children?: ReactNode;
 }
 
+/** Bars don't grow with the phone's text size: their texts do a little, and the content below them fully. */
+export const BAR_TEXT_GROWTH = 1.2;
+
 export function ScreenHeader({
   title,
   TitleProps,
@@ -48,7 +51,13 @@ export function ScreenHeader({
         {(isCentred || leftAction) && <Box cx={side}>{leftAction}</Box>}
         <Box cx={[styles.title, !isCentred && styles.wideTitle]}>
           {isText ? (
-            <Text component="h1" variant={variant === 'primary' ? 'h3' : 'h5'} noWrap {...TitleProps}>
+            <Text
+              component="h1"
+              variant={variant === 'primary' ? 'h3' : 'h5'}
+              noWrap
+              maxFontSizeMultiplier={BAR_TEXT_GROWTH}
+              {...TitleProps}
+            >
               {title}
             </Text>
           ) : (
