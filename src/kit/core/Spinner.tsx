@@ -23,7 +23,7 @@ export function Spinner({ size = 24, color, open = true, cx, ...props }: Spinner
       {...props}
       cx={[{ alignItems: 'center', justifyContent: 'center' }, cx]}
     >
-      <ActivityIndicator size={size} color={color ?? palette.primary.main} />
+      <ActivityIndicator aria-hidden size={size} color={color ?? palette.primary.main} />
     </Box>
   );
 }

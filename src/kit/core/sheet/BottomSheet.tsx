@@ -5,7 +5,14 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useCloseOnBackKey } from '../hooks/useCloseOnBackKey';
 import { makeStyles } from '../theme/makeStyles';
 import { SheetFocus } from './SheetFocus';
-import { SheetBackdrop, type SheetParts, SheetPartsContext, SheetTop } from './SheetParts';
+import {
+  SheetBackdrop,
+  SheetBackground,
+  type SheetParts,
+  SheetPartsContext,
+  SheetTop,
+  UNNAMED,
+} from './SheetParts';
 
 export interface BottomSheetHandle {
   expand: () => void;
@@ -53,11 +60,12 @@ export function BottomSheet({
         <GorhomSheet
           ref={sheet}
           index={index}
-          accessible={false}
+          {...UNNAMED}
           enablePanDownToClose
           topInset={top + 48}
           backgroundStyle={styles.background}
           handleComponent={SheetTop}
+          backgroundComponent={SheetBackground}
           {...props}
           backdropComponent={backdrop ? SheetBackdrop : undefined}
           onChange={(next, ...position) => {

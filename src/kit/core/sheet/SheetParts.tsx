@@ -1,11 +1,13 @@
 import {
   BottomSheetBackdrop,
   type BottomSheetBackdropProps,
+  type BottomSheetBackgroundProps,
   BottomSheetHandle,
   type BottomSheetHandleProps,
 } from '@gorhom/bottom-sheet';
 import { type ComponentProps, createContext, type ReactNode, useContext } from 'react';
 import { useIntl } from 'react-intl';
+import { View } from 'react-native';
 import { commonActions } from '../dialog/commonActions.messages';
 import { makeStyles } from '../theme/makeStyles';
 
@@ -22,12 +24,19 @@ export interface SheetParts {
  */
 export const SheetPartsContext = createContext<SheetParts>({});
 
+/** By default each layer of a sheet is a slider to screen readers. */
+export const UNNAMED = { accessible: false, accessibilityRole: null, accessibilityLabel: null } as const;
+
+export const SheetBackground = ({ style, pointerEvents }: BottomSheetBackgroundProps) => (
+  <View pointerEvents={pointerEvents} style={style} />
+);
+
 export function SheetTop(props: BottomSheetHandleProps) {
   const { header, disableHandle } = useContext(SheetPartsContext);
   const styles = useStyles();
   return (
     <>
-      {!disableHandle && <BottomSheetHandle {...props} accessible={false} indicatorStyle={styles.handle} />}
+      {!disableHandle && <BottomSheetHandle {...props} {...UNNAMED} indicatorStyle={styles.handle} />}
       {header}
     </>
   );
