@@ -49,6 +49,7 @@ export function DiscussionList() {
         <DiscussionMessageItem
           message={row}
           index={index}
+          name={data.otherUserProfile?.name}
           isPremium={premiumChatEnabled}
           onClickFailed={onClickFailed}
           openModal={isOpen ? openModal : undefined}

@@ -1,3 +1,4 @@
+import { useIntl } from 'react-intl';
 import type { ChatItem } from '@/data/transforms/chatRows';
 import { Box } from '@/kit/core/Box';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
@@ -6,6 +7,7 @@ import { openLink } from '@/navigation/openLink';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { ChatMessage } from '../messages/ChatMessage';
 import { ImageMessage } from '../messages/ImageMessage';
+import { ownMessage } from '../messages/messageKinds.messages';
 import type { DiscussionRow } from './buildChatRows';
 import { DiscussionMeetupMessage } from './DiscussionMeetupMessage';
 import { DiscussionSystemMessage } from './DiscussionSystemMessage';
@@ -13,6 +15,8 @@ import { DiscussionSystemMessage } from './DiscussionSystemMessage';
 interface DiscussionMessageItemProps {
   message: DiscussionRow;
   index: number;
+  /** The other person's. */
+  name?: string | null;
   isPremium: boolean;
   /** Asks what shall become of a message that couldn't be sent. */
   onClickFailed: (id: string) => void;
@@ -25,10 +29,21 @@ const openAddress = (address: string) => {
 };
 
 /** One row of a conversation, whatever kind of message it is. */
-export function DiscussionMessageItem({ index, ...props }: DiscussionMessageItemProps) {
+export function DiscussionMessageItem({ index, name, ...props }: DiscussionMessageItemProps) {
   const styles = useStyles();
+  const { formatMessage } = useIntl();
+  const writers: Record<string, string | undefined> = {
+    sender: formatMessage(ownMessage),
+    recipient: name ?? undefined,
+  };
   return (
-    <Box testId={`DiscussionMessageItem.${index}`} cx={styles.root}>
+    // Sides and colours say who writes only to those who see them.
+    <Box
+      role="group"
+      aria-label={writers[props.message.item.variant]}
+      testId={`DiscussionMessageItem.${index}`}
+      cx={styles.root}
+    >
       <MessageByKind {...props} />
     </Box>
   );
@@ -39,7 +54,7 @@ function MessageByKind({
   isPremium,
   onClickFailed,
   openModal,
-}: Omit<DiscussionMessageItemProps, 'index'>) {
+}: Omit<DiscussionMessageItemProps, 'index' | 'name'>) {
   switch (variant) {
     case 'system':
       return <DiscussionSystemMessage item={item} />;

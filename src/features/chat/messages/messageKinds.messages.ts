@@ -24,6 +24,12 @@ export const photoMessage = defineMessage({
   description: 'Name of a photo in a conversation that came without a text',
 });
 
+export const ownMessage = defineMessage({
+  id: 'chat.ChatMessage.own',
+  defaultMessage: 'You',
+  description: 'Says to screen readers that the signed-in user wrote a message',
+});
+
 export const statusMessages = defineMessages({
   sending: {
     id: 'chat.ChatMessage.sending',
