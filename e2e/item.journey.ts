@@ -50,7 +50,7 @@ test('photos follow the finger, and the seller’s other items follow the page',
   const tractor = page.getByRole('button', { name: /^1951 farm tractor/ });
   await tractor.tap();
   await expect(heading(page, '1951 farm tractor')).toBeInViewport();
-  await page.getByRole('button', { name: 'Back' }).last().tap();
+  await page.getByRole('button', { name: 'Back', exact: true }).last().tap();
   await expect(tractor).toBeInViewport();
 });
 
