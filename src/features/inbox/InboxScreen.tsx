@@ -70,7 +70,8 @@ function InboxScreenInternal() {
           </InboxHeaderActions>
         }
         testId={`${TEST_ID}.InboxHeader`}
-      >
+      />
+      <ScreenContent cx={{ paddingBottom: totalHeight }}>
         <GroupToggle
           groupOption={
             inboxRows?.length
@@ -82,8 +83,6 @@ function InboxScreenInternal() {
             updateDisplayOption('groupOption', optionKey);
           }}
         />
-      </ScreenHeader>
-      <ScreenContent cx={{ paddingBottom: totalHeight }}>
         <InboxBulkActionBar />
         <RefreshPlaceContext value="header">
           <InboxTab

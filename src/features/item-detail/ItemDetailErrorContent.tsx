@@ -25,7 +25,7 @@ export function ItemDetailErrorContent({ error, refetch, onBackPress }: ItemDeta
     <SafeAreaView edges={['top']} style={{ flex: 1 }}>
       <ScreenHeader gutter leftAction={<BackButton onClick={onBackPress} />} />
       <ErrorState
-        cx={{ flex: 1 }}
+        cx={{ flex: 1, justifyContent: 'center' }}
         error={error}
         title={isGone ? formatMessage(messages.removedTitle) : undefined}
         description={isGone ? formatMessage(messages.removed) : undefined}

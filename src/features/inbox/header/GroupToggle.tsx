@@ -1,7 +1,9 @@
 import { AlertTabType, MessagesElementName } from '@/analytics/inboxNames';
 import { AnalyticsActionType, AnalyticsElementType, AnalyticsToggleValues } from '@/analytics/uiEvent';
+import { Box } from '@/kit/core/Box';
 import { Switch } from '@/kit/core/form/Switch';
 import { Text } from '@/kit/core/Text';
+import { makeStyles } from '@/kit/core/theme/makeStyles';
 import type { InboxOption } from '../state/InboxStateContext';
 import { TestIds } from '../testIds';
 import { useInboxAnalytics } from '../useInboxAnalytics';
@@ -14,6 +16,7 @@ interface GroupToggleProps {
 
 /** Joins the conversations about one listing. */
 export function GroupToggle({ groupOption, updateInboxGroupOption }: GroupToggleProps) {
+  const styles = useStyles();
   const { logUIEvent } = useInboxAnalytics();
   if (!groupOption?.label) return null;
   const { optionKey, label, isSelected } = groupOption;
@@ -30,8 +33,12 @@ export function GroupToggle({ groupOption, updateInboxGroupOption }: GroupToggle
   }
 
   return (
-    <Switch testId={TestIds.INBOX_GROUP_TOGGLE} checked={Boolean(isSelected)} onChange={toggle}>
-      <Text variant="primaryBody1">{label}</Text>
-    </Switch>
+    <Box cx={styles.root}>
+      <Switch testId={TestIds.INBOX_GROUP_TOGGLE} checked={Boolean(isSelected)} onChange={toggle}>
+        <Text variant="primaryBody1">{label}</Text>
+      </Switch>
+    </Box>
   );
 }
+
+const useStyles = makeStyles(({ spacing }) => ({ root: { paddingHorizontal: spacing(2) } }));

@@ -86,7 +86,7 @@ export function InboxTab({ baseTestID, tabType, setScrollToTop }: InboxTabProps)
       />
     );
   }
-  if (!rows) return <InboxLoader />;
+  if (!rows) return <InboxLoader controlLines={CONTROL_LINES[tabType]} />;
   return (
     <MovingContext value={isMoving}>
       <SwipeableProvider>
@@ -129,6 +129,8 @@ export function InboxTab({ baseTestID, tabType, setScrollToTop }: InboxTabProps)
     </MovingContext>
   );
 }
+
+const CONTROL_LINES: Record<InboxTabType, number> = { Messages: 2, Notifications: 1, Pinned: 0, Grouped: 0 };
 
 const CENTRED = { flex: 1, justifyContent: 'center' } as const;
 
