@@ -9,15 +9,27 @@ config.cacheVersion = JSON.stringify(extra);
 
 config.resolver.assetExts.push('woff2');
 
+// RxJS for today's browsers: the other form carries what replaces classes in old ones.
+config.resolver.unstable_conditionsByPlatform.web.push('es2015');
+
 const unused = path.join(__dirname, 'bundler/unused.js');
+const screens = path.join(__dirname, 'bundler/screens.js');
 
 /** By package: what it asks for that would drag along more than the app runs in a browser, and what it gets. */
 const slimmer = {
   '@apollo/client': { 'graphql-tag': unused },
-  '@react-navigation/stack': { InteractionManager: unused },
+  '@react-navigation/bottom-tabs': { 'BottomTabItem.js': unused, 'react-native-screens': screens },
+  '@react-navigation/elements': { 'Header.js': unused },
+  '@react-navigation/stack': {
+    InteractionManager: unused,
+    'Header.js': unused,
+    color: path.join(__dirname, 'bundler/color.js'),
+    'react-native-screens': screens,
+  },
   'react-native-gesture-handler': { reanimatedWrapper: path.join(__dirname, 'bundler/gestureReanimated.js') },
-  'react-native-reanimated': { FlatList: unused },
-  'react-native-web': { AnimatedFlatList: unused, AnimatedSectionList: unused },
+  'react-native-reanimated': { FlatList: unused, Image: unused },
+  'react-native-web': { AnimatedFlatList: unused, AnimatedImage: unused, AnimatedSectionList: unused },
+  rxjs: { tslib: unused },
 };
 
 /** Its compiled form hides from the bundler what it uses; its source doesn't. */
@@ -33,6 +45,8 @@ config.resolver.resolveRequest = (context, request, platform) => {
   }
   return context.resolveRequest(context, request, platform);
 };
+
+config.transformer.minifierPath = require.resolve('./bundler/minify.js');
 
 // Tree shaking needs modules to stay modules until the whole graph is known. They run when they are first used.
 config.transformer.getTransformOptions = async () => ({
