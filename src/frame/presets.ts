@@ -30,6 +30,9 @@ const still: StackNavigationOptions = {
   cardStyleInterpolator: CardStyleInterpolators.forNoAnimation,
 };
 
+/** For what the app begins with: a stack moves its first screen in, too, though there is nothing to move it over. */
+export const firstScreenOptions: StackNavigationOptions = { animation: 'none' };
+
 /** Slides in from the right. */
 export const PushPopStackAnimationOptions: StackNavigationOptions = {
   ...TransitionPresets.SlideFromRightIOS,

@@ -1,5 +1,5 @@
 import { LandingPageScreen } from '@/features/home/landing/LandingPageScreen';
-import { FadeStackAnimationOptions } from '@/frame/presets';
+import { FadeStackAnimationOptions, firstScreenOptions } from '@/frame/presets';
 import type { ScreenTable } from '@/frame/screenTable';
 import { CoreRoute } from '@/navigation/routes/core';
 import { BrowseActionPath, BrowseRoute, ItemFeedActionPath, ItemFeedRoute } from '@/navigation/routes/search';
@@ -8,6 +8,7 @@ import { BrowseActionPath, BrowseRoute, ItemFeedActionPath, ItemFeedRoute } from
 export const homeScreens: ScreenTable = {
   [BrowseRoute.LandingPage]: {
     screen: LandingPageScreen,
+    options: firstScreenOptions,
     address: { path: '', alias: [BrowseActionPath.Items], query: ['vertical', 'QUERY_SOURCE'] },
   },
   [CoreRoute.SearchSuggestionNavigator]: {

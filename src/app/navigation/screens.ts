@@ -3,6 +3,7 @@ import {
   BottomSheetModalOptions,
   ForcedFullScreenModalOptions,
   FullScreenModalOptions,
+  firstScreenOptions,
   ListingDetailPushPopStackAnimationOptions,
   PushPopStackAnimationOptions,
 } from '@/frame/presets';
@@ -21,6 +22,7 @@ import { RootTabs } from './RootTabs';
 export const rootScreens: ScreenTable = {
   [CoreRoute.RootBottomTab]: {
     screen: RootTabs,
+    options: firstScreenOptions,
     address: {
       screens: {
         [CoreRoute.HomeStackNavigator]: {
