@@ -23,7 +23,6 @@ const slimmer = {
   '@react-navigation/stack': {
     InteractionManager: unused,
     'Header.js': unused,
-    color: path.join(__dirname, 'bundler/color.js'),
     'react-native-screens': screens,
   },
   'react-native-gesture-handler': { reanimatedWrapper: path.join(__dirname, 'bundler/gestureReanimated.js') },
@@ -45,8 +44,6 @@ config.resolver.resolveRequest = (context, request, platform) => {
   }
   return context.resolveRequest(context, request, platform);
 };
-
-config.transformer.minifierPath = require.resolve('./bundler/minify.js');
 
 // Tree shaking needs modules to stay modules until the whole graph is known. They run when they are first used.
 config.transformer.getTransformOptions = async () => ({
