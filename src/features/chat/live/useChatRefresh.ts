@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent } from 'react';
+import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
 import { useRealtimeConnection } from '@/data/realtime/useRealtimeConnection';
 import { useAppStateActive } from '@/platform/appState';
 import { useDiscussionData } from '../discussion/DiscussionDataContext';
@@ -19,7 +19,9 @@ export function useChatRefresh() {
     if (!error) onRefetch(true);
   });
   useAppStateActive(() => catchUp());
+  const wasConnected = useRef(connected);
   useEffect(() => {
-    if (connected) catchUp();
+    if (connected && !wasConnected.current) catchUp();
+    wasConnected.current = connected;
   }, [connected]);
 }
