@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { useIntl } from 'react-intl';
+import { Box } from '@/kit/core/Box';
 import { DeleteOutlined } from '@/kit/core/icons/DeleteOutlined';
 import { Swipeable, type SwipeableHandle } from '@/kit/core/swipeable/Swipeable';
 import { SwipeableAction } from '@/kit/core/swipeable/SwipeableAction';
@@ -52,7 +53,8 @@ function SwipeableRow(row: InboxRowProps) {
       ref={swipeable}
       enabled={!row.isEditing}
       renderRightActions={() => (
-        <>
+        // Every row has the same buttons.
+        <Box role="group" aria-label={row.title} cx={{ flexDirection: 'row' }}>
           <SwipeableAction
             variant="destructiveAlt"
             icon={<DeleteOutlined htmlColor={palette.common.crystal} />}
@@ -65,7 +67,7 @@ function SwipeableRow(row: InboxRowProps) {
           {row.enablePinAction && !row.isSystemUser && (
             <InboxRowPinAction id={id} isPinned={isPinned} onPress={closeAnd(() => pinRow(id, isPinned))} />
           )}
-        </>
+        </Box>
       )}
     >
       <LDInboxRowContent {...row} />
