@@ -55,7 +55,7 @@ test('somebody finds a thing, signs in to ask, and hears of it; the next user of
   const tile = page.getByTestId('home-feed.feed-item.pressable').first();
   await expect(tile).toBeVisible();
   // Three columns fill the width, also where the screen was drawn while it moved.
-  expect((await tile.boundingBox())?.width).toBeCloseTo((390 - 4) / 3 - 4, 0);
+  await expect.poll(async () => (await tile.boundingBox())?.width ?? 0).toBeCloseTo((390 - 4) / 3 - 4, 0);
   await tab(page, 'Inbox').tap();
   await logIn(page, 'buyer');
   await expect(tab(page, 'Inbox')).toHaveAccessibleName('Inbox, 5 unread');

@@ -1,4 +1,4 @@
-import { expect, type Page } from '@playwright/test';
+import { expect, type Locator, type Page } from '@playwright/test';
 import { test } from './journey';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
@@ -39,15 +39,27 @@ test('a lost connection costs neither the tiles nor the way on', async ({ page, 
   await expect(tiles(page).last()).not.toHaveAttribute('aria-label', last ?? '');
 });
 
+/** Its distance from the top, once it has come to rest. */
+async function restingPlace(tile: Locator) {
+  let place: number | undefined;
+  await expect(async () => {
+    const last = place;
+    place = (await tile.boundingBox())?.y;
+    expect(place).toBe(last);
+  }).toPass({ intervals: [100] });
+  return place;
+}
+
 test('what a tile says is what its page shows, and Back returns to it', async ({ page }) => {
   await page.goto('/');
   await tiles(page).first().waitFor();
   await page.mouse.move(195, 500);
   await page.mouse.wheel(0, 700);
+  await expect(tiles(page).first()).not.toBeInViewport();
   const label = (await tiles(page).nth(15).getAttribute('aria-label')) ?? '';
   const tile = button(page, label).first();
   await tile.scrollIntoViewIfNeeded();
-  const place = (await tile.boundingBox())?.y;
+  const place = await restingPlace(tile);
   await tile.tap();
   const title = label.replace(/, (\$|Free|Call).*$/, '');
   await expect(page.getByText(title, { exact: true }).first()).toBeVisible();
