@@ -75,7 +75,7 @@ export function createInboxRow(
 }
 
 const premiumFirst = (alerts: NonNullable<InboxAlert['alertRows']>) =>
-  alerts.toSorted(
+  [...alerts].sort(
     (a, b) => Number(Boolean(b.sender?.profile?.isPremium)) - Number(Boolean(a.sender?.profile?.isPremium)),
   );
 

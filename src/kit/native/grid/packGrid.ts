@@ -82,7 +82,7 @@ export function packGrid<T extends GridEntry>(data: readonly T[], columns: numbe
 function cutIntoBands<T>(cells: readonly GridCell<T>[]): GridBand<T>[] {
   const bands: GridBand<T>[] = [];
   let start = 0;
-  for (const cell of cells.toSorted((a, b) => a.row - b.row || a.col - b.col)) {
+  for (const cell of [...cells].sort((a, b) => a.row - b.row || a.col - b.col)) {
     const open = bands.at(-1);
     if (open && cell.row < start + open.rowCount) {
       open.cells.push({ ...cell, row: cell.row - start });
