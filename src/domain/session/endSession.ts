@@ -4,6 +4,7 @@ import { getWebsiteUrl } from '@/config/environment';
 import { clearLastFocusedSearchSessionId } from '@/config/headers/lastFocusedSearchSession';
 import { LdAnalyticsDebug } from '@/data/errors/LdAnalyticsDebug';
 import { isForbidden, isUnauthorized } from '@/data/errors/refusals';
+import { clearListingPreferences } from '@/domain/selling/draft/listingPreferences';
 import { LogoutDocument } from '@/graphql/generated/session';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { cookies } from '@/platform/cookies';
@@ -45,6 +46,7 @@ export async function endSession(client: ApolloClient) {
   await endOnDevice();
   const leftovers = await Promise.allSettled([
     LDStorageControllerHelper.clearAllButWhitelist(),
+    clearListingPreferences(),
     // Pages of the website take it for the user's.
     cookies.remove(getWebsiteUrl(loadEnvironment()), 'jwt_token'),
   ]);

@@ -1,0 +1,43 @@
+import { createContext, useContext } from 'react';
+import type { SellingListingFragment } from '@/graphql/generated/handwritten/listing-dashboard';
+import type { Categorization } from './ListingDraft';
+
+export interface DraftShippability {
+  allowShipping?: boolean | null;
+  allowBuyNow?: boolean | null;
+  shippingEnabledByDefault?: boolean | null;
+  shippingDisabledReason?: { title?: string | null; body?: string | null } | null;
+}
+
+/** What a post flow learns and decides on its way. */
+export interface ListingFlowState {
+  isEditing?: boolean;
+  isPostComplete?: boolean;
+  /** What the server recommends for the title. */
+  autoCategory?: Categorization;
+  /** The category before editing. */
+  preEditCategoryId?: string;
+  /** The title of the chosen parcel's picture, for reports. */
+  packageSize?: string;
+  shippability?: DraftShippability;
+  /** The edited listing with its promotions. */
+  sellFasterListing?: SellingListingFragment;
+}
+
+export interface ListingFlowStateStore {
+  flowState: ListingFlowState;
+  /** Lays these fields over the latest state. */
+  updateFlowState: (changes: Partial<ListingFlowState>) => void;
+  /** The same, for work that ends later. */
+  asyncUpdateFlowState: (changes: Partial<ListingFlowState>) => void;
+  resetFlowState: () => void;
+}
+
+export const LDListingFlowStateContext = createContext<ListingFlowStateStore>({
+  flowState: {},
+  updateFlowState: () => {},
+  asyncUpdateFlowState: () => {},
+  resetFlowState: () => {},
+});
+
+export const useListingFlowState = () => useContext(LDListingFlowStateContext);

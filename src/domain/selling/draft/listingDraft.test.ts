@@ -1,0 +1,30 @@
+import { renderHook, waitFor } from '@testing-library/react-native';
+import { ListingCondition } from '@/graphql/generated/schema';
+import { buildDefaultListingDraft } from './buildDefaultListingDraft';
+import {
+  clearListingPreferences,
+  getListingPreferences,
+  saveListingPreferences,
+  useListingDraftPreferencesFetchOnce,
+} from './listingPreferences';
+import { getYearMakeModel } from './yearMakeModel';
+
+const home = { lat: 41.9, lon: -87.6, zipcode: '60601' };
+
+test('a new posting starts where the last one was, until the user logs out', async () => {
+  saveListingPreferences({ location: home, condition: ListingCondition.New });
+  const [first, second] = [buildDefaultListingDraft(), buildDefaultListingDraft()];
+  expect(first).toMatchObject({ location: home, condition: 'NEW', shippingToggled: true });
+  expect(second.postSessionId).not.toBe(first.postSessionId);
+
+  await clearListingPreferences();
+  renderHook(useListingDraftPreferencesFetchOnce);
+  await waitFor(() => expect(getListingPreferences()).toBeUndefined());
+  expect(buildDefaultListingDraft()).toMatchObject({ location: {}, condition: 'USED' });
+});
+
+test('knows a vehicle by year, make and model together', () => {
+  const vehicle = { year: '2015', make: 'Ford', model: 'Focus' };
+  expect(getYearMakeModel({ vehicleDetails: { ...vehicle, color: 'red' } })).toEqual(vehicle);
+  expect(getYearMakeModel({ vehicleDetails: { ...vehicle, model: '' } })).toBeUndefined();
+});

@@ -1,0 +1,10 @@
+import type { ListingDraft } from './ListingDraft';
+
+type Vehicle = Pick<ListingDraft, 'vehicleDetails'>;
+
+/** Absent until all three are known. */
+export function getYearMakeModel({ vehicleDetails: { year, make, model } }: Vehicle) {
+  return year && make && model ? { year, make, model } : undefined;
+}
+
+export const draftHasYearMakeModel = (draft: Vehicle) => getYearMakeModel(draft) !== undefined;

@@ -1,0 +1,19 @@
+import { createContext, useContext } from 'react';
+import { PostFlowStep } from '@/analytics/post-flow/PostFlowStep';
+import type { PostFlowViewModel } from './PostFlowViewModel';
+
+export interface PostFlowNavigation {
+  screenIndex: number;
+  viewModels: readonly PostFlowViewModel[];
+  currentStep: PostFlowStep;
+  setCurrentStep: (step: PostFlowStep) => void;
+}
+
+export const PostFlowNavigationContext = createContext<PostFlowNavigation>({
+  screenIndex: 0,
+  viewModels: [],
+  currentStep: PostFlowStep.Photo,
+  setCurrentStep: () => {},
+});
+
+export const usePostFlowNavigation = () => useContext(PostFlowNavigationContext);
