@@ -4,6 +4,7 @@ import type { CodegenConfig } from '@graphql-codegen/cli';
 import { parse, print, Source } from 'graphql';
 import { perDocumentFile } from './src/graphql/codegen/perDocumentFile';
 import { possibleTypes } from './src/graphql/codegen/possibleTypes';
+import { resolverTypes } from './src/graphql/codegen/resolverTypes';
 
 const schemaFolder = 'src/graphql/schema';
 
@@ -23,6 +24,7 @@ const config: CodegenConfig = {
   },
   generates: {
     'src/graphql/generated/schema.ts': { plugins: ['typescript'] },
+    'src/graphql/generated/resolverTypes.ts': { preset: resolverTypes },
     'src/graphql/generated/possibleTypes.ts': { preset: possibleTypes },
     'src/graphql/generated/': {
       preset: perDocumentFile,

@@ -1,6 +1,6 @@
-import type { GraphQLResolveInfo } from 'graphql';
 import type { RequestContext } from './context';
 import type { Setting } from './dev/setting';
+import type { Resolvers } from './graphql/resolvers';
 import type { World } from './world';
 
 /**
@@ -20,14 +20,6 @@ export interface BackendModule {
   /** What a developer can cause from the development page. */
   actions?: readonly Action[];
 }
-
-export type Resolvers = Record<string, Record<string, Resolver | TypeResolver>>;
-
-/** `never` lets every module name the exact types of its own parents and arguments. */
-type Resolver = (parent: never, args: never, context: RequestContext, info: GraphQLResolveInfo) => unknown;
-
-/** `__resolveType` of an interface or union: answers the type's name. Objects with a `__typename` need none. */
-type TypeResolver = (value: never) => string;
 
 export interface Route {
   method: 'GET' | 'POST' | 'PUT';

@@ -12,7 +12,7 @@ import {
 } from 'graphql';
 import type { RequestContext } from '../context';
 import { notImplemented, unauthenticated } from '../errors';
-import type { BackendModule, Resolvers } from '../module';
+import type { BackendModule } from '../module';
 
 type Field = GraphQLField<unknown, RequestContext>;
 type FieldResolver = GraphQLFieldResolver<unknown, RequestContext>;
@@ -50,8 +50,8 @@ function fillList({ type, resolve }: Field): FieldResolver | undefined {
   return (...call) => defaultFieldResolver(...call) ?? [];
 }
 
-function mergeResolvers(modules: readonly BackendModule[]): Resolvers {
-  const merged: Resolvers = {};
+function mergeResolvers(modules: readonly BackendModule[]) {
+  const merged: Record<string, Record<string, unknown>> = {};
   for (const { name, resolvers = {} } of modules) {
     for (const [type, fields] of Object.entries(resolvers)) {
       const known = merged[type] ?? {};

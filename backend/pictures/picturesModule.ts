@@ -1,5 +1,4 @@
 import sharp from 'sharp';
-import type { RequestContext } from '../context';
 import { refusal } from '../errors';
 import { text } from '../http/respond';
 import type { BackendModule } from '../module';
@@ -21,11 +20,7 @@ export const picturesModule: BackendModule = {
   name: 'pictures',
   resolvers: {
     Mutation: {
-      generateS3PhotoUuids: (
-        _: unknown,
-        { numberOfPhotos }: { numberOfPhotos: number },
-        context: RequestContext,
-      ) => {
+      generateS3PhotoUuids: (_, { numberOfPhotos }, context) => {
         const { id } = context.requireUser();
         if (numberOfPhotos < 1 || numberOfPhotos > MOST_SLOTS) {
           throw refusal({

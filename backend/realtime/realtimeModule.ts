@@ -1,11 +1,10 @@
-import type { RequestContext } from '../context';
 import type { BackendModule } from '../module';
 
 export const realtimeModule: BackendModule = {
   name: 'realtime',
   resolvers: {
     Query: {
-      channel: (_: unknown, __: unknown, { realtime, requireUser, sessionId = '' }: RequestContext) =>
+      channel: (_, __, { realtime, requireUser, sessionId = '' }) =>
         realtime.tokens.createRequest(requireUser().id, sessionId),
     },
   },

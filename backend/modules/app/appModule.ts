@@ -1,4 +1,3 @@
-import type { RequestContext } from '../../context';
 import type { Setting } from '../../dev/setting';
 import type { BackendModule } from '../../module';
 import { cookieRoute } from './cookieRoute';
@@ -46,10 +45,10 @@ export const appModule: BackendModule = {
         promotedTakeOversOff: true,
       }),
       userContext: () => ({ userContext: [] }),
-      systemMessages: (_: unknown, __: unknown, { world, caller }: RequestContext) => ({
+      systemMessages: (_, __, { world, caller }) => ({
         takeover: caller && takeovers(world).next(caller.id),
       }),
-      updateApp: (_: unknown, __: unknown, { world, origin }: RequestContext) => {
+      updateApp: (_, __, { world, origin }) => {
         const updateType = world.setting(appUpdate);
         const store = `${origin}/app-store`;
         return {
@@ -65,11 +64,11 @@ export const appModule: BackendModule = {
       }),
     },
     Mutation: {
-      acceptTermsOfService: (_: unknown, __: unknown, context: RequestContext) => {
+      acceptTermsOfService: (_, __, context) => {
         context.requireUser().termsAccepted = true;
         return true;
       },
-      acknowledgeTakeover: (_: unknown, { uuid }: { uuid: string }, context: RequestContext) => {
+      acknowledgeTakeover: (_, { uuid }, context) => {
         takeovers(context.world).acknowledge(uuid, context.requireUser().id);
         return true;
       },

@@ -1,5 +1,5 @@
 import type { BackendModule } from '../../module';
-import { type Category, categoryTree } from './categoryTree';
+import { categoryTree } from './categoryTree';
 
 export const categoriesModule: BackendModule = {
   name: 'categories',
@@ -9,8 +9,8 @@ export const categoriesModule: BackendModule = {
     },
     CategoryTaxonomyNode: {
       /** The app takes an empty list for a parent, whose leaf could never be picked. */
-      children: ({ children }: Category) => children ?? null,
-      currentLevelId: ({ id }: Category) => id.slice(id.lastIndexOf('.') + 1),
+      children: ({ children }) => children ?? null,
+      currentLevelId: ({ id }) => id.slice(id.lastIndexOf('.') + 1),
     },
   },
 };

@@ -1,15 +1,3 @@
-import type {
-  ChatDiscussionInput,
-  CreateQuickReplyInput,
-  DeleteQuickReplyInput,
-  EditQuickReplyInput,
-  MakeOfferInput,
-  PostFirstMessageInput,
-  PostMessageInput,
-  UpdateP2PRequestStatusInput,
-  UpdateReadDateInput,
-} from '@/graphql/generated/schema';
-import type { RequestContext } from '../../context';
 import type { BackendModule } from '../../module';
 import { listings } from '../listings/listings';
 import {
@@ -31,13 +19,8 @@ export const chatModule: BackendModule = {
   settings: [sellerAnswers],
   resolvers: {
     Query: {
-      chatDiscussion: (_: unknown, { input }: { input: ChatDiscussionInput }, context: RequestContext) =>
-        openDiscussion(input, context),
-      suggestedMessageForItem: (
-        _: unknown,
-        { listingId, itemId }: { listingId?: string | null; itemId?: string | null },
-        { world, caller }: RequestContext,
-      ) => {
+      chatDiscussion: (_, { input }, context) => openDiscussion(input, context),
+      suggestedMessageForItem: (_, { listingId, itemId }, { world, caller }) => {
         const listing = listings(world).find(listingId ?? itemId ?? '');
         const discussion =
           listing && caller && discussions(world).between(caller.id, listing.sellerId, listing.listingId);
@@ -46,37 +29,23 @@ export const chatModule: BackendModule = {
           suggestions: listing ? suggestedMessages(listing) : [],
         };
       },
-      quickReplies: (_: unknown, __: unknown, context: RequestContext) =>
-        quickReplies(context.world).of(context.requireUser().id),
+      quickReplies: (_, __, context) => quickReplies(context.world).of(context.requireUser().id),
     },
     Mutation: {
-      postFirstMessage: (_: unknown, { data }: { data: PostFirstMessageInput }, context: RequestContext) => ({
+      postFirstMessage: (_, { data }, context) => ({
         discussionId: writeFirst(data, context).id,
       }),
-      postMessage: (
-        _: unknown,
-        { data, photoUuids }: { data: PostMessageInput; photoUuids?: string[] | null },
-        context: RequestContext,
-      ) => writeLater(data, photoUuids ?? [], context),
-      makeOffer: (_: unknown, { data }: { data: MakeOfferInput }, context: RequestContext) =>
-        makeOffer(data, context),
-      updateReadDate: (_: unknown, { data }: { data: UpdateReadDateInput }, context: RequestContext) =>
-        readUntil(data, context),
-      updateP2PRequestStatus: (
-        _: unknown,
-        { input }: { input: UpdateP2PRequestStatusInput },
-        context: RequestContext,
-      ) => answerRequest(input, context),
-      setMessageReaction: (
-        _: unknown,
-        { messageId, reaction }: { messageId: string; reaction?: string | null },
-        context: RequestContext,
-      ) => react(messageId, reaction ?? undefined, context),
-      createQuickReply: (_: unknown, { input }: { input: CreateQuickReplyInput }, context: RequestContext) =>
+      postMessage: (_, { data, photoUuids }, context) => writeLater(data, photoUuids ?? [], context),
+      makeOffer: (_, { data }, context) => makeOffer(data, context),
+      updateReadDate: (_, { data }, context) => readUntil(data, context),
+      updateP2PRequestStatus: (_, { input }, context) => answerRequest(input, context),
+      setMessageReaction: (_, { messageId, reaction }, context) =>
+        react(messageId, reaction ?? undefined, context),
+      createQuickReply: (_, { input }, context) =>
         quickReplies(context.world).create(context.requireUser().id, input.title, input.message),
-      editQuickReply: (_: unknown, { input }: { input: EditQuickReplyInput }, context: RequestContext) =>
+      editQuickReply: (_, { input }, context) =>
         quickReplies(context.world).edit(context.requireUser().id, input),
-      deleteQuickReply: (_: unknown, { input }: { input: DeleteQuickReplyInput }, context: RequestContext) =>
+      deleteQuickReply: (_, { input }, context) =>
         quickReplies(context.world).delete(context.requireUser().id, input.replyId),
     },
   },

@@ -46,7 +46,7 @@ export function describeDiscussion(
     visualTags: visualTagsFor(discussion, reader),
     quickReplies: isSeller ? quickReplies(world).of(reader.id) : [],
     shippingSummary: listing && {
-      itemId: listing.id,
+      itemId: String(listing.id),
       listingId: listing.listingId,
       buyerId: discussion.buyer.userId,
       sellerId: discussion.seller.userId,
@@ -80,7 +80,7 @@ export function describeMessage(
           large: { url: pictureAddress(origin, name, large), ...large },
         };
       }),
-      place,
+      place: place && { ...place, latitude: String(place.latitude), longitude: String(place.longitude) },
       systemMessageContext: notice && {
         ...notice,
         iconUrl: origin + notice.icon,

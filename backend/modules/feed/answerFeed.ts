@@ -92,7 +92,7 @@ function findAdditions({ route, categoryId }: SearchRequest): FeedAdditions[] {
 
 /** Where a search ends, it can be kept as an alert. */
 const searchAlertTile = (keyword: string) => ({
-  __typename: 'ModularFeedTileSearchAlert',
+  __typename: 'ModularFeedTileSearchAlert' as const,
   tileId: 'search-alert',
   tileType: 'SEARCH_ALERT',
   title: keyword,

@@ -1,5 +1,3 @@
-import type { ModularFeedInput } from '@/graphql/generated/schema';
-import type { RequestContext } from '../../context';
 import type { BackendModule } from '../../module';
 import { answerFeed } from './answerFeed';
 
@@ -7,8 +5,7 @@ export const feedModule: BackendModule = {
   name: 'feed',
   resolvers: {
     Query: {
-      modularFeed: (_: unknown, { input }: { input: ModularFeedInput }, context: RequestContext) =>
-        answerFeed(input, context),
+      modularFeed: (_, { input }, context) => answerFeed(input, context),
     },
   },
 };

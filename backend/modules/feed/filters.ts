@@ -45,7 +45,7 @@ export function describeFilters(request: SearchRequest) {
       selected: [request.sort],
     }),
     {
-      __typename: 'ModularFeedNumericRangeFilter',
+      __typename: 'ModularFeedNumericRangeFilter' as const,
       type: 'NUMERIC_RANGE',
       targetName: PRICE_FILTER_NAME,
       title: 'Price',
@@ -85,7 +85,7 @@ function selectionList({
   ...filter
 }: SelectionList) {
   return {
-    __typename: 'ModularFeedSelectionListFilter',
+    __typename: 'ModularFeedSelectionListFilter' as const,
     ...filter,
     ...shortcut,
     type,

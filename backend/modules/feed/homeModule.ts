@@ -23,7 +23,7 @@ export function homeModule(found: readonly Ranked[], searchId: string, context: 
       searchId,
       title: `${findCategory(CATEGORY)?.label} near you`,
       collection: 'category',
-      formFactor: 'ONE_ROW',
+      formFactor: 'ONE_ROW' as const,
       grid: {
         actionPath: `itemfeed?cid=${CATEGORY}`,
         tiles: inside.map(({ listing }) => listingTile(listing, context, surroundings)),

@@ -1,4 +1,5 @@
 import type { RequestContext } from '../../context';
+import type { Answered } from '../../graphql/resolvers';
 import type { Person } from '../../people/person';
 import { pictureAddress } from '../../pictures/pictureAddress';
 import { chatAlertId } from '../chat/chatAlertId';
@@ -18,7 +19,11 @@ export const inboxOf = ({ id }: Person, { world }: RequestContext): Discussion[]
     .filter((discussion) => discussion.messages.length > 0 && !memberOf(discussion, id)?.isArchived)
     .sort((a, b) => lastPost(b) - lastPost(a));
 
-export function chatAlert(discussion: Discussion, reader: Person, { world, origin }: RequestContext) {
+export function chatAlert(
+  discussion: Discussion,
+  reader: Person,
+  { world, origin }: RequestContext,
+): Answered<'Alert'> {
   const member = memberOf(discussion, reader.id);
   const other = world.people.find(otherMember(discussion, reader.id).userId);
   const listing = discussion.listingId ? listings(world).find(discussion.listingId) : undefined;
@@ -41,10 +46,12 @@ export function chatAlert(discussion: Discussion, reader: Person, { world, origi
   };
 }
 
-type ChatAlert = ReturnType<typeof chatAlert>;
-
 /** One row for all buyers of a listing. */
-export function listingAlert(listing: Listing, alertRows: readonly ChatAlert[], origin: string) {
+export function listingAlert(
+  listing: Listing,
+  alertRows: readonly Answered<'Alert'>[],
+  origin: string,
+): Answered<'Alert'> {
   const [latest] = alertRows;
   return {
     ...latest,
@@ -63,7 +70,7 @@ export function listingAlert(listing: Listing, alertRows: readonly ChatAlert[], 
 export const notificationAlert = (
   { id, type, text, picture, listingId, actionPath, added, isRead }: Notification,
   origin: string,
-) => ({
+): Answered<'Alert'> => ({
   id,
   type,
   listingId,

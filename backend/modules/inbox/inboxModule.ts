@@ -1,8 +1,4 @@
-import type {
-  InboxAlertsInput,
-  MarkNotificationReadInput,
-  UpdateAlertPinningInput,
-} from '@/graphql/generated/schema';
+import type { UpdateAlertPinningInput } from '@/graphql/generated/schema';
 import type { RequestContext } from '../../context';
 import { notFound, refusal } from '../../errors';
 import type { BackendModule } from '../../module';
@@ -18,9 +14,9 @@ export const inboxModule: BackendModule = {
   name: 'inbox',
   resolvers: {
     Query: {
-      inboxAlerts: (_: unknown, { input }: { input: InboxAlertsInput }, context: RequestContext) =>
+      inboxAlerts: (_, { input }, context) =>
         input.type === 'INBOX' ? listMessages(input, context) : listNotifications(context),
-      unreadNotificationCount: (_: unknown, __: unknown, context: RequestContext) => {
+      unreadNotificationCount: (_, __, context) => {
         const caller = context.requireUser();
         const chats = inboxOf(caller, context).filter((one) => memberOf(one, caller.id)?.isUnread).length;
         const news = notifications(context.world)
@@ -30,22 +26,12 @@ export const inboxModule: BackendModule = {
       },
     },
     Mutation: {
-      markNotificationRead: (
-        _: unknown,
-        { notificationData }: { notificationData: MarkNotificationReadInput },
-        context: RequestContext,
-      ) => markRead([notificationData.alertId], true, context),
-      bulkMarkAlertsRead: (_: unknown, { alertIds }: { alertIds: string[] }, context: RequestContext) =>
-        markRead(alertIds, true, context),
-      bulkMarkAlertsUnread: (_: unknown, { alertIds }: { alertIds: string[] }, context: RequestContext) =>
-        markRead(alertIds, false, context),
-      archiveChats: (_: unknown, { ids }: { ids: string[] }, context: RequestContext) =>
-        archive(ids, context),
-      updateAlertPinning: (
-        _: unknown,
-        { input }: { input: UpdateAlertPinningInput },
-        context: RequestContext,
-      ) => pin(input, context),
+      markNotificationRead: (_, { notificationData }, context) =>
+        markRead([notificationData.alertId], true, context),
+      bulkMarkAlertsRead: (_, { alertIds }, context) => markRead(alertIds, true, context),
+      bulkMarkAlertsUnread: (_, { alertIds }, context) => markRead(alertIds, false, context),
+      archiveChats: (_, { ids }, context) => archive(ids, context),
+      updateAlertPinning: (_, { input }, context) => pin(input, context),
     },
   },
 };

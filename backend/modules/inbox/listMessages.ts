@@ -1,5 +1,6 @@
 import type { InboxAlertsInput } from '@/graphql/generated/schema';
 import type { RequestContext } from '../../context';
+import type { Answered } from '../../graphql/resolvers';
 import { lastPost, memberOf } from '../chat/discussion';
 import { listings } from '../listings/listings';
 import { chatAlert, inboxOf, listingAlert } from './alerts';
@@ -42,12 +43,12 @@ export function listMessages(
 
 /** The buyers of a listing share a row with its seller; all other conversations keep their own. */
 function groupByListing(
-  alerts: readonly ReturnType<typeof chatAlert>[],
+  alerts: readonly Answered<'Alert'>[],
   { world, requireUser, origin }: RequestContext,
 ) {
   const { id } = requireUser();
   const handled = new Set<string>();
-  return alerts.flatMap((alert): object[] => {
+  return alerts.flatMap((alert) => {
     const listing = alert.listingId ? listings(world).find(alert.listingId) : undefined;
     if (listing?.sellerId !== id) return alert.pinned ? [] : [alert];
     if (handled.has(listing.listingId)) return [];

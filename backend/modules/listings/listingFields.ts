@@ -1,42 +1,41 @@
 import type { RequestContext } from '../../context';
+import type { Resolvers } from '../../graphql/resolvers';
 import { categoryLine } from '../categories/categoryTree';
 import { placeName } from '../location/geocoder';
 import { CONDITIONS } from './conditions';
 import type { Listing, Vehicle } from './listing';
 import { describeImage, describePhotos } from './listingPhotos';
 import { askingPrice, formatPrice, hidesPrice, plainPrice } from './price';
-import { shipsToViewer, type ViewedListing } from './viewedListing';
+import { shipsToViewer } from './viewedListing';
 
 const sellerOf = ({ sellerId }: Listing, { world }: RequestContext) => world.people.find(sellerId);
 
 /** What the app reads of a listing. Only `price` and the photos are needed before anything else can be shown. */
-export const listingFields = {
-  id: ({ id }: Listing) => String(id),
-  ownerId: ({ sellerId }: Listing) => sellerId,
-  owner: (listing: Listing, _: unknown, context: RequestContext) => sellerOf(listing, context),
-  originalTitle: ({ title }: Listing) => title,
-  price: ({ price }: Listing) => plainPrice(price),
-  originalPrice: ({ originalPrice }: Listing) => originalPrice && plainPrice(originalPrice),
-  formattedPrice: (listing: Listing, _: unknown, context: RequestContext) =>
-    askingPrice(listing.price, sellerOf(listing, context)),
-  formattedOriginalPrice: ({ originalPrice }: Listing) => originalPrice && formatPrice(originalPrice),
-  showOriginalPrice: ({ originalPrice }: Listing) => originalPrice !== undefined,
-  isFirmOnPrice: ({ isFirm }: Listing) => isFirm,
-  showCallForPrice: (listing: Listing, _: unknown, context: RequestContext) =>
-    hidesPrice(sellerOf(listing, context)),
-  conditionText: ({ condition }: Listing) => condition,
-  conditionDisplayText: ({ condition }: Listing) => CONDITIONS[condition],
-  isOwnItem: ({ sellerId }: Listing, _: unknown, { caller }: RequestContext) => caller?.id === sellerId,
-  isSold: ({ state }: Listing) => state === 'SOLD',
-  isUnlisted: ({ state }: Listing) => state === 'UNLISTED',
-  isRemoved: ({ state }: Listing) => state === 'REMOVED' || state === 'DELETED',
+export const listingFields: Resolvers['Listing'] = {
+  id: ({ id }) => String(id),
+  ownerId: ({ sellerId }) => sellerId,
+  owner: (listing, _, context) => sellerOf(listing, context),
+  originalTitle: ({ title }) => title,
+  price: ({ price }) => plainPrice(price),
+  originalPrice: ({ originalPrice }) => (originalPrice === undefined ? null : plainPrice(originalPrice)),
+  formattedPrice: (listing, _, context) => askingPrice(listing.price, sellerOf(listing, context)),
+  formattedOriginalPrice: ({ originalPrice }) =>
+    originalPrice === undefined ? null : formatPrice(originalPrice),
+  showOriginalPrice: ({ originalPrice }) => originalPrice !== undefined,
+  isFirmOnPrice: ({ isFirm }) => isFirm,
+  showCallForPrice: (listing, _, context) => hidesPrice(sellerOf(listing, context)),
+  conditionText: ({ condition }) => condition,
+  conditionDisplayText: ({ condition }) => CONDITIONS[condition],
+  isOwnItem: ({ sellerId }, _, { caller }) => caller?.id === sellerId,
+  isSold: ({ state }) => state === 'SOLD',
+  isUnlisted: ({ state }) => state === 'UNLISTED',
+  isRemoved: ({ state }) => state === 'REMOVED' || state === 'DELETED',
   quantity: () => 1,
-  postDate: ({ posted }: Listing) => new Date(posted).toISOString(),
-  lastEdited: ({ posted, edited }: Listing) => (edited > posted ? new Date(edited).toISOString() : null),
-  photo: ({ pictures: [main] }: Listing, _: unknown, { origin }: RequestContext) =>
-    main && describeImage(origin, main, 'list').url,
-  photos: ({ pictures }: Listing, _: unknown, { origin }: RequestContext) => describePhotos(origin, pictures),
-  listingCategory: ({ categoryId, facts }: Listing) => ({
+  postDate: ({ posted }) => new Date(posted).toISOString(),
+  lastEdited: ({ posted, edited }) => (edited > posted ? new Date(edited).toISOString() : null),
+  photo: ({ pictures: [main] }, _, { origin }) => main && describeImage(origin, main, 'list').url,
+  photos: ({ pictures }, _, { origin }) => describePhotos(origin, pictures),
+  listingCategory: ({ categoryId, facts }) => ({
     id: categoryId,
     categoryV2: describeCategory(categoryId),
     categoryAttributeMap: Object.entries(facts).map(([name, value], index) => ({
@@ -47,8 +46,8 @@ export const listingFields = {
   }),
   extractedAttributes: () => [],
   badges: () => [],
-  isAutosPost: ({ vehicle }: Listing) => vehicle !== undefined,
-  vehicleAttributes: ({ vehicle, listingId, posted }: Listing, _: unknown, { origin }: RequestContext) =>
+  isAutosPost: ({ vehicle }) => vehicle !== undefined,
+  vehicleAttributes: ({ vehicle, listingId, posted }, _, { origin }) =>
     vehicle && {
       ...describeVehicle(vehicle),
       vehicleExternalHistoryReport: vehicle.history && {
@@ -59,13 +58,13 @@ export const listingFields = {
         reportUrl: `${origin}/vehicle-reports/${listingId}`,
       },
     },
-  locationDetails: ({ place }: Listing) => ({
+  locationDetails: ({ place }) => ({
     latitude: String(place.latitude),
     longitude: String(place.longitude),
     locationName: placeName(place),
     zipcode: place.zipcode,
   }),
-  fulfillmentDetails: (listing: ViewedListing) => ({
+  fulfillmentDetails: (listing) => ({
     localPickupEnabled: true,
     shippingEnabled: listing.shippingPrice !== undefined,
     canShipToBuyer: shipsToViewer(listing),
@@ -78,9 +77,8 @@ export const listingFields = {
     showBuyNow: false,
   }),
   isBuyNowEnabled: () => false,
-  isLocal: ({ shippingPrice }: Listing) => shippingPrice === undefined,
-  isMerchantItem: (listing: Listing, _: unknown, context: RequestContext) =>
-    sellerOf(listing, context)?.kind === 'business',
+  isLocal: ({ shippingPrice }) => shippingPrice === undefined,
+  isMerchantItem: (listing, _, context) => sellerOf(listing, context)?.kind === 'business',
 };
 
 function describeCategory(id: string) {

@@ -15,9 +15,9 @@ interface Surroundings {
 
 export function listingTile(listing: Listing, context: RequestContext, surroundings?: Surroundings) {
   return {
-    __typename: 'ModularFeedTileListing',
+    __typename: 'ModularFeedTileListing' as const,
     tileId: listing.listingId,
-    tileType: 'LISTING',
+    tileType: 'LISTING' as const,
     listing: summarise(listing, context),
     ...surroundings,
   };
@@ -39,13 +39,13 @@ function summarise(listing: Listing, { origin, world }: RequestContext) {
     listingId: listing.listingId,
     title: listing.title,
     conditionText: CONDITIONS[listing.condition],
-    flags: Object.entries(flags).flatMap(([flag, isSet]) => (isSet ? [flag] : [])),
+    flags: (Object.keys(flags) as ModularFeedListingFlags[]).filter((flag) => flags[flag]),
     image: describeImage(origin, pictures[0] ?? '', 'list'),
     isFirmPrice: listing.isFirm,
     locationName: placeName(listing.place),
     price: plainPrice(price),
     formattedPrice: askingPrice(price, seller),
-    formattedOriginalPrice: originalPrice && formatPrice(originalPrice),
+    formattedOriginalPrice: originalPrice === undefined ? null : formatPrice(originalPrice),
     priceDropPercentage: originalPrice && Math.round((1 - price / originalPrice) * 100),
     vehicleMiles: vehicle && String(vehicle.miles),
   };

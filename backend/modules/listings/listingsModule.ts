@@ -1,10 +1,4 @@
-import type {
-  DeviceLocationInput,
-  ItemDetailMoreItemsInput,
-  ItemViewedInput,
-  ProxyNumberInput,
-  RecentlySoldNearYouInput,
-} from '@/graphql/generated/schema';
+import type { ItemDetailMoreItemsInput } from '@/graphql/generated/schema';
 import type { RequestContext } from '../../context';
 import { notFound } from '../../errors';
 import type { BackendModule } from '../../module';
@@ -21,12 +15,6 @@ import { vehicleReport } from './vehicleReport';
 import { viewedFrom } from './viewedListing';
 import { views } from './views';
 
-interface ListingArgs {
-  listingId?: string | null;
-  itemId?: number | null;
-  deviceLocation?: DeviceLocationInput | null;
-}
-
 const NEARBY = 30;
 
 export const listingsModule: BackendModule = {
@@ -35,27 +23,15 @@ export const listingsModule: BackendModule = {
   actions: [{ id: 'grow-town', label: 'Put 600 listings up for sale', run: growTown }],
   resolvers: {
     Query: {
-      listing: (
-        _: unknown,
-        { listingId, itemId, deviceLocation }: ListingArgs,
-        { world }: RequestContext,
-      ) => {
+      listing: (_, { listingId, itemId, deviceLocation }, { world }) => {
         const listing = listings(world).find(listingId ?? itemId ?? '');
         if (!listing) throw notFound("This item doesn't exist.");
         const { latitude, longitude } = deviceLocation ?? {};
         const isKnown = typeof latitude === 'number' && typeof longitude === 'number';
         return viewedFrom(listing, isKnown ? findPosition({ latitude, longitude }) : undefined);
       },
-      itemDetailMoreItems: (
-        _: unknown,
-        { input }: { input: ItemDetailMoreItemsInput },
-        context: RequestContext,
-      ) => findMoreItems(input, context),
-      recentlySoldNearYou: (
-        _: unknown,
-        { input }: { input: RecentlySoldNearYouInput },
-        context: RequestContext,
-      ) => {
+      itemDetailMoreItems: (_, { input }, context) => findMoreItems(input, context),
+      recentlySoldNearYou: (_, { input }, context) => {
         const place = findZipcode(input.zipcode);
         const sold = listings(context.world)
           .all()
@@ -66,16 +42,12 @@ export const listingsModule: BackendModule = {
       },
     },
     Mutation: {
-      itemViewed: (_: unknown, { data }: { data: ItemViewedInput }, { world, caller }: RequestContext) => {
+      itemViewed: (_, { data }, { world, caller }) => {
         const listing = listings(world).find(data.listingId);
         if (listing) views(world).add(listing, caller);
         return true;
       },
-      createProxyNumber: (
-        _: unknown,
-        { data }: { data: ProxyNumberInput },
-        { world, requireOneOf }: RequestContext,
-      ) => {
+      createProxyNumber: (_, { data }, { world, requireOneOf }) => {
         requireOneOf(Number(data.buyerId));
         const seller = world.people.find(data.sellerId);
         if (!seller) throw notFound('This seller has left.');
@@ -111,9 +83,9 @@ function findMoreItems(
   const tiles = page.map((listing) => listingTile(listing, context));
   const seller = context.world.people.find(ownerId);
   const heading = {
-    __typename: 'ModularFeedTileBanner',
+    __typename: 'ModularFeedTileBanner' as const,
     tileId: `more-of-${ownerId}`,
-    tileType: 'BANNER',
+    tileType: 'BANNER' as const,
     title: `More from ${seller?.name}`,
   };
   return {

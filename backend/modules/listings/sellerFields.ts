@@ -1,5 +1,4 @@
-import type { RequestContext } from '../../context';
-import type { Person } from '../../people/person';
+import type { Resolvers } from '../../graphql/resolvers';
 import { findZipcode, placeName } from '../location/geocoder';
 import { listings } from './listings';
 
@@ -15,12 +14,12 @@ const STREETS: Readonly<Record<string, string>> = {
 const WEEKDAYS = ['Tuesday', 'Wednesday', 'Thursday', 'Friday'];
 
 /** What buyers see of a seller beside an item. */
-export const sellerFields = {
-  itemsSold: ({ id }: Person, _: unknown, { world }: RequestContext) =>
+export const sellerFields: Resolvers['UserProfile'] = {
+  itemsSold: ({ id }, _, { world }) =>
     listings(world)
       .of(id)
       .filter(({ state }) => state === 'SOLD').length,
-  lastActive: ({ id }: Person, _: unknown, { world }: RequestContext) => {
+  lastActive: ({ id }, _, { world }) => {
     const latest = Math.max(
       0,
       ...listings(world)
@@ -31,14 +30,14 @@ export const sellerFields = {
     if (days < 1) return 'Active today';
     return days < 7 ? 'Active this week' : null;
   },
-  profileFeatures: ({ kind }: Person) => ({
+  profileFeatures: ({ kind }) => ({
     canClickToCall: false,
     canViewItemsFromThisSeller: true,
     canViewProfileBio: true,
     canViewBusinessInfoInProfilePage: kind !== 'private',
     canViewStoreInventory: kind === 'business',
   }),
-  businessInfo: ({ account, zipcode }: Person) => {
+  businessInfo: ({ account, zipcode }) => {
     const street = STREETS[account];
     const place = findZipcode(zipcode);
     if (!street || !place) return null;
@@ -52,5 +51,5 @@ export const sellerFields = {
     };
   },
   /** A dealer's come from outside the marketplace. */
-  reviews: ({ kind, rating }: Person) => (kind === 'dealer' ? [{ average: rating.average }] : []),
+  reviews: ({ kind, rating }) => (kind === 'dealer' ? [{ average: rating.average }] : []),
 };

@@ -1,15 +1,10 @@
-import type { RequestContext } from '../../context';
 import { notFound } from '../../errors';
 import type { BackendModule } from '../../module';
+import { ownOnly } from '../../people/ownOnly';
 import type { Person } from '../../people/person';
 import { uploadedPicture } from '../../pictures/pictureAddress';
 import { uploads } from '../../pictures/uploads';
 import { profileFields } from './profile';
-
-interface ProfileArgs {
-  userId?: number | null;
-  vanityUserId?: string | null;
-}
 
 const same = (person: Person) => person;
 
@@ -17,8 +12,8 @@ export const peopleModule: BackendModule = {
   name: 'people',
   resolvers: {
     Query: {
-      me: (_: unknown, __: unknown, context: RequestContext) => context.requireUser(),
-      publicProfile: (_: unknown, { userId, vanityUserId }: ProfileArgs, { world }: RequestContext) => {
+      me: (_, __, context) => context.requireUser(),
+      publicProfile: (_, { userId, vanityUserId }, { world }) => {
         const person = world.people.find(userId ?? vanityUserId ?? '');
         if (!person || person.state === 'deleted') throw notFound("This profile doesn't exist any more.");
         return person;
@@ -26,31 +21,31 @@ export const peopleModule: BackendModule = {
     },
     Mutation: {
       /** The photo becomes the caller's, whoever the request names. */
-      setProfilePhoto: (_: unknown, { photoUuid }: { photoUuid: string }, context: RequestContext) => {
+      setProfilePhoto: (_, { photoUuid }, context) => {
         const caller = context.requireUser();
         uploads(context.world).own(photoUuid, caller.id);
         caller.picture = uploadedPicture(photoUuid);
         return true;
       },
-      verifyLocation: (_: unknown, __: unknown, context: RequestContext) => {
+      verifyLocation: (_, __, context) => {
         context.requireUser().placeVerified = true;
         return { success: true };
       },
     },
-    User: { profile: same, account: same, userCapabilities: same },
+    User: { profile: same, account: ownOnly(same), userCapabilities: ownOnly(same) },
     UserProfile: profileFields,
     UserAccount: {
-      isTermsAccepted: ({ termsAccepted }: Person) => termsAccepted,
-      isPremium: ({ premium }: Person) => premium !== undefined,
-      isPremiumFreeTrialAvailable: ({ premium }: Person) => premium === undefined,
+      isTermsAccepted: ({ termsAccepted }) => termsAccepted,
+      isPremium: ({ premium }) => premium !== undefined,
+      isPremiumFreeTrialAvailable: ({ premium }) => premium === undefined,
     },
     UserCapabilities: {
-      canAccessBusinessPortal: ({ account }: Person) => account === 'shop',
-      canAccessBusinessTools: ({ kind }: Person) => kind !== 'private',
+      canAccessBusinessPortal: ({ account }) => account === 'shop',
+      canAccessBusinessTools: ({ kind }) => kind !== 'private',
       canAccessPromotionResultOrItemPerformance: () => true,
       canSellAnotherListing: () => true,
       canSendPhotosInChat: () => true,
-      canSendQuickReplies: ({ kind }: Person) => kind !== 'private',
+      canSendQuickReplies: ({ kind }) => kind !== 'private',
       hasAfterHoursAutoResponder: () => false,
     },
   },

@@ -1,4 +1,5 @@
-import type { RequestContext } from '../../context';
+import type { Resolvers } from '../../graphql/resolvers';
+import { ownOnly } from '../../people/ownOnly';
 import type { Person } from '../../people/person';
 import { pictureAddress } from '../../pictures/pictureAddress';
 import { findZipcode, placeName } from '../location/geocoder';
@@ -13,37 +14,36 @@ const SELLER_TYPES = {
 const isDealer = ({ kind }: Person) => kind === 'dealer' || kind === 'buyHerePayHereDealer';
 
 /** How people see each other. What only the person may see is null for everybody else. */
-export const profileFields = {
-  userId: ({ id }: Person) => id,
-  firstName: ({ name, kind }: Person) => (kind === 'private' ? name.split(' ')[0] : name),
-  avatars: ({ picture }: Person, _: unknown, { origin }: RequestContext) => ({
+export const profileFields: Resolvers['UserProfile'] = {
+  userId: ({ id }) => id,
+  firstName: ({ name, kind }) => (kind === 'private' ? name.split(' ')[0] : name),
+  avatars: ({ picture }, _, { origin }) => ({
     squareImage: picture && pictureAddress(origin, picture, { width: 160, height: 160 }),
     xlImage: picture && pictureAddress(origin, picture, { width: 640, height: 640 }),
     useDefaultAvatar: !picture,
   }),
-  dateJoined: ({ joined }: Person) => new Date(joined).toISOString(),
-  notActive: ({ state }: Person) => state !== 'active',
-  sellerType: ({ kind }: Person) => SELLER_TYPES[kind],
+  dateJoined: ({ joined }) => new Date(joined).toISOString(),
+  notActive: ({ state }) => state !== 'active',
+  sellerType: ({ kind }) => SELLER_TYPES[kind],
   isAutosDealer: isDealer,
-  isSubPrimeDealer: ({ kind }: Person) => kind === 'buyHerePayHereDealer',
-  isBusinessAccount: ({ kind }: Person) => kind === 'business',
-  businessAccountId: ({ id, kind }: Person) => (kind === 'business' ? `business-${id}` : null),
-  isPremium: ({ premium }: Person) => premium !== undefined,
-  isEmailVerified: ({ emailConfirmed }: Person) => emailConfirmed,
-  isPhoneNumberVerified: ({ phoneVerified }: Person) => phoneVerified,
-  phoneNumber: (person: Person, _: unknown, { caller }: RequestContext) =>
-    caller?.id === person.id ? person.phoneNumber : null,
-  clickToCallEnabled: ({ kind }: Person) => kind === 'dealer',
-  publicLocationName: (person: Person) => placeOf(person)?.publicName,
-  location: (person: Person, _: unknown, { caller }: RequestContext) => {
+  isSubPrimeDealer: ({ kind }) => kind === 'buyHerePayHereDealer',
+  isBusinessAccount: ({ kind }) => kind === 'business',
+  businessAccountId: ({ id, kind }) => (kind === 'business' ? `business-${id}` : null),
+  isPremium: ({ premium }) => premium !== undefined,
+  isEmailVerified: ({ emailConfirmed }) => emailConfirmed,
+  isPhoneNumberVerified: ({ phoneVerified }) => phoneVerified,
+  phoneNumber: ownOnly(({ phoneNumber }) => phoneNumber),
+  clickToCallEnabled: ({ kind }) => kind === 'dealer',
+  publicLocationName: (person) => placeOf(person)?.publicName,
+  location: (person, _, { caller }) => {
     const place = placeOf(person);
     return caller?.id === person.id ? place : { publicName: place?.publicName, verified: place?.verified };
   },
-  publicLocation: (person: Person) => {
+  publicLocation: (person) => {
     const place = placeOf(person);
     return place && { ...place, formattedLocationName: place.publicName };
   },
-  ratingSummary: ({ rating }: Person) => rating,
+  ratingSummary: ({ rating }) => rating,
   chatFeatures: () => ({ canUseP2P: true }),
 };
 

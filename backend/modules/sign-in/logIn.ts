@@ -39,7 +39,7 @@ export function logInWithEmail(context: RequestContext, { mfaCode, mfaReferenceI
 /** Who deactivated the account is back with the first log-in. */
 export function signIn({ sessions }: RequestContext, person: Person) {
   person.state = 'active';
-  return { __typename: 'LoginSession', id: person.id, ...sessions.start(person.id) };
+  return { __typename: 'LoginSession' as const, id: person.id, ...sessions.start(person.id) };
 }
 
 export function sendLogInCode({ world }: RequestContext, credentials: Credentials, channel: CodeChannel) {
@@ -79,11 +79,13 @@ function checkCode({ world }: RequestContext, person: Person, reference: string,
 
 function secondStepOptions({ email, phoneNumber, phoneVerified }: Person) {
   return {
-    __typename: 'MfaOptions',
+    __typename: 'MfaOptions' as const,
     challengeId: randomUUID(),
-    emailOption: { type: 'EMAIL', redactedDisplayText: maskEmail(email) },
+    emailOption: { type: 'EMAIL' as const, redactedDisplayText: maskEmail(email) },
     phoneOption:
-      phoneVerified && phoneNumber ? { type: 'PHONE', redactedDisplayText: phoneNumber.slice(-4) } : null,
+      phoneVerified && phoneNumber
+        ? { type: 'PHONE' as const, redactedDisplayText: phoneNumber.slice(-4) }
+        : null,
   };
 }
 

@@ -1,19 +1,3 @@
-import type {
-  MutationJwtTokenRefreshArgs,
-  MutationLoginWithEmailArgs,
-  MutationMultifactorLoginArgs,
-  MutationRequestAuthenticatedOtpArgs,
-  MutationRequestLoginOtpArgs,
-  MutationRequestMultifactorCodeArgs,
-  MutationResetPasswordArgs,
-  MutationResetPasswordConfirmArgs,
-  MutationSignUpWithEmailArgs,
-  MutationValidateCaptchaArgs,
-  MutationVerifyAuthenticatedOtpArgs,
-  MutationVerifyCurrentEmailArgs,
-  MutationVerifyCurrentEmailAuthenticatedArgs,
-} from '@/graphql/generated/schema';
-import type { RequestContext } from '../../context';
 import { unauthenticated } from '../../errors';
 import type { BackendModule } from '../../module';
 import { captchas } from '../../session/captchas';
@@ -31,82 +15,50 @@ export const signInModule: BackendModule = {
   routes: [...mailPages, ...captchaPages],
   resolvers: {
     Mutation: {
-      signUpWithEmail: (_: unknown, input: MutationSignUpWithEmailArgs, context: RequestContext) =>
-        signUpWithEmail(context, input),
+      signUpWithEmail: (_, input, context) => signUpWithEmail(context, input),
 
-      loginWithEmail: (_: unknown, input: MutationLoginWithEmailArgs, context: RequestContext) =>
-        logInWithEmail(context, input),
-      requestLoginOTP: (_: unknown, input: MutationRequestLoginOtpArgs, context: RequestContext) =>
-        sendLogInCode(context, input, input.mfaType),
+      loginWithEmail: (_, input, context) => logInWithEmail(context, input),
+      requestLoginOTP: (_, input, context) => sendLogInCode(context, input, input.mfaType),
 
-      requestMultifactorCode: (
-        _: unknown,
-        input: MutationRequestMultifactorCodeArgs,
-        context: RequestContext,
-      ) => sendLogInCode(context, input, 'PHONE'),
-      multifactorLogin: (_: unknown, input: MutationMultifactorLoginArgs, context: RequestContext) =>
-        logInWithCode(context, input, input.referenceId, input.code),
+      requestMultifactorCode: (_, input, context) => sendLogInCode(context, input, 'PHONE'),
+      multifactorLogin: (_, input, context) => logInWithCode(context, input, input.referenceId, input.code),
 
-      jwtTokenRefresh: (
-        _: unknown,
-        { refreshToken }: MutationJwtTokenRefreshArgs,
-        { sessions }: RequestContext,
-      ) => {
+      jwtTokenRefresh: (_, { refreshToken }, { sessions }) => {
         const renewed = sessions.refresh(refreshToken);
         // The app tells an ended session from a lost connection by the number at the end.
         if (!renewed) throw unauthenticated('This session has ended: 401');
         return renewed;
       },
-      logout: (_: unknown, __: unknown, { sessions, sessionId, requireUser }: RequestContext) => {
+      logout: (_, __, { sessions, sessionId, requireUser }) => {
         requireUser();
         if (sessionId) sessions.end(sessionId);
         return true;
       },
 
-      resetPassword: (_: unknown, { email }: MutationResetPasswordArgs, context: RequestContext) => {
+      resetPassword: (_, { email }, context) => {
         sendPasswordReset(context, email);
         return true;
       },
-      resetPasswordConfirm: (
-        _: unknown,
-        input: MutationResetPasswordConfirmArgs,
-        context: RequestContext,
-      ) => {
+      resetPasswordConfirm: (_, input, context) => {
         setNewPassword(context, input.confirmationToken, input.password);
         return true;
       },
 
-      verifyCurrentEmail: (_: unknown, input: MutationVerifyCurrentEmailArgs, context: RequestContext) => {
+      verifyCurrentEmail: (_, input, context) => {
         sendConfirmation(context, authenticate(context.world, input));
         return true;
       },
-      verifyCurrentEmailAuthenticated: (
-        _: unknown,
-        { challengeId }: MutationVerifyCurrentEmailAuthenticatedArgs,
-        context: RequestContext,
-      ) => {
+      verifyCurrentEmailAuthenticated: (_, { challengeId }, context) => {
         sendConfirmation(context, context.requireUser(), challengeId);
         return true;
       },
 
-      requestAuthenticatedOTP: (
-        _: unknown,
-        { mfaType }: MutationRequestAuthenticatedOtpArgs,
-        context: RequestContext,
-      ) => sendProofCode(context, mfaType),
-      verifyAuthenticatedOTP: (
-        _: unknown,
-        input: MutationVerifyAuthenticatedOtpArgs,
-        context: RequestContext,
-      ) => ({
+      requestAuthenticatedOTP: (_, { mfaType }, context) => sendProofCode(context, mfaType),
+      verifyAuthenticatedOTP: (_, input, context) => ({
         success: proveIdentity(context, input),
       }),
 
-      validateCaptcha: (
-        _: unknown,
-        { captchaToken }: MutationValidateCaptchaArgs,
-        { world }: RequestContext,
-      ) => ({
+      validateCaptcha: (_, { captchaToken }, { world }) => ({
         valid: captchas(world).accept(captchaToken),
       }),
     },
