@@ -205,6 +205,42 @@ describe('pages', () => {
     await waitFor(() => expect(ids()).toBe('xy'));
   });
 
+  test('follow on a refreshed list as well, also on one that reads as before', async () => {
+    const { settled, feed, ids } = open();
+    await settled();
+    await act(() => feed().loadMore());
+    const { GetModularFeed } = server.handlers;
+    const finish = hold();
+    act(() => void feed().refetch());
+    await waitFor(() => expect(feed().refreshing).toBe(true));
+    await finish(pages.first ?? {});
+    expect(ids()).toBe('ab');
+    if (GetModularFeed) server.handlers.GetModularFeed = GetModularFeed;
+    await act(() => feed().loadMore());
+    expect([ids(), feed().isEndOfFeedReached]).toEqual(['abc', false]);
+    pages.other = answer('xy', { pageCursor: '3' });
+    server.handlers.GetModularFeed = (request) => pages[cursorOf(request) ?? 'other'] ?? refusal('GONE');
+    await act(() => feed().refetch());
+    await act(() => feed().loadMore());
+    expect([ids(), feed().isEndOfFeedReached]).toEqual(['xyd', true]);
+  });
+
+  test('follow on the list of another place and of another search', async () => {
+    const { settled, feed, ids } = open();
+    await settled();
+    await act(() => feed().loadMore());
+    for (const change of [
+      () => void store.dispatch(setSearchLocation({ lat: 1, lon: 2 })),
+      () => feed().updateSearchParams({ q: 'bike' }),
+    ]) {
+      act(change);
+      await waitFor(() => expect([ids(), feed().loading]).toEqual(['ab', false]));
+      await act(() => feed().loadMore());
+      expect(ids()).toBe('abc');
+    }
+    expect(paramsOf(server.requests.at(-1) as FakeRequest)).toMatchObject({ q: 'bike', lat: '1' });
+  });
+
   test('of the old list are not added to the refreshed one', async () => {
     const { settled, feed, ids } = open();
     await settled();

@@ -1,6 +1,6 @@
 import type { TypedDocumentNode } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { HEADER_USER_SEARCH_ID } from '@/config/headers/names';
 import { orderSearchParams } from '@/data/searchParams';
 import { GetModularFeedDocument } from '@/graphql/generated/feed';
@@ -10,7 +10,7 @@ import { useDocumentQuery } from '@/graphql/hooks';
 import { useStableCallback } from '@/kit/core/hooks/useStableCallback';
 import type { SearchParams } from './searchParams';
 import type { FeedModule, FeedTile } from './tiles';
-import { useFurtherPages } from './useFurtherPages';
+import { useFeedPages } from './useFeedPages';
 import { useModularFeedNetworkStatus } from './useModularFeedNetworkStatus';
 
 export type FeedAnswer = FeedAnswerFragment & {
@@ -29,12 +29,6 @@ interface FeedQueryOptions {
   /** A new one loads the same search again. */
   refreshToken?: string;
 }
-
-/** A search that differs in nothing else is the same one: its tiles stay until the next answer. */
-const CIRCUMSTANCES = ['lat', 'lon', 'zipcode', 'view_click_origin'];
-
-const subjectOf = ({ searchParams }: ModularFeedInput) =>
-  JSON.stringify(searchParams?.filter(({ key }) => !CIRCUMSTANCES.includes(key)));
 
 /** Asks for a feed, page by page. */
 export function useFeedQuery({
@@ -55,18 +49,16 @@ export function useFeedQuery({
     notifyOnNetworkStatusChange: true,
   });
   const status = useModularFeedNetworkStatus(result);
-  const firstPage = result.data?.modularFeed ?? undefined;
-
-  const subject = subjectOf(input);
-  const [last, setLast] = useState<{ firstPage: FeedAnswer; subject: string }>();
-  if (firstPage && last?.firstPage !== firstPage) setLast({ firstPage, subject });
-  const shownPage = firstPage ?? (last?.subject === subject ? last.firstPage : undefined);
-
-  const { answer, pageError, ...paging } = useFurtherPages(shownPage, async (pageCursor) => {
-    const variables = { input: { ...input, pageCursor } };
-    const { data } = await client.query({ query: document, variables, context, fetchPolicy: 'no-cache' });
-    if (!data?.modularFeed) throw new Error('A page of the feed was answered without content');
-    return data.modularFeed;
+  const { answer, pageError, ...paging } = useFeedPages({
+    input,
+    firstPage: result.data?.modularFeed ?? undefined,
+    loading: status.loading,
+    askForPage: async (pageInput) => {
+      const variables = { input: pageInput };
+      const { data } = await client.query({ query: document, variables, context, fetchPolicy: 'no-cache' });
+      if (!data?.modularFeed) throw new Error('A page of the feed was answered without content');
+      return data.modularFeed;
+    },
   });
 
   const refetch = useStableCallback(() => result.refetch());
@@ -83,8 +75,6 @@ export function useFeedQuery({
   return {
     ...paging,
     answer,
-    /** Filters and category stay in sight until the next answer, whatever is searched for. */
-    lastAnswer: answer ?? last?.firstPage,
     loading: status.loading,
     initialLoad: status.initialLoad && !answer,
     refreshing: status.refreshing || (status.initialLoad && Boolean(answer)),
