@@ -30,7 +30,7 @@ const Page = () => <Text>Here</Text>;
 test('asks once for code that fails, and again when told to', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   const load = jest.fn().mockRejectedValueOnce(new Error('Offline')).mockResolvedValue(Page);
-  open({ Page: { load } });
+  open({ Page: { signedOut: true, load } });
   const tryAgain = await screen.findByRole('button', { name: 'Try again' });
   expect(load).toHaveBeenCalledTimes(1);
   await userEvent.setup().press(tryAgain);
@@ -39,7 +39,7 @@ test('asks once for code that fails, and again when told to', async () => {
 });
 
 test('shows a screen at once whose code is there already', async () => {
-  const table: ScreenTable = { Page: { load: async () => Page, isLikelyNext: true } };
+  const table: ScreenTable = { Page: { signedOut: true, load: async () => Page, isLikelyNext: true } };
   await act(async () => fetchLikelyScreens(table));
   open(table);
   expect(screen.getByText('Here')).toBeOnTheScreen();

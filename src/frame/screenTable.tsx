@@ -1,9 +1,13 @@
 import type { ParamListBase, TypedNavigator } from '@react-navigation/native';
-import type { StackNavigationOptions, StackTypeBag } from '@react-navigation/stack';
+import type { StackNavigationOptions, StackScreenProps, StackTypeBag } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
 import type { ScreenAddress, ScreenAddresses } from '@/navigation/links/AddressBook';
 import { readRouteParams } from '@/navigation/readRouteParams';
+import { selectHasAuthTokens } from '@/state/slices/auth';
+import { store } from '@/state/store';
 import { LazyScreen, loadScreen, type ScreenLoader } from './LazyScreen';
+import { BottomSheetModalOptions } from './presets';
+import { withAuth } from './withAuth';
 
 export type ScreenEntry = ({ load: ScreenLoader } | { screen: ComponentType }) & {
   /** Only a screen with a path of its own is found by links and reloads. */
@@ -13,6 +17,8 @@ export type ScreenEntry = ({ load: ScreenLoader } | { screen: ComponentType }) &
    * two screens, and an open one is returned to.
    */
   identifiedBy?: readonly string[];
+  /** Looking is free, acting asks: all other screens ask people to sign in first, and then go on. */
+  signedOut?: true;
   options?: StackNavigationOptions;
   /** People open it next: its code is fetched as soon as the first screen has settled. */
   isLikelyNext?: boolean;
@@ -27,13 +33,31 @@ const identify = (names: readonly string[]) => (route: { params?: object }) => {
   return name && `${name}:${params.get(name)}`;
 };
 
+function componentOf(entry: ScreenEntry): ComponentType<StackScreenProps<ParamListBase>> {
+  if ('load' in entry) return (props) => <LazyScreen load={entry.load} {...props} />;
+  const { screen: Screen } = entry;
+  return () => <Screen />;
+}
+
 /** To be called once, outside of components: screens whose elements are new draw themselves anew. */
 export const renderScreens = (Stack: TypedNavigator<StackTypeBag<ParamListBase>>, table: ScreenTable) =>
-  Object.entries(table).map(([name, { identifiedBy, options, ...entry }]) => (
-    <Stack.Screen key={name} name={name} options={options} getId={identifiedBy && identify(identifiedBy)}>
-      {(props) => ('screen' in entry ? <entry.screen /> : <LazyScreen load={entry.load} {...props} />)}
-    </Stack.Screen>
+  Object.entries(table).map(([name, entry]) => (
+    <Stack.Screen
+      key={name}
+      name={name}
+      component={entry.signedOut ? componentOf(entry) : withAuth(componentOf(entry))}
+      options={entry.signedOut ? entry.options : () => withoutSignInGap(entry.options)}
+      getId={entry.identifiedBy && identify(entry.identifiedBy)}
+    />
   ));
+
+/** Until somebody has signed in the screen is empty: what lies below it stays in sight while the sign-in rises. */
+const withoutSignInGap = (options?: StackNavigationOptions): StackNavigationOptions =>
+  selectHasAuthTokens(store.getState()) ? { ...options } : { ...options, ...BottomSheetModalOptions };
+
+/** Whether the router sends people to the sign-in first. A flow's own table tells about the screens in it. */
+export const asksForSignIn = (route: string, table: ScreenTable) =>
+  Object.entries(table).some(([name, entry]) => !entry.signedOut && `${route}/`.startsWith(`${name}/`));
 
 export const addressesOf = (table: ScreenTable): ScreenAddresses =>
   Object.fromEntries(

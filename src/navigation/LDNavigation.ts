@@ -20,6 +20,7 @@ import type {
   WebPage,
 } from './router/types';
 import { CoreRoute, WebViewRoute } from './routes/core';
+import type { RouteArguments } from './routes/route';
 import { convertUrlStringToLDUrl } from './url/convertUrlStringToLDUrl';
 import type { LDUrl } from './url/LDUrlUtilities';
 
@@ -36,10 +37,10 @@ let addresses: AddressBook | undefined;
 
 container.addListener('ready', () => lock.runWaiting());
 
-/** Empties the route table. */
-function start(addressBook: AddressBook) {
+/** Empties the route table. `openRoute` makes the handlers of the routes that aren't added one by one. */
+function start(addressBook: AddressBook, openRoute?: (route: string) => PathHandler) {
   addresses = addressBook;
-  table = new RouteTable();
+  table = new RouteTable(openRoute);
   table.addScheme(LD_NAVIGATION_ROUTES_SCHEME);
 }
 
@@ -67,12 +68,14 @@ const deepLinkHandler: PathHandler = async (_, { details }) =>
   Boolean(details.metaData.isDeepLink || (addresses && openDeepLink(container, details.url, addresses)));
 
 /** Opens a screen by its route name. Like every move it is dropped while another one runs, and never rejects. */
-const navigateToRoute = (route: string, props?: object, options?: NavigationOptions): Promise<void> =>
-  navigateToURL(
-    { protocol: `${LD_NAVIGATION_ROUTES_SCHEME}:`, hostname: '', pathname: route, queryParams: {} },
-    props,
-    options,
-  );
+function navigateToRoute<Name extends string>(
+  route: Name,
+  ...opening: [...props: RouteArguments<Name>, options?: NavigationOptions]
+): Promise<void>;
+function navigateToRoute(route: string, props?: object, options?: NavigationOptions) {
+  const url = { protocol: `${LD_NAVIGATION_ROUTES_SCHEME}:`, hostname: '', pathname: route, queryParams: {} };
+  return navigateToURL(url, props, options);
+}
 
 /** Opens the screen for a path or address, such as the server sends, or else the website's page for it. */
 async function navigateToActionPath(path: string, options?: NavigationOptions): Promise<void> {

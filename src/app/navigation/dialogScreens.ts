@@ -2,19 +2,21 @@ import { AffirmRejectDialogScreen } from '@/frame/dialogs/AffirmRejectDialogScre
 import { ErrorDialogScreen } from '@/frame/dialogs/ErrorDialogScreen';
 import { InlineChallengeTryAgainDialog } from '@/frame/dialogs/InlineChallengeTryAgainDialog';
 import { LDPermissionDialog } from '@/frame/dialogs/LDPermissionDialog';
-import { ModalDialogOverlayOptions as options } from '@/frame/presets';
+import { ModalDialogOverlayOptions } from '@/frame/presets';
 import type { ScreenTable } from '@/frame/screenTable';
 import { LogOutDialogRoute } from '@/navigation/routes/account';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 
+const dialog = { signedOut: true, options: ModalDialogOverlayOptions } as const;
+
 /** Dialogs over whatever is on screen. They come with the app: a lost connection must not keep them away. */
 export const dialogScreens: ScreenTable = {
-  [LDNavigableRoute.AffirmRejectDialog]: { screen: AffirmRejectDialogScreen, options },
-  [LDNavigableRoute.ErrorDialog]: { screen: ErrorDialogScreen, options },
-  [LDNavigableRoute.PermissionsDialog]: { screen: LDPermissionDialog, options },
-  [LDNavigableRoute.InlineChallengeTryAgainDialog]: { screen: InlineChallengeTryAgainDialog, options },
+  [LDNavigableRoute.AffirmRejectDialog]: { screen: AffirmRejectDialogScreen, ...dialog },
+  [LDNavigableRoute.ErrorDialog]: { screen: ErrorDialogScreen, ...dialog },
+  [LDNavigableRoute.PermissionsDialog]: { screen: LDPermissionDialog, ...dialog },
+  [LDNavigableRoute.InlineChallengeTryAgainDialog]: { screen: InlineChallengeTryAgainDialog, ...dialog },
   [LogOutDialogRoute.LogOutDialog]: {
     load: () => import('@/features/log-out/LogOutDialog').then((module) => module.LogOutDialog),
-    options,
+    options: ModalDialogOverlayOptions,
   },
 };

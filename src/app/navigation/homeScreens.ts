@@ -7,11 +7,13 @@ import { BrowseActionPath, BrowseRoute, ItemFeedActionPath, ItemFeedRoute } from
 /** The screens of the Home tab. Its bar stays in sight below them, and a press on it leads back to the first. */
 export const homeScreens: ScreenTable = {
   [BrowseRoute.LandingPage]: {
+    signedOut: true,
     screen: LandingPageScreen,
     options: firstScreenOptions,
     address: { path: '', alias: [BrowseActionPath.Items], query: ['vertical', 'QUERY_SOURCE'] },
   },
   [CoreRoute.SearchSuggestionNavigator]: {
+    signedOut: true,
     load: () =>
       import('@/features/search/SearchSuggestionTabNavigator').then(
         (module) => module.SearchSuggestionTabNavigator,
@@ -20,6 +22,7 @@ export const homeScreens: ScreenTable = {
     isLikelyNext: true,
   },
   [ItemFeedRoute.ItemsSearchFeed]: {
+    signedOut: true,
     load: () =>
       import('@/features/search/results/ItemsSearchFeedScreen').then(
         (module) => module.ItemsSearchFeedScreen,

@@ -1,77 +1,18 @@
 import { APP_AUTHORITY } from '@/config/environment';
-import { NOT_AVAILABLE_ROUTE } from '@/frame/NotAvailableScreen';
+import { asksForSignIn } from '@/frame/screenTable';
 import { LDNavigation, SKIP_PATH } from '@/navigation/LDNavigation';
 import { mappedPaths } from '@/navigation/links/getStateFromPath';
 import { generateAuthPathHandler, generatePathHandler } from '@/navigation/pathHandler';
 import { LD_NAVIGATION_ACTIONPATHS_SCHEME } from '@/navigation/router/RouteTable';
 import type { PathHandler } from '@/navigation/router/types';
-import { ConfirmCurrentEmailRoute, LogOutDialogRoute } from '@/navigation/routes/account';
 import { CoreRoute, WebViewRoute } from '@/navigation/routes/core';
-import { ItemDetailRoute, MotorsRoute } from '@/navigation/routes/itemDetail';
-import { LDNavigableRoute, navigableRoutes } from '@/navigation/routes/LDNavigableRoute';
-import { NotificationsRoute } from '@/navigation/routes/messages';
-import { ReportRoute } from '@/navigation/routes/people';
+import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { PaywallRoute } from '@/navigation/routes/premium';
-import { FilterRoute } from '@/navigation/routes/search';
 import { linking } from '@/platform/linking';
 import { storeReview } from '@/platform/storeReview';
 import { addresses, rootScreens } from './screens';
 
 const { PostStack, PostStackShadowForModalPostFlowTab, CloseWebview, AppStoreReview } = LDNavigableRoute;
-
-/** Looking is free: these open signed out. Every other route asks for the sign-in first and then goes on. */
-const openRoutes = new Set<string>([
-  CoreRoute.RootBottomTab,
-  NOT_AVAILABLE_ROUTE,
-  LDNavigableRoute.Account,
-  LDNavigableRoute.AuthStack,
-  LDNavigableRoute.AuthLanding,
-  LDNavigableRoute.AuthEmailLanding,
-  LDNavigableRoute.AuthLogin,
-  LDNavigableRoute.AuthSignup,
-  LDNavigableRoute.AuthGetUserEmail,
-  LDNavigableRoute.AuthMultifactor,
-  LDNavigableRoute.PasswordReset,
-  LDNavigableRoute.AdPrivacyPreferencesScreen,
-  LDNavigableRoute.Captcha,
-  LDNavigableRoute.InlineChallengeStack,
-  LDNavigableRoute.InlineChallengeLanding,
-  LDNavigableRoute.InlineChallengeOTPInput,
-  LDNavigableRoute.InlineChallengeCongrats,
-  LDNavigableRoute.InlineChallengeTryAgainDialog,
-  ...Object.values(ConfirmCurrentEmailRoute),
-  LDNavigableRoute.JwtTokenRefreshFailed,
-  LDNavigableRoute.AffirmRejectDialog,
-  LDNavigableRoute.ErrorDialog,
-  LDNavigableRoute.PermissionsDialog,
-  LDNavigableRoute.LocationPicker,
-  LDNavigableRoute.UpdateApp,
-  LDNavigableRoute.FollowingFollowers,
-  LDNavigableRoute.MerchantProfile,
-  LDNavigableRoute.ProfileAvatar,
-  LDNavigableRoute.PublicProfileAutosDealerInventory,
-  LDNavigableRoute.ListingDetailMap,
-  LDNavigableRoute.PhotoGalleryModal,
-  LDNavigableRoute.PhotoPreview,
-  ItemDetailRoute.ItemDetail,
-  MotorsRoute.EstimatePaymentCalculator,
-  ...Object.values(FilterRoute),
-]);
-
-const routes = new Set<string>([
-  ...navigableRoutes,
-  ...Object.keys(rootScreens),
-  ...Object.values(FilterRoute),
-  ReportRoute.ReportReasons,
-  ReportRoute.SubmitReport,
-  NotificationsRoute.InboxSortOptions,
-  NotificationsRoute.GroupedInboxAlerts,
-  NotificationsRoute.InboxPinnedMessages,
-  MotorsRoute.EstimatePaymentCalculator,
-  ConfirmCurrentEmailRoute.ConfirmCurrentEmailLanding,
-  ConfirmCurrentEmailRoute.ConfirmCurrentEmailSent,
-  LogOutDialogRoute.LogOutDialog,
-]);
 
 /** Paths of the screens that take their parameters from the router. All others stand in the address book. */
 const routePaths: Record<string, string> = {
@@ -129,13 +70,9 @@ function addActionPaths() {
 
 /** Fills the router. Its guards read the session at each move, so once is enough. */
 export function initializeLDNavigation() {
-  LDNavigation.start(addresses);
-  for (const route of routes) {
-    LDNavigation.addRoute(
-      route,
-      openRoutes.has(route) ? generatePathHandler(route) : generateAuthPathHandler(route),
-    );
-  }
+  LDNavigation.start(addresses, (route) =>
+    asksForSignIn(route, rootScreens) ? generateAuthPathHandler(route) : generatePathHandler(route),
+  );
   LDNavigation.addRoute(PostStackShadowForModalPostFlowTab, generateAuthPathHandler(PostStack));
   LDNavigation.addRoute(CloseWebview, closeWebView);
   LDNavigation.addRoute(AppStoreReview, askForStoreReview);

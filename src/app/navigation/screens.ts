@@ -21,6 +21,7 @@ import { RootTabs } from './RootTabs';
 /** The screens and flows that cover the tabs. A feature adds its own here, one entry each. */
 export const rootScreens: ScreenTable = {
   [CoreRoute.RootBottomTab]: {
+    signedOut: true,
     screen: RootTabs,
     options: firstScreenOptions,
     address: {
@@ -34,6 +35,7 @@ export const rootScreens: ScreenTable = {
     },
   },
   [LDNavigableRoute.LocationPicker]: {
+    signedOut: true,
     load: () =>
       import('@/domain/location/picker/SetLocationPickerScreen').then(
         (module) => module.SetLocationPickerScreen,
@@ -41,14 +43,17 @@ export const rootScreens: ScreenTable = {
     options: FullScreenModalOptions,
   },
   [LDNavigableRoute.PhotoPreview]: {
+    signedOut: true,
     load: () =>
       import('@/features/photo-preview/PhotoPreviewScreen').then((module) => module.PhotoPreviewScreen),
     options: FullScreenModalOptions,
   },
   [LDNavigableRoute.Account]: {
+    signedOut: true,
     load: () => import('@/features/account/AccountScreen').then((module) => module.AccountScreen),
   },
   [ItemDetailRoute.ItemDetail]: {
+    signedOut: true,
     load: () => import('@/features/item-detail/ItemDetailScreen').then((module) => module.ItemDetailScreen),
     address: { path: ItemDetailActionPath.ItemDetail },
     identifiedBy: ['listingId'],
@@ -86,14 +91,17 @@ export const rootScreens: ScreenTable = {
     options: BottomSheetModalOptions,
   },
   [LDNavigableRoute.AuthStack]: {
+    signedOut: true,
     load: () => import('@/features/auth/AuthStackNavigator').then((module) => module.AuthStackNavigator),
     options: FullScreenModalOptions,
   },
   [LDNavigableRoute.Captcha]: {
+    signedOut: true,
     load: () => import('@/features/auth/captcha/CaptchaScreen').then((module) => module.CaptchaScreen),
     options: ForcedFullScreenModalOptions,
   },
   [LDNavigableRoute.JwtTokenRefreshFailed]: {
+    signedOut: true,
     load: () =>
       import('@/features/auth/session-ended/JwtTokenRefreshFailedScreen').then(
         (module) => module.JwtTokenRefreshFailedScreen,
@@ -101,12 +109,13 @@ export const rootScreens: ScreenTable = {
     options: ForcedFullScreenModalOptions,
   },
   [WebViewRoute.WebView]: {
+    signedOut: true,
     load: () => import('@/frame/webview/WebViewScreen').then((module) => module.WebViewScreen),
     identifiedBy: ['url'],
     options: FullScreenModalOptions,
   },
   ...dialogScreens,
-  [NOT_AVAILABLE_ROUTE]: { screen: NotAvailableScreen },
+  [NOT_AVAILABLE_ROUTE]: { signedOut: true, screen: NotAvailableScreen },
 };
 
 export const addresses = createAddressBook(CoreRoute.RootBottomTab, addressesOf(rootScreens));

@@ -15,7 +15,7 @@ const routes: Record<keyof RequestScreens, string> = {
 /** Rejects if the screen isn't there afterwards: the request that needs it would wait for ever. */
 export const openRequestScreen: OpenRequestScreen = (screen, params) =>
   new Promise((resolve, reject) => {
-    const route = routes[screen];
+    const route: string = routes[screen];
     LDNavigation.performWhenAvailable(async () => {
       await LDNavigation.navigateToRoute(route, params);
       // A flow opens at its first screen, whose name begins with the flow's.

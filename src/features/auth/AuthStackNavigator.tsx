@@ -12,15 +12,36 @@ import { SignupScreen } from './sign-up/SignupScreen';
 const Stack = createStackNavigator();
 
 const screens = renderScreens(Stack, {
-  [LDNavigableRoute.AuthLanding]: { screen: AuthLandingScreen, options: FullScreenModalOptions },
+  [LDNavigableRoute.AuthLanding]: {
+    signedOut: true,
+    screen: AuthLandingScreen,
+    options: FullScreenModalOptions,
+  },
   [LDNavigableRoute.AuthEmailLanding]: {
+    signedOut: true,
     screen: LoginWithEmailLandingScreen,
     options: FullScreenModalOptions,
   },
-  [LDNavigableRoute.AuthLogin]: { screen: LoginScreen, options: PushPopStackAnimationOptions },
-  [LDNavigableRoute.AuthSignup]: { screen: SignupScreen, options: PushPopStackAnimationOptions },
-  [LDNavigableRoute.AuthMultifactor]: { screen: NotAvailableScreen, options: FullScreenModalOptions },
-  [LDNavigableRoute.AuthGetUserEmail]: { screen: GetUserEmailScreen, options: FullScreenModalOptions },
+  [LDNavigableRoute.AuthLogin]: {
+    signedOut: true,
+    screen: LoginScreen,
+    options: PushPopStackAnimationOptions,
+  },
+  [LDNavigableRoute.AuthSignup]: {
+    signedOut: true,
+    screen: SignupScreen,
+    options: PushPopStackAnimationOptions,
+  },
+  [LDNavigableRoute.AuthMultifactor]: {
+    signedOut: true,
+    screen: NotAvailableScreen,
+    options: FullScreenModalOptions,
+  },
+  [LDNavigableRoute.AuthGetUserEmail]: {
+    signedOut: true,
+    screen: GetUserEmailScreen,
+    options: FullScreenModalOptions,
+  },
 });
 
 /** The sign-in. It covers whatever asked for it, and closes as a whole. */

@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
-import type { SignInParams } from '@/domain/session/useAuthNavigation';
 import type { NavigationPayload } from '@/navigation/router/types';
+import type { SignInParams } from '@/navigation/useAuthNavigation';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { openAuthScreenWithOriginalPayload } from './openAuthScreens';
 import type { AuthFlowParams } from './originPayload';

@@ -1,10 +1,10 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { type AuthScreen, AuthScreenElement } from '@/analytics/auth/authNames';
 import { LdAnalyticsAuthShared } from '@/analytics/auth/LdAnalyticsAuthShared';
-import { useAuthNavigation } from '@/domain/session/useAuthNavigation';
 import { useSettingsWebViewLinks } from '@/domain/session/useSettingsWebViewLinks';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
+import { useAuthNavigation } from '@/navigation/useAuthNavigation';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { openPrivacyPolicy, openTerms } from './openAuthScreens';
 

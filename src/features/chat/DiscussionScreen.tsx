@@ -1,6 +1,5 @@
 import { useIntl } from 'react-intl';
 import { usePerformanceView } from '@/analytics/performance/PerformanceView';
-import { withAuth } from '@/domain/session/withAuth';
 import { Screen } from '@/frame/Screen';
 import { useScreenEvents } from '@/frame/useScreenEvents';
 import { Divider } from '@/kit/core/Divider';
@@ -24,13 +23,13 @@ import { DiscussionErrorState } from './states/DiscussionErrorState';
 import { DiscussionLoader } from './states/DiscussionLoader';
 
 /** One conversation: with a seller about a listing, or with another person. */
-export const DiscussionScreen = withAuth(function DiscussionScreen() {
+export function DiscussionScreen() {
   return (
     <DiscussionDataProvider>
       <InternalDiscussionScreen />
     </DiscussionDataProvider>
   );
-});
+}
 
 function InternalDiscussionScreen() {
   const styles = useStyles();

@@ -1,7 +1,8 @@
 import { ABLY_SUBSCRIPTION_MSG_NEW_CHAT_MESSAGE } from '@/data/realtime/messageNames';
-import { withAuth } from '@/domain/session/withAuth';
 import { AlertType } from '@/graphql/generated/schema';
-import { useRequiredRouteParams } from '@/navigation/useRouteParams';
+import { NotificationsRoute } from '@/navigation/routes/messages';
+import type { ParamsOf } from '@/navigation/routes/route';
+import { useScreenParams } from '@/navigation/useScreenParams';
 import { AlertGroupBar } from './group/AlertGroupBar';
 import { AlertGroupListingHeader } from './group/AlertGroupListingHeader';
 import { InboxTab } from './list/InboxTab';
@@ -14,14 +15,9 @@ import { useInboxLifecycle } from './useInboxLifecycle';
 
 const NAME = 'GroupedInboxAlerts';
 
-interface GroupedInboxAlertsParams {
-  listingId: string;
-  listingTitle?: string;
-}
-
 /** The conversations with all buyers of one listing. */
-export const GroupedInboxAlertsScreen = withAuth(function GroupedInboxAlertsScreen() {
-  const params = useRequiredRouteParams<GroupedInboxAlertsParams>('listingId');
+export function GroupedInboxAlertsScreen() {
+  const params = useScreenParams(NotificationsRoute.GroupedInboxAlerts, 'listingId');
   if (!params) return null;
   return (
     <InboxStateProvider
@@ -31,9 +27,12 @@ export const GroupedInboxAlertsScreen = withAuth(function GroupedInboxAlertsScre
       <GroupedAlerts {...params} />
     </InboxStateProvider>
   );
-});
+}
 
-function GroupedAlerts({ listingId, listingTitle = '' }: GroupedInboxAlertsParams) {
+function GroupedAlerts({
+  listingId,
+  listingTitle = '',
+}: ParamsOf<typeof NotificationsRoute.GroupedInboxAlerts>) {
   const { inboxRows = [] } = useInboxState();
   useInboxLifecycle({ ablyMessage: ABLY_SUBSCRIPTION_MSG_NEW_CHAT_MESSAGE, routeName: NAME });
   const unread = inboxRows.filter((row) => isAlert(row) && !row.read).length;

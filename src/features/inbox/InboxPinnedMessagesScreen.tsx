@@ -1,6 +1,5 @@
 import { useIntl } from 'react-intl';
 import { ABLY_SUBSCRIPTION_MSG_NEW_CHAT_MESSAGE } from '@/data/realtime/messageNames';
-import { withAuth } from '@/domain/session/withAuth';
 import { AlertType } from '@/graphql/generated/schema';
 import { Pinned } from '@/kit/core/icons/Pinned';
 import { AlertGroupBar } from './group/AlertGroupBar';
@@ -17,13 +16,13 @@ const NAME = 'InboxPinnedMessages';
 /** The server keeps no more of them. */
 const MOST_PINNED = 25;
 
-export const InboxPinnedMessagesScreen = withAuth(function InboxPinnedMessagesScreen() {
+export function InboxPinnedMessagesScreen() {
   return (
     <InboxStateProvider inboxType={AlertType.Inbox}>
       <PinnedMessages />
     </InboxStateProvider>
   );
-});
+}
 
 function PinnedMessages() {
   const { formatMessage } = useIntl();

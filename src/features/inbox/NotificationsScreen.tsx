@@ -2,7 +2,6 @@ import { useIntl } from 'react-intl';
 import { AlertTabType, NotificationsElementName } from '@/analytics/inboxNames';
 import { AnalyticsActionType, AnalyticsElementType } from '@/analytics/uiEvent';
 import { ABLY_SUBSCRIPTION_MSG_NEW_NOTIFICATION } from '@/data/realtime/messageNames';
-import { withAuth } from '@/domain/session/withAuth';
 import { AlertType } from '@/graphql/generated/schema';
 import { NotificationsRoute } from '@/navigation/routes/messages';
 import { InboxBulkActionBar } from './bulk/InboxBulkActionBar';
@@ -15,13 +14,13 @@ import { useInboxAnalytics } from './useInboxAnalytics';
 import { useInboxLifecycle } from './useInboxLifecycle';
 
 /** What the marketplace tells: price drops, finds, views. */
-export const NotificationsScreen = withAuth(function NotificationsScreen() {
+export function NotificationsScreen() {
   return (
     <InboxStateProvider inboxType={AlertType.Notifications}>
       <NotificationsScreenInternal />
     </InboxStateProvider>
   );
-});
+}
 
 function NotificationsScreenInternal() {
   const { formatMessage } = useIntl();

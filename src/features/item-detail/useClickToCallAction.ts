@@ -1,12 +1,12 @@
 import { useIntl } from 'react-intl';
 import { formatPhoneNumber } from '@/config/format/phone';
 import { useProxiedNumber } from '@/domain/listing/useProxiedNumber';
-import { useAuthNavigation } from '@/domain/session/useAuthNavigation';
 import { useActionSheet } from '@/frame/useActionSheet';
 import type { ListingDetailFragment } from '@/graphql/generated/listing-detail';
 import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { OpenURL } from '@/navigation/OpenURL';
+import { useAuthNavigation } from '@/navigation/useAuthNavigation';
 import { OS } from '@/platform/os';
 import { useIsLoggedIn } from '@/state/session/session';
 import { callMessage, itemDetailMessages as messages } from './itemDetail.messages';

@@ -1,5 +1,5 @@
 import { compilePathPattern, type PathPattern } from '../url/pathPattern';
-import type { Breadcrumb } from './types';
+import type { Breadcrumb, PathHandler } from './types';
 
 export const LD_NAVIGATION_ROUTES_SCHEME = 'routes';
 export const LD_NAVIGATION_ACTIONPATHS_SCHEME = 'actionpaths';
@@ -11,6 +11,8 @@ type Scheme = { fallbackSchemes: readonly string[]; paths: Map<string, PathEntry
 /** Which screens, outermost first, show which address. */
 export class RouteTable {
   private readonly schemes = new Map<string, Scheme>();
+
+  constructor(private readonly openRoute?: (route: string) => PathHandler) {}
 
   /** A scheme that exists keeps its fallbacks. */
   addScheme(name: string, fallbackSchemes: readonly string[] = []): Scheme {
@@ -30,7 +32,11 @@ export class RouteTable {
   }
 
   route(name: string): PathEntry | undefined {
-    return this.schemes.get(LD_NAVIGATION_ROUTES_SCHEME)?.paths.get(name);
+    const paths = this.schemes.get(LD_NAVIGATION_ROUTES_SCHEME)?.paths;
+    if (paths && this.openRoute && !paths.has(name)) {
+      this.addPaths(LD_NAVIGATION_ROUTES_SCHEME, [name], [{ route: name, handler: this.openRoute(name) }]);
+    }
+    return paths?.get(name);
   }
 
   /** The scheme's own entries before those of its fallbacks, each in the order of registration. */

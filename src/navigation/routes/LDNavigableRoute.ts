@@ -136,10 +136,6 @@ export const LDNavigableRoute = {
   AppStoreReview: '/app-store-review',
 } as const;
 
-export type LDNavigableRouteName = (typeof LDNavigableRoute)[keyof typeof LDNavigableRoute];
-
-export const navigableRoutes: readonly LDNavigableRouteName[] = Object.values(LDNavigableRoute);
-
 /** Root-level stacks that nobody opens by their own name: their screens' names begin with it. */
 export const FlowRoute = {
   AccountChallenge: '/account-challenge',

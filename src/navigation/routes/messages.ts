@@ -1,3 +1,5 @@
+import { route } from './route';
+
 export const MessagesRoute = {
   Discussion: 'Discussion',
   StartChat: '/StartChat',
@@ -25,7 +27,7 @@ export const NotificationsRoute = {
   Inbox: 'Inbox',
   Notifications: 'Notifications',
   InboxSortOptions: '/inbox-sort-options',
-  GroupedInboxAlerts: '/grouped-inbox-alerts',
+  GroupedInboxAlerts: route<{ listingId: string; listingTitle?: string }>('/grouped-inbox-alerts'),
   InboxPinnedMessages: '/inbox-pinned-messages',
   FatigueLogicSettingsScreen: 'fatigue-logic-settings',
   HeartbeatSettingsScreen: 'HeartbeatSettings',

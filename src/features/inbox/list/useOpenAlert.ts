@@ -35,6 +35,7 @@ export function useOpenAlert(alertType: AlertTabType) {
 
   function openGroup({ objectId, title }: InboxRowContent) {
     logClick(MessagesElementName.GroupedConversation, { item_id: objectId });
+    if (!objectId) return;
     LDNavigation.navigateToRoute(NotificationsRoute.GroupedInboxAlerts, {
       listingId: objectId,
       listingTitle: title,

@@ -9,8 +9,8 @@ import { type ComponentType, type FunctionComponent, useEffect, useEffectEvent, 
 import { View } from 'react-native';
 import { navigationRef } from '@/navigation/navigationRef';
 import { CoreRoute } from '@/navigation/routes/core';
+import { useAuthNavigation } from '@/navigation/useAuthNavigation';
 import { useHasAuthTokens } from '@/state/session/session';
-import { useAuthNavigation } from './useAuthNavigation';
 
 /**
  * Shows a screen only to signed-in people. Others are sent to the sign-in and find the screen afterwards, as it was
