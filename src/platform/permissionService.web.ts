@@ -57,11 +57,14 @@ const request = async (kind: Kind): Promise<PermissionStatus> => {
 export const permissionService: PermissionService = {
   check,
   request,
+  // A browser tells before whether it will ask.
+  hasAsked: () => true,
   checkMultiple: async (permissions) =>
     Object.fromEntries(
       await Promise.all(permissions.map(async (permission) => [permission, await check(permission)])),
     ),
   checkNotifications: () => check('notifications'),
   requestNotifications: () => request('notifications'),
+  checkLocationAccuracy: async () => 'full',
   openLimitedPhotoPicker: async () => undefined,
 };

@@ -1,10 +1,11 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { useIntl } from 'react-intl';
 import {
   LDAnalyticsPermissions,
   PermissionsDialogueElements,
   type PermissionsDialogueName,
 } from '@/analytics/LDAnalyticsPermissions';
+import { LDNavigation } from '@/navigation/LDNavigation';
 import { useRequiredRouteParams } from '@/navigation/useRouteParams';
 import { dialogMessages } from './dialogs.messages';
 import { RoutedDialog, type RoutedDialogProps } from './RoutedDialog';
@@ -13,7 +14,7 @@ import { RoutedDialog, type RoutedDialogProps } from './RoutedDialog';
 export interface PermissionDialogParams {
   screenName: PermissionsDialogueName;
   title: string;
-  prompt: string;
+  prompt?: string;
   affirmText?: string;
   localSVGSource?: RoutedDialogProps['icon'];
   /** Stands under the prompt. */
@@ -47,6 +48,16 @@ function PermissionDialog({
     logPermissionsDialogueShowEvent(screenName, PermissionsDialogueElements.NotNow);
   }, [screenName]);
 
+  // A link or a log-out can take the dialog away without an answer. One that was given comes first.
+  const isAnswered = useRef(false);
+  useEffect(
+    () => () =>
+      LDNavigation.performWhenAvailable(() => {
+        if (!isAnswered.current) onDenied?.();
+      }),
+    [onDenied],
+  );
+
   return (
     <RoutedDialog
       title={title}
@@ -56,10 +67,12 @@ function PermissionDialog({
       affirmText={affirmText ?? formatMessage(dialogMessages.allow)}
       rejectText={formatMessage(dialogMessages.notNow)}
       onAffirm={() => {
+        isAnswered.current = true;
         logPermissionsDialogueClickEvent(screenName, PermissionsDialogueElements.Enable);
         onGranted?.();
       }}
       onReject={() => {
+        isAnswered.current = true;
         logPermissionsDialogueClickEvent(screenName, PermissionsDialogueElements.NotNow);
         onDenied?.();
       }}

@@ -38,6 +38,13 @@ test('the wait counts from the start of the last run, however long that took', a
   expect(await runner.willRunFunc({ timeBetweenRuns: 60 })).toBe(true);
 });
 
+test('what may run once runs once, also when two ask at the same moment', async () => {
+  const show = jest.fn();
+  const [first, second] = [LDRunner('hint'), LDRunner('hint')];
+  expect(await Promise.all([first.runOnce(show), second.runOnce(show)])).toEqual([true, false]);
+  expect(show).toHaveBeenCalledTimes(1);
+});
+
 test('an action that fails may run again', async () => {
   const runner = LDRunner('hint');
   await expect(runner.runOnce(() => Promise.reject(new Error('no screen')))).rejects.toThrow('no screen');

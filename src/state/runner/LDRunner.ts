@@ -29,6 +29,16 @@ const mayRun = (
   return !timeBetweenRuns || now - lastSuccessfulRunDate >= timeBetweenRuns * 1000;
 };
 
+/** The last run of each key, settled or not. */
+const lastRuns = new Map<string, Promise<unknown>>();
+
+/** Runs of one key wait for each other: asked for at the same moment, all would find that none has happened yet. */
+function runInTurn<Result>(key: string, run: () => Promise<Result>): Promise<Result> {
+  const result = (lastRuns.get(key) ?? Promise.resolve()).then(run, run);
+  lastRuns.set(key, result);
+  return result;
+}
+
 /**
  * Runs what may be shown once or only now and then, and remembers it under a key across restarts. A failing store
  * or action rejects; an action that failed counts as never started.
@@ -38,7 +48,7 @@ export const LDRunner = (key: string) => {
   const read = async () => (await storage.getItem()) || {};
   const update = async (change: RunRecord) => storage.setItem({ ...(await read()), ...change });
 
-  const runFunc = async (policy: RunPolicy, action: () => unknown): Promise<boolean> => {
+  const run = async (policy: RunPolicy, action: () => unknown): Promise<boolean> => {
     const now = Date.now();
     const runs = mayRun(await read(), policy, now);
     if (runs) await action();
@@ -52,6 +62,7 @@ export const LDRunner = (key: string) => {
     });
     return runs;
   };
+  const runFunc = (policy: RunPolicy, action: () => unknown) => runInTurn(key, () => run(policy, action));
 
   return {
     runFunc,

@@ -2,6 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { IntlProvider } from 'react-intl';
 import { Provider } from 'react-redux';
+import { PermissionHelper } from '@/domain/permissions/PermissionHelper';
 import { createStackNavigator } from '@/frame/createStackNavigator';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { navigationRef } from '@/navigation/navigationRef';
@@ -129,7 +130,7 @@ describe('an answer that comes too late', () => {
 });
 
 test('the phone’s position fills the field and is saved as such', async () => {
-  jest.spyOn(PermissionProvider, 'requestPermission').mockResolvedValue(CheckResult.GRANTED);
+  jest.spyOn(PermissionProvider, 'checkPermission').mockResolvedValue(CheckResult.GRANTED);
   jest
     .spyOn(position, 'getCurrentPosition')
     .mockResolvedValue({ coords: { latitude: 39.8, longitude: -89.65, accuracy: 10 }, timestamp: 1 });
@@ -142,7 +143,7 @@ test('the phone’s position fills the field and is saved as such', async () => 
 });
 
 test('a refused position says what to do instead', async () => {
-  jest.spyOn(PermissionProvider, 'requestPermission').mockResolvedValue(CheckResult.BLOCKED);
+  jest.spyOn(PermissionHelper, 'checkAndRequestPermission').mockResolvedValue(CheckResult.DENIED);
   await open();
   await press('Get my location');
   expect(screen.getByText(/Enter a ZIP code instead/)).toBeOnTheScreen();

@@ -2,11 +2,12 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { type MessageDescriptor, useIntl } from 'react-intl';
 import { LdAnalyticsDebug } from '@/data/errors/LdAnalyticsDebug';
+import { PermissionHelper } from '@/domain/permissions/PermissionHelper';
 import { useLatestCall } from '@/kit/core/hooks/useLatestCall';
 import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
-import { CheckResult, PermissionProvider } from '@/platform/permissions';
+import { CheckResult } from '@/platform/permissions';
 import { useDeviceLocation } from '@/state/device';
 import { LDGeocodingProvider } from '../LDGeocodingProvider';
 import { LDLocationProvider } from '../LDLocationProvider';
@@ -77,7 +78,9 @@ export function useLocationPicker({
   const locating = useSingleAction(async () => {
     setError(undefined);
     onGetMyLocationClick?.();
-    const permission = await PermissionProvider.requestPermission(permissionTypeForPickerType(pickerType));
+    const permission = await PermissionHelper.checkAndRequestPermission(
+      permissionTypeForPickerType(pickerType),
+    );
     if (permission !== CheckResult.GRANTED) {
       onLocationPermissionNotNowClick?.();
       setError(formatMessage(messages.positionRefused));

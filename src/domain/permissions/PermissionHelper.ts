@@ -1,0 +1,27 @@
+import { type CheckResult, type LDPermission, PermissionProvider } from '@/platform/permissions';
+import { checkAndRequestPermission } from './checkAndRequestPermission';
+import { handleOpenSettings } from './handleOpenSettings';
+import { checkLocationPrecision, requestLocationPrecision } from './locationPrecision';
+import { type PermissionGranted, sendPermissionRequest } from './sendPermissionRequest';
+
+/** Lets the phone ask, without saying before what for. Rejects without a reason unless it is granted. */
+const requestPermission = (permission: LDPermission): Promise<PermissionGranted> =>
+  new Promise((resolve, reject) => {
+    const refuse = () => reject();
+    const openSettings = () => {
+      refuse();
+      handleOpenSettings(permission);
+    };
+    sendPermissionRequest(permission, resolve, refuse, openSettings, refuse);
+  });
+
+/** The way in which every feature asks for something that the phone guards. */
+export const PermissionHelper = {
+  checkLocationPrecision,
+  requestLocationPrecision,
+  /** Asks the person nothing. */
+  checkPermission: (permission: LDPermission): Promise<CheckResult> =>
+    PermissionProvider.checkPermission(permission),
+  checkAndRequestPermission,
+  requestPermission,
+};

@@ -1,0 +1,9 @@
+import { linking } from '@/platform/linking';
+import { LDPermission } from '@/platform/permissions';
+
+/** Opens the page of the phone's settings where the permission can be given. */
+export const handleOpenSettings = (permission: LDPermission): Promise<void> =>
+  (permission === LDPermission.Notification
+    ? linking.openNotificationSettings()
+    : linking.openAppSettings()
+  ).catch(() => undefined);

@@ -1,0 +1,33 @@
+import { translate } from '@/config/texts/translate';
+import { dialogMessages } from '@/frame/dialogs/dialogs.messages';
+import type { RoutedDialogProps } from '@/frame/dialogs/RoutedDialog';
+import { LDLocationPinOutline } from '@/kit/native/icons/LDLocationPinOutline';
+import { LDNavigation } from '@/navigation/LDNavigation';
+import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
+import { linking } from '@/platform/linking';
+import { OS } from '@/platform/os';
+import { type LocationAccuracy, permissionService } from '@/platform/permissionService';
+import { preciseLocationMessages as messages } from './permissions.messages';
+
+/** "reduced" for people who share only roughly where they are. iOS alone tells. */
+export const checkLocationPrecision = async (): Promise<LocationAccuracy | undefined> =>
+  OS === 'ios' ? permissionService.checkLocationAccuracy() : undefined;
+
+const showPreciseLocationAsk = () =>
+  LDNavigation.performWhenAvailable(() => {
+    LDNavigation.navigateToRoute(LDNavigableRoute.AffirmRejectDialog, {
+      icon: LDLocationPinOutline,
+      title: translate(messages.title),
+      body: translate(messages.text),
+      affirmText: translate(messages.settings),
+      rejectText: translate(dialogMessages.notNow),
+      onAffirm: () => linking.openAppSettings().catch(() => undefined),
+      dismissOnReject: true,
+    } satisfies RoutedDialogProps);
+  });
+
+/** Leads people who share only roughly where they are to the settings. */
+export const requestLocationPrecision = async (): Promise<void> => {
+  const precision = await checkLocationPrecision().catch(() => undefined);
+  if (precision === 'reduced') showPreciseLocationAsk();
+};
