@@ -1,5 +1,5 @@
 import { NetworkStatus, type OperationVariables, type TypedDocumentNode } from '@apollo/client';
-import { useLazyQuery, useQuery } from '@apollo/client/react';
+import { useLazyQuery, useMutation, useQuery } from '@apollo/client/react';
 import { InvariantError } from '@apollo/client/utilities/invariant';
 import { useEffect, useEffectEvent } from 'react';
 
@@ -37,6 +37,19 @@ export type LazyQueryResult<TData, TVariables extends OperationVariables> = useL
   data: TData | undefined;
   variables: Partial<TVariables>;
 };
+
+/** Variables are given with each run. */
+export type MutationOptions<TData, TVariables extends OperationVariables> = Omit<
+  useMutation.Options<TData, TVariables>,
+  'variables'
+>;
+
+/** Nothing is missing from it, as refusals reject. */
+export type Accepted<TData> = { [Field in keyof TData]: NonNullable<TData[Field]> };
+
+type Mutate<TData, TVariables extends OperationVariables> = (
+  ...options: Parameters<useMutation.MutationFunction<TData, TVariables>>
+) => Promise<{ data: Accepted<TData> }>;
 
 // The client's own signatures tell whole answers from partial ones, which we never ask for.
 const useClientQuery = useQuery as <TData, TVariables extends OperationVariables>(
@@ -100,4 +113,16 @@ export function useDocumentLazyQuery<TData, TVariables extends OperationVariable
   const [execute, result] = useClientLazyQuery(document, { notifyOnNetworkStatusChange: true, ...options });
   useCallbacks(result, options ?? {});
   return [execute, result] as const;
+}
+
+/**
+ * Runs a mutation when told to. Its promise rejects for all that the server didn't do: `refusedAnswerLink` makes an
+ * error of `false`, of nothing and of `success: false`, so that neither the cache nor `update` ever sees them.
+ */
+export function useDocumentMutation<TData, TVariables extends OperationVariables>(
+  document: TypedDocumentNode<TData, TVariables>,
+  options?: MutationOptions<TData, TVariables>,
+) {
+  const [mutate, result] = useMutation<TData, TVariables>(document, options);
+  return [mutate as Mutate<TData, TVariables>, result] as const;
 }

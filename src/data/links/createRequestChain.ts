@@ -30,6 +30,7 @@ import { logInvalidResponseLink } from './logInvalidResponseLink';
 import { onErrorLink, onSuccessLink } from './networkRequestsLinks';
 import { networkThrottlingLink } from './networkThrottlingLink';
 import type { OpenRequestScreen } from './openRequestScreen';
+import { refusedAnswerLink } from './refusedAnswerLink';
 
 interface Options {
   openScreen: OpenRequestScreen;
@@ -59,6 +60,7 @@ export const createRequestChain = ({ openScreen, onForbidden }: Options) =>
     createApolloCaptchaLink(openScreen),
     createAuthenticatedInlineChallengeLink(openScreen),
     apolloErrorLink,
+    refusedAnswerLink,
     createLogNetworkErrorLink(getGraphQlUrl),
     logInvalidResponseLink,
     apolloHeadersContext,

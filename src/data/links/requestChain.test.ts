@@ -386,4 +386,14 @@ describe('a failure', () => {
     const error = toClientError(await outcomeOf(ask()));
     expect(error?.graphQLErrors[0]?.extensions?.operationName).toBe('Feed');
   });
+
+  test.each([false, null, { success: false }])('is also a mutation answered with %j', async (answer) => {
+    server.handlers.Send = () => ({ data: { send: answer } });
+    const update = jest.fn();
+    const before = recordedCalls().length;
+    const request = outcomeOf(client.mutate({ mutation, update }));
+    expect(toClientError(await request)?.graphQLErrors[0]?.extensions?.code).toBe('REFUSED');
+    expect(update).not.toHaveBeenCalled();
+    expect(JSON.stringify(recordedCalls().slice(before))).toContain('GraphQL gql error: Send');
+  });
 });

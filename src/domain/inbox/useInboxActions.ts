@@ -8,10 +8,6 @@ import {
 } from '@/graphql/generated/inbox';
 import { UpdateAlertPinningAction } from '@/graphql/generated/schema';
 
-const confirm = (isDone: boolean | null | undefined) => {
-  if (!isDone) throw new Error('The inbox was not changed');
-};
-
 /** What people do with the rows of their inbox. Each action rejects if the server refuses or can't be reached. */
 export function useInboxActions() {
   const { cache } = useApolloClient();
@@ -34,29 +30,24 @@ export function useInboxActions() {
     bulkUpdateAlertReadLoading: bulkReadLoading || bulkUnreadLoading,
 
     async archiveAlerts(ids: string[]) {
-      const { data } = await archive({ variables: { ids } });
-      confirm(data?.archiveChats);
+      await archive({ variables: { ids } });
       for (const id of ids) cache.evict({ id: cache.identify({ __typename: 'Alert', id }) });
       cache.gc();
     },
 
     async pinAlert(alertId: string, isPinned: boolean) {
       const action = isPinned ? UpdateAlertPinningAction.Unpin : UpdateAlertPinningAction.Pin;
-      const { data } = await pin({ variables: { input: { alertId, action } } });
-      confirm(data?.updateAlertPinning?.success);
+      await pin({ variables: { input: { alertId, action } } });
     },
 
     /** `eventMetadata` is what the server gave with the alert. */
     async markAlertRead(alertId: string, eventMetadata?: unknown) {
-      const { data } = await markRead({ variables: { notificationData: { alertId, eventMetadata } } });
-      confirm(data?.markNotificationRead);
+      await markRead({ variables: { notificationData: { alertId, eventMetadata } } });
       setRead([alertId], true);
     },
 
     async bulkUpdateAlertRead(read: boolean, alertIds: string[]) {
-      const variables = { alertIds };
-      if (read) confirm((await bulkMarkRead({ variables })).data?.bulkMarkAlertsRead);
-      else confirm((await bulkMarkUnread({ variables })).data?.bulkMarkAlertsUnread);
+      await (read ? bulkMarkRead : bulkMarkUnread)({ variables: { alertIds } });
       setRead(alertIds, read);
     },
   };

@@ -1,19 +1,18 @@
-import { useMutation } from '@apollo/client/react';
 import { useRef } from 'react';
 import { useCurrentUser } from '@/domain/session/useCurrentUser';
-import { AUTOS_CREATE_PROXY_NUMBER } from '@/graphql/generated/handwritten/autos';
+import { useCreateProxyNumberMutation } from '@/graphql/generated/handwritten/autos';
 
 /** The number that forwards to a dealer for a while, so that neither side learns the other's own. Asked for once. */
 export function useProxiedNumber(listingId: string) {
   const { user } = useCurrentUser();
-  const [createProxyNumber] = useMutation(AUTOS_CREATE_PROXY_NUMBER);
+  const [createProxyNumber] = useCreateProxyNumberMutation();
   const known = useRef<string>(undefined);
   return {
     getProxiedNumber: async (sellerId: number | string): Promise<string | undefined> => {
       if (known.current) return known.current;
       const data = { buyerId: String(user?.id ?? ''), sellerId: String(sellerId), listingId };
       const answer = await createProxyNumber({ variables: { data } });
-      known.current = answer.data?.createProxyNumber?.proxyNumber ?? undefined;
+      known.current = answer.data.createProxyNumber.proxyNumber ?? undefined;
       return known.current;
     },
   };

@@ -24,7 +24,7 @@ export function useUploadPhotoFiles() {
 
   return async function uploadPhotoFiles(uris: readonly string[]): Promise<string[]> {
     const { data } = await reserve({ variables: { numberOfPhotos: uris.length } });
-    const slots = data?.generateS3PhotoUuids ?? [];
+    const slots = data.generateS3PhotoUuids;
     if (slots.length < uris.length) throw new Error('There was no place for every photo');
     return Promise.all(
       slots.slice(0, uris.length).map(async ({ location, uuid }, index) => {

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { ABLY_SUBSCRIPTION_MSG_ALERT_COUNT_CHANGE } from '@/data/realtime/messageNames';
 import { useRealtimeConnection } from '@/data/realtime/useRealtimeConnection';
 import { useScreenEvents } from '@/frame/useScreenEvents';
@@ -12,32 +12,28 @@ interface InboxLifecycle {
   routeName: string;
 }
 
-/** Keeps the list fresh for as long as somebody looks at it, but still while he chooses rows. */
+/** Follows what happens to the list elsewhere, for as long as somebody looks at it without choosing rows. */
 export function useInboxLifecycle({ ablyMessage, routeName }: InboxLifecycle) {
   useScreenEvents(routeName);
-  const { isEditing, inboxInitialLoading, refetchInbox } = useInboxState();
+  const { isEditing, refetchInbox } = useInboxState();
   const { connected, subscribe } = useRealtimeConnection();
   const isFocused = useIsFocused();
   const isWatched = useAppState() === 'active' && isFocused && !isEditing;
 
-  const refresh = useEffectEvent(() => {
-    refetchInbox().catch(() => undefined);
-  });
-
+  // Changes are missed while there is no connection.
+  const wasConnected = useRef(connected);
   const catchUp = useEffectEvent(() => {
-    if (isWatched && !inboxInitialLoading) refresh();
+    if (connected && !wasConnected.current && isWatched) refetchInbox();
+    wasConnected.current = connected;
   });
-  useEffect(() => catchUp(), [isWatched]);
-  useEffect(() => {
-    if (connected) catchUp();
-  }, [connected]);
+  useEffect(() => catchUp(), [connected]);
 
   useEffect(() => {
     if (!isWatched) return undefined;
     const subscription = subscribe(({ name }) => {
       // What another device has read or deleted would contradict the badges.
-      if (name === ablyMessage || name === ABLY_SUBSCRIPTION_MSG_ALERT_COUNT_CHANGE) refresh();
+      if (name === ablyMessage || name === ABLY_SUBSCRIPTION_MSG_ALERT_COUNT_CHANGE) refetchInbox();
     });
     return () => subscription.unsubscribe();
-  }, [isWatched, ablyMessage, subscribe]);
+  }, [isWatched, ablyMessage, subscribe, refetchInbox]);
 }

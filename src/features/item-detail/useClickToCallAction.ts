@@ -1,10 +1,9 @@
 import { useIntl } from 'react-intl';
 import { formatPhoneNumber } from '@/config/format/phone';
 import { useProxiedNumber } from '@/domain/listing/useProxiedNumber';
+import { useAction } from '@/frame/useAction';
 import { useActionSheet } from '@/frame/useActionSheet';
 import type { ListingDetailFragment } from '@/graphql/generated/listing-detail';
-import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
-import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { OpenURL } from '@/navigation/OpenURL';
 import { useAuthNavigation } from '@/navigation/useAuthNavigation';
 import { OS } from '@/platform/os';
@@ -28,14 +27,10 @@ export function useClickToCallAction(listing: ListingDetailFragment | undefined)
   };
   const dial = { android: ask, ios: OpenURL.openDialerForNumer }[OS];
 
-  const { run, loading } = useSingleAction(async () => {
+  const { run, loading } = useAction(async () => {
     if (!isLoggedIn) return navigateToAuth();
-    try {
-      const number = await getProxiedNumber(listing?.ownerId ?? '');
-      if (number) await dial(number);
-    } catch (error) {
-      LDCommonNavs.presentError({ error });
-    }
+    const number = await getProxiedNumber(listing?.ownerId ?? '');
+    if (number) await dial(number);
   });
   return { handleClickToCall: () => run(), isCalling: loading };
 }

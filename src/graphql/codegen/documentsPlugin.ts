@@ -76,20 +76,21 @@ export const plugin: PluginFunction = (schema, files) => {
     return `export const ${exportName} = /* @__PURE__ */ createDocument<${types}>(${source}${shared});`;
   }
 
-  function writeHooks(definition: OperationDefinitionNode, operation: string, types: string) {
-    const optional = needsVariables(definition) ? '' : '?';
+  function writeHooks(definition: OperationDefinitionNode, documentName: string, types: string) {
+    const operation = names.convertName(definition.name?.value ?? '');
     if (definition.operation === 'mutation') {
-      imports.add("import { useMutation } from '@apollo/client/react';");
-      return `export const use${operation}Mutation = (options?: useMutation.Options<${types}>) =>
-  useMutation(${operation}Document, options);`;
+      imports.add("import { type MutationOptions, useDocumentMutation } from '@/graphql/hooks';");
+      return `export const use${operation}Mutation = (options?: MutationOptions<${types}>) =>
+  useDocumentMutation(${documentName}, options);`;
     }
     imports.add(
       "import { type LazyQueryOptions, type QueryOptions, useDocumentLazyQuery, useDocumentQuery } from '@/graphql/hooks';",
     );
+    const optional = needsVariables(definition) ? '' : '?';
     return `export const use${operation}Query = (options${optional}: QueryOptions<${types}>) =>
-  useDocumentQuery(${operation}Document, options);
+  useDocumentQuery(${documentName}, options);
 export const use${operation}LazyQuery = (options?: LazyQueryOptions<${types}>) =>
-  useDocumentLazyQuery(${operation}Document, options);`;
+  useDocumentLazyQuery(${documentName}, options);`;
   }
 
   function write(definition: Definition) {
@@ -100,10 +101,8 @@ export const use${operation}LazyQuery = (options?: LazyQueryOptions<${types}>) =
     const operation = names.convertName(name);
     const result = `${operation}${definition.operation === 'query' ? 'Query' : 'Mutation'}`;
     const types = `${result}, ${result}Variables`;
-    const ownName = ownExportName(definition);
-    return ownName
-      ? writeDocument(definition, ownName, types)
-      : `${writeDocument(definition, `${operation}Document`, types)}\n${writeHooks(definition, operation, types)}`;
+    const documentName = ownExportName(definition) ?? `${operation}Document`;
+    return `${writeDocument(definition, documentName, types)}\n${writeHooks(definition, documentName, types)}`;
   }
 
   const inOrder = new Set(

@@ -1,7 +1,7 @@
 import { createDocument } from '@/graphql/createDocument';
 import type * as Types from '@/graphql/generated/schema';
 import { type LazyQueryOptions, type QueryOptions, useDocumentLazyQuery, useDocumentQuery } from '@/graphql/hooks';
-import { useMutation } from '@apollo/client/react';
+import { type MutationOptions, useDocumentMutation } from '@/graphql/hooks';
 import { BaseFilterParamsFragmentDoc } from './feed-filters';
 import { ModularFilterSelectionListFragmentDoc } from './feed-filters';
 export type LocalEventFragment = { __typename?: 'LocalEvent', id: string, ownerId: number | null, title: string | null, startDate: string | null, endDate: string | null, timeZone: string | null, neighborhood: string | null, pills: Array<string> | null, category: string | null, categories: Array<string> | null, feedImageUrl: string | null, formattedDate: { __typename?: 'FormattedEventDate', time: string | null, month: string | null, dayOfMonth: string | null, dayOfWeek: string | null, date: string | null, isToday: boolean | null } | null };
@@ -76,12 +76,12 @@ export const useLocalEventFormDataLazyQuery = (options?: LazyQueryOptions<LocalE
   useDocumentLazyQuery(LocalEventFormDataDocument, options);
 
 export const CreateOrUpdateLocalEventPostDocument = /* @__PURE__ */ createDocument<CreateOrUpdateLocalEventPostMutation, CreateOrUpdateLocalEventPostMutationVariables>({"kind":"OperationDefinition","operation":"mutation","name":{"kind":"Name","value":"CreateOrUpdateLocalEventPost"},"variableDefinitions":[{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"input"}},"type":{"kind":"NonNullType","type":{"kind":"NamedType","name":{"kind":"Name","value":"LocalEventPostInput"}}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"createOrUpdateLocalEventPost"},"arguments":[{"kind":"Argument","name":{"kind":"Name","value":"input"},"value":{"kind":"Variable","name":{"kind":"Name","value":"input"}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"eventPosted"},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"FragmentSpread","name":{"kind":"Name","value":"localEvent"}}]}}]}}]}}, [LocalEventFragmentDoc]);
-export const useCreateOrUpdateLocalEventPostMutation = (options?: useMutation.Options<CreateOrUpdateLocalEventPostMutation, CreateOrUpdateLocalEventPostMutationVariables>) =>
-  useMutation(CreateOrUpdateLocalEventPostDocument, options);
+export const useCreateOrUpdateLocalEventPostMutation = (options?: MutationOptions<CreateOrUpdateLocalEventPostMutation, CreateOrUpdateLocalEventPostMutationVariables>) =>
+  useDocumentMutation(CreateOrUpdateLocalEventPostDocument, options);
 
 export const DeleteLocalEventPostDocument = /* @__PURE__ */ createDocument<DeleteLocalEventPostMutation, DeleteLocalEventPostMutationVariables>({"kind":"OperationDefinition","operation":"mutation","name":{"kind":"Name","value":"DeleteLocalEventPost"},"variableDefinitions":[{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"input"}},"type":{"kind":"NonNullType","type":{"kind":"NamedType","name":{"kind":"Name","value":"DeleteLocalEventPostInput"}}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"deleteLocalEventPost"},"arguments":[{"kind":"Argument","name":{"kind":"Name","value":"input"},"value":{"kind":"Variable","name":{"kind":"Name","value":"input"}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"success"}}]}}]}});
-export const useDeleteLocalEventPostMutation = (options?: useMutation.Options<DeleteLocalEventPostMutation, DeleteLocalEventPostMutationVariables>) =>
-  useMutation(DeleteLocalEventPostDocument, options);
+export const useDeleteLocalEventPostMutation = (options?: MutationOptions<DeleteLocalEventPostMutation, DeleteLocalEventPostMutationVariables>) =>
+  useDocumentMutation(DeleteLocalEventPostDocument, options);
 
 export const LocalEventDetailsDocument = /* @__PURE__ */ createDocument<LocalEventDetailsQuery, LocalEventDetailsQueryVariables>({"kind":"OperationDefinition","operation":"query","name":{"kind":"Name","value":"LocalEventDetails"},"variableDefinitions":[{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"input"}},"type":{"kind":"NonNullType","type":{"kind":"NamedType","name":{"kind":"Name","value":"LocalEventDetailsInput"}}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"localEventDetails"},"arguments":[{"kind":"Argument","name":{"kind":"Name","value":"input"},"value":{"kind":"Variable","name":{"kind":"Name","value":"input"}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"FragmentSpread","name":{"kind":"Name","value":"localEventDetails"}}]}}]}}, [LocalEventDetailsFragmentDoc]);
 export const useLocalEventDetailsQuery = (options: QueryOptions<LocalEventDetailsQuery, LocalEventDetailsQueryVariables>) =>

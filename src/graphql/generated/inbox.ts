@@ -1,7 +1,7 @@
 import { createDocument } from '@/graphql/createDocument';
 import type * as Types from '@/graphql/generated/schema';
 import { type LazyQueryOptions, type QueryOptions, useDocumentLazyQuery, useDocumentQuery } from '@/graphql/hooks';
-import { useMutation } from '@apollo/client/react';
+import { type MutationOptions, useDocumentMutation } from '@/graphql/hooks';
 export type InboxAlertFragment = { __typename?: 'Alert', id: string, type: string, objectId: string | null, listingId: string | null, title: string | null, notificationText: string | null, dateAdded: string | null, read: boolean | null, pinned: boolean | null, contentThumbnails: Array<string>, displayAvatar: string | null, notificationSource: Types.NotificationSender | null, actionPath: string | null, eventMetadata: unknown | null, sender: { __typename?: 'User', id: number, profile: { __typename?: 'UserProfile', isAutosDealer: boolean | null, isBusinessAccount: boolean | null, isCertaloVerified: boolean | null, isPremium: boolean | null, notActive: boolean | null, avatars: { __typename?: 'UserAvatars', squareImage: string | null } | null } | null } | null, visualTags: Array<{ __typename?: 'VisualTag', tag: string | null, type: string | null, displayText: string | null }> | null };
 
 export type GetInboxAlertsQueryVariables = Types.Exact<{
@@ -66,21 +66,21 @@ export const useGetUnreadAlertCountLazyQuery = (options?: LazyQueryOptions<GetUn
   useDocumentLazyQuery(GetUnreadAlertCountDocument, options);
 
 export const ArchiveChatsDocument = /* @__PURE__ */ createDocument<ArchiveChatsMutation, ArchiveChatsMutationVariables>({"kind":"OperationDefinition","operation":"mutation","name":{"kind":"Name","value":"ArchiveChats"},"variableDefinitions":[{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"ids"}},"type":{"kind":"NonNullType","type":{"kind":"ListType","type":{"kind":"NonNullType","type":{"kind":"NamedType","name":{"kind":"Name","value":"ID"}}}}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"archiveChats"},"arguments":[{"kind":"Argument","name":{"kind":"Name","value":"ids"},"value":{"kind":"Variable","name":{"kind":"Name","value":"ids"}}}]}]}});
-export const useArchiveChatsMutation = (options?: useMutation.Options<ArchiveChatsMutation, ArchiveChatsMutationVariables>) =>
-  useMutation(ArchiveChatsDocument, options);
+export const useArchiveChatsMutation = (options?: MutationOptions<ArchiveChatsMutation, ArchiveChatsMutationVariables>) =>
+  useDocumentMutation(ArchiveChatsDocument, options);
 
 export const UpdatePinnedStatusDocument = /* @__PURE__ */ createDocument<UpdatePinnedStatusMutation, UpdatePinnedStatusMutationVariables>({"kind":"OperationDefinition","operation":"mutation","name":{"kind":"Name","value":"UpdatePinnedStatus"},"variableDefinitions":[{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"input"}},"type":{"kind":"NonNullType","type":{"kind":"NamedType","name":{"kind":"Name","value":"UpdateAlertPinningInput"}}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"updateAlertPinning"},"arguments":[{"kind":"Argument","name":{"kind":"Name","value":"input"},"value":{"kind":"Variable","name":{"kind":"Name","value":"input"}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"success"}}]}}]}});
-export const useUpdatePinnedStatusMutation = (options?: useMutation.Options<UpdatePinnedStatusMutation, UpdatePinnedStatusMutationVariables>) =>
-  useMutation(UpdatePinnedStatusDocument, options);
+export const useUpdatePinnedStatusMutation = (options?: MutationOptions<UpdatePinnedStatusMutation, UpdatePinnedStatusMutationVariables>) =>
+  useDocumentMutation(UpdatePinnedStatusDocument, options);
 
 export const MarkNotificationReadDocument = /* @__PURE__ */ createDocument<MarkNotificationReadMutation, MarkNotificationReadMutationVariables>({"kind":"OperationDefinition","operation":"mutation","name":{"kind":"Name","value":"MarkNotificationRead"},"variableDefinitions":[{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"notificationData"}},"type":{"kind":"NonNullType","type":{"kind":"NamedType","name":{"kind":"Name","value":"MarkNotificationReadInput"}}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"markNotificationRead"},"arguments":[{"kind":"Argument","name":{"kind":"Name","value":"notificationData"},"value":{"kind":"Variable","name":{"kind":"Name","value":"notificationData"}}}]}]}});
-export const useMarkNotificationReadMutation = (options?: useMutation.Options<MarkNotificationReadMutation, MarkNotificationReadMutationVariables>) =>
-  useMutation(MarkNotificationReadDocument, options);
+export const useMarkNotificationReadMutation = (options?: MutationOptions<MarkNotificationReadMutation, MarkNotificationReadMutationVariables>) =>
+  useDocumentMutation(MarkNotificationReadDocument, options);
 
 export const BulkMarkAlertsReadDocument = /* @__PURE__ */ createDocument<BulkMarkAlertsReadMutation, BulkMarkAlertsReadMutationVariables>({"kind":"OperationDefinition","operation":"mutation","name":{"kind":"Name","value":"BulkMarkAlertsRead"},"variableDefinitions":[{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"alertIds"}},"type":{"kind":"NonNullType","type":{"kind":"ListType","type":{"kind":"NonNullType","type":{"kind":"NamedType","name":{"kind":"Name","value":"ID"}}}}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"bulkMarkAlertsRead"},"arguments":[{"kind":"Argument","name":{"kind":"Name","value":"alertIds"},"value":{"kind":"Variable","name":{"kind":"Name","value":"alertIds"}}}]}]}});
-export const useBulkMarkAlertsReadMutation = (options?: useMutation.Options<BulkMarkAlertsReadMutation, BulkMarkAlertsReadMutationVariables>) =>
-  useMutation(BulkMarkAlertsReadDocument, options);
+export const useBulkMarkAlertsReadMutation = (options?: MutationOptions<BulkMarkAlertsReadMutation, BulkMarkAlertsReadMutationVariables>) =>
+  useDocumentMutation(BulkMarkAlertsReadDocument, options);
 
 export const BulkMarkAlertsUnreadDocument = /* @__PURE__ */ createDocument<BulkMarkAlertsUnreadMutation, BulkMarkAlertsUnreadMutationVariables>({"kind":"OperationDefinition","operation":"mutation","name":{"kind":"Name","value":"BulkMarkAlertsUnread"},"variableDefinitions":[{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"alertIds"}},"type":{"kind":"NonNullType","type":{"kind":"ListType","type":{"kind":"NonNullType","type":{"kind":"NamedType","name":{"kind":"Name","value":"ID"}}}}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"bulkMarkAlertsUnread"},"arguments":[{"kind":"Argument","name":{"kind":"Name","value":"alertIds"},"value":{"kind":"Variable","name":{"kind":"Name","value":"alertIds"}}}]}]}});
-export const useBulkMarkAlertsUnreadMutation = (options?: useMutation.Options<BulkMarkAlertsUnreadMutation, BulkMarkAlertsUnreadMutationVariables>) =>
-  useMutation(BulkMarkAlertsUnreadDocument, options);
+export const useBulkMarkAlertsUnreadMutation = (options?: MutationOptions<BulkMarkAlertsUnreadMutation, BulkMarkAlertsUnreadMutationVariables>) =>
+  useDocumentMutation(BulkMarkAlertsUnreadDocument, options);

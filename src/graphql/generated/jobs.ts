@@ -2,7 +2,7 @@ import { createDocument } from '@/graphql/createDocument';
 import type * as Types from '@/graphql/generated/schema';
 import { BaseTileParamsFragmentDoc } from './feed-tiles';
 import { type LazyQueryOptions, type QueryOptions, useDocumentLazyQuery, useDocumentQuery } from '@/graphql/hooks';
-import { useMutation } from '@apollo/client/react';
+import { type MutationOptions, useDocumentMutation } from '@/graphql/hooks';
 export type JobTileFragment = { __typename?: 'ModularFeedTileJob', tileId: string, tileType: Types.ModularFeedTileType, job: { __typename?: 'Job', companyName: string | null, datePosted: string | null, industry: string | null, jobId: string, jobListingUrl: string | null, jobOwnerId: number | null, title: string | null, wageDisplayValue: string | null, provider: string | null, address: { __typename?: 'JobAddress', city: string | null, state: string | null, zipcode: string | null } | null, image: { __typename?: 'Image', height: number | null, url: string | null, width: number | null } | null, pills: Array<{ __typename?: 'JobPill', text: string | null, type: Types.ModularFeedPillType | null }> | null, apply: { __typename?: 'JobApply', method: Types.JobApplyMethod | null, value: string | null } | null } | null };
 
 export type GetJobPropertiesQueryVariables = Types.Exact<{ [key: string]: never; }>;
@@ -26,5 +26,5 @@ export const useGetJobPropertiesLazyQuery = (options?: LazyQueryOptions<GetJobPr
   useDocumentLazyQuery(GetJobPropertiesDocument, options);
 
 export const SelectUserJobInterestsDocument = /* @__PURE__ */ createDocument<SelectUserJobInterestsMutation, SelectUserJobInterestsMutationVariables>({"kind":"OperationDefinition","operation":"mutation","name":{"kind":"Name","value":"SelectUserJobInterests"},"variableDefinitions":[{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"input"}},"type":{"kind":"NonNullType","type":{"kind":"NamedType","name":{"kind":"Name","value":"SelectUserJobInterestsInput"}}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"selectUserJobInterests"},"arguments":[{"kind":"Argument","name":{"kind":"Name","value":"input"},"value":{"kind":"Variable","name":{"kind":"Name","value":"input"}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"success"}}]}}]}});
-export const useSelectUserJobInterestsMutation = (options?: useMutation.Options<SelectUserJobInterestsMutation, SelectUserJobInterestsMutationVariables>) =>
-  useMutation(SelectUserJobInterestsDocument, options);
+export const useSelectUserJobInterestsMutation = (options?: MutationOptions<SelectUserJobInterestsMutation, SelectUserJobInterestsMutationVariables>) =>
+  useDocumentMutation(SelectUserJobInterestsDocument, options);

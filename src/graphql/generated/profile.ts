@@ -1,7 +1,7 @@
 import { createDocument } from '@/graphql/createDocument';
 import type * as Types from '@/graphql/generated/schema';
 import { type LazyQueryOptions, type QueryOptions, useDocumentLazyQuery, useDocumentQuery } from '@/graphql/hooks';
-import { useMutation } from '@apollo/client/react';
+import { type MutationOptions, useDocumentMutation } from '@/graphql/hooks';
 export type FetchPublicProfileInventoryListingsQueryVariables = Types.Exact<{
   userId: Types.Scalars['String']['input'];
   pageCursor?: Types.InputMaybe<Types.Scalars['String']['input']>;
@@ -33,9 +33,9 @@ export const useFetchPublicProfileInventoryListingsLazyQuery = (options?: LazyQu
   useDocumentLazyQuery(FetchPublicProfileInventoryListingsDocument, options);
 
 export const FollowUserDocument = /* @__PURE__ */ createDocument<FollowUserMutation, FollowUserMutationVariables>({"kind":"OperationDefinition","operation":"mutation","name":{"kind":"Name","value":"followUser"},"variableDefinitions":[{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"userId"}},"type":{"kind":"NonNullType","type":{"kind":"NamedType","name":{"kind":"Name","value":"ID"}}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"followUser"},"arguments":[{"kind":"Argument","name":{"kind":"Name","value":"userId"},"value":{"kind":"Variable","name":{"kind":"Name","value":"userId"}}}]}]}});
-export const useFollowUserMutation = (options?: useMutation.Options<FollowUserMutation, FollowUserMutationVariables>) =>
-  useMutation(FollowUserDocument, options);
+export const useFollowUserMutation = (options?: MutationOptions<FollowUserMutation, FollowUserMutationVariables>) =>
+  useDocumentMutation(FollowUserDocument, options);
 
 export const UnfollowUserDocument = /* @__PURE__ */ createDocument<UnfollowUserMutation, UnfollowUserMutationVariables>({"kind":"OperationDefinition","operation":"mutation","name":{"kind":"Name","value":"unfollowUser"},"variableDefinitions":[{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"userId"}},"type":{"kind":"NonNullType","type":{"kind":"NamedType","name":{"kind":"Name","value":"ID"}}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"unfollowUser"},"arguments":[{"kind":"Argument","name":{"kind":"Name","value":"userId"},"value":{"kind":"Variable","name":{"kind":"Name","value":"userId"}}}]}]}});
-export const useUnfollowUserMutation = (options?: useMutation.Options<UnfollowUserMutation, UnfollowUserMutationVariables>) =>
-  useMutation(UnfollowUserDocument, options);
+export const useUnfollowUserMutation = (options?: MutationOptions<UnfollowUserMutation, UnfollowUserMutationVariables>) =>
+  useDocumentMutation(UnfollowUserDocument, options);

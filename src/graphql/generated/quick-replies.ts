@@ -1,7 +1,7 @@
 import { createDocument } from '@/graphql/createDocument';
 import type * as Types from '@/graphql/generated/schema';
 import { type LazyQueryOptions, type QueryOptions, useDocumentLazyQuery, useDocumentQuery } from '@/graphql/hooks';
-import { useMutation } from '@apollo/client/react';
+import { type MutationOptions, useDocumentMutation } from '@/graphql/hooks';
 export type GetQuickRepliesQueryVariables = Types.Exact<{ [key: string]: never; }>;
 
 
@@ -35,13 +35,13 @@ export const useGetQuickRepliesLazyQuery = (options?: LazyQueryOptions<GetQuickR
   useDocumentLazyQuery(GetQuickRepliesDocument, options);
 
 export const CreateQuickReplyDocument = /* @__PURE__ */ createDocument<CreateQuickReplyMutation, CreateQuickReplyMutationVariables>({"kind":"OperationDefinition","operation":"mutation","name":{"kind":"Name","value":"CreateQuickReply"},"variableDefinitions":[{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"input"}},"type":{"kind":"NonNullType","type":{"kind":"NamedType","name":{"kind":"Name","value":"CreateQuickReplyInput"}}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"createQuickReply"},"arguments":[{"kind":"Argument","name":{"kind":"Name","value":"input"},"value":{"kind":"Variable","name":{"kind":"Name","value":"input"}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"replyId"}},{"kind":"Field","name":{"kind":"Name","value":"title"}},{"kind":"Field","name":{"kind":"Name","value":"message"}}]}}]}});
-export const useCreateQuickReplyMutation = (options?: useMutation.Options<CreateQuickReplyMutation, CreateQuickReplyMutationVariables>) =>
-  useMutation(CreateQuickReplyDocument, options);
+export const useCreateQuickReplyMutation = (options?: MutationOptions<CreateQuickReplyMutation, CreateQuickReplyMutationVariables>) =>
+  useDocumentMutation(CreateQuickReplyDocument, options);
 
 export const EditQuickReplyDocument = /* @__PURE__ */ createDocument<EditQuickReplyMutation, EditQuickReplyMutationVariables>({"kind":"OperationDefinition","operation":"mutation","name":{"kind":"Name","value":"EditQuickReply"},"variableDefinitions":[{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"input"}},"type":{"kind":"NonNullType","type":{"kind":"NamedType","name":{"kind":"Name","value":"EditQuickReplyInput"}}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"editQuickReply"},"arguments":[{"kind":"Argument","name":{"kind":"Name","value":"input"},"value":{"kind":"Variable","name":{"kind":"Name","value":"input"}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"replyId"}},{"kind":"Field","name":{"kind":"Name","value":"title"}},{"kind":"Field","name":{"kind":"Name","value":"message"}}]}}]}});
-export const useEditQuickReplyMutation = (options?: useMutation.Options<EditQuickReplyMutation, EditQuickReplyMutationVariables>) =>
-  useMutation(EditQuickReplyDocument, options);
+export const useEditQuickReplyMutation = (options?: MutationOptions<EditQuickReplyMutation, EditQuickReplyMutationVariables>) =>
+  useDocumentMutation(EditQuickReplyDocument, options);
 
 export const DeleteQuickReplyDocument = /* @__PURE__ */ createDocument<DeleteQuickReplyMutation, DeleteQuickReplyMutationVariables>({"kind":"OperationDefinition","operation":"mutation","name":{"kind":"Name","value":"DeleteQuickReply"},"variableDefinitions":[{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"input"}},"type":{"kind":"NonNullType","type":{"kind":"NamedType","name":{"kind":"Name","value":"DeleteQuickReplyInput"}}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"deleteQuickReply"},"arguments":[{"kind":"Argument","name":{"kind":"Name","value":"input"},"value":{"kind":"Variable","name":{"kind":"Name","value":"input"}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"replyId"}}]}}]}});
-export const useDeleteQuickReplyMutation = (options?: useMutation.Options<DeleteQuickReplyMutation, DeleteQuickReplyMutationVariables>) =>
-  useMutation(DeleteQuickReplyDocument, options);
+export const useDeleteQuickReplyMutation = (options?: MutationOptions<DeleteQuickReplyMutation, DeleteQuickReplyMutationVariables>) =>
+  useDocumentMutation(DeleteQuickReplyDocument, options);

@@ -1,7 +1,7 @@
 import { createDocument } from '@/graphql/createDocument';
 import type * as Types from '@/graphql/generated/schema';
 import { type LazyQueryOptions, type QueryOptions, useDocumentLazyQuery, useDocumentQuery } from '@/graphql/hooks';
-import { useMutation } from '@apollo/client/react';
+import { type MutationOptions, useDocumentMutation } from '@/graphql/hooks';
 export type GetSearchAlertsQueryVariables = Types.Exact<{ [key: string]: never; }>;
 
 
@@ -29,9 +29,9 @@ export const useGetSearchAlertsLazyQuery = (options?: LazyQueryOptions<GetSearch
   useDocumentLazyQuery(GetSearchAlertsDocument, options);
 
 export const CreateSearchAlertDocument = /* @__PURE__ */ createDocument<CreateSearchAlertMutation, CreateSearchAlertMutationVariables>({"kind":"OperationDefinition","operation":"mutation","name":{"kind":"Name","value":"CreateSearchAlert"},"variableDefinitions":[{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"searchParams"}},"type":{"kind":"NonNullType","type":{"kind":"ListType","type":{"kind":"NonNullType","type":{"kind":"NamedType","name":{"kind":"Name","value":"SearchParam"}}}}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"createSearchAlert"},"arguments":[{"kind":"Argument","name":{"kind":"Name","value":"searchParams"},"value":{"kind":"Variable","name":{"kind":"Name","value":"searchParams"}}}]}]}});
-export const useCreateSearchAlertMutation = (options?: useMutation.Options<CreateSearchAlertMutation, CreateSearchAlertMutationVariables>) =>
-  useMutation(CreateSearchAlertDocument, options);
+export const useCreateSearchAlertMutation = (options?: MutationOptions<CreateSearchAlertMutation, CreateSearchAlertMutationVariables>) =>
+  useDocumentMutation(CreateSearchAlertDocument, options);
 
 export const DeleteSearchAlertByIdDocument = /* @__PURE__ */ createDocument<DeleteSearchAlertByIdMutation, DeleteSearchAlertByIdMutationVariables>({"kind":"OperationDefinition","operation":"mutation","name":{"kind":"Name","value":"DeleteSearchAlertById"},"variableDefinitions":[{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"id"}},"type":{"kind":"NonNullType","type":{"kind":"NamedType","name":{"kind":"Name","value":"ID"}}}},{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"source"}},"type":{"kind":"NamedType","name":{"kind":"Name","value":"String"}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"deleteSearchAlert"},"arguments":[{"kind":"Argument","name":{"kind":"Name","value":"id"},"value":{"kind":"Variable","name":{"kind":"Name","value":"id"}}},{"kind":"Argument","name":{"kind":"Name","value":"source"},"value":{"kind":"Variable","name":{"kind":"Name","value":"source"}}}]}]}});
-export const useDeleteSearchAlertByIdMutation = (options?: useMutation.Options<DeleteSearchAlertByIdMutation, DeleteSearchAlertByIdMutationVariables>) =>
-  useMutation(DeleteSearchAlertByIdDocument, options);
+export const useDeleteSearchAlertByIdMutation = (options?: MutationOptions<DeleteSearchAlertByIdMutation, DeleteSearchAlertByIdMutationVariables>) =>
+  useDocumentMutation(DeleteSearchAlertByIdDocument, options);

@@ -47,8 +47,8 @@ export function useLogin() {
     try {
       const { data } = await loginWithEmail({ variables: credentials });
       if (hasLeft()) return undefined;
-      const answer = data?.loginWithEmail;
-      if (answer && 'challengeId' in answer) {
+      const answer = data.loginWithEmail;
+      if ('challengeId' in answer) {
         enterCode(credentials, answer);
         return undefined;
       }

@@ -1,8 +1,7 @@
-import { useMutation } from '@apollo/client/react';
 import { InlineChallengeContext } from '@/analytics/auth/authNames';
 import {
-  MULTI_FACTOR_LOGIN_MUTATION,
-  REQUEST_MULTI_FACTOR_CODE_MUTATION,
+  useMultifactorLoginMutation,
+  useRequestMultifactorCodeMutation,
 } from '@/graphql/generated/handwritten/passwords';
 import type { MfaType } from '@/graphql/generated/schema';
 import {
@@ -37,8 +36,8 @@ export function useSecondStep() {
   const hasLeft = useHasLeft();
   const [loginWithEmail] = useLoginWithEmailMutation({ fetchPolicy: 'no-cache' });
   const [requestCode] = useRequestLoginOtpMutation({ fetchPolicy: 'no-cache' });
-  const [requestOlderCode] = useMutation(REQUEST_MULTI_FACTOR_CODE_MUTATION, { fetchPolicy: 'no-cache' });
-  const [loginWithOlderCode] = useMutation(MULTI_FACTOR_LOGIN_MUTATION, { fetchPolicy: 'no-cache' });
+  const [requestOlderCode] = useRequestMultifactorCodeMutation({ fetchPolicy: 'no-cache' });
+  const [loginWithOlderCode] = useMultifactorLoginMutation({ fetchPolicy: 'no-cache' });
   const [sendConfirmation] = useVerifyCurrentEmailMutation({ fetchPolicy: 'no-cache' });
 
   return {
@@ -51,12 +50,12 @@ export function useSecondStep() {
         challengeId,
         requestOTP: async (mfaType: MfaType) => {
           const { data } = await requestCode({ variables: { ...credentials, mfaType } });
-          return data?.requestLoginOTP;
+          return data.requestLoginOTP;
         },
         otpRequiredAction: async (mfaCode: string, { mfaReferenceId }: CodeReference) => {
           const variables = { ...credentials, mfaCode, mfaReferenceId, challengeId };
           const { data } = await loginWithEmail({ variables });
-          await beginSession(data?.loginWithEmail);
+          await beginSession(data.loginWithEmail);
         },
         onOTPFlowCompleted: () => leaveSignedIn(originPayload, onSuccessfulAuth),
       });
@@ -66,7 +65,7 @@ export function useSecondStep() {
     async enterOlderCode(credentials: Credentials) {
       const sendCode = async () => {
         const { data } = await requestOlderCode({ variables: credentials });
-        return data?.requestMultifactorCode;
+        return data.requestMultifactorCode;
       };
       try {
         const sentCode = await sendCode();
@@ -78,7 +77,7 @@ export function useSecondStep() {
           sendCode,
           logIn: async (code: { code: string; referenceId: string; type: string }) => {
             const { data } = await loginWithOlderCode({ variables: { ...credentials, ...code } });
-            return data?.multifactorLogin;
+            return data.multifactorLogin;
           },
         });
       } catch (error) {

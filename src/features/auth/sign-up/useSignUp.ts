@@ -29,7 +29,7 @@ export function useSignUp() {
     try {
       const { data } = await signUpWithEmail({ variables: account });
       if (hasLeft()) return undefined;
-      await handleSuccessfulAuth(data?.signUpWithEmail);
+      await handleSuccessfulAuth(data.signUpWithEmail);
     } catch (error) {
       if (hasLeft()) return undefined;
       if (GraphGQLErrorParser(error).code === AUTH_ERROR_CODE.EMAIL_IN_USE) {

@@ -1,11 +1,10 @@
 import { useIntl } from 'react-intl';
+import { useAction } from '@/frame/useAction';
 import { useUpdateP2PApprovalStatusMutation } from '@/graphql/generated/chat';
 import { Box } from '@/kit/core/Box';
 import { Button } from '@/kit/core/Button';
-import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
-import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { useDiscussionData } from '../discussion/DiscussionDataContext';
 import { acceptDeclineMessages, requestTitleMessage } from './acceptDecline.messages';
 
@@ -16,15 +15,10 @@ export function AcceptDeclineFooter({ testId = 'AcceptDeclineFooter' }: { testId
   const { otherUserProfile, userId, onRefetch } = useDiscussionData();
   const [reply] = useUpdateP2PApprovalStatusMutation();
 
-  const accept = useSingleAction(async () => {
-    try {
-      const userList = [String(otherUserProfile?.id), String(userId)];
-      const { data } = await reply({ variables: { input: { userList, accept: true } } });
-      if (!data?.updateP2PRequestStatus?.success) throw new Error('The request could not be accepted');
-      await onRefetch(true);
-    } catch (error) {
-      LDCommonNavs.presentError({ error });
-    }
+  const accept = useAction(async () => {
+    const userList = [String(otherUserProfile?.id), String(userId)];
+    await reply({ variables: { input: { userList, accept: true } } });
+    await onRefetch(true);
   });
 
   return (

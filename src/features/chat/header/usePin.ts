@@ -1,5 +1,4 @@
 import { useApolloClient } from '@apollo/client/react';
-import { LdAnalyticsDebug } from '@/data/errors/LdAnalyticsDebug';
 import { useUpdateDiscussionPinMutation } from '@/graphql/generated/chat';
 import { UpdateAlertPinningAction } from '@/graphql/generated/schema';
 import { useDiscussionData } from '../discussion/DiscussionDataContext';
@@ -16,13 +15,7 @@ export function usePin() {
       if (!discussion?.isPinnable) return false;
       const { id, alertId, isPinned } = discussion;
       const action = isPinned ? UpdateAlertPinningAction.Unpin : UpdateAlertPinningAction.Pin;
-      try {
-        const { data } = await update({ variables: { input: { alertId, action } } });
-        if (!data?.updateAlertPinning?.success) throw new Error('The conversation could not be pinned');
-      } catch (error) {
-        LdAnalyticsDebug.logError(error, 'UpdateDiscussionPin');
-        throw error;
-      }
+      await update({ variables: { input: { alertId, action } } });
       updateCachedDiscussion(cache, id, (cached) => ({ ...cached, pinned: !isPinned }));
       return true;
     },

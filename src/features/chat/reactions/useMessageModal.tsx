@@ -21,7 +21,7 @@ export function useMessageModal() {
   const { formatMessage } = useIntl();
   const { show, hide } = useBottomSheetModal();
   const { discussion } = useDiscussionData();
-  const updateReaction = useUpdateReaction();
+  const { run: updateReaction } = useUpdateReaction();
 
   return function openModal({ id, variant, message, reaction: current }: ChatItem) {
     const reactions = variant === 'recipient' ? (discussion?.availableReactions ?? []) : [];

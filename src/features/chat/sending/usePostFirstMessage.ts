@@ -27,7 +27,7 @@ export function usePostFirstMessage() {
         },
       },
     });
-    const discussionId = data?.postFirstMessage?.discussionId;
+    const discussionId = data.postFirstMessage.discussionId;
     if (!discussionId) throw new Error('The first message was answered without a conversation');
     return discussionId;
   };

@@ -1,7 +1,6 @@
 import { useRef } from 'react';
 import { AUTH_ERROR_CODE } from '@/data/errors/errorCodes';
 import { GraphGQLErrorParser } from '@/data/errors/GraphGQLErrorParser';
-import { LdAnalyticsDebug } from '@/data/errors/LdAnalyticsDebug';
 import { usePostMessageMutation } from '@/graphql/generated/chat';
 import { useDiscussionData } from '../discussion/DiscussionDataContext';
 import { useFailedMessage } from './useFailedMessage';
@@ -30,8 +29,7 @@ export function usePostMessage() {
 
   const send = async (text: string) => {
     if (!discussion) return postFirstMessage({ text });
-    const { data } = await post({ variables: { discussionId: discussion.id, text } });
-    if (!data?.postMessage) throw new Error('The message was not accepted');
+    await post({ variables: { discussionId: discussion.id, text } });
   };
 
   return async function postMessage(text: string): Promise<void> {
@@ -46,7 +44,6 @@ export function usePostMessage() {
     try {
       await sending;
     } catch (error) {
-      LdAnalyticsDebug.logError(error, 'PostMessage');
       if (internalErrorCodes.includes(GraphGQLErrorParser(error).code)) {
         clearLocalMessageValue(copy.id);
         throw error;

@@ -1,4 +1,3 @@
-import { LdAnalyticsDebug } from '@/data/errors/LdAnalyticsDebug';
 import { usePostMessageMutation } from '@/graphql/generated/chat';
 import { useDiscussionData } from '../discussion/DiscussionDataContext';
 
@@ -8,13 +7,7 @@ export function usePostMessageWithPhoto() {
   const [post] = usePostMessageMutation();
 
   return async function postMessageWithPhoto(photoUuids: string[]): Promise<void> {
-    try {
-      const { data } = await post({ variables: { discussionId: discussion?.id ?? '', photoUuids } });
-      if (!data?.postMessage) throw new Error('The photo was not accepted');
-    } catch (error) {
-      LdAnalyticsDebug.logError(error, 'PostMessage with photo');
-      throw error;
-    }
+    await post({ variables: { discussionId: discussion?.id ?? '', photoUuids } });
     await onRefetch(true);
   };
 }

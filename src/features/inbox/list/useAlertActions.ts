@@ -15,8 +15,6 @@ import { useInboxState } from '../state/InboxStateContext';
 import { useInboxAnalytics } from '../useInboxAnalytics';
 import { useOpenAlert } from './useOpenAlert';
 
-const ignoreFailure = () => undefined;
-
 /** What a finger does to the rows of a list. */
 export function useAlertActions(alertType: AlertTabType) {
   const { logUIEvent } = useInboxAnalytics();
@@ -70,7 +68,7 @@ export function useAlertActions(alertType: AlertTabType) {
 
     async pinRow(id: string, isPinned: boolean) {
       await pinAlert(id, isPinned).catch((error) => LDCommonNavs.presentError({ error }));
-      refetchInbox().catch(ignoreFailure);
+      refetchInbox();
     },
   };
 }

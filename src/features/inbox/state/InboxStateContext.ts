@@ -9,14 +9,14 @@ export interface InboxState {
   /** In the order of the list, without the pinned ones. Absent until they are known. */
   inboxRows?: readonly InboxRow[];
   inboxPinnedAlerts?: readonly InboxAlert[];
-  /** True until the first load has ended; rows may be there before. */
+  /** True until there is a list or a reason why there is none. */
   inboxInitialLoading: boolean;
-  /** Why the last load failed. */
+  /** Why there is no list. */
   inboxError?: unknown;
-  /** Loads the list again. Asked during a load, it does so afterwards. Its promise rejects if it fails. */
+  /** Loads the list again. Asked during a load, it does so afterwards. Never rejects. */
   refetchInbox: () => Promise<void>;
   isRefreshing: boolean;
-  /** The same for who asks for it himself: he sees that it runs, and why it fails. */
+  /** The same for those who ask for it themselves: they see that it runs, and why it fails. */
   refreshInbox: () => void;
 
   isEditing: boolean;

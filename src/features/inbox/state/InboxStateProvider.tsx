@@ -1,7 +1,5 @@
 import { type PropsWithChildren, useState } from 'react';
 import type { AlertType } from '@/graphql/generated/schema';
-import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
-import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { InboxStateContext } from './InboxStateContext';
 import { createInboxRows } from './inboxRows';
 import { type InboxFilters, useInboxDataHandler } from './useInboxDataHandler';
@@ -15,18 +13,13 @@ type InboxStateProviderProps = PropsWithChildren<{
 /** Holds the list of one screen and what is chosen in it. */
 export function InboxStateProvider({ inboxType, inboxFilters, children }: InboxStateProviderProps) {
   const { inboxDisplayOptions, updateDisplayOption } = useInboxDisplayOptions(inboxType);
-  const { data, error, hasLoaded, refetchInbox } = useInboxDataHandler(
-    inboxType,
-    inboxFilters,
-    inboxDisplayOptions,
-  );
-  const { run: refreshInbox, loading: isRefreshing } = useSingleAction(() =>
-    refetchInbox().catch((failure) => {
-      // A list without rows shows the error itself.
-      if (data) LDCommonNavs.presentError({ error: failure });
-    }),
-  );
   const [isEditing, setIsEditing] = useState(false);
+  const { data, error, refetch, refresh, isRefreshing } = useInboxDataHandler({
+    type: inboxType,
+    filters: inboxFilters,
+    options: inboxDisplayOptions,
+    isEditing,
+  });
   const [selectedAlertIds, setSelectedAlertIds] = useState<readonly string[]>([]);
 
   const inbox = data?.inboxAlerts ?? undefined;
@@ -42,11 +35,11 @@ export function InboxStateProvider({ inboxType, inboxFilters, children }: InboxS
       value={{
         inboxRows: inbox && createInboxRows(inbox),
         inboxPinnedAlerts: inbox?.pinnedAlerts ?? undefined,
-        inboxInitialLoading: !hasLoaded,
+        inboxInitialLoading: !data && !error,
         inboxError: error,
-        refetchInbox,
+        refetchInbox: refetch,
         isRefreshing,
-        refreshInbox,
+        refreshInbox: refresh,
         isEditing,
         setIsEditing: (next) => {
           setIsEditing(next);

@@ -1,5 +1,6 @@
 import { createDocument } from '@/graphql/createDocument';
 import type * as Types from '@/graphql/generated/schema';
+import { type LazyQueryOptions, type QueryOptions, useDocumentLazyQuery, useDocumentQuery } from '@/graphql/hooks';
 export type UpdateAppQueryVariables = Types.Exact<{
   appversion: Types.Scalars['String']['input'];
 }>;
@@ -8,3 +9,7 @@ export type UpdateAppQueryVariables = Types.Exact<{
 export type UpdateAppQuery = { __typename?: 'Query', updateApp: { __typename?: 'AppUpdate', updateType: string | null, appStoreUrl: string | null, playStoreUrl: string | null } | null };
 
 export const UPDATE_APP = /* @__PURE__ */ createDocument<UpdateAppQuery, UpdateAppQueryVariables>({"kind":"OperationDefinition","operation":"query","name":{"kind":"Name","value":"UpdateApp"},"variableDefinitions":[{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"appversion"}},"type":{"kind":"NonNullType","type":{"kind":"NamedType","name":{"kind":"Name","value":"String"}}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"updateApp"},"arguments":[{"kind":"Argument","name":{"kind":"Name","value":"appVersion"},"value":{"kind":"Variable","name":{"kind":"Name","value":"appversion"}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"updateType"}},{"kind":"Field","name":{"kind":"Name","value":"appStoreUrl"}},{"kind":"Field","name":{"kind":"Name","value":"playStoreUrl"}}]}}]}});
+export const useUpdateAppQuery = (options: QueryOptions<UpdateAppQuery, UpdateAppQueryVariables>) =>
+  useDocumentQuery(UPDATE_APP, options);
+export const useUpdateAppLazyQuery = (options?: LazyQueryOptions<UpdateAppQuery, UpdateAppQueryVariables>) =>
+  useDocumentLazyQuery(UPDATE_APP, options);

@@ -1,5 +1,6 @@
 import { createDocument } from '@/graphql/createDocument';
 import type * as Types from '@/graphql/generated/schema';
+import { type LazyQueryOptions, type QueryOptions, useDocumentLazyQuery, useDocumentQuery } from '@/graphql/hooks';
 export type SuggestedMessagesQueryVariables = Types.Exact<{
   itemId?: Types.InputMaybe<Types.Scalars['ID']['input']>;
   listingId?: Types.InputMaybe<Types.Scalars['ID']['input']>;
@@ -14,5 +15,13 @@ export type DiscusssionCarBuyerProfileQueryVariables = Types.Exact<{ [key: strin
 export type DiscusssionCarBuyerProfileQuery = { __typename?: 'Query', autoBuyerProfile: { __typename?: 'AutoBuyerProfile', phoneNumber: string | null, email: string | null, name: string | null } | null };
 
 export const GET_SUGGESTED_MESSAGES = /* @__PURE__ */ createDocument<SuggestedMessagesQuery, SuggestedMessagesQueryVariables>({"kind":"OperationDefinition","operation":"query","name":{"kind":"Name","value":"SuggestedMessages"},"variableDefinitions":[{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"itemId"}},"type":{"kind":"NamedType","name":{"kind":"Name","value":"ID"}}},{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"listingId"}},"type":{"kind":"NamedType","name":{"kind":"Name","value":"ID"}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"suggestedMessageForItem"},"arguments":[{"kind":"Argument","name":{"kind":"Name","value":"itemId"},"value":{"kind":"Variable","name":{"kind":"Name","value":"itemId"}}},{"kind":"Argument","name":{"kind":"Name","value":"listingId"},"value":{"kind":"Variable","name":{"kind":"Name","value":"listingId"}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"threadInfo"},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"id"}}]}},{"kind":"Field","name":{"kind":"Name","value":"suggestions"},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"id"}},{"kind":"Field","name":{"kind":"Name","value":"text"}}]}}]}}]}});
+export const useSuggestedMessagesQuery = (options?: QueryOptions<SuggestedMessagesQuery, SuggestedMessagesQueryVariables>) =>
+  useDocumentQuery(GET_SUGGESTED_MESSAGES, options);
+export const useSuggestedMessagesLazyQuery = (options?: LazyQueryOptions<SuggestedMessagesQuery, SuggestedMessagesQueryVariables>) =>
+  useDocumentLazyQuery(GET_SUGGESTED_MESSAGES, options);
 
 export const CAR_BUYER_PROFILE = /* @__PURE__ */ createDocument<DiscusssionCarBuyerProfileQuery, DiscusssionCarBuyerProfileQueryVariables>({"kind":"OperationDefinition","operation":"query","name":{"kind":"Name","value":"DiscusssionCarBuyerProfile"},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"autoBuyerProfile"},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"phoneNumber"}},{"kind":"Field","name":{"kind":"Name","value":"email"}},{"kind":"Field","name":{"kind":"Name","value":"name"}}]}}]}});
+export const useDiscusssionCarBuyerProfileQuery = (options?: QueryOptions<DiscusssionCarBuyerProfileQuery, DiscusssionCarBuyerProfileQueryVariables>) =>
+  useDocumentQuery(CAR_BUYER_PROFILE, options);
+export const useDiscusssionCarBuyerProfileLazyQuery = (options?: LazyQueryOptions<DiscusssionCarBuyerProfileQuery, DiscusssionCarBuyerProfileQueryVariables>) =>
+  useDocumentLazyQuery(CAR_BUYER_PROFILE, options);

@@ -1,8 +1,13 @@
 import { createDocument } from '@/graphql/createDocument';
 import type * as Types from '@/graphql/generated/schema';
+import { type LazyQueryOptions, type QueryOptions, useDocumentLazyQuery, useDocumentQuery } from '@/graphql/hooks';
 export type UserLocationQueryVariables = Types.Exact<{ [key: string]: never; }>;
 
 
 export type UserLocationQuery = { __typename?: 'Query', userApproximateLocation: { __typename?: 'ApproximateLocation', state: string | null } | null };
 
 export const USER_LOCATION_QUERY = /* @__PURE__ */ createDocument<UserLocationQuery, UserLocationQueryVariables>({"kind":"OperationDefinition","operation":"query","name":{"kind":"Name","value":"UserLocation"},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"userApproximateLocation"},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"state"}}]}}]}});
+export const useUserLocationQuery = (options?: QueryOptions<UserLocationQuery, UserLocationQueryVariables>) =>
+  useDocumentQuery(USER_LOCATION_QUERY, options);
+export const useUserLocationLazyQuery = (options?: LazyQueryOptions<UserLocationQuery, UserLocationQueryVariables>) =>
+  useDocumentLazyQuery(USER_LOCATION_QUERY, options);

@@ -1,0 +1,97 @@
+import { ApolloProvider } from '@apollo/client/react';
+import { NavigationContainer } from '@react-navigation/native';
+import { act, render } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { createClient } from '@/data/createClient';
+import { answerQuery } from '@/data/testing/answerQuery';
+import { installFakeServer, refusal } from '@/data/testing/fakeServer';
+import { GetSuggestedContactsDocument } from '@/graphql/generated/chat';
+import { ContactType, type SuggestedContactsInput } from '@/graphql/generated/schema';
+import { LDCommonNavs } from '@/navigation/LDCommonNavs';
+import { navigationRef } from '@/navigation/navigationRef';
+import { createStackNavigator } from './createStackNavigator';
+import { useSharedList } from './useSharedList';
+
+jest.useFakeTimers();
+const presentError = jest.spyOn(LDCommonNavs, 'presentError').mockReturnValue();
+const Stack = createStackNavigator();
+const server = installFakeServer();
+const client = createClient({ openScreen: jest.fn(), onForbidden: jest.fn() });
+const input: SuggestedContactsInput = { contactType: ContactType.Recent };
+
+/** In pages of two, whose cursor is the last name before them. */
+let people = ['Ann', 'Bob', 'Cleo', 'Dan'];
+const answerPage = ({ variables }: { variables: { input?: SuggestedContactsInput } }) => {
+  const { pageCursor } = variables.input ?? input;
+  const start = pageCursor ? people.indexOf(pageCursor) + 1 : 0;
+  const names = people.slice(start, start + 2);
+  const suggestedContacts = names.map((name) => ({ userProfile: { userId: name.charCodeAt(0), name } }));
+  return answerQuery(
+    GetSuggestedContactsDocument,
+    { suggestedContacts: { suggestedContacts, pageCursor: names.at(-1) } },
+    variables,
+  );
+};
+
+let list: ReturnType<typeof useContacts>;
+const useContacts = () => useSharedList(GetSuggestedContactsDocument, { variables: { input } });
+function Contacts() {
+  list = useContacts();
+  return null;
+}
+const names = () =>
+  list.data?.suggestedContacts?.suggestedContacts?.map(({ userProfile }) => userProfile?.name).join(' ');
+const settle = () => act(() => jest.advanceTimersByTimeAsync(10_000));
+const loadMore = () => {
+  list.loadMore({ input: { ...input, pageCursor: list.data?.suggestedContacts?.pageCursor } });
+};
+
+test('grows by pages, begins anew whenever it comes into sight, and loses nothing by a failure', async () => {
+  server.handlers.GetSuggestedContacts = answerPage;
+  render(
+    <ApolloProvider client={client}>
+      <NavigationContainer ref={navigationRef}>
+        <Stack.Navigator>
+          <Stack.Screen name="Contacts" component={Contacts} />
+          <Stack.Screen name="Chat">{() => <Text>Chat</Text>}</Stack.Screen>
+        </Stack.Navigator>
+      </NavigationContainer>
+    </ApolloProvider>,
+  );
+  await settle();
+  expect(names()).toBe('Ann Bob');
+  await act(async () => loadMore());
+  await settle();
+  expect(names()).toBe('Ann Bob Cleo Dan');
+
+  act(() => navigationRef.navigate('Chat'));
+  people = ['Zoe', 'Ann', 'Bob', 'Cleo'];
+  await settle();
+  act(() => navigationRef.goBack());
+  await settle();
+  expect(names()).toBe('Zoe Ann');
+
+  // A page that belongs to the list before it began anew.
+  let answer: () => void = () => undefined;
+  server.handlers.GetSuggestedContacts = (request) =>
+    new Promise((resolve) => {
+      answer = () => resolve(answerPage(request));
+    });
+  await act(async () => loadMore());
+  server.handlers.GetSuggestedContacts = answerPage;
+  people = ['Xi', 'Yan', 'Zoe', 'Ann', 'Bob'];
+  await act(() => list.refetch());
+  await act(async () => answer());
+  await settle();
+  expect(names()).toBe('Xi Yan');
+
+  server.handlers.GetSuggestedContacts = () => refusal(404);
+  await act(async () => void list.refetch());
+  await settle();
+  expect(presentError).not.toHaveBeenCalled();
+  await act(async () => void list.refresh());
+  await settle();
+  expect(presentError).toHaveBeenCalledTimes(1);
+  expect(names()).toBe('Xi Yan');
+  expect(list.error).toBeUndefined();
+});
