@@ -14,6 +14,8 @@ export interface ButtonBaseProps
   onClickIn?: (event: GestureResponderEvent) => void;
   onClickOut?: (event: GestureResponderEvent) => void;
   disabled?: boolean;
+  /** For a button that stays chosen: whether it is. */
+  'aria-pressed'?: boolean;
   /** False for areas that show a press in their own way. */
   feedback?: boolean;
   fullWidth?: boolean;
@@ -42,6 +44,10 @@ export function ButtonBase({
     <Pressable
       role="button"
       aria-disabled={disabled}
+      // Phones know the one, browsers the other.
+      {...(props['aria-pressed'] !== undefined && {
+        accessibilityState: { selected: props['aria-pressed'] },
+      })}
       {...props}
       disabled={disabled}
       onPress={onClick}

@@ -1,12 +1,9 @@
 import { Box } from './Box';
-import { CarouselThumbnail } from './carousel/CarouselThumbnail';
 import { Image } from './Image';
-import { HorizontalScrollList } from './list/HorizontalScrollList';
 
 const picture = (hue: number) =>
   `data:image/svg+xml,<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 90 60"><rect width="90" height="60" fill="hsl(${hue},40%25,75%25)"/><circle cx="45" cy="30" r="20" fill="white"/></svg>`;
 const variants = ['square', 'rounded', 'circle'] as const;
-const hues = [10, 60, 110, 160, 210, 260, 310];
 
 export const preview = {
   title: 'Image',
@@ -19,11 +16,6 @@ export const preview = {
       </Box>
       <Image src={picture(210)} resizeMode="contain" ratio={2} />
       <Image src="data:broken" fallbackSrc={picture(40)} ratio={1.5} alt="Stands in for one that failed" />
-      <HorizontalScrollList>
-        {hues.map((hue, index) => (
-          <CarouselThumbnail key={hue} src={picture(hue)} alt={`Photo ${index + 1}`} selected={index === 1} />
-        ))}
-      </HorizontalScrollList>
     </>
   ),
 };

@@ -1,4 +1,4 @@
-import { type Ref, useState } from 'react';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { useIntl } from 'react-intl';
 import type { TextInput, TextInputProps } from 'react-native';
 import { Box } from '@/kit/core/Box';
@@ -6,6 +6,8 @@ import { commonActions } from '@/kit/core/dialog/commonActions.messages';
 import { FormField } from '@/kit/core/form/FormField';
 import { Input } from '@/kit/core/form/Input';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { bugReport } from '@/platform/services/bugReport';
+import { getTint } from './getTint';
 import type { LocalSVGSource } from './icons/createLDIcon';
 import { LDActionClear } from './icons/LDActionClear';
 import { LDActivityIndicator } from './LDActivityIndicator';
@@ -26,6 +28,11 @@ type NativeProps = Pick<
   | 'selection'
   | 'submitBehavior'
 >;
+
+export interface LDInputHandle extends Pick<TextInput, 'focus' | 'blur' | 'isFocused' | 'measureLayout'> {
+  /** Keeps what is typed out of the pictures in bug reports: for identity data. */
+  setPrivate: () => void;
+}
 
 export interface LDInputProps extends NativeProps {
   /** The caller holds the text; with `defaultText` the field does. */
@@ -49,9 +56,14 @@ export interface LDInputProps extends NativeProps {
   /** Takes the place of the trailing icon. */
   loading?: boolean;
   leftHelperText?: string;
+  rightHelperText?: string;
   error?: string;
+  /** Leaves the message to the caller; the frame shows the error all the same. */
+  suppressErrorText?: boolean;
   /** The look of the frame, where it doesn't follow from focus and error. */
   focusState?: 'focused' | 'unfocused' | 'error';
+  /** Moves icon and text closer together. */
+  isSearch?: boolean;
   /** Hides the characters until asked for. */
   secureTextEntry?: boolean;
   /** With it the field offers to be emptied. */
@@ -63,7 +75,7 @@ export interface LDInputProps extends NativeProps {
   /** For a text of several lines. */
   linesMinimum?: number;
   baseTestID?: string;
-  ref?: Ref<TextInput>;
+  ref?: Ref<LDInputHandle>;
 }
 
 export function LDInput({
@@ -82,8 +94,11 @@ export function LDInput({
   trailingIcon,
   loading = false,
   leftHelperText,
+  rightHelperText,
   error,
+  suppressErrorText = false,
   focusState,
+  isSearch = false,
   secureTextEntry = false,
   onClear,
   textType = 'primaryBody2',
@@ -98,11 +113,22 @@ export function LDInput({
   const { formatMessage } = useIntl();
   const font = useFontForTextType(textType);
   const [isRevealed, setIsRevealed] = useState(false);
+  const [isFocused, setIsFocused] = useState(false);
+  const tint = getTint({ focusState, error }, isFocused);
   const testID = `${baseTestID}.input`;
+
+  const entry = useRef<TextInput>(null);
+  useImperativeHandle(ref, () => ({
+    focus: () => entry.current?.focus(),
+    blur: () => entry.current?.blur(),
+    isFocused: () => entry.current?.isFocused() ?? false,
+    measureLayout: (...place) => entry.current?.measureLayout(...place),
+    setPrivate: () => entry.current && bugReport.hideView(entry.current),
+  }));
 
   const before = (
     <>
-      {leadingIcon && <LDSVG localSVG={leadingIcon} tint="secondary" />}
+      {leadingIcon && <LDSVG localSVG={leadingIcon} tint={tint} />}
       {prefixText ? (
         <Box cx={styles.prefix}>
           <LDText color="secondary">{prefixText}</LDText>
@@ -134,7 +160,7 @@ export function LDInput({
         </LDClickableOpacity>
       )}
       {loading && <LDActivityIndicator baseTestID={`${testID}.loading`} />}
-      {trailingIcon && !loading && <LDSVG localSVG={trailingIcon} tint="link" />}
+      {trailingIcon && !loading && <LDSVG localSVG={trailingIcon} tint={tint} />}
     </>
   );
 
@@ -143,13 +169,15 @@ export function LDInput({
       label={title}
       tooltip={toolTipText}
       helpText={leftHelperText}
+      endText={rightHelperText}
       error={error}
+      showValidationMessage={!suppressErrorText}
       testId={testID}
       cx={styles.root}
     >
       <Input
         {...props}
-        inputRef={ref}
+        inputRef={entry}
         aria-label={title ?? hint}
         value={text}
         defaultValue={defaultText}
@@ -158,17 +186,25 @@ export function LDInput({
         maxLength={inputCharLimit}
         multiline={linesMinimum !== undefined}
         rows={linesMinimum}
-        error={focusState ? focusState === 'error' : Boolean(error)}
+        error={tint === 'error'}
         startAdornment={before}
         endAdornment={after}
         onChange={({ target }) => textChangeHandler?.(target.value)}
         onSelectionChange={selectionChangeHandler}
-        onFocus={focusHandler}
+        onFocus={() => {
+          setIsFocused(true);
+          focusHandler?.();
+        }}
         onBlur={({ target }) => {
+          setIsFocused(false);
           endEditingHandler?.(target.value);
           blurHandler?.();
         }}
-        cx={[textType === 'price' && styles.price, focusState === 'focused' && styles.focused]}
+        cx={[
+          textType === 'price' && styles.price,
+          isSearch && styles.search,
+          focusState === 'focused' && styles.focused,
+        ]}
         textCx={[font, { textAlign }]}
         testId={`${testID}.entry`}
       />
@@ -180,6 +216,7 @@ const useStyles = makeStyles(({ palette, spacing }) => ({
   /** Also in a row, where it leaves its neighbours their room. */
   root: { width: '100%', flexShrink: 1 },
   price: { minHeight: 72 },
+  search: { gap: spacing(0.5) },
   focused: { borderColor: palette.primary.main },
   /** Reads as one with the typed text. */
   prefix: { marginRight: -spacing(1) },

@@ -5,5 +5,7 @@ export const bugReport = {
   isAvailable: false,
   init: (token: string): void => record('bugReport', 'init', { token }),
   hideWelcomeMessage: (): void => record('bugReport', 'hideWelcomeMessage'),
+  /** Blackens a view in the pictures that reports carry. */
+  hideView: (_view: object): void => record('bugReport', 'hideView'),
   show: (): void => record('bugReport', 'show'),
 };

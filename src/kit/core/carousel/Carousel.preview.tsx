@@ -4,6 +4,10 @@ import { Text } from '../Text';
 import { useTheme } from '../theme/useTheme';
 import { Carousel } from './Carousel';
 import { CarouselPagination } from './CarouselPagination';
+import { CarouselThumbnail } from './CarouselThumbnail';
+
+const pictureOf = (color: string) =>
+  `data:image/svg+xml,<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 9 9"><rect width="9" height="9" fill="${encodeURIComponent(color)}"/></svg>`;
 
 function Photos() {
   const { palette } = useTheme();
@@ -20,7 +24,17 @@ function Photos() {
           </Box>
         ))}
       </Carousel>
-      <CarouselPagination selectedIndex={index} count={3} cx={{ marginTop: -36 }} />
+      <CarouselPagination selectedIndex={index} onSelect={setIndex} count={3} cx={{ marginTop: -36 }} />
+      <CarouselPagination
+        variant="thumbnails"
+        selectedIndex={index}
+        onSelect={setIndex}
+        cx={{ marginTop: 16 }}
+      >
+        {colors.map((color, slide) => (
+          <CarouselThumbnail key={color} src={pictureOf(color)} alt={`Photo ${slide + 1}`} />
+        ))}
+      </CarouselPagination>
     </Box>
   );
 }

@@ -1,24 +1,33 @@
+import { createContext, use } from 'react';
 import { ButtonBase, type ButtonBaseProps } from '../ButtonBase';
 import { Image, type ImageProps } from '../Image';
 import { makeStyles } from '../theme/makeStyles';
 
-export interface CarouselThumbnailProps
-  extends Pick<ImageProps, 'src' | 'fallbackSrc'>,
-    Pick<ButtonBaseProps, 'onClick' | 'testId'> {
+export interface CarouselThumbnailProps extends Pick<ImageProps, 'src' | 'fallbackSrc'> {
   /** What the picture shows; it names the button. */
   alt: string;
-  selected: boolean;
+  testId?: string;
 }
 
-/** A small picture that leads to its slide; several stand in a `HorizontalScrollList`. */
-export function CarouselThumbnail({ src, fallbackSrc, alt, selected, ...props }: CarouselThumbnailProps) {
+interface Slide {
+  isSelected: boolean;
+  select?: ButtonBaseProps['onClick'];
+}
+
+/** The slide that a thumbnail stands for. */
+export const SlideContext = createContext<Slide>({ isSelected: false });
+
+/** A small picture in a `CarouselPagination`, which leads to its slide. */
+export function CarouselThumbnail({ src, fallbackSrc, alt, testId }: CarouselThumbnailProps) {
   const styles = useStyles();
+  const { isSelected, select } = use(SlideContext);
   return (
     <ButtonBase
-      {...props}
       aria-label={alt}
-      aria-pressed={selected}
-      cx={[styles.root, selected && styles.selected]}
+      aria-pressed={isSelected}
+      onClick={select}
+      cx={[styles.root, isSelected && styles.selected]}
+      testId={testId}
     >
       <Image src={src} fallbackSrc={fallbackSrc} cx={styles.picture} />
     </ButtonBase>

@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect, useRef } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
 import { getNewIndex } from './getNewIndex';
 
@@ -18,6 +18,8 @@ export function usePaging({ count, selectedIndex, width, loop, onChange }: Pagin
   /** The slide of a scroll that was ordered: those it passes on the way aren't reported. */
   const target = useRef<number>(undefined);
   const lead = loop ? 1 : 0;
+  const [start, setStart] = useState({ width, index: selectedIndex });
+  if (start.width !== width) setStart({ width, index: selectedIndex });
 
   /** One step beyond an end leads to the other end. */
   const scrollTo = (candidate: number) => {
@@ -55,7 +57,8 @@ export function usePaging({ count, selectedIndex, width, loop, onChange }: Pagin
     scrollToNext: () => scrollTo(shown.current + 1),
     scrollViewProps: {
       ref: view,
-      contentOffset: { x: (selectedIndex + lead) * width, y: 0 },
+      // Phones obey each new value at once, in the middle of a swipe too: it only says where the slides begin.
+      contentOffset: { x: (start.index + lead) * width, y: 0 },
       onScroll: follow,
       onScrollBeginDrag: () => {
         target.current = undefined;

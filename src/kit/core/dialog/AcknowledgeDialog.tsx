@@ -2,7 +2,7 @@ import type { ReactElement } from 'react';
 import { useIntl } from 'react-intl';
 import { Button } from '../Button';
 import { commonActions } from './commonActions.messages';
-import { Dialog } from './Dialog';
+import { DialogLayer } from './DialogLayer';
 import { Question } from './Question';
 import { useInternalOpenCloseStateTransition } from './useInternalOpenCloseStateTransition';
 
@@ -50,7 +50,7 @@ export function AcknowledgeDialog({ question, onClose }: Props) {
 
 type OpenQuestionProps = AcknowledgeDialogProps &
   Pick<Props, 'onClose'> &
-  Pick<Parameters<typeof Dialog>[0], 'isOpen' | 'transition'>;
+  Pick<Parameters<typeof DialogLayer>[0], 'isOpen' | 'transition'>;
 
 function OpenQuestion({
   title,
@@ -94,13 +94,18 @@ function OpenQuestion({
   ];
 
   return (
-    <Dialog isOpen={isOpen} transition={transition} onLeave={canLeave ? leave : () => {}} aria-label={title}>
+    <DialogLayer
+      isOpen={isOpen}
+      transition={transition}
+      onLeave={canLeave ? leave : () => {}}
+      aria-label={title}
+    >
       <Question
         title={title}
         body={description}
         icon={icon}
         buttons={action.position === 'left' ? buttons.toReversed() : buttons}
       />
-    </Dialog>
+    </DialogLayer>
   );
 }

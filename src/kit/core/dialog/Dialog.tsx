@@ -1,40 +1,76 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
-import Animated from 'react-native-reanimated';
-import { Box, type BoxProps } from '../Box';
-import { Overlay } from '../Overlay';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { BoxProps } from '../Box';
+import type { LeaveReason } from '../Overlay';
 import { makeStyles } from '../theme/makeStyles';
-import { DialogCard } from './DialogCard';
-import { useDialogAnimatedStyles } from './useDialogAnimatedStyles';
-import type { DialogTransition } from './useInternalOpenCloseStateTransition';
+import { DialogLayer } from './DialogLayer';
+import { useInternalOpenCloseStateTransition } from './useInternalOpenCloseStateTransition';
 
-interface DialogProps extends BoxProps {
-  /** False while the dialog leaves: presses then reach nothing. */
-  isOpen: boolean;
-  transition: DialogTransition;
-  /** The back key and a press beside the dialog. */
-  onLeave: () => void;
+export type DialogCloseReason = LeaveReason;
+
+export interface DialogProps extends BoxProps {
+  open: boolean;
+  /** The back key and a press beside the dialog ask for it; the owner decides. Phones hand on no event. */
+  onClose?: (event: unknown, reason: DialogCloseReason) => void;
+  /** A "drawer" rises from the lower edge, a "modal" stands in the middle. */
+  variant?: 'modal' | 'drawer';
+  fullScreen?: boolean;
+  /** Keeps a strip of the screen below in sight over a drawer. */
+  gutterTop?: boolean;
+  disableBackdropClick?: boolean;
+  disableEscapeKeyDown?: boolean;
+  BackdropProps?: { testId?: string };
   children: ReactNode;
 }
 
-/** A card over everything else. Show it while `internalOpen` of its transition holds. */
-export function Dialog({ isOpen, transition, onLeave, ...props }: DialogProps) {
+/**
+ * A dialog of the owner's own making, from `DialogHeader`, `DialogContent` and `DialogActions`. Name it by an
+ * `aria-label`, or by the id of its title and `aria-labelledby`. For a question or a notice use `useDialog`.
+ */
+export function Dialog({
+  open,
+  onClose,
+  variant = 'modal',
+  fullScreen = false,
+  gutterTop = variant === 'drawer',
+  disableBackdropClick = false,
+  disableEscapeKeyDown = false,
+  BackdropProps,
+  cx,
+  children,
+  ...props
+}: DialogProps) {
   const styles = useStyles();
-  const { backdropStyles, dialogStyles } = useDialogAnimatedStyles(transition);
+  const { top, bottom } = useSafeAreaInsets();
+  // What it showed last stays while it leaves.
+  const { internalOpen, internalState, transition } = useInternalOpenCloseStateTransition(open, children);
+  if (!internalOpen) return null;
+
+  const isDisabled = { backdropClick: disableBackdropClick, escapeKeyDown: disableEscapeKeyDown };
+  const touchesEdges = fullScreen || variant === 'drawer';
   return (
-    <Overlay onLeave={() => isOpen && onLeave()}>
-      <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, backdropStyles]} />
-      <Box cx={[styles.screen, { pointerEvents: isOpen ? 'box-none' : 'none' }]}>
-        <Animated.View style={[styles.position, dialogStyles]}>
-          <DialogCard {...props} />
-        </Animated.View>
-      </Box>
-    </Overlay>
+    <DialogLayer
+      {...props}
+      isOpen={open}
+      transition={transition}
+      onLeave={(reason) => !isDisabled[reason] && onClose?.(undefined, reason)}
+      place={touchesEdges ? 'bottom' : 'middle'}
+      roomCx={touchesEdges && gutterTop && { paddingTop: top + 16 }}
+      backdropTestId={BackdropProps?.testId}
+      cx={[
+        touchesEdges && [styles.drawer, { paddingBottom: bottom }],
+        fullScreen && styles.fullScreen,
+        fullScreen && !gutterTop && [styles.edgeless, { paddingTop: top }],
+        cx,
+      ]}
+    >
+      {internalState}
+    </DialogLayer>
   );
 }
 
-const useStyles = makeStyles(({ palette, spacing }) => ({
-  backdrop: { backgroundColor: palette.background.overlay, pointerEvents: 'none' },
-  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: spacing(2) },
-  position: { width: '100%', maxWidth: 400, maxHeight: '100%' },
+const useStyles = makeStyles(() => ({
+  drawer: { maxWidth: 600, borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
+  fullScreen: { flexGrow: 1, maxWidth: '100%' },
+  edgeless: { borderRadius: 0 },
 }));

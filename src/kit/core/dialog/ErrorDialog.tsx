@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { Keyboard } from 'react-native';
 import { ErrorDialogCard } from '../error/ErrorDialogCard';
 import { useInfoFromError } from '../error/useInfoFromError';
-import { Dialog } from './Dialog';
+import { DialogLayer } from './DialogLayer';
 import { useInternalOpenCloseStateTransition } from './useInternalOpenCloseStateTransition';
 
 interface ErrorDialogProps {
@@ -25,8 +25,8 @@ export function ErrorDialog({ state, open, onClose, testId }: ErrorDialogProps) 
 
   if (!internalOpen) return null;
   return (
-    <Dialog isOpen={isOpen} transition={transition} onLeave={onClose} aria-label={title}>
+    <DialogLayer isOpen={isOpen} transition={transition} onLeave={onClose} aria-label={title}>
       <ErrorDialogCard error={error} onClose={onClose} testId={testId} />
-    </Dialog>
+    </DialogLayer>
   );
 }

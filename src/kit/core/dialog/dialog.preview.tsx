@@ -1,5 +1,11 @@
+import { useState } from 'react';
 import { createLocalApolloError } from '@/data/errors/createLocalApolloError';
 import { Button } from '../Button';
+import { Input } from '../form/Input';
+import { Dialog } from './Dialog';
+import { DialogActions } from './DialogActions';
+import { DialogContent } from './DialogContent';
+import { DialogHeader } from './DialogHeader';
 import { DialogProvider, useDialog } from './DialogProvider';
 
 const action = { label: 'Delete', destructive: true };
@@ -25,11 +31,52 @@ function Openers() {
   ));
 }
 
+const variants = {
+  Drawer: { variant: 'drawer' },
+  'Full screen': { variant: 'drawer', fullScreen: true },
+  'Small dialog': {},
+} as const;
+
+function OwnDialogs() {
+  const [name, setName] = useState<keyof typeof variants>();
+  const close = () => setName(undefined);
+  return (
+    <>
+      {(['Drawer', 'Full screen', 'Small dialog'] as const).map((variant) => (
+        <Button key={variant} onClick={() => setName(variant)}>
+          {variant}
+        </Button>
+      ))}
+      <Dialog
+        {...(name && variants[name])}
+        open={name !== undefined}
+        onClose={close}
+        aria-labelledby="preview-dialog-title"
+      >
+        <DialogHeader
+          title="Change name"
+          DialogTitleProps={{ id: 'preview' }}
+          closeAction={{ onClick: close }}
+        />
+        <DialogContent scrollable>
+          <Input aria-label="Name" defaultValue="Anna Miller" />
+        </DialogContent>
+        <DialogActions>
+          <Button fullWidth variant="primary" onClick={close}>
+            {action.label}
+          </Button>
+        </DialogActions>
+      </Dialog>
+    </>
+  );
+}
+
 export const preview = {
   title: 'Dialogs',
   Component: () => (
     <DialogProvider>
       <Openers />
+      <OwnDialogs />
     </DialogProvider>
   ),
 };

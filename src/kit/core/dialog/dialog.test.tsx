@@ -1,12 +1,21 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { IntlProvider } from 'react-intl';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { createLocalApolloError } from '@/data/errors/createLocalApolloError';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { pressBack } from '@/platform/back.web';
+import { Text } from '../Text';
+import { Dialog, type DialogProps } from './Dialog';
+import { DialogHeader } from './DialogHeader';
 import { DialogProvider, useDialog } from './DialogProvider';
 import { useConfirmationDialogIfNeeded } from './useConfirmationDialogIfNeeded';
 
 jest.useFakeTimers();
+
+const metrics = {
+  frame: { x: 0, y: 0, width: 390, height: 844 },
+  insets: { top: 47, bottom: 34, left: 0, right: 0 },
+};
 
 type Operations = ReturnType<typeof useDialog> & ReturnType<typeof useConfirmationDialogIfNeeded>;
 const dialog: Partial<Operations> = {};
@@ -100,5 +109,51 @@ describe('an error', () => {
     expect(navigate).toHaveBeenCalledWith('help/One');
     untilGone();
     expect(screen.queryByText('Not now')).toBeNull();
+  });
+});
+
+describe('a dialog of its owner’s making', () => {
+  const onClose = jest.fn();
+  const draw = (props: Partial<DialogProps>) => (
+    <IntlProvider locale="en">
+      <SafeAreaProvider initialMetrics={metrics}>
+        <Dialog
+          open
+          onClose={onClose}
+          aria-labelledby="name-dialog-title"
+          BackdropProps={{ testId: 'beside' }}
+          {...props}
+        >
+          <DialogHeader
+            title="Change name"
+            DialogTitleProps={{ id: 'name' }}
+            closeAction={{ onClick: () => onClose() }}
+          />
+          <Text>Typed text</Text>
+        </Dialog>
+      </SafeAreaProvider>
+    </IntlProvider>
+  );
+  beforeEach(() => jest.clearAllMocks());
+
+  it('asks its owner to close it, says why, and stays in sight until it has gone', () => {
+    const { rerender } = render(draw({ variant: 'drawer' }));
+    expect(screen.getByText('Change name')).toHaveProp('id', 'name-dialog-title');
+    fireEvent.press(screen.getByTestId('beside'));
+    pressBackKey();
+    expect(onClose.mock.calls.map(([, reason]) => reason)).toEqual(['backdropClick', 'escapeKeyDown']);
+    press('Close');
+    expect(onClose).toHaveBeenCalledTimes(3);
+
+    rerender(draw({ open: false }));
+    expect(screen.getByText('Typed text')).toBeOnTheScreen();
+    untilGone();
+    expect(screen.queryByText('Typed text')).toBeNull();
+  });
+
+  it('holds out where a press beside it would lose what was typed', () => {
+    render(draw({ disableBackdropClick: true }));
+    fireEvent.press(screen.getByTestId('beside'));
+    expect(onClose).not.toHaveBeenCalled();
   });
 });

@@ -1,11 +1,10 @@
 import { Formik } from 'formik';
 import { useState } from 'react';
 import { Text } from '../Text';
-import { Checkbox } from './Choice';
+import { Checkbox, Radio } from './Choice';
 import { RadioGroupField, SelectField, SwitchField } from './ChoiceFields';
 import { Form } from './Form';
 import { OTPInput } from './OTPInput';
-import { RadioOption } from './RadioGroup';
 import { Switch } from './Switch';
 
 const places = ['Near me', 'Everywhere'];
@@ -34,9 +33,9 @@ function Choices() {
         <Form>
           <RadioGroupField name="place" label="Where" tooltip="Items that are sent come from everywhere.">
             {places.map((value) => (
-              <RadioOption key={value} value={value}>
+              <Radio key={value} value={value}>
                 <Text>{value}</Text>
-              </RadioOption>
+              </Radio>
             ))}
           </RadioGroupField>
           <SelectField name="period" label="When" options={periods} helpText="Counted from today" />

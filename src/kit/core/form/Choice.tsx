@@ -1,4 +1,4 @@
-import type { ReactNode, Ref } from 'react';
+import { type ReactNode, type Ref, use } from 'react';
 import type { View } from 'react-native';
 import { Box } from '../Box';
 import { ButtonBase } from '../ButtonBase';
@@ -6,6 +6,7 @@ import { CheckOutlined } from '../icons/CheckOutlined';
 import type { Cx } from '../theme/cx';
 import { makeStyles } from '../theme/makeStyles';
 import { type FieldEvent, fieldEvent } from './fieldEvent';
+import { RadioGroupContext } from './RadioGroupContext';
 
 /** A choice is named by the text inside it, or by a label of its own. */
 export type ChoiceName =
@@ -62,10 +63,17 @@ export function Checkbox({ checked = false, children, ...props }: ChoiceProps<bo
   );
 }
 
-export function Radio({ checked = false, children, ...props }: ChoiceProps<string> & { value: string }) {
+/** Inside a `RadioGroup` it is on when its value is the group's. */
+export function Radio({ children, onChange, ...props }: ChoiceProps<string> & { value: string }) {
   const styles = useStyles();
+  const group = use(RadioGroupContext);
+  const { checked = group?.value === props.value } = props;
+  const change: typeof onChange = (event, value) => {
+    group?.choose(value);
+    onChange?.(event, value);
+  };
   return (
-    <ChoiceRow role="radio" {...props} checked={checked}>
+    <ChoiceRow role="radio" {...props} checked={checked} onChange={change}>
       <Box cx={[styles.mark, styles.round, checked && styles.chosen]}>
         {checked && <Box cx={styles.dot} />}
       </Box>

@@ -2,7 +2,9 @@ import { useField } from 'formik';
 import type { ReactNode } from 'react';
 import { Text } from '../Text';
 import { FormField, type FormFieldProps } from './FormField';
-import { RadioGroup, RadioOption } from './RadioGroup';
+import type { FieldEvent } from './fieldEvent';
+import { RadioGroup } from './RadioGroup';
+import { Select, type SelectOption, type SelectProps } from './Select';
 import { Switch } from './Switch';
 import { useFieldHasError } from './useFieldHasError';
 
@@ -11,13 +13,16 @@ type Frame = Pick<
   'id' | 'tooltip' | 'helpText' | 'cx' | 'testId' | 'showValidationMessage' | 'ref'
 >;
 
-export interface RadioGroupFieldProps extends Frame {
+interface BoundFrame extends Frame {
   name: string;
   label: string;
-  orientation?: 'row' | 'column';
   validateOnBlur?: boolean;
   validateOnChange?: boolean;
-  /** `RadioOption`s. */
+}
+
+export interface RadioGroupFieldProps extends BoundFrame {
+  orientation?: 'row' | 'column';
+  /** `Radio`s. */
   children: ReactNode;
 }
 
@@ -40,6 +45,7 @@ export function RadioGroupField({
         value={field.value}
         orientation={orientation}
         onChange={field.onChange}
+        onBlur={field.onBlur}
       >
         {children}
       </RadioGroup>
@@ -47,20 +53,46 @@ export function RadioGroupField({
   );
 }
 
-export interface SelectFieldProps extends Omit<RadioGroupFieldProps, 'children' | 'orientation'> {
-  options: { value: string; label: string }[];
+export interface SelectFieldProps extends BoundFrame {
+  options: readonly SelectOption[];
+  /** Shows the invalid frame without a message. */
+  showRequiredState?: boolean;
+  SelectProps?: Partial<Omit<SelectProps, 'onChange'>> & {
+    onChange?: (event: FieldEvent, name: string) => void;
+  };
 }
 
-/** One of a few options, all in sight: on a phone that takes one press where a menu takes two. */
-export const SelectField = ({ options, ...props }: SelectFieldProps) => (
-  <RadioGroupField {...props}>
-    {options.map(({ value, label }) => (
-      <RadioOption key={value} value={value} aria-label={label}>
-        <Text>{label}</Text>
-      </RadioOption>
-    ))}
-  </RadioGroupField>
-);
+export function SelectField({
+  name,
+  label,
+  options,
+  showRequiredState = false,
+  validateOnBlur,
+  validateOnChange,
+  SelectProps: { onChange, ...select } = {},
+  ...frame
+}: SelectFieldProps) {
+  const [field, { error }] = useField<string>(name);
+  const hasError = useFieldHasError(name, validateOnBlur, validateOnChange);
+  return (
+    <FormField {...frame} label={label} error={hasError && error}>
+      <Select
+        id={frame.id}
+        aria-label={label}
+        name={name}
+        value={field.value}
+        options={options}
+        error={hasError || showRequiredState}
+        onBlur={field.onBlur}
+        {...select}
+        onChange={(event) => {
+          field.onChange(event);
+          onChange?.(event, name);
+        }}
+      />
+    </FormField>
+  );
+}
 
 export interface SwitchFieldProps extends Frame {
   name: string;

@@ -1,9 +1,10 @@
-import { type ReactNode, useEffect, useRef } from 'react';
+import { type ReactNode, useEffect, useId, useRef } from 'react';
 import { useIntl } from 'react-intl';
 import { Box, type BoxProps } from '../Box';
 import { extractStringFromChildren } from '../extractString';
 import { makeStyles } from '../theme/makeStyles';
 import { useAccessibility } from '../useAccessibility';
+import { FieldMessagesContext } from './FieldMessagesContext';
 import { FormHelperText } from './FormHelperText';
 import { FormLabel } from './FormLabel';
 import { formMessages } from './form.messages';
@@ -13,6 +14,8 @@ export interface FormFieldProps extends BoxProps {
   /** The message to show; nothing shows for an empty one. */
   error?: string | false;
   helpText?: ReactNode;
+  /** Stands at the right, where a counter would. */
+  endText?: string;
   tooltip?: ReactNode;
   charCounter?: { count: number; total: number };
   /** False leaves the message to the caller. */
@@ -27,6 +30,7 @@ export function FormField({
   helpText,
   tooltip,
   charCounter,
+  endText,
   showValidationMessage = true,
   testId,
   cx,
@@ -48,7 +52,15 @@ export function FormField({
     setMessage(errorLine);
   }, [errorLine, setMessage]);
 
-  const counter = charCounter && `${charCounter.count}/${charCounter.total}`;
+  const ownId = useId();
+  const helpId = `${id ?? ownId}-helper-text`;
+  const errorId = `${id ?? ownId}-error`;
+  const messages = {
+    ids: [helpText ? helpId : '', errorLine ? errorId : ''].filter(Boolean),
+    text: [extractStringFromChildren(helpText), errorLine].filter(Boolean).join('. '),
+    isInvalid: Boolean(error),
+  };
+  const counter = charCounter ? `${charCounter.count}/${charCounter.total}` : endText;
 
   return (
     <Box {...props} id={id && `${id}-field`} testId={testId} cx={[styles.root, cx]}>
@@ -57,13 +69,13 @@ export function FormField({
           {label}
         </FormLabel>
       ) : null}
-      {children}
+      <FieldMessagesContext value={messages}>{children}</FieldMessagesContext>
       {(helpText || errorLine || counter) && (
         <Box cx={styles.below}>
           <Box cx={styles.messages}>
-            {helpText ? <FormHelperText id={id && `${id}-helper-text`}>{helpText}</FormHelperText> : null}
+            {helpText ? <FormHelperText id={helpId}>{helpText}</FormHelperText> : null}
             {errorLine && (
-              <FormHelperText error id={id && `${id}-error`}>
+              <FormHelperText error id={errorId}>
                 {errorLine}
               </FormHelperText>
             )}

@@ -1,11 +1,13 @@
 import { type ReactNode, type Ref, useState } from 'react';
 import { TextInput, type TextInputProps, type TextStyle, type View } from 'react-native';
 import { Box } from '../Box';
+import { useForwardRef } from '../hooks/useForwardRef';
 import type { Cx } from '../theme/cx';
 import { makeStyles } from '../theme/makeStyles';
 import { useTheme } from '../theme/useTheme';
+import { useFieldDescription } from './FieldMessagesContext';
 import { type FieldEvent, fieldEvent } from './fieldEvent';
-import { growingText } from './growingText';
+import { useGrowingText } from './useGrowingText';
 
 type InputType = 'text' | 'password' | 'email';
 
@@ -83,10 +85,16 @@ export function Input({
   const [focused, setFocused] = useState(false);
   const [text, setText] = useState(value ?? props.defaultValue ?? '');
   const line = typography.body1.lineHeight;
+  const entry = useForwardRef(inputRef);
+  const description = useFieldDescription();
+  const growing = useGrowingText(entry, value ?? text);
 
   return (
     <Box
       ref={ref}
+      // Icons and margins belong to the field: a press on them begins to type as well.
+      onStartShouldSetResponder={() => !disabled}
+      onResponderRelease={() => entry.current?.focus()}
       cx={[
         styles.frame,
         fullWidth && styles.fullWidth,
@@ -101,8 +109,9 @@ export function Input({
       <TextInput
         {...types[type]}
         placeholderTextColor={palette.text.hint}
+        {...description}
         {...props}
-        ref={inputRef}
+        ref={entry}
         value={value}
         multiline={multiline}
         editable={!disabled}
@@ -122,7 +131,9 @@ export function Input({
         }}
         style={[
           styles.text,
-          multiline && [growingText, { minHeight: rows * line, maxHeight: rowsMax && rowsMax * line }],
+          multiline
+            ? [growing, { minHeight: rows * line, maxHeight: rowsMax && rowsMax * line }]
+            : styles.oneLine,
           disabled && styles.disabledText,
           textCx,
         ]}
@@ -164,5 +175,7 @@ const useStyles = makeStyles(({ palette, spacing, shape, typography, touchTarget
     // The frame shows the focus.
     outlineWidth: 0,
   },
+  /** A tap on any height of the field sets the cursor. */
+  oneLine: { alignSelf: 'stretch', textAlignVertical: 'center' },
   disabledText: { color: palette.text.disabled },
 }));

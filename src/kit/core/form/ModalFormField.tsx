@@ -2,13 +2,10 @@ import { useField } from 'formik';
 import type { ReactNode, Ref } from 'react';
 import { useIntl } from 'react-intl';
 import type { View } from 'react-native';
-import { ButtonBase } from '../ButtonBase';
-import { Dropdown } from '../icons/Dropdown';
 import { useBottomSheetModal } from '../sheet/BottomSheetModalProvider';
-import { Text } from '../Text';
-import { makeStyles } from '../theme/makeStyles';
 import { FormField, type FormFieldProps } from './FormField';
 import { formMessages } from './form.messages';
+import { MenuBox } from './MenuBox';
 import { useFieldHasError } from './useFieldHasError';
 
 type SheetOptions = Parameters<ReturnType<typeof useBottomSheetModal>['show']>[0];
@@ -48,7 +45,6 @@ export function ModalFormField({
   onClick,
   ...frame
 }: ModalFormFieldProps) {
-  const styles = useStyles();
   const { formatMessage } = useIntl();
   const { show } = useBottomSheetModal();
   const [, { error }] = useField(fieldName);
@@ -76,34 +72,14 @@ export function ModalFormField({
       label={isRequired ? title : `${title} ${formatMessage(formMessages.optional)}`}
       error={hasError && error}
     >
-      <ButtonBase
+      <MenuBox
         aria-label={selectedLabel ? `${title}, ${selectedLabel}` : title}
         aria-haspopup="dialog"
-        cx={[styles.root, hasError && styles.error]}
+        value={selectedLabel}
+        error={hasError}
         onClick={open}
         testId={testId && `${testId}Button`}
-      >
-        <Text noWrap cx={styles.label} testId={testId && `${testId}Value`}>
-          {selectedLabel}
-        </Text>
-        <Dropdown cx={styles.mark} />
-      </ButtonBase>
+      />
     </FormField>
   );
 }
-
-const useStyles = makeStyles(({ palette, spacing, shape, touchTarget }) => ({
-  root: {
-    minHeight: touchTarget,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: spacing(1),
-    paddingHorizontal: spacing(1.5),
-    borderWidth: 1,
-    borderColor: palette.common.granite,
-    borderRadius: shape.borderRadius,
-  },
-  error: { borderColor: palette.text.error },
-  label: { flex: 1 },
-  mark: { color: palette.common.basalt },
-}));

@@ -37,12 +37,12 @@ export function PriceField({
   InputProps: inputProps = {},
   ...frame
 }: PriceFieldProps) {
+  const { onChange, onBlur, inputRef: callersRef, ...input } = inputProps;
   const styles = useStyles();
   const [{ value }, { error }] = useField<string | undefined>(name);
   const hasError = useFieldHasError(name, validateOnBlur, validateOnChange);
   const form = useTextField(name);
-  const { inputRef, onSubmitEditing } = useFormInput(name);
-  const { onChange, onBlur, ...input } = inputProps;
+  const { inputRef, onSubmitEditing } = useFormInput(name, callersRef);
 
   const change = (event: FieldEvent) => {
     const formatted = setEventValue(event, format(getEventValue(event)));

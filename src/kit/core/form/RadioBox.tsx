@@ -1,7 +1,9 @@
+import { use } from 'react';
 import { Box } from '../Box';
 import { Text } from '../Text';
 import { makeStyles } from '../theme/makeStyles';
 import { type ChoiceProps, Radio } from './Choice';
+import { RadioGroupContext } from './RadioGroupContext';
 
 export interface RadioBoxProps
   extends Pick<ChoiceProps<string>, 'name' | 'checked' | 'disabled' | 'onChange' | 'testId' | 'ref'> {
@@ -14,12 +16,13 @@ export interface RadioBoxProps
 }
 
 /** One choice of a radio group with a frame and an explanation; the whole box can be pressed. */
-export function RadioBox({ label, text, checked = false, onChange, onPress, ...props }: RadioBoxProps) {
+export function RadioBox({ label, text, onChange, onPress, ...props }: RadioBoxProps) {
   const styles = useStyles();
+  const group = use(RadioGroupContext);
+  const { checked = group?.value === props.value } = props;
   return (
     <Radio
       {...props}
-      checked={checked}
       onChange={(event, value) => {
         onChange?.(event, value);
         onPress?.();

@@ -45,13 +45,13 @@ export function TextField({
   InputProps: inputProps = {},
   ...frame
 }: TextFieldProps) {
+  const { onChange, onBlur, inputRef: callersRef, ...input } = inputProps;
   const { formatMessage } = useIntl();
   const { setMessage } = useAccessibility();
   const [{ value }, { error }] = useField<string | undefined>(name);
   const hasError = useFieldHasError(name, validateOnBlur, validateOnChange);
   const form = useTextField(name);
-  const { inputRef, onSubmitEditing } = useFormInput(name);
-  const { onChange, onBlur, inputRef: callersRef, ...input } = inputProps;
+  const { inputRef, onSubmitEditing } = useFormInput(name, callersRef);
   const length = value?.length ?? 0;
 
   const leave = (event: FieldEvent) => {
@@ -75,19 +75,13 @@ export function TextField({
         value={value ?? ''}
         maxLength={maxLength}
         aria-label={ariaLabel ?? extractStringFromChildren(label)}
-        accessibilityHint={extractStringFromChildren(frame.helpText)}
         error={hasError || showRequiredState}
         endAdornment={
           showCheckMark && length > 0 && !hasError && <CheckOutlined color="primary" {...CheckIconProps} />
         }
-        submitBehavior="submit"
-        onSubmitEditing={input.multiline ? undefined : onSubmitEditing}
+        {...(!input.multiline && { submitBehavior: 'submit', onSubmitEditing })}
         {...input}
-        inputRef={(element) => {
-          inputRef.current = element;
-          if (typeof callersRef === 'function') callersRef(element);
-          else if (callersRef) callersRef.current = element;
-        }}
+        inputRef={inputRef}
         onChange={(event) => {
           form.onChange(event);
           onChange?.(event);

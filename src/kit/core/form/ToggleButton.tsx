@@ -7,7 +7,7 @@ import { CheckOutlined } from '../icons/CheckOutlined';
 import { Text } from '../Text';
 import type { Cx } from '../theme/cx';
 import { makeStyles } from '../theme/makeStyles';
-import { GroupContext } from './RadioGroup';
+import { RadioGroupContext } from './RadioGroupContext';
 
 /** Where a segment stands in its bar: only the outer ends are rounded. */
 export const SegmentContext = createContext({ isFirst: true, isLast: true });
@@ -26,8 +26,8 @@ export function ToggleButton({ value, showCheckMark = false, cx, testId, childre
   const styles = useStyles();
   const { hapticFeedback } = useHaptic();
   const { isFirst, isLast } = use(SegmentContext);
-  const group = use(GroupContext);
-  const selected = group.value === value;
+  const group = use(RadioGroupContext);
+  const selected = group?.value === value;
   return (
     <ButtonBase
       role="radio"
@@ -38,7 +38,7 @@ export function ToggleButton({ value, showCheckMark = false, cx, testId, childre
       onClickIn={() => hapticFeedback('light')}
       onClick={() => {
         hapticFeedback(selected ? 'warning' : 'medium');
-        group.choose(value);
+        group?.choose(value);
       }}
       testId={testId}
     >

@@ -1,8 +1,10 @@
 import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import { Formik } from 'formik';
 import { IntlProvider } from 'react-intl';
-import { TextInput } from 'react-native';
+import { TextInput, View } from 'react-native';
 import { object, string } from 'yup';
+import { Radio } from './Choice';
+import { RadioGroupField, SelectField } from './ChoiceFields';
 import { Form } from './Form';
 import { PasswordField } from './PasswordField';
 import { PriceField } from './PriceField';
@@ -96,4 +98,61 @@ it.each([
   renderForm();
   await act(async () => fireEvent.changeText(field('Price'), typed));
   expect(field('Price')).toHaveDisplayValue(shown);
+});
+
+it('says what is wrong with a field to whoever returns to it', async () => {
+  const user = renderForm();
+  await user.type(field('Email'), 'anna');
+  await screen.findByText('Error: Enter a valid email');
+  expect(field('Email')).toHaveProp('accessibilityHint', 'Error: Enter a valid email');
+});
+
+describe('a choice', () => {
+  const periods = [
+    { value: 'week', label: 'This week' },
+    { value: 'month', label: 'This month' },
+  ];
+
+  const renderChoices = () =>
+    render(
+      <IntlProvider locale="en">
+        <Formik
+          initialValues={{ place: '', period: 'week' }}
+          validationSchema={object({ place: string().required('This field is required') })}
+          onSubmit={jest.fn()}
+        >
+          <Form>
+            <RadioGroupField name="place" label="Where" validateOnBlur>
+              <Radio value="near" aria-label="Near me" />
+              <Radio value="all" aria-label="Everywhere" />
+            </RadioGroupField>
+            <SelectField name="period" label="When" options={periods} />
+          </Form>
+        </Formik>
+      </IntlProvider>,
+    );
+
+  it('is missed once its group is left, not on the way from one radio to the next', async () => {
+    renderChoices();
+    const group = screen.getByLabelText('Where');
+    fireEvent(group, 'blur');
+    fireEvent(group, 'focus');
+    await act(() => new Promise((resolve) => setTimeout(resolve)));
+    expect(screen.queryByText('Error: Where is required')).toBeNull();
+    fireEvent(group, 'blur');
+    expect(await screen.findByText('Error: Where is required')).toBeOnTheScreen();
+
+    await userEvent.press(screen.getByRole('radio', { name: 'Everywhere' }));
+    expect(screen.getByRole('radio', { name: 'Everywhere' })).toBeChecked();
+    expect(screen.queryByText('Error: Where is required')).toBeNull();
+  });
+
+  it('is made from a list that opens at a press', async () => {
+    jest.spyOn(View.prototype ?? {}, 'measureInWindow').mockImplementation((report) => report(0, 0, 300, 48));
+    renderChoices();
+    await userEvent.press(screen.getByRole('button', { name: 'When, This week' }));
+    await userEvent.press(screen.getByRole('menuitem', { name: 'This month' }));
+    expect(screen.getByRole('button', { name: 'When, This month' })).toBeOnTheScreen();
+    expect(screen.queryByRole('menuitem')).toBeNull();
+  });
 });

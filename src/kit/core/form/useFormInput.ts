@@ -1,11 +1,12 @@
-import { use, useEffect, useRef } from 'react';
+import { type Ref, use, useEffect } from 'react';
 import type { TextInput } from 'react-native';
+import { useForwardRef } from '../hooks/useForwardRef';
 import { FormFieldsContext } from './FormFieldsContext';
 
 /** Makes an input known to its form, which moves the focus to it and on from it. */
-export function useFormInput(name: string) {
+export function useFormInput(name: string, callersRef?: Ref<TextInput>) {
   const form = use(FormFieldsContext);
-  const inputRef = useRef<TextInput>(null);
-  useEffect(() => form?.register(name, { focus: () => inputRef.current?.focus() }), [form, name]);
+  const inputRef = useForwardRef(callersRef);
+  useEffect(() => form?.register(name, { focus: () => inputRef.current?.focus() }), [form, name, inputRef]);
   return { inputRef, onSubmitEditing: () => form?.advanceFrom(name) };
 }

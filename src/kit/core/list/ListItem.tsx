@@ -42,6 +42,24 @@ export function ListItemText({ primary, secondary, variant }: ListItemTextProps)
   );
 }
 
+/** The main part of a row, which takes the room that the others leave. */
+export function ListItemContent({ cx, ...props }: BoxProps) {
+  const styles = useStyles();
+  return <Box {...props} cx={[styles.texts, cx]} />;
+}
+
+/** What stands before a row's text, such as a check box. */
+export function ListItemAdornment({ cx, ...props }: BoxProps) {
+  const styles = useStyles();
+  return <Box {...props} cx={[styles.side, cx]} />;
+}
+
+/** What can be done at the end of a row. Keep it out of rows that can be pressed as a whole. */
+export function ListItemSecondaryAction({ cx, ...props }: BoxProps) {
+  const styles = useStyles();
+  return <Box {...props} cx={[styles.side, cx]} />;
+}
+
 /** A heading between groups of rows. */
 export function ListSubHeader({ cx, children, ...props }: BoxProps) {
   const styles = useStyles();
@@ -66,5 +84,6 @@ const useStyles = makeStyles(({ palette, spacing, touchTarget }) => ({
   },
   divider: { borderBottomWidth: 1, borderBottomColor: palette.divider },
   texts: { flex: 1, minWidth: 0 },
+  side: { flexShrink: 0, alignItems: 'center', justifyContent: 'center' },
   subHeader: { padding: spacing(2, 2, 1) },
 }));

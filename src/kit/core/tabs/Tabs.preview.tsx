@@ -7,10 +7,10 @@ import { MyOffers } from '../icons/MyOffers';
 import { Rentals } from '../icons/Rentals';
 import { Services } from '../icons/Services';
 import { Text } from '../Text';
-import { TabList, TabPanels, Tabs } from './Tabs';
+import { Tab, TabList, TabPanel, TabPanels, Tabs } from './Tabs';
 import { TopTabBar } from './TopTabBar';
 
-const labels = [{ label: 'Selling' }, { label: 'Buying' }, { label: 'Saved' }];
+const labels = ['Selling', 'Buying', 'Saved'];
 const parts = { 'For sale': MyOffers, Jobs, Services, Rentals, Coupons: Coupon };
 
 const Strip = createMaterialTopTabNavigator();
@@ -22,10 +22,16 @@ export const preview = {
   Component: () => (
     <>
       <Tabs defaultIndex={1}>
-        <TabList labels={labels} />
+        <TabList>
+          {labels.map((label) => (
+            <Tab key={label} label={label} />
+          ))}
+        </TabList>
         <TabPanels cx={{ padding: 16 }}>
-          {labels.map(({ label }) => (
-            <Text key={label}>{label}</Text>
+          {labels.map((label) => (
+            <TabPanel key={label}>
+              <Text>{label}</Text>
+            </TabPanel>
           ))}
         </TabPanels>
       </Tabs>

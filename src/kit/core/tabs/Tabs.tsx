@@ -1,6 +1,6 @@
-import { Children, type ReactNode, useState } from 'react';
+import { Children, createContext, type ReactNode, use, useState } from 'react';
 import { Box, type BoxProps } from '../Box';
-import { ButtonBase } from '../ButtonBase';
+import { ButtonBase, type ButtonBaseProps } from '../ButtonBase';
 import { Text } from '../Text';
 import { makeStyles } from '../theme/makeStyles';
 import { TabsContext, useTabs } from './TabsContext';
@@ -10,6 +10,7 @@ export interface TabsProps extends BoxProps {
   onChange?: (index: number) => void;
 }
 
+/** Holds which of its tabs is active. Give it a `TabList` of `Tab`s, and `TabPanels` in the same order. */
 export function Tabs({ defaultIndex = 0, onChange, ...props }: TabsProps) {
   const [activeIndex, setActiveIndex] = useState(defaultIndex);
   const handleChange = (_event: unknown, index: number) => {
@@ -24,48 +25,62 @@ export function Tabs({ defaultIndex = 0, onChange, ...props }: TabsProps) {
   );
 }
 
-export interface TabListProps extends Omit<BoxProps, 'children'> {
-  labels: { label: string; testId?: string }[];
-}
+/** A tab's place in its list. */
+const PlaceContext = createContext(0);
 
-export function TabList({ labels, cx, ...props }: TabListProps) {
+export function TabList({ cx, children, ...props }: BoxProps) {
   const styles = useStyles();
-  const { activeIndex, handleChange } = useTabs();
   return (
     <Box role="tablist" {...props} cx={[styles.list, cx]}>
-      {labels.map(({ label, testId }, index) => (
-        <ButtonBase
-          key={label}
-          role="tab"
-          aria-selected={index === activeIndex}
-          cx={[styles.tab, index === activeIndex && styles.active]}
-          onClick={(event) => handleChange(event, index)}
-          testId={testId}
-        >
-          <Text variant="secondaryBody1" color={index === activeIndex ? 'link' : 'secondary'} noWrap>
-            {label}
-          </Text>
-        </ButtonBase>
+      {Children.map(Children.toArray(children), (tab, index) => (
+        <PlaceContext value={index}>{tab}</PlaceContext>
       ))}
     </Box>
   );
 }
 
-/** Shows the child that stands at the active tab's place. */
-export function TabPanels({ children, ...props }: BoxProps & { children: ReactNode }) {
-  const { activeIndex } = useTabs();
+export interface TabProps extends Omit<ButtonBaseProps, 'children' | 'onClick'> {
+  /** An element names the tab by the text in it. */
+  label: ReactNode;
+}
+
+export function Tab({ label, cx, ...props }: TabProps) {
+  const styles = useStyles();
+  const { activeIndex, handleChange } = useTabs();
+  const index = use(PlaceContext);
+  const isActive = index === activeIndex;
   return (
-    <Box role="tabpanel" {...props}>
-      {Children.toArray(children)[activeIndex]}
-    </Box>
+    <ButtonBase
+      role="tab"
+      {...props}
+      aria-selected={isActive}
+      cx={[styles.tab, isActive && styles.active, cx]}
+      onClick={(event) => handleChange(event, index)}
+    >
+      {typeof label === 'string' ? (
+        <Text variant="secondaryBody1" color={isActive ? 'link' : 'secondary'} noWrap>
+          {label}
+        </Text>
+      ) : (
+        label
+      )}
+    </ButtonBase>
   );
 }
+
+/** Shows the child that stands at the active tab's place. */
+export function TabPanels({ children, ...props }: BoxProps) {
+  const { activeIndex } = useTabs();
+  return <Box {...props}>{Children.toArray(children)[activeIndex]}</Box>;
+}
+
+export const TabPanel = (props: BoxProps) => <Box role="tabpanel" {...props} />;
 
 const useStyles = makeStyles(({ palette, spacing, touchTarget }) => ({
   list: { flexDirection: 'row', borderBottomWidth: 1, borderBottomColor: palette.divider },
   tab: {
     flex: 1,
-    height: touchTarget,
+    minHeight: touchTarget,
     paddingHorizontal: spacing(1),
     alignItems: 'center',
     justifyContent: 'center',

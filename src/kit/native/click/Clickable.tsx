@@ -51,11 +51,8 @@ export function Clickable({
     <ButtonBase
       {...props}
       {...(childrenAreAccessible && passedOver)}
-      // Phones know the one, browsers the other. A role of its own would cost the browser's element its touch.
-      {...(isSelected !== undefined && {
-        accessibilityState: { selected: isSelected },
-        'aria-pressed': isSelected,
-      })}
+      // A role of its own would cost the browser's element its touch.
+      aria-pressed={isSelected}
       cx={style}
       onClick={(event) => {
         track('Click');

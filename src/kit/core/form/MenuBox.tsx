@@ -1,0 +1,44 @@
+import { ButtonBase, type ButtonBaseProps } from '../ButtonBase';
+import { Dropdown } from '../icons/Dropdown';
+import { Text } from '../Text';
+import { makeStyles } from '../theme/makeStyles';
+
+export interface MenuBoxProps extends Omit<ButtonBaseProps, 'children'> {
+  /** What is chosen. */
+  value?: string;
+  error?: boolean;
+}
+
+/** Looks like a closed menu. */
+export function MenuBox({ value, error = false, cx, testId, ...props }: MenuBoxProps) {
+  const styles = useStyles();
+  return (
+    <ButtonBase
+      {...props}
+      cx={[styles.root, error && styles.error, props.disabled && styles.disabled, cx]}
+      testId={testId}
+    >
+      <Text noWrap cx={styles.label} testId={testId && `${testId}Value`}>
+        {value}
+      </Text>
+      <Dropdown cx={styles.mark} />
+    </ButtonBase>
+  );
+}
+
+const useStyles = makeStyles(({ palette, spacing, shape, touchTarget }) => ({
+  root: {
+    minHeight: touchTarget,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing(1),
+    paddingHorizontal: spacing(1.5),
+    borderWidth: 1,
+    borderColor: palette.common.granite,
+    borderRadius: shape.borderRadius,
+  },
+  error: { borderColor: palette.text.error },
+  disabled: { opacity: 0.65 },
+  label: { flex: 1 },
+  mark: { color: palette.common.basalt },
+}));

@@ -1,0 +1,19 @@
+import { Text } from '../Text';
+import { Input, type InputProps } from './Input';
+
+export interface SuffixedInputProps extends InputProps {
+  /** Stands behind the typed text, such as a unit. */
+  suffix: string;
+}
+
+export const SuffixedInput = ({ suffix, endAdornment, ...props }: SuffixedInputProps) => (
+  <Input
+    {...props}
+    endAdornment={
+      <>
+        <Text color="secondary">{suffix}</Text>
+        {endAdornment}
+      </>
+    }
+  />
+);

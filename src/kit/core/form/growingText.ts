@@ -1,2 +1,0 @@
-/** On phones a field of several lines grows with its text by itself. */
-export const growingText = undefined;
