@@ -59,6 +59,7 @@ describe('who may ask', () => {
     });
     const { errors } = await backend.ask(ask, undefined, { jwtToken: 'old' });
     expect(errors).toMatchObject([{ extensions: { code: 'UNAUTHENTICATED' } }]);
+    expect(backend.reports.at(-1)).toBe('Profile was refused: UNAUTHENTICATED');
   });
 
   it('lets only the owner or the members pass', () => {
@@ -121,6 +122,9 @@ describe('rude requests', () => {
         socket.on('close', () => resolve(answer));
       });
     expect(await talk('GET / HTTP/1.1\r\nHost: a b\r\nConnection: close\r\n\r\n')).toContain(' 400 ');
+    expect(
+      await talk('GET //localhost/dev HTTP/1.1\r\nHost: example.com\r\nConnection: close\r\n\r\n'),
+    ).toContain(' 403 ');
     expect(await talk('\x00\x01\x02\r\n\r\n')).toContain(' 400 ');
     const large = 'x'.repeat(200_000);
     expect(

@@ -45,7 +45,7 @@ export class Backend implements WebApplication {
     const moduleRoutes = modules.flatMap(({ routes = [] }) => routes);
     this.router = new Router([
       UP,
-      graphqlRoute(modules),
+      graphqlRoute(modules, (line) => this.report(line)),
       ...this.realtime.routes,
       ...devRoutes(this),
       ...moduleRoutes,
@@ -85,6 +85,11 @@ export class Backend implements WebApplication {
     for (const [name, value] of Object.entries(crossOriginHeaders(request)))
       response.headers.set(name, value);
     return response;
+  }
+
+  /** Tells the developer at the terminal. */
+  protected report(line: string) {
+    process.stderr.write(`${line}\n`);
   }
 
   private async answer(request: Request, remoteAddress: string): Promise<Response> {

@@ -51,9 +51,11 @@ export const test = base.extend<{ baseURL: string; fresh: undefined }, { world: 
   ],
   baseURL: async ({ world }, use) => use(world.app),
   fresh: [
-    async ({ world }, use) => {
+    async ({ world, browser }, use) => {
       await fetch(`${world.backend}/dev/api/reset`, { method: 'POST' });
       await use(undefined);
+      // A window left open would go on reading the messages of the next test.
+      await Promise.all(browser.contexts().map((context) => context.close()));
     },
     { auto: true },
   ],

@@ -44,10 +44,14 @@ const server = launch('backend', ['--import', 'tsx', 'backend/main.ts'], {
 await waitFor(`${backend}/up`, server.child, 30).catch(() => giveUp('The backend', server.lines));
 
 console.log('Building the app (the first time takes about half a minute) …');
-const bundler = launch('app', ['node_modules/expo/bin/cli', 'start', '--port', String(appPort)], {
-  EXPO_OFFLINE: '1',
-  BACKEND_PORT: String(backendPort),
-});
+const bundler = launch(
+  'app',
+  ['node_modules/expo/bin/cli', 'start', '--localhost', '--port', String(appPort)],
+  {
+    EXPO_OFFLINE: '1',
+    BACKEND_PORT: String(backendPort),
+  },
+);
 try {
   const page = await (await waitFor(app, bundler.child)).text();
   const [, script] = /<script src="([^"]+)"/.exec(page) ?? [];

@@ -52,6 +52,12 @@ const unitTests = async () => {
   };
 };
 
+/** Journeys that failed first and passed when tried again. */
+const listFlaky = ({ suites = [], specs = [] }) => [
+  ...specs.filter(({ tests }) => tests.some(({ status }) => status === 'flaky')).map(({ title }) => title),
+  ...suites.flatMap(listFlaky),
+];
+
 const journeys = async () => {
   const { passed, output } = await run(
     [bin('@playwright/test/cli.js'), 'test', '--config=e2e/playwright.config.ts'],
@@ -59,11 +65,13 @@ const journeys = async () => {
       JOURNEY_RESULTS: join(results, 'journeys.json'),
     },
   );
-  const { expected = 0, flaky = 0, unexpected = 0 } = read('journeys.json')?.stats ?? {};
+  const report = read('journeys.json') ?? {};
+  const { expected = 0, flaky = 0, unexpected = 0 } = report.stats ?? {};
   return {
     name: 'Journeys in Chromium',
     output,
     passed: expected + flaky,
+    remarks: listFlaky(report).map((title) => `passed only at the second try: ${title}`),
     failed: Math.max(unexpected, passed ? 0 : 1),
   };
 };
@@ -90,6 +98,7 @@ for (const step of steps) {
   failed += result.failed;
   const seconds = Math.round((Date.now() - started) / 1000);
   console.log(`${result.failed ? '✗' : '✓'} ${result.name} (${seconds} s)`);
+  for (const remark of result.remarks ?? []) console.log(`  ${remark}`);
   if (result.failed) console.log(result.output);
 }
 

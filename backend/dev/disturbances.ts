@@ -78,6 +78,17 @@ const CHOICES = {
   status403: { label: 'is refused with 403', run: refuse(forbidden) },
   status404: { label: 'is refused with 404', run: refuse(notFound) },
   status410: { label: 'is refused with 410', run: refuse(gone) },
+  status429: {
+    label: 'is refused as too fast',
+    run: refuse(() =>
+      refusal({
+        code: '429',
+        title: 'Not so fast',
+        message: "You're sending a lot of messages. Please wait a moment.",
+        status: 429,
+      }),
+    ),
+  },
   status1020: { label: 'is refused with 1020', run: refuse(blocked) },
 } as const satisfies Record<string, EffectChoice>;
 

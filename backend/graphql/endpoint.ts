@@ -7,10 +7,11 @@ import { readJson } from '../http/readJson';
 import type { BackendModule, Route } from '../module';
 import { reportFault } from '../reportFault';
 import { queryLimits } from './queryLimits';
+import { refusalsIn } from './refusalsIn';
 import { createSchema } from './schema';
 
-/** The one address behind all of the app's operations. */
-export function graphqlRoute(modules: readonly BackendModule[]): Route {
+/** The one address behind all of the app's operations. Refusals are reported in a line each. */
+export function graphqlRoute(modules: readonly BackendModule[], report: (line: string) => void): Route {
   const limits: Plugin = { onValidate: ({ addValidationRule }) => addValidationRule(queryLimits) };
   const yoga = createYoga<RequestContext>({
     schema: createSchema(modules),
@@ -26,10 +27,11 @@ export function graphqlRoute(modules: readonly BackendModule[]): Route {
     path: '/graphql',
     maxBytes: 1_000_000,
     handle: async (request, _params, context) => {
-      const disturbed = await disturb(context, await readOperationName(request.clone()));
-      if (disturbed) return disturbed;
-      const answer = await yoga.fetch(request, context);
-      return new Response(await answer.text(), { status: answer.status, headers: [...answer.headers] });
+      const operation = await readOperationName(request.clone());
+      const answer = (await disturb(context, operation)) ?? (await yoga.fetch(request, context));
+      const text = await answer.text();
+      for (const code of refusalsIn(text)) report(`${operation || 'An operation'} was refused: ${code}`);
+      return new Response(text, { status: answer.status, headers: [...answer.headers] });
     },
   };
 }

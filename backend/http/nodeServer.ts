@@ -31,7 +31,7 @@ export function createNodeServer(application: WebApplication): Server {
 
 async function answer(application: WebApplication, incoming: IncomingMessage, outgoing: ServerResponse) {
   const { method = 'GET' } = incoming;
-  const url = new URL(incoming.url ?? '/', `http://${incoming.headers.host}`);
+  const url = readAddress(incoming);
   const body = await readBody(incoming, application.bodyLimit(method, url));
   const headers = new Headers();
   for (const [name, value] of Object.entries(incoming.headers)) {
@@ -42,6 +42,12 @@ async function answer(application: WebApplication, incoming: IncomingMessage, ou
   const content = Buffer.from(await response.arrayBuffer());
   outgoing.writeHead(response.status, [...response.headers].flat());
   outgoing.end(method === 'HEAD' ? undefined : content);
+}
+
+/** The host comes from its header alone: resolved as a link, the path "//localhost/" would name one as well. */
+function readAddress({ url: path = '/', headers }: IncomingMessage) {
+  if (!path.startsWith('/')) throw new Error('Not a path');
+  return new URL(`http://${headers.host}${path}`);
 }
 
 async function readBody(incoming: IncomingMessage, limit: number) {

@@ -41,10 +41,10 @@ describe('an upload slot', () => {
     expect((await backend.send('PUT', location, await photo())).status).toBe(200);
     expect((await backend.send('PUT', location, await photo())).status).toBe(403);
 
-    const stored = uploads(backend.world).own(uuid, 101);
+    const stored = uploads(backend.world).use(uuid, 101);
     expect(stored).toMatchObject({ width: 200, height: 300 });
     expect((await sharp(stored.data).metadata()).exif).toBeUndefined();
-    expect(() => uploads(backend.world).own(uuid, 105)).toThrow();
+    expect(() => uploads(backend.world).use(uuid, 105)).toThrow();
 
     const shown = await backend.send('GET', `/images/${uploadedPicture(uuid)}?w=120&h=90`);
     expect(await sizeOf(shown)).toEqual({ width: 120, height: 90, format: 'webp' });
@@ -65,6 +65,26 @@ describe('an upload slot', () => {
     backend.clock.advance({ hours: 1 });
     expect((await backend.send('PUT', late.location, await photo())).status).toBe(403);
   });
+});
+
+it('forgets photos that nobody has put to use, and makes room for others', async () => {
+  backend.reset();
+  const photos = uploads(backend.world);
+  const add = async () => {
+    const { uuid, ticket } = photos.reserve(101);
+    await photos.store(uuid, ticket, Buffer.from(await photo()));
+    return uuid;
+  };
+  const [used, unused] = [await add(), await add()];
+  photos.use(used, 101);
+  const reserveMany = () => Array.from({ length: 299 }, () => photos.reserve(101));
+  reserveMany();
+  expect(reserveMany).toThrow('a lot of photos');
+
+  backend.clock.advance({ days: 2 });
+  expect(reserveMany()).toHaveLength(299);
+  expect(photos.find(used)).toBeDefined();
+  expect(photos.find(unused)).toBeUndefined();
 });
 
 it('draws seeded pictures in the size asked for, within limits', async () => {

@@ -9,6 +9,8 @@ export interface Photo {
   data: Buffer;
   width: number;
   height: number;
+  /** Milliseconds. Until then somebody has to use it; a photo in use stays. */
+  ends: number;
 }
 
 interface Slot {
@@ -20,7 +22,9 @@ interface Slot {
 type UploadFailure = 'slot unknown or used' | 'not a photo';
 
 const SLOT_LIFETIME = 10 * 60_000;
-const MOST_PHOTOS_EACH = 300;
+/** Long enough for a draft that is finished the next day. */
+const UNUSED_LIFETIME = 2 * 86_400_000;
+const MOST_UNUSED_EACH = 300;
 const LONGEST_SIDE = 2048;
 const MOST_PIXELS = 60_000_000;
 const FORMATS = new Set(['jpeg', 'png', 'webp']);
@@ -33,8 +37,11 @@ class Uploads {
   constructor(private readonly world: World) {}
 
   reserve(ownerId: number): { uuid: string; ticket: string } {
-    const mine = [...this.slots.values(), ...this.photos.values()].filter((one) => one.ownerId === ownerId);
-    if (mine.length >= MOST_PHOTOS_EACH) {
+    this.forgetUnused();
+    const mine = [...this.slots.values(), ...this.photos.values()].filter(
+      (one) => one.ownerId === ownerId && one.ends < Number.POSITIVE_INFINITY,
+    );
+    if (mine.length >= MOST_UNUSED_EACH) {
       throw refusal({
         code: 'TOO_MANY_PHOTOS',
         title: 'Too many photos',
@@ -58,7 +65,11 @@ class Uploads {
     if (slot.ends <= this.world.clock.now()) return 'slot unknown or used';
     const photo = await readPhoto(data);
     if (!photo) return 'not a photo';
-    this.photos.set(uuid, { ...photo, ownerId: slot.ownerId });
+    this.photos.set(uuid, {
+      ...photo,
+      ownerId: slot.ownerId,
+      ends: this.world.clock.now() + UNUSED_LIFETIME,
+    });
     return undefined;
   }
 
@@ -66,18 +77,26 @@ class Uploads {
     return this.photos.get(uuid);
   }
 
-  /** The photo that somebody wants to use, say in a listing: only the own ones count. */
-  own(uuid: string, ownerId: number): Photo {
+  /** Puts a photo to use, say in a listing: it stays from now on. People can use their own ones only. */
+  use(uuid: string, ownerId: number): Photo {
     const photo = this.photos.get(uuid);
     if (photo?.ownerId !== ownerId) throw notFound("This photo hasn't been uploaded.");
+    photo.ends = Number.POSITIVE_INFINITY;
     return photo;
+  }
+
+  private forgetUnused() {
+    const now = this.world.clock.now();
+    for (const store of [this.slots, this.photos]) {
+      for (const [uuid, { ends }] of store) if (ends <= now) store.delete(uuid);
+    }
   }
 }
 
 export const uploads = worldState((world) => new Uploads(world), 'uploads');
 
 /** Turned upright, made smaller, and without what the camera wrote into the file, such as the place. */
-async function readPhoto(data: Buffer): Promise<Omit<Photo, 'ownerId'> | undefined> {
+async function readPhoto(data: Buffer): Promise<Omit<Photo, 'ownerId' | 'ends'> | undefined> {
   try {
     const photo = sharp(data, { limitInputPixels: MOST_PIXELS });
     const { format } = await photo.metadata();

@@ -49,13 +49,21 @@ describe('a JWT', () => {
 });
 
 describe('a refresh token', () => {
-  it('gives a new pair once; used again, it ends the session for every holder', () => {
-    const { sessions, tokens } = start();
+  it('gives the same new pair for a minute; used later, it ends the session for every holder', () => {
+    const { clock, sessions, tokens } = start();
     const second = sessions.refresh(tokens.refreshToken);
     expect(sessions.verify(second?.jwtToken ?? '')?.userId).toBe(101);
+    expect(sessions.refresh(tokens.refreshToken)?.refreshToken).toBe(second?.refreshToken);
+    clock.advance({ seconds: 61 });
     expect(sessions.refresh(tokens.refreshToken)).toBeUndefined();
     expect(sessions.verify(second?.jwtToken ?? '')).toBeUndefined();
     expect(sessions.refresh(second?.refreshToken ?? '')).toBeUndefined();
+  });
+
+  it('is refused at once when two newer ones are out', () => {
+    const { sessions, tokens } = start();
+    sessions.refresh(sessions.refresh(tokens.refreshToken)?.refreshToken ?? '');
+    expect(sessions.refresh(tokens.refreshToken)).toBeUndefined();
   });
 
   it("can't be made up, nor used to end somebody else's session", () => {
@@ -81,5 +89,6 @@ it('keeps people signed in over a restart', () => {
   const restarted = new Sessions(new Clock(), store);
   expect(restarted.verify(jwtToken)?.userId).toBe(101);
   expect(restarted.refresh(refreshToken)).toBeDefined();
+  restarted.endFor(() => true);
   expect(new Sessions(new Clock(), store).refresh(refreshToken)).toBeUndefined();
 });

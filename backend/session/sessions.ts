@@ -13,8 +13,10 @@ export interface Tokens {
 interface Session {
   id: string;
   userId: number;
-  /** Counts the refresh tokens; only the newest one is good. */
+  /** Counts the refresh tokens; only the newest one is good for long. */
   serial: number;
+  /** Milliseconds, like the end. */
+  renewed: number;
   ends: number;
 }
 
@@ -31,6 +33,8 @@ export interface SessionStore {
 }
 
 const JWT_SECONDS = 10 * 60;
+/** How long an app may ask again whose answer got lost, or whose page was loaded anew meanwhile. */
+const SECOND_CHANCE = 60_000;
 const SESSION_MILLISECONDS = 30 * 86_400_000;
 const MOST_SESSIONS_EACH = 50;
 
@@ -56,7 +60,7 @@ export class Sessions {
   start(userId: number): Tokens {
     const others = [...this.byId.values()].filter((session) => session.userId === userId);
     for (const { id } of others.slice(0, -MOST_SESSIONS_EACH)) this.end(id);
-    const session: Session = { id: randomUUID(), userId, serial: 0, ends: 0 };
+    const session: Session = { id: randomUUID(), userId, serial: 0, renewed: 0, ends: 0 };
     this.byId.set(session.id, session);
     return { ...this.renew(session), djangoToken: randomBytes(24).toString('base64url') };
   }
@@ -70,14 +74,18 @@ export class Sessions {
   }
 
   /**
-   * A new pair for the newest refresh token. An older one that comes back has been copied by somebody, and nobody
-   * can tell by whom, so it ends the session for both.
+   * A new pair for the newest refresh token, and for a minute the same pair again for the one before it. An older
+   * one that comes back has been copied by somebody, and nobody can tell by whom, so it ends the session for both.
    */
   refresh(refreshToken: string): Omit<Tokens, 'djangoToken'> | undefined {
     const [id = '', serial = '', signature = ''] = refreshToken.split('.');
     const session = this.byId.get(id);
     if (!session || !isSignatureOf(`${id}.${serial}`, signature, this.refreshKey)) return undefined;
-    if (Number(serial) !== session.serial || session.ends <= this.clock.now()) {
+    const now = this.clock.now();
+    if (Number(serial) === session.serial - 1 && now < session.renewed + SECOND_CHANCE) {
+      return this.issue(session);
+    }
+    if (Number(serial) !== session.serial || session.ends <= now) {
       this.end(id);
       return undefined;
     }
@@ -108,10 +116,15 @@ export class Sessions {
   private renew(session: Session) {
     const now = this.clock.now();
     session.serial += 1;
+    session.renewed = now;
     session.ends = now + SESSION_MILLISECONDS;
     this.save();
+    return this.issue(session);
+  }
+
+  private issue(session: Session) {
     const ticket = `${session.id}.${session.serial}`;
-    const issued = Math.floor(now / 1000);
+    const issued = Math.floor(this.clock.now() / 1000);
     const claims = {
       user_id: session.userId,
       session_id: session.id,

@@ -21,6 +21,7 @@ interface Sender {
 
 /** The whole backend without a port: requests go straight in. */
 export class TestBackend extends Backend {
+  readonly reports: string[] = [];
   private readonly tokens = new Map<string, string>();
 
   constructor(memoryStore?: MemoryStore) {
@@ -57,6 +58,10 @@ export class TestBackend extends Backend {
   ): Promise<Answer<TData>> {
     const body = { query: print(document), variables, operationName: nameOf(document) };
     return (await this.send('POST', '/graphql', body, sender)).json();
+  }
+
+  protected override report(line: string) {
+    this.reports.push(line);
   }
 
   private jwtOf(account: string) {

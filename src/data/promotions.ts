@@ -5,13 +5,12 @@ interface PurchasedPromos {
   isPromoted?: boolean | null;
   /** The end of all that was bought, one promotion after the other. */
   stackedDate?: string | null;
-  activePromos?: readonly { noEndDate?: boolean | null }[] | null;
+  activePromos?: { noEndDate?: boolean | null } | null;
 }
 
 /** How long a paid promotion still runs, such as "3 days"; empty without one, and for one without an end. */
 export function promotionTextForPurchasedPromos(promos: PurchasedPromos | null | undefined): string {
   const end = readInstant(promos?.stackedDate);
-  const isEndless = promos?.activePromos?.some(({ noEndDate }) => noEndDate);
-  if (!promos?.isPromoted || isEndless || !end || !isFuture(end)) return '';
+  if (!promos?.isPromoted || promos.activePromos?.noEndDate || !end || !isFuture(end)) return '';
   return formatDistanceToNowStrict(end, { roundingMethod: 'ceil' });
 }

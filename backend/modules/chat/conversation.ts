@@ -73,7 +73,7 @@ export function writeLater(
 ) {
   const discussion = findOwn(discussionId, context);
   const { id } = context.requireUser();
-  for (const uuid of photoUuids) uploads(context.world).own(uuid, id);
+  for (const uuid of photoUuids) uploads(context.world).use(uuid, id);
   if (photoUuids.length === 0) checkText(text);
   const photos = photoUuids.length > 0 ? photoUuids.map(uploadedPicture) : undefined;
   write(discussion, { text: text?.trim() ?? '', photos }, context);

@@ -33,6 +33,9 @@ export type SortOrder = keyof typeof SORT_ORDERS;
 /** Nobody looks at the photo: it finds the newest things. */
 const LOOKALIKES = 12;
 
+/** Nobody types more; comparing words takes longer than the keyword is long. */
+const LONGEST_KEYWORD = 200;
+
 /** What a feed is asked for, read from the parameters of a search. */
 export interface SearchRequest {
   keyword: string;
@@ -65,7 +68,7 @@ export function readSearchRequest(parameters: ReadonlyMap<string, string>, known
   const sort = text(SORT_FILTER_NAME);
   const delivery = text(DELIVERY_FLAGS_FILTER_NAME);
   return {
-    keyword: text('query') || text('q'),
+    keyword: cutKeyword(text('query') || text('q')),
     categoryId: text('cid') || (similarTo?.categoryId.split('.')[0] ?? ''),
     delivery:
       Object.values(DeliveryMethodOption).find((option) => option === delivery) ??
@@ -84,6 +87,8 @@ export function readSearchRequest(parameters: ReadonlyMap<string, string>, known
     limit: hasPhoto ? LOOKALIKES : number('limit'),
   };
 }
+
+export const cutKeyword = (keyword: string) => keyword.slice(0, LONGEST_KEYWORD);
 
 const isSortOrder = (name: string): name is SortOrder => Object.hasOwn(SORT_ORDERS, name);
 

@@ -17,6 +17,7 @@ import { vehicles } from './seeds/vehicles';
 const SELLERS = [farmhouse, ...families, ...outdoors, ...homes, ...hobbies, ...vehicles, ...shops];
 
 const FIRST_ID = 1001;
+const DAY = 86_400_000;
 
 /** Profiles and listings of a neighbour name the same place. */
 export function settleNeighbours({ people }: World) {
@@ -29,11 +30,14 @@ export function seedListings(world: World): Listing[] {
   const seeds = SELLERS.flatMap(({ seller, listings }) =>
     listings.map((seed) => ({ seed, seller: world.people.named(seller) })),
   );
+  // Read once: things posted on the same day would stand in another order after a slow start.
+  const now = world.clock.now();
+  const ago = (days: number) => now - days * DAY;
   return seeds.map(({ seed, seller }, index) => {
     const id = FIRST_ID + index;
     const place = findZipcode(seller.zipcode);
     if (!place || !findCategory(seed.category)) throw new Error(`"${seed.title}" lies nowhere.`);
-    const posted = world.clock.ago({ days: seed.days });
+    const posted = ago(seed.days);
     return {
       id,
       listingId: createListingId(seed.title, id),
@@ -53,8 +57,8 @@ export function seedListings(world: World): Listing[] {
       shippingPrice: seed.ships,
       state: seed.sold === undefined ? (seed.state ?? 'LISTED') : 'SOLD',
       posted,
-      edited: seed.edited === undefined ? posted : world.clock.ago({ days: seed.edited }),
-      sold: seed.sold === undefined ? undefined : world.clock.ago({ days: seed.sold }),
+      edited: seed.edited === undefined ? posted : ago(seed.edited),
+      sold: seed.sold === undefined ? undefined : ago(seed.sold),
     };
   });
 }

@@ -23,7 +23,7 @@ export const peopleModule: BackendModule = {
       /** The photo becomes the caller's, whoever the request names. */
       setProfilePhoto: (_, { photoUuid }, context) => {
         const caller = context.requireUser();
-        uploads(context.world).own(photoUuid, caller.id);
+        uploads(context.world).use(photoUuid, caller.id);
         caller.picture = uploadedPicture(photoUuid);
         return true;
       },

@@ -1,5 +1,6 @@
 import { DELIVERY_FLAGS_FILTER_NAME, DeliveryMethodOption } from '@/config/searchParameters';
 import type { BackendModule } from '../../module';
+import { cutKeyword } from '../feed/searchRequest';
 import { isForSale } from '../listings/listing';
 import { listings } from '../listings/listings';
 import { describeAlert, searchAlerts } from './searchAlerts';
@@ -21,7 +22,7 @@ export const searchModule: BackendModule = {
           prefix,
           suggestions: vertical
             ? []
-            : suggestTerms(prefix, onOffer).map((label) => toSuggestion(label, deliveryParam)),
+            : suggestTerms(cutKeyword(prefix), onOffer).map((label) => toSuggestion(label, deliveryParam)),
         };
       },
       searchAlerts: (_, __, context) => {

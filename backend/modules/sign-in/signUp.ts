@@ -22,7 +22,7 @@ export function signUpWithEmail(context: RequestContext, input: SignUp) {
   const { people, clock } = context.world;
   const [name, email] = [input.name.trim(), input.email.trim().toLowerCase()];
   if (name === '' || name.length > LONGEST_TEXT) throw invalid('Please enter your name.');
-  if (!/^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(email) || email.length > LONGEST_TEXT) {
+  if (email.length > LONGEST_TEXT || !/^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(email)) {
     throw invalid('Please enter a valid e-mail address.');
   }
   requireGoodPassword(input.password);

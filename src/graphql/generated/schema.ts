@@ -932,6 +932,7 @@ export type MutationAddDepositMethodArgs = {
 /** The other files add their fields with `extend type Mutation`. */
 export type MutationAddPaymentMethodArgs = {
   token: Scalars['String']['input'];
+  multifactorHeaderInfo?: InputMaybe<MultifactorHeaderInfo>;
 };
 
 
@@ -4698,7 +4699,8 @@ export type PurchasedPromos = {
   hasActiveSubscription?: Maybe<Scalars['Boolean']['output']>;
   hasExpiredPromos?: Maybe<Scalars['Boolean']['output']>;
   stackedDate?: Maybe<Scalars['String']['output']>;
-  activePromos?: Maybe<Array<ActivePromo>>;
+  /** Absent without a running promotion. */
+  activePromos?: Maybe<ActivePromo>;
 };
 
 export type ActivePromo = {
