@@ -4,6 +4,7 @@ import { type MutationOptions, useDocumentMutation } from '@/graphql/hooks';
 import { type LazyQueryOptions, type QueryOptions, useDocumentLazyQuery, useDocumentQuery } from '@/graphql/hooks';
 export type AddPaymentMethodMutationVariables = Types.Exact<{
   token: Types.Scalars['String']['input'];
+  multifactorHeaderInfo?: Types.InputMaybe<Types.MultifactorHeaderInfo>;
 }>;
 
 
@@ -69,7 +70,7 @@ export type PaymentHistoryQueryVariables = Types.Exact<{ [key: string]: never; }
 
 export type PaymentHistoryQuery = { __typename?: 'Query', paymentHistory: Array<{ __typename?: 'PaymentHistoryEntry', orderId: string | null, paymentUUID: string | null, itemImageUrl: string | null, sellerId: number | null, purchaseDate: string | null, itemTitle: string | null, purchaseAmount: string | null, payoutAmount: string | null, isShippingTransaction: boolean | null, isPaymentPending: boolean | null }> | null };
 
-export const ADD_PAYMENT_METHOD_MUTATION = /* @__PURE__ */ createDocument<AddPaymentMethodMutation, AddPaymentMethodMutationVariables>({"kind":"OperationDefinition","operation":"mutation","name":{"kind":"Name","value":"AddPaymentMethod"},"variableDefinitions":[{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"token"}},"type":{"kind":"NonNullType","type":{"kind":"NamedType","name":{"kind":"Name","value":"String"}}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"addPaymentMethod"},"arguments":[{"kind":"Argument","name":{"kind":"Name","value":"token"},"value":{"kind":"Variable","name":{"kind":"Name","value":"token"}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"type"}},{"kind":"Field","name":{"kind":"Name","value":"uuid"}}]}}]}});
+export const ADD_PAYMENT_METHOD_MUTATION = /* @__PURE__ */ createDocument<AddPaymentMethodMutation, AddPaymentMethodMutationVariables>({"kind":"OperationDefinition","operation":"mutation","name":{"kind":"Name","value":"AddPaymentMethod"},"variableDefinitions":[{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"token"}},"type":{"kind":"NonNullType","type":{"kind":"NamedType","name":{"kind":"Name","value":"String"}}}},{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"multifactorHeaderInfo"}},"type":{"kind":"NamedType","name":{"kind":"Name","value":"MultifactorHeaderInfo"}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"addPaymentMethod"},"arguments":[{"kind":"Argument","name":{"kind":"Name","value":"token"},"value":{"kind":"Variable","name":{"kind":"Name","value":"token"}}},{"kind":"Argument","name":{"kind":"Name","value":"multifactorHeaderInfo"},"value":{"kind":"Variable","name":{"kind":"Name","value":"multifactorHeaderInfo"}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"type"}},{"kind":"Field","name":{"kind":"Name","value":"uuid"}}]}}]}});
 export const useAddPaymentMethodMutation = (options?: MutationOptions<AddPaymentMethodMutation, AddPaymentMethodMutationVariables>) =>
   useDocumentMutation(ADD_PAYMENT_METHOD_MUTATION, options);
 
