@@ -16,21 +16,26 @@ async function upload(filePath: string, s3PreSignedUrl: string) {
 }
 
 /**
- * Gives what puts photos of this device where the server finds them. It answers the ids that later requests name them
- * by, in the same order, and rejects unless all have arrived. Another try gets new places: one can be used once only.
+ * Gives what puts photos of this device where the server finds them. Each answers the id by which later requests name
+ * it, or fails for itself. Another try gets a new place: one can be used once only.
  */
-export function useUploadPhotoFiles() {
+export function useStartPhotoUploads() {
   const [reserve] = useGeneratePhotoUuidsMutation();
 
-  return async function uploadPhotoFiles(uris: readonly string[]): Promise<string[]> {
-    const { data } = await reserve({ variables: { numberOfPhotos: uris.length } });
-    const slots = data.generateS3PhotoUuids;
-    if (slots.length < uris.length) throw new Error('There was no place for every photo');
-    return Promise.all(
-      slots.slice(0, uris.length).map(async ({ location, uuid }, index) => {
-        await upload(uris[index] ?? '', location);
-        return uuid;
-      }),
-    );
+  return function startPhotoUploads(uris: readonly string[]): Promise<string>[] {
+    const places = reserve({ variables: { numberOfPhotos: uris.length } });
+    return uris.map(async (uri, index) => {
+      const { data } = await places;
+      const place = data.generateS3PhotoUuids[index];
+      if (!place) throw new Error('There was no place for every photo');
+      await upload(uri, place.location);
+      return place.uuid;
+    });
   };
+}
+
+/** For photos that are of use only together: the ids in their order, or a failure. */
+export function useUploadPhotoFiles() {
+  const startPhotoUploads = useStartPhotoUploads();
+  return (uris: readonly string[]): Promise<string[]> => Promise.all(startPhotoUploads(uris));
 }

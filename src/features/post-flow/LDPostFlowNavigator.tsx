@@ -1,0 +1,56 @@
+import { useState } from 'react';
+import { LDPostFlowAnalyticsController } from '@/analytics/post-flow/LDPostFlowAnalyticsController';
+import { createStackNavigator } from '@/frame/createStackNavigator';
+import { FullScreenModalOptions, firstScreenOptions } from '@/frame/presets';
+import { renderScreens } from '@/frame/screenTable';
+import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
+import { useRouteParams } from '@/navigation/useRouteParams';
+import { PostFlowShippingFTUE } from './delivery/PostFlowShippingFTUE';
+import { PostFlowCoordinator } from './flow/PostFlowCoordinator';
+import { PostFlowStepsStack } from './flow/PostFlowStepsStack';
+import type { PostFlowDraftLoadingProps } from './loading/PostFlowDraftLoadingProvider';
+import { clearPostFlowDraftDataFromDisk } from './loading/storedDraft';
+import { PostFlowCameraRoll } from './photos/PostFlowCameraRoll';
+import { PostFlowCoverPhotoEdit } from './photos/PostFlowCoverPhotoEdit';
+import { PostFlowImagePicker } from './photos/PostFlowImagePicker';
+import { PostFlowPhotoEdit } from './photos/PostFlowPhotoEdit';
+
+const Stack = createStackNavigator();
+
+const screens = renderScreens(Stack, {
+  [LDNavigableRoute.PostFlowStepsStack]: { screen: PostFlowStepsStack, options: firstScreenOptions },
+  [LDNavigableRoute.PostFlowImagePicker]: { screen: PostFlowImagePicker, options: FullScreenModalOptions },
+  [LDNavigableRoute.PostFlowCameraRoll]: { screen: PostFlowCameraRoll, options: FullScreenModalOptions },
+  [LDNavigableRoute.PostFlowPhotoEdit]: { screen: PostFlowPhotoEdit, options: FullScreenModalOptions },
+  [LDNavigableRoute.PostFlowCoverPhotoEdit]: {
+    screen: PostFlowCoverPhotoEdit,
+    options: FullScreenModalOptions,
+  },
+  [LDNavigableRoute.PostFlowShippingFTUE]: { screen: PostFlowShippingFTUE, options: FullScreenModalOptions },
+});
+
+/** Posts a new listing, changes one, or posts another like it. */
+export function LDPostFlowNavigator() {
+  const source = useRouteParams<PostFlowDraftLoadingProps>();
+  const [postCount, setPostCount] = useState(0);
+  // Whatever the flow was opened for: the next post is a new one.
+  const { listingId, itemId, isSellAnotherFlow, editAtStep, toggleShippingOn } = postCount
+    ? ({} as PostFlowDraftLoadingProps)
+    : source;
+  LDPostFlowAnalyticsController.setIsEditing(Boolean(listingId || itemId) && !isSellAnotherFlow);
+
+  const restart = async () => {
+    await clearPostFlowDraftDataFromDisk().catch(() => undefined);
+    setPostCount(postCount + 1);
+  };
+
+  return (
+    <PostFlowCoordinator
+      key={postCount}
+      {...{ listingId, itemId, isSellAnotherFlow, editAtStep, toggleShippingOn }}
+      onRestart={restart}
+    >
+      <Stack.Navigator initialRouteName={LDNavigableRoute.PostFlowStepsStack}>{screens}</Stack.Navigator>
+    </PostFlowCoordinator>
+  );
+}

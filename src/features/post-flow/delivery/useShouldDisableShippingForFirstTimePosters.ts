@@ -1,0 +1,2 @@
+/** Everybody may ship. */
+export const useShouldDisableShippingForFirstTimePosters = () => ({ shouldEnableShipping: true });

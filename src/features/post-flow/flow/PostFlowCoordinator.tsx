@@ -1,0 +1,39 @@
+import type { PropsWithChildren } from 'react';
+import { PostFlowListingFlowStateProvider } from '@/domain/selling/draft/PostFlowListingFlowStateProvider';
+import { BottomSheetModalProvider } from '@/kit/core/sheet/BottomSheetModalProvider';
+import {
+  type PostFlowDraftLoadingProps,
+  PostFlowDraftLoadingProvider,
+} from '../loading/PostFlowDraftLoadingProvider';
+import { PostFlowListingDraftProvider } from '../loading/PostFlowListingDraftProvider';
+import { PhotoSelectionProvider } from '../photos/PhotoSelectionProvider';
+import { PostFlowInputValidationProvider } from '../validation/PostFlowInputValidationProvider';
+import { AutosDataProvider } from '../vehicle/AutosDataProvider';
+import { PostFlowCoordinatorProvider } from './PostFlowCoordinatorProvider';
+import { PostFlowDeepLinkingProvider } from './PostFlowDeepLinkingProvider';
+import { PostFlowNavigationProvider } from './PostFlowNavigationProvider';
+
+type PostFlowCoordinatorProps = PropsWithChildren<PostFlowDraftLoadingProps & { onRestart: () => void }>;
+
+/** All that one posting holds. Sheets see only what encloses their provider: the draft, its state and its errors. */
+export const PostFlowCoordinator = ({ onRestart, children, ...source }: PostFlowCoordinatorProps) => (
+  <PostFlowListingDraftProvider>
+    <PostFlowListingFlowStateProvider>
+      <PostFlowDraftLoadingProvider {...source}>
+        <PostFlowInputValidationProvider>
+          <BottomSheetModalProvider>
+            <PostFlowNavigationProvider>
+              <AutosDataProvider>
+                <PostFlowCoordinatorProvider onRestart={onRestart}>
+                  <PostFlowDeepLinkingProvider isDeepLink={Boolean(source.editAtStep)}>
+                    <PhotoSelectionProvider>{children}</PhotoSelectionProvider>
+                  </PostFlowDeepLinkingProvider>
+                </PostFlowCoordinatorProvider>
+              </AutosDataProvider>
+            </PostFlowNavigationProvider>
+          </BottomSheetModalProvider>
+        </PostFlowInputValidationProvider>
+      </PostFlowDraftLoadingProvider>
+    </PostFlowListingFlowStateProvider>
+  </PostFlowListingDraftProvider>
+);

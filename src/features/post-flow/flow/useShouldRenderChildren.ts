@@ -1,0 +1,5 @@
+import { OS } from '@/platform/os';
+
+/** A step that is only passed over on the way to a later one draws nothing, which is what takes time on Android. */
+export const useShouldRenderChildren = (isFocused: boolean, isDeepLink: boolean) =>
+  OS === 'ios' || !isDeepLink || isFocused;

@@ -1,0 +1,15 @@
+import { LDActivityIndicator } from '@/kit/native/LDActivityIndicator';
+import { LDCommonErrorState } from '@/kit/native/LDCommonErrorState';
+import { LDFlex } from '@/kit/native/LDFlex';
+import { useDraftLoadingState } from '../flow/PostFlowDraftLoadingContext';
+
+/** Stands in place of a step's content until the listing to edit is there. */
+export function LDPostFlowEditLoadingOrErrorState({ baseTestID }: { baseTestID?: string }) {
+  const { isLoadingItemToEdit, failedToLoadItemError } = useDraftLoadingState();
+  return (
+    <LDFlex direction="column" grow={1} axisDistribution="center" crossAxisDistribution="center">
+      {isLoadingItemToEdit && <LDActivityIndicator size="large" baseTestID={baseTestID} />}
+      {failedToLoadItemError && <LDCommonErrorState error={failedToLoadItemError} baseTestID={baseTestID} />}
+    </LDFlex>
+  );
+}

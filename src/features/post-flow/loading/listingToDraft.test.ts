@@ -1,0 +1,100 @@
+import {
+  convertListingToDraft,
+  type EditedListing,
+  partialDraftForSellingAnother,
+  partialDraftForSellingAnotherCompleteData,
+} from './listingToDraft';
+
+const image = (name: string) => ({ url: `https://pictures.test/${name}`, width: 800, height: 600 });
+
+const car: EditedListing = {
+  id: '7',
+  listingId: 'a-7',
+  title: 'Small car',
+  description: 'Runs well',
+  price: '4200',
+  isFirmOnPrice: true,
+  condition: null,
+  conditionText: 'USED',
+  state: null,
+  photos: [
+    { uuid: 'cover', mainImage: true, detailFull: image('cover'), detailSquare: null },
+    { uuid: 'second', mainImage: false, detailFull: image('second'), detailSquare: null },
+  ],
+  listingCategory: {
+    categoryV2: { id: '5.1' },
+    categoryAttributeMap: [
+      { attributeName: 'year', attributeValue: ['2015'], attributePriority: 1 },
+      { attributeName: 'vin', attributeValue: ['1HGCM82633A004352'], attributePriority: 2 },
+      { attributeName: 'reportedSellerType', attributeValue: ['Dealer'], attributePriority: 3 },
+    ],
+  },
+  locationDetails: { locationName: 'Evanston, IL', latitude: '0', longitude: '0', zipcode: '60201' },
+  fulfillmentDetails: null,
+  vehicleAttributes: {
+    vehicleId: '12',
+    vehicleYear: '2015',
+    vehicleMake: 'Ford',
+    vehicleModel: null,
+    vehicleMiles: '81,000',
+    vehicleColor: null,
+    vehicleTitleStatus: null,
+    vehicleVin: '1HGCM82633A004352',
+    vehicleOptions: 'Sunroof,Tow bar',
+  },
+};
+
+test('takes over all of a listing that is changed', () => {
+  const draft = convertListingToDraft(car, () => true);
+  expect(draft).toMatchObject({
+    listingId: 'a-7',
+    price: 4200,
+    condition: 'USED',
+    categoryId: '5.1',
+    location: { zipcode: '60201', lat: undefined },
+    vehicleDetails: { year: '2015', vehicleVIN: '1HGCM82633A004352', sellerType: 'Dealer' },
+    coverPhotoOriginal: { uuid: 'cover', isStored: true },
+    photos: [{ uuid: 'second' }],
+  });
+  expect(draft.coverPhotoSquare).toBeUndefined();
+  expect(convertListingToDraft(car, () => false).categoryId).toBeUndefined();
+});
+
+test('tells the square cover from the whole photo, also where both are one upload', () => {
+  const withSquare = (uuid: string) =>
+    convertListingToDraft(
+      {
+        ...car,
+        photos: [
+          {
+            uuid: 'cover',
+            mainImage: true,
+            detailFull: image('full'),
+            detailSquare: { uuid, ...image('square') },
+          },
+        ],
+      },
+      () => true,
+    );
+  expect(withSquare('square')).toMatchObject({
+    coverPhotoOriginal: { uuid: 'cover', uri: 'https://pictures.test/full' },
+    coverPhotoSquare: { uuid: 'square' },
+  });
+  const { coverPhotoOriginal, coverPhotoSquare } = withSquare('cover');
+  expect(coverPhotoSquare?.uuid).toBe(coverPhotoOriginal?.uuid);
+  expect(coverPhotoSquare?.id).not.toBe(coverPhotoOriginal?.id);
+});
+
+test('never takes over what belongs to the one item', () => {
+  for (const convert of [partialDraftForSellingAnother, partialDraftForSellingAnotherCompleteData]) {
+    const draft = convert(car);
+    expect(draft).not.toHaveProperty('listingId');
+    expect(draft).not.toHaveProperty('photos');
+    expect(draft.vehicleDetails).not.toHaveProperty('vehicleVIN');
+  }
+  expect(partialDraftForSellingAnotherCompleteData(car)).toMatchObject({
+    postDescription: 'Runs well',
+    vehicleDetails: { make: 'Ford', features: ['Sunroof', 'Tow bar'] },
+    shippingToggled: false,
+  });
+});

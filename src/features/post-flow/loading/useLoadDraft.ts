@@ -1,0 +1,102 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { translate } from '@/config/texts/translate';
+import { useCategoryTaxonomy } from '@/domain/categories/useCategoryTaxonomy';
+import { buildDefaultListingDraft } from '@/domain/selling/draft/buildDefaultListingDraft';
+import type { ListingDraft } from '@/domain/selling/draft/ListingDraft';
+import { useListingDraft } from '@/domain/selling/draft/ListingDraftContext';
+import { useListingFlowState } from '@/domain/selling/draft/ListingFlowStateContext';
+import { useCurrentUser } from '@/domain/session/useCurrentUser';
+import { GET_LISTING_FOR_EDIT } from '@/graphql/generated/handwritten/post-flow';
+import type { DraftLoadingState } from '../flow/PostFlowDraftLoadingContext';
+import { postFlowMessages } from '../flow/postFlow.messages';
+import { usePostFlowValidators } from '../validation/usePostFlowValidators';
+import { autoSquareCrop } from './autoSquareCrop';
+import {
+  convertListingToDraft,
+  partialDraftForSellingAnother,
+  partialDraftForSellingAnotherCompleteData,
+} from './listingToDraft';
+import { openAtStep } from './openAtStep';
+import { POST_FLOW_PHOTO_SAVE_DIRECTORY, readStoredDraft } from './storedDraft';
+
+export interface DraftSource {
+  /** The listing to change; either id is enough. */
+  listingId?: string;
+  itemId?: number;
+  /** Posts another listing like that one. */
+  isSellAnotherFlow?: boolean;
+  /** How many steps further than the first the change begins. */
+  editAtStep?: number;
+}
+
+/** A listing is shown by its square cover, which older ones lack. */
+async function completeCover(draft: Partial<ListingDraft>): Promise<Partial<ListingDraft>> {
+  const { coverPhotoOriginal, coverPhotoSquare } = draft;
+  if (!coverPhotoOriginal) throw new Error(translate(postFlowMessages.coverFailed));
+  if (coverPhotoSquare) return draft;
+  try {
+    return {
+      ...draft,
+      coverPhotoSquare: await autoSquareCrop(coverPhotoOriginal, POST_FLOW_PHOTO_SAVE_DIRECTORY),
+    };
+  } catch (cause) {
+    throw new Error(translate(postFlowMessages.coverFailed), { cause });
+  }
+}
+
+/** Fills the draft once, when the flow opens. */
+export function useLoadDraft({ listingId, itemId, isSellAnotherFlow, editAtStep }: DraftSource) {
+  const client = useApolloClient();
+  const { asyncUpdateDraft } = useListingDraft();
+  const { asyncUpdateFlowState } = useListingFlowState();
+  const { isCategoryAllowed } = usePostFlowValidators();
+  const { categoryTaxonomy, loading: isTreeLoading, error: treeError } = useCategoryTaxonomy();
+  const { user, loading: isUserLoading } = useCurrentUser();
+  const [state, setState] = useState<DraftLoadingState>({ isLoadingItemToEdit: true });
+  const isExisting = Boolean(listingId || itemId);
+
+  async function readListing(): Promise<Partial<ListingDraft>> {
+    const { data } = await client.query({
+      query: GET_LISTING_FOR_EDIT,
+      variables: { listingId, itemId },
+      fetchPolicy: 'no-cache',
+    });
+    const listing = data?.listing;
+    if (!listing) throw new Error('The listing is gone');
+    if (!isSellAnotherFlow) return completeCover(convertListingToDraft(listing, isCategoryAllowed));
+    return user?.userCapabilities?.canSellAnotherListing
+      ? partialDraftForSellingAnotherCompleteData(listing)
+      : partialDraftForSellingAnother(listing);
+  }
+
+  const load = useEffectEvent(async () => {
+    const isEditing = isExisting && !isSellAnotherFlow;
+    asyncUpdateFlowState({ isEditing });
+    try {
+      // A stored draft that can't be read isn't worth an error: the seller begins anew.
+      const draft = isExisting ? await readListing() : await readStoredDraft().catch(() => undefined);
+      asyncUpdateDraft({ ...buildDefaultListingDraft(), ...draft });
+      if (isEditing) asyncUpdateFlowState({ preEditCategoryId: draft?.categoryId });
+      setState({ isLoadingItemToEdit: false });
+      if (isEditing) openAtStep(editAtStep);
+    } catch (error) {
+      setState({
+        isLoadingItemToEdit: false,
+        failedToLoadItemError: error instanceof Error ? error : new Error(String(error)),
+      });
+    }
+  });
+
+  // A listing's category is checked against the tree, and the user decides how much another one takes over.
+  const canLoad = !isExisting || Boolean(categoryTaxonomy && !(isSellAnotherFlow && isUserLoading));
+  const [hasBegun, setHasBegun] = useState(false);
+  if (canLoad && !hasBegun) setHasBegun(true);
+  useEffect(() => {
+    if (hasBegun) load();
+  }, [hasBegun]);
+
+  return !hasBegun && !isTreeLoading && treeError
+    ? { isLoadingItemToEdit: false, failedToLoadItemError: treeError }
+    : state;
+}

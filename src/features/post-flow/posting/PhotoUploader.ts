@@ -1,0 +1,51 @@
+import type { DraftPhoto } from '@/domain/selling/draft/ListingDraft';
+
+/** Begins to upload these files; each answers its own id or fails for itself. */
+export type StartUploads = (uris: readonly string[]) => readonly Promise<string>[];
+
+/** A photo that was cut or turned has another file, and so is another upload. */
+const keyOf = ({ id, uri }: DraftPhoto) => `${id} (${uri})`;
+
+/**
+ * Uploads photos while their seller goes on. What has arrived keeps its id, wherever the photo moves in the listing;
+ * what has failed is tried again the next time that it is asked for.
+ */
+export class PhotoUploader {
+  private readonly ids = new Map<string, string>();
+  private readonly running = new Map<string, Promise<void>>();
+
+  constructor(
+    private readonly startUploads: StartUploads,
+    private readonly log: (message: string) => void,
+  ) {}
+
+  /** The ids in the order of the photos, once nothing is under way any more; none for what couldn't be sent. */
+  async upload(photos: readonly DraftPhoto[]): Promise<(string | undefined)[]> {
+    this.start(photos.filter((photo) => !this.idOf(photo) && !this.running.has(keyOf(photo))));
+    await Promise.all(photos.map((photo) => this.running.get(keyOf(photo))));
+    return photos.map((photo) => this.idOf(photo));
+  }
+
+  private idOf = (photo: DraftPhoto) => photo.uuid ?? this.ids.get(keyOf(photo));
+
+  private start(photos: readonly DraftPhoto[]) {
+    if (!photos.length) return;
+    const uploads = this.startUploads(photos.map(({ uri }) => uri));
+    for (const [index, photo] of photos.entries()) {
+      const key = keyOf(photo);
+      this.running.set(key, this.follow(key, uploads[index]));
+    }
+  }
+
+  private async follow(key: string, upload: Promise<string> | undefined) {
+    try {
+      const id = await upload;
+      if (id) this.ids.set(key, id);
+      this.log(id ? `photo uuid acquired ${id}` : 'no photo uuid acquired');
+    } catch (error) {
+      this.log(`photo upload failed ${error instanceof Error ? error.message : ''}`);
+    } finally {
+      this.running.delete(key);
+    }
+  }
+}

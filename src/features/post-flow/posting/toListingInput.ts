@@ -1,0 +1,63 @@
+import { isCarsAndTrucks } from '@/config/categories/categoryRules';
+import type { DraftPhoto, ListingDraft, VehicleDetails } from '@/domain/selling/draft/ListingDraft';
+import type { CategoryAttributeInput, ImageInput, ListingInputV2 } from '@/graphql/generated/schema';
+
+/** The server's names for what describes a vehicle, in the order in which they are sent. */
+export const vehicleAttributeNames = {
+  year: 'year',
+  make: 'make',
+  model: 'model',
+  trimId: 'vinauditVehicleId',
+  features: 'options',
+  title: 'titleStatus',
+  color: 'color',
+  mileage: 'miles',
+  sellerType: 'reportedSellerType',
+  vehicleVIN: 'vin',
+} as const satisfies Partial<Record<keyof VehicleDetails, string>>;
+
+const vehicleFields = Object.entries(vehicleAttributeNames) as [keyof typeof vehicleAttributeNames, string][];
+const vehicleNames = new Set<string>(Object.values(vehicleAttributeNames));
+
+const toAttribute = (attributeName: string, value?: string | string[]): CategoryAttributeInput => ({
+  attributeName,
+  attributeValue: value ? [value].flat() : [],
+});
+
+function toCategoryAttributes({ categoryId, dynamicAttributes, vehicleDetails }: ListingDraft) {
+  const others = Object.entries(dynamicAttributes);
+  if (!isCarsAndTrucks(categoryId)) return others.map(([name, value]) => toAttribute(name, value));
+  return [
+    ...vehicleFields.map(([field, name]) => toAttribute(name, vehicleDetails[field])),
+    // A loaded vehicle has its old values here as well.
+    ...others.filter(([name]) => !vehicleNames.has(name)).map(([name, value]) => toAttribute(name, value)),
+  ];
+}
+
+const toImage = (photo: DraftPhoto | undefined): ImageInput | undefined =>
+  photo?.uuid ? { uuid: photo.uuid, width: photo.width, height: photo.height } : undefined;
+
+/** What the server is sent of a draft whose photos have all been uploaded. */
+export const toListingInput = (draft: ListingDraft): ListingInputV2 => ({
+  listingId: draft.listingId,
+  postSessionId: draft.postSessionId,
+  title: draft.title,
+  description: draft.postDescription,
+  price: draft.price?.toString(),
+  isFirmPrice: draft.firmOnPrice,
+  condition: draft.condition,
+  categoryId: draft.categoryId,
+  categoryAttributes: toCategoryAttributes(draft),
+  coverImageSquare: toImage(draft.coverPhotoSquare),
+  coverImageFullSize: toImage(draft.coverPhotoOriginal),
+  additionalImages: (draft.photos ?? []).flatMap((photo) => toImage(photo) ?? []),
+  latitude: draft.location.lat,
+  longitude: draft.location.lon,
+  zipcode: draft.location.zipcode,
+  shippingEnabled: draft.shippingEnabled ?? false,
+  shippingParcelId: draft.parcelId,
+  localPickupEnabled: true,
+  buyItNowEnabled: draft.buyItNowEnabled ?? false,
+  isHazardousMaterial: draft.isHazardousMaterial ?? false,
+  isQrCodeRequested: draft.isQrCodeRequested ?? false,
+});

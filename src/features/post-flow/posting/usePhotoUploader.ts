@@ -1,0 +1,43 @@
+import { useState } from 'react';
+import { LdAnalyticsDebug } from '@/data/errors/LdAnalyticsDebug';
+import { useStartPhotoUploads } from '@/domain/photos/useUploadPhotoFiles';
+import type { ListingDraft } from '@/domain/selling/draft/ListingDraft';
+import { useListingDraft } from '@/domain/selling/draft/ListingDraftContext';
+import { useListingFlowState } from '@/domain/selling/draft/ListingFlowStateContext';
+import { PhotoUploader } from './PhotoUploader';
+
+const isPhoto = <Photo>(photo: Photo | undefined): photo is Photo => photo !== undefined;
+
+/** One for the whole flow: photos go out while the seller is on the later steps. */
+export function usePhotoUploader() {
+  const startUploads = useStartPhotoUploads();
+  const { draft } = useListingDraft();
+  const { flowState } = useListingFlowState();
+  const log = (message: string) =>
+    LdAnalyticsDebug.logPhotoLifecycleEvent({
+      message,
+      step: 'photos',
+      flow_session_id: draft.postSessionId,
+      is_editing: flowState.isEditing,
+    });
+  const [uploader] = useState(() => new PhotoUploader(startUploads, log));
+
+  /** The draft with the ids of its photos, once all have been tried. Photos without one couldn't be sent. */
+  async function uploadPhotos(from: ListingDraft) {
+    const { coverPhotoSquare, coverPhotoOriginal, photos = [] } = from;
+    const all = [coverPhotoSquare, coverPhotoOriginal, ...photos].filter(isPhoto);
+    const ids = await uploader.upload(all);
+    const withId = new Map(all.map((photo, index) => [photo, { ...photo, uuid: ids[index] }]));
+    return {
+      isComplete: ids.every(Boolean),
+      draft: {
+        ...from,
+        coverPhotoSquare: coverPhotoSquare && withId.get(coverPhotoSquare),
+        coverPhotoOriginal: coverPhotoOriginal && withId.get(coverPhotoOriginal),
+        photos: photos.map((photo) => withId.get(photo) ?? photo),
+      },
+    };
+  }
+
+  return { uploadPhotos };
+}

@@ -1,0 +1,73 @@
+import { useState } from 'react';
+import { useBeaconEventCallback } from '@/analytics/useBeaconEventCallback';
+import { translate } from '@/config/texts/translate';
+import type { ListingDraft } from '@/domain/selling/draft/ListingDraft';
+import { useListingDraft } from '@/domain/selling/draft/ListingDraftContext';
+import { useListingFlowState } from '@/domain/selling/draft/ListingFlowStateContext';
+import { saveListingPreferences } from '@/domain/selling/draft/listingPreferences';
+import { commonActions } from '@/kit/core/dialog/commonActions.messages';
+import { LDErrorIcon } from '@/kit/native/icons/LDErrorIcon';
+import { LDCommonNavs } from '@/navigation/LDCommonNavs';
+import { LDNavigation } from '@/navigation/LDNavigation';
+import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
+import { postFlowMessages } from '../flow/postFlow.messages';
+import { forgetPostedDraft } from '../loading/storedDraft';
+import { reportFailed, reportPosted } from './reportPosting';
+import { type PostedListing, useItemPost } from './useItemPost';
+import { usePhotoUploader } from './usePhotoUploader';
+
+const askToRetry = (retry: () => void) =>
+  LDNavigation.performWhenAvailable(() =>
+    LDNavigation.navigateToRoute(LDNavigableRoute.AffirmRejectDialog, {
+      icon: LDErrorIcon,
+      title: translate(postFlowMessages.uploadFailedTitle),
+      body: translate(postFlowMessages.uploadFailedBody),
+      affirmText: translate(commonActions.tryAgain),
+      rejectText: translate(commonActions.cancel),
+      onAffirm: retry,
+    }),
+  );
+
+/** Sends the listing once all of its photos have arrived. Without them nothing is sent, and the seller is asked. */
+export function usePostListing(onPosted: (listing: PostedListing) => void) {
+  const { draft } = useListingDraft();
+  const { flowState, asyncUpdateFlowState } = useListingFlowState();
+  const { uploadPhotos } = usePhotoUploader();
+  const { createOrUpdateListing } = useItemPost();
+  const sendBeacon = useBeaconEventCallback();
+  const [isPosting, setIsPosting] = useState(false);
+
+  /** The button stays off until the router has taken what follows. */
+  const finish = () => LDNavigation.performWhenAvailable(() => setIsPosting(false));
+
+  function settle(listing: PostedListing, posted: ListingDraft) {
+    reportPosted(listing, posted, flowState);
+    if (!posted.listingId) sendBeacon('LISTINGS_CREATE_LISTING', { listingId: listing.listingId });
+    if (!flowState.isEditing) {
+      const { firmOnPrice, location, condition } = posted;
+      saveListingPreferences({ firmOnPrice, location, condition });
+    }
+    asyncUpdateFlowState({ isPostComplete: true });
+    forgetPostedDraft(posted).catch(() => undefined);
+    LDNavigation.performWhenAvailable(() => onPosted(listing));
+  }
+
+  async function post() {
+    setIsPosting(true);
+    const { isComplete, draft: uploaded } = await uploadPhotos(draft);
+    if (!isComplete) {
+      askToRetry(post);
+      return finish();
+    }
+    try {
+      const { listing } = await createOrUpdateListing(uploaded);
+      settle(listing, uploaded);
+    } catch (error) {
+      reportFailed(error, uploaded, flowState);
+      LDCommonNavs.presentError({ error });
+    }
+    finish();
+  }
+
+  return { post, isPosting, startUploads: () => uploadPhotos(draft) };
+}

@@ -1,0 +1,87 @@
+import { Directory, File, Paths } from 'expo-file-system';
+import { Image } from 'expo-image';
+import { ImageManipulator, type ImageManipulatorContext, SaveFormat } from 'expo-image-manipulator';
+import { OS } from './os';
+import { randomUUID } from './random';
+
+export interface PhotoFile {
+  uri: string;
+  /** Of the upright picture, in pixels. */
+  width: number;
+  height: number;
+}
+
+export interface Frame {
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+}
+
+/** No listing shows more. It is applied while the file is read: a whole photo of 50 megapixels would fill the memory. */
+const LONGEST_SIDE = 2048;
+
+const documents = () => Paths.document.uri.replace(/\/$/, '');
+
+const folder = (name: string) => new Directory(Paths.document, name);
+
+async function write(uri: string, directory: string, change?: (context: ImageManipulatorContext) => void) {
+  const picture = await Image.loadAsync({ uri }, { maxWidth: LONGEST_SIDE, maxHeight: LONGEST_SIDE });
+  const context = ImageManipulator.manipulate(picture);
+  change?.(context);
+  const result = await context.renderAsync();
+  const saved = await result.saveAsync({ format: SaveFormat.JPEG, compress: 0.9 });
+  for (const shared of [picture, context, result]) shared.release();
+
+  folder(directory).create({ idempotent: true, intermediates: true });
+  const file = new File(folder(directory), `${randomUUID()}.jpg`);
+  await new File(saved.uri).move(file);
+  return { uri: file.uri, width: saved.width, height: saved.height };
+}
+
+const clamp = (value: number, most: number) => Math.min(Math.max(Math.round(value), 0), most);
+
+/** The app's own copies of photos, in a folder for each purpose. */
+export const photoFiles = {
+  /** Upright, as JPEG, and no larger than anybody needs. */
+  copy: (uri: string, directory: string): Promise<PhotoFile> => write(uri, directory),
+
+  /** By any angle, clockwise. */
+  rotate: (uri: string, degrees: number, directory: string): Promise<PhotoFile> =>
+    write(uri, directory, (context) => context.rotate(degrees)),
+
+  async crop(uri: string, frame: Frame, directory: string): Promise<PhotoFile> {
+    const [width, height] = await photoFiles.measure(uri);
+    const originX = clamp(frame.x, width - 1);
+    const originY = clamp(frame.y, height - 1);
+    return write(uri, directory, (context) =>
+      context.crop({
+        originX,
+        originY,
+        width: clamp(frame.width, width - originX),
+        height: clamp(frame.height, height - originY),
+      }),
+    );
+  },
+
+  async measure(uri: string): Promise<[width: number, height: number]> {
+    const picture = await Image.loadAsync({ uri }, { maxWidth: LONGEST_SIDE, maxHeight: LONGEST_SIDE });
+    const size: [number, number] = [picture.width, picture.height];
+    picture.release();
+    return size;
+  },
+
+  async remove(uri: string) {
+    const file = new File(uri);
+    if (file.exists) file.delete();
+  },
+
+  async removeAll(directory: string) {
+    if (folder(directory).exists) folder(directory).delete();
+  },
+
+  /** iOS moves the app's folders with each update: what is stored is the place within them. */
+  store: (uri: string) => (OS === 'ios' && uri.startsWith(documents()) ? uri.slice(documents().length) : uri),
+  /** The address now of a photo that was stored. */
+  restore: async (stored: string) => (stored.startsWith('/') ? documents() + stored : stored),
+};

@@ -1,0 +1,115 @@
+import type { Frame, PhotoFile } from './photoFiles';
+import { randomUUID } from './random';
+
+const STORE = 'photos';
+const LONGEST_SIDE = 2048;
+
+const settle = <Result>(request: IDBRequest<Result>) =>
+  new Promise<Result>((resolve, reject) => {
+    request.onsuccess = () => resolve(request.result);
+    request.onerror = () => reject(request.error);
+  });
+
+let database: Promise<IDBDatabase> | undefined;
+
+function openDatabase() {
+  const request = indexedDB.open('lindora-photos', 1);
+  request.onupgradeneeded = () => request.result.createObjectStore(STORE);
+  return settle(request);
+}
+
+async function files(mode: IDBTransactionMode) {
+  database ??= openDatabase();
+  return (await database).transaction(STORE, mode).objectStore(STORE);
+}
+
+/** One address for each file while the page lives: photos are told apart by it. */
+const addresses = new Map<string, string>();
+
+const keyOf = (uri: string) => [...addresses].find(([, address]) => address === uri)?.[0];
+
+function addressOf(key: string, file: Blob) {
+  const address = addresses.get(key) ?? URL.createObjectURL(file);
+  addresses.set(key, address);
+  return address;
+}
+
+async function readPicture(uri: string) {
+  const answer = await fetch(uri);
+  if (!answer.ok) throw new Error(`The photo can't be read: ${answer.status}`);
+  // Upright, whichever way the camera was held.
+  return createImageBitmap(await answer.blob(), { imageOrientation: 'from-image' });
+}
+
+async function write(
+  directory: string,
+  { width, height }: { width: number; height: number },
+  draw: (canvas: OffscreenCanvasRenderingContext2D) => void,
+): Promise<PhotoFile> {
+  const scale = Math.min(1, LONGEST_SIDE / Math.max(width, height));
+  const size = { width: Math.round(width * scale), height: Math.round(height * scale) };
+  const canvas = new OffscreenCanvas(size.width, size.height);
+  const context = canvas.getContext('2d');
+  if (!context) throw new Error("This browser can't draw photos");
+  context.scale(scale, scale);
+  draw(context);
+  const file = await canvas.convertToBlob({ type: 'image/jpeg', quality: 0.9 });
+  const key = `${directory}/${randomUUID()}`;
+  await settle((await files('readwrite')).put(file, key));
+  return { uri: addressOf(key, file), ...size };
+}
+
+async function removeKeys(range: IDBValidKey | IDBKeyRange) {
+  await settle((await files('readwrite')).delete(range));
+}
+
+export const photoFiles = {
+  async copy(uri: string, directory: string) {
+    const picture = await readPicture(uri);
+    return write(directory, picture, (canvas) => canvas.drawImage(picture, 0, 0));
+  },
+
+  async rotate(uri: string, degrees: number, directory: string) {
+    const picture = await readPicture(uri);
+    const angle = (degrees * Math.PI) / 180;
+    const [sine, cosine] = [Math.abs(Math.sin(angle)), Math.abs(Math.cos(angle))];
+    const width = Math.round(picture.width * cosine + picture.height * sine);
+    const height = Math.round(picture.width * sine + picture.height * cosine);
+    return write(directory, { width, height }, (canvas) => {
+      canvas.translate(width / 2, height / 2);
+      canvas.rotate(angle);
+      canvas.drawImage(picture, -picture.width / 2, -picture.height / 2);
+    });
+  },
+
+  async crop(uri: string, { x, y, width, height }: Frame, directory: string) {
+    const picture = await readPicture(uri);
+    const left = Math.max(0, Math.round(x));
+    const top = Math.max(0, Math.round(y));
+    const size = {
+      width: Math.min(Math.round(width), picture.width - left),
+      height: Math.min(Math.round(height), picture.height - top),
+    };
+    return write(directory, size, (canvas) => canvas.drawImage(picture, -left, -top));
+  },
+
+  async measure(uri: string): Promise<[width: number, height: number]> {
+    const { width, height } = await readPicture(uri);
+    return [width, height];
+  },
+
+  async remove(uri: string) {
+    const key = keyOf(uri);
+    if (key) await removeKeys(key);
+  },
+
+  removeAll: (directory: string) => removeKeys(IDBKeyRange.bound(`${directory}/`, `${directory}/\uffff`)),
+
+  /** The address of a file ends with the page: stored is its key. */
+  async restore(stored: string) {
+    const file: Blob | undefined = await settle((await files('readonly')).get(stored));
+    return file ? addressOf(stored, file) : stored;
+  },
+
+  store: (uri: string) => keyOf(uri) ?? uri,
+};

@@ -1,0 +1,72 @@
+import {
+  addListener,
+  getAlbumsAsync,
+  getAssetInfoAsync,
+  getAssetsAsync,
+  MediaType,
+  SortBy,
+} from 'expo-media-library/legacy';
+
+export interface LibraryPhoto {
+  id: string;
+  /** For a preview: iPhones name photos here that only the library can open. */
+  uri: string;
+  width: number;
+  height: number;
+}
+
+export interface LibraryAlbum {
+  id: string;
+  title: string;
+  coverPhotoUri: string;
+  numberOfPhotos: number;
+}
+
+export interface LibraryRequest {
+  first: number;
+  after?: string;
+  albumId?: string;
+}
+
+/** The phone's photos, the newest first. */
+export const photoLibrary = {
+  async getPhotos({ first, after, albumId }: LibraryRequest) {
+    const { assets, endCursor, hasNextPage } = await getAssetsAsync({
+      first,
+      after,
+      album: albumId,
+      mediaType: MediaType.photo,
+      sortBy: [[SortBy.creationTime, false]],
+    });
+    const photos: LibraryPhoto[] = assets.map(({ id, uri, width, height }) => ({ id, uri, width, height }));
+    return { photos, endCursor, hasNextPage };
+  },
+
+  async getAlbums(): Promise<LibraryAlbum[]> {
+    const albums = await getAlbumsAsync({ includeSmartAlbums: true });
+    const found = await Promise.all(
+      albums.map(async ({ id, title }) => {
+        const { assets, totalCount } = await getAssetsAsync({
+          first: 1,
+          album: id,
+          mediaType: MediaType.photo,
+          sortBy: [[SortBy.creationTime, false]],
+        });
+        return { id, title, coverPhotoUri: assets[0]?.uri ?? '', numberOfPhotos: totalCount };
+      }),
+    );
+    return found.filter(({ numberOfPhotos }) => numberOfPhotos > 0);
+  },
+
+  /** A file that can be read; one that lies in the cloud is fetched first. */
+  async getFile(id: string): Promise<string> {
+    const { localUri, uri } = await getAssetInfoAsync(id);
+    return localUri ?? uri;
+  },
+
+  /** Answers how to stop hearing. */
+  onChange(listener: () => void) {
+    const subscription = addListener(listener);
+    return () => subscription.remove();
+  },
+};
