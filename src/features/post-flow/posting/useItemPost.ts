@@ -14,10 +14,8 @@ export function useItemPost() {
 
   async function createOrUpdateListing(draft: ListingDraft): Promise<{ listing: PostedListing }> {
     const { data } = await send({ variables: { listingInput: toListingInput(draft) } });
-    const listing = data?.createOrUpdateListingV2;
-    if (!listing) throw new Error('The server answered without the listing');
     emitSellingEvent({ newListingPosted: true });
-    return { listing };
+    return { listing: data.createOrUpdateListingV2 };
   }
 
   return { createOrUpdateListing, uploadingListing: loading };
