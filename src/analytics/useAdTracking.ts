@@ -5,14 +5,16 @@ import { selectAdvertisingInfo, setAdvertisingId } from '@/state/slices/ads';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { AdTrackingPrivacyButton, trackAdPermissionOutcome } from './LDAnalyticsAds';
 
+const isAdTrackingUndetermined = async (): Promise<boolean> =>
+  OS === 'ios' && (await getAdTrackingStatus()) === AdTrackingPermission.IOSStatusNotDetermined;
+
 /** The stored advertising id, and what iOS wants asked before it may be used. */
 export const useAdTracking = () => {
   const advertisingInfo = useAppSelector(selectAdvertisingInfo);
   const dispatch = useAppDispatch();
 
   const operations = {
-    isAdTrackingUndetermined: async (): Promise<boolean> =>
-      OS === 'ios' && (await getAdTrackingStatus()) === AdTrackingPermission.IOSStatusNotDetermined,
+    isAdTrackingUndetermined,
 
     /** Answers nothing where nobody is asked, which lets attribution start there at once. */
     requestAdTrackingPermission: async (): Promise<AdTrackingPermission | undefined> => {

@@ -1,5 +1,6 @@
-import { type PropsWithChildren, useEffect } from 'react';
+import type { PropsWithChildren } from 'react';
 import { useDevicePermissionAnalytics } from '@/analytics/useDevicePermissionAnalytics';
+import { useLogOnce } from '@/analytics/useLogOnce';
 import { useCrashReporting } from '@/data/errors/useCrashReporting';
 import { InboxAlertCountProvider } from '@/domain/inbox/InboxAlertCountProvider';
 import { LDLoadingContextProvider } from '@/kit/native/status/LDLoadingContextProvider';
@@ -25,6 +26,6 @@ export const LDAppProvider = ({ children }: LDAppProviderProps) => {
   useCrashReporting();
   useLogDeviceReconciliationEvent();
   const { logDevicePermissionEvent } = useDevicePermissionAnalytics();
-  useEffect(() => logDevicePermissionEvent(), []);
+  useLogOnce(logDevicePermissionEvent);
   return <Nested providers={services}>{children}</Nested>;
 };

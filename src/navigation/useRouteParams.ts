@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { readRouteParams } from './readRouteParams';
 import { useCloseScreen } from './useCloseScreen';
 
@@ -18,8 +18,9 @@ export function useRequiredRouteParams<Params extends object>(
   const closeScreen = useCloseScreen();
   const isComplete = hasAll(params, required);
 
+  const close = useEffectEvent(() => closeScreen());
   useEffect(() => {
-    if (!isComplete) closeScreen();
+    if (!isComplete) close();
   }, [isComplete]);
 
   return isComplete ? params : undefined;

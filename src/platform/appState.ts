@@ -1,4 +1,4 @@
-import { type DependencyList, useEffect, useEffectEvent, useSyncExternalStore } from 'react';
+import { type DependencyList, useEffect, useEffectEvent, useRef, useSyncExternalStore } from 'react';
 import { type AppStateStatus, currentAppState, onAppStateChange, onMemoryWarning } from './appStateSource';
 import { createListeners } from './createListeners';
 
@@ -37,5 +37,12 @@ export const useAppDidComeToForegroundCallback = (
   callback: () => void,
   dependencies: DependencyList = [],
 ): void => {
-  useEffect(() => onForeground(callback), dependencies);
+  const kept = useRef({ callback, dependencies });
+  useEffect(() => {
+    const isUnchanged = dependencies.every((value, index) =>
+      Object.is(value, kept.current.dependencies[index]),
+    );
+    if (!isUnchanged) kept.current = { callback, dependencies };
+  });
+  useEffect(() => onForeground(() => kept.current.callback()), []);
 };

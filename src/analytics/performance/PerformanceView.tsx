@@ -1,4 +1,4 @@
-import { type PropsWithChildren, useEffect, useRef } from 'react';
+import { type PropsWithChildren, useEffect, useEffectEvent, useRef } from 'react';
 import { AppTimingMark, markAppTiming } from './appTiming';
 import { reportNavigation, takeNavigationStart } from './navigationTiming';
 
@@ -11,12 +11,13 @@ type PerformanceViewProps = {
 export const usePerformanceView = ({ interactive }: PerformanceViewProps): void => {
   const start = useRef<number>(undefined);
 
-  useEffect(() => {
+  const begin = useEffectEvent(() => {
     start.current = takeNavigationStart();
     if (start.current === undefined) return;
     reportNavigation('navigationLoading', start.current);
     if (interactive) reportNavigation('navigationCache', start.current);
-  }, []);
+  });
+  useEffect(() => begin(), []);
 
   useEffect(() => {
     if (!interactive) return;

@@ -2,6 +2,7 @@ import { type PropsWithChildren, useEffect } from 'react';
 import { setupAppsflyer } from '@/analytics/appsflyer';
 import { LdAnalyticsApp } from '@/analytics/LdAnalyticsApp';
 import { useAdTracking } from '@/analytics/useAdTracking';
+import { useLogOnce } from '@/analytics/useLogOnce';
 import { logError } from '@/platform/debugLog';
 import { selectTheme } from '@/state/slices/theme';
 import { useAppSelector } from '@/state/store';
@@ -16,9 +17,9 @@ export function LDAnalyticsProvider({ children }: PropsWithChildren) {
     isAdTrackingUndetermined()
       .then((isUndetermined) => !isUndetermined && setupAppsflyer())
       .catch((error) => logError(error, 'Ad tracking status'));
-  }, [advertisingInfo]);
+  }, [advertisingInfo, isAdTrackingUndetermined]);
 
-  useEffect(() => LdAnalyticsApp.trackDeviceInfo(mode, isSystemPreference), []);
+  useLogOnce(() => LdAnalyticsApp.trackDeviceInfo(mode, isSystemPreference));
 
   return children;
 }

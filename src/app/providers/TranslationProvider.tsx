@@ -7,6 +7,6 @@ import { useDeviceLocale } from '@/state/device';
 /** Texts in the language of the device, also after a change while the app runs. */
 export function TranslationProvider({ children }: PropsWithChildren) {
   const [locale, setLocale] = useDeviceLocale();
-  useEffect(() => onLanguageChange(() => setLocale(loadLocale())), []);
+  useEffect(() => onLanguageChange(() => setLocale(loadLocale())), [setLocale]);
   return <IntlProvider locale={locale}>{children}</IntlProvider>;
 }

@@ -7,5 +7,5 @@ export function useBuyerInterestPrefetching() {
   const client = useApolloClient();
   useEffect(() => {
     client.query({ query: GetPossibleUserInterestsDocument }).catch(() => {});
-  }, []);
+  }, [client]);
 }

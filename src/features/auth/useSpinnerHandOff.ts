@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { LDLoadingState, useLoadingState } from '@/kit/native/status/useLoadingState';
 
 /**
@@ -9,8 +9,9 @@ export function useSpinnerHandOff() {
   const { loadingState, displayMessage, startLoading, stopLoading } = useLoadingState();
   const [interrupted] = useState(loadingState === LDLoadingState.Loading ? { displayMessage } : undefined);
 
+  const stop = useEffectEvent(stopLoading);
   useEffect(() => {
-    if (interrupted) stopLoading();
+    if (interrupted) stop();
   }, [interrupted]);
 
   return { resume: () => interrupted && startLoading(interrupted.displayMessage) };

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useLogOnce } from '@/analytics/useLogOnce';
 import { useGBBTierConfigEnabled } from '@/config/experiments/features';
 import type { FeedTile } from '@/domain/feed/tiles';
 import { paramsForNavigationToItemDetailFromFeedTile } from '@/domain/listing/paramsForNavigationToItemDetailFromFeedTile';
@@ -45,11 +45,10 @@ function ItemDetail(params: ItemDetailParams) {
   };
 
   const nextStep = listing && getNextStep(listing, isGBBTierConfigEnabled);
-  useEffect(() => {
-    if (nextStep !== 'chat') return;
+  useLogOnce(() => {
     analytics.logChatShow();
     analytics.logClickToCallShow();
-  }, [nextStep]);
+  }, nextStep === 'chat');
 
   const ask = () => {
     if (nextStep === 'chat') analytics.logChatClick();

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useIntl } from 'react-intl';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { itemDetailMessages as messages } from './itemDetail.messages';
@@ -6,13 +6,15 @@ import { itemDetailMessages as messages } from './itemDetail.messages';
 /** Whoever follows an old link learns at once that the item is gone. */
 export function useShowRemovedItemErrorDialog(isRemoved: boolean) {
   const { formatMessage } = useIntl();
-  useEffect(() => {
-    if (!isRemoved) return;
+  const tell = useEffectEvent(() => {
     LDCommonNavs.presentError({
       ldException: {
         title: formatMessage(messages.removedTitle),
         message: formatMessage(messages.removed),
       },
     });
+  });
+  useEffect(() => {
+    if (isRemoved) tell();
   }, [isRemoved]);
 }

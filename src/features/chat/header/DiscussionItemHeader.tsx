@@ -1,5 +1,5 @@
-import { useEffect } from 'react';
 import { useIntl } from 'react-intl';
+import { useLogOnce } from '@/analytics/useLogOnce';
 import { ListingPhotoUtils } from '@/data/transforms/ListingPhotoUtils';
 import { useItemDetailNavigation } from '@/domain/listing/useItemDetailNavigation';
 import { Box } from '@/kit/core/Box';
@@ -19,10 +19,7 @@ export function DiscussionItemHeader() {
   const { listing, seller } = useDiscussionData();
   const { navigateToItemDetail } = useItemDetailNavigation();
   const { logShowItemDetail, logClickItemDetail } = useChatAnalytics();
-  const listingId = listing?.id;
-  useEffect(() => {
-    if (listingId) logShowItemDetail();
-  }, [listingId]);
+  useLogOnce(logShowItemDetail, listing?.id);
 
   if (!listing) return null;
   const { isSold, formattedPrice, photos, title } = listing;

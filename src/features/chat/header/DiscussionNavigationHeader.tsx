@@ -1,6 +1,7 @@
-import { type Ref, useEffect } from 'react';
+import type { Ref } from 'react';
 import { useIntl } from 'react-intl';
 import type { View } from 'react-native';
+import { useLogOnce } from '@/analytics/useLogOnce';
 import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
 import { Ellipsis } from '@/kit/core/icons/Ellipsis';
 import { Pinned } from '@/kit/core/icons/Pinned';
@@ -37,10 +38,10 @@ export function DiscussionNavigationHeader({
   const setStatusModal = useSetStatusModal();
   const { updatePin } = usePin();
   const { logShowBack, logShowHelp, logClickBack, logClickPin, logClickUnpin } = useChatAnalytics();
-  useEffect(() => {
+  useLogOnce(() => {
     logShowBack();
     logShowHelp();
-  }, []);
+  });
 
   const isPinned = discussion?.isPinned ?? false;
   const pin = useSingleAction(async () => {

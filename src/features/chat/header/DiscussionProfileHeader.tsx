@@ -1,5 +1,5 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useLogOnce } from '@/analytics/useLogOnce';
 import { ProfileRoute } from '@/navigation/routes/people';
 import { useHasScreen } from '@/navigation/useHasScreen';
 import type { DiscussionProfileView } from '../discussion/transformDiscussion';
@@ -17,7 +17,7 @@ export function DiscussionProfileHeader({ userProfile, ...props }: DiscussionPro
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const hasProfiles = useHasScreen(ProfileRoute.PublicProfile);
   const { logShowUserProfile, logClickUserProfile } = useChatAnalytics();
-  useEffect(() => logShowUserProfile(), []);
+  useLogOnce(logShowUserProfile);
   const { id, name, avatarSrc, lastActive, location, isCertaloVerified, isSubPrimeDealer } = userProfile;
 
   function openProfile() {

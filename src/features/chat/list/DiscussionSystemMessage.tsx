@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useLogOnce } from '@/analytics/useLogOnce';
 import type { SystemCTA, SystemItem } from '@/data/transforms/chatRows';
 import { useChatAnalytics } from '../header/useChatAnalytics';
 import { SystemMessage, type SystemMessageProps } from '../messages/SystemMessage';
@@ -11,11 +11,11 @@ interface DiscussionSystemMessageProps extends Pick<SystemMessageProps, 'cx' | '
 export function DiscussionSystemMessage({ item, ...props }: DiscussionSystemMessageProps) {
   const { logShowSystemMessage, logClickSystemMessage } = useChatAnalytics();
   const { id, primaryCTA, secondaryCTA, body, ...content } = item;
-  useEffect(() => {
+  useLogOnce(() => {
     for (const action of [primaryCTA, secondaryCTA]) {
       if (action) logShowSystemMessage(action.text, action.actionPath);
     }
-  }, [id]);
+  }, id);
 
   const logged = (action: SystemCTA | undefined) =>
     action && {

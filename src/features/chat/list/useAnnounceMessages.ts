@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useIntl } from 'react-intl';
 import { sameId } from '@/data/ids';
 import { useAccessibility } from '@/kit/core/useAccessibility';
@@ -14,7 +14,7 @@ export function useAnnounceMessages(messages: Messages = []) {
   const newest = messages[0];
   const knownId = useRef(newest?.id);
 
-  useEffect(() => {
+  const announceNewest = useEffectEvent(() => {
     if (!newest || newest.id === knownId.current) return;
     knownId.current = newest.id;
     if (sameId(newest.senderId, userId)) return;
@@ -22,5 +22,9 @@ export function useAnnounceMessages(messages: Messages = []) {
     const text = newest.text || systemMessageContext?.titleText || place?.name;
     const photo = photos && formatMessage(photoMessage);
     setMessage([otherUserProfile?.name, text || photo].filter(Boolean).join(': '));
-  }, [newest?.id]);
+  });
+  const newestId = newest?.id;
+  useEffect(() => {
+    if (newestId) announceNewest();
+  }, [newestId]);
 }

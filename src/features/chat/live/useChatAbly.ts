@@ -24,5 +24,5 @@ export function useChatAbly() {
       if (changes.has(name) && sameId(String(data.message_thread_id), discussionId)) refresh();
     });
     return () => subscription.unsubscribe();
-  }, [discussionId]);
+  }, [discussionId, subscribe]);
 }

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useExperiment } from '@/config/experiments/useExperiment';
 import { appState } from '@/platform/appState';
 import { clearDraftMessage, saveDraftMessage, selectDraftMessages } from '@/state/slices/messages';
@@ -19,11 +19,11 @@ export function useDraftMessage() {
     pending.current = undefined;
   };
 
+  const saveNow = useEffectEvent(() => {
+    pending.current?.save();
+    drop();
+  });
   useEffect(() => {
-    const saveNow = () => {
-      pending.current?.save();
-      drop();
-    };
     const stopListening = appState.onChange(() => {
       saveNow();
       reduxPersistor.flush();

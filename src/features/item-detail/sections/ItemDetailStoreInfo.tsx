@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useLogOnce } from '@/analytics/useLogOnce';
 import { ItemStoreInfo } from '@/domain/listing/ItemStoreInfo';
 import { OpenURL } from '@/navigation/OpenURL';
 import { useWebViewNavigation } from '@/navigation/useWebViewNavigation';
@@ -9,10 +9,10 @@ export function ItemDetailStoreInfo({ listing: { locationDetails, owner }, analy
   const { navigateToWebView } = useWebViewNavigation();
   const info = getStoreInfo(owner?.profile);
 
-  useEffect(() => {
+  useLogOnce(() => {
     if (info?.hours) analytics.logShowHoursShow();
     if (info?.website) analytics.logWebsiteShow();
-  }, []);
+  });
 
   return (
     <ItemStoreInfo

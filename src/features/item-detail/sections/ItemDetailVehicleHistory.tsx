@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useLogOnce } from '@/analytics/useLogOnce';
 import { ItemVehicleHistory } from '@/domain/listing/ItemVehicleHistory';
 import { useInAppBrowser } from '@/kit/core/useInAppBrowser';
 import type { SectionProps } from './SectionProps';
@@ -14,7 +14,7 @@ export function ItemDetailVehicleHistory({ listing: { vehicleAttributes }, analy
   const { providerName, imageUrl, issues, price, epochDate, reportUrl } =
     vehicleAttributes?.vehicleExternalHistoryReport ?? {};
 
-  useEffect(() => analytics.logVehicleHistoryShow(), []);
+  useLogOnce(analytics.logVehicleHistoryShow);
 
   const openReport = (url: string) => {
     analytics.logVehicleHistoryClick();

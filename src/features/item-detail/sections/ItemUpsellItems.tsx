@@ -1,5 +1,5 @@
-import { useEffect } from 'react';
 import { useWindowDimensions } from 'react-native';
+import { useLogOnce } from '@/analytics/useLogOnce';
 import { resolveTileHeight } from '@/domain/feed/grid/sizes';
 import { LDFeedItem } from '@/domain/feed/LDFeedItem';
 import type { FeedTile } from '@/domain/feed/tiles';
@@ -27,7 +27,7 @@ export function ItemUpsellItems({ title, tiles, analytics, onPress }: ItemUpsell
   const width = Math.floor((window.width - gaps) / UPSELL_ITEMS_LIST_COLUMN_COUNT);
   const size = { width, height: width + resolveTileHeight({ shouldShowDetails: true }) };
 
-  useEffect(() => analytics.logItemUpsellShow(), []);
+  useLogOnce(analytics.logItemUpsellShow);
 
   return (
     <Box cx={styles.root}>

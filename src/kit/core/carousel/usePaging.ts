@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
 import { getNewIndex } from './getNewIndex';
 
@@ -50,7 +50,8 @@ export function usePaging({ count, selectedIndex, width, loop, onChange }: Pagin
     if (x > 0) view.current?.scrollTo({ x, animated: false });
   }, [width, lead]);
 
-  useEffect(() => scrollTo(selectedIndex), [selectedIndex]);
+  const showSelected = useEffectEvent(scrollTo);
+  useEffect(() => showSelected(selectedIndex), [selectedIndex]);
 
   return {
     scrollTo,

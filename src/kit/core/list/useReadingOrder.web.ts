@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 
 const REST = 200;
@@ -15,8 +15,9 @@ export function useReadingOrder(data: unknown) {
     clearTimeout(timer.current);
     timer.current = setTimeout(() => list.current && sortRows(list.current), REST);
   };
+  const sortNewData = useEffectEvent(sortAtRest);
   useEffect(() => {
-    sortAtRest();
+    sortNewData();
     return () => clearTimeout(timer.current);
   }, [data]);
 
