@@ -13,7 +13,11 @@ const app = {
   preset: 'jest-expo/android',
   resolver: '<rootDir>/jest/resolver.js',
   setupFiles: ['<rootDir>/jest/setup.js'],
-  moduleNameMapper: { ...moduleNameMapper, '\\.woff2$': '<rootDir>/jest/asset.js' },
+  moduleNameMapper: {
+    ...moduleNameMapper,
+    '\\.woff2$': '<rootDir>/jest/asset.js',
+    '^@gorhom/bottom-sheet$': '<rootDir>/jest/bottomSheet.js',
+  },
   ...ignored,
   testPathIgnorePatterns: [...ignored.testPathIgnorePatterns, '<rootDir>/backend/'],
   transformIgnorePatterns: [

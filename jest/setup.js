@@ -27,3 +27,14 @@ global.sessionStorage ??= new MemoryStorage();
 
 // React Native's preset leaves nothing of it but the clock.
 global.performance = require('node:perf_hooks').performance;
+
+// A list without a size draws nothing.
+jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
+  const box = (width, height) => () => ({ x: 0, y: 0, width, height });
+  return {
+    ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
+    measureParentSize: box(390, 844),
+    measureFirstChildLayout: box(390, 0),
+    measureItemLayout: box(390, 88),
+  };
+});

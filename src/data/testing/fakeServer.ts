@@ -1,4 +1,7 @@
+import type { TypedDocumentNode } from '@apollo/client';
+import { getOperationName } from '@apollo/client/utilities/internal';
 import { safeJSONParse } from '@/state/storage/safeJSONParse';
+import { answerQuery } from './answerQuery';
 
 export interface FakeRequest {
   operationName: string;
@@ -16,6 +19,17 @@ interface Page {
 type Answer = object | Page;
 
 type Handler = (request: FakeRequest) => Answer | Promise<Answer>;
+
+/** Names only what a test is about; the schema gives the rest. */
+export type Known<Data> = Data extends readonly (infer Item)[]
+  ? Known<Item>[]
+  : Data extends object
+    ? { [Name in keyof Data]?: Known<Data[Name]> }
+    : Data;
+
+type Reply<Data> = Known<Data> | ReturnType<typeof refusal>;
+
+type Replies<Data, Variables> = (variables: Variables) => Reply<Data> | Promise<Reply<Data>>;
 
 const isPage = (answer: Answer): answer is Page => 'body' in answer;
 
@@ -61,6 +75,20 @@ export function installFakeServer() {
   return {
     requests,
     handlers,
+    /** Answers an operation from the schema, also with what `refusal` makes. */
+    answer<Data extends object, Variables>(
+      document: TypedDocumentNode<Data, Variables>,
+      reply: Known<Data> | Replies<Data, Variables>,
+    ) {
+      handlers[getOperationName(document, '')] = async ({ variables }) => {
+        const known: object = await (reply instanceof Function ? reply(variables as Variables) : reply);
+        return 'errors' in known ? known : answerQuery(document, known, variables);
+      };
+    },
+    forget() {
+      requests.length = 0;
+      for (const name of Object.keys(handlers)) delete handlers[name];
+    },
     /** The requests of one operation, in the order of their arrival. */
     sent: (name: string) => requests.filter(({ operationName }) => operationName === name),
   };

@@ -18,17 +18,6 @@ import { store } from '@/state/store';
 import { FeedProvider } from './FeedProvider';
 import { LegacyFeedGrid } from './LegacyFeedGrid';
 
-// A list without a size draws nothing.
-jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
-  const box = (width: number, height: number) => () => ({ x: 0, y: 0, width, height });
-  return {
-    ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
-    measureParentSize: box(390, 844),
-    measureFirstChildLayout: box(390, 0),
-    measureItemLayout: box(390, 130),
-  };
-});
-
 jest.mock('@/analytics/logEvent', () => ({ logEvent: jest.fn(), logSampledEvent: jest.fn() }));
 
 const server = installFakeServer();

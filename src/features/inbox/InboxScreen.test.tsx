@@ -20,17 +20,6 @@ import { store } from '@/state/store';
 import { InboxScreen } from './InboxScreen';
 import { createInbox } from './testing/createInbox';
 
-// A list without a size draws nothing.
-jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
-  const box = (width: number, height: number) => () => ({ x: 0, y: 0, width, height });
-  return {
-    ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
-    measureParentSize: box(390, 844),
-    measureFirstChildLayout: box(390, 0),
-    measureItemLayout: box(390, 88),
-  };
-});
-
 configure({ asyncUtilTimeout: 5000 });
 jest.setTimeout(20_000);
 

@@ -1,0 +1,27 @@
+const { createElement, useImperativeHandle, useState } = require('react');
+const { ScrollView, View } = require('react-native');
+
+/** Opens and closes at once: the real one waits for the measures of a phone. */
+function BottomSheet({ ref, index = 0, onChange, onClose, handleComponent: Top, children }) {
+  const [isOpen, setIsOpen] = useState(index >= 0);
+  useImperativeHandle(ref, () => ({
+    expand: () => {
+      setIsOpen(true);
+      onChange?.(0);
+    },
+    close: () => {
+      setIsOpen(false);
+      onChange?.(-1);
+      onClose?.();
+    },
+  }));
+  return isOpen && createElement(View, null, Top && createElement(Top), children);
+}
+
+module.exports = {
+  __esModule: true,
+  default: BottomSheet,
+  BottomSheetBackdrop: () => null,
+  BottomSheetHandle: () => null,
+  BottomSheetScrollView: ScrollView,
+};

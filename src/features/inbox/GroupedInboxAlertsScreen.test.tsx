@@ -1,0 +1,30 @@
+import { screen, userEvent } from '@testing-library/react-native';
+import { openScreen, server } from '@/domain/testing/openScreen';
+import { GetInboxAlertsDocument } from '@/graphql/generated/inbox';
+import { MessagesRoute, NotificationsRoute } from '@/navigation/routes/messages';
+import { GroupedInboxAlertsScreen } from './GroupedInboxAlertsScreen';
+
+const route = NotificationsRoute.GroupedInboxAlerts;
+
+test('shows the conversations about one listing, and leads to them', async () => {
+  const alerts = ['Ann', 'Bob'].map((title) => ({
+    title,
+    type: 'message',
+    objectId: `chat-${title}`,
+    read: title === 'Bob',
+  }));
+  server.answer(GetInboxAlertsDocument, { inboxAlerts: { alerts } });
+  await openScreen(GroupedInboxAlertsScreen, {
+    route,
+    params: { listingId: 'clock-1001', listingTitle: 'Mantel clock' },
+    user: {},
+    leadsTo: [MessagesRoute.Discussion],
+  });
+  const [request] = server.sent('GetInboxAlerts');
+  expect(request?.variables.input).toMatchObject({ filters: [{ key: 'listing', value: 'clock-1001' }] });
+  expect(screen.getByText('Mantel clock')).toBeOnTheScreen();
+  expect(screen.getByText('1 unread')).toBeOnTheScreen();
+
+  await userEvent.setup().press(screen.getByRole('button', { name: /Ann/ }));
+  expect(await screen.findByText(/^Discussion .*"discussionId":"chat-Ann"/)).toBeOnTheScreen();
+});
