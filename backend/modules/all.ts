@@ -9,6 +9,7 @@ import { inboxModule } from './inbox/inboxModule';
 import { listingsModule } from './listings/listingsModule';
 import { locationModule } from './location/locationModule';
 import { peopleModule } from './people/peopleModule';
+import { relationsModule } from './relations/relationsModule';
 import { searchModule } from './search/searchModule';
 import { signInModule } from './sign-in/signInModule';
 
@@ -17,6 +18,7 @@ export const modules: readonly BackendModule[] = [
   realtimeModule,
   picturesModule,
   peopleModule,
+  relationsModule,
   signInModule,
   appModule,
   locationModule,

@@ -29,4 +29,6 @@ export interface Person {
   /** Who deactivates an account comes back by logging in; a deleted or disabled one stays closed. */
   state: 'active' | 'deactivated' | 'deleted' | 'disabled';
   rating: { average: number; count: number };
+  /** What others have praised, and how many of them: "Friendly". */
+  compliments: Readonly<Record<string, number>>;
 }

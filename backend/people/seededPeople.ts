@@ -69,6 +69,14 @@ const MEMBERS: readonly (PersonSeed & { account: string; holds: string })[] = [
     phoneVerified: true,
     placeVerified: true,
     rating: { average: 4.9, count: 87 },
+    compliments: {
+      Friendly: 61,
+      'On time': 48,
+      'As described': 44,
+      Communicative: 37,
+      Reliable: 29,
+      'Fair prices': 12,
+    },
     holds: 'private seller with many listings and chats',
   },
   {
@@ -287,6 +295,7 @@ function createPerson({ face, days, ...seed }: PersonSeed, clock: Clock): Person
     termsAccepted: true,
     state: 'active',
     rating: { average: 0, count: 0 },
+    compliments: {},
     ...seed,
   };
 }

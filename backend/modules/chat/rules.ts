@@ -2,6 +2,7 @@ import { forbidden, gone, refusal } from '../../errors';
 import { RateLimit } from '../../http/rateLimit';
 import { type World, worldState } from '../../world';
 import { listings } from '../listings/listings';
+import { blocks } from '../relations/relations';
 import { type Discussion, otherMember } from './discussion';
 
 /** Ends in a refusal that the conversation can show, unless this member may write now. */
@@ -10,6 +11,8 @@ export function checkMayWrite(discussion: Discussion, senderId: number, world: W
   const other = world.people.find(otherMember(discussion, senderId).userId);
   if (other?.account === 'system') throw forbidden('Nobody reads messages to this account.');
   if (other?.state !== 'active') throw gone('This account is no longer active.');
+  if (blocks(world).has(other.id, senderId)) throw forbidden("You can't write to this person.");
+  if (blocks(world).has(senderId, other.id)) throw forbidden(`You have blocked ${other.name}.`);
   if (listingId && listings(world).find(listingId)?.state === 'REMOVED') {
     throw gone('This item has been removed.');
   }

@@ -40,13 +40,8 @@ describe('pages of a feed', () => {
     const [newest] = all().sort((a, b) => b.posted - a.posted);
     const last = titled(titles(first).at(-1) ?? '');
     if (!newest) throw new Error('The town is empty');
-    listings(backend.world).add({
-      ...newest,
-      id: 9001,
-      listingId: 'brand-new-9001',
-      posted: backend.clock.now(),
-    });
-    listings(backend.world).add({ ...last, state: 'SOLD' });
+    const added = listings(backend.world).create({ ...newest, posted: backend.clock.now() });
+    listings(backend.world).change(last, { state: 'SOLD' });
 
     const seen = [...titles(first), ...(first.modules?.[0]?.grid?.tiles ?? []).map(titleOfModuleTile)];
     let feed = first;
@@ -55,7 +50,7 @@ describe('pages of a feed', () => {
       expect(feed.analyticsData?.searchSessionId).toBe(first.analyticsData?.searchSessionId);
       seen.push(...titles(feed));
     }
-    const forSale = all().filter(({ state, id }) => state === 'LISTED' && id !== 9001);
+    const forSale = all().filter(({ state, id }) => state === 'LISTED' && id !== added.id);
     expect(seen.sort()).toEqual([...forSale, last].map(({ title }) => title).sort());
   });
 

@@ -1,7 +1,6 @@
 import type { World } from '../../world';
 import { isForSale } from './listing';
 import { listings } from './listings';
-import { createListingId } from './seedListings';
 
 const BUSY = 600;
 
@@ -9,16 +8,10 @@ const BUSY = 600;
 export function growTown(world: World): string {
   const town = listings(world);
   const seeds = town.all().filter(isForSale);
-  let next = Math.max(...town.all().map(({ id }) => id)) + 1;
-  for (let count = seeds.length; count < BUSY; count++, next++) {
+  for (let count = seeds.length; count < BUSY; count++) {
     const seed = seeds[count % seeds.length];
     if (!seed) break;
-    town.add({
-      ...seed,
-      id: next,
-      listingId: createListingId(seed.title, next),
-      posted: seed.posted - count * 1000,
-    });
+    town.create({ ...seed, posted: seed.posted - count * 1000 });
   }
   return `${town.all().filter(isForSale).length} listings are for sale.`;
 }

@@ -1,4 +1,6 @@
+import { GetChatDiscussionDocument } from '@/graphql/generated/chat';
 import { AUTOS_CREATE_PROXY_NUMBER } from '@/graphql/generated/handwritten/autos';
+import { PUBLIC_PROFILE_QUERY } from '@/graphql/generated/handwritten/profiles';
 import {
   GetItemDetailDataByItemIdDocument,
   GetItemDetailDataByListingIdDocument,
@@ -89,4 +91,22 @@ it('opens the report about a car that has one', async () => {
   const page = await backend.send('GET', new URL(report?.reportUrl ?? '').pathname);
   expect(await page.text()).toContain('One accident');
   expect((await backend.send('GET', '/vehicle-reports/nothing-1')).status).toBe(404);
+});
+
+it('shows a change on the item page, among the seller’s items and in the chats about it', async () => {
+  const teapot = titled('Red enamel teapot');
+  listings(backend.world).change(teapot, { title: 'Blue enamel teapot', price: 12, pictures: [] });
+  expect(await open('Blue enamel teapot')).toMatchObject({ formattedPrice: '$12', photos: [] });
+
+  const { listingId, sellerId } = teapot;
+  const chat = await backend.ask(GetChatDiscussionDocument, { input: { listingId } }, { as: 'buyer' });
+  expect(chat.data?.chatDiscussion?.listing).toMatchObject({ title: 'Blue enamel teapot' });
+
+  const countSold = async () => {
+    const { data } = await backend.ask(PUBLIC_PROFILE_QUERY, { userId: sellerId });
+    return data?.publicProfile?.itemsSold ?? 0;
+  };
+  const earlier = await countSold();
+  listings(backend.world).change(teapot, { state: 'SOLD' });
+  expect(await countSold()).toBe(earlier + 1);
 });

@@ -1,19 +1,45 @@
-import { worldState } from '../../world';
+import { type World, worldState } from '../../world';
 import type { Listing } from './listing';
-import { seedListings } from './seedListings';
+import { createListingId, seedListings } from './seedListings';
 
-/** Everything that is or was for sale. */
+type NewListing = Omit<Listing, 'id' | 'listingId' | 'posted' | 'edited' | 'sold'> & { posted?: number };
+
+/** What happens to a listing; who owns it and how it is called stay. */
+export type ListingChange = Partial<Omit<Listing, 'id' | 'listingId' | 'sellerId'>>;
+
+/**
+ * Everything that is or was for sale. Feeds, item pages, profiles and chats read it here at every request, and
+ * changes are made here only, so that each of them shows everywhere at once.
+ */
 export class Listings {
   private readonly byItemId = new Map<number, Listing>();
   private readonly byListingId = new Map<string, Listing>();
 
-  constructor(seeds: readonly Listing[]) {
-    for (const listing of seeds) this.add(listing);
+  constructor(
+    private readonly world: World,
+    seeds: readonly Listing[],
+  ) {
+    for (const listing of seeds) this.put(listing);
   }
 
-  add(listing: Listing) {
-    this.byItemId.set(listing.id, listing);
-    this.byListingId.set(listing.listingId, listing);
+  create(listing: NewListing): Listing {
+    const { posted = this.world.clock.now() } = listing;
+    const id = Math.max(...this.byItemId.keys()) + 1;
+    return this.put({
+      ...listing,
+      id,
+      listingId: createListingId(listing.title, id),
+      posted,
+      edited: posted,
+    });
+  }
+
+  /** Replaces the record, as what others have worked out from it counts no longer. */
+  change(listing: Listing, change: ListingChange): Listing {
+    const now = this.world.clock.now();
+    const current = this.byItemId.get(listing.id) ?? listing;
+    const sold = change.state === 'SOLD' ? now : current.sold;
+    return this.put({ ...current, sold, edited: now, ...change });
   }
 
   /** Takes both ids: listing ids contain a hyphen, item ids are plain digits. */
@@ -28,6 +54,12 @@ export class Listings {
   of(sellerId: number): Listing[] {
     return this.all().filter((listing) => listing.sellerId === sellerId);
   }
+
+  private put(listing: Listing) {
+    this.byItemId.set(listing.id, listing);
+    this.byListingId.set(listing.listingId, listing);
+    return listing;
+  }
 }
 
-export const listings = worldState((world) => new Listings(seedListings(world)), 'listings');
+export const listings = worldState((world) => new Listings(world, seedListings(world)), 'listings');

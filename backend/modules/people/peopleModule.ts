@@ -1,9 +1,9 @@
-import { notFound } from '../../errors';
 import type { BackendModule } from '../../module';
 import { ownOnly } from '../../people/ownOnly';
 import type { Person } from '../../people/person';
 import { uploadedPicture } from '../../pictures/pictureAddress';
 import { uploads } from '../../pictures/uploads';
+import { blocks } from '../relations/relations';
 import { profileFields } from './profile';
 
 const same = (person: Person) => person;
@@ -13,10 +13,12 @@ export const peopleModule: BackendModule = {
   resolvers: {
     Query: {
       me: (_, __, context) => context.requireUser(),
-      publicProfile: (_, { userId, vanityUserId }, { world }) => {
-        const person = world.people.find(userId ?? vanityUserId ?? '');
-        if (!person || person.state === 'deleted') throw notFound("This profile doesn't exist any more.");
-        return person;
+      /** Whom somebody has blocked finds nobody. */
+      publicProfile: (_, { userId, vanityUserId }, { world, caller }) => {
+        const person = world.people.find(userId || vanityUserId || '');
+        const isHidden =
+          person?.state === 'deleted' || (person && caller && blocks(world).has(person.id, caller.id));
+        return isHidden ? null : person;
       },
     },
     Mutation: {

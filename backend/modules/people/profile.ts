@@ -43,6 +43,8 @@ export const profileFields: Resolvers['UserProfile'] = {
     const place = placeOf(person);
     return place && { ...place, formattedLocationName: place.publicName };
   },
+  ratingAttributes: ({ compliments }) =>
+    Object.entries(compliments).map(([value, count]) => ({ value, count })),
   ratingSummary: ({ rating }) => rating,
   chatFeatures: () => ({ canUseP2P: true }),
 };

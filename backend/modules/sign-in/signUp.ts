@@ -48,6 +48,7 @@ export function signUpWithEmail(context: RequestContext, input: SignUp) {
     termsAccepted: true,
     state: 'active',
     rating: { average: 0, count: 0 },
+    compliments: {},
   };
   people.add(person);
   sendConfirmation(context, person);

@@ -1,0 +1,92 @@
+import type { RequestContext } from '../../context';
+import { forbidden, notFound } from '../../errors';
+import { pageOf } from '../../graphql/pageOf';
+import type { Answered } from '../../graphql/resolvers';
+import type { BackendModule } from '../../module';
+import type { Person } from '../../people/person';
+import { pictureAddress } from '../../pictures/pictureAddress';
+import { findZipcode, placeName } from '../location/geocoder';
+import { blocks, follows } from './relations';
+
+/** Following and blocking. */
+export const relationsModule: BackendModule = {
+  name: 'relations',
+  resolvers: {
+    Query: {
+      userRelationship: (_, { userId }, { world, caller }) => ({
+        following: caller !== undefined && follows(world).has(caller.id, userId),
+        blocked: caller !== undefined && blocks(world).has(caller.id, userId),
+      }),
+      userFollowersPaged: (_, { userId, nextPageCursor }, context) => {
+        const people = findPeople(follows(context.world).whoChose(Number(userId)), context);
+        const { page, ...rest } = pageOf(people, nextPageCursor, ({ id }) => id);
+        const relationships = page.map((person) => ({ followingUser: describe(person, context) }));
+        return { ...rest, userId: Number(userId), relationships };
+      },
+      userFollowingsPaged: (_, { userId, nextPageCursor }, context) => {
+        const people = findPeople(follows(context.world).chosenBy(Number(userId)), context);
+        const { page, ...rest } = pageOf(people, nextPageCursor, ({ id }) => id);
+        const relationships = page.map((person) => ({ followsUser: describe(person, context) }));
+        return { ...rest, userId: Number(userId), relationships };
+      },
+      fetchBlockedUsers: (_, { input }, context) => {
+        const people = findPeople(blocks(context.world).chosenBy(context.requireUser().id), context);
+        const { page, ...rest } = pageOf(people, input?.nextPageCursor, ({ id }) => id);
+        return { ...rest, blockedUsers: page };
+      },
+    },
+    Mutation: {
+      followUser: (_, { userId }, context) => {
+        const { caller, other } = findOther(userId, context);
+        if (blocks(context.world).has(other.id, caller.id)) throw forbidden("You can't follow this person.");
+        follows(context.world).add(caller.id, other.id);
+        return true;
+      },
+      unfollowUser: (_, { userId }, context) => {
+        follows(context.world).delete(context.requireUser().id, Number(userId));
+        return true;
+      },
+      /** Neither hears of the other any more. */
+      blockUser: (_, { userId }, context) => {
+        const { caller, other } = findOther(userId, context);
+        blocks(context.world).add(caller.id, other.id);
+        follows(context.world).delete(caller.id, other.id);
+        follows(context.world).delete(other.id, caller.id);
+        return true;
+      },
+      unblockUser: (_, { userId }, context) => {
+        blocks(context.world).delete(context.requireUser().id, Number(userId));
+        return true;
+      },
+    },
+    UserProfile: {
+      followers: ({ id }, _, { world }) => follows(world).whoChose(id).length,
+      following: ({ id }, _, { world }) => follows(world).chosenBy(id).length,
+      isFollowedByMe: ({ id }, _, { world, caller }) =>
+        caller !== undefined && follows(world).has(caller.id, id),
+    },
+  },
+};
+
+/** The latest choice first. */
+const findPeople = (ids: readonly number[], { world }: RequestContext) =>
+  [...ids].reverse().flatMap((id) => world.people.find(id) ?? []);
+
+function findOther(userId: string, { world, requireUser }: RequestContext) {
+  const caller = requireUser();
+  const other = world.people.find(userId);
+  if (!other) throw notFound('This person has no account any more.');
+  if (other.id === caller.id) throw forbidden('This is you.');
+  return { caller, other };
+}
+
+function describe(person: Person, { world, caller, origin }: RequestContext): Answered<'FollowingUser'> {
+  const place = findZipcode(person.zipcode);
+  return {
+    userId: person.id,
+    name: person.name,
+    publicLocationName: place && placeName(place),
+    squareAvatarURL: person.picture && pictureAddress(origin, person.picture, { width: 160, height: 160 }),
+    isFollowedByMe: caller !== undefined && follows(world).has(caller.id, person.id),
+  };
+}
