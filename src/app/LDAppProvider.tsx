@@ -3,6 +3,8 @@ import { useDevicePermissionAnalytics } from '@/analytics/useDevicePermissionAna
 import { useLogOnce } from '@/analytics/useLogOnce';
 import { useCrashReporting } from '@/data/errors/useCrashReporting';
 import { InboxAlertCountProvider } from '@/domain/inbox/InboxAlertCountProvider';
+import { LDLivePermissionProvider } from '@/domain/permissions/push/LDLivePermissionProvider';
+import { PushNotificationPermissionProvider } from '@/domain/permissions/push/PushNotificationPermissionProvider';
 import { LDLoadingContextProvider } from '@/kit/native/status/LDLoadingContextProvider';
 import { LDTooltipProvider } from '@/kit/native/tooltip/LDTooltipProvider';
 import type { InitialProps } from './App';
@@ -19,6 +21,8 @@ const services = [
   InboxAlertCountProvider,
   LDLoadingContextProvider,
   LDTooltipProvider,
+  LDLivePermissionProvider,
+  PushNotificationPermissionProvider,
 ];
 
 /** The services that start with the app and that its screens share. */

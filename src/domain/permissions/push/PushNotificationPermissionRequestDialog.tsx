@@ -1,0 +1,70 @@
+import { useIntl } from 'react-intl';
+import { Button } from '@/kit/core/Button';
+import { commonActions } from '@/kit/core/dialog/commonActions.messages';
+import { Dialog } from '@/kit/core/dialog/Dialog';
+import { useInternalOpenCloseStateTransition } from '@/kit/core/dialog/useInternalOpenCloseStateTransition';
+import { EmptyState } from '@/kit/core/EmptyState';
+import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
+import { BellOutlined } from '@/kit/core/icons/BellOutlined';
+import { NotificationsOutlined } from '@/kit/core/icons/NotificationsOutlined';
+import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { AnimationType } from '@/kit/native/animation';
+import type { PushDialogData } from './PushNotificationContext';
+
+const icons = { BellOutlined, NotificationsOutlined };
+const LEAVING = AnimationType.ExitsAndClosings;
+
+interface Props {
+  open: boolean;
+  data: PushDialogData;
+  onClose: () => void;
+  testId?: string;
+}
+
+/** Says what notifications are good for, before the phone asks whether to allow them. */
+export function PushNotificationPermissionRequestDialog({ open, data, onClose, testId = '' }: Props) {
+  const { formatMessage } = useIntl();
+  const styles = useStyles();
+  const { internalOpen, internalState, transition } = useInternalOpenCloseStateTransition(
+    open,
+    data,
+    LEAVING,
+  );
+  // Two dialogs at once would get in each other's way: the phone's own comes when this one has left.
+  const goOn = useSingleAction(async (onPress: () => void) => {
+    onClose();
+    await new Promise((resolve) => setTimeout(resolve, LEAVING));
+    onPress();
+  });
+
+  if (!internalOpen || !internalState) return null;
+  const { title, description, iconVariant, action, cancelable, cancelableText } = internalState;
+  const Icon = iconVariant && icons[iconVariant];
+  return (
+    <Dialog
+      isOpen={open}
+      transition={transition}
+      onLeave={() => undefined}
+      aria-label={title}
+      testId={testId || undefined}
+    >
+      <EmptyState
+        icon={Icon && <Icon cx={styles.icon} testId={`${testId}.${iconVariant}`} />}
+        title={title}
+        description={description}
+        actions={
+          <>
+            <Button onClick={() => goOn.run(action.onPress)}>{action.label}</Button>
+            {cancelable && (
+              <Button variant="tertiary" onClick={onClose}>
+                {cancelableText ?? formatMessage(commonActions.cancel)}
+              </Button>
+            )}
+          </>
+        }
+      />
+    </Dialog>
+  );
+}
+
+const useStyles = makeStyles(({ spacing }) => ({ icon: { width: spacing(6), height: spacing(6) } }));

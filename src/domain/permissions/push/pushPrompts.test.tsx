@@ -1,0 +1,117 @@
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { IntlProvider } from 'react-intl';
+import { Provider } from 'react-redux';
+import * as analytics from '@/analytics/logEvent';
+import { setAppState } from '@/platform/appStateSource.web';
+import { linking } from '@/platform/linking';
+import { type PermissionStatus, permissionService } from '@/platform/permissionService';
+import { setFatigueLogicValues } from '@/state/slices/pushNotificationPermissions';
+import { store } from '@/state/store';
+import { EnablePushNotificationView } from './EnablePushNotificationView';
+import { LDLivePermissionProvider } from './LDLivePermissionProvider';
+import { PushNotificationPermissionProvider } from './PushNotificationPermissionProvider';
+import { PushPermissionRunnerKeys } from './pushPromptOccasions';
+import { COMMUNITY_POST_PROMPT_TEXT, SAVED_ITEM_PROMPT_TEXT } from './pushPrompts.messages';
+import { usePushPromptWithCustomRunner } from './usePushPromptWithCustomRunner';
+
+const { CommunityPost, FirstSavedItem } = PushPermissionRunnerKeys;
+
+const check = jest.spyOn(permissionService, 'checkNotifications');
+const openSettings = jest.spyOn(linking, 'openNotificationSettings');
+const log = jest.spyOn(analytics, 'logEvent');
+
+const Surroundings = ({ children }: PropsWithChildren) => (
+  <Provider store={store}>
+    <IntlProvider locale="en">
+      <LDLivePermissionProvider>
+        <PushNotificationPermissionProvider>{children}</PushNotificationPermissionProvider>
+      </LDLivePermissionProvider>
+    </IntlProvider>
+  </Provider>
+);
+
+const wait = (time = 1000) => act(() => jest.advanceTimersByTimeAsync(time));
+
+async function start(status: PermissionStatus) {
+  check.mockResolvedValue(status);
+  const { result } = renderHook(() => usePushPromptWithCustomRunner({ shouldCheckCooldown: true }), {
+    wrapper: Surroundings,
+  });
+  await wait();
+  return async (...occasion: Parameters<typeof result.current.showPromptIfPossible>) => {
+    const answer = result.current.showPromptIfPossible(...occasion);
+    await wait();
+    return answer;
+  };
+}
+
+async function press(name: string) {
+  fireEvent.press(screen.getByRole('button', { name }));
+  await wait();
+}
+
+let day = Date.now();
+
+beforeEach(() => {
+  // Long after whatever the last test has shown.
+  day += 86_400_000;
+  jest.useFakeTimers({ now: day });
+  jest.clearAllMocks();
+  localStorage.clear();
+  openSettings.mockResolvedValue();
+  store.dispatch(setFatigueLogicValues({ seenLimit: 1, smallCooldown: 60_000, bigCooldown: 600_000 }));
+});
+afterEach(() => jest.useRealTimers());
+
+test('asks once on an occasion, and leaves people in peace between two', async () => {
+  const show = await start('denied');
+  const saved = { runnerKey: FirstSavedItem, dialogText: SAVED_ITEM_PROMPT_TEXT };
+  const posted = { runnerKey: CommunityPost, dialogText: COMMUNITY_POST_PROMPT_TEXT, cancelable: true };
+  expect(await show(saved)).toBe(true);
+  await press('Continue');
+  expect(openSettings).toHaveBeenCalledTimes(1);
+  expect(screen.queryByText('Allow push notifications on your saved items')).not.toBeOnTheScreen();
+
+  expect(await show(posted)).toBe(false);
+  await wait(600_000);
+  expect(await show(saved)).toBe(false);
+  expect(await show(posted)).toBe(true);
+  await press('Not now');
+  expect(screen.queryByText('Stay updated!')).not.toBeOnTheScreen();
+  expect(openSettings).toHaveBeenCalledTimes(1);
+});
+
+test('a no of the server or an experiment leaves the occasion for later', async () => {
+  const show = await start('blocked');
+  const runnerKey = FirstSavedItem;
+  expect(await show({ runnerKey, checkNetworkCall: () => Promise.reject(new Error('Offline')) })).toBe(false);
+  expect(await show({ runnerKey, checkAndLogExperiment: () => false })).toBe(false);
+  expect(await show({ runnerKey })).toBe(true);
+});
+
+test.each(['granted', 'limited', 'unavailable'] as const)(
+  'asks nobody whose notifications are %s',
+  async (status) => {
+    const show = await start(status);
+    expect(await show({ runnerKey: FirstSavedItem })).toBe(false);
+  },
+);
+
+test('the invitation goes once notifications are turned on in the settings, which is reported once', async () => {
+  check.mockResolvedValue('denied');
+  render(<EnablePushNotificationView />, { wrapper: Surroundings });
+  await wait();
+  await press('Turn on notifications');
+  expect(openSettings).toHaveBeenCalledTimes(1);
+
+  check.mockResolvedValue('granted');
+  for (const state of ['background', 'active', 'background', 'active'] as const) {
+    act(() => setAppState(state));
+    await wait();
+  }
+  expect(screen.queryByText('Notifications are off')).not.toBeOnTheScreen();
+  expect(log.mock.calls.filter(([name]) => name === 'push_permission_status_change')).toEqual([
+    ['push_permission_status_change', { previous_value: 'denied', current_value: 'granted' }],
+  ]);
+});

@@ -1,0 +1,59 @@
+import { LDRunner, type RunPolicy } from '@/state/runner/LDRunner';
+import { PUSH_NOTIFICATION_PERMISSIONS_RUNNER_KEY } from '@/state/storage/storageKeys';
+import { PUSH_NOTIFICATION_PERMISSIONS_PROMPT_CONDITIONS } from './pushPromptOccasions';
+import { usePushPromptFatigue } from './usePushPromptFatigue';
+import {
+  type PushPromptOptions,
+  useRequestPushNotificationPermission,
+} from './useRequestPushNotificationPermission';
+
+export interface PushPromptOccasion extends PushPromptOptions {
+  /** One of `PushPermissionRunnerKeys`, or a key of the caller's own. */
+  runnerKey: string;
+  runnerConditions?: RunPolicy;
+  /** The server's word on whether to ask. */
+  checkNetworkCall?: () => Promise<boolean> | boolean;
+  /** Called last, so that only people who would be asked count as part of the experiment. */
+  checkAndLogExperiment?: () => boolean;
+}
+
+interface Config {
+  /** Leaves people in peace who were asked lately on whatever occasion. */
+  shouldCheckCooldown?: boolean;
+}
+
+/** Asks for notifications at a moment when they are useful: only those who have them off, and not too often. */
+export function usePushPromptWithCustomRunner({ shouldCheckCooldown = false }: Config = {}) {
+  const { isOptedOut, requestNotificationPermissionWithPrompt } = useRequestPushNotificationPermission();
+  const { checkIfUserIsOnCooldown } = usePushPromptFatigue();
+
+  /** Answers whether the dialog was opened. What is found against it counts no attempt. */
+  async function showPromptIfPossible({
+    runnerKey,
+    runnerConditions = { maxRuns: 1 },
+    checkNetworkCall = () => true,
+    checkAndLogExperiment = () => true,
+    ...prompt
+  }: PushPromptOccasion): Promise<boolean> {
+    const runner = LDRunner(runnerKey);
+    try {
+      if (!(await runner.willRunFunc(runnerConditions)) || !isOptedOut) return false;
+      if (shouldCheckCooldown && checkIfUserIsOnCooldown()) return false;
+      if (!(await checkNetworkCall()) || !checkAndLogExperiment()) return false;
+      return await runner.runFunc(runnerConditions, () => requestNotificationPermissionWithPrompt(prompt));
+    } catch {
+      return false;
+    }
+  }
+
+  return {
+    showPromptIfPossible,
+    /** For occasions without a record of their own. */
+    presentPushPrimerPromptIfNeeded: (): Promise<boolean> =>
+      showPromptIfPossible({
+        runnerKey: PUSH_NOTIFICATION_PERMISSIONS_RUNNER_KEY,
+        runnerConditions: PUSH_NOTIFICATION_PERMISSIONS_PROMPT_CONDITIONS,
+        iconVariant: 'NotificationsOutlined',
+      }),
+  };
+}
