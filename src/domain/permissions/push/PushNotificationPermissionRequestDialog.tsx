@@ -2,7 +2,6 @@ import { useIntl } from 'react-intl';
 import { Button } from '@/kit/core/Button';
 import { commonActions } from '@/kit/core/dialog/commonActions.messages';
 import { Dialog } from '@/kit/core/dialog/Dialog';
-import { useInternalOpenCloseStateTransition } from '@/kit/core/dialog/useInternalOpenCloseStateTransition';
 import { EmptyState } from '@/kit/core/EmptyState';
 import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
 import { BellOutlined } from '@/kit/core/icons/BellOutlined';
@@ -12,7 +11,6 @@ import { AnimationType } from '@/kit/native/animation';
 import type { PushDialogData } from './PushNotificationContext';
 
 const icons = { BellOutlined, NotificationsOutlined };
-const LEAVING = AnimationType.ExitsAndClosings;
 
 interface Props {
   open: boolean;
@@ -25,26 +23,22 @@ interface Props {
 export function PushNotificationPermissionRequestDialog({ open, data, onClose, testId = '' }: Props) {
   const { formatMessage } = useIntl();
   const styles = useStyles();
-  const { internalOpen, internalState, transition } = useInternalOpenCloseStateTransition(
-    open,
-    data,
-    LEAVING,
-  );
+  const { title, description, iconVariant, action, cancelable = false, cancelableText } = data;
+  const Icon = iconVariant && icons[iconVariant];
+
   // Two dialogs at once would get in each other's way: the phone's own comes when this one has left.
-  const goOn = useSingleAction(async (onPress: () => void) => {
+  const goOn = useSingleAction(async () => {
     onClose();
-    await new Promise((resolve) => setTimeout(resolve, LEAVING));
-    onPress();
+    await new Promise((resolve) => setTimeout(resolve, AnimationType.ExitsAndClosings));
+    action.onPress();
   });
 
-  if (!internalOpen || !internalState) return null;
-  const { title, description, iconVariant, action, cancelable, cancelableText } = internalState;
-  const Icon = iconVariant && icons[iconVariant];
   return (
     <Dialog
-      isOpen={open}
-      transition={transition}
-      onLeave={() => undefined}
+      open={open}
+      onClose={onClose}
+      disableBackdropClick
+      disableEscapeKeyDown={!cancelable}
       aria-label={title}
       testId={testId || undefined}
     >
@@ -54,7 +48,7 @@ export function PushNotificationPermissionRequestDialog({ open, data, onClose, t
         description={description}
         actions={
           <>
-            <Button onClick={() => goOn.run(action.onPress)}>{action.label}</Button>
+            <Button onClick={goOn.run}>{action.label}</Button>
             {cancelable && (
               <Button variant="tertiary" onClick={onClose}>
                 {cancelableText ?? formatMessage(commonActions.cancel)}
