@@ -1,4 +1,11 @@
-import { createContext, type PropsWithChildren, useContext, useEffect, useState } from 'react';
+import {
+  createContext,
+  type PropsWithChildren,
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useState,
+} from 'react';
 import { LDAnalyticsPermissions, PermissionsType } from '@/analytics/LDAnalyticsPermissions';
 import { useAppStateActive } from '@/platform/appState';
 import { CheckResult, LDPermission, PermissionProvider } from '@/platform/permissions';
@@ -29,11 +36,12 @@ export function LDLivePermissionProvider({ children }: PropsWithChildren) {
     return result;
   }
 
-  useEffect(() => {
+  const checkAndLog = useEffectEvent(() => {
     check()
       .then((result) => LDAnalyticsPermissions.logPermissionsStatus(result, PermissionsType.Notifications))
       .catch(() => undefined);
-  }, []);
+  });
+  useEffect(() => checkAndLog(), []);
   useAppStateActive(() => {
     check().catch(() => undefined);
   });

@@ -1,4 +1,4 @@
-import { type PropsWithChildren, useEffect, useState } from 'react';
+import { type PropsWithChildren, useEffect, useEffectEvent, useState } from 'react';
 import { useAppStateActive } from '@/platform/appState';
 import { OS } from '@/platform/os';
 import { type PermissionStatus, permissionService } from '@/platform/permissionService';
@@ -29,7 +29,8 @@ export function PushNotificationPermissionProvider({ children }: PropsWithChildr
   const refresh = () => {
     readStatus().catch(() => undefined);
   };
-  useEffect(refresh, []);
+  const start = useEffectEvent(refresh);
+  useEffect(() => start(), []);
   useAppStateActive(refresh);
 
   const letPhoneAsk = () =>

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { IntlProvider } from 'react-intl';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import * as analytics from '@/analytics/logEvent';
 import { setAppState } from '@/platform/appStateSource.web';
@@ -21,12 +22,17 @@ const check = jest.spyOn(permissionService, 'checkNotifications');
 const openSettings = jest.spyOn(linking, 'openNotificationSettings');
 const log = jest.spyOn(analytics, 'logEvent');
 
+const frame = { x: 0, y: 0, width: 390, height: 844 };
+const insets = { top: 0, left: 0, right: 0, bottom: 0 };
+
 const Surroundings = ({ children }: PropsWithChildren) => (
   <Provider store={store}>
     <IntlProvider locale="en">
-      <LDLivePermissionProvider>
-        <PushNotificationPermissionProvider>{children}</PushNotificationPermissionProvider>
-      </LDLivePermissionProvider>
+      <SafeAreaProvider initialMetrics={{ frame, insets }}>
+        <LDLivePermissionProvider>
+          <PushNotificationPermissionProvider>{children}</PushNotificationPermissionProvider>
+        </LDLivePermissionProvider>
+      </SafeAreaProvider>
     </IntlProvider>
   </Provider>
 );
