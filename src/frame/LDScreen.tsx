@@ -17,6 +17,7 @@ import { type BackgroundType, useColorForBackgroundColor } from '@/kit/native/th
 import type { NavigationPayload } from '@/navigation/router/types';
 import { OS } from '@/platform/os';
 import { ScreenFailure } from './ScreenFailure';
+import { TapArea } from './TapArea';
 import { useAndroidBackButton } from './useAndroidBackButton';
 import { useIsKeyboardShown } from './useIsKeyboardShown';
 import { useNavigationClicks } from './useNavigationClicks';
@@ -96,7 +97,8 @@ export function LDScreen({
   if (disableKeyboardAvoidance) return screen;
   return (
     <KeyboardAvoidingView
-      behavior={OS === 'ios' ? 'padding' : undefined}
+      // Windows that reach below the system's bars aren't made smaller for the keyboard, on either phone.
+      behavior="padding"
       style={{ flex: 1, backgroundColor }}
       {...KeyboardAvoidingViewProps}
     >
@@ -104,17 +106,6 @@ export function LDScreen({
     </KeyboardAvoidingView>
   );
 }
-
-/** Takes the taps that no control in it takes, and is none itself for screen readers. */
-const TapArea = ({ onTap, children }: { onTap: () => void; children: ReactNode }) => (
-  <View
-    onStartShouldSetResponder={() => true}
-    onResponderRelease={onTap}
-    style={{ flexGrow: 1, flexShrink: 1 }}
-  >
-    {children}
-  </View>
-);
 
 const edgesOf = {
   all: ['top', 'right', 'bottom', 'left'],

@@ -12,7 +12,6 @@ import type { Cx } from '@/kit/core/theme/cx';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { useTheme } from '@/kit/core/theme/useTheme';
 import { LDScreenProvider } from '@/kit/native/LDScreenProvider';
-import { OS } from '@/platform/os';
 import { ScreenFailure } from './ScreenFailure';
 import { useIsKeyboardShown } from './useIsKeyboardShown';
 
@@ -55,7 +54,8 @@ export function Screen({
           {StatusBarProps !== null && <StatusBar {...statusBar} />}
           <SafeAreaView edges={edges ?? defaultEdges} style={[styles.root, cx]} testID={testId}>
             <KeyboardAvoidingView
-              behavior={OS === 'ios' ? 'padding' : undefined}
+              // Windows that reach below the system's bars aren't made smaller for the keyboard, on either phone.
+              behavior="padding"
               enabled={!disableKeyboardAvoidance}
               {...KeyboardAvoidingViewProps}
               style={[styles.content, KeyboardAvoidingViewProps?.style]}

@@ -44,7 +44,6 @@ function InternalDiscussionScreen() {
   const screen = {
     name: MessagesRoute.Discussion,
     testId: 'DiscussionScreen',
-    KeyboardAvoidingViewProps: aboveKeyboard,
   };
   if (loading) {
     return (
@@ -88,9 +87,6 @@ function InternalDiscussionScreen() {
     </Screen>
   );
 }
-
-/** Windows that reach below the system's bars aren't made smaller for the keyboard, on either phone. */
-const aboveKeyboard = { behavior: 'padding' } as const;
 
 const useStyles = makeStyles(({ spacing }) => ({
   gutter: { paddingHorizontal: spacing(2) },

@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
-import { View, type ViewProps } from 'react-native';
-import type { Cx } from './theme/cx';
+import { View, type ViewProps, type ViewStyle } from 'react-native';
+import { type Cx, inOrder } from './theme/cx';
 
 export interface BoxProps extends Omit<ViewProps, 'style' | 'testID'> {
   cx?: Cx;
@@ -14,5 +14,5 @@ const HIDDEN = { display: 'none' } as const;
 
 /** The plain container. What can be pressed is a `ButtonBase`; what counts its views, a `TrackedBox`. */
 export function Box({ cx, testId, hidden, ...props }: BoxProps) {
-  return <View {...props} testID={testId} style={hidden ? [cx, HIDDEN] : cx} />;
+  return <View {...props} testID={testId} style={inOrder<ViewStyle>(hidden ? [cx, HIDDEN] : cx)} />;
 }

@@ -1,7 +1,7 @@
 import type { ReactNode, Ref } from 'react';
 import { type GestureResponderEvent, Pressable, type PressableProps, type View } from 'react-native';
 import { HitArea } from './HitArea';
-import type { Cx } from './theme/cx';
+import { type Cx, inOrder } from './theme/cx';
 import { makeStyles } from './theme/makeStyles';
 
 export interface ButtonBaseProps
@@ -55,7 +55,9 @@ export function ButtonBase({
       onPressIn={onClickIn}
       onPressOut={onClickOut}
       testID={testId}
-      style={({ pressed }) => [fullWidth && styles.fullWidth, cx, feedback && pressed && styles.pressed]}
+      style={({ pressed }) =>
+        inOrder([fullWidth && styles.fullWidth, cx, feedback && pressed && styles.pressed])
+      }
     >
       <HitArea slop={props.hitSlop} />
       {children}

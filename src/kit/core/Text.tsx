@@ -1,6 +1,6 @@
 import type { ReactNode, Ref } from 'react';
 import { Text as NativeText, type TextProps as NativeTextProps, type TextStyle } from 'react-native';
-import type { Cx } from './theme/cx';
+import { type Cx, inOrder } from './theme/cx';
 import { makeStyles } from './theme/makeStyles';
 
 export type TextVariant =
@@ -60,13 +60,13 @@ export function Text({
       {...props}
       numberOfLines={noWrap ? 1 : numberOfLines}
       testID={testId}
-      style={[
+      style={inOrder([
         variant !== 'inherit' && type[variant],
         color !== 'inherit' && styles[color],
         align && styles[align],
         gutterBottom && styles.gutterBottom,
         cx,
-      ]}
+      ])}
     />
   );
 }

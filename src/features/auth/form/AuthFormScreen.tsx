@@ -37,7 +37,7 @@ export function AuthFormScreen<Values extends FormikValues>({
   );
 
   return (
-    <LDScreen screenName={screen} dismissKeyboardOnTap KeyboardAvoidingViewProps={aboveKeyboard}>
+    <LDScreen screenName={screen} dismissKeyboardOnTap>
       <LDLoginHeader title={title} screen={screen} baseTestID={baseTestID} />
       <AuthScreen>
         <AuthScreenContent>
@@ -58,6 +58,3 @@ export function AuthFormScreen<Values extends FormikValues>({
     </LDScreen>
   );
 }
-
-/** Windows that reach below the system's bars aren't made smaller for the keyboard, on either phone. */
-const aboveKeyboard = { behavior: 'padding' } as const;

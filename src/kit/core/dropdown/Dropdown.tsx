@@ -1,7 +1,8 @@
 import { type ReactNode, type Ref, useState } from 'react';
 import { ScrollView, useWindowDimensions, type View } from 'react-native';
 import { Box } from '../Box';
-import { type Frame, useWindowFrame } from '../hooks/useWindowFrame';
+import type { Frame } from '../hooks/measureOnScreen';
+import { useWindowFrame } from '../hooks/useWindowFrame';
 import { Overlay } from '../Overlay';
 import type { Cx } from '../theme/cx';
 import { makeStyles } from '../theme/makeStyles';

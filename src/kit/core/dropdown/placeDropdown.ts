@@ -1,4 +1,4 @@
-import type { Frame } from '../hooks/useWindowFrame';
+import type { Frame } from '../hooks/measureOnScreen';
 
 const GAP = 4;
 const MARGIN = 8;

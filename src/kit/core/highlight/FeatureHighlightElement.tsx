@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
 import type { View } from 'react-native';
 import { Box } from '../Box';
+import { type Frame, measureOnScreen } from '../hooks/measureOnScreen';
 import type { Highlight } from './FeatureHighlightOverlay';
 import { useFeatureHighlight } from './FeatureHighlightScreenProvider';
 
@@ -14,14 +15,12 @@ export interface FeatureHighlightElementProps extends Omit<Highlight, 'measureme
 export function FeatureHighlightElement({ ready, children, ...look }: FeatureHighlightElementProps) {
   const anchor = useRef<View>(null);
   const { showFeatureHighlight, closeFeatureHighlight } = useFeatureHighlight();
-  const show = useEffectEvent((x: number, y: number, width: number, height: number) =>
-    showFeatureHighlight({ ...look, measurement: { x, y, width, height } }),
-  );
+  const show = useEffectEvent((measurement: Frame) => showFeatureHighlight({ ...look, measurement }));
   const close = useEffectEvent(closeFeatureHighlight);
 
   useEffect(() => {
     if (!ready) return undefined;
-    anchor.current?.measureInWindow((...frame) => show(...frame));
+    if (anchor.current) measureOnScreen(anchor.current, (frame) => show(frame));
     return () => close();
   }, [ready]);
 

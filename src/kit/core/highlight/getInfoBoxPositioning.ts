@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import type { Frame } from '../hooks/useWindowFrame';
+import type { Frame } from '../hooks/measureOnScreen';
 
 export interface InfoBoxProps {
   content: ReactNode;

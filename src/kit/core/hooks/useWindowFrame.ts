@@ -1,20 +1,13 @@
 import { useLayoutEffect, useState } from 'react';
 import type { View } from 'react-native';
-
-/** In the window's coordinates. */
-export interface Frame {
-  x: number;
-  y: number;
-  width: number;
-  height: number;
-}
+import { type Frame, measureOnScreen } from './measureOnScreen';
 
 /** Where an element stands, measured anew each time that something is opened at it. */
 export function useWindowFrame(element: View | null, isOpen: boolean): Frame | undefined {
   const [frame, setFrame] = useState<Frame>();
   useLayoutEffect(() => {
     if (!isOpen) setFrame(undefined);
-    else element?.measureInWindow((x, y, width, height) => setFrame({ x, y, width, height }));
+    else if (element) measureOnScreen(element, setFrame);
   }, [isOpen, element]);
   return isOpen ? frame : undefined;
 }

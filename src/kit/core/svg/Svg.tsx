@@ -1,11 +1,12 @@
 import type { ReactNode, Ref } from 'react';
+import type { DimensionValue } from 'react-native';
 import { Svg as NativeSvg } from 'react-native-svg';
 import { type AnyStyle, type Cx, cx as resolve } from '../theme/cx';
 
 export interface SvgProps {
   viewBox?: string;
-  width?: number | string;
-  height?: number | string;
+  width?: DimensionValue;
+  height?: DimensionValue;
   preserveAspectRatio?: string;
   /** The colour of shapes without a colour of their own. */
   color?: string;
@@ -27,11 +28,10 @@ export function Svg({ width, height, color, title, cx, testId, ...props }: SvgPr
       {...props}
       {...accessibility}
       accessible={Boolean(title)}
-      width={width}
-      height={height}
       color={paint}
       fill={paint}
-      style={style}
+      // Sizes given as props would win over those of the style.
+      style={{ width, height, ...style }}
       testID={testId}
     />
   );

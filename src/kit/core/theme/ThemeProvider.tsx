@@ -1,11 +1,11 @@
 import { type ReactNode, useEffect } from 'react';
-import { followLinksByKey } from './followLinksByKey';
+import { pressByKey } from './pressByKey';
 import { stylePage } from './stylePage';
 import { lightTheme, type Theme } from './theme';
 import { ThemeContext } from './useTheme';
 
 export function ThemeProvider({ theme = lightTheme, children }: { theme?: Theme; children: ReactNode }) {
   useEffect(() => stylePage(theme), [theme]);
-  useEffect(followLinksByKey, []);
+  useEffect(pressByKey, []);
   return <ThemeContext value={theme}>{children}</ThemeContext>;
 }

@@ -27,6 +27,11 @@ it('lets a later margin or padding win over an earlier one, however each is writ
     marginBottom: 0,
     marginLeft: 'auto',
   });
+  expect(cx([result.current.flat, { paddingHorizontal: 8 }])).toMatchObject({
+    paddingTop: 0,
+    paddingRight: 8,
+    paddingLeft: 8,
+  });
 });
 
 it('works out entries with functions from the props, and everything else once for all callers', () => {

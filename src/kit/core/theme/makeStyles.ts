@@ -1,5 +1,6 @@
 import { type ImageStyle, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import type { Sides } from './spacing';
+import { spellOut } from './spellOut';
 import type { Theme } from './theme';
 import { useTheme } from './useTheme';
 
@@ -17,31 +18,6 @@ type Entry<P> = { [K in keyof EntryValues]: EntryValues[K] | ((props: P) => Entr
 type Sheet<K extends string> = Readonly<Record<K, Properties>>;
 type Hook<K extends string, P> = unknown extends P ? () => Sheet<K> : (props: P) => Sheet<K>;
 
-const SIDES = ['Top', 'Right', 'Bottom', 'Left'] as const;
-
-const SHORTHANDS: Record<string, readonly string[]> = Object.fromEntries(
-  (['margin', 'padding'] as const).flatMap((box) => [
-    [box, SIDES.map((side) => box + side)],
-    [`${box}Vertical`, [`${box}Top`, `${box}Bottom`]],
-    [`${box}Horizontal`, [`${box}Right`, `${box}Left`]],
-  ]),
-);
-
-/**
- * Writes margins and paddings side by side. React Native lets `paddingTop` win over `padding` wherever
- * they stand; spelled out, the later entry of a `cx` value wins, as it does for every other property.
- */
-function spellOut(entry: object): Properties {
-  const result: Record<string, unknown> = {};
-  for (const [name, value] of Object.entries(entry)) {
-    const sides = SHORTHANDS[name];
-    if (!sides) result[name] = value;
-    else
-      for (const [index, side] of sides.entries()) result[side] = Array.isArray(value) ? value[index] : value;
-  }
-  return result;
-}
-
 const isDynamic = (entry: object) => Object.values(entry).some((value) => typeof value === 'function');
 
 function resolve(entry: object, props: unknown): Properties {
@@ -49,7 +25,7 @@ function resolve(entry: object, props: unknown): Properties {
     name,
     typeof value === 'function' ? value(props) : value,
   ]);
-  return spellOut(Object.fromEntries(values));
+  return spellOut<Properties>(Object.fromEntries(values));
 }
 
 interface Resolved {
@@ -78,7 +54,9 @@ export function makeStyles<K extends string, P = unknown>(
     const entries = Object.entries<object>(factory(theme));
     const fixed = entries.filter(([, entry]) => !isDynamic(entry));
     const sheet: Resolved = {
-      fixed: StyleSheet.create(Object.fromEntries(fixed.map(([name, entry]) => [name, spellOut(entry)]))),
+      fixed: StyleSheet.create(
+        Object.fromEntries(fixed.map(([name, entry]) => [name, spellOut<Properties>(entry)])),
+      ),
       dynamic: entries.filter(([, entry]) => isDynamic(entry)),
     };
     sheets.set(theme, sheet);

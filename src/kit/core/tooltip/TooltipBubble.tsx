@@ -3,7 +3,7 @@ import { useIntl } from 'react-intl';
 import { useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ButtonBase } from '../ButtonBase';
-import type { Frame } from '../hooks/useWindowFrame';
+import type { Frame } from '../hooks/measureOnScreen';
 import { CloseOutlined } from '../icons/CloseOutlined';
 import { Overlay } from '../Overlay';
 import type { Cx } from '../theme/cx';

@@ -1,4 +1,4 @@
-import type { Frame } from '../hooks/useWindowFrame';
+import type { Frame } from '../hooks/measureOnScreen';
 
 export interface TooltipPlace {
   x: number;

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import type { Frame } from '@/kit/core/hooks/useWindowFrame';
+import type { Frame } from '@/kit/core/hooks/measureOnScreen';
 import { useTheme } from '@/kit/core/theme/useTheme';
 import { TooltipBubble } from '@/kit/core/tooltip/TooltipBubble';
 import { useAccessibility } from '@/kit/core/useAccessibility';

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import type { Frame } from '@/kit/core/hooks/useWindowFrame';
+import { type Frame, measureOnScreen } from '@/kit/core/hooks/measureOnScreen';
 import { LDTooltip } from './LDTooltip';
 import { TooltipContext, type TooltipRequest } from './useTooltip';
 
@@ -24,9 +24,9 @@ export function LDTooltipProvider({ children }: { children: ReactNode }) {
   const showTooltip = (request: TooltipRequest) => {
     // The timer of an earlier tooltip would close this one.
     clearTimeout(timer.current);
-    request.clickComponent.measureInWindow((x, y, width, height) => {
-      if (width === 0 && height === 0) return;
-      setShown({ request, anchor: { x, y, width, height } });
+    measureOnScreen(request.clickComponent, (anchor) => {
+      if (anchor.width === 0 && anchor.height === 0) return;
+      setShown({ request, anchor });
       if (request.type === 'highlight') timer.current = setTimeout(() => hide(request), TOOLTIP_DURATION);
     });
   };

@@ -1,2 +1,0 @@
-/** On a phone the keyboard presses whatever has the focus. */
-export const followLinksByKey = (): (() => void) => () => undefined;

@@ -1,0 +1,2 @@
+/** On a phone the keyboard presses whatever has the focus. */
+export const pressByKey = (): (() => void) => () => undefined;
