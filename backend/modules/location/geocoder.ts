@@ -1,9 +1,16 @@
 import { type Place, places, STATE_NAMES } from './places';
+import { findTown, towns } from './towns';
 
 /** Miles that a position may lie from the middle of a known ZIP code and still count as there. */
 const REACH = 60;
 
 const EARTH_RADIUS = 3958.8;
+
+/** Around home ZIP codes are told apart; elsewhere a town is one place. */
+const known = [
+  ...places,
+  ...towns.filter((town) => !places.some(({ city, state }) => city === town.city && state === town.state)),
+];
 
 interface Point {
   latitude: number;
@@ -20,10 +27,11 @@ export function distanceInMiles(from: Point, to: Point) {
   return 2 * EARTH_RADIUS * Math.atan2(Math.sqrt(halfChord), Math.sqrt(1 - halfChord));
 }
 
-export const findZipcode = (zipcode: string) => places.find((place) => place.zipcode === zipcode.trim());
+export const findZipcode = (zipcode: string) =>
+  places.find((place) => place.zipcode === zipcode.trim()) ?? findTown(zipcode.trim());
 
 export function findPosition(position: Point): Place | undefined {
-  const [nearest] = places
+  const [nearest] = known
     .map((place) => ({ place, miles: distanceInMiles(position, place) }))
     .sort((a, b) => a.miles - b.miles);
   return nearest && nearest.miles <= REACH ? nearest.place : undefined;
@@ -35,7 +43,7 @@ export function findAddress(address: string): Place | undefined {
   const byZipcode = zipcode && findZipcode(zipcode);
   if (byZipcode) return byZipcode;
   const words = ` ${address.toLowerCase().replace(/[^a-z0-9]+/g, ' ')} `;
-  const named = places.filter((place) => {
+  const named = known.filter((place) => {
     const city = place.city?.toLowerCase().replace(/[^a-z0-9]+/g, ' ');
     return city !== undefined && words.includes(` ${city} `);
   });

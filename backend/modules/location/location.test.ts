@@ -9,8 +9,11 @@ const ask = async (path: string) => {
 
 it.each([
   ['zipcode=62563', { locationName: 'Rochester, IL', adminArea: 'Illinois' }],
+  ['zipcode=90210', { locationName: 'Beverly Hills, CA', zipcode: '90210' }],
+  ['zipcode=07030', { locationName: '', state: 'NJ', adminArea: 'New Jersey' }],
   ['zipcode=99999', 404],
   ['lat=39.8&lon=-89.65', { zipcode: '62701', city: 'Springfield' }],
+  ['lat=34.07&lon=-118.4', { city: 'Beverly Hills' }],
   ['lat=52.5&lon=13.4', 404],
   ['address=500 E Monroe St, Springfield, IL 62701', { zipcode: '62701' }],
   ['address=kansas city missouri', { zipcode: '64106' }],
