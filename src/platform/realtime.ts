@@ -32,5 +32,12 @@ const RETRY_AFTER = 5000;
 export const createRealtimeClient = async (authCallback: RealtimeAuthCallback): Promise<RealtimeClient> => {
   const { Realtime } = await import('ably');
   // The state of the connection tells of its troubles; the client would also fill the console with them.
-  return new Realtime({ ...service(), authCallback, logLevel: 0, disconnectedRetryTimeout: RETRY_AFTER });
+  return new Realtime({
+    ...service(),
+    authCallback,
+    logLevel: 0,
+    disconnectedRetryTimeout: RETRY_AFTER,
+    // Browsers bring a page back as it was left, and what the client has closed stays closed.
+    closeOnUnload: false,
+  });
 };

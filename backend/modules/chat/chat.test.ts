@@ -41,8 +41,8 @@ async function writeFirst(as: string, title: string, text: string) {
   return data?.postFirstMessage?.discussionId ?? '';
 }
 
-async function write(as: string, discussionId: string, text: string) {
-  const { data, errors } = await backend.ask(PostMessageDocument, { discussionId, text }, { as });
+async function write(as: string, discussionId: string, text: string, sendId?: string) {
+  const { data, errors } = await backend.ask(PostMessageDocument, { discussionId, text, sendId }, { as });
   return errors?.[0]?.extensions?.code ?? data?.postMessage;
 }
 
@@ -62,6 +62,13 @@ it('begins a conversation once per buyer and listing, also when an answer got lo
   const { discussion } = await open('buyer', input);
   expect(discussion?.id).toBe(id);
   expect(textsOf({ discussion, code: undefined })).toEqual(['I could come today.', 'Hi, is it still there?']);
+});
+
+it('tells messages apart by their own ids', async () => {
+  const id = await writeFirst('buyer', SKATEBOARD, 'Hi');
+  for (const sendId of ['a', 'b', 'a']) await write('buyer', id, 'ok', sendId);
+  const { discussion } = await open('buyer', { discussionId: id });
+  expect(discussion?.messages?.map(({ sendId }) => sendId)).toEqual(['b', 'a', null]);
 });
 
 it('lets only the two members read and write', async () => {

@@ -62,12 +62,12 @@ export function writeFirst(input: PostFirstMessageInput, context: RequestContext
   if (!known && listing && !isForSale(listing)) throw notForSale();
   checkText(text);
   const discussion = known ?? discussions(world).prepare(caller.id, other?.id ?? 0, listing?.listingId);
-  write(discussion, { text: text ?? '' }, context);
+  write(discussion, { text: text ?? '', sendId: input.sendId ?? undefined }, context);
   return discussion;
 }
 
 export function writeLater(
-  { discussionId, text }: PostMessageInput,
+  { discussionId, text, sendId }: PostMessageInput,
   photoUuids: readonly string[],
   context: RequestContext,
 ) {
@@ -76,7 +76,7 @@ export function writeLater(
   for (const uuid of photoUuids) uploads(context.world).use(uuid, id);
   if (photoUuids.length === 0) checkText(text);
   const photos = photoUuids.length > 0 ? photoUuids.map(uploadedPicture) : undefined;
-  write(discussion, { text: text?.trim() ?? '', photos }, context);
+  write(discussion, { text: text?.trim() ?? '', photos, sendId: sendId ?? undefined }, context);
   return true;
 }
 

@@ -2,6 +2,8 @@ import type { DiscussionRequestStatus } from '@/graphql/generated/schema';
 
 export interface Message {
   id: string;
+  /** The writer's own id for it. */
+  sendId?: string;
   senderId: number;
   recipientId: number;
   text: string;

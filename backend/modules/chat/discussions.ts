@@ -2,9 +2,10 @@ import { type World, worldState } from '../../world';
 import { type Discussion, lastPost, type Member, type Message, membersOf, otherMember } from './discussion';
 import { seedDiscussions } from './seedDiscussions';
 
-export type Content = Pick<Message, 'text'> & Partial<Pick<Message, 'photos' | 'place' | 'notice'>>;
+export type Content = Pick<Message, 'text'> &
+  Partial<Pick<Message, 'photos' | 'place' | 'notice' | 'sendId'>>;
 
-/** An answer can get lost: the same text again, with nothing said in between, is the same message. */
+/** Without ids of their own, the same text again with nothing said in between is the same message. */
 const REPEATED_WITHIN = 2 * 60_000;
 
 export class Discussions {
@@ -58,10 +59,11 @@ export class Discussions {
 
   post(discussion: Discussion, senderId: number, content: Content): Message {
     const now = this.world.clock.now();
-    const latest = discussion.messages.at(-1);
-    const isRepeated =
-      latest?.senderId === senderId && latest.text === content.text && now - latest.sent < REPEATED_WITHIN;
-    if (isRepeated && !content.photos) return latest;
+    // An answer can get lost, and the message be sent again.
+    const known = content.sendId
+      ? discussion.messages.find((one) => one.senderId === senderId && one.sendId === content.sendId)
+      : findRepeated(discussion, senderId, content, now);
+    if (known) return known;
     const recipient = otherMember(discussion, senderId);
     const message: Message = {
       ...content,
@@ -96,6 +98,13 @@ export class Discussions {
       message_thread_id: discussion.id,
     });
   }
+}
+
+function findRepeated({ messages }: Discussion, senderId: number, { text, photos }: Content, now: number) {
+  const latest = messages.at(-1);
+  const isRepeated =
+    latest?.senderId === senderId && latest.text === text && now - latest.sent < REPEATED_WITHIN;
+  return isRepeated && !photos ? latest : undefined;
 }
 
 const newMember = (userId: number): Member => ({

@@ -64,7 +64,10 @@ class FakeService {
 
 const services: FakeService[] = [];
 
+let isCodeMissing = false;
+
 const mockCreateClient = async (authorise: RealtimeAuthCallback) => {
+  if (isCodeMissing) throw new Error('The code could not be loaded');
   const service = new FakeService(authorise);
   services.push(service);
   return service;
@@ -164,6 +167,26 @@ test('ends with the session, and the next user gets his own', async () => {
   const second = await signIn('ben');
   await act(async () => void (await second.connect()));
   expect([...second.subscribers.keys()]).toEqual(['Bearer ben']);
+});
+
+test('asks again for code that could not be loaded, but not for somebody who has left', async () => {
+  jest.useFakeTimers();
+  isCodeMissing = true;
+  const known = services.length;
+  start();
+  await act(async () => void store.dispatch(login(session('ann'))));
+  isCodeMissing = false;
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  expect(services).toHaveLength(known + 1);
+  act(() => void store.dispatch(logout()));
+
+  act(() => {
+    store.dispatch(login(session('ben')));
+  });
+  act(() => void store.dispatch(logout()));
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  expect(services.at(-1)?.isClosed).toBe(true);
+  jest.useRealTimers();
 });
 
 test('tells the service when no token was issued, so that it asks again', async () => {

@@ -144,6 +144,17 @@ describe('a conversation', () => {
     expect(read(chat('{ discussionId: "7" }'))).toEqual(answer('7', '300', ['6', '5', '4', '3']));
     write(chat('{ discussionId: "7" }'), answer('7', '400', ['9', '8']));
     expect(read(chat('{ discussionId: "7" }'))).toEqual(answer('7', '400', ['9', '8']));
+    // Asked for before the list began anew.
+    write(chat('{ discussionId: "7", before: "3" }'), answer('7', '100', ['2', '1']));
+    expect(read(chat('{ discussionId: "7" }'))).toEqual(answer('7', '400', ['9', '8']));
+  });
+
+  test('left open, keeps the newest two hundred messages', () => {
+    const ids = Array.from({ length: 230 }, (_, index) => String(index)).reverse();
+    for (let start = ids.length - 20; start >= 0; start -= 10) {
+      write(chat('{ discussionId: "7" }'), answer('7', '1', ids.slice(start, start + 20)));
+    }
+    expect(read(chat('{ discussionId: "7" }'))).toEqual(answer('7', '1', ids.slice(0, 200)));
   });
 
   test("stays apart from the seller's other conversation on the same listing", () => {

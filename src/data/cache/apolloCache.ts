@@ -1,10 +1,17 @@
 import { defaultDataIdFromObject, InMemoryCache } from '@apollo/client/cache';
+import { cacheSizes } from '@apollo/client/utilities';
 import { possibleTypes } from '@/graphql/generated/possibleTypes';
 import { chatPolicies } from './policies/chatPolicies';
 import { feedPolicies } from './policies/feedPolicies';
 import { listingPolicies } from './policies/listingPolicies';
 import { peoplePolicies } from './policies/peoplePolicies';
 import { verticalPolicies } from './policies/verticalPolicies';
+
+// Results are remembered beside the records. By default there may be so many that a phone runs out of memory.
+Object.assign(cacheSizes, {
+  'inMemoryCache.executeSelectionSet': 10_000,
+  'inMemoryCache.executeSubSelectedArray': 2000,
+} satisfies typeof cacheSizes);
 
 const embeddedTypes = new Set<string>();
 

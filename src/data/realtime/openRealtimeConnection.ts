@@ -23,6 +23,9 @@ async function requestToken(client: ApolloClient): Promise<TokenRequest> {
   return request;
 }
 
+/** After so many milliseconds the client's code is asked for again; what it does itself, it repeats itself. */
+const RETRY_AFTER = 5000;
+
 /** Pours the messages of the signed-in user's channels into the stream until it is closed. */
 export function openRealtimeConnection(client: ApolloClient, onChange: (isConnected: boolean) => void) {
   const start = Date.now();
@@ -31,6 +34,7 @@ export function openRealtimeConnection(client: ApolloClient, onChange: (isConnec
   let isSubscribed = false;
   let isClosed = false;
   let stopHeartbeat = () => {};
+  let retry: ReturnType<typeof setTimeout> | undefined;
 
   const authorise: RealtimeAuthCallback = async (_, answer) => {
     try {
@@ -72,10 +76,17 @@ export function openRealtimeConnection(client: ApolloClient, onChange: (isConnec
     connection.on(['disconnected', 'suspended', 'failed'], () => onChange(false));
   }
 
-  connect().catch((error) => LdAnalyticsDebug.logError(error, 'Realtime connection'));
+  function open() {
+    connect().catch((error) => {
+      LdAnalyticsDebug.logError(error, 'Realtime connection');
+      if (!isClosed) retry = setTimeout(open, RETRY_AFTER);
+    });
+  }
+  open();
 
   return () => {
     isClosed = true;
+    clearTimeout(retry);
     stopHeartbeat();
     realtime?.connection.off();
     realtime?.close();

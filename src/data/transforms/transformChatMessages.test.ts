@@ -10,6 +10,7 @@ const message = (
   fields: Partial<ChatMessageFragment> = {},
 ): ChatMessageFragment => ({
   id,
+  sendId: null,
   senderId: Number(ME),
   recipientId: OTHER,
   text: `Message ${id}`,

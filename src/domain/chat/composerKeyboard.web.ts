@@ -1,13 +1,18 @@
 import type { MouseEvent } from 'react';
 import type { ComposerKeys } from './composerKeyboard';
 
+/** Safari ends the composition before it reports the key that did so; the old key code still tells. */
+const COMPOSING = 229;
+
+const isComposing = (event: KeyboardEvent) => event.isComposing || event.keyCode === COMPOSING;
+
 /** Enter sends; with Shift, or while an input method composes a word, it does what it does in any text. */
 export const sendOnEnter = (send: () => void): ComposerKeys => ({
   enterKeyHint: 'send',
   onKeyPress: (event) => {
     const { nativeEvent } = event;
     if (!(nativeEvent instanceof KeyboardEvent)) return;
-    if (nativeEvent.key !== 'Enter' || nativeEvent.shiftKey || nativeEvent.isComposing) return;
+    if (nativeEvent.key !== 'Enter' || nativeEvent.shiftKey || isComposing(nativeEvent)) return;
     event.preventDefault();
     send();
   },

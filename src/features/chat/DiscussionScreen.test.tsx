@@ -10,6 +10,7 @@ import { realtimeStream } from '@/data/realtime/realtimeStream';
 import { installFakeServer, refusal } from '@/data/testing/fakeServer';
 import { createStackNavigator } from '@/frame/createStackNavigator';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
+import { LDNavigation } from '@/navigation/LDNavigation';
 import { login, logout } from '@/state/slices/auth';
 import { selectDraftMessages, selectFailedMessages } from '@/state/slices/messages';
 import { store } from '@/state/store';
@@ -45,7 +46,9 @@ const Stack = createStackNavigator();
 const server = installFakeServer();
 let conversation: ReturnType<typeof createConversation>;
 
-const token = `.${btoa(JSON.stringify({ user_id: BUYER_ID }))}.`;
+type Posted = { variables: { text?: string; sendId?: string } };
+
+const tokenOf = (userId: number) => `.${btoa(JSON.stringify({ user_id: userId }))}.`;
 
 beforeEach(() => {
   conversation = createConversation();
@@ -53,19 +56,19 @@ beforeEach(() => {
   Object.assign(server.handlers, {
     GetChatDiscussion: () => conversation.answer(),
     UpdateReadDate: () => ({ data: { updateReadDate: true } }),
-    PostMessage: ({ variables }: { variables: { text?: string } }) => {
-      conversation.say(BUYER_ID, String(variables.text));
+    PostMessage: ({ variables }: Posted) => {
+      conversation.say(BUYER_ID, String(variables.text), variables.sendId);
       return { data: { postMessage: true } };
     },
   });
-  store.dispatch(login({ jwtToken: token, refreshToken: 'r', djangoToken: 'd' }));
+  store.dispatch(login({ jwtToken: tokenOf(BUYER_ID), refreshToken: 'r', djangoToken: 'd' }));
 });
 afterEach(() => {
   store.dispatch(logout());
   jest.clearAllMocks();
 });
 
-async function open(params: object = { discussionId: '7' }) {
+async function start(params: object) {
   const client = createClient({ openScreen: jest.fn(), onForbidden: jest.fn() });
   await client.clearStore();
   render(
@@ -82,12 +85,20 @@ async function open(params: object = { discussionId: '7' }) {
       </IntlProvider>
     </Provider>,
   );
-  await waitFor(() => expect(screen.queryByTestId('ChatLoader')).toBeNull());
+  return client;
+}
+
+async function open(params: object = { discussionId: '7' }) {
+  const client = await start(params);
+  await waitFor(() => expect(screen.queryByTestId('ChatLoader')).not.toBeOnTheScreen());
   return client;
 }
 
 const field = () => screen.getByLabelText('Message...');
 const bubbles = (text: string) => screen.queryAllByText(text).length;
+
+const hear = (name: string) =>
+  act(async () => realtimeStream.publish({ name, data: JSON.stringify({ message_thread_id: '7' }) }));
 
 const pressSend = () =>
   act(async () => {
@@ -108,8 +119,6 @@ test('a message shows at once and once, is delivered, then seen, and the answer 
   expect(field().props.value).toBe('');
 
   conversation.read();
-  const hear = (name: string) =>
-    act(async () => realtimeStream.publish({ name, data: JSON.stringify({ message_thread_id: '7' }) }));
   await hear(ChatAblyMessageName.MarkAsRead);
   await waitFor(() => expect(screen.getByText('Seen')).toBeOnTheScreen());
 
@@ -134,6 +143,76 @@ test('a message that fails stays, and is sent once more when asked for', async (
   await waitFor(() => expect(screen.getByText('Delivered')).toBeOnTheScreen());
   expect(bubbles('Does it chime?')).toBe(1);
   expect(server.sent('PostMessage')).toHaveLength(2);
+});
+
+test('a text that was said before fails like any other, and outlives a refused second try', async () => {
+  conversation.say(SELLER_ID, 'Hello');
+  await open();
+  await send('ok');
+  await waitFor(() => expect(screen.getByText('Delivered')).toBeOnTheScreen());
+  delete server.handlers.PostMessage;
+  await send('ok');
+  const failed = await screen.findByRole('button', { name: /Couldn't deliver/ });
+  expect(bubbles('ok')).toBe(2);
+
+  server.handlers.PostMessage = () => refusal('429');
+  fireEvent.press(failed);
+  await act(async () => mockShow.mock.lastCall[1](0));
+  await waitFor(() => expect(presentError).toHaveBeenCalledTimes(1));
+  expect(screen.getByRole('button', { name: /Couldn't deliver/ })).toBeOnTheScreen();
+  const [, second, third] = server.sent('PostMessage').map(({ variables }) => variables.sendId);
+  expect(third).toBe(second);
+});
+
+test('messages arrive in the order of writing, and none overtakes one that failed', async () => {
+  conversation.say(SELLER_ID, 'Hello');
+  await open();
+  const { PostMessage } = server.handlers;
+  const answers: ((isDelivered: boolean) => void)[] = [];
+  server.handlers.PostMessage = (request) =>
+    new Promise((resolve, reject) => {
+      answers.push((isDelivered) =>
+        isDelivered ? resolve(PostMessage?.(request) ?? {}) : reject(new TypeError('Network request failed')),
+      );
+    });
+  const sent = () => server.sent('PostMessage').map(({ variables }) => variables.text);
+  await send('One');
+  await send('Two');
+  await send('Three');
+  expect(sent()).toEqual(['One']);
+  await act(async () => answers[0]?.(true));
+  await waitFor(() => expect(sent()).toEqual(['One', 'Two']));
+  await act(async () => answers[1]?.(false));
+  expect(await screen.findAllByRole('button', { name: /Couldn't deliver/ })).toHaveLength(2);
+  expect(sent()).toEqual(['One', 'Two']);
+});
+
+test.each([
+  ['arrives', true],
+  ['fails', false],
+])('nothing of a message that %s after the log-out reaches the next session', async (_, isDelivered) => {
+  conversation.say(SELLER_ID, 'Hello');
+  await open();
+  let answer: () => void = () => {};
+  server.handlers.PostMessage = () =>
+    new Promise((resolve, reject) => {
+      answer = () =>
+        isDelivered
+          ? resolve({ data: { postMessage: true } })
+          : reject(new TypeError('Network request failed'));
+    });
+  await send('On its way');
+  await send('Behind it');
+  fireEvent.changeText(field(), 'Half a sen');
+  act(() => {
+    store.dispatch(logout());
+    store.dispatch(login({ jwtToken: tokenOf(SELLER_ID), refreshToken: 's', djangoToken: 'e' }));
+  });
+  await act(async () => answer());
+  screen.unmount();
+  expect(server.sent('PostMessage')).toHaveLength(1);
+  const { localMessages, failedMessages, draftMessages } = store.getState().messages;
+  expect(Object.values({ ...localMessages, ...failedMessages, ...draftMessages }).flat()).toEqual([]);
 });
 
 test('a reaction to what the other side wrote shows, and goes when it is chosen again', async () => {
@@ -180,8 +259,8 @@ test('a photo that fails is offered again, and goes to a place of its own', asyn
 test('a message that the server took before the connection broke is not shown as failed', async () => {
   conversation.say(SELLER_ID, 'Hello');
   await open();
-  server.handlers.PostMessage = () => {
-    conversation.say(BUYER_ID, 'Still there?');
+  server.handlers.PostMessage = ({ variables }: Posted) => {
+    conversation.say(BUYER_ID, 'Still there?', variables.sendId);
     throw new TypeError('Network request failed');
   };
   await send('Still there?');
@@ -222,13 +301,24 @@ test('the first message begins the conversation, and its text outlives a failure
   await waitFor(() => expect(presentError).toHaveBeenCalledTimes(1));
   expect(screen.getByLabelText('New message').props.value).toBe('Is this still available?');
 
+  // The answer is there, but the conversation can't be loaded.
+  const { GetChatDiscussion } = server.handlers;
+  server.handlers.GetChatDiscussion = () => refusal(500);
   server.handlers.PostFirstMessage = () => {
     conversation.say(BUYER_ID, 'Is this still available?');
     return { data: { postFirstMessage: { __typename: 'PostFirstMessageResponse', discussionId: '7' } } };
   };
   await pressSend();
   await waitFor(() => expect(screen.getByText('Delivered')).toBeOnTheScreen());
+  expect(bubbles('Is this still available?')).toBe(1);
+  expect(Object.values(selectDraftMessages(store.getState()))).toEqual([]);
+  Object.assign(server.handlers, { GetChatDiscussion });
+  conversation.say(SELLER_ID, 'It is');
+  await hear(ChatAblyMessageName.NewMessage);
+  await waitFor(() => expect(bubbles('It is')).toBe(1));
+  expect(bubbles('Is this still available?')).toBe(1);
   expect(server.sent('PostFirstMessage').at(-1)?.variables.input).toEqual({
+    sendId: expect.any(String),
     listingId: 'mantel-clock-1001',
     otherUserIds: [String(SELLER_ID)],
     text: 'Is this still available?',
@@ -270,4 +360,26 @@ test.each([
   expect(screen.getByText(title)).toBeOnTheScreen();
   expect(screen.getByRole('button', { name: button })).toBeOnTheScreen();
   expect(screen.queryByLabelText('Message...')).toBeNull();
+});
+
+test('a conversation on the screen outlives a failed reload, and goes once it may not be seen any more', async () => {
+  conversation.say(SELLER_ID, 'Hello');
+  await open();
+  server.handlers.GetChatDiscussion = () => refusal(500);
+  await hear(ChatAblyMessageName.NewMessage);
+  await waitFor(() => expect(server.sent('GetChatDiscussion')).toHaveLength(2));
+  expect(bubbles('Hello')).toBe(1);
+  server.handlers.GetChatDiscussion = () => refusal(403);
+  await hear(ChatAblyMessageName.NewMessage);
+  expect(await screen.findByText('This conversation is no longer available')).toBeOnTheScreen();
+  expect(bubbles('Hello')).toBe(0);
+});
+
+test('sellers who ask about their own item are led back', async () => {
+  store.dispatch(login({ jwtToken: tokenOf(SELLER_ID), refreshToken: 's', djangoToken: 'e' }));
+  const goBack = jest.spyOn(LDNavigation, 'goBack').mockImplementation(jest.fn());
+  jest.spyOn(LDNavigation, 'performWhenAvailable').mockImplementation((move) => move());
+  await start({ listingId: 'mantel-clock-1001' });
+  await waitFor(() => expect(goBack).toHaveBeenCalledTimes(1));
+  expect(screen.queryByLabelText('New message')).toBeNull();
 });

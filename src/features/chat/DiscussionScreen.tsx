@@ -8,6 +8,7 @@ import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { MessagesRoute } from '@/navigation/routes/messages';
 import { useDiscussionData } from './discussion/DiscussionDataContext';
 import { DiscussionDataProvider } from './discussion/DiscussionDataProvider';
+import { useLeaveOwnItem } from './discussion/useLeaveOwnItem';
 import { messages } from './discussion.messages';
 import { FirstMessage } from './first-message/FirstMessage';
 import { AcceptDeclineFooter } from './footer/AcceptDeclineFooter';
@@ -35,6 +36,7 @@ function InternalDiscussionScreen() {
   const styles = useStyles();
   const { formatMessage } = useIntl();
   const { loading, error, discussion, listing, otherUserProfile } = useDiscussionData();
+  const isOwnItem = useLeaveOwnItem();
   const { shouldShowFooter, shouldShowDiscussionRequestFooter, isClosed } = useDiscussionFooterSelector();
   useScreenEvents(MessagesRoute.Discussion);
   usePerformanceView({ interactive: !loading });
@@ -45,7 +47,7 @@ function InternalDiscussionScreen() {
     name: MessagesRoute.Discussion,
     testId: 'DiscussionScreen',
   };
-  if (loading) {
+  if (loading || isOwnItem) {
     return (
       <Screen {...screen}>
         <ScreenContent gutter>

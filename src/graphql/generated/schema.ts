@@ -2054,6 +2054,8 @@ export type AutosVerifiedCheckoutTransaction = {
 export type Message = {
   __typename?: 'Message';
   id: Scalars['ID']['output'];
+  /** The writer's own id for it, from before it was sent. */
+  sendId?: Maybe<Scalars['ID']['output']>;
   senderId?: Maybe<Scalars['Int']['output']>;
   recipientId?: Maybe<Scalars['Int']['output']>;
   text?: Maybe<Scalars['String']['output']>;
@@ -2215,6 +2217,8 @@ export type PostFirstMessageInput = {
   suggestedMessageUuid?: InputMaybe<Scalars['ID']['input']>;
   associatedId?: InputMaybe<Scalars['ID']['input']>;
   associatedIdType?: InputMaybe<Scalars['String']['input']>;
+  /** As in a later message. */
+  sendId?: InputMaybe<Scalars['ID']['input']>;
 };
 
 export type PostFirstMessageResponse = {
@@ -2226,6 +2230,8 @@ export type PostMessageInput = {
   discussionId: Scalars['String']['input'];
   text?: InputMaybe<Scalars['String']['input']>;
   suggestedMessageId?: InputMaybe<Scalars['String']['input']>;
+  /** Sent with the same id again, it is the same message. */
+  sendId?: InputMaybe<Scalars['ID']['input']>;
 };
 
 export type UpdateAlertPinningInput = {

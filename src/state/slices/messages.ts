@@ -7,16 +7,16 @@ import { logout } from './auth';
 export type LocalMessage = {
   __typename: 'Message';
   id: string;
+  /** By which the server tells it from others, and knows it when it is sent again. */
+  sendId: string;
   text: string;
-  recipientId: number;
+  recipientId: number | null;
   senderId: number;
   /** In seconds since the epoch. */
   sendDateString: string;
   metadataType: number;
   metadata: null;
   reaction: null;
-  /** When the newest message was sent that the conversation held then. */
-  previousPostDate?: string;
 };
 
 type MessageLists = Record<string, LocalMessage[] | undefined>;

@@ -1,4 +1,11 @@
-import type { FieldPolicy, KeyArgsFunction, TypePolicies } from '@apollo/client/cache';
+import type {
+  FieldPolicy,
+  KeyArgsFunction,
+  Reference,
+  StoreObject,
+  TypePolicies,
+} from '@apollo/client/cache';
+import { sameId } from '@/data/ids';
 import { joinById, pagedField } from '../pagedField';
 
 interface StoredChat {
@@ -16,20 +23,29 @@ const getChatKey: KeyArgsFunction = (args) => {
   return name && `chatDiscussion(${JSON.stringify({ [name]: input[name] })})`;
 };
 
+/** So many newest messages are kept of a conversation that is left open; scrolling brings the rest. */
+const KEPT = 200;
+
 const chatDiscussion: FieldPolicy<StoredChat> = {
   keyArgs: getChatKey,
   merge(existing, incoming, { args, readField }) {
     if (!existing?.discussion || !incoming.discussion) return incoming;
     const held = existing.discussion.messages ?? [];
     const received = incoming.discussion.messages ?? [];
-    if (args?.input?.before) {
+    const before = args?.input?.before;
+    if (before) {
+      // The list may have begun anew since the page was asked for, and others would be missing between.
+      const oldest = held.at(-1) as Reference | StoreObject | undefined;
+      if (!oldest || !sameId(readField<string>('id', oldest), before)) return existing;
       const messages = joinById(held, received, readField);
       return { ...existing, discussion: { ...existing.discussion, messages } };
     }
     // Whoever reads older messages keeps them when the newest are renewed, unless others would be missing between.
     const messages = joinById(received, held, readField);
     const isConnected = messages.length < received.length + held.length;
-    return isConnected ? { ...incoming, discussion: { ...incoming.discussion, messages } } : incoming;
+    if (!isConnected) return incoming;
+    const kept = messages.slice(0, Math.max(KEPT, held.length));
+    return { ...incoming, discussion: { ...incoming.discussion, messages: kept } };
   },
 };
 

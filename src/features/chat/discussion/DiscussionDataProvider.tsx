@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { DiscussionRequestStatus } from '@/graphql/generated/schema';
-import { readJwtUserId } from '@/state/session/readJwtUserId';
-import { useAuthTokens, useAuthUserId } from '@/state/session/session';
+import { selectSessionUserId } from '@/state/session/sessionUserId';
+import { useAppSelector } from '@/state/store';
 import { DiscussionDataContext } from './DiscussionDataContext';
 import {
   type ChatDiscussion,
@@ -18,10 +18,7 @@ import { useInjectChatMessages } from './useInjectChatMessages';
 export function DiscussionDataProvider({ children }: PropsWithChildren) {
   const { answer, ...state } = useDiscussionAnswer(toDiscussionInput(useDiscussionParams()));
   const { injectChatMessages } = useInjectChatMessages();
-  const authUserId = useAuthUserId();
-  const { jwtToken = '' } = useAuthTokens();
-  // A conversation needn't wait for the user's record.
-  const userId = authUserId ?? readJwtUserId(jwtToken);
+  const userId = useAppSelector(selectSessionUserId);
 
   const discussion = transformDiscussion({
     discussion: answer?.discussion,

@@ -1,6 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { LdAnalyticsDebug } from '@/data/errors/LdAnalyticsDebug';
 import { GetChatDiscussionDocument, useGetChatDiscussionQuery } from '@/graphql/generated/chat';
 import type { ChatDiscussionInput } from '@/graphql/generated/schema';
 import { useQueuedRun } from '@/kit/core/hooks/useQueuedRun';
@@ -37,7 +36,6 @@ export function useDiscussionAnswer(input: ChatDiscussionInput) {
       for (const callback of answered) callback();
     } catch (failure) {
       waiting.current.unshift(...answered);
-      LdAnalyticsDebug.logError(failure, 'GetChatDiscussion');
       setError(failure);
       if (isUnavailableDiscussion(failure)) evictCachedDiscussion(client.cache, input);
     }
@@ -79,9 +77,8 @@ export function useDiscussionAnswer(input: ChatDiscussionInput) {
       const older = page?.chatDiscussion?.discussion?.messages ?? [];
       if (page) client.cache.writeQuery({ ...request, data: page });
       if (older.length < PAGE) setFirstMessageId(older.at(-1)?.id ?? oldest);
-    } catch (failure) {
+    } catch {
       // The next scroll asks again.
-      LdAnalyticsDebug.logError(failure, 'Older messages');
     }
     setLoadingMore(false);
   }

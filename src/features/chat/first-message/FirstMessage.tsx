@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { object, string } from 'yup';
 import { usePremiumChatExperience } from '@/config/experiments/features';
-import { LdAnalyticsDebug } from '@/data/errors/LdAnalyticsDebug';
 import { Box } from '@/kit/core/Box';
 import { Button } from '@/kit/core/Button';
 import { Form } from '@/kit/core/form/Form';
@@ -11,12 +10,23 @@ import { SubmitButton } from '@/kit/core/form/SubmitButton';
 import { TextField } from '@/kit/core/form/TextField';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
-import { useDiscussionData } from '../discussion/DiscussionDataContext';
-import { useEvictCachedDiscussion } from '../discussion/evictCachedDiscussion';
+import { randomUUID } from '@/platform/random';
+import { type DiscussionData, useDiscussionData } from '../discussion/DiscussionDataContext';
+import { useBeginDiscussion } from '../discussion/useBeginDiscussion';
 import { useDraftMessage } from '../sending/useDraftMessage';
 import { usePostFirstMessage } from '../sending/usePostFirstMessage';
 import { firstMessageMessages as messages } from './firstMessage.messages';
 import { useTrackFirstMessage } from './useTrackFirstMessage';
+
+/** One suggestion takes the place of another; what somebody has written stays. */
+function addSuggestion(
+  written: string,
+  suggestion: string,
+  suggestions: DiscussionData['suggestedMessages'],
+) {
+  const isOwnText = written.trim() && !suggestions.some(({ text }) => text === written);
+  return isOwnText ? `${written.trimEnd()} ${suggestion}` : suggestion;
+}
 
 /** Begins the conversation about a listing. Once that is there, the screen shows it in this form's place. */
 export function FirstMessage({ testId }: { testId?: string }) {
@@ -29,26 +39,23 @@ export function FirstMessage({ testId }: { testId?: string }) {
   const [isSent, setIsSent] = useState(false);
   const postFirstMessage = usePostFirstMessage();
   const trackFirstMessage = useTrackFirstMessage();
-  const evictCachedDiscussion = useEvictCachedDiscussion();
+  const beginDiscussion = useBeginDiscussion();
+  const [sendId] = useState(randomUUID);
 
   async function send({ text }: { text: string }) {
     const suggestion = suggestedMessages.find((candidate) => candidate.text === text);
+    let id: string;
     try {
-      await postFirstMessage({ text, suggestedMessageId: suggestion?.id });
+      id = await postFirstMessage({ text, suggestedMessageId: suggestion?.id, sendId });
     } catch (error) {
-      LdAnalyticsDebug.logError(error, 'PostFirstMessage');
       LDCommonNavs.presentError({ error });
       return;
     }
     trackFirstMessage(suggestion !== undefined);
     clearDraftMessageValue();
     setIsSent(true);
-    let isShown = false;
-    await onRefetch(true, () => {
-      isShown = true;
-    });
-    // This form would invite to write the same again.
-    if (!isShown) evictCachedDiscussion();
+    await onRefetch(true);
+    beginDiscussion({ id, text, sendId });
   }
 
   const validationSchema = object({
@@ -56,7 +63,7 @@ export function FirstMessage({ testId }: { testId?: string }) {
   });
   return (
     <Formik initialValues={initialValues} validationSchema={validationSchema} onSubmit={send}>
-      {({ isSubmitting, setFieldValue }) => (
+      {({ isSubmitting, setFieldValue, values }) => (
         <Form testId={testId} cx={styles.root}>
           <Box cx={styles.suggestions}>
             {suggestedMessages.map(({ id, text }) => (
@@ -64,8 +71,9 @@ export function FirstMessage({ testId }: { testId?: string }) {
                 key={id}
                 size="small"
                 onClick={() => {
-                  setFieldValue('text', text);
-                  saveDraftMessageValue(text ?? '');
+                  const next = addSuggestion(values.text, text ?? '', suggestedMessages);
+                  setFieldValue('text', next);
+                  saveDraftMessageValue(next);
                 }}
               >
                 {text}

@@ -16,7 +16,8 @@ export function AcceptDeclineFooter({ testId = 'AcceptDeclineFooter' }: { testId
   const [reply] = useUpdateP2PApprovalStatusMutation();
 
   const accept = useAction(async () => {
-    const userList = [String(otherUserProfile?.id), String(userId)];
+    if (!otherUserProfile?.id || !userId) throw new Error('The two people are not known');
+    const userList = [String(otherUserProfile.id), userId];
     await reply({ variables: { input: { userList, accept: true } } });
     await onRefetch(true);
   });

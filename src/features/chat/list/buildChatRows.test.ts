@@ -8,6 +8,7 @@ const OWN_ID = 101;
 const message = (id: string, seconds: number, senderId = OWN_ID): Message => ({
   __typename: 'Message',
   id,
+  sendId: `sent-${id}`,
   senderId,
   recipientId: 105,
   text: id,
@@ -18,9 +19,10 @@ const message = (id: string, seconds: number, senderId = OWN_ID): Message => ({
   linkPreviews: null,
 });
 
-const copy = (text: string, seconds: number, previousPostDate = '0'): LocalMessage => ({
+const copy = (text: string, seconds: number): LocalMessage => ({
   __typename: 'Message',
   id: `tmp-${text}`,
+  sendId: `sent-${text}`,
   senderId: OWN_ID,
   recipientId: 105,
   text,
@@ -28,7 +30,6 @@ const copy = (text: string, seconds: number, previousPostDate = '0'): LocalMessa
   metadataType: 1,
   metadata: null,
   reaction: null,
-  previousPostDate,
 });
 
 /** Newest first, as the server lists them. */
@@ -69,6 +70,6 @@ test.each([
 });
 
 test('a copy goes once the server lists its message, and no other one that says the same', () => {
-  const copies = [copy('c', 29, '20'), copy('c', 31, '30'), copy('b', 5, '0'), copy(' a\n', 5, '0')];
-  expect(withoutDelivered(copies, messages)).toEqual([copies[1], copies[2]]);
+  const copies = [copy('c', 29), { ...copy('c', 31), sendId: 'another' }];
+  expect(withoutDelivered(copies, messages)).toEqual([copies[1]]);
 });

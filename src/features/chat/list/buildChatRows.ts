@@ -17,13 +17,12 @@ const dateOf = ({ item }: DiscussionRow) => ('dateSent' in item ? item.dateSent 
 
 /** The copies as rows, oldest first. Whether they were delivered or seen isn't theirs to say. */
 const toRows = (copies: readonly LocalMessage[], status: 'sending' | 'failed', options: Options) =>
-  transformChatMessages(
-    copies.map(({ previousPostDate: _, ...copy }) => ({ ...copy, linkPreviews: null })).reverse(),
-    options,
-  ).map((row): DiscussionRow => {
-    if (row.variant === 'chat') row.item.status = status;
-    return row;
-  });
+  transformChatMessages(copies.map((copy) => ({ ...copy, linkPreviews: null })).reverse(), options).map(
+    (row): DiscussionRow => {
+      if (row.variant === 'chat') row.item.status = status;
+      return row;
+    },
+  );
 
 /** The rows of a conversation, newest last: what the server has, and what the user wrote and it hasn't. */
 export function buildChatRows(messages: Messages, { sending, failed }: Unsent, options: Options) {

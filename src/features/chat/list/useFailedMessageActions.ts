@@ -21,7 +21,7 @@ export function useFailedMessageActions() {
     if (!failed) return;
     clearFailedMessageValue(id);
     try {
-      await postMessage(failed.text);
+      await postMessage(failed.text, failed.sendId);
     } catch (error) {
       saveFailedMessageValue(failed);
       LDCommonNavs.presentError({ error });

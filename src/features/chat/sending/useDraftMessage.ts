@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { useExperiment } from '@/config/experiments/useExperiment';
 import { appState } from '@/platform/appState';
+import { selectSessionUserId } from '@/state/session/sessionUserId';
 import { clearDraftMessage, saveDraftMessage, selectDraftMessages } from '@/state/slices/messages';
 import { reduxPersistor, store } from '@/state/store';
 import { useDiscussionData } from '../discussion/DiscussionDataContext';
@@ -10,7 +11,7 @@ import { useDiscussionData } from '../discussion/DiscussionDataContext';
  * is read once only: it would hand the text back to the person who types it.
  */
 export function useDraftMessage() {
-  const { conversationKey: discussionId } = useDiscussionData();
+  const { conversationKey: discussionId, userId } = useDiscussionData();
   const delay = useExperiment('loop_chat_unfurler').get('chat_draft_delay');
   const pending = useRef<{ timer: ReturnType<typeof setTimeout>; save: () => void }>(undefined);
 
@@ -19,11 +20,11 @@ export function useDraftMessage() {
     pending.current = undefined;
   };
 
-  const saveNow = useEffectEvent(() => {
-    pending.current?.save();
-    drop();
-  });
   useEffect(() => {
+    const saveNow = () => {
+      clearTimeout(pending.current?.timer);
+      pending.current?.save();
+    };
     const stopListening = appState.onChange(() => {
       saveNow();
       reduxPersistor.flush();
@@ -38,7 +39,12 @@ export function useDraftMessage() {
     getDraftMessageValue: () => selectDraftMessages(store.getState())[discussionId] ?? '',
     saveDraftMessageValue(value: string) {
       drop();
-      const save = () => store.dispatch(saveDraftMessage({ discussionId, value }));
+      const save = () => {
+        pending.current = undefined;
+        // The screen may go after its reader's session, and the next one would read the text.
+        if (selectSessionUserId(store.getState()) !== userId) return;
+        store.dispatch(saveDraftMessage({ discussionId, value }));
+      };
       pending.current = { timer: setTimeout(save, delay), save };
     },
     clearDraftMessageValue() {

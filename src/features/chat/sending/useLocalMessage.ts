@@ -1,35 +1,43 @@
 import { MessageMetadataType } from '@/data/transforms/transformChatMessages';
 import { randomUUID } from '@/platform/random';
-import { clearLocalMessage, type LocalMessage, saveLocalMessage } from '@/state/slices/messages';
-import { useAppDispatch } from '@/state/store';
+import {
+  clearLocalMessage,
+  type LocalMessage,
+  saveLocalMessage,
+  selectLocalMessages,
+} from '@/state/slices/messages';
+import { store } from '@/state/store';
 import { useDiscussionData } from '../discussion/DiscussionDataContext';
 
 /** Copies that stand in the conversation until the server's own message is there. */
 export function useLocalMessage() {
-  const dispatch = useAppDispatch();
   const { conversationKey, discussion, otherUserProfile, userId } = useDiscussionData();
 
   return {
-    createLocalMessageValue(text: string): LocalMessage {
-      const previousPostDate = discussion?.lastPostDate ?? '0';
+    /** `sendId` is given for a message that was sent before. */
+    createLocalMessageValue(text: string, sendId: string = randomUUID()): LocalMessage {
+      // On a phone whose clock is late, it would stand among older messages.
+      const earliest = Number(discussion?.lastPostDate ?? 0) + 0.001;
       const value: LocalMessage = {
         __typename: 'Message',
         id: `tmp-${randomUUID()}`,
+        sendId,
         text,
-        recipientId: Number(otherUserProfile?.id),
+        recipientId: otherUserProfile?.id ?? null,
         senderId: Number(userId),
-        // On a phone whose clock is late, it would stand among older messages.
-        sendDateString: String(Math.max(Date.now() / 1000, Number(previousPostDate) + 0.001)),
+        sendDateString: String(Math.max(Date.now() / 1000, earliest)),
         metadataType: MessageMetadataType.Standard,
         metadata: null,
         reaction: null,
-        previousPostDate,
       };
-      dispatch(saveLocalMessage({ discussionId: conversationKey, value }));
+      store.dispatch(saveLocalMessage({ discussionId: conversationKey, value }));
       return value;
     },
     clearLocalMessageValue(messageId: string) {
-      dispatch(clearLocalMessage({ discussionId: conversationKey, messageId }));
+      store.dispatch(clearLocalMessage({ discussionId: conversationKey, messageId }));
     },
+    /** A session takes its copies along when it ends. */
+    hasLocalMessage: (messageId: string) =>
+      selectLocalMessages(store.getState())[conversationKey]?.some(({ id }) => id === messageId) === true,
   };
 }

@@ -6,6 +6,8 @@ interface FirstMessage {
   text: string;
   /** When the text is one of those that the server suggests. */
   suggestedMessageId?: string;
+  /** The same for each try. */
+  sendId: string;
 }
 
 /** Begins the conversation that the screen was opened for. Answers its id, and rejects if it didn't begin. */
@@ -14,7 +16,11 @@ export function usePostFirstMessage() {
   const { associatedId, associatedIdType } = useDiscussionParams();
   const [post] = usePostFirstMessageMutation();
 
-  return async function postFirstMessage({ text, suggestedMessageId }: FirstMessage): Promise<string> {
+  return async function postFirstMessage({
+    text,
+    suggestedMessageId,
+    sendId,
+  }: FirstMessage): Promise<string> {
     const { data } = await post({
       variables: {
         input: {
@@ -22,6 +28,7 @@ export function usePostFirstMessage() {
           otherUserIds: otherUserProfile?.id ? [String(otherUserProfile.id)] : undefined,
           text,
           suggestedMessageUuid: suggestedMessageId,
+          sendId,
           associatedId,
           associatedIdType,
         },

@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { AUTH_ERROR_CODE } from '@/data/errors/errorCodes';
 import { GraphGQLErrorParser } from '@/data/errors/GraphGQLErrorParser';
 import { usePostMessageMutation } from '@/graphql/generated/chat';
@@ -7,7 +6,7 @@ import { useFailedMessage } from './useFailedMessage';
 import { useLocalMessage } from './useLocalMessage';
 import { usePostFirstMessage } from './usePostFirstMessage';
 
-/** Refusals that the user can do something about: he is told, and the text is his again. */
+/** Refusals that people can do something about: they are told, and the text is theirs again. */
 const internalErrorCodes: readonly (string | undefined)[] = [
   '429',
   AUTH_ERROR_CODE.LEGACY_PHONE_VERIFICATION_REQUIRED,
@@ -15,35 +14,51 @@ const internalErrorCodes: readonly (string | undefined)[] = [
   AUTH_ERROR_CODE.CERTALO_VERIFICATION_REQUIRED,
 ];
 
+/** The newest message on its way, by conversation. It outlives the screen, and so does what waits behind it. */
+const underway = new Map<string, Promise<unknown>>();
+
+/**
+ * Sends one message after the other, as the server keeps the order in which they arrive. What waits behind one that
+ * fails, fails too: it would overtake it.
+ */
+function inOrder(conversation: string, send: () => Promise<unknown>): Promise<unknown> {
+  const previous = underway.get(conversation)?.catch(() => {
+    throw new Error('The message before this one was not delivered');
+  });
+  const sending = previous ? previous.then(send) : send();
+  const settle = () => {
+    if (underway.get(conversation) === sending) underway.delete(conversation);
+  };
+  underway.set(conversation, sending);
+  sending.then(settle, settle);
+  return sending;
+}
+
 /**
  * Shows a text in the conversation at once and sends it. One that can't be delivered stays there as failed; only
- * refusals that the user has to hear of reject, and leave nothing behind.
+ * refusals that its writer has to hear of reject, and leave nothing behind.
  */
 export function usePostMessage() {
-  const { discussion, onRefetch } = useDiscussionData();
-  const { createLocalMessageValue, clearLocalMessageValue } = useLocalMessage();
+  const { conversationKey, discussion, onRefetch, userId } = useDiscussionData();
+  const { createLocalMessageValue, clearLocalMessageValue, hasLocalMessage } = useLocalMessage();
   const { saveFailedMessageValue } = useFailedMessage();
   const [post] = usePostMessageMutation();
   const postFirstMessage = usePostFirstMessage();
-  const lastPost = useRef<Promise<unknown>>(undefined);
 
-  const send = async (text: string) => {
-    if (!discussion) return postFirstMessage({ text });
-    await post({ variables: { discussionId: discussion.id, text } });
-  };
-
-  return async function postMessage(text: string): Promise<void> {
-    const copy = createLocalMessageValue(text);
-    // One after the other: the server keeps the order in which they arrive.
-    const previous = lastPost.current;
-    const sending = (async () => {
-      await previous?.catch(() => undefined);
-      return send(text);
-    })();
-    lastPost.current = sending;
+  /** `previousSendId` is that of the failed message that is sent again: the server may have taken it after all. */
+  return async function postMessage(text: string, previousSendId?: string): Promise<void> {
+    if (!userId) throw new Error('Nobody is known to write');
+    const copy = createLocalMessageValue(text, previousSendId);
+    const { sendId } = copy;
     try {
-      await sending;
+      await inOrder(`${userId}/${conversationKey}`, async () => {
+        // Nothing goes out under the account of whoever signs in next.
+        if (!hasLocalMessage(copy.id)) return;
+        if (discussion) await post({ variables: { discussionId: discussion.id, text, sendId } });
+        else await postFirstMessage({ text, sendId });
+      });
     } catch (error) {
+      if (!hasLocalMessage(copy.id)) return;
       if (internalErrorCodes.includes(GraphGQLErrorParser(error).code)) {
         clearLocalMessageValue(copy.id);
         throw error;

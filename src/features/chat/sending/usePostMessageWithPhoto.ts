@@ -7,7 +7,8 @@ export function usePostMessageWithPhoto() {
   const [post] = usePostMessageMutation();
 
   return async function postMessageWithPhoto(photoUuids: string[]): Promise<void> {
-    await post({ variables: { discussionId: discussion?.id ?? '', photoUuids } });
+    if (!discussion) throw new Error('Photos need a conversation');
+    await post({ variables: { discussionId: discussion.id, photoUuids } });
     await onRefetch(true);
   };
 }

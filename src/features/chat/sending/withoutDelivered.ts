@@ -1,4 +1,3 @@
-import { sameId } from '@/data/ids';
 import type { LocalMessage } from '@/state/slices/messages';
 import type { Messages } from '../discussion/transformDiscussion';
 
@@ -7,15 +6,6 @@ import type { Messages } from '../discussion/transformDiscussion';
  * what it was sent; its copy would then stand beside the message itself.
  */
 export function withoutDelivered(copies: readonly LocalMessage[], messages: Messages): LocalMessage[] {
-  const unclaimed = [...messages];
-  return copies.filter(({ senderId, text, previousPostDate }) => {
-    const index = unclaimed.findIndex(
-      (message) =>
-        sameId(message.senderId, senderId) &&
-        message.text?.trim() === text.trim() &&
-        Number(message.sendDateString) > Number(previousPostDate),
-    );
-    if (index >= 0) unclaimed.splice(index, 1);
-    return index < 0;
-  });
+  const delivered = new Set(messages.map(({ sendId }) => sendId));
+  return copies.filter(({ sendId }) => !delivered.has(sendId));
 }

@@ -56,11 +56,12 @@ export function createConversation() {
   let lastReadDate = '0';
 
   return {
-    say(senderId: number, text: string) {
+    say(senderId: number, text: string, sendId: string | null = null) {
       const id = String(messages.length + 1);
       messages.unshift({
         __typename: 'Message',
         id,
+        sendId,
         senderId,
         recipientId: senderId === BUYER_ID ? SELLER_ID : BUYER_ID,
         text,
