@@ -42,8 +42,8 @@ export const postFlowMessages = defineMessages({
     description: 'Name of the last step of posting',
   },
   posted: {
-    id: 'promote-upsell.posted',
-    defaultMessage: 'Posted',
+    id: 'promotedProducts.valueProp.posted',
+    defaultMessage: 'Posted!',
     description: 'Title of the page that follows a posted listing',
   },
   post: { id: 'post-flow.post-action', defaultMessage: 'Post', description: 'Button that posts the listing' },

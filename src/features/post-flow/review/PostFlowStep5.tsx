@@ -1,8 +1,26 @@
 import { PostFlowStep } from '@/analytics/post-flow/PostFlowStep';
+import { LDStack } from '@/kit/native/LDStack';
+import { useRequiredRouteParams } from '@/navigation/useRouteParams';
 import { useDidFocusOnPostFlowStep } from '../flow/useDidFocusOnPostFlowStep';
 import { PostFlowScreenContainer } from '../frame/PostFlowScreenContainer';
+import type { PostedListing } from '../posting/useItemPost';
+import { PostFlowFinalActions } from './PostFlowFinalActions';
+import { PostFlowItemReview } from './PostFlowItemReview';
+import { useRefetchFtueDictionaryAfterFirstPost } from './useRefetchFtueDictionaryAfterFirstPost';
 
+/** The listing is posted. */
 export function PostFlowStep5() {
+  const params = useRequiredRouteParams<{ listing: PostedListing }>('listing');
   useDidFocusOnPostFlowStep(PostFlowStep.Review);
-  return <PostFlowScreenContainer baseTestID="post-flow-screen.5" />;
+  useRefetchFtueDictionaryAfterFirstPost();
+  return (
+    <PostFlowScreenContainer baseTestID="post-flow-screen.5">
+      {params && (
+        <LDStack direction="column" childSeparationStep={8}>
+          <PostFlowItemReview listing={params.listing} />
+          <PostFlowFinalActions listing={params.listing} />
+        </LDStack>
+      )}
+    </PostFlowScreenContainer>
+  );
 }

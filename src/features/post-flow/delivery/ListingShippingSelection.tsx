@@ -1,0 +1,76 @@
+import { useEffect, useEffectEvent } from 'react';
+import { LDPostFlowAnalyticsStep4 } from '@/analytics/post-flow/LDPostFlowAnalyticsStep4';
+import { PostFlowStepFourElement, PostFlowStepFourSubElement } from '@/analytics/post-flow/postFlowNames';
+import { AnalyticsElementType } from '@/analytics/uiEvent';
+import { isCarsAndTrucks } from '@/config/categories/categoryRules';
+import { useListingDraft } from '@/domain/selling/draft/ListingDraftContext';
+import { useListingFlowState } from '@/domain/selling/draft/ListingFlowStateContext';
+import { LDSeparator } from '@/kit/native/LDSeparator';
+import { LDNavigation } from '@/navigation/LDNavigation';
+import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
+import { LDRunner } from '@/state/runner/LDRunner';
+import { POST_SHIPPING_FTUE_RUNNER_KEY } from '@/state/storage/storageKeys';
+import { hasPlace } from '../validation/usePostFlowValidators';
+import { LDVerticalRevealView } from './LDVerticalRevealView';
+import { ShippingOptions } from './ShippingOptions';
+import { ShippingDisableBySystem, ShippingDisabledView, ShippingToggle } from './ShippingSwitchArea';
+import { useGetShippingPostingInfo } from './useGetShippingPostingInfo';
+import { useShippingSwitch } from './useShippingSwitch';
+
+const explainOnce = () =>
+  LDRunner(POST_SHIPPING_FTUE_RUNNER_KEY)
+    .runOnce(() =>
+      LDNavigation.performWhenAvailable(() =>
+        LDNavigation.navigateToRoute(LDNavigableRoute.PostFlowShippingFTUE),
+      ),
+    )
+    .catch(() => undefined);
+
+/** Whether the item is shipped, and how. Vehicles are picked up. */
+export function ListingShippingSelection() {
+  const { draft } = useListingDraft();
+  const { flowState } = useListingFlowState();
+  const { data: terms } = useGetShippingPostingInfo();
+  const { updateShippingEnabled, decide, disabledReason } = useShippingSwitch();
+  const isVehicle = isCarsAndTrucks(draft.categoryId);
+  const isAllowed = !disabledReason;
+  const isPlaced = hasPlace(draft.location);
+  const isOpen = isPlaced && draft.shippingEnabled === true;
+
+  // As long as the terms are unknown nothing is decided: an edited listing would lose its shipping.
+  const canDecide = Boolean(terms) && !isVehicle;
+  const isOnByDefault = flowState.shippability?.shippingEnabledByDefault;
+  const settle = useEffectEvent(decide);
+  useEffect(() => {
+    if (canDecide) settle();
+  }, [canDecide, isAllowed, isOnByDefault]);
+
+  const canExplain = canDecide && isAllowed && isPlaced;
+  useEffect(() => {
+    if (canExplain) explainOnce();
+  }, [canExplain]);
+
+  if (isVehicle) return null;
+
+  const change = (isOn: boolean) => {
+    LDPostFlowAnalyticsStep4.trackClickEvent(
+      PostFlowStepFourElement.ShipToggle,
+      AnalyticsElementType.Toggle,
+      isOn ? PostFlowStepFourSubElement.Ship : PostFlowStepFourSubElement.NoShip,
+    );
+    updateShippingEnabled(isOn, { animate: true, byUser: true });
+  };
+
+  return (
+    <>
+      <LDSeparator />
+      {isPlaced && isAllowed && <ShippingToggle onShippingToggleChange={change} />}
+      {isPlaced && disabledReason && <ShippingDisableBySystem reason={disabledReason} />}
+      {isAllowed && !isOpen && <ShippingDisabledView />}
+      <LDSeparator />
+      <LDVerticalRevealView renderChildren={isOpen}>
+        <ShippingOptions />
+      </LDVerticalRevealView>
+    </>
+  );
+}

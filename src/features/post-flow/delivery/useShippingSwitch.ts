@@ -1,0 +1,54 @@
+import { LDPostFlowAnalyticsStep4 } from '@/analytics/post-flow/LDPostFlowAnalyticsStep4';
+import { useListingDraft } from '@/domain/selling/draft/ListingDraftContext';
+import { useListingFlowState } from '@/domain/selling/draft/ListingFlowStateContext';
+import { LDAnimationCurve, LDAnimationType } from '@/kit/native/animation';
+import { LDLayoutAnimation } from '@/kit/native/LDLayoutAnimation';
+import { OS } from '@/platform/os';
+import { useShippingDisabledReasonForDraft } from './useShippingDisabledReasonForDraft';
+
+interface Switching {
+  animate?: boolean;
+  /** A choice made by hand outlives later answers of the server. */
+  byUser?: boolean;
+}
+
+/** Turns shipping on and off, with all that depends on it. */
+export function useShippingSwitch() {
+  const { draft, asyncUpdateDraft } = useListingDraft();
+  const { flowState, asyncUpdateFlowState } = useListingFlowState();
+  const findReason = useShippingDisabledReasonForDraft();
+
+  const updateShippingEnabled = (isOn: boolean, { animate = false, byUser = false }: Switching = {}) => {
+    const { shippability } = flowState;
+    if (animate && isOn) LDLayoutAnimation.configureNext(LDAnimationType.Opens, LDAnimationCurve.Decelerate);
+    if (animate && !isOn) {
+      LDLayoutAnimation.configureNext(LDAnimationType.ExitsAndClosings, LDAnimationCurve.Accelerate);
+    }
+    if (!isOn && shippability) {
+      asyncUpdateFlowState({ shippability: { ...shippability, shippingEnabledByDefault: false } });
+    }
+    asyncUpdateDraft({
+      shippingEnabled: isOn,
+      ...(byUser && { shippingToggled: isOn }),
+      ...(!isOn && { parcelId: undefined, buyItNowEnabled: undefined }),
+    });
+  };
+
+  /** An edited listing keeps its own choice as long as it can be shipped at all. */
+  const decide = () => {
+    const reason = findReason(draft, flowState);
+    const context = reason?.body ?? reason?.title ?? undefined;
+    if (reason) {
+      LDPostFlowAnalyticsStep4.trackIsShippable(false, context);
+      updateShippingEnabled(false);
+    } else if (!flowState.isEditing) {
+      const isDefault = flowState.shippability?.shippingEnabledByDefault === true;
+      const isOn = draft.shippingEnabled || draft.shippingToggled || isDefault;
+      const animate = !draft.shippingEnabled && isDefault && OS !== 'android';
+      updateShippingEnabled(isOn, { animate });
+      LDPostFlowAnalyticsStep4.trackIsShippable(isOn, context);
+    }
+  };
+
+  return { updateShippingEnabled, decide, disabledReason: findReason(draft, flowState) };
+}

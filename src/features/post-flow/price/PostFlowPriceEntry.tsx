@@ -1,0 +1,95 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useIntl } from 'react-intl';
+import { LDPostFlowAnalyticsStep3 } from '@/analytics/post-flow/LDPostFlowAnalyticsStep3';
+import { useLogOnce } from '@/analytics/useLogOnce';
+import { formatMoney, MoneyTrimType } from '@/config/format/money';
+import { useListingDraft } from '@/domain/selling/draft/ListingDraftContext';
+import { useListingFlowState } from '@/domain/selling/draft/ListingFlowStateContext';
+import { useMoneyInputFormatter } from '@/kit/core/form/useMoneyInputFormatter';
+import { LDFlex } from '@/kit/native/LDFlex';
+import { LDInput, type LDInputHandle } from '@/kit/native/LDInput';
+import { LDSeparator } from '@/kit/native/LDSeparator';
+import { LDStack } from '@/kit/native/LDStack';
+import { LDText } from '@/kit/native/LDText';
+import { LDToggle } from '@/kit/native/LDToggle';
+import { OS } from '@/platform/os';
+import { usePostFlowInputValidationResult } from '../validation/PostFlowInputValidationProvider';
+import { PostFlowPriceSellFasterButton } from './PostFlowPriceSellFasterButton';
+import { priceMessages as messages } from './price.messages';
+
+/** By then the step has slid in, and the keyboard doesn't push it about. */
+const FOCUS_AFTER = 300;
+const LONGEST_PRICE = 14;
+
+export function PostFlowPriceEntry() {
+  const { formatMessage } = useIntl();
+  const { draft, asyncUpdateDraft } = useListingDraft();
+  const { flowState } = useListingFlowState();
+  const { validationErrorText, clearValidationError } = usePostFlowInputValidationResult('price');
+  const { moneyText, rawMoney, onMoneyChange, onMoneySelectionChange, moneySelection } =
+    useMoneyInputFormatter(formatMoney(draft.price, MoneyTrimType.TwoDecimals));
+
+  const keepPrice = useEffectEvent(() => {
+    clearValidationError();
+    asyncUpdateDraft({ price: rawMoney });
+  });
+  useEffect(() => keepPrice(), [rawMoney]);
+
+  const entry = useRef<LDInputHandle>(null);
+  const focus = useEffectEvent(() => {
+    if (draft.price === undefined) entry.current?.focus();
+  });
+  useEffect(() => {
+    const timer = setTimeout(focus, FOCUS_AFTER);
+    return () => clearTimeout(timer);
+  }, []);
+  useLogOnce(LDPostFlowAnalyticsStep3.trackToggleFirmPriceShow);
+
+  const setFirm = (isFirm: boolean) => {
+    LDPostFlowAnalyticsStep3.trackDidToggleFirmPrice(isFirm);
+    asyncUpdateDraft({ firmOnPrice: isFirm });
+  };
+
+  const { sellFasterListing: listing } = flowState;
+  const canPromote =
+    listing?.itemActions?.promos?.length && !listing.purchasedItemPromos?.hasActiveSubscription;
+
+  return (
+    <LDStack direction="column" childSeparationStep={4}>
+      <LDFlex axisDistribution="center">
+        <LDFlex width={300}>
+          <LDInput
+            ref={entry}
+            text={moneyText}
+            textChangeHandler={onMoneyChange}
+            endEditingHandler={() => LDPostFlowAnalyticsStep3.trackDidEndEditingPrice(rawMoney)}
+            // Elsewhere the field keeps the caret in its place by itself.
+            {...(OS === 'android' && {
+              selectionChangeHandler: onMoneySelectionChange,
+              selection: moneySelection,
+            })}
+            textAlign="center"
+            textType="price"
+            keyboardType="decimal-pad"
+            hint={formatMessage(messages.placeholder)}
+            error={validationErrorText}
+            inputCharLimit={LONGEST_PRICE}
+            baseTestID="post-flow.3.price"
+          />
+        </LDFlex>
+      </LDFlex>
+      <LDSeparator />
+      <LDFlex axisDistribution="space-between" crossAxisDistribution="center">
+        <LDText>{formatMessage(messages.firm)}</LDText>
+        <LDToggle
+          accessibilityLabel={formatMessage(messages.firm)}
+          state={draft.firmOnPrice ?? false}
+          onChange={setFirm}
+          baseTestID="post-flow.3.firm-price"
+        />
+      </LDFlex>
+      {canPromote ? <PostFlowPriceSellFasterButton listing={listing} /> : null}
+      <LDSeparator />
+    </LDStack>
+  );
+}

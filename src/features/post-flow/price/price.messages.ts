@@ -1,0 +1,29 @@
+import { defineMessages } from 'react-intl';
+
+export const priceMessages = defineMessages({
+  placeholder: {
+    id: 'post-flow.price-input-placeholder',
+    defaultMessage: '$0',
+    description: 'Stands in the empty field for the price',
+  },
+  label: {
+    id: 'post-flow.price-input-label',
+    defaultMessage: 'Price',
+    description: 'Names the field for the price to screen readers',
+  },
+  firm: {
+    id: 'post-flow.firm-price-toggle',
+    defaultMessage: 'Firm on price',
+    description: 'Switch that tells buyers that the price is not negotiable',
+  },
+  twiceAsLikely: {
+    id: 'promotedProducts.valueProp.twiceAsLikelyToSell',
+    defaultMessage: 'Twice as likely to sell',
+    description: 'Why a seller should promote a listing',
+  },
+  sellFaster: {
+    id: 'promotedProducts.valueProp.sell2xFaster',
+    defaultMessage: 'Sell 2x faster',
+    description: 'Button that leads to promoting a listing',
+  },
+});

@@ -1,0 +1,96 @@
+import { useIntl } from 'react-intl';
+import { LDPostFlowAnalyticsStep5 } from '@/analytics/post-flow/LDPostFlowAnalyticsStep5';
+import { PostFlowScreenName, PostFlowStepFiveElement } from '@/analytics/post-flow/postFlowNames';
+import { useLogOnce } from '@/analytics/useLogOnce';
+import { useShareItem } from '@/domain/listing/useShareItem';
+import { useListingFlowState } from '@/domain/selling/draft/ListingFlowStateContext';
+import { useNavigateToSellFaster } from '@/domain/selling/useNavigateToSellFaster';
+import {
+  MY_OFFERS_LISTING_DASHBOARD_DATA,
+  type SellingListingFragment,
+} from '@/graphql/generated/handwritten/listing-dashboard';
+import { useDocumentQuery } from '@/graphql/hooks';
+import { LDCameraOutline } from '@/kit/native/icons/LDCameraOutline';
+import { LDButton } from '@/kit/native/LDButton';
+import { LDStack } from '@/kit/native/LDStack';
+import { LDText } from '@/kit/native/LDText';
+import { usePostFlowCoordination } from '../flow/PostFlowCoordinatorContext';
+import type { PostedListing } from '../posting/useItemPost';
+import { reviewMessages as messages } from './review.messages';
+
+const { PostAnother, SellFaster, Share } = PostFlowStepFiveElement;
+
+/** What a seller may want to do next. */
+export function PostFlowFinalActions({ listing }: { listing: PostedListing }) {
+  const { formatMessage } = useIntl();
+  const { restartPostFlow } = usePostFlowCoordination();
+  const { shareItem } = useShareItem();
+  const { data } = useDocumentQuery(MY_OFFERS_LISTING_DASHBOARD_DATA, {
+    variables: { listingId: listing.listingId },
+    fetchPolicy: 'network-only',
+  });
+  useLogOnce(() => {
+    LDPostFlowAnalyticsStep5.trackShowEvent(PostAnother);
+    LDPostFlowAnalyticsStep5.trackShowEvent(Share);
+  });
+  const promotable = data?.listingDashboardData?.listing;
+  const canPromote =
+    promotable?.itemActions?.promos?.length && !promotable.purchasedItemPromos?.hasActiveSubscription;
+
+  const share = () => {
+    if (!listing.id) return;
+    LDPostFlowAnalyticsStep5.trackClickEvent(Share);
+    // People change their minds in the system's sheet.
+    shareItem(listing).catch(() => undefined);
+  };
+  const postAnother = () => {
+    LDPostFlowAnalyticsStep5.trackClickEvent(PostAnother);
+    restartPostFlow();
+  };
+
+  return (
+    <LDStack direction="column" childSeparationStep={4}>
+      {canPromote ? (
+        <>
+          <LDText textType="headline3">{formatMessage(messages.promoteTitle)}</LDText>
+          <PostFlowSellFasterButton listing={promotable} />
+        </>
+      ) : null}
+      <LDButton
+        title={formatMessage(messages.share)}
+        buttonType="secondary"
+        onClick={share}
+        baseTestID="post-flow.5.share-button"
+      />
+      <LDButton
+        title={formatMessage(messages.postAnother)}
+        buttonType="flat"
+        icon={LDCameraOutline}
+        onClick={postAnother}
+        baseTestID="post-flow.5.post-another-item"
+      />
+    </LDStack>
+  );
+}
+
+function PostFlowSellFasterButton({ listing }: { listing: SellingListingFragment }) {
+  const { formatMessage } = useIntl();
+  const { flowState } = useListingFlowState();
+  const { navigateToSellFaster } = useNavigateToSellFaster();
+  useLogOnce(() => LDPostFlowAnalyticsStep5.trackShowEvent(SellFaster));
+  const open = () => {
+    LDPostFlowAnalyticsStep5.trackClickEvent(SellFaster);
+    const { EditItem5_AfterPost, PostItem5_AfterPost } = PostFlowScreenName;
+    navigateToSellFaster({
+      listing,
+      originScreen: flowState.isEditing ? EditItem5_AfterPost : PostItem5_AfterPost,
+    });
+  };
+  return (
+    <LDButton
+      title={formatMessage(messages.promote)}
+      onClick={open}
+      baseTestID="post-flow.5.sell-faster-button"
+    />
+  );
+}

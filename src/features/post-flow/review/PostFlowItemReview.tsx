@@ -1,0 +1,64 @@
+import { LDPostFlowAnalyticsStep5 } from '@/analytics/post-flow/LDPostFlowAnalyticsStep5';
+import { PostFlowScreenName, PostFlowStepFiveElement } from '@/analytics/post-flow/postFlowNames';
+import { AnalyticsElementType } from '@/analytics/uiEvent';
+import { useLogOnce } from '@/analytics/useLogOnce';
+import { useItemDetailNavigation } from '@/domain/listing/useItemDetailNavigation';
+import { useListingDraft } from '@/domain/selling/draft/ListingDraftContext';
+import { LDClickableOpacity } from '@/kit/native/LDClickableOpacity';
+import { LDRemoteImage } from '@/kit/native/LDRemoteImage';
+import { LDStack } from '@/kit/native/LDStack';
+import { LDText } from '@/kit/native/LDText';
+import { LDNavigation } from '@/navigation/LDNavigation';
+import { usePostFlowCoordination } from '../flow/PostFlowCoordinatorContext';
+import type { PostedListing } from '../posting/useItemPost';
+import { describePostedListing } from './describePostedListing';
+
+const { ItemDetail } = PostFlowStepFiveElement;
+
+/** What buyers will see; a press opens it. */
+export function PostFlowItemReview({ listing }: { listing: PostedListing }) {
+  const { draft } = useListingDraft();
+  const { exitPostFlow } = usePostFlowCoordination();
+  const { navigateToItemDetail } = useItemDetailNavigation();
+  useLogOnce(() => LDPostFlowAnalyticsStep5.trackShowEvent(ItemDetail, AnalyticsElementType.Image));
+  const { title, lines } = describePostedListing(listing, draft.vehicleDetails.trimName);
+
+  const open = () => {
+    LDPostFlowAnalyticsStep5.trackClickEvent(ItemDetail);
+    exitPostFlow();
+    LDNavigation.performWhenAvailable(() =>
+      navigateToItemDetail({
+        listingId: listing.id ?? '',
+        originScreenName: PostFlowScreenName.PostItem5_AfterPost,
+      }),
+    );
+  };
+
+  return (
+    <LDClickableOpacity onClick={open} baseTestID="post-flow-step-5.item-detail">
+      <LDStack direction="row" childSeparationStep={4}>
+        <LDRemoteImage
+          source={{ uri: listing.photos?.[0]?.list?.url }}
+          width={128}
+          height={128}
+          borderRadius={4}
+        />
+        <LDStack direction="column" childSeparationStep={1} shrink={1} grow={1}>
+          <LDText textType="primaryBody1" numberOfLines={2} baseTestID="post.flow.5.item-title">
+            {title}
+          </LDText>
+          {lines.map((line, index) => (
+            <LDText
+              key={line}
+              color="secondary"
+              numberOfLines={1}
+              baseTestID={`post.flow.5.item-details.${index}`}
+            >
+              {line}
+            </LDText>
+          ))}
+        </LDStack>
+      </LDStack>
+    </LDClickableOpacity>
+  );
+}

@@ -1,0 +1,52 @@
+import { translate } from '@/config/texts/translate';
+import { getTextForCondition } from '@/domain/selling/getTextForCondition';
+import { ListingCondition } from '@/graphql/generated/schema';
+import { isVehicle } from '../posting/reportPosting';
+import type { PostedListing } from '../posting/useItemPost';
+import { isTitleStatus, titleStatusNames } from '../vehicle/titleStatus';
+import { reviewMessages as messages } from './review.messages';
+
+const MOST_LINES = 3;
+
+const conditions: readonly string[] = Object.values(ListingCondition);
+const isCondition = (text: string | null): text is ListingCondition => conditions.includes(text ?? '');
+
+const isText = (line: string | undefined): line is string => Boolean(line?.trim());
+
+/** The title of a posted listing and what buyers will read first about it. */
+export function describePostedListing(listing: PostedListing, trimName: string | undefined) {
+  const { categoryV2, categoryAttributeMap } = listing.listingCategory ?? {};
+  const attributes = categoryAttributeMap ?? [];
+  const first = (name: string) =>
+    attributes.find(({ attributeName }) => attributeName === name)?.attributeValue?.[0];
+
+  const vehicleName = [first('year'), first('make'), first('model')];
+  const hasName = isVehicle(listing) && vehicleName.every(isText);
+
+  const describeVehicle = () => {
+    const [miles, status] = [first('miles'), first('titleStatus')];
+    return [
+      trimName,
+      miles && `${miles} ${translate(messages.miles)}`,
+      isTitleStatus(status)
+        ? `${translate(titleStatusNames[status])} ${translate(messages.titleSuffix)}`
+        : undefined,
+    ];
+  };
+  const describeThing = () =>
+    [...attributes]
+      .sort((one, other) => (one.attributePriority ?? 0) - (other.attributePriority ?? 0))
+      .map(({ attributeValue }) => attributeValue?.join(', '));
+
+  const condition = isCondition(listing.conditionText)
+    ? getTextForCondition(listing.conditionText, categoryV2?.id)
+    : undefined;
+  const lines = [...(isVehicle(listing) ? describeVehicle() : describeThing()), condition];
+  return {
+    title: hasName ? vehicleName.join(' ') : (listing.title ?? ''),
+    lines: lines
+      .filter(isText)
+      .map((line) => line.trim())
+      .slice(0, MOST_LINES),
+  };
+}

@@ -1,0 +1,34 @@
+import { defineMessages } from 'react-intl';
+
+export const reviewMessages = defineMessages({
+  share: {
+    id: 'post-flow.share',
+    defaultMessage: 'Share',
+    description: 'Button that shares the listing that was just posted',
+  },
+  postAnother: {
+    id: 'post-flow.post-another',
+    defaultMessage: 'Post another item',
+    description: 'Button that begins the next listing',
+  },
+  promoteTitle: {
+    id: 'promotedProducts.valueProp.wantToSellIt2xFaster',
+    defaultMessage: 'Want to sell it 2x faster?',
+    description: 'Heading above the button that leads to promoting the listing',
+  },
+  promote: {
+    id: 'promotedProducts.valueProp.sell2xFaster',
+    defaultMessage: 'Sell 2x faster',
+    description: 'Button that leads to promoting a listing',
+  },
+  miles: {
+    id: 'listing-detail.miles_suffix',
+    defaultMessage: 'miles',
+    description: 'Follows the number of miles that a vehicle has been driven',
+  },
+  titleSuffix: {
+    id: 'post-flow.autos.title.title-suffixes',
+    defaultMessage: 'title',
+    description: 'Follows the status of a vehicle’s papers, as in "Clean title"',
+  },
+});

@@ -1,0 +1,18 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useEffect } from 'react';
+import { useProviderFtue } from '@/domain/ftue/FtueProvider';
+import { FtueDictionaryDocument } from '@/graphql/generated/app';
+
+/** Whoever has posted isn't new to it any more; nobody needs to ask the server for that. */
+export function useRefetchFtueDictionaryAfterFirstPost() {
+  const { cache } = useApolloClient();
+  const isFirstTimePoster = useProviderFtue().getValue('isFirstTimePoster');
+  useEffect(() => {
+    if (!isFirstTimePoster) return;
+    cache.updateQuery({ query: FtueDictionaryDocument }, (data) =>
+      data?.ftueDictionary
+        ? { ...data, ftueDictionary: { ...data.ftueDictionary, isFirstTimePoster: false } }
+        : undefined,
+    );
+  }, [cache, isFirstTimePoster]);
+}
