@@ -10,6 +10,7 @@ import { listingsModule } from './listings/listingsModule';
 import { locationModule } from './location/locationModule';
 import { peopleModule } from './people/peopleModule';
 import { relationsModule } from './relations/relationsModule';
+import { savesModule } from './saves/savesModule';
 import { searchModule } from './search/searchModule';
 import { signInModule } from './sign-in/signInModule';
 
@@ -24,6 +25,7 @@ export const modules: readonly BackendModule[] = [
   locationModule,
   categoriesModule,
   listingsModule,
+  savesModule,
   searchModule,
   feedModule,
   chatModule,
