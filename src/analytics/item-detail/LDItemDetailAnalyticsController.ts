@@ -44,7 +44,7 @@ type ItemVisit = Maybe<{
   buyerId: string;
   sellerId: string;
   sellerType: string;
-  type: ItemDetailType;
+  type: string;
   price: string;
   categoryL1: string;
   categoryL2: string;

@@ -1,68 +1,40 @@
 import { useIntl } from 'react-intl';
-import { Box } from '@/kit/core/Box';
-import { Button } from '@/kit/core/Button';
-import { Notifications } from '@/kit/core/icons/Notifications';
-import { Phone } from '@/kit/core/icons/Phone';
+import { useGBBTierConfigEnabled } from '@/config/experiments/features';
+import { Box, type BoxProps } from '@/kit/core/Box';
 import { SkeletonBox } from '@/kit/core/Skeleton';
 import { ScreenFooter } from '@/kit/core/screen/ScreenFooter';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { AskButton } from './buttons/AskButton';
+import { ChatButton } from './buttons/ChatButton';
+import { ClickToCallButton } from './buttons/ClickToCallButton';
+import { useItemDetailData } from './ItemDetailDataContext';
 import { itemDetailMessages as messages } from './itemDetail.messages';
-import type { NextStep } from './nextStep';
-
-export interface ItemDetailBottomBarProps {
-  /** Not known while the item loads. */
-  nextStep?: NextStep;
-  /** Members of the premium programme see it in its colour. */
-  isPremium: boolean;
-  onAsk: () => void;
-  onCall: () => void;
-  isCalling: boolean;
-}
+import { getNextStep } from './nextStep';
 
 /** Stays within the thumb's reach while the page is read. */
-export function ItemDetailBottomBar(props: ItemDetailBottomBarProps) {
+export function ItemDetailBottomBar({ onLayout }: Pick<BoxProps, 'onLayout'>) {
   const styles = useStyles();
   return (
-    <ScreenFooter gutter topBorder cx={styles.root}>
-      <NextStepContent {...props} />
+    <ScreenFooter gutter topBorder cx={styles.root} onLayout={onLayout}>
+      <NextStepContent />
     </ScreenFooter>
   );
 }
 
-function NextStepContent({ nextStep, isPremium, onAsk, onCall, isCalling }: ItemDetailBottomBarProps) {
+function NextStepContent() {
   const styles = useStyles();
   const { formatMessage } = useIntl();
-  if (!nextStep) return <SkeletonBox height={48} borderRadius={24} />;
-  if (nextStep === 'ask') {
-    return (
-      <Button size="large" variant={isPremium ? 'premiumPrimary' : 'primary'} onClick={onAsk}>
-        {formatMessage(messages.ask)}
-      </Button>
-    );
-  }
+  const { loadedListing } = useItemDetailData();
+  const { isGBBTierConfigEnabled } = useGBBTierConfigEnabled();
+  if (!loadedListing) return <SkeletonBox height={48} borderRadius={24} />;
+  const nextStep = getNextStep(loadedListing, isGBBTierConfigEnabled);
+  if (nextStep === 'ask') return <AskButton />;
   if (nextStep === 'chat') {
     return (
       <Box cx={styles.row}>
-        <Button
-          size="large"
-          variant={isPremium ? 'premiumSecondary' : 'secondary'}
-          startIcon={Notifications}
-          onClick={onAsk}
-          cx={styles.chat}
-        >
-          {formatMessage(messages.chat)}
-        </Button>
-        <Button
-          size="large"
-          variant="primary"
-          startIcon={Phone}
-          loading={isCalling}
-          onClick={onCall}
-          cx={styles.call}
-        >
-          {formatMessage(messages.callForInfo)}
-        </Button>
+        <ChatButton cx={styles.chat} />
+        <ClickToCallButton cx={styles.call} />
       </Box>
     );
   }

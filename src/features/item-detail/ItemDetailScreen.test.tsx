@@ -1,6 +1,6 @@
 import { ApolloProvider } from '@apollo/client/react';
 import { NavigationContainer } from '@react-navigation/native';
-import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import { IntlProvider } from 'react-intl';
 import { ScrollView, Text } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
@@ -24,6 +24,19 @@ import { login, logout } from '@/state/slices/auth';
 import { store } from '@/state/store';
 import { ItemDetailScreen } from './ItemDetailScreen';
 import { createListing } from './testing/createListing';
+
+let mockSectionHeight = 200;
+
+// A list without a size draws nothing.
+jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
+  const box = (width: number, height: number) => () => ({ x: 0, y: 0, width, height });
+  return {
+    ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
+    measureParentSize: box(390, 844),
+    measureFirstChildLayout: box(390, 0),
+    measureItemLayout: () => box(390, mockSectionHeight)(),
+  };
+});
 
 const mockShowSheet = jest.fn();
 jest.mock('@/frame/useActionSheet', () => ({ useActionSheet: () => ({ show: mockShowSheet }) }));
@@ -78,6 +91,7 @@ async function start() {
 const open = (params: ItemDetailOpening) => act(async () => navigateToItemDetail(params));
 
 beforeEach(async () => {
+  mockSectionHeight = 200;
   store.dispatch(logout());
   await apolloCache.reset();
   server = installFakeServer();
@@ -105,11 +119,12 @@ test('shows at once what the tile knew, then the rest, and leads to the seller',
 
 test('shows nothing of another item', async () => {
   await open({ listingId: tile.listingId, prefillListingTile: tile });
-  await act(async () => navigationRef.goBack());
-  await open({ listingId: 'piano-1046' });
-  expect(screen.queryByText('Mantel clock')).toBeNull();
-  await act(async () => navigationRef.navigate(ItemDetailRoute.ItemDetail, { listingId: 'sofa-1108' }));
-  expect(screen.queryByText('Mantel clock')).toBeNull();
+  // A link brings no knowledge of its own, and that of the last tile is still there.
+  for (const listingId of ['sofa-1108', 'piano-1046']) {
+    await act(async () => navigationRef.navigate(ItemDetailRoute.ItemDetail, { listingId }));
+    expect(screen.queryByText('Mantel clock')).toBeNull();
+    expect(screen.getByRole('progressbar', { name: 'Loading' })).toBeOnTheScreen();
+  }
 });
 
 test('keeps the page while a sign-in asks for the item anew', async () => {
@@ -228,31 +243,33 @@ test('offers what else the seller has, page by page, also after a page that fail
       itemDetailMoreItems: { __typename: 'ItemDetailMoreItemsResponse', looseTiles, pageCursor },
     },
   });
-  const reachEnd = () =>
+  const scrollTo = (y: number) =>
     act(async () => {
-      fireEvent(screen.UNSAFE_getByType(ScrollView), 'contentSizeChange', 390, 900);
+      const nativeEvent = { contentOffset: { x: 0, y }, contentSize: { width: 390, height: 9000 } };
+      fireEvent.scroll(screen.UNSAFE_getByType(ScrollView), { nativeEvent });
     });
-  server.handlers.GetItemUpsellListData = answerPage([banner, moreTile(1)], '1');
+  const pages = () => server.sent('GetItemUpsellListData').map(({ variables }) => variables.input);
+  const input = { listingId: 'mantel-clock-1001', ownerId: '105', pageSize: 50 };
+  mockSectionHeight = 500;
+  server.handlers.GetItemUpsellListData = answerPage([banner, moreTile(1), moreTile(2), moreTile(3)], '1');
   await open({ listingId: tile.listingId });
-  await reachEnd();
   answerItem(createListing());
   await screen.findByText('Olivia Reed');
-  expect(server.sent('GetItemUpsellListData')).toHaveLength(0);
+  expect(pages()).toEqual([]);
 
-  await reachEnd();
-  expect(await screen.findByRole('heading', { name: 'More from Olivia' })).toBeOnTheScreen();
+  await scrollTo(1200);
+  expect(pages()).toEqual([input]);
   server.handlers.GetItemUpsellListData = () => refusal(403);
-  await reachEnd();
-  server.handlers.GetItemUpsellListData = answerPage([moreTile(2)], null);
-  // Who is at the end while the failing page still runs has to come back to it.
-  await waitFor(async () => {
-    await reachEnd();
-    expect(screen.getByRole('button', { name: /Lamp 2/ })).toBeOnTheScreen();
-  });
-  expect(server.sent('GetItemUpsellListData').map(({ variables }) => variables.input)).toEqual([
-    { listingId: 'mantel-clock-1001', ownerId: '105', pageSize: 20 },
-    ...Array(2).fill({ listingId: 'mantel-clock-1001', ownerId: '105', pageSize: 20, pageCursor: '1' }),
-  ]);
+  await scrollTo(2500);
+  expect(await screen.findByRole('heading', { name: 'More from Olivia' })).toBeOnTheScreen();
+  // Whoever stays at the end isn't asked for: a page that failed waits until they come back to it.
+  await scrollTo(2510);
+  expect(pages()).toEqual([input, { ...input, pageCursor: '1' }]);
+  server.handlers.GetItemUpsellListData = answerPage([moreTile(4)], null);
+  await scrollTo(0);
+  await scrollTo(2500);
+  expect(pages()).toHaveLength(3);
+  expect(await screen.findByRole('button', { name: /Lamp 4/ })).toBeOnTheScreen();
 
   await userEvent.setup().press(screen.getByRole('button', { name: /Lamp 1/ }));
   expect(screen.getByRole('heading', { name: 'Lamp 1' })).toBeOnTheScreen();

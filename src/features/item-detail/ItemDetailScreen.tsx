@@ -1,96 +1,60 @@
-import { useLogOnce } from '@/analytics/useLogOnce';
-import { useGBBTierConfigEnabled } from '@/config/experiments/features';
-import type { FeedTile } from '@/domain/feed/tiles';
-import { paramsForNavigationToItemDetailFromFeedTile } from '@/domain/listing/paramsForNavigationToItemDetailFromFeedTile';
-import { useItemDetailActions } from '@/domain/listing/useItemDetailActions';
-import { useItemDetailAnalytics } from '@/domain/listing/useItemDetailAnalytics';
-import { type ItemDetailParams, useItemDetailNavigation } from '@/domain/listing/useItemDetailNavigation';
-import { useCurrentUser } from '@/domain/session/useCurrentUser';
+import { useAnimatedItemDetailHeader } from '@/domain/listing/useAnimatedItemDetailHeader';
+import type { ItemDetailParams } from '@/domain/listing/useItemDetailNavigation';
 import { Screen } from '@/frame/Screen';
 import { useScreenEvents } from '@/frame/useScreenEvents';
-import { LDNavigation } from '@/navigation/LDNavigation';
+import { Box } from '@/kit/core/Box';
+import { useComponentSize } from '@/kit/core/screen/useComponentSize';
+import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { TOAST_BOTTOM_MARGIN, ToastProvider } from '@/kit/core/toast/ToastProvider';
 import { ItemDetailRoute } from '@/navigation/routes/itemDetail';
 import { useRequiredRouteParams } from '@/navigation/useRouteParams';
+import { ItemDetailBottomBar } from './ItemDetailBottomBar';
+import { useItemDetailData } from './ItemDetailDataContext';
+import { ItemDetailDataProvider } from './ItemDetailDataProvider';
 import { ItemDetailErrorContent } from './ItemDetailErrorContent';
-import { ItemDetailView } from './ItemDetailView';
-import { getNextStep } from './nextStep';
-import { useClickToCallAction } from './useClickToCallAction';
-import { useItemDetailData } from './useItemDetailData';
-import { useMoreItems } from './useMoreItems';
+import { ItemDetailMainContent } from './ItemDetailMainContent';
+import { ItemDetailScreenHeader } from './ItemDetailScreenHeader';
 import { useShowRemovedItemErrorDialog } from './useShowRemovedItemErrorDialog';
 import { useTrackItemViewedEvent } from './useTrackItemViewedEvent';
 
 export function ItemDetailScreen() {
   const params = useRequiredRouteParams<ItemDetailParams>('listingId');
-  // Nothing of one item may stay when the screen is handed another.
-  return params && <ItemDetail key={params.listingId} {...params} />;
+  if (!params) return null;
+  return (
+    // Nothing of one item may stay when the screen is handed another.
+    <ItemDetailDataProvider key={params.listingId} params={params}>
+      <ItemDetail />
+    </ItemDetailDataProvider>
+  );
 }
 
-function ItemDetail(params: ItemDetailParams) {
-  const { listing, prefill, error, refetch } = useItemDetailData(params.listingId);
-  const { handleAsk, handleShareItem } = useItemDetailActions(listing ?? prefill);
-  const { handleClickToCall, isCalling } = useClickToCallAction(listing);
-  const analytics = useItemDetailAnalytics(listing ?? prefill, params);
-  const { isGBBTierConfigEnabled } = useGBBTierConfigEnabled();
-  const { user } = useCurrentUser();
-  const moreItems = useMoreItems(listing);
-  const { navigateToItemDetail } = useItemDetailNavigation();
+/** The page of an item: its photos and facts under a floating header, and the next step at the lower edge. */
+function ItemDetail() {
+  const styles = useStyles();
+  const { error } = useItemDetailData();
+  const { scrollHandler, ...scroll } = useAnimatedItemDetailHeader();
+  const { size: footer, onLayout } = useComponentSize();
   useScreenEvents(ItemDetailRoute.ItemDetail);
-  useTrackItemViewedEvent(listing, params);
-  useShowRemovedItemErrorDialog(listing?.isRemoved ?? false);
-
-  const goBack = () => {
-    analytics.logBackClick();
-    LDNavigation.goBack();
-  };
-
-  const nextStep = listing && getNextStep(listing, isGBBTierConfigEnabled);
-  useLogOnce(() => {
-    analytics.logChatShow();
-    analytics.logClickToCallShow();
-  }, nextStep === 'chat');
-
-  const ask = () => {
-    if (nextStep === 'chat') analytics.logChatClick();
-    else analytics.logAskClick();
-    handleAsk();
-  };
-  const call = () => {
-    analytics.logClickToCallClick();
-    handleClickToCall();
-  };
-  const share = () => {
-    analytics.logHeaderShareClick();
-    handleShareItem();
-  };
-  const openMoreItem = (tile: FeedTile, index: number) => {
-    analytics.logItemUpsellClick();
-    const opening = paramsForNavigationToItemDetailFromFeedTile(tile, index, ItemDetailRoute.ItemDetail);
-    if (opening) navigateToItemDetail(opening);
-  };
+  useTrackItemViewedEvent();
+  useShowRemovedItemErrorDialog();
 
   return (
     <Screen name={ItemDetailRoute.ItemDetail} edges={['left', 'right', 'bottom']}>
-      {error ? (
-        <ItemDetailErrorContent error={error} refetch={refetch} onBackPress={goBack} />
-      ) : (
-        <ItemDetailView
-          listing={listing}
-          prefill={prefill}
-          isPromoted={params.isPromoted}
-          isPremium={user?.account?.isPremium ?? false}
-          nextStep={nextStep}
-          onAsk={ask}
-          onCall={call}
-          isCalling={isCalling}
-          onBackPress={goBack}
-          onSharePress={share}
-          analytics={analytics}
-          moreItems={moreItems}
-          onEndReached={listing && moreItems.loadMore}
-          onMoreItemPress={openMoreItem}
-        />
-      )}
+      <ToastProvider yPositionOverride={footer.height + TOAST_BOTTOM_MARGIN}>
+        {error ? (
+          <ItemDetailErrorContent error={error} />
+        ) : (
+          <Box cx={styles.page}>
+            <ItemDetailScreenHeader {...scroll} />
+            <ItemDetailMainContent scrollHandler={scrollHandler} />
+          </Box>
+        )}
+      </ToastProvider>
+      {!error && <ItemDetailBottomBar onLayout={onLayout} />}
     </Screen>
   );
 }
+
+const useStyles = makeStyles(({ palette }) => ({
+  page: { flex: 1, backgroundColor: palette.background.default },
+}));

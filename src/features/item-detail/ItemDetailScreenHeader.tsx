@@ -14,32 +14,34 @@ import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { useTheme } from '@/kit/core/theme/useTheme';
 import { OS } from '@/platform/os';
+import { useItemDetailData } from './ItemDetailDataContext';
 import { itemDetailMessages as messages } from './itemDetail.messages';
+import { useItemDetailActions } from './useItemDetailActions';
+import { useItemDetailAnalytics } from './useItemDetailAnalytics';
+import { useItemDetailScreenState } from './useItemDetailScreenState';
 
 /** Notches leave more room than Android's status bar does. */
 const unitsBelowStatusBar = { android: 2, ios: 0 }[OS];
 
-export interface ItemDetailScreenHeaderProps extends DetailHeaderScroll {
-  title?: string | null;
-  thumbnailSrc?: string | null;
-  onBackPress: () => void;
-  /** Without it there is nothing to share. */
-  onSharePress?: () => void;
-}
-
 /** Floats over the photo: at first only the way back, then also what the page is about. */
-export function ItemDetailScreenHeader({
-  title,
-  thumbnailSrc,
-  onBackPress,
-  onSharePress,
-  ...scroll
-}: ItemDetailScreenHeaderProps) {
+export function ItemDetailScreenHeader(scroll: DetailHeaderScroll) {
+  const { listingId, title, isRemoved, photos } = useItemDetailData().listing;
+  const { handleBackButtonClick } = useItemDetailScreenState();
+  const { handleShareItem } = useItemDetailActions();
+  const { logHeaderShareClick } = useItemDetailAnalytics();
   const styles = useStyles();
   const { formatMessage } = useIntl();
   const { spacing } = useTheme();
   const { top } = useSafeAreaInsets();
   const { animatedHeaderStyle, animatedHeaderTitleContainerStyle } = useAnimatedDetailHeaderStyle(scroll);
+  const [cover] = (!isRemoved && photos) || [];
+  const thumbnailSrc = cover?.detailSquare?.url ?? cover?.detailFull?.url;
+
+  const share = () => {
+    logHeaderShareClick();
+    handleShareItem();
+  };
+
   return (
     <Box cx={[styles.root, { paddingTop: top + spacing(unitsBelowStatusBar) }]}>
       <Animated.View style={[styles.background, animatedHeaderStyle]} />
@@ -47,7 +49,7 @@ export function ItemDetailScreenHeader({
         aria-label={formatMessage(messages.back)}
         hitSlop={4}
         cx={styles.button}
-        onClick={onBackPress}
+        onClick={handleBackButtonClick}
       >
         <ChevronLeftOutlined />
       </IconButton>
@@ -58,13 +60,8 @@ export function ItemDetailScreenHeader({
           {title}
         </Text>
       </Animated.View>
-      {onSharePress && (
-        <IconButton
-          aria-label={formatMessage(messages.share)}
-          hitSlop={4}
-          cx={styles.button}
-          onClick={onSharePress}
-        >
+      {listingId && title && !isRemoved && (
+        <IconButton aria-label={formatMessage(messages.share)} hitSlop={4} cx={styles.button} onClick={share}>
           <ShareIcon />
         </IconButton>
       )}

@@ -1,6 +1,5 @@
 import { format } from 'date-fns';
 import { getImpressionIdFromModule } from '@/analytics/getImpressionIdFromModule';
-import { getItemDetailType } from '@/domain/listing/useItemDetailAnalytics';
 import type { ItemDetailParams } from '@/domain/listing/useItemDetailNavigation';
 import type { ItemViewedMutationVariables } from '@/graphql/generated/item-detail';
 import type { ListingDetailFragment } from '@/graphql/generated/listing-detail';
@@ -21,7 +20,7 @@ const sellerTypes: Partial<Record<UserSellerType, SellerType>> = {
 export interface ItemVisit {
   listing: ListingDetailFragment;
   /** The way to the item. */
-  params: ItemDetailParams;
+  params: Partial<ItemDetailParams>;
   viewerId?: string;
 }
 
@@ -31,7 +30,7 @@ export const describeVisit = ({ listing, params, viewerId = UNAUTHENTICATED_USER
   buyerId: viewerId,
   sellerId: String(listing.owner?.id ?? ''),
   sellerType: listing.owner?.profile?.sellerType,
-  type: getItemDetailType(listing.fulfillmentDetails),
+  type: listing.fulfillmentDetails?.shippingType,
   price: listing.price,
   categoryL1: listing.listingCategory?.categoryV2?.l1Name,
   categoryL2: listing.listingCategory?.categoryV2?.l2Name,

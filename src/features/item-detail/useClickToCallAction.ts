@@ -3,20 +3,21 @@ import { formatPhoneNumber } from '@/config/format/phone';
 import { useProxiedNumber } from '@/domain/listing/useProxiedNumber';
 import { useAction } from '@/frame/useAction';
 import { useActionSheet } from '@/frame/useActionSheet';
-import type { ListingDetailFragment } from '@/graphql/generated/listing-detail';
 import { OpenURL } from '@/navigation/OpenURL';
 import { useAuthNavigation } from '@/navigation/useAuthNavigation';
 import { OS } from '@/platform/os';
 import { useIsLoggedIn } from '@/state/session/session';
+import { useItemDetailData } from './ItemDetailDataContext';
 import { callMessage, itemDetailMessages as messages } from './itemDetail.messages';
 
-/** Calls the seller of an item. iPhones ask by themselves before they dial. */
-export function useClickToCallAction(listing: ListingDetailFragment | undefined) {
+/** Calls the seller of the open item. iPhones ask by themselves before they dial. */
+export function useClickToCallAction() {
+  const { listing } = useItemDetailData();
   const { formatMessage } = useIntl();
   const isLoggedIn = useIsLoggedIn();
   const { navigateToAuth } = useAuthNavigation();
   const { show } = useActionSheet();
-  const { getProxiedNumber } = useProxiedNumber(listing?.listingId ?? '');
+  const { getProxiedNumber } = useProxiedNumber(listing.listingId ?? '');
 
   const ask = (number: string) => {
     const call = formatMessage(callMessage, { number: formatPhoneNumber(number) || number });
@@ -29,7 +30,7 @@ export function useClickToCallAction(listing: ListingDetailFragment | undefined)
 
   const { run, loading } = useAction(async () => {
     if (!isLoggedIn) return navigateToAuth();
-    const number = await getProxiedNumber(listing?.ownerId ?? '');
+    const number = await getProxiedNumber(listing.ownerId ?? '');
     if (number) await dial(number);
   });
   return { handleClickToCall: () => run(), isCalling: loading };

@@ -1,10 +1,12 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useIntl } from 'react-intl';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
+import { useItemDetailData } from './ItemDetailDataContext';
 import { itemDetailMessages as messages } from './itemDetail.messages';
 
 /** Whoever follows an old link learns at once that the item is gone. */
-export function useShowRemovedItemErrorDialog(isRemoved: boolean) {
+export function useShowRemovedItemErrorDialog() {
+  const isRemoved = useItemDetailData().loadedListing?.isRemoved;
   const { formatMessage } = useIntl();
   const tell = useEffectEvent(() => {
     LDCommonNavs.presentError({

@@ -1,27 +1,24 @@
 import { useEffect, useEffectEvent } from 'react';
 import { LDItemDetailAnalyticsController } from '@/analytics/item-detail/LDItemDetailAnalyticsController';
 import { LdAnalyticsDebug } from '@/data/errors/LdAnalyticsDebug';
-import { useItemDetailAnalytics } from '@/domain/listing/useItemDetailAnalytics';
-import type { ItemDetailParams } from '@/domain/listing/useItemDetailNavigation';
 import { useCurrentUser } from '@/domain/session/useCurrentUser';
 import { useItemViewedMutation } from '@/graphql/generated/item-detail';
-import type { ListingDetailFragment } from '@/graphql/generated/listing-detail';
 import { UserSellerType } from '@/graphql/generated/schema';
 import { useDeviceId, useDeviceLocation } from '@/state/device';
 import { useSearchLocation } from '@/state/useSearchLocation';
+import { useItemDetailData } from './ItemDetailDataContext';
 import { describeVisit, getItemViewedVariables } from './itemVisit';
+import { useItemDetailAnalytics } from './useItemDetailAnalytics';
 
 /** Tells once per opened page that its item was looked at, and in the end for how long. */
-export function useTrackItemViewedEvent(
-  listing: ListingDetailFragment | undefined,
-  params: ItemDetailParams,
-) {
+export function useTrackItemViewedEvent() {
+  const { loadedListing: listing, screenParams: params } = useItemDetailData();
   const { user } = useCurrentUser();
   const deviceId = useDeviceId();
   const [devicePlace] = useDeviceLocation();
   const [searchPlace] = useSearchLocation();
   const [sendItemViewed] = useItemViewedMutation();
-  const analytics = useItemDetailAnalytics(listing, params);
+  const analytics = useItemDetailAnalytics();
   const visit = listing && { listing, params, viewerId: user && String(user.id) };
 
   const reportView = useEffectEvent(() => {

@@ -1,6 +1,6 @@
 import { BuyerEngagementType, ItemDetailElementName } from '@/analytics/item-detail/itemDetailNames';
 import { LDItemDetailAnalyticsController } from '@/analytics/item-detail/LDItemDetailAnalyticsController';
-import { getItemDetailType } from '@/domain/listing/useItemDetailAnalytics';
+import { getItemDetailType } from '@/domain/listing/getItemDetailType';
 import { UserSellerType } from '@/graphql/generated/schema';
 import { useDiscussionData } from '../discussion/DiscussionDataContext';
 

@@ -1,36 +1,35 @@
 import { useExperiment } from '@/config/experiments/useExperiment';
 import { ItemInfo } from '@/domain/listing/ItemInfo';
 import { ItemInfoVehicleDetails } from '@/domain/listing/ItemInfoVehicleDetails';
-import type { Listing } from '@/graphql/generated/schema';
+import { useItemDetailCommonStyles } from '@/domain/listing/useItemDetailCommonStyles';
+import { Box } from '@/kit/core/Box';
+import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { getItemFacts, getVehicleDetails } from '../basicInfo';
-
-export interface ItemDetailBasicInfoProps {
-  listing: Partial<Listing>;
-  isPromoted?: boolean;
-  onGoodDealBadgePress?: () => void;
-  testId?: string;
-}
+import { useItemDetailData } from '../ItemDetailDataContext';
+import { useItemDetailAnalytics } from '../useItemDetailAnalytics';
 
 /** Title and price first, then the facts. The tapped tile knows the first two. */
-export function ItemDetailBasicInfo({
-  listing,
-  isPromoted = false,
-  onGoodDealBadgePress,
-  testId,
-}: ItemDetailBasicInfoProps) {
+export function ItemDetailBasicInfo() {
+  const styles = useStyles();
+  const common = useItemDetailCommonStyles();
+  const { listing, screenParams } = useItemDetailData();
+  const { logGoodDealBadgeClick } = useItemDetailAnalytics();
   const daysLimit = useExperiment('disc_promoted_item_posting_date').get('daysLimit');
-  const facts = getItemFacts(listing, { isPromoted, daysLimit });
+  const facts = getItemFacts(listing, { isPromoted: screenParams.isPromoted ?? false, daysLimit });
   const { isAutosPost, vehicleAttributes } = listing;
   if (!facts) return null;
   return (
-    <ItemInfo
-      testId={testId}
-      headingComponent="h1"
-      item={{ ...facts, onGoodDealBadgePress }}
-      details={
-        isAutosPost &&
-        vehicleAttributes && <ItemInfoVehicleDetails {...getVehicleDetails(vehicleAttributes)} />
-      }
-    />
+    <Box cx={[common.container, styles.root]}>
+      <ItemInfo
+        headingComponent="h1"
+        item={{ ...facts, onGoodDealBadgePress: logGoodDealBadgeClick }}
+        details={
+          isAutosPost &&
+          vehicleAttributes && <ItemInfoVehicleDetails {...getVehicleDetails(vehicleAttributes)} />
+        }
+      />
+    </Box>
   );
 }
+
+const useStyles = makeStyles(({ spacing }) => ({ root: { marginTop: spacing(2) } }));

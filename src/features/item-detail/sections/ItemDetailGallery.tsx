@@ -5,20 +5,16 @@ import { ItemImageCarousel } from '@/domain/listing/ItemImageCarousel';
 import type { Listing, ListingPhoto } from '@/graphql/generated/schema';
 import { Image } from '@/kit/core/Image';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { useItemDetailData } from '../ItemDetailDataContext';
 import { photoMessage } from '../itemDetail.messages';
+import { useItemDetailAnalytics } from '../useItemDetailAnalytics';
 
 type Status = Pick<Partial<Listing>, 'isSold' | 'isUnlisted' | 'isRemoved' | 'fulfillmentDetails'>;
 
-export interface ItemDetailGalleryProps {
-  listing: Status & { photos?: readonly ListingPhoto[] | null };
-  /** The first photo in the size of the tapped tile. */
-  previewSrc?: string;
-  onPhotoSwipe?: (index: number) => void;
-  testId?: string;
-}
-
 /** The photos: as wide as the window, and never so high that the price would lie below it. */
-export function ItemDetailGallery({ listing, previewSrc, onPhotoSwipe, testId }: ItemDetailGalleryProps) {
+export function ItemDetailGallery() {
+  const { listing, previewSrc } = useItemDetailData();
+  const { logPhotoSwipe } = useItemDetailAnalytics();
   const styles = useStyles();
   const { formatMessage } = useIntl();
   const window = useWindowDimensions();
@@ -31,7 +27,7 @@ export function ItemDetailGallery({ listing, previewSrc, onPhotoSwipe, testId }:
   };
   const label = getStatusLabel(listing);
 
-  if (!cover) return <Image cx={size} testId={testId && `${testId}Fallback`} />;
+  if (!cover) return <Image cx={size} />;
   return (
     <ItemImageCarousel
       {...size}
@@ -40,10 +36,9 @@ export function ItemDetailGallery({ listing, previewSrc, onPhotoSwipe, testId }:
         alt: formatMessage(photoMessage, { position: index + 1, count: photos.length }),
       }))}
       previewSrc={previewSrc}
-      onDragEnded={onPhotoSwipe}
-      testId={testId}
+      onDragEnded={logPhotoSwipe}
     >
-      {label && <ItemDetailLabel variant={label} cx={styles.label} testId={testId && `${testId}Label`} />}
+      {label && <ItemDetailLabel variant={label} cx={styles.label} />}
     </ItemImageCarousel>
   );
 }

@@ -1,4 +1,5 @@
 import { useIntl } from 'react-intl';
+import { useItemDetailCommonStyles } from '@/domain/listing/useItemDetailCommonStyles';
 import { Box } from '@/kit/core/Box';
 import { SkeletonAvatar, SkeletonText } from '@/kit/core/Skeleton';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
@@ -7,9 +8,15 @@ import { itemDetailMessages as messages } from '../itemDetail.messages';
 /** Stands where the facts, the seller and the description will. */
 export function ItemDetailLoading() {
   const styles = useStyles();
+  const common = useItemDetailCommonStyles();
   const { formatMessage } = useIntl();
   return (
-    <Box accessible role="progressbar" aria-label={formatMessage(messages.loading)} cx={styles.root}>
+    <Box
+      accessible
+      role="progressbar"
+      aria-label={formatMessage(messages.loading)}
+      cx={[common.container, styles.root]}
+    >
       <Box cx={styles.facts}>
         <SkeletonText width="80%" />
         <SkeletonText width="40%" />
@@ -25,7 +32,7 @@ export function ItemDetailLoading() {
 }
 
 const useStyles = makeStyles(({ spacing }) => ({
-  root: { gap: spacing(4) },
+  root: { gap: spacing(4), marginTop: spacing(0.5) },
   facts: { gap: spacing(0.5) },
   seller: { flexDirection: 'row', alignItems: 'center', gap: spacing(1.5) },
 }));

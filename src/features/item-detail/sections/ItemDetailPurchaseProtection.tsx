@@ -1,12 +1,13 @@
 import { ItemPurchaseProtection } from '@/domain/listing/ItemPurchaseProtection';
 import { HelpArticleId } from '@/navigation/help/HelpArticleId';
 import { useHelpCenterNavigation } from '@/navigation/help/useHelpCenterNavigation';
-import type { SectionProps } from './SectionProps';
+import { useItemDetailAnalytics } from '../useItemDetailAnalytics';
 
-export function ItemDetailPurchaseProtection({ analytics }: Pick<SectionProps, 'analytics'>) {
+export function ItemDetailPurchaseProtection() {
+  const { logPurchaseProtectionClick } = useItemDetailAnalytics();
   const { navigateToHelpArticle } = useHelpCenterNavigation();
   const learnMore = () => {
-    analytics.logPurchaseProtectionClick();
+    logPurchaseProtectionClick();
     navigateToHelpArticle(HelpArticleId.PurchaseProtectionPolicy);
   };
   return <ItemPurchaseProtection onLearnMore={learnMore} />;

@@ -3,9 +3,11 @@ import { ItemStoreInfo } from '@/domain/listing/ItemStoreInfo';
 import { OpenURL } from '@/navigation/OpenURL';
 import { useWebViewNavigation } from '@/navigation/useWebViewNavigation';
 import { getStoreInfo } from '../storeInfo';
+import { useItemDetailAnalytics } from '../useItemDetailAnalytics';
 import type { SectionProps } from './SectionProps';
 
-export function ItemDetailStoreInfo({ listing: { locationDetails, owner }, analytics }: SectionProps) {
+export function ItemDetailStoreInfo({ listing: { locationDetails, owner } }: SectionProps) {
+  const analytics = useItemDetailAnalytics();
   const { navigateToWebView } = useWebViewNavigation();
   const info = getStoreInfo(owner?.profile);
 

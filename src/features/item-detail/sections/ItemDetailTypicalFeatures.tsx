@@ -2,7 +2,7 @@ import { ItemTypicalFeatures } from '@/domain/listing/ItemTypicalFeatures';
 import { getVehicleOptions } from '../basicInfo';
 import type { SectionProps } from './SectionProps';
 
-export const ItemDetailTypicalFeatures = ({ listing }: Pick<SectionProps, 'listing'>) => (
+export const ItemDetailTypicalFeatures = ({ listing }: SectionProps) => (
   <ItemTypicalFeatures
     items={[{ items: getVehicleOptions(listing.vehicleAttributes) }]}
     ContentBlockProps={{ headingComponent: 'h2' }}

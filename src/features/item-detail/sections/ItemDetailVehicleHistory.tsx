@@ -1,6 +1,7 @@
 import { useLogOnce } from '@/analytics/useLogOnce';
 import { ItemVehicleHistory } from '@/domain/listing/ItemVehicleHistory';
 import { useInAppBrowser } from '@/kit/core/useInAppBrowser';
+import { useItemDetailAnalytics } from '../useItemDetailAnalytics';
 import type { SectionProps } from './SectionProps';
 
 /** What a report can hold against a car. */
@@ -9,7 +10,8 @@ const ISSUE_SALVAGE = 'salvages';
 
 const MICRO_UNITS = 1_000_000;
 
-export function ItemDetailVehicleHistory({ listing: { vehicleAttributes }, analytics }: SectionProps) {
+export function ItemDetailVehicleHistory({ listing: { vehicleAttributes } }: SectionProps) {
+  const analytics = useItemDetailAnalytics();
   const { showInBrowser } = useInAppBrowser();
   const { providerName, imageUrl, issues, price, epochDate, reportUrl } =
     vehicleAttributes?.vehicleExternalHistoryReport ?? {};

@@ -1,7 +1,6 @@
-import type { ItemDetailAnalytics } from '@/domain/listing/useItemDetailAnalytics';
 import type { ListingDetailFragment } from '@/graphql/generated/listing-detail';
 
+/** For what stands on the page only once the whole item is here. */
 export interface SectionProps {
   listing: ListingDetailFragment;
-  analytics: ItemDetailAnalytics;
 }

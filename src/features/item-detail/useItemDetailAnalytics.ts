@@ -1,30 +1,24 @@
-import { ItemDetailElementName as Element, ItemDetailType } from '@/analytics/item-detail/itemDetailNames';
+import { ItemDetailElementName as Element } from '@/analytics/item-detail/itemDetailNames';
 import { LDItemDetailAnalyticsController as controller } from '@/analytics/item-detail/LDItemDetailAnalyticsController';
 import { AnalyticsElementType } from '@/analytics/uiEvent';
-import type { FulfillmentDetails, Listing } from '@/graphql/generated/schema';
-import type { ItemDetailParams } from './useItemDetailNavigation';
-
-/** How an item can change hands, as events tell it. */
-export function getItemDetailType(fulfillment: Partial<FulfillmentDetails> | null | undefined) {
-  if (!fulfillment) return undefined;
-  if (!fulfillment.shippingEnabled) return ItemDetailType.LocalOnly;
-  return fulfillment.localPickupEnabled ? ItemDetailType.LocalAndShipping : ItemDetailType.ShippingOnly;
-}
+import { getItemDetailType } from '@/domain/listing/getItemDetailType';
+import { useItemDetailData } from './ItemDetailDataContext';
 
 /** The first photo has a name of its own. */
 const photoName = (index: number) =>
   index === 0 ? Element.MainPhoto : `${Element.PhotoPrefix}${index}${Element.PhotoSuffix}`;
 
-/** What happens on an item's page, told with the item and the way to it. */
-export function useItemDetailAnalytics(listing: Partial<Listing> | undefined, params: ItemDetailParams) {
+/** What happens on the open item's page, told with the item and the way to it. */
+export function useItemDetailAnalytics() {
+  const { listing, screenParams } = useItemDetailData();
   const context = {
-    sellerType: listing?.owner?.profile?.sellerType,
-    itemId: listing?.id,
-    listingId: listing?.listingId,
-    tileType: params.tileType,
-    originScreenName: params.originScreenName,
-    type: getItemDetailType(listing?.fulfillmentDetails),
-    sellerAdId: params.sellerAd?.ldAdId,
+    sellerType: listing.owner?.profile?.sellerType,
+    itemId: listing.id,
+    listingId: listing.listingId,
+    tileType: screenParams.tileType,
+    originScreenName: screenParams.originScreenName,
+    type: getItemDetailType(listing.fulfillmentDetails),
+    sellerAdId: screenParams.sellerAd?.ldAdId,
   };
   const click = (name: string) => () => controller.trackItemDetailUIEventClick(name, context);
   const show = (name: string, elementType?: AnalyticsElementType) => () =>
@@ -55,5 +49,3 @@ export function useItemDetailAnalytics(listing: Partial<Listing> | undefined, pa
     logItemUpsellShow: show('ItemUpsell', AnalyticsElementType.Module),
   };
 }
-
-export type ItemDetailAnalytics = ReturnType<typeof useItemDetailAnalytics>;

@@ -1,16 +1,16 @@
 import { useState } from 'react';
 import { useGBBTierConfigEnabled } from '@/config/experiments/features';
 import { useGetItemUpsellListDataQuery } from '@/graphql/generated/item-detail';
-import type { ListingDetailFragment } from '@/graphql/generated/listing-detail';
 import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
+import { useItemDetailData } from './ItemDetailDataContext';
 
-const PAGE_SIZE = 20;
+const PAGE_SIZE = 50;
 
-/** What else the seller has. Nothing is asked for until somebody has read as far as that. */
-export function useMoreItems(listing: ListingDetailFragment | undefined) {
+/** What else the seller of the open item has. Nothing is asked for until somebody has read as far as that. */
+export function useUpsellItemsData() {
   const [isWanted, setIsWanted] = useState(false);
   const { isGBBTierConfigEnabled } = useGBBTierConfigEnabled();
-  const { listingId = '', ownerId, owner } = listing ?? {};
+  const { listingId = '', ownerId, owner } = useItemDetailData().loadedListing ?? {};
   const isAllowed = !isGBBTierConfigEnabled || owner?.profile?.profileFeatures?.canViewItemsFromThisSeller;
   const input = { listingId, ownerId: String(ownerId), pageSize: PAGE_SIZE };
   const { data, error, fetchMore, refetch } = useGetItemUpsellListDataQuery({
@@ -21,15 +21,12 @@ export function useMoreItems(listing: ListingDetailFragment | undefined) {
   });
   const { looseTiles, pageCursor } = data?.itemDetailMoreItems ?? {};
 
-  const { run: loadMore } = useSingleAction(async () => {
+  const { run: fetchUpsellItems } = useSingleAction(async () => {
+    if (!listingId) return;
     if (!isWanted) setIsWanted(true);
     else if (error) await refetch();
     else if (pageCursor) await fetchMore({ variables: { input: { ...input, pageCursor } } });
   });
 
-  return {
-    title: looseTiles?.find((tile) => 'title' in tile)?.title,
-    tiles: looseTiles?.filter((tile) => 'listing' in tile) ?? [],
-    loadMore,
-  };
+  return { tiles: looseTiles, fetchUpsellItems };
 }

@@ -1,8 +1,10 @@
 import { useChatNavigation } from '@/domain/chat/useChatNavigation';
-import { type SharedItem, useShareItem } from './useShareItem';
+import { useShareItem } from '@/domain/listing/useShareItem';
+import { useItemDetailData } from './ItemDetailDataContext';
 
-/** What buyers can do about an item. The conversation asks for the sign-in by itself. */
-export function useItemDetailActions(listing: SharedItem = {}) {
+/** What buyers can do about the open item. The conversation asks for the sign-in by itself. */
+export function useItemDetailActions() {
+  const { listing } = useItemDetailData();
   const { navigateToChat } = useChatNavigation();
   const { shareItem } = useShareItem();
   return {

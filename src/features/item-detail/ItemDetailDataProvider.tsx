@@ -1,7 +1,8 @@
 import type { TypedDocumentNode } from '@apollo/client';
-import { useState } from 'react';
+import { type PropsWithChildren, useState } from 'react';
 import { itemDetailPrefillListingDataVar } from '@/data/cache/prefill';
 import { isItemId, sameId } from '@/data/ids';
+import type { ItemDetailParams } from '@/domain/listing/useItemDetailNavigation';
 import {
   GetItemDetailDataByItemIdDocument,
   type GetItemDetailDataByItemIdQueryVariables,
@@ -9,22 +10,10 @@ import {
   type GetItemDetailDataByListingIdQuery,
   type GetItemDetailDataByListingIdQueryVariables,
 } from '@/graphql/generated/item-detail';
-import type { ListingDetailFragment } from '@/graphql/generated/listing-detail';
-import type { Listing } from '@/graphql/generated/schema';
 import { useDocumentQuery } from '@/graphql/hooks';
 import { useIsLoggedIn } from '@/state/session/session';
 import { useSearchLocation } from '@/state/useSearchLocation';
-
-export interface ItemDetailData {
-  /** The server's answer, be it from an earlier visit. */
-  listing?: ListingDetailFragment;
-  /** What the opener knew of this item. */
-  prefill?: Partial<Listing>;
-  /** Only while there is no listing to show. */
-  error?: Error;
-  /** Rejects when the item can't be loaded again. */
-  refetch: () => Promise<unknown>;
-}
+import { ItemDetailDataContext } from './ItemDetailDataContext';
 
 /** Both documents answer alike, each to its own kind of id. */
 type ItemDocument = TypedDocumentNode<
@@ -32,15 +21,20 @@ type ItemDocument = TypedDocumentNode<
   GetItemDetailDataByListingIdQueryVariables | GetItemDetailDataByItemIdQueryVariables
 >;
 
-/** The item behind a listing id or an item id. */
-export function useItemDetailData(id: string): ItemDetailData {
+interface ItemDetailDataProviderProps extends PropsWithChildren {
+  params: ItemDetailParams;
+}
+
+/** Loads one item and gives it to all below, who read it with `useItemDetailData`. */
+export function ItemDetailDataProvider({ params, children }: ItemDetailDataProviderProps) {
+  const { listingId: id } = params;
+  const isByItemId = isItemId(id);
   const [prefill] = useState(() => findPrefill(id));
   const [place] = useSearchLocation();
   const viewer = {
     isLoggedIn: useIsLoggedIn(),
     deviceLocation: place && { latitude: place.lat, longitude: place.lon },
   };
-  const isByItemId = isItemId(id);
   const document = isByItemId ? GetItemDetailDataByItemIdDocument : GetItemDetailDataByListingIdDocument;
   const { data, previousData, error, loading, refetch } = useDocumentQuery(document as ItemDocument, {
     variables: isByItemId ? { ...viewer, itemId: Number(id) } : { ...viewer, listingId: id },
@@ -49,9 +43,23 @@ export function useItemDetailData(id: string): ItemDetailData {
   });
 
   // A sign-in or another place asks anew about the same item: the page stays meanwhile.
-  const listing = (data ?? previousData)?.listing ?? undefined;
-  const failure = error ?? (data && !loading ? noItem : undefined);
-  return { listing, prefill, error: listing ? undefined : failure, refetch };
+  const loadedListing = (data ?? previousData)?.listing ?? undefined;
+  const failure = loadedListing ? undefined : (error ?? (data && !loading ? noItem : undefined));
+  return (
+    <ItemDetailDataContext
+      value={{
+        listing: loadedListing ?? { ...prefill, [isByItemId ? 'id' : 'listingId']: id },
+        loadedListing,
+        previewSrc: prefill?.photos?.[0]?.detailSquare?.url ?? undefined,
+        screenParams: params,
+        loading: !loadedListing && !failure,
+        error: failure,
+        refetch,
+      }}
+    >
+      {children}
+    </ItemDetailDataContext>
+  );
 }
 
 const noItem = new Error('The answer holds no item');

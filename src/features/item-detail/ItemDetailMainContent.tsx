@@ -1,0 +1,88 @@
+import type { ComponentType } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import { useItemDetailCommonStyles } from '@/domain/listing/useItemDetailCommonStyles';
+import { Box } from '@/kit/core/Box';
+import { Divider } from '@/kit/core/Divider';
+import { FastList } from '@/kit/core/list/FastList';
+import { makeStyles } from '@/kit/core/theme/makeStyles';
+import type { ItemDetailSection } from './sections';
+import { ItemDetailBasicInfo } from './sections/ItemDetailBasicInfo';
+import { ItemDetailDescription } from './sections/ItemDetailDescription';
+import { ItemDetailDetails } from './sections/ItemDetailDetails';
+import { ItemDetailGallery } from './sections/ItemDetailGallery';
+import { ItemDetailLoading } from './sections/ItemDetailLoading';
+import { ItemDetailMap } from './sections/ItemDetailMap';
+import { ItemDetailPurchaseProtection } from './sections/ItemDetailPurchaseProtection';
+import { ItemDetailSellerProfile } from './sections/ItemDetailSellerProfile';
+import { ItemDetailStoreInfo } from './sections/ItemDetailStoreInfo';
+import { ItemDetailTypicalFeatures } from './sections/ItemDetailTypicalFeatures';
+import { ItemDetailVehicleHistory } from './sections/ItemDetailVehicleHistory';
+import { ItemUpsellHeader } from './sections/ItemUpsellHeader';
+import { ItemUpsellRow } from './sections/ItemUpsellRow';
+import type { SectionProps } from './sections/SectionProps';
+import { type ItemDetailEntry, useItemDetailOrderedSections } from './useItemDetailOrderedSections';
+import { useUpsellItemsData } from './useUpsellItemsData';
+
+const components: Record<ItemDetailSection, ComponentType<SectionProps>> = {
+  Details: ItemDetailDetails,
+  SellerProfile: ItemDetailSellerProfile,
+  PurchaseProtection: ItemDetailPurchaseProtection,
+  StoreInfo: ItemDetailStoreInfo,
+  VehicleHistory: ItemDetailVehicleHistory,
+  TypicalFeatures: ItemDetailTypicalFeatures,
+  Description: ItemDetailDescription,
+  Map: ItemDetailMap,
+};
+
+interface ItemDetailMainContentProps {
+  scrollHandler: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
+}
+
+/** All that there is to see and read of the open item. */
+export function ItemDetailMainContent({ scrollHandler }: ItemDetailMainContentProps) {
+  const styles = useStyles();
+  const { tiles, fetchUpsellItems } = useUpsellItemsData();
+  const entries = useItemDetailOrderedSections(tiles);
+  return (
+    <FastList
+      data={entries}
+      keyExtractor={({ type }, index) => `${index}${type}`}
+      getItemType={({ type }) => type}
+      renderItem={({ item }) => <Entry entry={item} />}
+      onScroll={scrollHandler}
+      scrollEventThrottle={16}
+      onEndReached={() => fetchUpsellItems()}
+      onEndReachedThreshold={0.8}
+      showsVerticalScrollIndicator={false}
+      overScrollMode="never"
+      contentContainerStyle={styles.content}
+    />
+  );
+}
+
+function Entry({ entry }: { entry: ItemDetailEntry }) {
+  const common = useItemDetailCommonStyles();
+  if ('listing' in entry) {
+    const Section = components[entry.type];
+    return (
+      <Box cx={common.container}>
+        <Divider cx={common.divider} />
+        <Section listing={entry.listing} />
+      </Box>
+    );
+  }
+  switch (entry.type) {
+    case 'Gallery':
+      return <ItemDetailGallery />;
+    case 'BasicInfo':
+      return <ItemDetailBasicInfo />;
+    case 'Loading':
+      return <ItemDetailLoading />;
+    case 'UpSellItemsHeader':
+      return <ItemUpsellHeader title={entry.title} />;
+    case 'UpSellItemsRow':
+      return <ItemUpsellRow tiles={entry.tiles} firstIndex={entry.firstIndex} />;
+  }
+}
+
+const useStyles = makeStyles(({ spacing }) => ({ content: { paddingBottom: spacing(3) } }));

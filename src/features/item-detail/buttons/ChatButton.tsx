@@ -1,0 +1,35 @@
+import { useLogOnce } from '@/analytics/useLogOnce';
+import { useIntl } from 'react-intl';
+import { Button } from '@/kit/core/Button';
+import { Notifications } from '@/kit/core/icons/Notifications';
+import type { Cx } from '@/kit/core/theme/cx';
+import { itemDetailMessages as messages } from '../itemDetail.messages';
+import { useItemDetailActions } from '../useItemDetailActions';
+import { useItemDetailAnalytics } from '../useItemDetailAnalytics';
+import { useIsPremiumMember } from './useIsPremiumMember';
+
+/** "Ask" for sellers who take calls too. */
+export function ChatButton({ cx }: { cx?: Cx }) {
+  const { formatMessage } = useIntl();
+  const isPremium = useIsPremiumMember();
+  const { handleAsk } = useItemDetailActions();
+  const { logChatShow, logChatClick } = useItemDetailAnalytics();
+
+  useLogOnce(logChatShow);
+
+  const ask = () => {
+    logChatClick();
+    handleAsk();
+  };
+  return (
+    <Button
+      size="large"
+      variant={isPremium ? 'premiumSecondary' : 'secondary'}
+      startIcon={Notifications}
+      onClick={ask}
+      cx={cx}
+    >
+      {formatMessage(messages.chat)}
+    </Button>
+  );
+}
