@@ -14,6 +14,8 @@ export interface MapRegion extends Coordinate {
 }
 
 export interface MapHandle {
+  /** Whether the map has loaded. */
+  mapReady: () => boolean;
   /** In so many milliseconds. */
   animateToRegion: (region: MapRegion, duration: number) => void;
 }
@@ -37,13 +39,25 @@ export interface MapViewProps {
 
 export function MapView({ interactive = false, circle, marker, onPress, ref, ...props }: MapViewProps) {
   const map = useRef<NativeMap>(null);
+  const isReady = useRef(false);
+  const awaited = useRef<MapRegion>(undefined);
   useImperativeHandle(ref, () => ({
-    animateToRegion: (region, duration) => map.current?.animateToRegion(region, duration),
+    mapReady: () => isReady.current,
+    animateToRegion: (region, duration) => {
+      if (isReady.current) map.current?.animateToRegion(region, duration);
+      else awaited.current = region;
+    },
   }));
+
+  const onMapReady = () => {
+    isReady.current = true;
+    if (awaited.current) map.current?.animateToRegion(awaited.current, 0);
+  };
   return (
     <NativeMap
       {...props}
       ref={map}
+      onMapReady={onMapReady}
       scrollEnabled={interactive}
       zoomEnabled={interactive}
       rotateEnabled={false}

@@ -47,6 +47,7 @@ export function MapView({
   useEffect(() => () => cancelAnimationFrame(frame.current), []);
 
   useImperativeHandle(ref, () => ({
+    mapReady: () => true,
     animateToRegion: (target, duration) => {
       cancelAnimationFrame(frame.current);
       const start = performance.now();

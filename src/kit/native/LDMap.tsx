@@ -1,6 +1,7 @@
-import type { Ref } from 'react';
+import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
 import { useTheme } from '@/kit/core/theme/useTheme';
 import { type MapHandle, MapView } from '@/platform/MapView';
+import { LDAnimationType } from './animation';
 
 /** The span of a map that fills the screen. */
 export const LD_MAP_DELTA_ITEM_FULL_SCREEN_MAP = { latitudeDelta: 0.05, longitudeDelta: 0.05 };
@@ -14,6 +15,7 @@ interface Place {
 }
 
 export interface LDMapProps {
+  /** The map moves along when it changes. */
   center: Place;
   /** An approximate place. */
   itemCircleCenter?: Place;
@@ -32,12 +34,28 @@ const toCoordinate = ({ latitude, longitude }: Place) => ({
 });
 
 /** Fills the room there is. */
-export function LDMap({ center, itemCircleCenter, baseTestID, ...props }: LDMapProps) {
+export function LDMap({ center, itemCircleCenter, baseTestID, ref, ...props }: LDMapProps) {
   const { palette } = useTheme();
+  const map = useRef<MapHandle>(null);
+  useImperativeHandle(ref, () => ({
+    mapReady: () => map.current?.mapReady() ?? false,
+    animateToRegion: (...move) => map.current?.animateToRegion(...move),
+  }));
+
+  const { latitude, longitude } = toCoordinate(center);
+  const region = { latitude, longitude, ...LD_MAP_DELTA_ITEM_FULL_SCREEN_MAP };
+  const shown = useRef(region);
+  useEffect(() => {
+    if (shown.current.latitude === latitude && shown.current.longitude === longitude) return;
+    shown.current = region;
+    map.current?.animateToRegion(region, LDAnimationType.Simple);
+  }, [latitude, longitude]);
+
   return (
     <MapView
       {...props}
-      initialRegion={{ ...toCoordinate(center), ...LD_MAP_DELTA_ITEM_FULL_SCREEN_MAP }}
+      ref={map}
+      initialRegion={region}
       circle={
         itemCircleCenter && {
           center: toCoordinate(itemCircleCenter),
