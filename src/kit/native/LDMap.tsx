@@ -47,8 +47,8 @@ export function LDMap({ center, itemCircleCenter, baseTestID, ref, ...props }: L
   const shown = useRef(region);
   useEffect(() => {
     if (shown.current.latitude === latitude && shown.current.longitude === longitude) return;
-    shown.current = region;
-    map.current?.animateToRegion(region, LDAnimationType.Simple);
+    shown.current = { latitude, longitude, ...LD_MAP_DELTA_ITEM_FULL_SCREEN_MAP };
+    map.current?.animateToRegion(shown.current, LDAnimationType.Simple);
   }, [latitude, longitude]);
 
   return (

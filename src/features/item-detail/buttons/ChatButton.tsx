@@ -1,5 +1,5 @@
-import { useLogOnce } from '@/analytics/useLogOnce';
 import { useIntl } from 'react-intl';
+import { useLogOnce } from '@/analytics/useLogOnce';
 import { Button } from '@/kit/core/Button';
 import { Notifications } from '@/kit/core/icons/Notifications';
 import type { Cx } from '@/kit/core/theme/cx';
