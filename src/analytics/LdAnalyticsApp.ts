@@ -1,7 +1,7 @@
 import { Dimensions } from 'react-native';
 import { getLdUserAgent } from '@/config/headers/userAgent';
 import { logError } from '@/platform/debugLog';
-import { device } from '@/platform/device';
+import { device, getPowerState } from '@/platform/device';
 import { apiLevel, OS } from '@/platform/os';
 import { crashReporter } from '@/platform/services/crashReporter';
 import { firebaseAnalytics } from '@/platform/services/firebaseAnalytics';
@@ -12,7 +12,7 @@ import { type EventParams, logEvent } from './logEvent';
 import { type AnalyticsElementType, buildClickEventParams, buildScreenViewEventParams } from './uiEvent';
 
 const readDevice = (): EventParams => {
-  const { batteryLevel, batteryState, lowPowerMode } = device.powerState();
+  const { batteryLevel, batteryState, lowPowerMode } = getPowerState();
   const { height, width, scale, fontScale } = Dimensions.get('window');
   return {
     ...(OS === 'android' && {

@@ -42,11 +42,11 @@ function Picky() {
 }
 
 const screens = renderScreens(Stack, {
-  Home: { screen: Plain },
-  List: { screen: Plain },
-  Profile: { screen: Plain, identifiedBy: ['userId'] },
-  Guard: { screen: Guard },
-  Picky: { screen: Picky },
+  Home: { signedOut: true, screen: Plain },
+  List: { signedOut: true, screen: Plain },
+  Profile: { signedOut: true, screen: Plain, identifiedBy: ['userId'] },
+  Guard: { signedOut: true, screen: Guard },
+  Picky: { signedOut: true, screen: Picky },
 });
 
 const stack = () =>

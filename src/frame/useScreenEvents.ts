@@ -1,13 +1,16 @@
 import { useFocusEffect, useRoute } from '@react-navigation/native';
-import { useCallback, useEffectEvent } from 'react';
+import { useCallback, useEffect, useEffectEvent } from 'react';
 import { LDAnalyticsNavigation, LDNavigatorElementType } from '@/analytics/LDAnalyticsNavigation';
 import { LdAnalyticsApp } from '@/analytics/LdAnalyticsApp';
 import { useAndroidBackButton } from './useAndroidBackButton';
 import { useNavigationClicks } from './useNavigationClicks';
 import { useSetInstrumentationAttributes } from './useSetInstrumentationAttributes';
 
-/** Logs that the screen is seen, each time it gains the focus, and how it is left. For screens within `Screen`. */
-export function useScreenEvents(screenName: string) {
+/**
+ * Logs that the screen is seen, each time it gains the focus, and how it is left. For screens within `Screen`.
+ * `trackNow` also logs it as soon as the hook is there, focused or not.
+ */
+export function useScreenEvents(screenName: string, trackNow = false) {
   const { name, path } = useRoute();
   const setAttributes = useSetInstrumentationAttributes();
 
@@ -16,6 +19,10 @@ export function useScreenEvents(screenName: string) {
     // A browser gives every start an address; the bare one leads nowhere in particular.
     LdAnalyticsApp.trackScreenView(screenName, name, path !== undefined && path !== '/');
   });
+  useEffect(() => {
+    if (trackNow) logView();
+  }, [trackNow]);
+
   // An effect with another identity would log the view again.
   useFocusEffect(useCallback(() => logView(), []));
 

@@ -1,6 +1,8 @@
+import type { NavigationState } from '@react-navigation/native';
 import { UnfinishedChallengeError } from '@/data/errors/UnfinishedChallengeError';
 import { LDCommonNavs } from './LDCommonNavs';
 import { LDNavigation } from './LDNavigation';
+import { navigationRef } from './navigationRef';
 import { LDNavigableRoute } from './routes/LDNavigableRoute';
 
 const navigate = jest.spyOn(LDNavigation, 'navigateToRoute').mockResolvedValue();
@@ -25,6 +27,15 @@ it('shows even what can’t be copied, and nothing where an e-mail explains it',
   LDCommonNavs.presentError({ error: circle });
   expect(navigate).toHaveBeenCalledTimes(1);
   LDCommonNavs.presentError({ error: new UnfinishedChallengeError('emailSent') });
+  expect(navigate).toHaveBeenCalledTimes(1);
+});
+
+it('says nothing of a refused session where "Please log in again" stands', () => {
+  const routes = [{ name: LDNavigableRoute.JwtTokenRefreshFailed, key: 'a' }];
+  jest.spyOn(navigationRef, 'getRootState').mockReturnValue({ routes } as NavigationState);
+  LDCommonNavs.presentError({ error: { graphQLErrors: [{ extensions: { code: 'UNAUTHENTICATED' } }] } });
+  expect(navigate).not.toHaveBeenCalled();
+  LDCommonNavs.presentError({ error: new Error('Offline') });
   expect(navigate).toHaveBeenCalledTimes(1);
 });
 

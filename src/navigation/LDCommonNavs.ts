@@ -1,3 +1,4 @@
+import { isForbidden, isUnauthorized } from '@/data/errors/refusals';
 import { toClientError } from '@/data/errors/toClientError';
 import { UnfinishedChallengeError } from '@/data/errors/UnfinishedChallengeError';
 import { LDNavigation } from './LDNavigation';
@@ -27,13 +28,20 @@ function toPlainData(information: object): object {
 const isExplained = (error: unknown) =>
   error instanceof UnfinishedChallengeError && error.reason === 'emailSent';
 
+/** "Please log in again" says already why the request failed that found out about it. */
+const isAboutEndedSession = (error: unknown) =>
+  (isUnauthorized(error) || isForbidden(error)) &&
+  navigationRef.getRootState()?.routes.some(({ name }) => name === LDNavigableRoute.JwtTokenRefreshFailed);
+
 /** Waits for its turn: the dialog or sheet that asked for the failed action often still closes. */
 function presentError({ error, onDismiss, ...information }: ErrorInformation) {
   if (isExplained(error)) return;
   const copy = toPlainData({ ...information, error: toClientError(error) ?? error });
-  LDNavigation.performWhenAvailable(() =>
-    LDNavigation.navigateToRoute(LDNavigableRoute.ErrorDialog, { ...copy, onDismiss }),
-  );
+  LDNavigation.performWhenAvailable(() => {
+    if (!isAboutEndedSession(error)) {
+      LDNavigation.navigateToRoute(LDNavigableRoute.ErrorDialog, { ...copy, onDismiss });
+    }
+  });
 }
 
 const presentLocationPicker = (props: object): void => {

@@ -13,6 +13,7 @@ it.each([
   ['http://shop.test', 'browser', outside, 'https://shop.test'],
   ['shop.test/sale?x=1', 'browser', outside, 'https://shop.test/sale?x=1'],
   ['https://lindora.test.shop.test', 'browser', outside, 'https://lindora.test.shop.test'],
+  ['https://notlindora.test/jobs', 'browser', outside, 'https://notlindora.test/jobs'],
   ['https://lindora.test@shop.test/jobs', 'browser', outside, 'https://lindora.test@shop.test/jobs'],
   ['mailto:a@b.test', 'webView', outside, 'mailto:a@b.test'],
   ['TEL:555', 'webView', outside, 'TEL:555'],

@@ -16,5 +16,10 @@ export const getDeviceClass = (): DeviceClass => {
 /** The text that people see as the app's version. */
 export const getVersion = (): string => device.version;
 
+/** Tells two builds of one version apart. */
+export const getBuildVersion = (): string => device.buildNumber;
+
+export const getPowerState = () => device.powerState();
+
 /** True while the script runs as a background task without a screen. */
 export const Headless = { current: false };

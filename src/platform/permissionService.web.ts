@@ -49,9 +49,13 @@ const request = async (kind: Kind): Promise<PermissionStatus> => {
     decided.set(kind, 'granted');
     return 'granted';
   }
-  // The answer shows in the state: a refusal and a missing device both reject.
-  await ask().catch(() => undefined);
-  return check(kind);
+  const isGiven = await ask().then(
+    () => true,
+    () => false,
+  );
+  const answer = await check(kind);
+  // Safari goes on saying that it will ask; what came is the permission.
+  return isGiven && answer === 'denied' ? 'granted' : answer;
 };
 
 export const permissionService: PermissionService = {

@@ -37,3 +37,28 @@ test('a keychain that fails is no empty keychain', async () => {
   await expect(keychain.get('tokens')).rejects.toThrow('locked');
   read.mockRestore();
 });
+
+describe('things last as long as the page', () => {
+  const { localStorage: room } = globalThis;
+  const offer = (storage: PropertyDescriptor) =>
+    Object.defineProperty(globalThis, 'localStorage', { configurable: true, ...storage });
+  const refuse = () => {
+    throw new Error('Refused');
+  };
+  afterEach(() => offer({ value: room }));
+
+  test.each<[string, PropertyDescriptor]>([
+    ['blocks storage', { get: refuse }],
+    [
+      'has no room',
+      { value: { length: 0, getItem: () => null, removeItem: () => undefined, setItem: refuse } },
+    ],
+  ])('where the browser %s', (_, storage) => {
+    offer(storage);
+    reduxStorage.set('theme', 'dark');
+    expect(reduxStorage.getString('theme')).toBe('dark');
+    expect(reduxStorage.getAllKeys()).toEqual(['theme']);
+    reduxStorage.clearAll();
+    expect(reduxStorage.getString('theme')).toBeUndefined();
+  });
+});

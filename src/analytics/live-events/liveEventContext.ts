@@ -1,6 +1,6 @@
 import { getLdSessionId } from '@/config/analyticsSession';
 import { appState } from '@/platform/appState';
-import { device, getVersion } from '@/platform/device';
+import { device, getBuildVersion, getVersion } from '@/platform/device';
 import { getNetInfoState } from '@/platform/network';
 import { OS } from '@/platform/os';
 import { selectUserId } from '@/state/slices/auth';
@@ -31,7 +31,7 @@ export const getLiveEventContext = () => {
     app: {
       id: device.appName,
       version: getVersion(),
-      build_version: device.buildNumber,
+      build_version: getBuildVersion(),
       app_state: appState.current(),
     },
     device: {

@@ -9,7 +9,8 @@ const errorContainsStatusCode = (
 ) =>
   String(extensions?.code) === String(status) ||
   codes.includes(extensions?.code) ||
-  message.endsWith(`${status}`);
+  // Gateways send errors without one.
+  String(message).endsWith(`${status}`);
 
 function isRefusedWith(error: unknown, status: number, codes: readonly string[]) {
   const failure = toClientError(error);

@@ -15,7 +15,9 @@ export function createApolloCaptchaLink(openScreen: OpenRequestScreen) {
   const solveCaptcha = (operationName: string, challengeId?: string) =>
     new Promise<CaptchaSolution>((resolve, reject) => {
       const onFailure = () => reject(new UnfinishedChallengeError('unsolved'));
-      openScreen('Captcha', { operationName, challengeId, onSuccess: resolve, onFailure }).catch(reject);
+      openScreen('Captcha', { operationName, challengeId, onSuccess: resolve, onFailure }, onFailure).catch(
+        reject,
+      );
     });
 
   return new ErrorLink(({ error, operation, forward }) => {

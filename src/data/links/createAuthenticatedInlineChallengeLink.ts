@@ -23,32 +23,34 @@ const launchers = new Map<string | undefined, Launch>([
     AUTH_ERROR_CODE.MFA_REQUIRED,
     (openScreen, challenge) =>
       new Promise((resolve, reject) => {
-        openScreen('InlineChallengeStack', {
-          ...challenge,
-          onOTPFlowCompleted: () => resolve('passed'),
-          onOTPFlowAborted: () => resolve('aborted'),
-        }).catch(reject);
+        const onOTPFlowAborted = () => resolve('aborted');
+        openScreen(
+          'InlineChallengeStack',
+          { ...challenge, onOTPFlowCompleted: () => resolve('passed'), onOTPFlowAborted },
+          onOTPFlowAborted,
+        ).catch(reject);
       }),
   ],
   [
     AUTH_ERROR_CODE.EMAIL_VERIFICATION_REQUIRED,
     (openScreen, challenge) =>
       new Promise((resolve, reject) => {
-        openScreen('ConfirmCurrentEmailLanding', {
-          ...challenge,
-          onEmailSent: () => resolve('emailSent'),
-          onFlowAborted: () => resolve('aborted'),
-        }).catch(reject);
+        const onFlowAborted = () => resolve('aborted');
+        openScreen(
+          'ConfirmCurrentEmailLanding',
+          { ...challenge, onEmailSent: () => resolve('emailSent'), onFlowAborted },
+          onFlowAborted,
+        ).catch(reject);
       }),
   ],
 ]);
 
 const wantsToTryAgain = (openScreen: OpenRequestScreen) =>
   new Promise<boolean>((resolve, reject) => {
-    openScreen('InlineChallengeTryAgainDialog', {
-      onAffirm: () => resolve(true),
-      onReject: () => resolve(false),
-    }).catch(reject);
+    const onReject = () => resolve(false);
+    openScreen('InlineChallengeTryAgainDialog', { onAffirm: () => resolve(true), onReject }, onReject).catch(
+      reject,
+    );
   });
 
 /** The closing screen has to be gone before the question appears. */
@@ -64,7 +66,7 @@ async function passChallenge(launch: Launch, openScreen: OpenRequestScreen, chal
   }
 }
 
-/** Lets a signed-in user prove himself with a code or through his e-mail, and repeats the request after a code. */
+/** Lets a signed-in user prove who they are, with a code or through their e-mail, and repeats the request after a code. */
 export function createAuthenticatedInlineChallengeLink(openScreen: OpenRequestScreen) {
   const askInTurn = createQuestions();
 

@@ -1,19 +1,26 @@
-import type { ApolloLink } from '@apollo/client/link';
+import { ApolloLink } from '@apollo/client/link';
 
-const QUIET_AFTER_REFUSAL = 3000;
+/** Notes when an operation set out, for what is asked on its way. */
+export const startTimeLink = new ApolloLink((operation, forward) => {
+  operation.setContext({ startedAt: Date.now() });
+  return forward(operation);
+});
+
+/** The screen below a question loads anew as it comes back into view. Nobody presses a button as soon as that. */
+const COMING_BACK = 300;
 
 /**
  * Puts one question at a time to the user: a second would take the place of the first, whose request would wait for
- * ever. Who refuses is left in peace for a moment by what loads by itself, as a screen does each time that it comes
- * back into view; what he sends asks him again.
+ * ever. Who refuses has refused for all requests that were under way by then.
  */
 export function createQuestions() {
   let lastAnswer: Promise<unknown> = Promise.resolve();
   let refusal = { error: undefined as unknown, at: Number.NEGATIVE_INFINITY };
 
-  return <Answer>({ operationType }: ApolloLink.Operation, ask: () => Promise<Answer>): Promise<Answer> => {
+  return <Answer>(operation: ApolloLink.Operation, ask: () => Promise<Answer>): Promise<Answer> => {
+    const { startedAt = Date.now() } = operation.getContext();
     const answer = lastAnswer.then(async () => {
-      if (operationType === 'query' && Date.now() - refusal.at < QUIET_AFTER_REFUSAL) throw refusal.error;
+      if (startedAt <= refusal.at + COMING_BACK) throw refusal.error;
       try {
         return await ask();
       } catch (error) {

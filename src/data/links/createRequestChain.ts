@@ -1,4 +1,5 @@
 import { ApolloLink } from '@apollo/client/link';
+import { getNavigationHeaders } from '@/analytics/getNavigationHeaders';
 import { getGraphQLUrl } from '@/config/environment';
 import { Config } from '@/platform/buildConfig';
 import { loadEnvironment } from '@/state/environment';
@@ -22,6 +23,7 @@ import { createForbiddenAccessLink } from './createForbiddenAccessLink';
 import { createHeaderLink } from './createHeaderLink';
 import { createLogNetworkErrorLink } from './createLogNetworkErrorLink';
 import { createOperationNameHeaderLink } from './createOperationNameHeaderLink';
+import { startTimeLink } from './createQuestions';
 import { createRetryLink } from './createRetryLink';
 import { createSpanLink } from './createSpanLink';
 import { debugLogDuplicateCallsLink } from './debugLogDuplicateCallsLink';
@@ -48,6 +50,7 @@ const getRenewalHeaders = () => ({ ...getDeviceHeaders(), ...getExperimentationH
  */
 export const createRequestChain = ({ openScreen, onForbidden }: Options) =>
   ApolloLink.from([
+    startTimeLink,
     ...(Config.SHOW_DEVELOPER_MENU === 'true' ? [networkThrottlingLink] : []),
     onSuccessLink,
     onErrorLink,
@@ -69,6 +72,7 @@ export const createRequestChain = ({ openScreen, onForbidden }: Options) =>
     createHeaderLink(getAuthnDevHeaders),
     createHeaderLink(getDeviceHeaders),
     createHeaderLink(getExperimentationHeaders),
+    createHeaderLink(getNavigationHeaders),
     createSpanLink('http'),
     additionalHttpOptionsLink,
     debugLogDuplicateCallsLink,

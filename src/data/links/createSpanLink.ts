@@ -1,5 +1,5 @@
 import { ApolloLink } from '@apollo/client/link';
-import { defer, finalize } from 'rxjs';
+import { defer, tap } from 'rxjs';
 import { errorReporting } from '@/platform/services/errorReporting';
 
 /** Measures operations: as "graphql" with all their repeats and questions to the user, as "http" the exchange alone. */
@@ -7,6 +7,8 @@ export const createSpanLink = (kind: 'graphql' | 'http') =>
   new ApolloLink((operation, forward) =>
     defer(() => {
       const end = errorReporting.startSpan(`${kind} ${operation.operationName}`);
-      return forward(operation).pipe(finalize(end));
+      return forward(operation).pipe(
+        tap({ complete: () => end(), error: () => end('error'), unsubscribe: () => end() }),
+      );
     }),
   );

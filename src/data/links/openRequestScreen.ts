@@ -27,8 +27,12 @@ export interface RequestScreens {
   JwtTokenRefreshFailed: undefined;
 }
 
-/** Handed in from above, as navigation lies over the data floor. Rejects if the screen can't be opened. */
+/**
+ * Handed in from above, as navigation lies over the data floor. Rejects if the screen can't be opened. `onGone` follows
+ * once it is closed, whatever closed it, and after its own callbacks: one that failed calls none of them.
+ */
 export type OpenRequestScreen = <Route extends keyof RequestScreens>(
   route: Route,
   params: RequestScreens[Route],
+  onGone?: () => void,
 ) => Promise<void>;

@@ -21,7 +21,7 @@ const getTokens = () => selectAuthTokens(store.getState());
 
 let server: ReturnType<typeof installFakeServer>;
 let client: ApolloClient;
-let openScreen: jest.Mock<Promise<void>, [route: keyof RequestScreens, params: unknown]>;
+let openScreen: jest.Mock<Promise<void>, [route: keyof RequestScreens, params: unknown, onGone?: () => void]>;
 let onForbidden: jest.Mock;
 
 /** The parameters with which the screen was opened last. */
@@ -178,7 +178,7 @@ describe('a captcha', () => {
     expect(await request).toMatchObject({ name: 'UnfinishedChallengeError', reason: 'unsolved' });
   });
 
-  test('is put to the user one at a time, and not again at once by what loads by itself', async () => {
+  test('is put to the user one at a time, and counts for all that was under way', async () => {
     server.handlers.Feed = () => refusal('CAPTCHA_REQUIRED');
     const requests = [outcomeOf(send()), outcomeOf(ask(1)), outcomeOf(ask(2))];
     await settle();
@@ -190,9 +190,35 @@ describe('a captcha', () => {
     expect(await outcomeOf(ask(3))).toMatchObject({ reason: 'unsolved' });
     expect(openScreen).toHaveBeenCalledTimes(1);
 
+    await jest.advanceTimersByTimeAsync(500);
+    outcomeOf(ask(4));
+    await settle();
+    expect(openScreen).toHaveBeenCalledTimes(2);
+  });
+
+  test('whose screen fails holds up nobody', async () => {
+    const request = outcomeOf(send());
+    await settle();
+    openScreen.mock.lastCall?.[2]?.();
+    expect(await request).toMatchObject({ reason: 'unsolved' });
+    await jest.advanceTimersByTimeAsync(500);
     outcomeOf(send());
     await settle();
     expect(openScreen).toHaveBeenCalledTimes(2);
+  });
+
+  test('can be asked for with an error status', async () => {
+    const { Send } = server.handlers;
+    server.handlers.Send = async (request) => {
+      const answer = await Send?.(request);
+      return answer && 'errors' in answer
+        ? { status: 403, contentType: 'application/json', body: JSON.stringify(answer) }
+        : (answer ?? {});
+    };
+    const request = send();
+    await settle();
+    shown('Captcha').onSuccess({ captchaToken: 'token', sessionId: 'session' });
+    expect((await request).data).toEqual({ send: 'sent' });
   });
 
   test('that cannot be shown fails the request', async () => {

@@ -8,6 +8,8 @@ declare module '@apollo/client' {
       maxConnectionRetries?: number;
       shouldRetryGraphqlErrors?: boolean;
     };
+    /** Milliseconds since the epoch. */
+    startedAt?: number;
     /** The HTTP answer, once there is one. */
     response?: Response;
   }

@@ -1,6 +1,6 @@
 import { type ReactNode, useRef } from 'react';
 import type { FeedContentType } from '@/config/FeedContentType';
-import { isLowEndDevice } from '@/config/isLowEndDevice';
+import { isLowEndDeviceCached } from '@/config/isLowEndDeviceCached';
 import { useStableCallback } from '@/kit/core/hooks/useStableCallback';
 import { GRID_GUTTER, LDGrid, type LDGridProps } from '@/kit/native/LDGrid';
 import { useBlurEffect } from './analytics/useBlurEffect';
@@ -142,7 +142,7 @@ export function LDFeedItemsGrid({
         onVisibilityChangeModuleImpressionHandler(isVisible, row);
         position.onVisibilityChangeFeedPositionHandler(isVisible, row, rowNumber);
       }}
-      useLowPerformanceSettings={isLowEndDevice()}
+      useLowPerformanceSettings={isLowEndDeviceCached}
       baseTestID={baseTestID}
     />
   );

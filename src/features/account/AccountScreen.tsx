@@ -4,6 +4,7 @@ import { NotAvailableNotice } from '@/frame/NotAvailableNotice';
 import { Screen } from '@/frame/Screen';
 import { Button } from '@/kit/core/Button';
 import { commonActions } from '@/kit/core/dialog/commonActions.messages';
+import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
 import { BackButton } from '@/kit/core/screen/BackButton';
 import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
@@ -15,8 +16,10 @@ const logIn = () => LDNavigation.navigateToRoute(LDNavigableRoute.AuthLanding);
 
 export function AccountScreen() {
   const { formatMessage } = useIntl();
-  const { isAuthed, user, loading, handleLogout } = useAuth();
-  const logOut = () => handleLogout().catch((error) => LDCommonNavs.presentError({ error }));
+  const { isAuthed, user, handleLogout } = useAuth();
+  const { run: logOut, loading } = useSingleAction(() =>
+    handleLogout().catch((error) => LDCommonNavs.presentError({ error })),
+  );
 
   return (
     <Screen name={LDNavigableRoute.Account}>
@@ -36,7 +39,7 @@ export function AccountScreen() {
       <NotAvailableNotice
         actions={
           isAuthed ? (
-            <Button variant="secondary" loading={loading} onClick={logOut}>
+            <Button variant="secondary" loading={loading} onClick={() => logOut()}>
               {formatMessage(messages.logOut)}
             </Button>
           ) : (

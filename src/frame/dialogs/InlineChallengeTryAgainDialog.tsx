@@ -1,4 +1,5 @@
 import { useIntl } from 'react-intl';
+import { useHideSpinners } from '@/kit/native/status/useHideSpinners';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { tryAgainMessages as messages } from './dialogs.messages';
 import { RoutedDialog } from './RoutedDialog';
@@ -13,6 +14,7 @@ interface TryAgainParams {
 export function InlineChallengeTryAgainDialog() {
   const { formatMessage } = useIntl();
   const { onAffirm, onReject } = useRouteParams<TryAgainParams>();
+  useHideSpinners();
   return (
     <RoutedDialog
       title={formatMessage(messages.title)}

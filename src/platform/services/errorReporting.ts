@@ -13,15 +13,22 @@ export interface Breadcrumb {
   data?: Record<string, unknown>;
 }
 
+let attributes: Record<string, unknown> = {};
+
 /** Errors with what led to them. No service is connected in this build. */
 export const errorReporting = {
+  /** Laid over those set before; every later report carries them. */
+  setAttributes: (next: Record<string, unknown>): void => {
+    attributes = { ...attributes, ...next };
+  },
   captureException: (error: unknown, details: ErrorDetails = {}): void =>
-    record('errorReporting', 'captureException', { error, ...details }),
+    record('errorReporting', 'captureException', { error, attributes, ...details }),
   addBreadcrumb: (breadcrumb: Breadcrumb): void => record('errorReporting', 'addBreadcrumb', breadcrumb),
   /** Measures a stretch of work; call the answer when it ends. */
-  startSpan: (name: string): (() => void) => {
+  startSpan: (name: string): ((status?: 'ok' | 'error') => void) => {
     const start = Date.now();
-    return () => record('errorReporting', 'span', { name, duration: Date.now() - start });
+    return (status = 'ok') =>
+      record('errorReporting', 'span', { name, status, attributes, duration: Date.now() - start });
   },
   /** Measures a component under this name, where a service is connected. */
   withProfiler: <Props extends object>(

@@ -15,6 +15,10 @@ type RecordConfig<State> = {
   migrate?: (restored: Partial<State> | undefined, version: number) => Promise<Partial<State> | undefined>;
 };
 
+/** A member that is null, as a damaged record can hold it, would fail each start: it begins anew. */
+const withoutNull = (state: object | undefined) =>
+  state && Object.fromEntries(Object.entries(state).filter(([, value]) => value !== null));
+
 /** Keeps a slice across restarts in a record of its own. */
 export function persistRecord<State extends object>(
   { migrate, storage, ...config }: RecordConfig<State>,
@@ -31,7 +35,7 @@ export function persistRecord<State extends object>(
       migrate: async (restored, version) => {
         try {
           const state = migrate ? await migrate(restored as Partial<State> | undefined, version) : restored;
-          return state as PersistedState;
+          return withoutNull(state) as PersistedState;
         } catch (error) {
           record.markUnread();
           logError(error, `Record "${config.key}"`);

@@ -131,6 +131,14 @@ test('who signs in while the keychain record is unread stays signed in, and out 
   expect((await start()).store.getState().auth.tokens).toEqual({});
 });
 
+test('members that are null begin anew', async () => {
+  await keychain.set('persist:auth', record({ tokens: null, _persist: { version: 1, rehydrated: true } }));
+  reduxStorage.set('persist:ads', record({ advertisingInfo: null, doNotSellMyData: true }));
+  const { auth, ads } = (await start()).store.getState();
+  expect(auth.tokens).toEqual({});
+  expect(ads).toMatchObject({ doNotSellMyData: true, advertisingInfo: { isLimitAdTrackingEnabled: false } });
+});
+
 describe('after an upgrade', () => {
   test('takes over tokens, device and settings from where older versions kept them', async () => {
     await keychain.set('jwtToken', 'old.jwt');

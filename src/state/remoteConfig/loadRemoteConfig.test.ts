@@ -46,6 +46,11 @@ test('lays the answer over the defaults and keeps it for two minutes', async () 
   expect(post).toHaveBeenCalledTimes(2);
 });
 
+test('what the server leaves open keeps its default', async () => {
+  serve({ data: { configs: { analytics: null, experiments: null } } });
+  expect(await load()).toEqual(DEFAULT_REMOTE_CONFIG);
+});
+
 test('a late answer doesn’t hold the start back, but serves the next one', async () => {
   serve(answer, 800);
   expect(await load()).toEqual(DEFAULT_REMOTE_CONFIG);
@@ -56,6 +61,7 @@ test('a late answer doesn’t hold the start back, but serves the next one', asy
 test.each([
   ['too late', () => serve({ data: {} }, 800)],
   ['refused', () => serve({ errors: [{ message: 'No' }], data: { configs: {} } })],
+  ['the log-in page of a Wi-Fi', () => serve('<html>Log in to go online</html>')],
   ['lost', () => jest.spyOn(http, 'post').mockRejectedValue(new Error('No connection'))],
 ])('uses the expired copy when the answer is %s', async (_case, arrange) => {
   arrange();

@@ -24,7 +24,7 @@ type Answer = {
   errors?: { message: string }[];
   data?: {
     configs?: {
-      analytics?: Partial<RemoteConfig['analytics']>;
+      analytics?: Partial<RemoteConfig['analytics']> | null;
       experiments?: Pairs<string>;
       featureFlags?: Pairs<boolean>;
     } | null;
@@ -45,7 +45,10 @@ async function fetchRemoteConfig(environment: string): Promise<RemoteConfig> {
   const { errors, data: answer } = data as Answer;
   if (errors?.[0]) throw new Error(`GQL Error: ${errors[0].message}`);
 
-  const { analytics = {}, experiments, featureFlags } = answer?.configs ?? {};
+  // The log-in page of a public Wi-Fi answers as well, with success.
+  if (!answer) throw new Error('The answer holds no configuration');
+
+  const { analytics, experiments, featureFlags } = answer.configs ?? {};
   const config = deepMerge(DEFAULT_REMOTE_CONFIG, {
     analytics,
     experiments: toRecord(experiments),

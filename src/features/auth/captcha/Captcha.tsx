@@ -9,11 +9,11 @@ import { Box } from '@/kit/core/Box';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { LDNavigationBar } from '@/kit/native/LDNavigationBar';
+import { useHideSpinners } from '@/kit/native/status/useHideSpinners';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { OS } from '@/platform/os';
 import { randomUUID } from '@/platform/random';
 import { useDeviceId } from '@/state/device';
-import { useSpinnerHandOff } from '../useSpinnerHandOff';
 import { CaptchaPage } from './CaptchaPage';
 import { captchaMessages as messages } from './captcha.messages';
 
@@ -22,7 +22,7 @@ export function Captcha({ operationName, challengeId, onSuccess, onFailure }: Re
   const { formatMessage } = useIntl();
   const styles = useStyles();
   const closeScreen = useCloseScreen();
-  const spinner = useSpinnerHandOff();
+  useHideSpinners();
   const [sessionId] = useState(() => challengeId || randomUUID());
   const [start] = useState(Date.now);
   const isSolved = useRef(false);
@@ -38,7 +38,6 @@ export function Captcha({ operationName, challengeId, onSuccess, onFailure }: Re
     if (isSolved.current) return;
     isSolved.current = true;
     LdAnalyticsAuth.trackSolvedCaptcha({ ...captcha, time_to_complete: Date.now() - start });
-    spinner.resume();
     onSuccess({ captchaToken, sessionId });
     closeScreen();
   }

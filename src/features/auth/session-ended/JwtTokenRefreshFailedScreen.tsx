@@ -5,6 +5,7 @@ import { LdAnalyticsDebug } from '@/data/errors/LdAnalyticsDebug';
 import { useAuth } from '@/domain/session/useAuth';
 import { LDScreen } from '@/frame/LDScreen';
 import { ErrorState } from '@/kit/core/error/ErrorState';
+import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { LDNavigationBar } from '@/kit/native/LDNavigationBar';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
@@ -15,12 +16,12 @@ const sessionError = new Error('System: Refresh JWT Token failed. Unauthorized.'
 /** Every request fails from here on, so the only way out is the log-out. */
 export function JwtTokenRefreshFailedScreen() {
   const { formatMessage } = useIntl();
-  const { loading, handleLogout } = useAuth();
+  const { handleLogout } = useAuth();
   const styles = useStyles();
 
   useEffect(() => LdAnalyticsAuth.trackShowJwtRefreshFailed(), []);
 
-  async function logOut() {
+  const { run: logOut, loading } = useSingleAction(async () => {
     LdAnalyticsAuth.trackClickJwtRefreshFailedLogout();
     try {
       await handleLogout();
@@ -28,7 +29,7 @@ export function JwtTokenRefreshFailedScreen() {
       LdAnalyticsDebug.logError(error, 'Clicked logout button in JWT Token Refresh Failed error state.');
       LDCommonNavs.presentError({ error });
     }
-  }
+  });
 
   return (
     <LDScreen screenName="JwtTokenRefreshFailedScreen" blockAndroidBackButton>

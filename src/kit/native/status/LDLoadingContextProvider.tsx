@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { LDFullScreenSpinner } from './LDFullScreenSpinner';
+import { useAreSpinnersHidden } from './useHideSpinners';
 import { LDLoadingState, LoadingContext } from './useLoadingState';
 
 const SUCCESS_DURATION = 2000;
@@ -14,6 +15,7 @@ const idle: Request = { loadingState: LDLoadingState.NotLoading };
 
 export function LDLoadingContextProvider({ children }: { children: ReactNode }) {
   const [request, setRequest] = useState(idle);
+  const isHidden = useAreSpinnersHidden();
 
   const startLoading = (displayMessage?: string, descriptionMessage?: string) =>
     setRequest({ loadingState: LDLoadingState.Loading, displayMessage, descriptionMessage });
@@ -33,7 +35,7 @@ export function LDLoadingContextProvider({ children }: { children: ReactNode }) 
   return (
     <LoadingContext value={{ ...request, startLoading, setSuccessful, stopLoading }}>
       {children}
-      {request.loadingState !== LDLoadingState.NotLoading && (
+      {request.loadingState !== LDLoadingState.NotLoading && !isHidden && (
         <LDFullScreenSpinner
           isSuccessful={request.loadingState === LDLoadingState.Successful}
           message={request.displayMessage}

@@ -5,6 +5,7 @@ import { PortalHostName } from '../PortalHostName';
 import { StatusModal } from './StatusModal';
 import type { Status } from './StatusOverlay';
 import { statusMessages } from './status.messages';
+import { useAreSpinnersHidden } from './useHideSpinners';
 import { StatusModalContext, type StatusModalHandle } from './useSetStatusModal';
 
 interface Card {
@@ -19,6 +20,7 @@ const closed: Omit<Card, 'owner'> = { variant: 'loading', title: '' };
 export function StatusModalProvider({ children }: { children: ReactNode }) {
   const { formatMessage } = useIntl();
   const [card, setCard] = useState<Card>();
+  const isHidden = useAreSpinnersHidden();
 
   const open = (title: string, hideDelay = 1000): StatusModalHandle => {
     const owner = Symbol(title);
@@ -39,7 +41,7 @@ export function StatusModalProvider({ children }: { children: ReactNode }) {
     <StatusModalContext value={open}>
       {children}
       <PortalHost name={PortalHostName.StatusModal} />
-      <StatusModal open={card !== undefined} {...(card ?? closed)} />
+      <StatusModal open={card !== undefined && !isHidden} {...(card ?? closed)} />
     </StatusModalContext>
   );
 }

@@ -5,4 +5,4 @@ import { OS } from '@/platform/os';
 const LEAST_MEMORY = 3_221_223_823;
 
 /** Lists draw less ahead on such phones. */
-export const isLowEndDevice = () => OS === 'android' && device.totalMemory() < LEAST_MEMORY;
+export const isLowEndDeviceCached = OS === 'android' && device.totalMemory() < LEAST_MEMORY;
