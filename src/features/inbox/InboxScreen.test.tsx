@@ -148,15 +148,31 @@ test('chosen rows are marked together, and none of them stays chosen', async () 
   expect(screen.queryByRole('button', { name: /Ann, Hello/ })).toBeNull();
 });
 
-test('a refused deletion is told, and the choice can be used again', async () => {
+test('a refused deletion is told, and the choice outlives the dialog that does so', async () => {
   server.handlers.ArchiveChats = () => ({ data: { archiveChats: false } });
+  presentError.mockImplementationOnce(() => navigationRef.navigate('Discussion'));
   await open();
   await press('Edit');
   await tick('Ann');
   await press('Delete');
   expect(presentError).toHaveBeenCalledTimes(1);
+  await act(async () => navigationRef.goBack());
   expect(await row('Ann')).toBeSelected();
   expect(screen.getByRole('button', { name: 'Delete' })).toBeEnabled();
+});
+
+test('another order that cannot be loaded leaves the list and the way back', async () => {
+  await open();
+  const { GetInboxAlerts } = server.handlers;
+  server.handlers.GetInboxAlerts = () => refusal(404);
+  const group = () => screen.getByRole('switch', { name: 'Group by listing' });
+  await tap(group());
+  await waitFor(() => expect(presentError).toHaveBeenCalledTimes(1));
+  expect(await row('Ann')).toBeVisible();
+  Object.assign(server.handlers, { GetInboxAlerts });
+  await tap(group());
+  expect(group()).not.toBeChecked();
+  expect(await row('Ann')).toBeVisible();
 });
 
 test('twenty rows are asked about first, nineteen are not', async () => {

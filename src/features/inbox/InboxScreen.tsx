@@ -41,7 +41,8 @@ function InboxScreenInternal() {
   const { setScrollToTop } = useBottomTab();
   const { logUIEvent } = useInboxAnalytics();
   const { navigateToNotifications } = useNotificationsNavigation();
-  const { inboxRows, inboxGroupOptions, setIsEditing, updateDisplayOption } = useInboxState();
+  const { inboxRows, inboxPinnedAlerts, inboxGroupOptions, isEditing, setIsEditing, updateDisplayOption } =
+    useInboxState();
   useInboxLifecycle({
     ablyMessage: ABLY_SUBSCRIPTION_MSG_NEW_CHAT_MESSAGE,
     routeName: NotificationsRoute.Inbox,
@@ -72,22 +73,27 @@ function InboxScreenInternal() {
         testId={`${TEST_ID}.InboxHeader`}
       />
       <ScreenContent cx={{ paddingBottom: totalHeight }}>
-        <GroupToggle
-          groupOption={
-            inboxRows?.length
-              ? inboxGroupOptions.find(({ optionKey }) => optionKey === BY_LISTING)
-              : undefined
-          }
-          updateInboxGroupOption={(optionKey) => {
-            setIsEditing(false);
-            updateDisplayOption('groupOption', optionKey);
-          }}
-        />
-        <InboxBulkActionBar />
+        {isEditing && <InboxBulkActionBar />}
         <RefreshPlaceContext value="header">
           <InboxTab
             baseTestID={TEST_ID}
             tabType="Messages"
+            header={
+              <>
+                <GroupToggle
+                  groupOption={
+                    inboxRows?.length
+                      ? inboxGroupOptions.find(({ optionKey }) => optionKey === BY_LISTING)
+                      : undefined
+                  }
+                  updateInboxGroupOption={(optionKey) => {
+                    setIsEditing(false);
+                    updateDisplayOption('groupOption', optionKey);
+                  }}
+                />
+                {!isEditing && !inboxPinnedAlerts?.length && <InboxBulkActionBar />}
+              </>
+            }
             setScrollToTop={(scrollToTop) => setScrollToTop(NotificationsRoute.Inbox, scrollToTop)}
           />
         </RefreshPlaceContext>

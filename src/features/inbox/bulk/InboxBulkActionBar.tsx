@@ -3,7 +3,7 @@ import { AlertTabType, InboxElementName, MessagesElementName } from '@/analytics
 import { AnalyticsActionType, AnalyticsElementType } from '@/analytics/uiEvent';
 import { Box } from '@/kit/core/Box';
 import { Button } from '@/kit/core/Button';
-import { Checkbox } from '@/kit/core/form/Choice';
+import { ChoiceRow } from '@/kit/core/form/Choice';
 import { EditOutlined } from '@/kit/core/icons/EditOutlined';
 import { SortBars } from '@/kit/core/icons/SortBars';
 import { useScreen } from '@/kit/core/screen/ScreenContext';
@@ -11,6 +11,7 @@ import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { useTheme } from '@/kit/core/theme/useTheme';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { NotificationsRoute } from '@/navigation/routes/messages';
+import { Tick } from '../row/Tick';
 import { useInboxState } from '../state/InboxStateContext';
 import { isAlert } from '../state/inboxRows';
 import { useInboxAnalytics } from '../useInboxAnalytics';
@@ -72,9 +73,8 @@ function ListActions() {
       >
         {formatMessage(messages.edit)}
       </Button>
-      <Box cx={{ flex: 1 }} />
       {sortLabel && (
-        <Button variant="flat" size="small" startIcon={SortBars} onClick={chooseOrder}>
+        <Button variant="flat" size="small" startIcon={SortBars} onClick={chooseOrder} cx={styles.last}>
           {formatMessage(sortMessage, { selectedSortOptionLabel: sortLabel })}
         </Button>
       )}
@@ -83,24 +83,31 @@ function ListActions() {
 }
 
 function ChoiceActions() {
+  const styles = useStyles();
   const { formatMessage } = useIntl();
   const trackClick = useTrackClick();
   const { inboxRows = [], inboxPinnedAlerts = [], selectedAlertIds, ...state } = useInboxState();
   const { deleteSelected, isDeleting, updateRead, isUpdating } = useBulkActions();
 
   const alerts = inboxRows.filter(isAlert);
-  const isAllSelected = alerts.every(({ id }) => selectedAlertIds.includes(id));
+  const isAllSelected = alerts.length > 0 && alerts.every(({ id }) => selectedAlertIds.includes(id));
   const isNoneSelected = selectedAlertIds.length === 0;
   const readIds = [...alerts, ...inboxPinnedAlerts].filter(({ read }) => read).map(({ id }) => id);
   const hasUnread = selectedAlertIds.some((id) => !readIds.includes(id));
 
   return (
     <>
-      <Checkbox
+      <ChoiceRow
+        role="checkbox"
         aria-label={formatMessage(messages.selectAll)}
         checked={isAllSelected}
+        disabled={alerts.length === 0}
+        value={!isAllSelected}
         onChange={() => state.setSelectedAlertIds(isAllSelected ? [] : alerts.map(({ id }) => id))}
-      />
+        cx={styles.all}
+      >
+        <Tick isSelected={isAllSelected} />
+      </ChoiceRow>
       <Button
         variant="primary"
         size="small"
@@ -122,8 +129,7 @@ function ChoiceActions() {
       >
         {formatMessage(hasUnread || isNoneSelected ? messages.markRead : messages.markUnread)}
       </Button>
-      <Box cx={{ flex: 1 }} />
-      <Button variant="flat" size="small" onClick={() => state.setIsEditing(false)}>
+      <Button variant="flat" size="small" onClick={() => state.setIsEditing(false)} cx={styles.last}>
         {formatMessage(isNoneSelected ? messages.done : messages.cancel)}
       </Button>
     </>
@@ -132,8 +138,10 @@ function ChoiceActions() {
 
 const useStyles = makeStyles(({ spacing }) => ({
   bar: {
-    height: 48,
+    minHeight: 48,
     flexDirection: 'row',
+    // Large texts need a second line, or the way out would lie beside the screen.
+    flexWrap: 'wrap',
     alignItems: 'center',
     gap: spacing(1),
     paddingLeft: spacing(2),
@@ -141,4 +149,7 @@ const useStyles = makeStyles(({ spacing }) => ({
     paddingRight: spacing(0.5),
   },
   first: { marginLeft: -spacing(1.5) },
+  last: { marginLeft: 'auto' },
+  /** The touch area, not the box in it, reaches to the first button. */
+  all: { minWidth: 40 },
 }));

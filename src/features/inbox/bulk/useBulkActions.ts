@@ -1,5 +1,5 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffectEvent, useRef } from 'react';
+import { useFocusEffect, useNavigation, useRoute } from '@react-navigation/native';
+import { useCallback, useEffectEvent } from 'react';
 import { useIntl } from 'react-intl';
 import { ABLY_SUBSCRIPTION_MSG_ALERT_COUNT_CHANGE } from '@/data/realtime/messageNames';
 import { useRealtimeConnection } from '@/data/realtime/useRealtimeConnection';
@@ -25,7 +25,7 @@ interface BulkAction {
   successMessage?: string;
 }
 
-/** What can be done with the chosen rows. The choice ends with it, and when the screen is left. */
+/** What can be done with the chosen rows. The choice ends with it, and when another tab is opened. */
 export function useBulkActions() {
   const { formatMessage } = useIntl();
   const { selectedAlertIds, setIsEditing } = useInboxState();
@@ -35,16 +35,16 @@ export function useBulkActions() {
   const ids = [...selectedAlertIds];
   const length = ids.length;
 
-  const isAsking = useRef(false);
+  const navigation = useNavigation();
+  const route = useRoute();
   const endChoice = useEffectEvent(() => {
-    if (!isAsking.current) setIsEditing(false);
+    const { type, routes, index } = navigation.getState() ?? {};
+    // A dialog or a question covers the list only for a while, and the choice is still meant then.
+    if (type === 'tab' && routes?.[index ?? 0]?.key !== route.key) setIsEditing(false);
   });
   useFocusEffect(
     // An effect with another identity would end the choice at every render.
-    useCallback(() => {
-      isAsking.current = false;
-      return () => endChoice();
-    }, []),
+    useCallback(() => () => endChoice(), []),
   );
 
   useAndroidBackButton(() => {
@@ -71,7 +71,6 @@ export function useBulkActions() {
       executeBulkAction(action);
       return;
     }
-    isAsking.current = true;
     LDNavigation.navigateToRoute(LDNavigableRoute.AffirmRejectDialog, {
       title: action.title,
       body: action.body,

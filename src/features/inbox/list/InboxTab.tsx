@@ -1,17 +1,21 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { type ReactElement, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { AlertTabType } from '@/analytics/inboxNames';
 import { useCurrentUser } from '@/domain/session/useCurrentUser';
+import { Divider } from '@/kit/core/Divider';
+import { EmptyState } from '@/kit/core/EmptyState';
 import { ErrorState } from '@/kit/core/error/ErrorState';
 import { FastList, type FastListRef } from '@/kit/core/list/FastList';
 import { ListEmptyWrapper } from '@/kit/core/list/ListEmptyWrapper';
 import { SwipeableProvider } from '@/kit/core/swipeable/SwipeableProvider';
+import { useAccessibility } from '@/kit/core/useAccessibility';
 import { HelpArticleId } from '@/navigation/help/HelpArticleId';
 import { useHelpCenterNavigation } from '@/navigation/help/useHelpCenterNavigation';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { NotificationsRoute } from '@/navigation/routes/messages';
 import { FeedRoute } from '@/navigation/routes/search';
 import { useHasScreen } from '@/navigation/useHasScreen';
+import type { InboxRowProps } from '../row/InboxRowProps';
 import { LDInboxRow } from '../row/LDInboxRow';
 import { useInboxState } from '../state/InboxStateContext';
 import { getRowKey, type InboxAlert, type InboxRow, isAlert } from '../state/inboxRows';
@@ -24,17 +28,20 @@ import { MovingCell, MovingContext } from './MovingCell';
 import { PinnedSection } from './PinnedSection';
 import { useAlertActions } from './useAlertActions';
 import { useNow } from './useNow';
+import { useRowFocus } from './useRowFocus';
 import { useShownRows } from './useShownRows';
 
 interface InboxTabProps {
   baseTestID: string;
   tabType: InboxTabType;
+  /** Scrolls away with the rows. */
+  header?: ReactElement;
   /** Gets what scrolls the list to its top. */
   setScrollToTop?: (scrollToTop: () => void) => void;
 }
 
 /** The list of the surrounding inbox state. */
-export function InboxTab({ baseTestID, tabType, setScrollToTop }: InboxTabProps) {
+export function InboxTab({ baseTestID, tabType, header, setScrollToTop }: InboxTabProps) {
   const isMessagesTab = tabType !== 'Notifications';
   const alertType = isMessagesTab ? AlertTabType.MESSAGE : AlertTabType.NOTIFICATION;
   const intl = useIntl();
@@ -43,7 +50,9 @@ export function InboxTab({ baseTestID, tabType, setScrollToTop }: InboxTabProps)
   const { user } = useCurrentUser();
   const { inboxRows, inboxPinnedAlerts = [], inboxError, isEditing, ...inbox } = useInboxState();
   const actions = useAlertActions(alertType);
+  const [isScrolled, setIsScrolled] = useState(false);
   const { logPulldownRefresh } = useInboxAnalytics();
+  const { setMessage } = useAccessibility();
   const { navigateToHelpArticle } = useHelpCenterNavigation();
 
   const offerScrollToTop = useEffectEvent(() =>
@@ -56,10 +65,25 @@ export function InboxTab({ baseTestID, tabType, setScrollToTop }: InboxTabProps)
   const surroundings = { tabType, now, intl, isDealer, hasSimilarListings };
   const canBeginChoice = !isEditing && !inbox.selectedGroupOption && tabType !== 'Pinned';
 
+  const { rows, isMoving, touchHandlers } = useShownRows(
+    selectRows(tabType, inboxRows, inboxPinnedAlerts),
+    list,
+  );
+
+  const { rowRef, prepareFocusBeside } = useRowFocus(rows);
+  const archiveRow: InboxRowProps['archiveRow'] = async (id, ...subject) => {
+    const focusNext = prepareFocusBeside(id);
+    if (!(await actions.archiveRow(id, ...subject))) return;
+    focusNext();
+    setMessage(intl.formatMessage(messages.deleted));
+  };
+
   const renderMessageRow = (alert: InboxAlert, index: number) => (
     <LDInboxRow
       {...createInboxRow(alert, surroundings)}
       {...actions}
+      rowRef={rowRef(alert.id)}
+      archiveRow={archiveRow}
       handleLongPress={canBeginChoice ? actions.handleLongPress : undefined}
       isEditing={isEditing}
       isSelected={inbox.selectedAlertIds.includes(alert.id)}
@@ -67,10 +91,6 @@ export function InboxTab({ baseTestID, tabType, setScrollToTop }: InboxTabProps)
     />
   );
 
-  const { rows, isMoving, touchHandlers } = useShownRows(
-    selectRows(tabType, inboxRows, inboxPinnedAlerts),
-    list,
-  );
   if (!rows && inboxError) {
     return (
       <ErrorState
@@ -90,6 +110,8 @@ export function InboxTab({ baseTestID, tabType, setScrollToTop }: InboxTabProps)
   return (
     <MovingContext value={isMoving}>
       <SwipeableProvider>
+        {/* Always there, so that nothing moves when it shows. */}
+        <Divider cx={{ opacity: isScrolled ? 1 : 0 }} />
         <FastList
           ref={list}
           data={rows}
@@ -108,6 +130,8 @@ export function InboxTab({ baseTestID, tabType, setScrollToTop }: InboxTabProps)
           }
           CellRendererComponent={MovingCell}
           {...touchHandlers}
+          onScroll={({ nativeEvent }) => setIsScrolled(nativeEvent.contentOffset.y > 0)}
+          ListHeaderComponent={header}
           showItemSeparator
           refreshing={inbox.isRefreshing}
           onRefresh={() => {
@@ -116,11 +140,18 @@ export function InboxTab({ baseTestID, tabType, setScrollToTop }: InboxTabProps)
           }}
           ListEmptyComponent={
             <ListEmptyWrapper>
-              <InboxEmptyState
-                isMessagesTab={isMessagesTab}
-                tabAnalyticsType={alertType}
-                onLearnMorePressed={() => navigateToHelpArticle(HelpArticleId.MessagingTips)}
-              />
+              {tabType === 'Pinned' ? (
+                <EmptyState
+                  title={intl.formatMessage(messages.emptyPinnedTitle)}
+                  description={intl.formatMessage(messages.emptyPinned)}
+                />
+              ) : (
+                <InboxEmptyState
+                  isMessagesTab={isMessagesTab}
+                  tabAnalyticsType={alertType}
+                  onLearnMorePressed={() => navigateToHelpArticle(HelpArticleId.MessagingTips)}
+                />
+              )}
             </ListEmptyWrapper>
           }
           testId={baseTestID}

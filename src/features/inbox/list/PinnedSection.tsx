@@ -8,6 +8,8 @@ import { Divider } from '@/kit/core/Divider';
 import { Pinned } from '@/kit/core/icons/Pinned';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { InboxBulkActionBar } from '../bulk/InboxBulkActionBar';
+import { useInboxState } from '../state/InboxStateContext';
 import type { InboxAlert } from '../state/inboxRows';
 import { TestIds } from '../testIds';
 import { useInboxAnalytics } from '../useInboxAnalytics';
@@ -26,6 +28,7 @@ export function PinnedSection({ pinnedAlerts, renderAlert, onViewAll }: PinnedSe
   const { formatMessage } = useIntl();
   const styles = useStyles();
   const { logUIEvent } = useInboxAnalytics();
+  const { isEditing } = useInboxState();
 
   function viewAll() {
     logUIEvent({
@@ -59,6 +62,8 @@ export function PinnedSection({ pinnedAlerts, renderAlert, onViewAll }: PinnedSe
           {formatMessage(messages.all)}
         </Text>
       </Box>
+      {/* While rows are chosen it stands above the list, in reach wherever that is scrolled to. */}
+      {!isEditing && <InboxBulkActionBar />}
     </>
   );
 }

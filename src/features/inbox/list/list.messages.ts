@@ -36,6 +36,21 @@ export const listMessages = defineMessages({
     defaultMessage: 'Read our messaging tips',
     description: 'Link to an article of the help centre, after the explanation of an empty inbox',
   },
+  emptyPinnedTitle: {
+    id: 'inbox-screen.empty-pinned-title',
+    defaultMessage: 'No pinned messages',
+    description: 'Title of the list of pinned conversations while there are none',
+  },
+  emptyPinned: {
+    id: 'inbox-screen.empty-pinned-subtitle',
+    defaultMessage: 'Pin a conversation to keep it at the top of your inbox.',
+    description: 'Explains the empty list of pinned conversations',
+  },
+  deleted: {
+    id: 'inbox-screen.alert-deleted',
+    defaultMessage: 'Deleted',
+    description: 'Said to screen readers when a row of the inbox has been deleted',
+  },
   emptyNotificationsTitle: {
     id: 'inbox-screen.empty-notifications-title',
     defaultMessage: 'No notifications yet',

@@ -41,7 +41,8 @@ export function useAlertActions(alertType: AlertTabType) {
       setSelectedAlertIds([id]);
     },
 
-    async archiveRow(id: string, objectId: string | undefined, type: string) {
+    /** Answers whether the row is gone. */
+    async archiveRow(id: string, objectId: string | undefined, type: string): Promise<boolean> {
       logUIEvent({
         alertType,
         screenName: NotificationsRoute.Inbox,
@@ -53,8 +54,10 @@ export function useAlertActions(alertType: AlertTabType) {
       try {
         await archiveAlerts([id]);
         sendLocalRealtime(ABLY_SUBSCRIPTION_MSG_ALERT_COUNT_CHANGE);
+        return true;
       } catch (error) {
         LDCommonNavs.presentError({ error });
+        return false;
       }
     },
 

@@ -7,10 +7,13 @@ import { SwipeableAction } from '@/kit/core/swipeable/SwipeableAction';
 import { useTheme } from '@/kit/core/theme/useTheme';
 import { TestIds } from '../testIds';
 import { useInboxAnalytics } from '../useInboxAnalytics';
+import { nameAction } from './nameAction';
 import { rowMessages as messages } from './row.messages';
 
 interface InboxRowPinActionProps {
   id: string;
+  /** Whose row it is. */
+  title: string;
   isPinned: boolean;
   onPress: () => void;
 }
@@ -30,7 +33,7 @@ const looks = {
   },
 };
 
-export function InboxRowPinAction({ id, isPinned, onPress }: InboxRowPinActionProps) {
+export function InboxRowPinAction({ id, title, isPinned, onPress }: InboxRowPinActionProps) {
   const { formatMessage } = useIntl();
   const { palette, spacing } = useTheme();
   const { logUIEvent } = useInboxAnalytics();
@@ -49,6 +52,7 @@ export function InboxRowPinAction({ id, isPinned, onPress }: InboxRowPinActionPr
   return (
     <SwipeableAction
       variant="secondaryAlt"
+      aria-label={nameAction(formatMessage(label), title)}
       icon={<Icon htmlColor={palette.common.crystal} testId={testId} />}
       onClick={press}
       cx={{ width: 64, paddingHorizontal: spacing(1) }}

@@ -1,3 +1,5 @@
+import type { Ref } from 'react';
+import type { View } from 'react-native';
 import type { InboxAlertFragment } from '@/graphql/generated/inbox';
 
 /** All that a row shows, and what its list needs to act on it. */
@@ -48,5 +50,7 @@ export interface InboxRowProps extends InboxRowContent {
   archiveRow: (id: string, objectId: string | undefined, type: string) => void;
   pinRow: (id: string, isPinned: boolean) => void;
   showSimilarListings: (discussionId: string | undefined) => void;
+  /** Gets the part that is pressed. */
+  rowRef?: Ref<View>;
   baseTestID?: string;
 }

@@ -10,6 +10,7 @@ import { InboxRowPinAction } from './InboxRowPinAction';
 import type { InboxRowProps } from './InboxRowProps';
 import { LDInboxRowContent } from './LDInboxRowContent';
 import { NoResponseActionBanner } from './NoResponseActionBanner';
+import { nameAction } from './nameAction';
 import { rowMessages as messages } from './row.messages';
 
 /** One entry of the inbox. */
@@ -53,10 +54,10 @@ function SwipeableRow(row: InboxRowProps) {
       ref={swipeable}
       enabled={!row.isEditing}
       renderRightActions={() => (
-        // Every row has the same buttons.
-        <Box role="group" aria-label={row.title} cx={{ flexDirection: 'row' }}>
+        <Box cx={{ flexDirection: 'row' }}>
           <SwipeableAction
             variant="destructiveAlt"
+            aria-label={nameAction(formatMessage(messages.delete), row.title)}
             icon={<DeleteOutlined htmlColor={palette.common.crystal} />}
             onClick={closeAnd(() => archiveRow(id, objectId, type))}
             cx={{ width: 76, paddingHorizontal: spacing(1) }}
@@ -65,7 +66,12 @@ function SwipeableRow(row: InboxRowProps) {
             {formatMessage(messages.delete)}
           </SwipeableAction>
           {row.enablePinAction && !row.isSystemUser && (
-            <InboxRowPinAction id={id} isPinned={isPinned} onPress={closeAnd(() => pinRow(id, isPinned))} />
+            <InboxRowPinAction
+              id={id}
+              title={row.title}
+              isPinned={isPinned}
+              onPress={closeAnd(() => pinRow(id, isPinned))}
+            />
           )}
         </Box>
       )}

@@ -3,15 +3,13 @@ import { Box } from '@/kit/core/Box';
 import { Image } from '@/kit/core/Image';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { LDDiscussionVisualTagsRow } from '@/kit/native/chat-tags/LDDiscussionVisualTagsRow';
-import { LDCheckBoxSelected } from '@/kit/native/icons/LDCheckBoxSelected';
-import { LDCheckBoxUnselected } from '@/kit/native/icons/LDCheckBoxUnselected';
 import { LDClickableOpacity } from '@/kit/native/LDClickableOpacity';
-import { LDSVG } from '@/kit/native/LDSVG';
 import { useColorForBackgroundColor } from '@/kit/native/theme/backgroundColors';
 import { InboxRowAvatar } from './InboxRowAvatar';
 import type { InboxRowProps } from './InboxRowProps';
 import { InboxRowTexts } from './InboxRowTexts';
 import { rowMessages as messages, unreadCountMessage } from './row.messages';
+import { Tick } from './Tick';
 
 /** The part of a row that is pressed: who, what, when, and the picture of the thing. */
 export function LDInboxRowContent(row: InboxRowProps) {
@@ -23,6 +21,7 @@ export function LDInboxRowContent(row: InboxRowProps) {
 
   const body = (
     <LDClickableOpacity
+      ref={row.rowRef}
       baseTestID={baseTestID}
       accessibilityLabel={texts.label}
       isSelected={isEditing ? isSelected : undefined}
@@ -32,11 +31,7 @@ export function LDInboxRowContent(row: InboxRowProps) {
     >
       {isEditing && (
         <Box cx={styles.tick}>
-          {isSelected ? (
-            <LDSVG localSVG={LDCheckBoxSelected} tint="link" />
-          ) : (
-            <LDSVG localSVG={LDCheckBoxUnselected} tint="secondary" />
-          )}
+          <Tick isSelected={isSelected} />
         </Box>
       )}
       <InboxRowAvatar {...row} />

@@ -21,7 +21,10 @@ export interface ClickableProps {
 }
 
 type Props = ClickableProps &
-  Pick<ButtonBaseProps, 'disabled' | 'feedback' | 'hitSlop' | 'onClickIn' | 'onClickOut' | 'testId'> & {
+  Pick<
+    ButtonBaseProps,
+    'disabled' | 'feedback' | 'hitSlop' | 'onClickIn' | 'onClickOut' | 'ref' | 'testId'
+  > & {
     trackedID?: string;
   };
 
