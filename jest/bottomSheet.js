@@ -1,5 +1,5 @@
 const { createElement, useImperativeHandle, useState } = require('react');
-const { ScrollView, View } = require('react-native');
+const { FlatList, ScrollView, View } = require('react-native');
 
 /** Opens and closes at once: the real one waits for the measures of a phone. */
 function BottomSheet({ ref, index = 0, onChange, onClose, handleComponent: Top, children }) {
@@ -23,5 +23,6 @@ module.exports = {
   default: BottomSheet,
   BottomSheetBackdrop: () => null,
   BottomSheetHandle: () => null,
+  BottomSheetFlatList: FlatList,
   BottomSheetScrollView: ScrollView,
 };

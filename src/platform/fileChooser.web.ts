@@ -1,14 +1,25 @@
 import type { ChosenFile } from './fileChooser';
 
-export const chooseFile = (types: readonly string[]): Promise<ChosenFile | undefined> =>
+export const chooseFiles = (types: readonly string[], multiple: boolean): Promise<ChosenFile[]> =>
   new Promise((resolve) => {
-    const input = Object.assign(document.createElement('input'), { type: 'file', accept: types.join() });
-    input.addEventListener('cancel', () => resolve(undefined));
-    input.addEventListener('change', () => {
-      const file = input.files?.[0];
-      if (!file) return resolve(undefined);
-      const { name, type, size } = file;
-      resolve({ uri: URL.createObjectURL(file), name, type, size });
+    const input = Object.assign(document.createElement('input'), {
+      type: 'file',
+      accept: types.join(),
+      multiple,
     });
+    input.addEventListener('cancel', () => resolve([]));
+    input.addEventListener('change', () =>
+      resolve(
+        Array.from(input.files ?? [], (file) => ({
+          uri: URL.createObjectURL(file),
+          name: file.name,
+          type: file.type,
+          size: file.size,
+        })),
+      ),
+    );
     input.click();
   });
+
+export const chooseFile = async (types: readonly string[]): Promise<ChosenFile | undefined> =>
+  (await chooseFiles(types, false))[0];

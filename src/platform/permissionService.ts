@@ -1,5 +1,4 @@
 import {
-  check,
   checkLocationAccuracy,
   checkMultiple,
   checkNotifications,
@@ -8,9 +7,11 @@ import {
   type Permission,
   type PermissionStatus,
   request,
+  requestMultiple,
   requestNotifications,
 } from 'react-native-permissions';
 import { onAppStateChange } from './appStateSource';
+import { OS } from './os';
 
 export type { LocationAccuracy, Permission, PermissionStatus };
 
@@ -29,6 +30,8 @@ export interface PermissionService {
   requestNotifications(): Promise<PermissionStatus>;
   /** Whether the person lets the app know only roughly where they are; iOS alone tells. */
   checkLocationAccuracy(): Promise<LocationAccuracy>;
+  /** Whether people who share only some photos can change which without leaving the app. */
+  canChangeSharedPhotos: boolean;
   /** Lets the person change which photos the app may see. */
   openLimitedPhotoPicker(): Promise<void>;
 }
@@ -48,14 +51,47 @@ async function watchQuestion<Answer>(ask: () => Promise<Answer>): Promise<Answer
   }
 }
 
+const PHOTOS: Permission = 'android.permission.READ_MEDIA_IMAGES';
+const CHOSEN_PHOTOS: Permission = 'android.permission.READ_MEDIA_VISUAL_USER_SELECTED';
+
+/** Android asks for these in one question, and reads no photos without both or, from Android 14 on, with either. */
+const companions: Partial<Record<Permission, Permission>> = {
+  [PHOTOS]: CHOSEN_PHOTOS,
+  'android.permission.READ_EXTERNAL_STORAGE': 'android.permission.WRITE_EXTERNAL_STORAGE',
+};
+
+/** Who shares some photos only has refused the permission for all. */
+const withChosenPhotos = (permission: Permission, status: PermissionStatus, companion?: PermissionStatus) =>
+  permission === PHOTOS && status !== 'granted' && companion === 'granted' ? 'limited' : status;
+
+const checkSome: PermissionService['checkMultiple'] = async (permissions) => {
+  const all = await checkMultiple(
+    permissions.includes(PHOTOS) ? [...permissions, CHOSEN_PHOTOS] : permissions,
+  );
+  return Object.fromEntries(
+    permissions.map((permission) => [
+      permission,
+      withChosenPhotos(permission, all[permission], all[CHOSEN_PHOTOS]),
+    ]),
+  );
+};
+
+async function ask(permission: Permission): Promise<PermissionStatus> {
+  const companion = companions[permission];
+  if (!companion) return request(permission);
+  const answers = await requestMultiple([permission, companion]);
+  return withChosenPhotos(permission, answers[permission], answers[companion]);
+}
+
 export const permissionService: PermissionService = {
-  check,
-  request: (permission) => watchQuestion(() => request(permission)),
+  check: async (permission) => (await checkSome([permission]))[permission] ?? 'unavailable',
+  request: (permission) => watchQuestion(() => ask(permission)),
   hasAsked: () => hasAsked,
-  checkMultiple,
+  checkMultiple: checkSome,
   checkNotifications: async () => (await checkNotifications()).status,
   requestNotifications: async () =>
     (await watchQuestion(() => requestNotifications(['alert', 'sound', 'badge']))).status,
   checkLocationAccuracy,
+  canChangeSharedPhotos: OS === 'ios',
   openLimitedPhotoPicker: openPhotoPicker,
 };

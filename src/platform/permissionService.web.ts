@@ -1,4 +1,6 @@
 import type { Permission, PermissionService, PermissionStatus } from './permissionService';
+import { addToPhotoLibrary } from './photoLibrary.web';
+import { pickPhotos } from './photoPicker.web';
 
 type Kind = Permission | 'notifications';
 
@@ -7,6 +9,10 @@ const browserNames: Partial<Record<Kind, string>> = {
   'android.permission.ACCESS_FINE_LOCATION': 'geolocation',
   'android.permission.CAMERA': 'camera',
 };
+
+/** A browser shows a page only the photos that its user hands over. */
+const LIBRARY: Kind = 'android.permission.READ_MEDIA_IMAGES';
+const MOST_AT_ONCE = 100;
 
 const askers: Record<string, () => Promise<unknown>> = {
   geolocation: () => new Promise((...settle) => navigator.geolocation.getCurrentPosition(...settle)),
@@ -46,8 +52,9 @@ const request = async (kind: Kind): Promise<PermissionStatus> => {
   if (status !== 'denied') return status;
   const ask = askers[browserNames[kind] ?? ''];
   if (!ask || !globalThis.navigator?.permissions) {
-    decided.set(kind, 'granted');
-    return 'granted';
+    const answer = kind === LIBRARY ? 'limited' : 'granted';
+    decided.set(kind, answer);
+    return answer;
   }
   const isGiven = await ask().then(
     () => true,
@@ -70,5 +77,9 @@ export const permissionService: PermissionService = {
   checkNotifications: () => check('notifications'),
   requestNotifications: () => request('notifications'),
   checkLocationAccuracy: async () => 'full',
-  openLimitedPhotoPicker: async () => undefined,
+  canChangeSharedPhotos: true,
+  openLimitedPhotoPicker: async () => {
+    const photos = await pickPhotos(MOST_AT_ONCE);
+    addToPhotoLibrary(photos.map(({ uri, width, height }) => ({ id: uri, uri, width, height })));
+  },
 };

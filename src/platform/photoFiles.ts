@@ -18,15 +18,25 @@ export interface Frame {
   height: number;
 }
 
-/** No listing shows more. It is applied while the file is read: a whole photo of 50 megapixels would fill the memory. */
-const LONGEST_SIDE = 2048;
+export type Bounds = Pick<Frame, 'width' | 'height'>;
+
+/** Nobody needs more. It is applied while the file is read: a whole photo of 50 megapixels would fill the memory. */
+const LARGEST: Bounds = { width: 2048, height: 2048 };
+
+const read = (uri: string, { width, height } = LARGEST) =>
+  Image.loadAsync({ uri }, { maxWidth: width, maxHeight: height });
 
 const documents = () => Paths.document.uri.replace(/\/$/, '');
 
 const folder = (name: string) => new Directory(Paths.document, name);
 
-async function write(uri: string, directory: string, change?: (context: ImageManipulatorContext) => void) {
-  const picture = await Image.loadAsync({ uri }, { maxWidth: LONGEST_SIDE, maxHeight: LONGEST_SIDE });
+async function write(
+  uri: string,
+  directory: string,
+  change?: (context: ImageManipulatorContext) => void,
+  bounds?: Bounds,
+) {
+  const picture = await read(uri, bounds);
   const context = ImageManipulator.manipulate(picture);
   change?.(context);
   const result = await context.renderAsync();
@@ -44,7 +54,10 @@ const clamp = (value: number, most: number) => Math.min(Math.max(Math.round(valu
 /** The app's own copies of photos, in a folder for each purpose. */
 export const photoFiles = {
   /** Upright, as JPEG, and no larger than anybody needs. */
-  copy: (uri: string, directory: string): Promise<PhotoFile> => write(uri, directory),
+  copy: (uri: string, directory: string, bounds?: Bounds): Promise<PhotoFile> =>
+    write(uri, directory, undefined, bounds),
+  /** Whether it is such a copy. */
+  isCopy: (uri: string): boolean => uri.startsWith(documents()),
 
   /** By any angle, clockwise. */
   rotate: (uri: string, degrees: number, directory: string): Promise<PhotoFile> =>
@@ -65,7 +78,7 @@ export const photoFiles = {
   },
 
   async measure(uri: string): Promise<[width: number, height: number]> {
-    const picture = await Image.loadAsync({ uri }, { maxWidth: LONGEST_SIDE, maxHeight: LONGEST_SIDE });
+    const picture = await read(uri);
     const size: [number, number] = [picture.width, picture.height];
     picture.release();
     return size;

@@ -1,8 +1,8 @@
-import type { Frame, PhotoFile } from './photoFiles';
+import type { Bounds, Frame, PhotoFile } from './photoFiles';
 import { randomUUID } from './random';
 
 const STORE = 'photos';
-const LONGEST_SIDE = 2048;
+const LARGEST: Bounds = { width: 2048, height: 2048 };
 
 const settle = <Result>(request: IDBRequest<Result>) =>
   new Promise<Result>((resolve, reject) => {
@@ -43,10 +43,11 @@ async function readPicture(uri: string) {
 
 async function write(
   directory: string,
-  { width, height }: { width: number; height: number },
+  { width, height }: Bounds,
   draw: (canvas: OffscreenCanvasRenderingContext2D) => void,
+  bounds = LARGEST,
 ): Promise<PhotoFile> {
-  const scale = Math.min(1, LONGEST_SIDE / Math.max(width, height));
+  const scale = Math.min(1, bounds.width / width, bounds.height / height);
   const size = { width: Math.round(width * scale), height: Math.round(height * scale) };
   const canvas = new OffscreenCanvas(size.width, size.height);
   const context = canvas.getContext('2d');
@@ -64,10 +65,12 @@ async function removeKeys(range: IDBValidKey | IDBKeyRange) {
 }
 
 export const photoFiles = {
-  async copy(uri: string, directory: string) {
+  async copy(uri: string, directory: string, bounds?: Bounds) {
     const picture = await readPicture(uri);
-    return write(directory, picture, (canvas) => canvas.drawImage(picture, 0, 0));
+    return write(directory, picture, (canvas) => canvas.drawImage(picture, 0, 0), bounds);
   },
+
+  isCopy: (uri: string) => keyOf(uri) !== undefined,
 
   async rotate(uri: string, degrees: number, directory: string) {
     const picture = await readPicture(uri);

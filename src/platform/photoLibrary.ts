@@ -31,7 +31,7 @@ export interface LibraryRequest {
 /** The phone's photos, the newest first. */
 export const photoLibrary = {
   async getPhotos({ first, after, albumId }: LibraryRequest) {
-    const { assets, endCursor, hasNextPage } = await getAssetsAsync({
+    const { assets, endCursor, hasNextPage, totalCount } = await getAssetsAsync({
       first,
       after,
       album: albumId,
@@ -39,13 +39,14 @@ export const photoLibrary = {
       sortBy: [[SortBy.creationTime, false]],
     });
     const photos: LibraryPhoto[] = assets.map(({ id, uri, width, height }) => ({ id, uri, width, height }));
-    return { photos, endCursor, hasNextPage };
+    return { photos, endCursor, hasNextPage, totalCount };
   },
 
-  async getAlbums(): Promise<LibraryAlbum[]> {
+  /** A part of the albums, as each is looked into. Those without a photo are left out. */
+  async getAlbums(start: number, end: number): Promise<LibraryAlbum[]> {
     const albums = await getAlbumsAsync({ includeSmartAlbums: true });
     const found = await Promise.all(
-      albums.map(async ({ id, title }) => {
+      albums.slice(start, end).map(async ({ id, title }) => {
         const { assets, totalCount } = await getAssetsAsync({
           first: 1,
           album: id,

@@ -26,9 +26,14 @@ export const photoLibrary = {
   async getPhotos({ first, after }: LibraryRequest) {
     const start = after ? all().findIndex(({ id }) => id === after) + 1 : 0;
     const photos = all().slice(start, start + first);
-    return { photos, endCursor: photos.at(-1)?.id ?? '', hasNextPage: start + first < all().length };
+    return {
+      photos,
+      endCursor: photos.at(-1)?.id ?? '',
+      hasNextPage: start + first < all().length,
+      totalCount: all().length,
+    };
   },
-  getAlbums: async (): Promise<LibraryAlbum[]> => [],
+  getAlbums: async (_start: number, _end: number): Promise<LibraryAlbum[]> => [],
   getFile: async (id: string) => all().find((photo) => photo.id === id)?.uri ?? id,
   onChange: changes.add,
 };

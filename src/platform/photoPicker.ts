@@ -1,11 +1,32 @@
 import { launchImageLibraryAsync, UIImagePickerPreferredAssetRepresentationMode } from 'expo-image-picker';
 
-/** Lets the person pick a photo from his library and answers its address, or nothing when he thinks better of it. */
-export async function pickPhoto(): Promise<string | undefined> {
+export interface PickedPhoto {
+  uri: string;
+  width: number;
+  height: number;
+  type?: string;
+  /** In bytes. */
+  size?: number;
+}
+
+/** Lets the person pick photos from their library, and answers them in the order of their choice; none if they leave. */
+export async function pickPhotos(limit = 1): Promise<PickedPhoto[]> {
   const { assets } = await launchImageLibraryAsync({
     mediaTypes: 'images',
+    allowsMultipleSelection: limit > 1,
+    orderedSelection: true,
+    selectionLimit: limit,
     // Not everybody can see what an iPhone stores.
     preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
   });
-  return assets?.[0]?.uri;
+  // Older Androids know no limit.
+  return (assets ?? []).slice(0, limit).map(({ uri, width, height, mimeType, fileSize }) => ({
+    uri,
+    width,
+    height,
+    type: mimeType,
+    size: fileSize,
+  }));
 }
+
+export const pickPhoto = async (): Promise<string | undefined> => (await pickPhotos())[0]?.uri;

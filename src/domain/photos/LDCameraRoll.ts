@@ -1,18 +1,21 @@
-import { defineMessage } from 'react-intl';
 import { translate } from '@/config/texts/translate';
 import { type Frame, photoFiles } from '@/platform/photoFiles';
 import { type LibraryRequest, photoLibrary } from '@/platform/photoLibrary';
 import { randomUUID } from '@/platform/random';
-
-const mostRecentAlbumTitle = defineMessage({
-  id: 'ld-camera-roll.most-recent-album-title',
-  defaultMessage: 'Recent photos',
-  description: 'Name of the album with the newest photos of the phone',
-});
+import { imagePickerMessages } from './image-picker/imagePicker.messages';
 
 interface InDirectory {
   /** One for each purpose; see `deletePhotosAt`. */
   directoryPath: string;
+}
+
+/** The most that a copy may measure, in pixels: both sides or neither. */
+type Bounds = { width?: number; height?: number };
+
+function readBounds({ width, height }: Bounds) {
+  if (width !== undefined && height !== undefined) return { width, height };
+  if (width === height) return undefined;
+  throw new Error("The 'width' and 'height' have to be either both defined or both not.");
 }
 
 /** The phone's photos, and the app's own copies of them. */
@@ -30,30 +33,37 @@ export const LDCameraRoll = {
 
   /** Begins with the newest photos of all albums, which have no album id. */
   async getAlbums({ pageSize, offset }: { pageSize: number; offset: number }) {
-    const [{ photos }, albums] = await Promise.all([
+    const end = offset + pageSize;
+    if (offset > 0) return photoLibrary.getAlbums(offset - 1, end - 1);
+    const [{ photos, totalCount }, albums] = await Promise.all([
       photoLibrary.getPhotos({ first: 1 }),
-      photoLibrary.getAlbums(),
+      photoLibrary.getAlbums(0, end - 1),
     ]);
     const newest = {
       id: '',
-      title: translate(mostRecentAlbumTitle),
+      title: translate(imagePickerMessages.mostRecent),
       coverPhotoUri: photos[0]?.uri ?? '',
-      numberOfPhotos: 0,
+      numberOfPhotos: totalCount,
     };
-    return [newest, ...albums].slice(offset, offset + pageSize);
+    return [newest, ...albums];
   },
 
   /** Keeps a photo that was just taken. */
-  saveToCameraRoll: async ({ uri, directoryPath }: InDirectory & { uri: string }) => ({
+  saveToCameraRoll: async ({ uri, directoryPath, ...bounds }: InDirectory & Bounds & { uri: string }) => ({
     id: randomUUID(),
-    ...(await photoFiles.copy(uri, directoryPath)),
+    ...(await photoFiles.copy(uri, directoryPath, readBounds(bounds))),
   }),
 
   /** In the order of the ids, one after another: several large photos at once would fill the phone's memory. */
-  async savePhotosFromGallery({ photoIds, directoryPath }: InDirectory & { photoIds: readonly string[] }) {
+  async savePhotosFromGallery({
+    photoIds,
+    directoryPath,
+    ...bounds
+  }: InDirectory & Bounds & { photoIds: readonly string[] }) {
+    const within = readBounds(bounds);
     const photos = [];
     for (const id of photoIds) {
-      photos.push({ id, ...(await photoFiles.copy(await photoLibrary.getFile(id), directoryPath)) });
+      photos.push({ id, ...(await photoFiles.copy(await photoLibrary.getFile(id), directoryPath, within)) });
     }
     return photos;
   },

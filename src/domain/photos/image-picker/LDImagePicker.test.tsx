@@ -1,0 +1,90 @@
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
+import { PermissionHelper } from '@/domain/permissions/PermissionHelper';
+import { openScreen } from '@/domain/testing/openScreen';
+import { setAppState } from '@/platform/appStateSource.web';
+import { CheckResult } from '@/platform/permissions';
+import { type LibraryPhoto, photoLibrary } from '@/platform/photoLibrary';
+import { LDImagePicker } from './LDImagePicker';
+
+const photo = (id: string): LibraryPhoto => ({ id, uri: `file:///${id}.jpg`, width: 4, height: 3 });
+const page = (ids: string[], endCursor = '') => ({
+  photos: ids.map(photo),
+  endCursor,
+  hasNextPage: endCursor !== '',
+  totalCount: 20,
+});
+
+const getPhotos = jest.spyOn(photoLibrary, 'getPhotos');
+const ask = jest.spyOn(PermissionHelper, 'checkAndRequestPermission');
+const handlers = { onImagePickerItemPressed: jest.fn(), onCancel: jest.fn(), onTakePhotoClicked: jest.fn() };
+
+const wait = () => act(() => jest.advanceTimersByTimeAsync(500));
+
+async function open(selected: string[] = []) {
+  await openScreen(() => <LDImagePicker {...handlers} selectedPhotos={selected.map(photo)} />);
+  await wait();
+}
+
+const cell = (number: number) => screen.getByRole('button', { name: `Photo ${number}` });
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  getPhotos.mockResolvedValue(page(['a', 'b', 'c']));
+});
+afterEach(() => jest.useRealTimers());
+
+test('numbers the chosen photos in their order, and tells which one is pressed', async () => {
+  await open(['c', 'a']);
+  expect(getPhotos).toHaveBeenCalledWith({ first: 12, after: undefined, albumId: undefined });
+  expect(within(cell(3)).getByText('1')).toBeOnTheScreen();
+  expect(within(cell(1)).getByText('2')).toBeOnTheScreen();
+  expect(cell(2)).not.toBeSelected();
+  fireEvent.press(cell(2));
+  expect(handlers.onImagePickerItemPressed).toHaveBeenCalledWith(photo('b'));
+});
+
+test('takes a photo only with the camera allowed', async () => {
+  await open();
+  ask.mockResolvedValueOnce(CheckResult.DENIED).mockResolvedValueOnce(CheckResult.GRANTED);
+  for (const calls of [0, 1]) {
+    fireEvent.press(screen.getByText('Take photo'));
+    await wait();
+    expect(handlers.onTakePhotoClicked).toHaveBeenCalledTimes(calls);
+  }
+});
+
+test('photos that can’t be read can be asked for again', async () => {
+  getPhotos.mockRejectedValueOnce(new Error('No permission'));
+  await open();
+  fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
+  await wait();
+  expect(cell(3)).toBeOnTheScreen();
+});
+
+test('shows what was photographed meanwhile', async () => {
+  await open();
+  getPhotos.mockResolvedValue(page(['new', 'a', 'b', 'c']));
+  act(() => setAppState('background'));
+  act(() => setAppState('active'));
+  await wait();
+  fireEvent.press(cell(1));
+  expect(handlers.onImagePickerItemPressed).toHaveBeenCalledWith(photo('new'));
+});
+
+test('an album takes the place of the newest photos', async () => {
+  const getAlbums = jest.spyOn(photoLibrary, 'getAlbums');
+  getAlbums.mockResolvedValueOnce([
+    { id: '7', title: 'Holidays', coverPhotoUri: 'file:///h.jpg', numberOfPhotos: 1 },
+  ]);
+  await open();
+  fireEvent.press(screen.getByText('More albums'));
+  await wait();
+  getPhotos.mockResolvedValue(page(['h']));
+  fireEvent.press(screen.getByText('Holidays'));
+  await wait();
+  expect(getPhotos).toHaveBeenLastCalledWith({ first: 12, after: undefined, albumId: '7' });
+  expect(screen.getByText('Holidays')).toBeOnTheScreen();
+  expect(screen.queryByText('Select album')).not.toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: 'Photo 2' })).not.toBeOnTheScreen();
+});
