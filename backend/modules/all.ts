@@ -9,6 +9,7 @@ import { inboxModule } from './inbox/inboxModule';
 import { listingsModule } from './listings/listingsModule';
 import { locationModule } from './location/locationModule';
 import { peopleModule } from './people/peopleModule';
+import { postingModule } from './posting/postingModule';
 import { relationsModule } from './relations/relationsModule';
 import { savesModule } from './saves/savesModule';
 import { searchModule } from './search/searchModule';
@@ -26,6 +27,7 @@ export const modules: readonly BackendModule[] = [
   categoriesModule,
   listingsModule,
   savesModule,
+  postingModule,
   searchModule,
   feedModule,
   chatModule,

@@ -17,13 +17,16 @@ export interface Listing {
   condition: ListingCondition;
   categoryId: string;
   /** "Brand: Trek" and the like, in the order shown. */
-  facts: Readonly<Record<string, string>>;
+  facts: Readonly<Record<string, string | readonly string[]>>;
   vehicle?: Vehicle;
   /** Names of pictures, the main one first. */
   pictures: readonly string[];
+  /** How the seller cut the main one for tiles; else its middle is shown. */
+  squarePicture?: string;
   place: Place;
   /** What the buyer pays for shipping, 0 if the seller does. Absent: pickup only. */
   shippingPrice?: number;
+  parcel?: Parcel;
   state: ListingState;
   /** Milliseconds, like the next two. */
   posted: number;
@@ -31,14 +34,26 @@ export interface Listing {
   sold?: number;
 }
 
+export interface Parcel {
+  id?: string;
+  isHazardous: boolean;
+  isQrCodeRequested: boolean;
+  /** The first offer of the full price is taken by itself. */
+  buyItNow: boolean;
+}
+
 export interface Vehicle {
+  /** Of the catalogue. */
+  variantId?: string;
+  color?: string;
+  titleStatus?: string;
   year: number;
   make: string;
   model: string;
   miles: number;
-  cityMpg: number;
-  highwayMpg: number;
-  vin: string;
+  cityMpg?: number;
+  highwayMpg?: number;
+  vin?: string;
   /** What people ask for first, such as the transmission. */
   basics: readonly string[];
   features: readonly string[];

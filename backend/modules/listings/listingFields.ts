@@ -33,14 +33,15 @@ export const listingFields: Resolvers['Listing'] = {
   quantity: () => 1,
   postDate: ({ posted }) => new Date(posted).toISOString(),
   lastEdited: ({ posted, edited }) => (edited > posted ? new Date(edited).toISOString() : null),
-  photo: ({ pictures: [main] }, _, { origin }) => main && describeImage(origin, main, 'list').url,
-  photos: ({ pictures }, _, { origin }) => describePhotos(origin, pictures),
+  photo: ({ pictures: [main], squarePicture = main }, _, { origin }) =>
+    squarePicture && describeImage(origin, squarePicture, 'list').url,
+  photos: ({ pictures, squarePicture }, _, { origin }) => describePhotos(origin, pictures, squarePicture),
   listingCategory: ({ categoryId, facts }) => ({
     id: categoryId,
     categoryV2: describeCategory(categoryId),
     categoryAttributeMap: Object.entries(facts).map(([name, value], index) => ({
       attributeName: name,
-      attributeValue: [value],
+      attributeValue: [value].flat(),
       attributePriority: index + 1,
     })),
   }),
@@ -73,7 +74,10 @@ export const listingFields: Resolvers['Listing'] = {
     sellerPaysShipping: listing.shippingPrice === 0,
     shippingType: listing.shippingPrice === undefined ? 'local' : 'shipping',
     showAsShipped: false,
-    buyItNowEnabled: false,
+    shippingParcelId: listing.parcel?.id,
+    isHazardousMaterial: listing.parcel?.isHazardous ?? false,
+    isQrCodeRequested: listing.parcel?.isQrCodeRequested ?? false,
+    buyItNowEnabled: listing.parcel?.buyItNow ?? false,
     showBuyNow: false,
   }),
   isBuyNowEnabled: () => false,
@@ -95,17 +99,22 @@ function describeCategory(id: string) {
   };
 }
 
+const perGallon = (miles: number | undefined) => (miles === undefined ? null : `${miles} miles/gallon`);
+
 function describeVehicle({ cityMpg, highwayMpg, basics, features, ...vehicle }: Vehicle) {
   return {
+    vehicleId: vehicle.variantId,
     vehicleYear: String(vehicle.year),
     vehicleMake: vehicle.make,
     vehicleModel: vehicle.model,
     vehicleMiles: String(vehicle.miles),
+    vehicleColor: vehicle.color,
+    vehicleTitleStatus: vehicle.titleStatus,
     vehicleVin: vehicle.vin,
-    vehicleCityMpg: String(cityMpg),
-    vehicleHighwayMpg: String(highwayMpg),
-    vehicleEpaCity: `${cityMpg} miles/gallon`,
-    vehicleEpaHighway: `${highwayMpg} miles/gallon`,
+    vehicleCityMpg: cityMpg?.toString(),
+    vehicleHighwayMpg: highwayMpg?.toString(),
+    vehicleEpaCity: perGallon(cityMpg),
+    vehicleEpaHighway: perGallon(highwayMpg),
     vehicleFundamentals: basics,
     vehicleOptions: features.join(','),
   };

@@ -16,11 +16,17 @@ export function describeImage(origin: string, name: string, size: keyof typeof S
   return { uuid: `${name}.${size}`, url: pictureAddress(origin, name, SIZES[size]), ...SIZES[size] };
 }
 
-export const describePhotos = (origin: string, names: readonly string[]) =>
+const SQUARES = ['detailSquare', 'list', 'square', 'squareMedium', 'squareSmall'];
+
+export const describePhotos = (origin: string, names: readonly string[], squareOfMain?: string) =>
   names.map((name, index) => ({
     uuid: name,
     mainImage: index === 0,
     ...Object.fromEntries(
-      Object.keys(SIZES).map((size) => [size, describeImage(origin, name, size as keyof typeof SIZES)]),
+      Object.keys(SIZES).map((size) => {
+        const cut = index === 0 && SQUARES.includes(size) ? squareOfMain : undefined;
+        const image = describeImage(origin, cut ?? name, size as keyof typeof SIZES);
+        return [size, cut ? { ...image, uuid: cut } : image];
+      }),
     ),
   }));

@@ -1,0 +1,144 @@
+import { isCarsAndTrucks } from '@/config/categories/categoryRules';
+import type { CategoryAttributeInput, ListingInputV2 } from '@/graphql/generated/schema';
+import type { RequestContext } from '../../context';
+import { refusal } from '../../errors';
+import { uploadedPicture } from '../../pictures/pictureAddress';
+import { uploads } from '../../pictures/uploads';
+import { worldState } from '../../world';
+import { findCategory } from '../categories/categoryTree';
+import { findOwnListing } from '../listings/findOwnListing';
+import type { Listing, Vehicle } from '../listings/listing';
+import { listings } from '../listings/listings';
+import { findPosition, findZipcode } from '../location/geocoder';
+import { canShip, priceOfParcel } from './shippingTerms';
+
+const LONGEST_TITLE = 150;
+const LONGEST_TEXT = 10_000;
+const MOST_PHOTOS = 12;
+const HIGHEST_PRICE = 10_000_000;
+const REFUSED_WORDS = /\b(firearm|fireworks)\b/i;
+
+/** Which listing came of which posting: an answer that got lost must not leave two. */
+const posted = worldState(() => new Map<string, number>(), 'posted');
+
+const refuse = (title: string, message: string) => refusal({ code: 'INVALID_LISTING', title, message });
+
+/** Creates a listing of the caller, or changes one. */
+export function saveListing(input: ListingInputV2, context: RequestContext): Listing {
+  const { id: sellerId } = context.requireUser();
+  const session = input.postSessionId && `${sellerId} ${input.postSessionId}`;
+  const known = input.listingId ?? (session && posted(context.world).get(session));
+  const current = known ? findOwnListing(known, context) : undefined;
+  const content = readContent(input, current, context);
+  if (current) return listings(context.world).change(current, content);
+  const created = listings(context.world).create({
+    ...content,
+    sellerId,
+    isGoodDeal: false,
+    state: 'LISTED',
+  });
+  if (session) posted(context.world).set(session, created.id);
+  return created;
+}
+
+function readContent(input: ListingInputV2, current: Listing | undefined, context: RequestContext) {
+  const title = input.title?.trim() ?? '';
+  const description = input.description?.trim() ?? '';
+  const price = Number(input.price ?? Number.NaN);
+  const category = findCategory(input.categoryId ?? '');
+  if (!title || title.length > LONGEST_TITLE || description.length > LONGEST_TEXT) {
+    throw refuse('Check the title', 'The title is missing, or a text is too long.');
+  }
+  if (REFUSED_WORDS.test(`${title} ${description}`)) {
+    throw refuse('This can’t be sold here', 'Our guidelines don’t allow items like this one.');
+  }
+  if (!(price >= 0 && price <= HIGHEST_PRICE)) throw refuse('Check the price', 'Please enter a price.');
+  if (!category) throw refuse('Check the category', 'Please choose a category.');
+
+  const attributes = input.categoryAttributes ?? [];
+  const isVehicle = isCarsAndTrucks(category.id);
+  return {
+    title,
+    description,
+    price,
+    isFirm: input.isFirmPrice ?? false,
+    condition: input.condition ?? 'USED',
+    categoryId: category.id,
+    facts: readFacts(attributes),
+    vehicle: isVehicle ? readVehicle(attributes, current?.vehicle) : undefined,
+    place: readPlace(input, current),
+    ...readPictures(input, current, context),
+    ...readShipping(input, category.id),
+  };
+}
+
+const readFacts = (attributes: readonly CategoryAttributeInput[]) =>
+  Object.fromEntries(
+    attributes.flatMap(({ attributeName, attributeValue }) =>
+      attributeValue.length ? [[attributeName, attributeValue] as const] : [],
+    ),
+  );
+
+function readVehicle(attributes: readonly CategoryAttributeInput[], current?: Vehicle): Vehicle {
+  const values = new Map(
+    attributes.map(({ attributeName, attributeValue }) => [attributeName, attributeValue]),
+  );
+  const first = (name: string) => values.get(name)?.[0];
+  const digits = (name: string) => Number(first(name)?.replaceAll(/\D/g, '') || 0);
+  return {
+    ...current,
+    year: digits('year'),
+    make: first('make') ?? '',
+    model: first('model') ?? '',
+    miles: digits('miles'),
+    variantId: first('vinauditVehicleId'),
+    color: first('color'),
+    titleStatus: first('titleStatus'),
+    vin: first('vin'),
+    basics: current?.basics ?? [],
+    features: values.get('options') ?? [],
+  };
+}
+
+function readPlace({ latitude, longitude, zipcode }: ListingInputV2, current?: Listing) {
+  const isExact = typeof latitude === 'number' && typeof longitude === 'number';
+  const place =
+    (isExact ? findPosition({ latitude, longitude }) : undefined) ??
+    findZipcode(zipcode ?? '') ??
+    current?.place;
+  if (!place) throw refuse('Check the location', 'We couldn’t find this place.');
+  return place;
+}
+
+function readPictures(input: ListingInputV2, current: Listing | undefined, context: RequestContext) {
+  const { id } = context.requireUser();
+  const kept = new Set([...(current?.pictures ?? []), current?.squarePicture]);
+  const nameOf = (uuid: string) => {
+    if (kept.has(uuid)) return uuid;
+    uploads(context.world).use(uuid, id);
+    return uploadedPicture(uuid);
+  };
+  const { coverImageFullSize: cover, coverImageSquare: square, additionalImages } = input;
+  if (!cover) throw refuse('Add a photo', 'A listing needs at least one photo.');
+  const others = (additionalImages ?? []).slice(0, MOST_PHOTOS - 1);
+  // The square that was worked out from an old photo has no picture of its own.
+  const hasOwnSquare = square && square.uuid !== cover.uuid && !square.uuid.startsWith(`${cover.uuid}.`);
+  return {
+    pictures: [cover, ...others].map(({ uuid }) => nameOf(uuid)),
+    squarePicture: hasOwnSquare ? nameOf(square.uuid) : undefined,
+  };
+}
+
+function readShipping(input: ListingInputV2, categoryId: string) {
+  const { allowShipping, allowBuyNow } = canShip(categoryId);
+  if (!input.shippingEnabled || !allowShipping) return { shippingPrice: undefined, parcel: undefined };
+  return {
+    shippingPrice: priceOfParcel(input.shippingParcelId),
+    parcel: {
+      id: input.shippingParcelId ?? undefined,
+      isHazardous: input.isHazardousMaterial ?? false,
+      isQrCodeRequested: input.isQrCodeRequested ?? false,
+      buyItNow: allowBuyNow && (input.buyItNowEnabled ?? false),
+    },
+  };
+}
