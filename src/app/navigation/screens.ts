@@ -60,6 +60,11 @@ export const rootScreens: ScreenTable = {
     options: ListingDetailPushPopStackAnimationOptions,
     isLikelyNext: true,
   },
+  [LDNavigableRoute.PostStack]: {
+    load: () =>
+      import('@/features/post-flow/LDPostFlowNavigator').then((module) => module.LDPostFlowNavigator),
+    options: FullScreenModalOptions,
+  },
   [MessagesRoute.Discussion]: {
     load: () => import('@/features/chat/DiscussionScreen').then((module) => module.DiscussionScreen),
     address: {

@@ -1,8 +1,8 @@
-import { NOT_AVAILABLE_ROUTE } from '@/frame/NotAvailableScreen';
 import { LDNavigation } from '@/navigation/LDNavigation';
+import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 
 const navigateToPostFlow = () => {
-  LDNavigation.navigateToRoute(NOT_AVAILABLE_ROUTE);
+  LDNavigation.navigateToRoute(LDNavigableRoute.PostStack);
 };
 
 /** The one way into posting a listing. */
