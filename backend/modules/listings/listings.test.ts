@@ -1,6 +1,9 @@
 import { GetChatDiscussionDocument } from '@/graphql/generated/chat';
 import { AUTOS_CREATE_PROXY_NUMBER } from '@/graphql/generated/handwritten/autos';
-import { PUBLIC_PROFILE_QUERY } from '@/graphql/generated/handwritten/profiles';
+import {
+  PUBLIC_PROFILE_QUERY,
+  PUBLIC_PROFILE_USER_LISTINGS_QUERY,
+} from '@/graphql/generated/handwritten/profiles';
 import {
   GetItemDetailDataByItemIdDocument,
   GetItemDetailDataByListingIdDocument,
@@ -109,4 +112,16 @@ it('shows a change on the item page, among the seller’s items and in the chats
   const earlier = await countSold();
   listings(backend.world).change(teapot, { state: 'SOLD' });
   expect(await countSold()).toBe(earlier + 1);
+});
+
+it('shows all that a seller has and had on the profile, without what was taken back', async () => {
+  const userId = String(backend.world.people.named('seller').id);
+  const states: unknown[] = [];
+  let pageCursor: string | null | undefined;
+  do {
+    const { data } = await backend.ask(PUBLIC_PROFILE_USER_LISTINGS_QUERY, { userId, pageCursor });
+    states.push(...(data?.userListings?.listings ?? []).map(({ state }) => state));
+    pageCursor = data?.userListings?.pageCursor;
+  } while (pageCursor);
+  expect(states).toEqual([...Array(45).fill('LISTED'), ...Array(3).fill('SOLD')]);
 });

@@ -1,6 +1,7 @@
 import type { ItemDetailMoreItemsInput } from '@/graphql/generated/schema';
 import type { RequestContext } from '../../context';
 import { notFound } from '../../errors';
+import { pageOf } from '../../graphql/pageOf';
 import type { BackendModule } from '../../module';
 import type { Person } from '../../people/person';
 import { distanceInMiles, findPosition, findZipcode } from '../location/geocoder';
@@ -11,11 +12,14 @@ import { listings } from './listings';
 import { listingTile } from './listingTile';
 import { settleNeighbours } from './seedListings';
 import { sellerFields } from './sellerFields';
+import { shownOf } from './shownOf';
 import { vehicleReport } from './vehicleReport';
 import { viewedFrom } from './viewedListing';
 import { views } from './views';
 
 const NEARBY = 30;
+const PAGE = 20;
+const LARGEST_PAGE = 50;
 
 export const listingsModule: BackendModule = {
   name: 'listings',
@@ -31,6 +35,18 @@ export const listingsModule: BackendModule = {
         return viewedFrom(listing, isKnown ? findPosition({ latitude, longitude }) : undefined);
       },
       itemDetailMoreItems: (_, { input }, context) => findMoreItems(input, context),
+      userListings: (_, { userId, pageCursor, limit, filters }, { world }) => {
+        const query = filters?.find(({ key }) => key === 'query')?.value ?? '';
+        const size = Math.min(Math.max(limit ?? PAGE, 1), LARGEST_PAGE);
+        const shown = shownOf(Number(userId), query, world);
+        const { page, nextPageCursor } = pageOf(shown, pageCursor, ({ id }) => id, size);
+        return { listings: page, pageCursor: nextPageCursor };
+      },
+      userItems: (_, { userId, page, pageSize }, { world }) => {
+        const size = Math.min(Math.max(pageSize ?? PAGE, 1), LARGEST_PAGE);
+        const first = (Math.max(page ?? 1, 1) - 1) * size;
+        return shownOf(userId, '', world).slice(first, first + size);
+      },
       recentlySoldNearYou: (_, { input }, context) => {
         const place = findZipcode(input.zipcode);
         const sold = listings(context.world)
