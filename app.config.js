@@ -1,15 +1,15 @@
-const backendPort = process.env.BACKEND_PORT ?? '4000';
+const plugins = require('./native/plugins');
+const buildValueNames = require('./src/platform/buildValueNames.json');
 
-/** Build values reach the app as texts under `extra`; src/platform/buildConfig.ts reads them. */
+const { BACKEND_PORT = '4000', BACKEND_URL = `http://localhost:${BACKEND_PORT}` } = process.env;
+
+/** These reach the app as texts under `extra`; src/platform/buildConfig.ts reads them. */
 const buildValues = {
+  ...Object.fromEntries(Object.keys(buildValueNames).map((name) => [name, process.env[name]])),
   BACKEND_SERVER_TYPE: process.env.BACKEND_SERVER_TYPE ?? 'development',
-  LOCAL_BACKEND_URL: process.env.BACKEND_URL ?? `http://localhost:${backendPort}`,
-  /** Where addresses are looked up that the phone doesn't know; else the local backend plays that service. */
-  GEOCODING_URL: process.env.GEOCODING_URL,
-  GOOGLE_MAPS_GEOCODING_API_KEY_ANDROID: process.env.GOOGLE_MAPS_GEOCODING_API_KEY_ANDROID,
-  GOOGLE_MAPS_GEOCODING_API_KEY_IOS: process.env.GOOGLE_MAPS_GEOCODING_API_KEY_IOS,
-  GOOGLE_MAPS_GEOCODING_API_KEY_WEB: process.env.GOOGLE_MAPS_GEOCODING_API_KEY_WEB,
+  LOCAL_BACKEND_URL: BACKEND_URL,
 };
+const isDevelopment = buildValues.BACKEND_SERVER_TYPE === 'development';
 
 /** @type {import('expo/config').ExpoConfig} */
 module.exports = {
@@ -18,11 +18,28 @@ module.exports = {
   version: '1.0.0',
   scheme: ['ldapp', 'rivurederu'],
   orientation: 'portrait',
-  userInterfaceStyle: 'light',
+  userInterfaceStyle: 'automatic',
   platforms: ['android', 'ios', 'web'],
-  android: { package: 'test.lindora.app' },
-  ios: { bundleIdentifier: 'test.lindora.app', supportsTablet: true },
+  icon: './native/images/icon.png',
+  android: {
+    package: 'test.lindora.app',
+    adaptiveIcon: { foregroundImage: './native/images/sign.png', backgroundColor: '#00734F' },
+    permissions: ['android.permission.CAMERA', 'android.permission.POST_NOTIFICATIONS'],
+    blockedPermissions: [
+      'android.permission.READ_MEDIA_AUDIO',
+      'android.permission.READ_MEDIA_VIDEO',
+      'android.permission.RECORD_AUDIO',
+      'android.permission.SYSTEM_ALERT_WINDOW',
+    ],
+    config: { googleMaps: { apiKey: buildValues.GOOGLE_MAPS_API_KEY_ANDROID } },
+  },
+  ios: {
+    bundleIdentifier: 'test.lindora.app',
+    supportsTablet: true,
+    infoPlist: { NSAppTransportSecurity: { NSAllowsLocalNetworking: isDevelopment } },
+  },
   web: { bundler: 'metro', output: 'single', name: 'Lindora' },
   experiments: { reactCompiler: true },
+  plugins: plugins({ isDevelopment }),
   extra: buildValues,
 };

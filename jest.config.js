@@ -19,7 +19,7 @@ const app = {
     '^@gorhom/bottom-sheet$': '<rootDir>/jest/bottomSheet.js',
   },
   ...ignored,
-  testPathIgnorePatterns: [...ignored.testPathIgnorePatterns, '<rootDir>/backend/'],
+  testPathIgnorePatterns: [...ignored.testPathIgnorePatterns, '<rootDir>/backend/', '<rootDir>/native/'],
   transformIgnorePatterns: [
     '/node_modules/(?!(.pnpm|react-native|@react-native|@react-native-community|expo|@expo|@expo-google-fonts|react-navigation|@react-navigation|@gorhom|@shopify|@reduxjs|react-redux|immer|react-intl|@formatjs|intl-messageformat|@preeternal|@apollo|@react-native-assets|ably|until-async))',
     '/node_modules/react-native-reanimated/plugin/',
@@ -35,4 +35,7 @@ const backend = {
   ...ignored,
 };
 
-module.exports = { projects: [app, backend] };
+/** What phones are built from, written by Expo. */
+const native = { ...backend, displayName: 'native', roots: ['<rootDir>/native'] };
+
+module.exports = { projects: [app, backend, native] };

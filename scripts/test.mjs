@@ -84,9 +84,16 @@ const steps = [
     '--colors=off',
   ]),
   check('Types', [bin('typescript/bin/tsc'), '--noEmit']),
+  check("Only what the phones' script engine knows", [
+    bin('typescript/bin/tsc'),
+    '--noEmit',
+    '--project',
+    'tsconfig.phone.json',
+  ]),
   check('Generated code is up to date', ['scripts/check-generated.mjs']),
   unitTests,
   journeys,
+  check('The app on a phone', ['e2e/phone/run.mjs']),
 ];
 
 let passed = 0;

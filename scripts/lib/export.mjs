@@ -26,7 +26,7 @@ const deferSharedCode = (folder) => {
 };
 
 /** Builds the release form of the app for these platforms and answers its folder; throws the bundler's output. */
-export const exportApp = (folder, platforms) => {
+export const exportApp = (folder, platforms, choices = []) => {
   const target = resolve(root, folder);
   const { status, stdout, stderr } = spawnSync(
     process.execPath,
@@ -36,6 +36,7 @@ export const exportApp = (folder, platforms) => {
       ...platforms.flatMap((platform) => ['--platform', platform]),
       '--output-dir',
       target,
+      ...choices,
     ],
     { cwd: root, env: { ...process.env, ...releaseSettings }, encoding: 'utf8' },
   );

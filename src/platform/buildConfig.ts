@@ -1,11 +1,9 @@
-import Constants from 'expo-constants';
+import type buildValueNames from './buildValueNames.json';
+import { givenValues } from './givenValues';
 
 const isText = (entry: [string, unknown]): entry is [string, string] => typeof entry[1] === 'string';
 
-/** A served browser build can be pointed at another backend without building it again. */
-const { lindoraBuildValues = {} } = globalThis as { lindoraBuildValues?: Record<string, string> };
-
-/** Values fixed when the app was built: the texts under `extra` in app.config.js. */
-export const Config: Readonly<Partial<Record<string, string>>> = Object.fromEntries(
-  Object.entries({ ...Constants.expoConfig?.extra, ...lindoraBuildValues }).filter(isText),
+/** Values fixed when the app was built; app.config.js takes each of these names from the environment. */
+export const Config: Readonly<Partial<Record<keyof typeof buildValueNames, string>>> = Object.fromEntries(
+  Object.entries(givenValues).filter(isText),
 );

@@ -31,5 +31,3 @@ if (globalThis.document) {
   // Both are on every screen: ask for them before the first text is drawn.
   for (const weight of [400, 700]) document.fonts.load(`${weight} 16px Lato`).catch(() => undefined);
 }
-
-export const useFontsReady = (): boolean => true;

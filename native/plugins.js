@@ -1,0 +1,73 @@
+const brand = '#00734F';
+
+const lato = (face) => `node_modules/@expo-google-fonts/lato/${face}/Lato_${face}.ttf`;
+
+const latoFamily = {
+  fontFamily: 'Lato',
+  fontDefinitions: [
+    { path: lato('400Regular'), weight: 400 },
+    { path: lato('700Bold'), weight: 700 },
+  ],
+};
+
+const photosPermission = 'Choose photos of what you sell, or of what a chat is about.';
+
+/** What the packages need in the native projects, with the texts that people read when the phone asks them. */
+module.exports = ({ isDevelopment }) => [
+  ['./native/withManifest', { allowsPlainHttp: isDevelopment }],
+  ['expo-splash-screen', { backgroundColor: brand, image: './native/images/sign.png', imageWidth: 240 }],
+  [
+    'expo-font',
+    { android: { fonts: [latoFamily] }, ios: { fonts: latoFamily.fontDefinitions.map(({ path }) => path) } },
+  ],
+  [
+    'expo-image-picker',
+    {
+      cameraPermission: 'Take photos of what you sell, without leaving the app.',
+      photosPermission,
+      microphonePermission: false,
+    },
+  ],
+  [
+    'expo-media-library',
+    {
+      photosPermission,
+      savePhotosPermission: 'Keep the photos that you take here in your library, too.',
+      granularPermissions: ['photo'],
+    },
+  ],
+  [
+    'expo-location',
+    {
+      locationWhenInUsePermission: 'See what is for sale near you, and how far away it is.',
+      locationAlwaysPermission: false,
+      locationAlwaysAndWhenInUsePermission: false,
+      motionUsagePermission: false,
+    },
+  ],
+  [
+    'expo-notifications',
+    {
+      icon: './native/images/notification.png',
+      color: brand,
+      mode: isDevelopment ? 'development' : 'production',
+    },
+  ],
+  [
+    'expo-tracking-transparency',
+    { userTrackingPermission: 'See ads that fit you better. Lindora works the same if you say no.' },
+  ],
+  [
+    'react-native-permissions',
+    {
+      iosPermissions: [
+        'AppTrackingTransparency',
+        'Camera',
+        'LocationWhenInUse',
+        'Notifications',
+        'PhotoLibrary',
+        'PhotoLibraryAddOnly',
+      ],
+    },
+  ],
+];

@@ -1,0 +1,25 @@
+const { AndroidConfig, withAndroidManifest } = require('expo/config-plugins');
+
+/** Android says only for the kinds of links listed here whether another app opens them. */
+const links = ['tel', 'mailto', 'geo'];
+
+const query = (scheme) => ({
+  action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
+  data: [{ $: { 'android:scheme': scheme } }],
+});
+
+const schemesOf = ({ data = [] }) => data.map(({ $ }) => $['android:scheme']);
+
+/** What no package adds to Android's manifest by itself. */
+module.exports = (config, { allowsPlainHttp }) =>
+  withAndroidManifest(config, (result) => {
+    const { modResults } = result;
+    const [queries = {}, ...others] = modResults.manifest.queries;
+    const known = queries.intent ?? [];
+    const missing = links.filter((link) => !known.flatMap(schemesOf).includes(link));
+    modResults.manifest.queries = [{ ...queries, intent: [...known, ...missing.map(query)] }, ...others];
+
+    const application = AndroidConfig.Manifest.getMainApplicationOrThrow(modResults);
+    application.$['android:usesCleartextTraffic'] = String(allowsPlainHttp);
+    return result;
+  });
