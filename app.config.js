@@ -1,13 +1,13 @@
 const plugins = require('./native/plugins');
 const buildValueNames = require('./src/platform/buildValueNames.json');
 
-const { BACKEND_PORT = '4000', BACKEND_URL = `http://localhost:${BACKEND_PORT}` } = process.env;
+const { BACKEND_HOST = 'localhost', BACKEND_PORT = '4000' } = process.env;
 
 /** These reach the app as texts under `extra`; src/platform/buildConfig.ts reads them. */
 const buildValues = {
   ...Object.fromEntries(Object.keys(buildValueNames).map((name) => [name, process.env[name]])),
   BACKEND_SERVER_TYPE: process.env.BACKEND_SERVER_TYPE ?? 'development',
-  LOCAL_BACKEND_URL: BACKEND_URL,
+  LOCAL_BACKEND_URL: process.env.BACKEND_URL ?? `http://${BACKEND_HOST}:${BACKEND_PORT}`,
 };
 const isDevelopment = buildValues.BACKEND_SERVER_TYPE === 'development';
 

@@ -7,6 +7,8 @@ import { reportFault } from './reportFault';
 import { sessionFile } from './session/sessionFile';
 
 const port = Number(process.env.BACKEND_PORT ?? 4000);
+/** Only a phone needs another than this one: the computer's address in the network that both are in. */
+const host = process.env.BACKEND_HOST;
 const kept = join(__dirname, `../.cache/backend-${port}`);
 const backend = new Backend(
   modules,
@@ -23,10 +25,9 @@ server.on('error', (error: NodeJS.ErrnoException) => {
   process.exit(1);
 });
 
-server.listen(port, '127.0.0.1', () => {
-  process.stdout.write(
-    `Backend: http://localhost:${port}  People, codes and switches: http://localhost:${port}/dev\n`,
-  );
+server.listen(port, host ?? '127.0.0.1', () => {
+  const url = `http://${host ?? 'localhost'}:${port}`;
+  process.stdout.write(`Backend: ${url}  People, codes and switches: ${url}/dev\n`);
 });
 
 function stop() {

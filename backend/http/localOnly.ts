@@ -1,5 +1,5 @@
 /** Names of this machine, and the one by which an Android emulator reaches its host. */
-const LOCAL_HOSTS = new Set(['localhost', '127.0.0.1', '[::1]', '10.0.2.2']);
+const LOCAL_HOSTS = new Set(['localhost', '127.0.0.1', '[::1]', '10.0.2.2', process.env.BACKEND_HOST]);
 
 /**
  * A page of any website can send requests to this machine. Only pages that this machine serves itself may use the
