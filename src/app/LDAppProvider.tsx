@@ -2,6 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { useDevicePermissionAnalytics } from '@/analytics/useDevicePermissionAnalytics';
 import { useLogOnce } from '@/analytics/useLogOnce';
 import { useCrashReporting } from '@/data/errors/useCrashReporting';
+import { FilterViewProvider } from '@/domain/filters/FilterViewProvider';
 import { InboxAlertCountProvider } from '@/domain/inbox/InboxAlertCountProvider';
 import { LDLivePermissionProvider } from '@/domain/permissions/push/LDLivePermissionProvider';
 import { PushNotificationPermissionProvider } from '@/domain/permissions/push/PushNotificationPermissionProvider';
@@ -21,6 +22,7 @@ const services = [
   InboxAlertCountProvider,
   LDLoadingContextProvider,
   LDTooltipProvider,
+  FilterViewProvider,
   LDLivePermissionProvider,
   PushNotificationPermissionProvider,
 ];

@@ -49,6 +49,8 @@ export interface Feed {
   loadMore: () => Promise<unknown>;
   /** Searches again with the given entries changed; one without a value is removed. */
   updateSearchParams: (updates: SearchParamUpdates) => void;
+  /** Outranks what anybody chooses, until it is called without entries. Other feeds aren't told: nobody chose it. */
+  enforceSearchParams: (entries: SearchParamUpdates | undefined) => void;
   /** All that the feed was asked with, place included. */
   searchParams: SearchParams;
   /** The keyword; absent while browsing. */

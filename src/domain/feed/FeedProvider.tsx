@@ -63,7 +63,7 @@ export function FeedProvider({
 }: FeedProviderProps) {
   const { externalParams, userSearchId, refreshToken, ...parsed } = useParseFeedProviderParams(params);
   const feedContentType = givenContentType ?? parsed.feedContentType;
-  const { searchParams, updateSearchParams } = useFeedSearchParams({
+  const { searchParams, updateSearchParams, enforceSearchParams } = useFeedSearchParams({
     params: externalParams,
     searchId: userSearchId,
     feedContentType,
@@ -104,6 +104,7 @@ export function FeedProvider({
     modules: answer?.modules ?? undefined,
     feedError: error,
     updateSearchParams,
+    enforceSearchParams,
     searchParams,
     query: answer?.query?.originalQuery || getSearchKeyword(searchParams),
     searchSessionId: answer?.analyticsData?.searchSessionId ?? undefined,

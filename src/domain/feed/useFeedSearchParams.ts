@@ -13,7 +13,10 @@ interface FeedSearch {
   includeSharedFilterParams: boolean;
 }
 
-/** All that a feed is asked with. Later sources win: shared filters, the caller, changes since, the place. */
+/**
+ * All that a feed is asked with. Later sources win: shared filters, the caller, changes since, the place, and what the
+ * place demands.
+ */
 export function useFeedSearchParams({
   params,
   searchId,
@@ -34,7 +37,8 @@ export function useFeedSearchParams({
   const isElsewhere = Boolean(params.latitude);
   const place = location &&
     !isElsewhere && { lat: String(location.lat), lon: String(location.lon), zipcode: location.zipcode };
-  const searchParams = withoutEmptyValues({ ...sharedParams, ...params, ...updates, ...place });
+  const [enforced, enforceSearchParams] = useState<SearchParamUpdates>();
+  const searchParams = withoutEmptyValues({ ...sharedParams, ...params, ...updates, ...place, ...enforced });
 
   const updateSearchParams = useStableCallback((entries: SearchParamUpdates) => {
     // A link can open a search with `query`, which outranks the keyword that replaces it here.
@@ -47,5 +51,5 @@ export function useFeedSearchParams({
     setChanges({ search, updates: { ...updates, ...Object.fromEntries(own) } });
   });
 
-  return { searchParams, updateSearchParams };
+  return { searchParams, updateSearchParams, enforceSearchParams };
 }

@@ -25,7 +25,7 @@ const move = (adminArea: string, zipcode: string) =>
 const asked = () => JSON.stringify(server.sent('GetModularFeed').at(-1)?.variables);
 const forPickup = `{"key":"${DELIVERY_FLAGS_FILTER_NAME}","value":"pickup"}`;
 
-test('around a place to which nothing is shipped a feed looks for pickup, as soon as people move there', async () => {
+test('around a place to which nothing is shipped a feed looks for pickup, for as long as people look there', async () => {
   const delivery = {
     __typename: 'ModularFeedSelectionListFilter',
     targetName: DELIVERY_FLAGS_FILTER_NAME,
@@ -34,6 +34,7 @@ test('around a place to which nothing is shipped a feed looks for pickup, as soo
   server.handlers.GetModularFeed = () =>
     answerQuery(GetModularFeedDocument, { modularFeed: { filters: [delivery] } }, { input: {} });
   await move('Illinois', '62701');
+  const chosen = store.getState().feedFilters;
   render(
     <Provider store={store}>
       <ApolloProvider client={client}>
@@ -47,4 +48,7 @@ test('around a place to which nothing is shipped a feed looks for pickup, as soo
   expect(asked()).not.toContain(forPickup);
   await move('hawaii', '96801');
   await waitFor(() => expect(asked()).toContain(forPickup));
+  expect(store.getState().feedFilters).toEqual(chosen);
+  await move('Illinois', '62701');
+  await waitFor(() => expect(asked()).not.toContain(forPickup));
 });

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import {
   DEFAULT_DELIVERY_METHOD_OPTION,
   DELIVERY_FLAGS_FILTER_NAME,
@@ -9,7 +9,7 @@ import { getSearchLocationSupportsShipping } from '@/domain/location/getSearchLo
 import { useSearchLocation } from '@/state/useSearchLocation';
 import { useProvideFeed } from './FeedContext';
 
-/** How the things of the surrounding feed may come to the person, and whether any can be shipped to him. */
+/** How the things of the surrounding feed may come to the person, and whether any can be shipped to them. */
 export function useShippingSupportedDeliveryMethodFilter() {
   const { filters, searchParams } = useProvideFeed();
   const [place] = useSearchLocation();
@@ -20,20 +20,13 @@ export function useShippingSupportedDeliveryMethodFilter() {
   };
 }
 
-/** Looks for pickup alone around places to which nothing is shipped. */
+/** Looks for pickup alone around places to which nothing is shipped, and as before once people look elsewhere. */
 export function useEnforceUnsupportedShippingLocations() {
-  const { updateSearchParams } = useProvideFeed();
-  const { supportsShippingToLocation, hasDeliveryMethodFilter, selectedDeliveryMethodOption } =
-    useShippingSupportedDeliveryMethodFilter();
-  const isBeyondReach =
-    hasDeliveryMethodFilter &&
-    !supportsShippingToLocation &&
-    selectedDeliveryMethodOption !== DeliveryMethodOption.Pickup;
+  const { enforceSearchParams } = useProvideFeed();
+  const { supportsShippingToLocation, hasDeliveryMethodFilter } = useShippingSupportedDeliveryMethodFilter();
 
-  const lookForPickup = useEffectEvent(() =>
-    updateSearchParams(getDeliveryFlagsKVP(DeliveryMethodOption.Pickup)),
-  );
   useEffect(() => {
-    if (isBeyondReach) lookForPickup();
-  }, [isBeyondReach]);
+    if (supportsShippingToLocation) enforceSearchParams(undefined);
+    else if (hasDeliveryMethodFilter) enforceSearchParams(getDeliveryFlagsKVP(DeliveryMethodOption.Pickup));
+  }, [supportsShippingToLocation, hasDeliveryMethodFilter, enforceSearchParams]);
 }

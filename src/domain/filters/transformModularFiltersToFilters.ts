@@ -39,6 +39,7 @@ function toFilter(filter: ServerFilter, { allowSearchableFilters = false }: Tran
       units: base.id === PRICE_FILTER_NAME ? '$' : undefined,
       minimumOption: toRangeEnd(lowerBound, lowerBound.targetName),
       maximumOption: toRangeEnd(upperBound, upperBound.targetName),
+      lowerBound: Number(lowerBound.limit) || undefined,
       upperBound: Number(upperBound.limit) || undefined,
     };
   }

@@ -2,21 +2,37 @@ import { useProvideFeed } from '@/domain/feed/FeedContext';
 import type { SearchParamUpdates } from '@/domain/feed/searchParams';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { FilterRoute } from '@/navigation/routes/search';
+import { useFilterView } from './FilterViewProvider';
+import { useSetFilterViewHeight } from './useSetFilterViewHeight';
+import { useUpdateGlobalFilterView } from './useUpdateGlobalFilterView';
 
 /** What is chosen becomes the feed's new search parameters. */
 type ApplyFilters = (updates: SearchParamUpdates) => void;
 
-/** Opens the filter screens, which stand outside of the feed, on what the feed can be narrowed by. */
+/** Opens the filter sheet on what the surrounding feed can be narrowed by. */
 export function useFilterNavigation() {
   const { filters, feedContentType, searchParams, categoryInfo } = useProvideFeed();
-  const open = (route: string, props: object) =>
-    LDNavigation.navigateToRoute(route, { filters, feedContentType, searchParams, ...props });
+  const { setFilters } = useFilterView();
+  const { setFilterViewHeight } = useSetFilterViewHeight();
+  const { allFiltersScreenIsOpenRef } = useUpdateGlobalFilterView();
+
+  const open = (route: string, props: object) => {
+    setFilters(filters);
+    return LDNavigation.navigateToRoute(route, { feedContentType, searchParams, ...props });
+  };
   return {
     navigateToAllFilters: (onFilterApply: ApplyFilters) =>
-      open(FilterRoute.AllFilters, { categoryInfo, onFilterApply }),
+      open(FilterRoute.AllFilters, { onFilterApply, allFiltersScreenIsOpenRef, categoryInfo }),
     navigateToFiltersLocation: (onFilterApply: ApplyFilters) =>
       open(FilterRoute.FiltersLocation, { onFilterApply, isShortCut: true }),
-    navigateToSingleFilter: (filterId: string, onFilterApply: ApplyFilters) =>
-      open(FilterRoute.SingleFilter, { filterId, onFilterApply, isShortCut: true }),
+    /** Without a callback the choice waits for the "All filters" screen to apply it. */
+    navigateToSingleFilter: (filterId: string, onFilterApply?: ApplyFilters) => {
+      setFilterViewHeight(filterId, filters);
+      return open(FilterRoute.SingleFilter, {
+        onFilterApply,
+        filterId,
+        isShortCut: onFilterApply !== undefined,
+      });
+    },
   };
 }

@@ -136,7 +136,7 @@ test.each([
   const buttons = screen.queryAllByRole('button', { name: 'Filters' });
   expect(buttons).toHaveLength(times);
   for (const button of buttons) fireEvent.press(button);
-  const changes = { onFilterApply: expect.any(Function), filters: [] };
+  const changes = { onFilterApply: expect.any(Function), isShortCut: true };
   expect(openRoute.mock.calls).toEqual(
     buttons.map(() => ['/filters-stack/filters-location', expect.objectContaining(changes)]),
   );
