@@ -25,6 +25,6 @@ test('shows the conversations about one listing, and leads to them', async () =>
   expect(screen.getByText('Mantel clock')).toBeOnTheScreen();
   expect(screen.getByText('1 unread')).toBeOnTheScreen();
 
-  await userEvent.setup().press(screen.getByRole('button', { name: /Ann, / }));
+  await userEvent.setup().press(screen.getByRole('button', { name: /^Unread, Ann/ }));
   expect(await screen.findByText(/^Discussion .*"discussionId":"chat-Ann"/)).toBeOnTheScreen();
 });

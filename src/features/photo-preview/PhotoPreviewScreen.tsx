@@ -26,7 +26,7 @@ export function PhotoPreviewScreen() {
         <BackButton
           align="center"
           icon="close"
-          color="alwaysLight"
+          color="alwaysDark"
           aria-label={formatMessage(commonActions.close)}
           onClick={() => LDNavigation.goBack()}
           cx={styles.close}
@@ -36,7 +36,14 @@ export function PhotoPreviewScreen() {
   );
 }
 
-const useStyles = makeStyles(({ spacing }) => ({
+const useStyles = makeStyles(({ palette, spacing, touchTarget }) => ({
   root: { flex: 1 },
-  close: { position: 'absolute', top: spacing(2), left: spacing(2) },
+  /** On a disc of its own: photos are light and dark. */
+  close: {
+    position: 'absolute',
+    top: spacing(2),
+    left: spacing(2),
+    borderRadius: touchTarget / 2,
+    backgroundColor: palette.common.alwaysLight,
+  },
 }));

@@ -33,8 +33,8 @@ export interface ChatHeaderProps extends Omit<BoxProps, 'children'> {
 
 const AVATAR_SIZE = 48;
 
-/** Room for the name and three lines, which most people have: nothing below moves when they arrive. */
-export const CHAT_HEADER_HEIGHT = 88;
+/** Room for the name and two lines, which most people have: nothing below moves when they arrive. */
+export const CHAT_HEADER_HEIGHT = 80;
 
 /** The mark of an identity check has its place on the avatar too; a dealer has his own. */
 function chooseBadge({ variant, verification }: ChatProfile): BadgeName | undefined {
@@ -57,11 +57,11 @@ export function ChatHeader({ ProfileProps, onProfileClick, item, dropdown, cx, .
           {name}
         </Text>
         {RatingsProps && <ProfileRatings {...RatingsProps} />}
-        {[status, location].filter(Boolean).map((line) => (
-          <Text key={line} variant="tertiaryBody2" color="secondary" noWrap>
-            {line}
+        {(status || location) && (
+          <Text variant="tertiaryBody2" color="secondary" noWrap>
+            {[status, location].filter(Boolean).join(' · ')}
           </Text>
-        ))}
+        )}
       </Box>
     </>
   );

@@ -51,7 +51,7 @@ export function DiscussionItemHeader() {
 }
 
 const useStyles = makeStyles(({ palette, shape }) => ({
-  root: { width: 48, borderRadius: shape.borderRadius, overflow: 'hidden' },
+  root: { width: 60, borderRadius: shape.borderRadius, overflow: 'hidden' },
   photo: { width: '100%' },
   band: {
     position: 'absolute',

@@ -13,7 +13,8 @@ import { useSetStatusModal } from '@/kit/native/status/useSetStatusModal';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { useDiscussionData } from '../discussion/DiscussionDataContext';
-import { headerMessages as messages } from './header.messages';
+import type { DiscussionListingView } from '../discussion/transformDiscussion';
+import { aboutMessage, headerMessages as messages } from './header.messages';
 import { useChatAnalytics } from './useChatAnalytics';
 import { usePin } from './usePin';
 
@@ -34,7 +35,7 @@ export function DiscussionNavigationHeader({
   ref,
 }: DiscussionNavigationHeaderProps) {
   const { formatMessage } = useIntl();
-  const { discussion, error } = useDiscussionData();
+  const { discussion, error, listing } = useDiscussionData();
   const setStatusModal = useSetStatusModal();
   const { updatePin } = usePin();
   const { logShowBack, logShowHelp, logClickBack, logClickPin, logClickUnpin } = useChatAnalytics();
@@ -57,6 +58,10 @@ export function DiscussionNavigationHeader({
     }
   });
 
+  const describeTitle = (heading: string, item: DiscussionListingView) => {
+    const subject = [item.title, item.formattedPrice].filter(Boolean).join(', ');
+    return formatMessage(aboutMessage, { heading, subject });
+  };
   const PinIcon = isPinned ? Pinned : UnpinnedOutlined;
   const actions = [
     discussion?.isPinnable && (
@@ -91,6 +96,7 @@ export function DiscussionNavigationHeader({
       variant="secondary"
       align="center"
       title={title}
+      TitleProps={{ accessibilityLabel: listing ? describeTitle(title, listing) : title }}
       estimatedActionSize={ACTION_SIZE * actions.length}
       leftAction={
         <BackButton

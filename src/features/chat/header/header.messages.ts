@@ -1,4 +1,4 @@
-import { defineMessages } from 'react-intl';
+import { defineMessage, defineMessages } from 'react-intl';
 
 export const headerMessages = defineMessages({
   listingSold: {
@@ -41,4 +41,10 @@ export const headerMessages = defineMessages({
     defaultMessage: 'Unpinned',
     description: 'The conversation no longer stands at the top of the inbox',
   },
+});
+
+export const aboutMessage = defineMessage<{ heading: string; subject: string }>({
+  id: 'chat.DiscussionNavigationHeader.about',
+  defaultMessage: '{heading} about {subject}',
+  description: 'Heading of a conversation for screen readers: “Message about Mantel clock, $85”',
 });

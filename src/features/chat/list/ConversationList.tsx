@@ -1,6 +1,7 @@
 import { type ReactElement, useEffect, useEffectEvent, useRef } from 'react';
 import { FlatList } from 'react-native';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { useScreenReader } from '@/platform/screenReader';
 
 export interface ConversationListProps<Row> {
   /** Newest last. */
@@ -37,30 +38,57 @@ export function ConversationList<Row>({
 }: ConversationListProps<Row>) {
   const styles = useStyles();
   const list = useRef<FlatList<Row>>(null);
-  const showNewest = useEffectEvent(() => list.current?.scrollToOffset({ offset: 0, animated: false }));
+  // An upside-down list is read from its end, so those who hear it get it the right way up.
+  const isHeard = useScreenReader();
+  const showNewest = useEffectEvent(() => {
+    if (isHeard) list.current?.scrollToEnd({ animated: false });
+    else list.current?.scrollToOffset({ offset: 0, animated: false });
+  });
+  const hasBegun = useRef(false);
   useEffect(() => {
     if (shownKey) showNewest();
   }, [shownKey]);
 
+  const common = {
+    ref: list,
+    keyExtractor,
+    refreshing,
+    onRefresh,
+    maintainVisibleContentPosition: keepPosition,
+    keyboardShouldPersistTaps: 'handled',
+    keyboardDismissMode: 'interactive',
+    contentContainerStyle: styles.content,
+    testID: testId,
+  } as const;
+  if (isHeard) {
+    return (
+      <FlatList
+        key="heard"
+        {...common}
+        data={rows}
+        renderItem={({ item, index }) => renderRow(item, index)}
+        ListHeaderComponent={header}
+        onStartReached={onStartReached}
+        // All at once, as the end is where reading begins.
+        initialNumToRender={rows.length}
+        onContentSizeChange={() => {
+          if (!hasBegun.current) showNewest();
+          hasBegun.current = true;
+        }}
+      />
+    );
+  }
   return (
     <FlatList
-      ref={list}
+      {...common}
       inverted
       data={rows.toReversed()}
-      keyExtractor={keyExtractor}
       renderItem={({ item, index }) => renderRow(item, rows.length - 1 - index)}
       ListFooterComponent={header}
       onEndReached={onStartReached}
       onEndReachedThreshold={0.5}
-      refreshing={refreshing}
-      onRefresh={onRefresh}
-      maintainVisibleContentPosition={keepPosition}
-      keyboardShouldPersistTaps="handled"
-      keyboardDismissMode="interactive"
       initialNumToRender={10}
       windowSize={5}
-      contentContainerStyle={styles.content}
-      testID={testId}
     />
   );
 }

@@ -37,7 +37,7 @@ export function DiscussionList() {
     linkPreviewTransformer: transformLinkToCard,
     actionPathHandler: (_, action) => action && openSystemAction(action),
   });
-  useAnnounceMessages(discussion?.messages);
+  useAnnounceMessages(discussion?.messages, unsent.failed.length);
   useUpdateDiscussionReadStatus();
 
   return (

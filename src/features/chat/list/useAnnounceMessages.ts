@@ -4,10 +4,10 @@ import { sameId } from '@/data/ids';
 import { useAccessibility } from '@/kit/core/useAccessibility';
 import { useDiscussionData } from '../discussion/DiscussionDataContext';
 import type { Messages } from '../discussion/transformDiscussion';
-import { photoMessage } from '../messages/messageKinds.messages';
+import { photoMessage, statusMessages } from '../messages/messageKinds.messages';
 
-/** Reads out what the other person writes while the conversation is open. */
-export function useAnnounceMessages(messages: Messages = []) {
+/** Reads out what the other person writes while the conversation is open, and that an own message has failed. */
+export function useAnnounceMessages(messages: Messages = [], failedCount = 0) {
   const { formatMessage } = useIntl();
   const { setMessage } = useAccessibility();
   const { otherUserProfile, userId } = useDiscussionData();
@@ -27,4 +27,13 @@ export function useAnnounceMessages(messages: Messages = []) {
   useEffect(() => {
     if (newestId) announceNewest();
   }, [newestId]);
+
+  const knownFailures = useRef(failedCount);
+  const announceFailure = useEffectEvent(() => {
+    if (failedCount > knownFailures.current) setMessage(formatMessage(statusMessages.failed));
+    knownFailures.current = failedCount;
+  });
+  useEffect(() => {
+    if (failedCount !== knownFailures.current) announceFailure();
+  }, [failedCount]);
 }
