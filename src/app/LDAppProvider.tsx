@@ -6,6 +6,8 @@ import { FilterViewProvider } from '@/domain/filters/FilterViewProvider';
 import { InboxAlertCountProvider } from '@/domain/inbox/InboxAlertCountProvider';
 import { LDLivePermissionProvider } from '@/domain/permissions/push/LDLivePermissionProvider';
 import { PushNotificationPermissionProvider } from '@/domain/permissions/push/PushNotificationPermissionProvider';
+import { LDPhotoUploadProvider } from '@/domain/photos/LDPhotoUploadProvider';
+import { LDSinglePhotoUploader } from '@/domain/photos/LDSinglePhotoUploader';
 import { LDLoadingContextProvider } from '@/kit/native/status/LDLoadingContextProvider';
 import { LDTooltipProvider } from '@/kit/native/tooltip/LDTooltipProvider';
 import type { InitialProps } from './App';
@@ -16,9 +18,14 @@ import { useLogDeviceReconciliationEvent } from './useLogDeviceReconciliationEve
 
 type LDAppProviderProps = PropsWithChildren<{ initialProps: InitialProps }>;
 
+const PhotoUploads = ({ children }: PropsWithChildren) => (
+  <LDPhotoUploadProvider uploader={LDSinglePhotoUploader}>{children}</LDPhotoUploadProvider>
+);
+
 const services = [
   LDAnalyticsProvider,
   RealtimeConnectionProvider,
+  PhotoUploads,
   InboxAlertCountProvider,
   LDLoadingContextProvider,
   LDTooltipProvider,

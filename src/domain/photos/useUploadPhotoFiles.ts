@@ -1,41 +1,40 @@
-import { useGeneratePhotoUuidsMutation } from '@/graphql/generated/photos';
-import { NativeLDPhotoUpload } from '@/platform/photoUpload';
-
-const LONGEST_UPLOAD = 120_000;
-
-async function upload(filePath: string, s3PreSignedUrl: string) {
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const tooLate = new Promise<never>((_, reject) => {
-    timer = setTimeout(() => reject(new Error('The photo took too long')), LONGEST_UPLOAD);
-  });
-  try {
-    await Promise.race([NativeLDPhotoUpload.upload({ s3PreSignedUrl, filePath }), tooLate]);
-  } finally {
-    clearTimeout(timer);
-  }
-}
+import { useRef } from 'react';
+import { useIntl } from 'react-intl';
+import { ExplainedError } from '@/data/errors/ExplainedError';
+import type { SinglePhotoUploader } from './LDSinglePhotoUploader';
+import { notSentMessages as messages } from './photos.messages';
+import { isRefusal, useStartPhotoUploads } from './useStartPhotoUploads';
 
 /**
- * Gives what puts photos of this device where the server finds them. Each answers the id by which later requests name
- * it, or fails for itself. Another try gets a new place: one can be used once only.
+ * For photos that are of use only together: answers their ids in the same order, or an error that names those which
+ * couldn't be sent. Another call for the same photos sends only these.
  */
-export function useStartPhotoUploads() {
-  const [reserve] = useGeneratePhotoUuidsMutation();
+export function useUploadPhotoFiles(uploader?: SinglePhotoUploader) {
+  const { formatMessage } = useIntl();
+  const startPhotoUploads = useStartPhotoUploads(uploader);
+  const arrived = useRef(new Map<string, string>());
 
-  return function startPhotoUploads(uris: readonly string[]): Promise<string>[] {
-    const places = reserve({ variables: { numberOfPhotos: uris.length } });
-    return uris.map(async (uri, index) => {
-      const { data } = await places;
-      const place = data.generateS3PhotoUuids[index];
-      if (!place) throw new Error('There was no place for every photo');
-      await upload(uri, place.location);
-      return place.uuid;
-    });
+  function explain(failed: readonly number[], total: number) {
+    const numbers = failed.map((index) => index + 1).join(', ');
+    const title =
+      total === 1
+        ? formatMessage(messages.one)
+        : formatMessage(messages.some, { count: failed.length, numbers });
+    return new ExplainedError({ title, message: formatMessage(messages.advice) });
+  }
+
+  return async function uploadPhotoFiles(uris: readonly string[]): Promise<string[]> {
+    const known = arrived.current;
+    arrived.current = new Map();
+    const uploads = startPhotoUploads(uris.filter((uri) => !known.has(uri)));
+    const results = await Promise.allSettled(uris.map((uri) => known.get(uri) ?? uploads.shift() ?? ''));
+
+    const failed = results.flatMap(({ status }, index) => (status === 'rejected' ? [index] : []));
+    const ids = results.map((result) => (result.status === 'fulfilled' ? result.value : ''));
+    if (failed.length === 0) return ids;
+
+    for (const [index, uri] of uris.entries()) if (ids[index]) arrived.current.set(uri, ids[index]);
+    const refusal = results.find((result) => result.status === 'rejected' && isRefusal(result.reason));
+    throw refusal?.status === 'rejected' ? refusal.reason : explain(failed, uris.length);
   };
-}
-
-/** For photos that are of use only together: the ids in their order, or a failure. */
-export function useUploadPhotoFiles() {
-  const startPhotoUploads = useStartPhotoUploads();
-  return (uris: readonly string[]): Promise<string[]> => Promise.all(startPhotoUploads(uris));
 }

@@ -26,6 +26,8 @@ jest.mock('@/kit/core/sheet/BottomSheetModalProvider', () => ({
 }));
 
 const mockUpload = jest.fn();
+// The photo isn't tried again by itself.
+jest.mock('@/domain/photos/connectionReturns', () => ({ connectionReturns: async () => false }));
 jest.mock('@/platform/photoPicker', () => ({ pickPhoto: async () => 'file:///seats.jpg' }));
 jest.mock('@/platform/photoUpload', () => ({
   NativeLDPhotoUpload: { upload: (photo: object) => mockUpload(photo) },

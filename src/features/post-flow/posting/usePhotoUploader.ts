@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { LdAnalyticsDebug } from '@/data/errors/LdAnalyticsDebug';
-import { useStartPhotoUploads } from '@/domain/photos/useUploadPhotoFiles';
+import { useStartPhotoUploads } from '@/domain/photos/useStartPhotoUploads';
 import type { ListingDraft } from '@/domain/selling/draft/ListingDraft';
 import { useListingDraft } from '@/domain/selling/draft/ListingDraftContext';
 import { useListingFlowState } from '@/domain/selling/draft/ListingFlowStateContext';

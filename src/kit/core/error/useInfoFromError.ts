@@ -1,4 +1,5 @@
 import { useIntl } from 'react-intl';
+import { readExplanation } from '@/data/errors/ExplainedError';
 import { errorMessages } from '@/data/errors/errors.messages';
 import { transformApolloError } from '@/data/errors/GraphGQLErrorParser';
 import type { LDException } from '@/data/errors/LDException';
@@ -12,5 +13,6 @@ export function useInfoFromError(error: unknown): ErrorInfo {
     title: formatMessage(errorMessages.title),
     message: formatMessage(errorMessages.description),
     ...transformApolloError(error),
+    ...readExplanation(error),
   };
 }

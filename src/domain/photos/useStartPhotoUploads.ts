@@ -1,0 +1,73 @@
+import { toClientError } from '@/data/errors/toClientError';
+import { useGeneratePhotoUuidsMutation } from '@/graphql/generated/photos';
+import { connectionReturns } from './connectionReturns';
+import { LDSinglePhotoUploader, type SinglePhotoUploader } from './LDSinglePhotoUploader';
+import { shrinkForUpload } from './shrinkForUpload';
+
+const LONGEST_UPLOAD = 120_000;
+const MOST_TRIES = 3;
+
+/** Where a photo goes, and the id by which later requests name it. */
+interface Place {
+  location: string;
+  uuid: string;
+}
+
+/** Nobody waits that long twice. */
+class UploadTooSlow extends Error {
+  override readonly name = 'UploadTooSlow';
+}
+
+async function withinTime(upload: Promise<void>) {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const tooLate = new Promise<never>((_, reject) => {
+    timer = setTimeout(() => reject(new UploadTooSlow('The photo took too long')), LONGEST_UPLOAD);
+  });
+  try {
+    await Promise.race([upload, tooLate]);
+  } finally {
+    clearTimeout(timer);
+  }
+}
+
+/** The server has answered, and would answer the same again. */
+export const isRefusal = (error: unknown) => Boolean(toClientError(error)?.graphQLErrors.length);
+
+/**
+ * Gives what puts photos of this device where the server finds them. Each answers its id or fails for itself, after
+ * it was tried again. A place can be used once only, so another try gets a new one.
+ */
+export function useStartPhotoUploads(uploader: SinglePhotoUploader = LDSinglePhotoUploader) {
+  const [reserve] = useGeneratePhotoUuidsMutation();
+
+  async function reservePlaces(numberOfPhotos: number): Promise<readonly Place[]> {
+    const { data } = await reserve({ variables: { numberOfPhotos } });
+    return data.generateS3PhotoUuids;
+  }
+
+  async function send(uri: string, place: Promise<Place | undefined>, tries = 1): Promise<string> {
+    try {
+      const reserved = await place;
+      if (!reserved) throw new Error('There was no place for every photo');
+      await withinTime(uploader(reserved.location, uri, reserved.uuid));
+      return reserved.uuid;
+    } catch (error) {
+      const isFinal = tries === MOST_TRIES || isRefusal(error) || error instanceof UploadTooSlow;
+      if (isFinal || !(await connectionReturns())) throw error;
+      const another = reservePlaces(1).then(([first]) => first);
+      return send(uri, another, tries + 1);
+    }
+  }
+
+  return function startPhotoUploads(uris: readonly string[]): Promise<string>[] {
+    if (uris.length === 0) return [];
+    const places = reservePlaces(uris.length);
+    return uris.map(async (uri, index) => {
+      const place = places.then((all) => all[index]);
+      // Awaited only once the file is ready.
+      place.catch(() => undefined);
+      const file = await shrinkForUpload(uri);
+      return send(file.uri, place).finally(file.discard);
+    });
+  };
+}
