@@ -89,3 +89,7 @@ export type PublicProfileScreenElement = ValueOf<typeof PublicProfileScreenEleme
 
 export const AdvertisingPreferencesScreenElement = ownNames('CCPAOptOut', 'PPIDOptOut');
 export type AdvertisingPreferencesScreenElement = ValueOf<typeof AdvertisingPreferencesScreenElement>;
+
+/** The two tabs of the people whom somebody follows, and who follow them. */
+export const FollowScreenIdentifier = { Followers: 'followers', Following: 'following' } as const;
+export type FollowScreenIdentifier = ValueOf<typeof FollowScreenIdentifier>;

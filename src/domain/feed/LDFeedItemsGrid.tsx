@@ -17,6 +17,9 @@ import type { FeedGridItem } from './grid/tileGridItem';
 import type { PresentationModifiers } from './LDFeedItem';
 import type { FeedModule, FeedTile } from './tiles';
 
+/** After so many pages of a search people may be asked whether to go on; so far none are. */
+export const NUM_PAGES_TO_FETCH_IN_SEARCH_BEFORE_PROMPT = 4;
+
 type GridProps = Pick<
   LDGridProps<FeedGridItem>,
   'contentContainerStyle' | 'progressViewOffset' | 'refreshing' | 'onScroll' | 'ref'

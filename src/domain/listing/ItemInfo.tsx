@@ -18,6 +18,7 @@ import {
   postedLocationMessage,
 } from './itemInfo.messages';
 import { getAge, getCategories, getShipping, type ItemCategory } from './itemInfoTexts';
+import { PostedLine } from './PostedLine';
 
 export interface ItemFacts {
   title: string;
@@ -66,7 +67,7 @@ export function ItemInfo({
   const intl = useIntl();
   const { formatMessage } = intl;
   const categories = getCategories(item.categories ?? [], useIsMobile() ? 2 : 3) || undefined;
-  const posted = getPostedText(item, intl);
+  const posted = getPostedTexts(item, intl);
 
   return (
     <Box ref={ref} testId={testId} cx={[styles.root, cx]}>
@@ -101,11 +102,7 @@ export function ItemInfo({
           </Text>
         </Box>
       )}
-      {posted && (
-        <Text selectable color="secondary">
-          {posted}
-        </Text>
-      )}
+      {posted && <PostedLine {...posted} showClock={false} testId={testId && `${testId}.PostedLine`} />}
       {item.condition && (
         <Text selectable color="secondary">
           {formatMessage(conditionMessage, { condition: item.condition })}
@@ -121,14 +118,18 @@ export function ItemInfo({
 }
 
 /** The last change says more than the day of posting, so only one of the two is told. */
-function getPostedText({ postedAt, lastEdited, location }: ItemFacts, { formatMessage }: IntlShape) {
+function getPostedTexts({ postedAt, lastEdited, location }: ItemFacts, { formatMessage }: IntlShape) {
   const edited = getAge(lastEdited);
   const posted = getAge(postedAt);
-  if (!edited && !posted) return location && formatMessage(postedLocationMessage, { location });
-  const time = edited
-    ? formatMessage(editedMessage, { lastEdited: edited })
-    : formatMessage(postedDateMessage, { postedDate: posted ?? '' });
-  return location ? `${time} ${formatMessage(locationMessage, { location })}` : time;
+  if (!edited && !posted) {
+    return location ? { locationText: formatMessage(postedLocationMessage, { location }) } : undefined;
+  }
+  return {
+    postedText: edited
+      ? formatMessage(editedMessage, { lastEdited: edited })
+      : formatMessage(postedDateMessage, { postedDate: posted ?? '' }),
+    locationText: location && formatMessage(locationMessage, { location }),
+  };
 }
 
 const useStyles = makeStyles(({ spacing }) => ({

@@ -4,21 +4,17 @@ import type { View } from 'react-native';
 import { UserSellerType } from '@/graphql/generated/schema';
 import { Avatar } from '@/kit/core/avatar/Avatar';
 import { AvatarBadge } from '@/kit/core/avatar/AvatarBadge';
-import type { BadgeName } from '@/kit/core/avatar/chooseBadge';
 import { Box } from '@/kit/core/Box';
 import { ChevronRightOutlined } from '@/kit/core/icons/ChevronRightOutlined';
 import { Text } from '@/kit/core/Text';
 import type { Cx } from '@/kit/core/theme/cx';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { getAvatarBadge, getAvatarVariant, type SellerKind } from './getAvatarBadge';
 import { HighlightedLocation } from './HighlightedLocation';
 import { itemSellerRowMessages as messages } from './itemSellerRow.messages';
 import { ProfileRatings, type ProfileRatingsProps } from './ProfileRatings';
 
-export type SellerKind =
-  UserSellerType | 'premiumBusiness' | 'premiumCertalo' | 'certalo' | 'buyer' | 'deactivated';
-
 interface KindLook {
-  badge?: BadgeName;
   /** What a business is, told below the name. */
   title?: MessageDescriptor;
   /** People tell since when they are there; of a business the ratings have a line of their own. */
@@ -27,13 +23,13 @@ interface KindLook {
 
 const looks: Record<SellerKind, KindLook> = {
   [UserSellerType.Consumer]: { isPerson: true },
-  [UserSellerType.Premium]: { badge: 'noTitlePremiumPurple', isPerson: true },
-  [UserSellerType.ProSeller]: { badge: 'proSeller', title: messages.proSeller },
-  [UserSellerType.AutoDealer]: { badge: 'motors', title: messages.autoDealer },
-  [UserSellerType.BhphDealer]: { badge: 'motors', title: messages.bhphDealer },
-  premiumBusiness: { badge: 'premiumBusiness', title: messages.proSeller },
-  premiumCertalo: { badge: 'premiumCertalo', isPerson: true },
-  certalo: { badge: 'certalo', isPerson: true },
+  [UserSellerType.Premium]: { isPerson: true },
+  [UserSellerType.ProSeller]: { title: messages.proSeller },
+  [UserSellerType.AutoDealer]: { title: messages.autoDealer },
+  [UserSellerType.BhphDealer]: { title: messages.bhphDealer },
+  premiumBusiness: { title: messages.proSeller },
+  premiumCertalo: { isPerson: true },
+  certalo: { isPerson: true },
   buyer: {},
   deactivated: {},
 };
@@ -88,16 +84,15 @@ export function ItemSellerRow({
 }: ItemSellerRowProps) {
   const styles = useStyles();
   const { formatMessage } = useIntl();
-  const kind = variant === UserSellerType.Consumer && verification?.certalo ? 'certalo' : variant;
-  const { badge, title, isPerson } = looks[kind];
-  const isActive = kind !== 'deactivated';
-  const showsLocation = location && (isLocationOverride || (kind === 'buyer' && !lastActive));
+  const { title, isPerson } = looks[variant];
+  const isActive = variant !== 'deactivated';
+  const showsLocation = location && (isLocationOverride || (variant === 'buyer' && !lastActive));
   const ratings = isActive && RatingsProps && <ProfileRatings {...RatingsProps} />;
   const ratingsFollowJoined = isPerson && !isJoinedOverride;
 
   return (
     <Box ref={ref} testId={testId} cx={[styles.root, isProfileCard && styles.card, cx]}>
-      <AvatarBadge variant={badge} size={sizes[size]}>
+      <AvatarBadge variant={getAvatarBadge(getAvatarVariant(variant, verification))} size={sizes[size]}>
         <Avatar src={avatarSrc} size={sizes[size]} testId={testId && `${testId}Avatar`} />
       </AvatarBadge>
       <Box cx={styles.info}>

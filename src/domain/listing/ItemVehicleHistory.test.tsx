@@ -1,4 +1,4 @@
-import { render, screen } from '@testing-library/react-native';
+import { render, screen, userEvent } from '@testing-library/react-native';
 import { IntlProvider } from 'react-intl';
 import { ItemVehicleHistory, type ItemVehicleHistoryProps } from './ItemVehicleHistory';
 
@@ -38,4 +38,11 @@ test('tells a bad past', () => {
 test('claims nothing that only the report says, and sells no report without a price', () => {
   show({ provider: { name: 'CarPast' }, price: 0 });
   expect(screen.queryByText(/salvage|accident|Buy/)).toBeNull();
+});
+
+test('the report opens from its provider’s logo as well', async () => {
+  const onBuyReportClicked = jest.fn();
+  show({ provider: { name: 'VinAudit', logoUrl: 'https://pictures.test/logo' }, onBuyReportClicked });
+  await userEvent.setup().press(screen.getByRole('button', { name: 'Open the VinAudit report' }));
+  expect(onBuyReportClicked).toHaveBeenCalledTimes(1);
 });

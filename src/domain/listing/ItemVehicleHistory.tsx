@@ -2,6 +2,7 @@ import { useIntl } from 'react-intl';
 import { LDDateFormatter, MON_DATE_YEAR_FORMAT } from '@/config/format/LDDateFormatter';
 import { formatMoney } from '@/config/format/money';
 import { Box } from '@/kit/core/Box';
+import { ButtonBase } from '@/kit/core/ButtonBase';
 import { Image } from '@/kit/core/Image';
 import { Success } from '@/kit/core/icons/Success';
 import { Warning } from '@/kit/core/icons/Warning';
@@ -15,6 +16,7 @@ import {
   historyByMessage,
   noAccidentsMessage,
   noSalvageRecordMessage,
+  openReportMessage,
   vehicleHistoryTitleMessage,
 } from './itemVehicleHistory.messages';
 
@@ -51,7 +53,16 @@ export function ItemVehicleHistory({
       <Text variant="h6" component="h2">
         {formatMessage(vehicleHistoryTitleMessage)}
       </Text>
-      {logoUrl && <Image src={logoUrl} alt={name} resizeMode="contain" cx={styles.logo} />}
+      {logoUrl && (
+        <ButtonBase
+          aria-label={formatMessage(openReportMessage, provider)}
+          disabled={!onBuyReportClicked}
+          onClick={onBuyReportClicked}
+          cx={styles.logo}
+        >
+          <Image src={logoUrl} resizeMode="contain" cx={styles.picture} />
+        </ButtonBase>
+      )}
       {name === TELLING_PROVIDER && (
         <>
           <Finding
@@ -97,7 +108,8 @@ function Finding({ isBad, text }: { isBad: boolean; text: string }) {
 
 const useStyles = makeStyles(({ spacing }) => ({
   root: { gap: spacing(1) },
-  logo: { width: 120, height: 48, backgroundColor: 'transparent' },
+  logo: { width: 120, height: 48 },
+  picture: { flex: 1, backgroundColor: 'transparent' },
   finding: { flexDirection: 'row', gap: spacing(1) },
   text: { flexShrink: 1 },
 }));

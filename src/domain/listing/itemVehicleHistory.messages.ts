@@ -43,3 +43,9 @@ export const historyByMessage = defineMessage<Provider & { date: string }>({
   defaultMessage: 'Vehicle history data provided by {provider} on {date}.',
   description: 'Who has looked up the past of a car, and when',
 });
+
+export const openReportMessage = defineMessage<Provider>({
+  id: 'listings.ItemVehicleHistory.openReport',
+  defaultMessage: 'Open the {provider} report',
+  description: 'Spoken name of the logo of the company that reports on the past of a car',
+});

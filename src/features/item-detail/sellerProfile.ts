@@ -1,6 +1,7 @@
 import { LDDateFormatter } from '@/config/format/LDDateFormatter';
 import { readDay } from '@/config/format/readDate';
-import type { ItemSellerRowProps, SellerKind } from '@/domain/listing/ItemSellerRow';
+import type { SellerKind } from '@/domain/listing/getAvatarBadge';
+import type { ItemSellerRowProps } from '@/domain/listing/ItemSellerRow';
 import type { ProfileRatingsProps } from '@/domain/listing/ProfileRatings';
 import type { ListingDetailFragment } from '@/graphql/generated/listing-detail';
 import { UserSellerType } from '@/graphql/generated/schema';

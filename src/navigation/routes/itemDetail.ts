@@ -1,8 +1,14 @@
+import { route } from './route';
+
 export const ItemDetailRoute = { ItemDetail: 'ItemDetail' } as const;
 
 export const ItemDetailActionPath = { ItemDetail: 'item/detail/:listingId' } as const;
 
-export const MotorsRoute = { EstimatePaymentCalculator: '/estimate-payment-calculator' } as const;
+export const MotorsRoute = {
+  EstimatePaymentCalculator: route<{ listingId: string; formattedPrice?: string }>(
+    '/estimate-payment-calculator',
+  ),
+} as const;
 
 export const AutosRoute = {
   AutosStartVerifiedCheckout: 'AutosStartVerifiedCheckout',

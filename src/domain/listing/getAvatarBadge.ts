@@ -1,0 +1,30 @@
+import { UserSellerType } from '@/graphql/generated/schema';
+import type { BadgeName } from '@/kit/core/avatar/chooseBadge';
+
+export type SellerKind =
+  UserSellerType | 'premiumBusiness' | 'premiumCertalo' | 'certalo' | 'buyer' | 'deactivated';
+
+/** Several kinds of sellers share a mark. */
+const sellerBadges = {
+  [UserSellerType.AutoDealer]: 'motors',
+  [UserSellerType.BhphDealer]: 'motors',
+  [UserSellerType.ProSeller]: 'proSeller',
+} as const;
+
+type MarkedSeller = keyof typeof sellerBadges;
+type AvatarVariant = BadgeName | MarkedSeller;
+
+/** As what the photo of a user is marked; nothing for most people. */
+export function getAvatarVariant(
+  variant: SellerKind,
+  { certalo }: { certalo?: boolean | null } = {},
+): AvatarVariant | undefined {
+  if (variant === UserSellerType.Premium) return 'noTitlePremiumPurple';
+  if (variant === UserSellerType.Consumer) return certalo ? 'certalo' : undefined;
+  return variant === 'buyer' || variant === 'deactivated' ? undefined : variant;
+}
+
+const isMarkedSeller = (variant: AvatarVariant): variant is MarkedSeller => variant in sellerBadges;
+
+export const getAvatarBadge = (variant: AvatarVariant | undefined): BadgeName | undefined =>
+  variant && isMarkedSeller(variant) ? sellerBadges[variant] : variant;

@@ -1,0 +1,18 @@
+import { LDNavigation } from './LDNavigation';
+import { LDNavigableRoute } from './routes/LDNavigableRoute';
+
+const navigateTo = (route: string) => (params: object) => LDNavigation.navigateToRoute(route, params);
+
+/** For what follows a sign-in or a closed gallery: the router would drop it until their move is over. */
+const navigateOnceFree = (route: string) => (params: object) =>
+  LDNavigation.performWhenAvailable(() => LDNavigation.navigateToRoute(route, params));
+
+const navigation = {
+  navigateToShippingOffer: navigateOnceFree(LDNavigableRoute.ShippingOffer),
+  navigateToMakeOffer: navigateOnceFree(LDNavigableRoute.MakeOffer),
+  navigateToMap: navigateTo(LDNavigableRoute.ListingDetailMap),
+  navigateToSaveItem: navigateTo(LDNavigableRoute.ListingSavedListsModel),
+};
+
+/** Leads from an item to what people can do about it. */
+export const useTemporaryNavigation = () => navigation;
