@@ -19,6 +19,9 @@ export function ScreenFocus({ children }: { children: ReactElement }) {
     // A moment later, when the screen that was left has let go of the focus.
     const timer = setTimeout(() => {
       if (!hasNoFocus()) return;
+      // A screen reader says the name of what gets the focus.
+      const title = element.querySelector('h1, [role=heading]')?.textContent;
+      if (title) element.ariaLabel = title;
       const { target = element, focusVisible } = leftAt.get(element) ?? {};
       target.focus({ preventScroll: true, focusVisible });
     });
@@ -36,7 +39,7 @@ export function ScreenFocus({ children }: { children: ReactElement }) {
   useFocusEffect(followFocus);
 
   return (
-    <View ref={screen} tabIndex={-1} style={[FULL_SIZE, NO_RING]}>
+    <View ref={screen} role="group" tabIndex={-1} style={[FULL_SIZE, NO_RING]}>
       {children}
     </View>
   );

@@ -5,6 +5,7 @@ import {
   type StackTypeBag,
 } from '@react-navigation/stack';
 import { View } from 'react-native';
+import { useReducedMotion } from 'react-native-reanimated';
 import { ScreenFocus } from './ScreenFocus';
 import { stackDefaults } from './stackDefaults';
 
@@ -24,6 +25,7 @@ const BaseStack = createBaseStackNavigator();
 const BOUNDS = { flex: 1, overflow: 'hidden' } as const;
 
 function StackNavigator({ screenOptions, ...props }: StackNavigatorProps) {
+  const wantsLessMotion = useReducedMotion();
   return (
     <BaseStack.Navigator
       UNSTABLE_router={returnToOpenScreens}
@@ -31,6 +33,7 @@ function StackNavigator({ screenOptions, ...props }: StackNavigatorProps) {
       screenLayout={({ children }) => <ScreenFocus>{children}</ScreenFocus>}
       screenOptions={(screen) => ({
         ...stackDefaults,
+        ...(wantsLessMotion && { animation: 'none' }),
         ...(typeof screenOptions === 'function' ? screenOptions(screen) : screenOptions),
       })}
       {...props}

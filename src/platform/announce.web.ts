@@ -1,6 +1,9 @@
 import type { Urgency } from './announce';
 import { record } from './services/recorder';
 
+/** Long enough to be read; afterwards nobody should find it at the end of another screen. */
+const SHOWN_MS = 5000;
+
 /** A screen reader only reads changes of a region that was there before. */
 const addRegion = (urgency: Urgency): HTMLElement | undefined => {
   const region = globalThis.document?.createElement('div');
@@ -17,8 +20,9 @@ export const announce = (text: string, urgency: Urgency = 'polite'): void => {
   record('screenReader', 'announce', { text, urgency });
   const region = regions[urgency];
   if (!region) return;
-  // A new line is read even when its text is the same as before.
+  // A line of its own is read even when its text is the same as before, or when another comes at the same moment.
   const line = document.createElement('p');
   line.textContent = text;
-  region.replaceChildren(line);
+  region.append(line);
+  setTimeout(() => line.remove(), SHOWN_MS);
 };

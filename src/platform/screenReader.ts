@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { AccessibilityInfo } from 'react-native';
+import { AccessibilityInfo, type View } from 'react-native';
 
 /** Whether the person hears the screen, and so can't make gestures on it. */
 export function useScreenReader(): boolean {
@@ -11,3 +11,7 @@ export function useScreenReader(): boolean {
   }, []);
   return isOn;
 }
+
+/** Has the screen reader go on from an element, or from the first one in it. */
+export const moveCursorTo = (element: View): void =>
+  AccessibilityInfo.sendAccessibilityEvent(element, 'focus');

@@ -14,6 +14,7 @@ import { logEvent } from '@/analytics/logEvent';
 import { getNetworkStateParams } from '@/analytics/networkState';
 import { Box } from '@/kit/core/Box';
 import { useInternalOpenCloseStateTransition } from '@/kit/core/dialog/useInternalOpenCloseStateTransition';
+import { useAnnouncement } from '@/kit/core/hooks/useAnnouncement';
 import { NetworkConnectionLostOutlined } from '@/kit/core/icons/NetworkConnectionLostOutlined';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
@@ -39,15 +40,17 @@ export function NoNetworkConnectionBanner() {
   const flash = useFlash(wasLastRequestNetworkError);
   useStatusLog(status, showBanner);
 
+  const message = formatMessage(status === 'up' ? offlineMessages.down : offlineMessages[status]);
+  useAnnouncement(showBanner && message);
+
   if (!internalOpen) return null;
-  const message = status === 'up' ? offlineMessages.down : offlineMessages[status];
   return (
     <Box cx={styles.room}>
       <Animated.View style={[styles.root, { height }, slide]} testID="NoNetworkConnectionBanner">
         <Animated.View style={[styles.strip, flash]} />
-        <Box aria-live="polite" cx={styles.content}>
+        <Box cx={styles.content}>
           <NetworkConnectionLostOutlined cx={styles.icon} />
-          <Text variant="secondaryBody2">{formatMessage(message)}</Text>
+          <Text variant="secondaryBody2">{message}</Text>
         </Box>
       </Animated.View>
     </Box>

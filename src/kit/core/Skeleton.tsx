@@ -1,5 +1,8 @@
+import { createContext, use } from 'react';
+import { useIntl } from 'react-intl';
 import type { DimensionValue } from 'react-native';
 import { Box, type BoxProps } from './Box';
+import { spinnerMessages } from './spinner.messages';
 import type { TextVariant } from './Text';
 import { makeStyles } from './theme/makeStyles';
 import { useTheme } from './theme/useTheme';
@@ -11,7 +14,7 @@ export interface SkeletonBoxProps extends BoxProps {
   grow?: number;
 }
 
-/** A quiet grey shape in the place of what is loading; the screen says once that it loads. */
+/** A quiet grey shape in the place of what is loading; the `SkeletonContainer` around it says that it loads. */
 export function SkeletonBox({ width, height, borderRadius, grow, cx, ...props }: SkeletonBoxProps) {
   const styles = useStyles();
   const shape = { width, height, flexGrow: grow, ...(borderRadius !== undefined && { borderRadius }) };
@@ -25,15 +28,27 @@ export interface SkeletonContainerProps extends BoxProps {
   grow?: number;
 }
 
-export const SkeletonContainer = ({
-  direction = 'column',
-  gap,
-  grow,
-  cx,
-  ...props
-}: SkeletonContainerProps) => (
-  <Box aria-hidden {...props} cx={[{ flexDirection: direction, gap, flexGrow: grow }, cx]} />
-);
+/** Containers stand in each other: only the outermost speaks. */
+const InnerContext = createContext(false);
+
+export function SkeletonContainer({ direction = 'column', gap, grow, cx, ...props }: SkeletonContainerProps) {
+  const { formatMessage } = useIntl();
+  const isInner = use(InnerContext);
+  const loading = {
+    accessible: true,
+    role: 'progressbar',
+    'aria-label': formatMessage(spinnerMessages.loading),
+  } as const;
+  return (
+    <InnerContext value>
+      <Box
+        {...(isInner ? { 'aria-hidden': true } : loading)}
+        {...props}
+        cx={[{ flexDirection: direction, gap, flexGrow: grow }, cx]}
+      />
+    </InnerContext>
+  );
+}
 
 export interface SkeletonTextProps {
   variant?: TextVariant;

@@ -18,6 +18,8 @@ export function Spinner({ size = 24, color, open = true, cx, ...props }: Spinner
   if (!open) return null;
   return (
     <Box
+      // Phones pass over what isn't a stop of its own.
+      accessible={!props['aria-hidden']}
       role="progressbar"
       aria-label={formatMessage(spinnerMessages.loading)}
       {...props}

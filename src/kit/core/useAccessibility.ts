@@ -1,6 +1,7 @@
 import type { RefObject } from 'react';
 import type { View } from 'react-native';
 import { announce } from '@/platform/announce';
+import { moveCursorTo } from '@/platform/screenReader';
 
 export enum MessageType {
   alert = 'ALERT',
@@ -16,7 +17,9 @@ const accessibility = {
   setMessage: (text: string, type = MessageType.polite) =>
     announce(text, urgent.has(type) ? 'assertive' : 'polite'),
   /** Moves the screen reader to an element. */
-  setCursorFocus: (ref: RefObject<View | null>) => ref.current?.focus(),
+  setCursorFocus: (ref: RefObject<View | null>) => {
+    if (ref.current) moveCursorTo(ref.current);
+  },
 };
 
 export const useAccessibility = () => accessibility;

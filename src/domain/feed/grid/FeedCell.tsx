@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { ModularFeedTileType } from '@/graphql/generated/schema';
-import { SkeletonBox } from '@/kit/core/Skeleton';
+import { SkeletonBox, SkeletonContainer } from '@/kit/core/Skeleton';
 import type { GridInfo } from '@/kit/native/LDGrid';
 import { FEED_ITEM_BORDER_RADIUS, LDFeedItem, type LDFeedItemProps } from '../LDFeedItem';
 import { FeedCarouselModule } from './FeedCarouselModule';
@@ -57,7 +57,11 @@ const cells: Partial<Record<Item['tileType'], (props: FeedCellProps) => ReactNod
         )}
       />
     ),
-  [PLACEHOLDER]: () => <SkeletonBox height="100%" borderRadius={FEED_ITEM_BORDER_RADIUS} />,
+  [PLACEHOLDER]: ({ feedIndex }) => {
+    const shape = <SkeletonBox height="100%" borderRadius={FEED_ITEM_BORDER_RADIUS} />;
+    // One of them says for all that the feed loads.
+    return feedIndex === 0 ? <SkeletonContainer cx={{ height: '100%' }}>{shape}</SkeletonContainer> : shape;
+  },
 };
 
 export const canDraw = ({ tileType }: Pick<Item, 'tileType'>) => tileType in cells;

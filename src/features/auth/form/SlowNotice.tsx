@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useIntl } from 'react-intl';
+import { useAnnouncement } from '@/kit/core/hooks/useAnnouncement';
 import { Text } from '@/kit/core/Text';
 import { authMessages } from '../auth.messages';
 
@@ -19,9 +20,11 @@ export function SlowNotice({ isWaiting }: { isWaiting: boolean }) {
     };
   }, [isWaiting]);
 
+  const notice = formatMessage(authMessages.slow);
+  useAnnouncement(isSlow && notice);
   return isSlow ? (
-    <Text role="status" color="secondary" align="center">
-      {formatMessage(authMessages.slow)}
+    <Text color="secondary" align="center">
+      {notice}
     </Text>
   ) : null;
 }

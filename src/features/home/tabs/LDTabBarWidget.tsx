@@ -67,6 +67,7 @@ const useStyles = makeStyles(({ palette, spacing }) => ({
   bar: {
     position: 'absolute',
     bottom: 0,
+    zIndex: 1,
     left: 0,
     right: 0,
     flexDirection: 'row',

@@ -1,6 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import type { ComponentType } from 'react';
 import { BottomTabProvider } from '@/frame/bottom-tab/BottomTabProvider';
+import { tabBarPlace } from '@/frame/bottom-tab/tabBarPlace';
 import { LazyScreen, type ScreenLoader } from '@/frame/LazyScreen';
 import { ScreenFocus } from '@/frame/ScreenFocus';
 import { AccountSettingsRoute } from '@/navigation/routes/account';
@@ -32,7 +33,7 @@ export function LDTabNavigator({ HomeScreen, loadInboxScreen, loadMyListingsScre
           id="TabBarNavigator"
           tabBar={(props) => <LDTabBarWidget {...props} />}
           backBehavior="history"
-          screenOptions={{ headerShown: false }}
+          screenOptions={{ ...tabBarPlace, headerShown: false }}
           screenLayout={({ children }) => <ScreenFocus>{children}</ScreenFocus>}
         >
           <Tab.Screen

@@ -6,6 +6,7 @@ import { Button } from '../Button';
 import { FormHelperText } from '../form/FormHelperText';
 import { FormLabel } from '../form/FormLabel';
 import { Input, type InputProps } from '../form/Input';
+import { useAnnouncement } from '../hooks/useAnnouncement';
 import { IconButton } from '../IconButton';
 import { Clear } from '../icons/Clear';
 import { Text } from '../Text';
@@ -57,6 +58,7 @@ export function FilterRange({
     if (applied.min !== own.min || applied.max !== own.max) setTyped(applied);
   }
   const problem = problemOf(validationSchema, typed);
+  useAnnouncement(problem);
 
   const change = (end: keyof Range, text: string) => {
     const next = { ...typed, [end]: type === 'money' ? (moneyInputFormatter(text) ?? '') : text };
@@ -107,7 +109,7 @@ export function FilterRange({
         )}
       </Box>
       {problem !== undefined && (
-        <FormHelperText error aria-live="polite" cx={styles.problem}>
+        <FormHelperText error cx={styles.problem}>
           {problem}
         </FormHelperText>
       )}

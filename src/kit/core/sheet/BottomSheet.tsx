@@ -4,6 +4,7 @@ import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useCloseOnBackKey } from '../hooks/useCloseOnBackKey';
 import { makeStyles } from '../theme/makeStyles';
+import { useCoverScreen } from './ScreenBelowSheets';
 import { SheetFocus } from './SheetFocus';
 import {
   SheetBackdrop,
@@ -53,6 +54,7 @@ export function BottomSheet({
     close: () => sheet.current?.close(),
   }));
   useCloseOnBackKey(isOpen, () => sheet.current?.close());
+  useCoverScreen(isOpen && portal);
 
   const content = (
     <SheetFocus isOpen={isOpen} label={label} testId={testId}>

@@ -1,6 +1,7 @@
 import { createContext, lazy, type ReactNode, Suspense, useContext, useRef, useState } from 'react';
 import type { BottomSheetHandle } from './BottomSheet';
 import type { BottomSheetModalProps } from './BottomSheetModal';
+import { ScreenBelowSheets } from './ScreenBelowSheets';
 
 /** Nothing of a sheet is loaded before the first one opens. */
 const BottomSheetModal = lazy(() =>
@@ -53,19 +54,21 @@ export function BottomSheetModalProvider({ portal, children }: BottomSheetModalP
 
   return (
     <SheetContext value={operations}>
-      {children}
-      {shown && (
-        <Suspense>
-          <BottomSheetModal
-            key={shown.id}
-            ref={sheet}
-            portal={portal}
-            {...toModalProps(shown.options, () =>
-              setShown((current) => (current === shown ? undefined : current)),
-            )}
-          />
-        </Suspense>
-      )}
+      <ScreenBelowSheets>
+        {children}
+        {shown && (
+          <Suspense>
+            <BottomSheetModal
+              key={shown.id}
+              ref={sheet}
+              portal={portal}
+              {...toModalProps(shown.options, () =>
+                setShown((current) => (current === shown ? undefined : current)),
+              )}
+            />
+          </Suspense>
+        )}
+      </ScreenBelowSheets>
     </SheetContext>
   );
 }

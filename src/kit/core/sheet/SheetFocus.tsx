@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { Box } from '../Box';
+import { useCursorTarget } from '../hooks/useCursorTarget';
 
 export interface SheetFocusProps {
   isOpen: boolean;
@@ -9,15 +10,21 @@ export interface SheetFocusProps {
   children: ReactNode;
 }
 
-/** Covers the screen while the sheet is open, and tells screen readers that only the sheet counts. */
-export const SheetFocus = ({ isOpen, label, testId, children }: SheetFocusProps) => (
-  <Box
-    accessibilityViewIsModal={isOpen}
-    accessibilityLabel={label}
-    pointerEvents={isOpen ? 'auto' : 'box-none'}
-    cx={StyleSheet.absoluteFill}
-    testId={testId}
-  >
-    {children}
-  </Box>
-);
+/** Covers the screen while the sheet is open, leads screen readers into it, and tells them that only it counts. */
+export function SheetFocus({ isOpen, label, testId, children }: SheetFocusProps) {
+  const target = useCursorTarget(isOpen);
+  return (
+    <Box
+      accessibilityViewIsModal={isOpen}
+      pointerEvents={isOpen ? 'auto' : 'box-none'}
+      cx={StyleSheet.absoluteFill}
+      testId={testId}
+    >
+      {/* Phones pass over a container's own name. */}
+      <Box ref={target} accessible={Boolean(label)} aria-label={label} collapsable={false} cx={SPOT} />
+      {children}
+    </Box>
+  );
+}
+
+const SPOT = { position: 'absolute', width: 1, height: 1 } as const;

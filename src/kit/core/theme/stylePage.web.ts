@@ -13,6 +13,12 @@ export function stylePage({ palette: { type, text, background } }: Theme): void 
     body { background: ${background.default} }
     :focus-visible { outline: 2px solid ${text.link} }
     :where(:focus-visible) { outline-offset: 2px }
-    :is(input, textarea):focus-visible { outline: none }`;
+    :is(input, textarea):focus-visible { outline: none }
+    /* High contrast takes all fills away, and with them what they say. */
+    @media (forced-colors: active) {
+      [role=switch] > :last-child { forced-color-adjust: none }
+      :is([aria-checked=true]:not([role=switch]), [aria-selected=true], [aria-pressed=true]) {
+        outline: 2px solid Highlight; outline-offset: -2px }
+    }`;
   document.head.append(style);
 }

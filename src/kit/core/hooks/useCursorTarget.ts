@@ -1,0 +1,18 @@
+import { type RefObject, useEffect, useRef } from 'react';
+import type { View } from 'react-native';
+import { useAccessibility } from '../useAccessibility';
+
+/** A screen reader first speaks of the press that opened something, and would pass over what comes meanwhile. */
+const DELAY_MS = 300;
+
+/** Where the screen reader goes on once something has opened. */
+export function useCursorTarget(isOpen: boolean): RefObject<View | null> {
+  const target = useRef<View>(null);
+  const { setCursorFocus } = useAccessibility();
+  useEffect(() => {
+    if (!isOpen) return undefined;
+    const timer = setTimeout(() => setCursorFocus(target), DELAY_MS);
+    return () => clearTimeout(timer);
+  }, [isOpen, setCursorFocus]);
+  return target;
+}
