@@ -1,4 +1,5 @@
 import '@/platform/intl';
+import '@/platform/column';
 import { registerRootComponent } from 'expo';
 // After Expo, which brings the way to fetch code that this one builds on.
 import '@/platform/sharedCode';

@@ -1,5 +1,5 @@
-/** A browser starts with the page itself. */
+/** The outline of the first screen, which public/index.html paints before any code of the app has arrived. */
 export const splash = {
   keep: (): void => undefined,
-  hide: (): void => undefined,
+  hide: (): void => document.getElementById('splash')?.remove(),
 };

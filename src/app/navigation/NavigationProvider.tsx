@@ -12,6 +12,7 @@ import { NoNetworkConnectionBanner } from '@/frame/offline/NoNetworkConnectionBa
 import { useTheme } from '@/kit/core/theme/useTheme';
 import { NavigationContext, type NavigationContextValue } from '@/navigation/NavigationContext';
 import { navigationRef } from '@/navigation/navigationRef';
+import { titleOf } from '@/navigation/screenTitle';
 import { errorReporting } from '@/platform/services/errorReporting';
 import { splash } from '@/platform/splash';
 import { setIsNavigationReady } from '@/state/slices/navigation';
@@ -57,7 +58,7 @@ export function NavigationProvider({ shouldDeferDeeplinks = false, children }: N
       onStateChange={onStateChange}
       onUnhandledAction={onUnhandledAction}
       theme={useContainerTheme()}
-      documentTitle={{ formatter: () => 'Lindora' }}
+      documentTitle={{ formatter: (_options, route) => titleOf(route) }}
     >
       <NoNetworkConnectionBanner />
       <View style={{ flex: 1 }}>

@@ -1,9 +1,11 @@
 import type { ParamListBase } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { createStackNavigator } from '@/frame/createStackNavigator';
+import { loadScreen } from '@/frame/LazyScreen';
 import { fetchLikelyScreens, renderScreens } from '@/frame/screenTable';
 import { CoreRoute } from '@/navigation/routes/core';
 import { homeScreens } from './homeScreens';
+import { loadInboxScreen } from './RootTabs';
 import { rootScreens } from './screens';
 
 const Root = createStackNavigator<ParamListBase>();
@@ -14,7 +16,10 @@ const SETTLING_TIME = 1500;
 
 export function RootStackNavigator() {
   useEffect(() => {
-    const timer = setTimeout(() => fetchLikelyScreens({ ...rootScreens, ...homeScreens }), SETTLING_TIME);
+    const timer = setTimeout(() => {
+      loadScreen(loadInboxScreen).catch(() => undefined);
+      fetchLikelyScreens({ ...rootScreens, ...homeScreens });
+    }, SETTLING_TIME);
     return () => clearTimeout(timer);
   }, []);
   return <Root.Navigator initialRouteName={CoreRoute.RootBottomTab}>{screens}</Root.Navigator>;

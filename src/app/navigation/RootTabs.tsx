@@ -1,7 +1,8 @@
 import { LDTabNavigator } from '@/features/home/tabs/LDTabNavigator';
 import { HomeStackNavigator } from './HomeStackNavigator';
 
-const loadInboxScreen = () => import('@/features/inbox/InboxScreen').then((module) => module.InboxScreen);
+export const loadInboxScreen = () =>
+  import('@/features/inbox/InboxScreen').then((module) => module.InboxScreen);
 
 const loadMyListingsScreen = () =>
   import('@/features/my-listings/MyListingsScreen').then((module) => module.MyListingsScreen);

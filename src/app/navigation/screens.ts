@@ -99,6 +99,7 @@ export const rootScreens: ScreenTable = {
     signedOut: true,
     load: () => import('@/features/auth/AuthStackNavigator').then((module) => module.AuthStackNavigator),
     options: FullScreenModalOptions,
+    isLikelyNext: true,
   },
   [LDNavigableRoute.Captcha]: {
     signedOut: true,

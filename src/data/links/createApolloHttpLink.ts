@@ -16,12 +16,15 @@ function getErrorType(error: unknown): TransportErrorType {
   return ServerParseError.is(error) ? 'body' : 'connection';
 }
 
+/** Without the indentation, a quarter of a request. Nothing else in an operation contains a line break. */
+const printOnOneLine: BaseHttpLink.Printer = (node, print) => print(node).replace(/\n\s*/g, ' ');
+
 const fail = (error: object, errorType: TransportErrorType) =>
   throwError(() => Object.assign(error, { errorType }));
 
 /** Sends operations over HTTP. Every failure says of what kind it is. */
 export function createApolloHttpLink(getGraphQlUrl: () => string, milliseconds = 60_000) {
-  const http = new BaseHttpLink({ uri: getGraphQlUrl });
+  const http = new BaseHttpLink({ uri: getGraphQlUrl, print: printOnOneLine });
   return new ApolloLink((operation, forward): Observable<ApolloLink.Result> => {
     if (isAborted(operation)) return fail(abortError(), 'aborted');
     return http.request(operation, forward).pipe(

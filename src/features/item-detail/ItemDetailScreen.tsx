@@ -7,6 +7,7 @@ import { useComponentSize } from '@/kit/core/screen/useComponentSize';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { TOAST_BOTTOM_MARGIN, ToastProvider } from '@/kit/core/toast/ToastProvider';
 import { ItemDetailRoute } from '@/navigation/routes/itemDetail';
+import { useScreenTitle } from '@/navigation/screenTitle';
 import { useRequiredRouteParams } from '@/navigation/useRouteParams';
 import { ItemDetailBottomBar } from './ItemDetailBottomBar';
 import { useItemDetailData } from './ItemDetailDataContext';
@@ -31,10 +32,11 @@ export function ItemDetailScreen() {
 /** The page of an item: its photos and facts under a floating header, and the next step at the lower edge. */
 function ItemDetail() {
   const styles = useStyles();
-  const { error } = useItemDetailData();
+  const { listing, error } = useItemDetailData();
   const { scrollHandler, ...scroll } = useAnimatedItemDetailHeader();
   const { size: footer, onLayout } = useComponentSize();
   useScreenEvents(ItemDetailRoute.ItemDetail);
+  useScreenTitle(listing.title);
   useTrackItemViewedEvent();
   useShowRemovedItemErrorDialog();
 

@@ -120,6 +120,7 @@ export function LDGrid<T extends GridEntry>({
       hasMoreItems={loadingMore && withLoadingMoreIndicator}
       refreshing={refreshing}
       onRefresh={onRefresh}
+      overrideProps={FIRST_ROWS}
       drawDistance={useLowPerformanceSettings ? LOW_DRAW_DISTANCE : DRAW_DISTANCE}
       onViewableItemsChanged={
         onVisibilityChange &&
@@ -134,6 +135,9 @@ export function LDGrid<T extends GridEntry>({
     />
   );
 }
+
+/** As many rows as a screen shows are drawn at once; the list would begin with two. */
+const FIRST_ROWS = { initialDrawBatchSize: 8 };
 
 const NO_ROW: GridBand<never> = { cells: [], rowCount: 0 };
 

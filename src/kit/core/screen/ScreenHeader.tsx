@@ -1,5 +1,6 @@
 import type { ReactNode, Ref } from 'react';
 import type { View } from 'react-native';
+import { useScreenTitle } from '@/navigation/screenTitle';
 import { Box } from '../Box';
 import { Text, type TextProps } from '../Text';
 import type { Cx } from '../theme/cx';
@@ -44,6 +45,7 @@ export function ScreenHeader({
   const isCentred = align === 'center';
   const side = isCentred && [styles.evenSide, { minWidth: estimatedActionSize }];
   const isText = typeof title === 'string' || typeof title === 'number';
+  useScreenTitle(isText ? String(title) : undefined);
 
   return (
     <Box ref={ref} testId={testId} cx={[gutter && styles.gutter, cx]}>

@@ -1,0 +1,2 @@
+// A phone's screen is as wide as the app.
+export {};
