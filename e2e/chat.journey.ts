@@ -55,7 +55,7 @@ test('both sides see each message once and at once, and how far it got', async (
   }
 });
 
-test('who reads older messages keeps his place, whatever comes', async ({ page, browser, world }) => {
+test('who reads older messages keeps their place, whatever comes', async ({ page, browser, world }) => {
   await openChat(page, 'buyer');
   const seller = await openElsewhere(browser, world.app, 'seller');
   await page.mouse.move(195, 400);

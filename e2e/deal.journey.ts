@@ -13,7 +13,7 @@ async function write(page: Page, text: string) {
   await page.keyboard.press('Enter');
 }
 
-test('somebody finds a thing, signs in to ask, and hears of it; the next user of the phone hears his own', async ({
+test('somebody finds a thing, signs in to ask, and hears of it; the next user of the phone hears their own', async ({
   page,
   browser,
   world,

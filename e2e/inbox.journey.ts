@@ -87,7 +87,7 @@ test('the keyboard reaches what a swipe uncovers', async ({ page }) => {
   await expect(row(page, 'Tara Singh')).toHaveAccessibleName(/^Pinned, /);
 });
 
-test('the next person finds an inbox of his own, and hears what happens in it', async ({
+test('the next person finds an inbox of their own, and hears what happens in it', async ({
   page,
   browser,
   world,

@@ -67,7 +67,7 @@ test('an item that can’t be loaded is there once the server is back', async ({
   await expect(page.getByText('Evan Park', { exact: true })).toBeVisible({ timeout: 20_000 });
 });
 
-test('a dealer can be called, and his car be shown to others', async ({ page }) => {
+test('a dealer can be called, and their car be shown to others', async ({ page }) => {
   await page.goto('/item/detail/1185');
   const call = page.getByRole('button', { name: 'Call for quick info' });
   await call.tap();

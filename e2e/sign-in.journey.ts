@@ -45,7 +45,7 @@ test('a password is corrected, the session outlives a reload, and the next user 
   expect(kept).not.toContain(PASSWORD);
 });
 
-test('whoever declines the sign-in is back where he was', async ({ page }) => {
+test('whoever declines the sign-in is back where they were', async ({ page }) => {
   await page.goto('/');
   await tab(page, 'Inbox').tap();
   await button(page, 'Close').tap();

@@ -81,7 +81,7 @@ export const LDAnalyticsAds = {
     logEvent(LDAdEventType.FailedImpression, toEventParams(impression)),
 };
 
-/** What the person answered when asked whether the app may track him. */
+/** What the person answered when asked whether the app may track them. */
 export const trackAdPermissionOutcome = (answer: ValueOf<typeof AdTrackingPrivacyButton>): void =>
   logEvent(LD_EVENT_IDFA_PRIVACY, {
     action_type: AnalyticsActionType.Click,

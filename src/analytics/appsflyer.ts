@@ -45,7 +45,7 @@ const start = async () => {
   sendWaiting();
 };
 
-/** Starts attribution; call it once the person has answered whether other apps may track him. */
+/** Starts attribution; call it once the person has answered whether other apps may track them. */
 export const setupAppsflyer = (): void => {
   isWanted = true;
   if (state === 'stopped') start();

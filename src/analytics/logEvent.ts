@@ -71,7 +71,7 @@ export const logSampledEvent = async (name: string, params?: EventParams): Promi
   }
 };
 
-/** Takes effect with the next start of the app. */
+/** Counts from the next sampled event on; if there has been one already, from the next start of the app on. */
 export const setShouldLogSampledEvents = (shouldLogSampledEvent: boolean): void => {
   sampling.setItem({ shouldLogSampledEvent }).catch(() => undefined);
 };

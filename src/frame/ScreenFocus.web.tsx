@@ -6,7 +6,7 @@ const hasNoFocus = () => document.activeElement === null || document.activeEleme
 
 /**
  * Moves the keyboard along with the screens: a new one gets the focus, a covered one can't be reached, and whoever
- * comes back finds the focus where he left it.
+ * comes back finds the focus where they left it.
  */
 export function ScreenFocus({ children }: { children: ReactElement }) {
   const screen = useRef<View>(null);
@@ -29,7 +29,7 @@ export function ScreenFocus({ children }: { children: ReactElement }) {
       clearTimeout(timer);
       const { activeElement } = document;
       if (activeElement instanceof HTMLElement && element.contains(activeElement)) {
-        // Whoever left by a tap sees no ring when he comes back, even if he has typed meanwhile.
+        // Whoever left by a tap sees no ring when they come back, even if they have typed meanwhile.
         leftAt.set(element, { target: activeElement, focusVisible: activeElement.matches(':focus-visible') });
         activeElement.blur();
       }

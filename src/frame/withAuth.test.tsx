@@ -70,7 +70,7 @@ test('a guarded screen opens after the sign-in, with what it was asked for', () 
   expect(shown()).toBe(CoreRoute.HomeStackNavigator);
 });
 
-test('whoever declines is back where he was, and is asked again next time', () => {
+test('whoever declines is back where they were, and is asked again next time', () => {
   open();
   for (const screenName of ['Inbox', 'Chat', 'Inbox']) {
     go(screenName);

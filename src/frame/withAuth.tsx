@@ -14,7 +14,7 @@ import { useHasAuthTokens } from '@/state/session/session';
 
 /**
  * Shows a screen only to signed-in people. Others are sent to the sign-in and find the screen afterwards, as it was
- * asked for; who declines is back where he was.
+ * asked for; who declines is back where they were.
  */
 export function withAuth<Props extends object>(Component: ComponentType<Props>): FunctionComponent<Props> {
   function WithAuthComponent(props: Props) {

@@ -11,16 +11,28 @@ const alert = (listingId: string) => ({
   similarListingAlert: { __typename: 'SimilarListingAlert', id: listingId, alertId: `alert-${listingId}` },
 });
 
+let mayAnswer = Promise.resolve();
+
+/** The server keeps its answers back until the returned function is called. */
+function holdAnswers() {
+  let release = () => {};
+  mayAnswer = new Promise((resolve) => {
+    release = resolve;
+  });
+  return release;
+}
+
 /** Every listing has an alert but the one called "broken", which fails. */
 function createWrapper() {
   const link = new ApolloLink(
     ({ variables }) =>
       new Observable((observer) => {
-        setTimeout(() => {
+        const answer = () => {
           if (variables.listingId === 'broken') return observer.error(new Error('no network'));
           observer.next({ data: alert(variables.listingId) });
           observer.complete();
-        }, 5);
+        };
+        mayAnswer.then(() => setTimeout(answer));
       }),
   );
   const client = new ApolloClient({ cache: new InMemoryCache(), link, devtools: { enabled: false } });
@@ -62,7 +74,8 @@ describe('a query hook', () => {
     ['error', 'broken', { error: expect.objectContaining({ message: 'no network' }) }],
   ])('keeps its %s to itself while it is skipped', async (_, listingId, before) => {
     const { result, rerender } = renderAlert({}, { listingId });
-    await waitFor(() => expect(result.current).toMatchObject(before));
+    await waitFor(() => expect(result.current.loading).toBe(false));
+    expect(result.current).toMatchObject(before);
     rerender({ listingId, skip: true });
     expect(result.current).toMatchObject({
       data: undefined,
@@ -83,7 +96,8 @@ describe('a query hook', () => {
       { wrapper: createWrapper() },
     );
     await act(async () => void result.current.client.resetStore());
-    await waitFor(() => expect(result.current).toMatchObject({ data: alert('a'), loading: false }));
+    await waitFor(() => expect(result.current.loading).toBe(false));
+    expect(result.current.data).toEqual(alert('a'));
     expect(errors).toEqual([]);
   });
 
@@ -93,11 +107,13 @@ describe('a query hook', () => {
   ])('%s', async (_, options, shown) => {
     const { result, rerender } = renderAlert(options, { listingId: 'a' });
     await waitFor(() => expect(result.current.loading).toBe(false));
+    const release = holdAnswers();
     let refetch: Promise<unknown> | undefined;
     await act(async () => {
       refetch = result.current.refetch();
     });
     expect(result.current.loading).toBe(shown);
+    release();
     await act(() => refetch);
     rerender({ listingId: 'b' });
     expect(result.current.loading).toBe(true);
@@ -112,11 +128,13 @@ describe('a lazy query hook', () => {
       wrapper: createWrapper(),
     });
     const run = async (listingId: string) => {
+      const release = holdAnswers();
       let answer: Promise<unknown> = Promise.resolve();
       await act(async () => {
         answer = result.current[0]({ variables: { listingId } });
       });
       expect(result.current[1].loading).toBe(true);
+      release();
       return act(() => answer);
     };
     await expect(run('a')).resolves.toMatchObject({ data: alert('a') });

@@ -3,7 +3,6 @@ import { createListeners } from './createListeners';
 
 const page = globalThis.document;
 const changeListeners = createListeners<[state: AppStateStatus]>();
-const memoryListeners = createListeners<[state: AppStateStatus]>();
 let state: AppStateStatus = page?.hidden ? 'background' : 'active';
 
 /** What the phone's system would tell; tests and the development menu call it too. */
@@ -13,10 +12,9 @@ export const setAppState = (next: AppStateStatus): void => {
   changeListeners.tell(next);
 };
 
-export const warnOfLowMemory = (): void => memoryListeners.tell(state);
-
 page?.addEventListener('visibilitychange', () => setAppState(page.hidden ? 'background' : 'active'));
 
 export const currentAppState = (): AppStateStatus => state;
 export const onAppStateChange = changeListeners.add;
-export const onMemoryWarning = memoryListeners.add;
+/** Browsers give no such warning. */
+export const onMemoryWarning = () => () => undefined;

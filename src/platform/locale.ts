@@ -21,7 +21,7 @@ export const bestLanguage = (available: readonly string[]): Language | undefined
   return undefined;
 };
 
-/** Calls back when the person has changed the phone's languages, which takes him out of the app. */
+/** Calls back when the person has changed the phone's languages, which takes them out of the app. */
 export const onLanguageChange = (listener: () => void): (() => void) => {
   let known = deviceLanguages().join();
   const subscription = AppState.addEventListener('change', () => {

@@ -92,7 +92,7 @@ export const cutKeyword = (keyword: string) => keyword.slice(0, LONGEST_KEYWORD)
 
 const isSortOrder = (name: string): name is SortOrder => Object.hasOwn(SORT_ORDERS, name);
 
-/** Who hasn't said where he is, is taken to be at home. */
+/** Who hasn't said where they are is taken to be at home. */
 function readPlace(latitude: number | undefined, longitude: number | undefined, zipcode: string) {
   if (latitude !== undefined && longitude !== undefined) return { latitude, longitude };
   return findZipcode(zipcode) ?? home;

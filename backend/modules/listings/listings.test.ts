@@ -58,7 +58,7 @@ it('ships to a buyer only where parcels go', async () => {
   expect(await shipsTo(21.31, -157.85)).toBe(false);
 });
 
-it('forwards calls to a dealer for whoever asks himself', async () => {
+it('forwards calls to a dealer for the person who asks', async () => {
   const { listingId, sellerId } = titled('2013 Chevrolet Malibu');
   const ask = async (account: string) => {
     const buyerId = String(backend.world.people.named('buyer').id);

@@ -74,7 +74,7 @@ export const AuthScreenElement = {
 } as const;
 export type AuthScreenElement = ValueOf<typeof AuthScreenElement>;
 
-/** Why a person is asked to prove who he is. */
+/** Why a person is asked to prove who they are. */
 export const AuthScreenContext = {
   ...ownNames(
     'SocialAccountLogin',

@@ -34,7 +34,7 @@ const trackAnswer =
     });
   };
 
-/** What a seller does with an offer for an item that he is to ship. */
+/** What a seller does with an offer for an item that they are to ship. */
 export const LdAnalyticsSellerShippingFlow = {
   trackSellerOfferAccepted: trackAnswer(CheckoutFlowEventName.SellerAcceptedOffer),
   trackSellerOfferDeclined: trackAnswer(CheckoutFlowEventName.SellerDeclinedOffer),

@@ -14,7 +14,7 @@ const last = (service: string, operation: string) =>
     .filter((call) => call.operation === operation)
     .at(-1)?.details;
 
-test('the services know the signed-in person once he has loaded, and forget him when he leaves', () => {
+test('the services know the signed-in person once their record has loaded, and forget them when they leave', () => {
   clearRecordedCalls();
   const app = () => (
     <Provider store={store}>

@@ -153,7 +153,7 @@ test("brings the user's messages, also after an interruption, each once", async 
   expect(service.replayed).toEqual(['user:1']);
 });
 
-test('ends with the session, and the next user gets his own', async () => {
+test('ends with the session, and the next user gets their own', async () => {
   server.handlers.GetAblyConfig = ({ headers }) => ({
     data: { channel: signedRequest({ [String(headers.authorization)]: ['subscribe'] }) },
   });

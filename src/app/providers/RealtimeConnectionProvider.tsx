@@ -4,7 +4,7 @@ import { openRealtimeConnection } from '@/data/realtime/openRealtimeConnection';
 import { RealtimeConnectionContext } from '@/data/realtime/useRealtimeConnection';
 import { useIsLoggedIn } from '@/state/session/session';
 
-/** Keeps the signed-in user's connection. The next user gets one of his own. */
+/** Keeps the signed-in user's connection. The next user gets one of their own. */
 export function RealtimeConnectionProvider({ children }: PropsWithChildren) {
   const client = useApolloClient();
   const isLoggedIn = useIsLoggedIn();

@@ -16,7 +16,7 @@ export const useFeatureGate = (name: GateName, options?: ReadOptions) => ({
   value: useStatsigClient().checkGate(name, options),
 });
 
-/** Counts the person in only while the condition holds, say once he could see the difference. */
+/** Counts the person in only while the condition holds, say once they could see the difference. */
 export function useManuallyLogExposureEffect<Name extends ExperimentName>(condition: boolean, name: Name) {
   const { getExperiment } = useStatsigClient();
   useEffect(() => {

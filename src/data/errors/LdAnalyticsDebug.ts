@@ -16,7 +16,7 @@ function leaveTrace(category: string, message: string | undefined, data?: Detail
 }
 
 /**
- * Where caught errors are reported, before the caller goes on with what he shows or returns instead. Nothing here
+ * Where caught errors are reported, before the caller goes on with what it shows or returns instead. Nothing here
  * throws, rejects or is waited for.
  */
 export const LdAnalyticsDebug = {

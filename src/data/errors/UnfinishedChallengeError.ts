@@ -1,7 +1,7 @@
 /**
  * - `unsolved`: the user left the captcha.
- * - `declined`: the user doesn't want to verify himself.
- * - `emailSent`: the user confirms through the e-mail that he has just been sent. Nothing is wrong: show no error.
+ * - `declined`: the user doesn't want to prove who they are.
+ * - `emailSent`: the user confirms through the e-mail that they have just been sent. Nothing is wrong: show no error.
  */
 type Reason = 'unsolved' | 'declined' | 'emailSent';
 

@@ -25,5 +25,5 @@ function isRefusedWith(error: unknown, status: number, codes: readonly string[])
 export const isUnauthorized = (error: unknown) =>
   isRefusedWith(error, 401, ['UNAUTHORIZED', 'UNAUTHENTICATED']);
 
-/** The server knows who is asking and refuses him. */
+/** The server knows who is asking and refuses them. */
 export const isForbidden = (error: unknown) => isRefusedWith(error, 403, ['FORBIDDEN']);

@@ -370,7 +370,7 @@ describe('a failure', () => {
     expect(isConnectionError(await request)).toBe(true);
   });
 
-  test('by the caller himself is named "AbortError", whatever his reason', async () => {
+  test('by the caller is named "AbortError", whatever the reason', async () => {
     server.handlers.Feed = () => new Promise(() => {});
     const controller = new AbortController();
     const request = outcomeOf(

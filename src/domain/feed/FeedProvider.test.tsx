@@ -112,7 +112,7 @@ describe('a feed is asked with', () => {
     expect(server.requests[0]?.headers['x-user-search-id']).toBe('u');
   });
 
-  test('the place that the caller names, where he names one', async () => {
+  test('the place that the caller names, where it names one', async () => {
     store.dispatch(setSearchLocation({ lat: 39.8, lon: -89.6 }));
     await open({ params: { latitude: '1', longitude: '2' } }).settled();
     expect(asked()).toEqual([{ latitude: '1', longitude: '2' }]);

@@ -68,7 +68,7 @@ export function useFeedQuery({
   useEffect(() => {
     const before = asked.current;
     asked.current = { refreshToken, question };
-    // Another question is asked anyway.
+    // The query itself asks again when its question has changed.
     if (before.refreshToken !== refreshToken && before.question === question) reload();
   }, [refreshToken, question]);
 

@@ -16,7 +16,7 @@ const FtueContext = createContext<FtueContextValue>({
   fetchFtueDictionary: () => {},
 });
 
-/** Whether the user is new here, has posted yet, and which banners and takeovers he has switched off. */
+/** Whether the user is new here, has posted yet, and which banners and takeovers they have switched off. */
 export const useProviderFtue = () => use(FtueContext);
 
 export function FtueProvider({ children }: PropsWithChildren) {

@@ -32,7 +32,7 @@ test.each<[string, Partial<ItemSellerRowProps>, string[]]>([
   ['somebody who has left', { variant: 'deactivated' }, []],
   ['a buyer', { variant: 'buyer', lastActive: undefined, RatingsProps: undefined }, ['Springfield']],
   [
-    'the user himself, asked for his place',
+    'the signed-in user, asked for their place',
     { isLocationOverride: true, isJoinedOverride: true },
     ['Joined Oct 2021', 'Active today', 'Springfield'],
   ],

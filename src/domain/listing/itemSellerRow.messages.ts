@@ -9,7 +9,7 @@ export const itemSellerRowMessages = defineMessages({
   bhphDealer: {
     id: 'listings.ItemSellerRow.bhphDealerTitle',
     defaultMessage: 'Verified Low Credit Financing',
-    description: 'Kind of seller, below the name: a car dealer who lends the money himself',
+    description: 'Kind of seller, below the name: a car dealer who also lends the money',
   },
   proSeller: {
     id: 'listings.ItemSellerRow.proSellerTitle',

@@ -3,7 +3,7 @@ import { useGetUserContextQuery } from '@/graphql/generated/app';
 import { useAuthUserId, useHasAuthTokens } from '@/state/session/session';
 import { useSearchLocation } from '@/state/useSearchLocation';
 
-/** What the server chooses to know about this person, at his place and with his screen. */
+/** What the server chooses to know about this person, at their place and with their screen. */
 export function useGetUserContext() {
   const { width, height } = useWindowDimensions();
   const [location] = useSearchLocation();

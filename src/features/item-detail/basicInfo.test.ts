@@ -45,7 +45,7 @@ test('a car’s equipment comes in one text', () => {
   expect(getVehicleOptions(null)).toEqual([]);
 });
 
-test('a car tells its miles, its thirst and what it has', () => {
+test('a car tells its miles, how much fuel it needs and what it has', () => {
   expect(
     getVehicleDetails({
       vehicleMiles: '123456',

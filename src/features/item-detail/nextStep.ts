@@ -2,7 +2,7 @@ import type { ListingDetailFragment } from '@/graphql/generated/listing-detail';
 
 type Item = Pick<ListingDetailFragment, 'isOwnItem' | 'isRemoved' | 'isSold' | 'isUnlisted' | 'owner'>;
 
-/** How a buyer goes on from here, or why he can't. */
+/** How a buyer goes on from here, or why they can't. */
 export type NextStep = 'ask' | 'chat' | 'removed' | 'own' | 'sold' | 'unlisted';
 
 /** Sellers who take calls do so for unlisted items too, but nobody answers for a sold one. */

@@ -52,5 +52,3 @@ export const NotificationPreferenceActionPath = {
   PreferenceCenter: '/accounts/settings/notifications',
   PreferenceCenterAlt: 'accounts/settings/notificationpreferences',
 } as const;
-
-export const PaymentAccountRoute = { PaymentAccount: '/payment-account' } as const;

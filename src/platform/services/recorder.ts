@@ -1,4 +1,3 @@
-import { createListeners } from '../createListeners';
 import { withoutSecrets } from './withoutSecrets';
 
 export interface ServiceCall {
@@ -11,12 +10,6 @@ export interface ServiceCall {
 
 const capacity = 500;
 let calls: readonly ServiceCall[] = [];
-const listeners = createListeners();
-
-const replace = (next: readonly ServiceCall[]) => {
-  calls = next;
-  listeners.tell();
-};
 
 /**
  * Keeps what the app told an outside service that isn't connected in this build. Tests and the development
@@ -24,16 +17,16 @@ const replace = (next: readonly ServiceCall[]) => {
  */
 export const record = (service: string, operation: string, details?: unknown): void => {
   const call = { service, operation, details: withoutSecrets(details), at: Date.now() };
-  replace([...calls.slice(1 - capacity), call]);
+  calls = [...calls.slice(1 - capacity), call];
 };
 
 /** The latest calls, oldest first; of one service when named. The whole list is the same object until it changes. */
 export const recordedCalls = (service?: string): readonly ServiceCall[] =>
   service === undefined ? calls : calls.filter((call) => call.service === service);
 
-export const clearRecordedCalls = (): void => replace([]);
-
-export const subscribeToRecordedCalls = listeners.add;
+export const clearRecordedCalls = (): void => {
+  calls = [];
+};
 
 // Journeys through the running app read them from outside.
 Object.assign(globalThis, { lindoraServiceCalls: recordedCalls });

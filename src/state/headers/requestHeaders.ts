@@ -64,7 +64,7 @@ export function getAdHeaders(): HeaderMap {
   };
 }
 
-/** Lets a developer's backend know the user without checking his token. Never sent anywhere else. */
+/** Lets a developer's backend know the user without checking their token. Never sent anywhere else. */
 export function getAuthnDevHeaders(): HeaderMap {
   if (loadEnvironment() !== Environment.Development) return {};
   const { jwtToken } = selectAuthTokens(store.getState());

@@ -78,7 +78,7 @@ test('a session and its end are stored at once: the app may be closed in the nex
   expect(stored()).not.toContain('refresh');
 });
 
-test('keeps what somebody wrote over a restart, until he logs out', async () => {
+test('keeps what somebody wrote over a restart, until they log out', async () => {
   const message = (id: string) => ({ id, text: `Message ${id}` }) as LocalMessage;
   const first = await start();
   first.store.dispatch(saveDraftMessage({ discussionId: '1/7', value: 'Is it still' }));
@@ -114,7 +114,7 @@ test('a keychain that can not be read for once signs nobody out', async () => {
   expect(next.store.getState()).toMatchObject({ auth: { tokens }, device: { id } });
 });
 
-test('who signs in while the keychain record is unread stays signed in, and out after his log-out', async () => {
+test('who signs in while the keychain record is unread stays signed in, and out after their log-out', async () => {
   const first = await start();
   first.store.dispatch(login(tokens));
   await first.writeRecords();

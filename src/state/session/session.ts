@@ -9,7 +9,7 @@ export const useHasAuthTokens = () => useAppSelector(selectHasAuthTokens);
 
 export const useIsLoggedIn = useHasAuthTokens;
 
-/** Absent while nobody is signed in and until his record has loaded. */
+/** Absent while nobody is signed in and until their record has loaded. */
 export const useAuthUserId = () => useAppSelector(selectUserId);
 
 export const useUserId = () => [useAuthUserId()] as const;

@@ -12,6 +12,6 @@ export type SearchLocation = {
   adminArea?: string;
   /** Whether the place is the device's position. */
   didUseGPS?: boolean;
-  /** Assumed by the app, not set by the person: he is still asked for one. */
+  /** Assumed by the app, not set by the person: they are still asked for one. */
   default?: boolean;
 };

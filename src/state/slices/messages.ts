@@ -97,7 +97,7 @@ async function endSending(restored?: Partial<MessagesState>): Promise<Partial<Me
   };
 }
 
-/** What somebody wrote outlives a restart, but not his session, and is kept where the session itself is. */
+/** What somebody wrote outlives a restart, but not their session, and is kept where the session itself is. */
 export const messagesReducer = persistRecord<MessagesState>(
   { key: 'messages', storage: SecureStorage, migrate: endSending },
   slice.reducer,

@@ -5,7 +5,7 @@ type RealtimeState = {
   lastHeartbeatTime?: number;
   /** Set by the experimentation service. */
   statsigHeartbeatInterval?: number;
-  /** A developer's own interval, in force while he wants it. */
+  /** A developer's own interval, in force while they want it. */
   localHeartbeatInterval?: number;
   useLocalHeartbeat: boolean;
 };

@@ -57,7 +57,7 @@ test('an onboarding step keeps the others', () => {
   });
 });
 
-test('experiments know a person by his id, else by his device', () => {
+test('experiments know a person by their id, else by their device', () => {
   store.dispatch(setStatsigUserReady({ userID: '7', customIDs: { deviceID: 'device' } }));
   expect(selectStatsigId(store.getState())).toBe('7');
   store.dispatch(setStatsigUserReady({ customIDs: { deviceID: 'device' } }));

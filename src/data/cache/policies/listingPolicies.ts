@@ -41,6 +41,6 @@ export const listingPolicies: TypePolicies = {
     },
   },
   Listing: { keyFields: getListingKey, merge: true },
-  // There is one for the signed-in seller, and rows that he has dealt with are taken out of it.
+  // There is one for the signed-in seller, and rows that they have dealt with are taken out of it.
   SellerInsightsResponse: { keyFields: [] },
 };

@@ -1,7 +1,7 @@
 import { ownNames, type ValueOf } from '@/analytics/ownNames';
 
 export const FeedEventNames = {
-  /** Where in a feed somebody is, and when he leaves it. */
+  /** Where in a feed somebody is, and when they leave it. */
   FeedPosition: 'feed_position',
   FeedTabTap: 'feed_tab_tap',
   BrowseInteracted: 'browse_interacted',

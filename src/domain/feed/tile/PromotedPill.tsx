@@ -10,7 +10,7 @@ interface PromotedPillProps {
   hasIcon?: boolean;
 }
 
-/** Says that a seller pays for showing his listing. */
+/** Says that a seller pays for showing their listing. */
 export function PromotedPill({ hasTitle = false, hasIcon = false }: PromotedPillProps) {
   const styles = useStyles();
   const { formatMessage } = useIntl();

@@ -80,7 +80,7 @@ function logSearch(screenName: string, feedName: FeedContentType, search: Perfor
   }
 }
 
-/** Reports each search that somebody starts, by the way in which he did. */
+/** Reports each search that somebody starts, by the way in which they did. */
 export function useSearchPerformedAnalytics(screenName: string, feedName: FeedContentType) {
   const log = (search: PerformedSearch) => logSearch(screenName, feedName, search);
   return {

@@ -5,7 +5,7 @@ import {
 import { useNRTAnalytics } from '@/analytics/live-events/useNRTAnalytics';
 import type { SearchSuggestion } from '../suggestions/SearchSuggestion';
 
-/** Reports which suggestions somebody saw before he picked one. */
+/** Reports which suggestions somebody saw before they picked one. */
 export function useSuggestionVisibilityAnalytics() {
   const { logEvent } = useNRTAnalytics();
   return {

@@ -15,7 +15,7 @@ export interface HomeTabEntry {
   enabled: boolean;
 }
 
-/** The verticals that the person is offered, in their order for him. */
+/** The verticals that the person is offered, in the order chosen for them. */
 export function useHomeTabScreenTabs(): HomeTabEntry[] {
   const { formatMessage } = useIntl();
   const ranks = useNavBarIconRankingExperiment();

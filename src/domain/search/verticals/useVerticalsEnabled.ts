@@ -14,7 +14,7 @@ const isSame = (one: EnabledVerticals, other: EnabledVerticals = {}) => {
   return names.every((name) => one[name] === other[name]);
 };
 
-/** Reports once per person which verticals he is offered, and again when they change. */
+/** Reports once per person which verticals they are offered, and again when they change. */
 export function useVerticalsEnabledTracking(enabled: EnabledVerticals) {
   const dispatch = useAppDispatch();
   const id = useAppSelector(selectStatsigId);

@@ -36,7 +36,7 @@ const AVATAR_SIZE = 48;
 /** Room for the name and two lines, which most people have: nothing below moves when they arrive. */
 export const CHAT_HEADER_HEIGHT = 80;
 
-/** The mark of an identity check has its place on the avatar too; a dealer has his own. */
+/** The mark of an identity check has its place on the avatar too; a dealer has one of their own. */
 function chooseBadge({ variant, verification }: ChatProfile): BadgeName | undefined {
   if (variant === 'autos' || verification?.bhphDealer) return 'motors';
   if (variant === 'consumer') return verification?.certalo ? 'certalo' : undefined;

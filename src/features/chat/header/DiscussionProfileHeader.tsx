@@ -12,7 +12,7 @@ interface DiscussionProfileHeaderProps
   userProfile: DiscussionProfileView;
 }
 
-/** The other person, and beside him the item. */
+/** The other person, and beside them the item. */
 export function DiscussionProfileHeader({ userProfile, ...props }: DiscussionProfileHeaderProps) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const hasProfiles = useHasScreen(ProfileRoute.PublicProfile);

@@ -8,7 +8,7 @@ const AT_END = 40;
 
 /**
  * A box that is filled from below holds its place by itself when older rows come in above. Where newer ones come in
- * below, the reader is carried along here: the browsers' own way of doing so moves him when rows come in above.
+ * below, the reader is carried along here: the browsers' own way of doing so moves them when rows come in above.
  */
 export function ConversationList<Row>({
   rows,

@@ -6,7 +6,7 @@ import { useUpdateReadDateMutation } from '@/graphql/generated/chat';
 import { useAppState } from '@/platform/appState';
 import { useDiscussionData } from '../discussion/DiscussionDataContext';
 
-/** Tells the other side how far the user has read: only what stands before his eyes counts. */
+/** Tells the other side how far the user has read: only what stands before their eyes counts. */
 export function useUpdateDiscussionReadStatus() {
   const { discussion, otherUserProfile } = useDiscussionData();
   const { sendLocalRealtime } = useRealtimeConnection();

@@ -15,7 +15,7 @@ const match = (before: Rows, after: Rows, test: (a: Row, b: Row) => boolean) =>
 
 /**
  * The rows as the list draws them. Under a finger they stand still, and what has changed comes when it is lifted.
- * Then rows are seen to change places, unless those above the screen do: whoever reads further down keeps his place.
+ * Then rows are seen to change places, unless those above the screen do: whoever reads further down keeps their place.
  */
 export function useShownRows(rows: Rows, list: RefObject<FastListRef<InboxRow> | null>) {
   const [shown, setShown] = useState({ rows, isMoving: false });

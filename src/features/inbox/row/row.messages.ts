@@ -19,17 +19,17 @@ export const rowMessages = defineMessages({
   deactivatedUserName: {
     id: 'inbox.inboxScreen.messageRow.deactivatedUserName',
     defaultMessage: 'Account Deactivated',
-    description: 'Stands in place of the name of somebody who has closed his account',
+    description: 'Stands in place of the name of somebody who has closed their account',
   },
   deactivatedUserBody: {
     id: 'inbox.inboxScreen.messageRow.deactivatedUserBody',
     defaultMessage: "This user's account is deactivated",
-    description: 'Stands in place of the last message of somebody who has closed his account',
+    description: 'Stands in place of the last message of somebody who has closed their account',
   },
   deactivatedUserPicture: {
     id: 'InboxRowAvatar.userDeactivatedAlt',
     defaultMessage: 'User Deactivated',
-    description: 'Names the empty picture of somebody who has closed his account',
+    description: 'Names the empty picture of somebody who has closed their account',
   },
   unread: {
     id: 'inbox.inboxScreen.alertRow.unread',

@@ -13,7 +13,7 @@ export interface InboxDisplayOptions {
 const noOptions: InboxDisplayOptions = {};
 const ignoreFailure = () => undefined;
 
-/** How the person wants his messages listed, kept until he logs out. Absent until it has been read. */
+/** How people want their messages listed, kept until they log out. Absent until it has been read. */
 export function useInboxDisplayOptions(alertType: AlertType) {
   const isKept = alertType === AlertType.Inbox;
   const [{ options, isChanged }, setState] = useState<{ options?: InboxDisplayOptions; isChanged: boolean }>({

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 
 /**
  * For reloads, of which one runs at a time. Whoever asks meanwhile gets one more run afterwards: the answer on its
- * way may be older than the change that made him ask.
+ * way may be older than the change that made them ask.
  */
 export function useQueuedRun(run: () => Promise<void>) {
   const latest = useRef(run);

@@ -40,7 +40,7 @@ export const Scene = ({ glyph, color = 'rorazodOrura' }: GlyphProps) => (
 /** Names within drawings are in the app's own letters. */
 const letters = { fontFamily: typography.fontMediumFamily, fontWeight: typography.fontWeightBold };
 
-/** The name of a partner in place of his logo, in the caller's colour. */
+/** The name of a partner in place of its logo, in the caller's colour. */
 export const Wordmark = ({ name, fontSize }: { name: string; fontSize: number }) => (
   <SvgText x={0} y={16} fontSize={fontSize} {...letters}>
     {name}

@@ -14,7 +14,7 @@ const toastsWith = (color: string): Record<string, Toast> => ({
     buttonText: 'Manage',
   },
   'A long message': {
-    title: 'We have told the seller that you are interested, and he will answer you soon',
+    title: 'We have told the seller that you are interested, and they will answer you soon',
     buttonText: 'Undo',
   },
 });

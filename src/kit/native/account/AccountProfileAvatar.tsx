@@ -23,7 +23,7 @@ export interface AccountProfileAvatarProps extends SellerKinds {
   baseTestID?: string;
 }
 
-/** Somebody's picture in the frame of his membership, with the badge of a seller. */
+/** Somebody's picture in the frame of their membership, with the badge of a seller. */
 export function AccountProfileAvatar({
   avatarUri,
   size = AVATAR_SIZE_LARGE,

@@ -38,7 +38,7 @@ interface AccountProfileAvatarBadgesProps extends SellerKinds {
   baseTestID?: string;
 }
 
-/** The seller's badge at the lower right of his avatar. */
+/** The seller's badge at the lower right of their avatar. */
 export function AccountProfileAvatarBadges({
   avatarBadgeSize = 'Default',
   baseTestID = 'ucl',

@@ -27,7 +27,7 @@ interface AccountProfileImageSelectorProps {
   testID?: string;
 }
 
-/** The person's own picture, which he can change. */
+/** The person's own picture, which they can change. */
 export function AccountProfileImageSelector({
   children,
   onClick,

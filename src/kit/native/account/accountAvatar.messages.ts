@@ -9,5 +9,5 @@ export const viewProfileImageMessage = defineMessage({
 export const changeProfileImageMessage = defineMessage({
   id: 'accountAvatarButton.changeImage',
   defaultMessage: 'Change your profile image',
-  description: 'Name of the person’s own picture on the account tab, which lets him choose another',
+  description: 'Name of the person’s own picture on the account tab, which lets them choose another',
 });
