@@ -48,8 +48,10 @@ const flatten = (screens: ScreenAddresses): [string, ScreenAddress][] =>
     ...flatten(address.screens ?? {}),
   ]);
 
+export const STEP_PARAM = 'step';
+
 /** What the router and the navigators read themselves. */
-const RESERVED_PARAMS = ['details', 'params', 'props', 'screen'];
+const RESERVED_PARAMS = ['details', 'params', 'props', 'screen', STEP_PARAM];
 
 const LONGEST_TEXT = 300;
 

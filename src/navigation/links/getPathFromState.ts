@@ -1,8 +1,8 @@
-import type { NavigationState, PartialState } from '@react-navigation/native';
+import { findFocusedRoute, type NavigationState, type PartialState } from '@react-navigation/native';
 import { readRouteParams } from '../readRouteParams';
 import { compilePathPattern } from '../url/pathPattern';
 import { Url } from '../url/Url';
-import { type AddressBook, isAddressParam } from './AddressBook';
+import { type AddressBook, isAddressParam, STEP_PARAM } from './AddressBook';
 
 type State = NavigationState | PartialState<NavigationState>;
 type Route = State['routes'][number];
@@ -12,7 +12,21 @@ type Route = State['routes'][number];
  * need a record or callback, keep the address of the screen below them, to which a reload returns.
  */
 export function getPathFromState(state: State, addresses: AddressBook): string {
-  return pathOfState(state, addresses) ?? '/';
+  const path = pathOfState(state, addresses) ?? '/';
+  const step = stepOfFlow(state, addresses);
+  return step ? `${path}${path.includes('?') ? '&' : '?'}${STEP_PARAM}=${step}` : path;
+}
+
+/**
+ * The screen of a flow, such as the sign-in, that lies over an address. Each step is an entry of the browser's history,
+ * and when the flow closes, the router looks for the entry below it by the address: were they all the same, "Back"
+ * would lead into the flow again.
+ */
+function stepOfFlow({ routes, index = routes.length - 1 }: State, addresses: AddressBook) {
+  const flow = routes[index];
+  if (flow?.state?.type !== 'stack') return undefined;
+  const ownPath = pathOfState(flow.state, addresses) ?? pathOfRoute(flow, addresses);
+  return ownPath ? undefined : findFocusedRoute(flow.state)?.name.replace(/^\//, '');
 }
 
 function pathOfState(state: State, addresses: AddressBook): string | undefined {

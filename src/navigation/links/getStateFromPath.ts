@@ -17,6 +17,7 @@ import {
   getAcceptDeclineOfferDeepLinkingState,
   getDiscussionDeepLinkingState,
   getNotificationsDeepLinkingState,
+  getQuestionDeepLinkingState,
 } from './predeterminedStates';
 import { searchFeedHandler } from './searchFeedHandler';
 
@@ -51,6 +52,7 @@ const PREDETERMINED_STATE_PATH_MAP = pathMap({
   [NotificationsActionPath.Notifications]: getNotificationsDeepLinkingState,
   [MessagesActionPath.Discussion]: getDiscussionDeepLinkingState,
   [MessagesActionPath.Chat]: getDiscussionDeepLinkingState,
+  [MessagesActionPath.Question]: getQuestionDeepLinkingState,
   [ShippingActionPath.AcceptDeclineOfferByItemId]: getAcceptDeclineOfferDeepLinkingState,
   [ShippingActionPath.AcceptDeclineOfferByListingId]: getAcceptDeclineOfferDeepLinkingState,
 });

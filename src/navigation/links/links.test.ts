@@ -47,6 +47,7 @@ it.each([
   ['item/123/buyers', 'RateUser', { listingId: '123' }],
   ['rate/order/9', 'RateUser', { listingId: '9' }],
   ['search/searchalerts/77', 'SavedSearch', { aid: '77' }],
+  ['search/searchalerts/77?vertical=jobs', 'SavedSearch', { aid: '77', vertical: 'jobs' }],
   ['search', `${home} > ItemsSearchFeed`, undefined],
   ['search?q=a%26b', `${home} > ItemsSearchFeed`, { q: 'a&b', QUERY_SOURCE: 'action_path' }],
   [
@@ -75,6 +76,12 @@ it('puts the inbox below a chat, which is a new one for each link', () => {
   expect(first?.routes[1]?.key).not.toBe(second?.routes[1]?.key);
 });
 
+it('puts the item below a question about it', () => {
+  const state = getStateFromPath('chat?listingId=5', addresses);
+  expect(state?.routes.map(({ name }) => name)).toEqual(['RootBottomTab', 'ItemDetail', 'Discussion']);
+  expect(describeState(state)).toEqual(['Discussion', { listingId: '5' }]);
+});
+
 const tabs = {
   name: 'RootBottomTab',
   state: { type: 'tab', index: 1, routes: [{ name: 'Home' }, { name: 'Inbox' }] },
@@ -91,6 +98,18 @@ it.each<[string, State]>([
   ],
   // A dialog, a screen without its id and one with an endless text keep the address below them.
   ['/messages', { routes: [tabs, { name: '/error-dialog', params: { props: { a: 1 } } }] }],
+  [
+    '/messages?step=auth/log-in',
+    {
+      routes: [
+        tabs,
+        {
+          name: '/auth',
+          state: { type: 'stack', routes: [{ name: '/auth/landing' }, { name: '/auth/log-in' }] },
+        },
+      ],
+    },
+  ],
   ['/messages', { routes: [tabs, { name: 'ItemDetail', params: { listing: {} } }] }],
   ['/messages', { routes: [tabs, { name: 'ItemDetail', params: { listingId: 'x'.repeat(40_000) } }] }],
 ])('shows %s', (path, state) => {

@@ -1,6 +1,7 @@
 import type { NavigationState, PartialState } from '@react-navigation/native';
 import { randomUUID } from '@/platform/random';
 import { CoreRoute } from '../routes/core';
+import { ItemDetailRoute } from '../routes/itemDetail';
 import { LDNavigableRoute } from '../routes/LDNavigableRoute';
 import {
   MessagesActionPath,
@@ -45,6 +46,18 @@ export const getDiscussionDeepLinkingState = (params: QueryParams): State =>
     path: MessagesActionPath.Discussion,
     params,
   });
+
+/** A question about an item is asked from its page. */
+export const getQuestionDeepLinkingState = (params: QueryParams): State =>
+  params.listingId
+    ? {
+        routes: [
+          { name: CoreRoute.RootBottomTab },
+          { name: ItemDetailRoute.ItemDetail, params: { listingId: params.listingId } },
+          { name: MessagesRoute.Discussion, params },
+        ],
+      }
+    : getDiscussionDeepLinkingState(params);
 
 export function getAcceptDeclineOfferDeepLinkingState(params: QueryParams): State {
   const { listingId, discussionId } = params;

@@ -9,6 +9,8 @@ export const MessagesRoute = {
 export const MessagesActionPath = {
   Discussion: 'item/:listingId/discussions/:discussionId/messages',
   Chat: 'chat/:discussionId',
+  /** With the listing in its query. */
+  Question: 'chat',
 } as const;
 
 export const StartChatRoute = {
