@@ -32,7 +32,12 @@ const SignIn = () => (
   </Auth.Navigator>
 );
 
-const open = (initialState?: NavigationContainerProps['initialState']) =>
+/** The sign-in follows the guarded screen. */
+function settle() {
+  for (let step = 0; step < 3; step += 1) act(() => jest.runOnlyPendingTimers());
+}
+
+function open(initialState?: NavigationContainerProps['initialState']) {
   render(
     <Provider store={store}>
       <NavigationContainer ref={navigationRef} navigationInChildEnabled initialState={initialState}>
@@ -44,14 +49,22 @@ const open = (initialState?: NavigationContainerProps['initialState']) =>
       </NavigationContainer>
     </Provider>,
   );
+  settle();
+}
 
 const shown = () => navigationRef.getCurrentRoute()?.name;
-const go = (name: string, params?: object) => act(() => navigationRef.navigate(name, params));
-const goBack = () => act(() => navigationRef.goBack());
+function move(action: () => void) {
+  act(action);
+  settle();
+}
+const go = (name: string, params?: object) => move(() => navigationRef.navigate(name, params));
+const goBack = () => move(() => navigationRef.goBack());
 
 beforeEach(() => {
+  jest.useFakeTimers();
   store.dispatch(logout());
 });
+afterEach(() => jest.useRealTimers());
 
 test('a guarded screen opens after the sign-in, with what it was asked for', () => {
   open();
@@ -94,9 +107,7 @@ test('a session that ends takes the screen away at once', () => {
   open();
   go('Inbox');
   expect(screen.getByText('3 messages')).toBeOnTheScreen();
-  act(() => {
-    store.dispatch(logout());
-  });
+  move(() => store.dispatch(logout()));
   expect(screen.queryByText('3 messages')).toBeNull();
   expect(shown()).toBe(LDNavigableRoute.AuthLanding);
 });

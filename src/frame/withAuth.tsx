@@ -51,7 +51,10 @@ function useSignInGuard(): boolean {
     else if (!isSignedIn) leave();
   });
   useEffect(() => {
-    if (isFocused) guard();
+    if (!isFocused || isSignedIn) return;
+    // Both screens at once would be one entry of the browser's history, and "Back" would lead into the sign-in again.
+    const timer = setTimeout(guard);
+    return () => clearTimeout(timer);
   }, [isFocused, isSignedIn]);
 
   return isSignedIn;

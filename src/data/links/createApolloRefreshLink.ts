@@ -3,7 +3,7 @@ import { from, switchMap } from 'rxjs';
 import type { HeaderMap } from '@/config/headers/getLdApiHeaders';
 import { HEADER_JWT_TOKEN, OPERATION_NAME_HEADER } from '@/config/headers/names';
 import { JwtTokenRefreshDocument } from '@/graphql/generated/session';
-import { acceptRefreshedTokens } from '@/state/session/acceptRefreshedTokens';
+import { acceptRefreshedTokens, findNewerJwt } from '@/state/session/acceptRefreshedTokens';
 import { type AuthTokens, selectAuthTokens } from '@/state/slices/auth';
 import { store } from '@/state/store';
 import { LdAnalyticsDebug } from '../errors/LdAnalyticsDebug';
@@ -69,7 +69,7 @@ export function createApolloRefreshLink({ getGraphQlUrl, getHeaders, openScreen 
       return getTokens().jwtToken === newJwt ? newJwt : undefined;
     }
     const held = getTokens();
-    if (held.jwtToken !== refusedJwt || !isComplete(held)) return undefined;
+    if (held.jwtToken !== refusedJwt || !isComplete(held)) return findNewerJwt(refusedJwt);
     const newJwt = requestTokens(held);
     latest = { replacedJwt: refusedJwt, newJwt };
     try {

@@ -15,7 +15,7 @@ import { LDSVG } from '@/kit/native/LDSVG';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { landingMessages as messages } from '../auth.messages';
 import { AuthDisclaimer } from '../layout/AuthDisclaimer';
-import { AuthScreen, AuthScreenContent, AuthScreenFooterContainer } from '../layout/AuthScreen';
+import { AuthScreen, AuthScreenContent } from '../layout/AuthScreen';
 import { AuthScreenFooter } from '../layout/AuthScreenFooter';
 import { useAuthFlow } from '../useAuthFlow';
 import { useLegacyAuthNavigation } from '../useLegacyAuthNavigation';
@@ -49,16 +49,16 @@ export function AuthLandingScreen() {
         }
       />
       <AuthScreen>
+        <Box cx={styles.welcome}>
+          <LDSVG localSVG={LDLogoPrimary} />
+          <Text component="h1" variant="h3" align="center">
+            {formatMessage(messages.title)}
+          </Text>
+          <Text color="secondary" align="center">
+            {formatMessage(messages.text)}
+          </Text>
+        </Box>
         <AuthScreenContent>
-          <Box cx={styles.welcome}>
-            <LDSVG localSVG={LDLogoPrimary} />
-            <Text component="h1" variant="h3" align="center">
-              {formatMessage(messages.title)}
-            </Text>
-            <Text color="secondary" align="center">
-              {formatMessage(messages.text)}
-            </Text>
-          </Box>
           <LDEmailLoginButton
             isFullWidth
             buttonText={formatMessage(messages.email)}
@@ -72,15 +72,23 @@ export function AuthLandingScreen() {
             cx={styles.disclaimer}
           />
         </AuthScreenContent>
-        <AuthScreenFooterContainer>
+        <Box cx={styles.footer}>
           <AuthScreenFooter onPrivacySettingsClick={onAdPrivacyPress} />
-        </AuthScreenFooterContainer>
+        </Box>
       </AuthScreen>
     </LDScreen>
   );
 }
 
 const useStyles = makeStyles(({ spacing }) => ({
-  welcome: { alignItems: 'center', gap: spacing(1.5), paddingTop: spacing(6), paddingBottom: spacing(5) },
+  // The button below it lies where a thumb reaches it.
+  welcome: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacing(1.5),
+    paddingBottom: spacing(5),
+  },
   disclaimer: { marginTop: spacing(2), textAlign: 'center' },
+  footer: { marginTop: spacing(4) },
 }));

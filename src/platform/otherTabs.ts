@@ -1,0 +1,11 @@
+/** What copies of this app tell each other: a browser's tab can be duplicated, session and all. */
+export interface OtherTabs<News> {
+  tell(news: News): void;
+  onNews(listener: (news: News) => void): void;
+}
+
+/** A phone runs the app once. */
+export const createOtherTabs = <News>(_topic: string): OtherTabs<News> => ({
+  tell: () => undefined,
+  onNews: () => undefined,
+});

@@ -1,0 +1,11 @@
+import type { OtherTabs } from './otherTabs';
+
+/** Reaches pages of this app only, and none where there is no page. */
+export function createOtherTabs<News>(topic: string): OtherTabs<News> {
+  const isPage = 'document' in globalThis && 'BroadcastChannel' in globalThis;
+  const channel = isPage ? new BroadcastChannel(topic) : undefined;
+  return {
+    tell: (news) => channel?.postMessage(news),
+    onNews: (listener) => channel?.addEventListener('message', ({ data }) => listener(data)),
+  };
+}
