@@ -1,5 +1,6 @@
 import { renderHook } from '@testing-library/react-native';
 import { LDNavigation } from '@/navigation/LDNavigation';
+import { linking } from '@/platform/linking';
 import { useLinking } from './useLinking';
 
 jest.mock('./screens', () => {
@@ -7,6 +8,11 @@ jest.mock('./screens', () => {
   return { addresses: createAddressBook('Home', { Home: { path: '' }, Item: { path: 'item/:id' } }) };
 });
 const navigate = jest.spyOn(LDNavigation, 'navigateToActionPath').mockResolvedValue();
+let arrive: (url: string) => void;
+jest.spyOn(linking, 'onUrl').mockImplementation((listener) => {
+  arrive = listener;
+  return () => undefined;
+});
 jest.spyOn(LDNavigation, 'performWhenAvailable').mockImplementation((action) => action());
 
 it('holds links back during the onboarding and opens the latest afterwards', () => {
@@ -22,4 +28,15 @@ it('holds links back during the onboarding and opens the latest afterwards', () 
   rerender({ shouldDeferDeeplinks: true });
   rerender({ shouldDeferDeeplinks: false });
   expect(navigate).toHaveBeenCalledTimes(1);
+});
+
+it('leaves a link that comes while the app runs to the router, which keeps what is open', () => {
+  const { result } = renderHook(useLinking, { initialProps: { shouldDeferDeeplinks: false } });
+  const { subscribe, getStateFromPath } = result.current.linking;
+  const states: unknown[] = [];
+  subscribe?.((url) => states.push(getStateFromPath?.(url)));
+  navigate.mockClear();
+  arrive('/item/4');
+  expect(states).toEqual([undefined]);
+  expect(navigate.mock.calls).toEqual([['/item/4']]);
 });

@@ -20,22 +20,33 @@ export function useLinking({ shouldDeferDeeplinks }: { shouldDeferDeeplinks: boo
     if (shouldDeferDeeplinks || !heldPath) return;
     deferral.heldPath = undefined;
     // The end of the onboarding is a move of its own.
-    LDNavigation.performWhenAvailable(() => LDNavigation.navigateToActionPath(heldPath));
+    openPath(heldPath);
   }, [shouldDeferDeeplinks, deferral]);
 
   return { linking };
 }
 
+const openPath = (path: string) =>
+  LDNavigation.performWhenAvailable(() => LDNavigation.navigateToActionPath(path));
+
 function createLinking(isActive: boolean) {
+  let isRunning = false;
   const deferral: { isActive: boolean; heldPath?: string } = { isActive };
   const linking: LinkingOptions<ParamListBase> = {
     prefixes: linkPrefixes,
     config: addresses.config,
     getInitialURL,
-    subscribe: subscribeToLinks,
+    subscribe: (listener) =>
+      subscribeToLinks((url) => {
+        isRunning = true;
+        listener(url);
+        isRunning = false;
+      }),
     getStateFromPath: (path) => {
-      if (!deferral.isActive) return getStateFromPath(path, addresses);
-      if (path !== '/') deferral.heldPath = path;
+      if (!deferral.isActive && !isRunning) return getStateFromPath(path, addresses);
+      // Of a link that comes while the app runs, the container would put the screens in place of all that are open.
+      if (!deferral.isActive) openPath(path);
+      else if (path !== '/') deferral.heldPath = path;
       return undefined;
     },
     getPathFromState: (state) => getPathFromState(state, addresses),
