@@ -1,0 +1,40 @@
+import type { Ref } from 'react';
+import { useIntl } from 'react-intl';
+import { LDPostFlowAnalyticsStep1 } from '@/analytics/post-flow/LDPostFlowAnalyticsStep1';
+import { TITLE_MAX_CHARACTER_LENGTH } from '@/domain/selling/draft/ListingDraft';
+import { useListingDraft } from '@/domain/selling/draft/ListingDraftContext';
+import { LDInput, type LDInputHandle } from '@/kit/native/LDInput';
+import { usePostFlowInputValidationResult } from '../validation/PostFlowInputValidationProvider';
+import { photoMessages as messages } from './photos.messages';
+
+interface ListingTitleInputProps {
+  handleSubmitEditing: () => void;
+  baseTestID: string;
+  inputRef?: Ref<LDInputHandle>;
+}
+
+export function ListingTitleInput({ handleSubmitEditing, baseTestID, inputRef }: ListingTitleInputProps) {
+  const { formatMessage } = useIntl();
+  const { draft, asyncUpdateDraft } = useListingDraft();
+  const { validationErrorText, clearValidationError } = usePostFlowInputValidationResult('title');
+  return (
+    <LDInput
+      ref={inputRef}
+      title={formatMessage(messages.titleLabel)}
+      leftHelperText={formatMessage(messages.titleHelp)}
+      error={validationErrorText}
+      text={draft.title ?? ''}
+      textChangeHandler={(title) => {
+        clearValidationError();
+        asyncUpdateDraft({ title });
+      }}
+      endEditingHandler={() => LDPostFlowAnalyticsStep1.trackDidEndEditingTitle(draft.title)}
+      onSubmitEditing={handleSubmitEditing}
+      submitBehavior="submit"
+      returnKeyType="next"
+      autoCapitalize="words"
+      inputCharLimit={TITLE_MAX_CHARACTER_LENGTH}
+      baseTestID={`${baseTestID}.listing-title`}
+    />
+  );
+}

@@ -1,0 +1,70 @@
+import { useIntl } from 'react-intl';
+import { LDCameraRoll } from '@/domain/photos/LDCameraRoll';
+import type { DraftPhoto, ListingDraft } from '@/domain/selling/draft/ListingDraft';
+import { useListingDraft } from '@/domain/selling/draft/ListingDraftContext';
+import { useListingFlowState } from '@/domain/selling/draft/ListingFlowStateContext';
+import { useActionSheet } from '@/frame/useActionSheet';
+import { EDIT_FLOW_PHOTO_SAVE_DIRECTORY, POST_FLOW_PHOTO_SAVE_DIRECTORY } from '../loading/storedDraft';
+import { arrangePhotos, listPhotos } from './arrangePhotos';
+import { useWorkingSelection } from './PhotoSelectionProvider';
+import { photoMessages as messages } from './photos.messages';
+
+export const MAX_NUMBER_OF_PHOTOS = 12;
+
+/** The photos of the draft and of the choice that is being made. */
+export function usePhotoSelection() {
+  const { formatMessage } = useIntl();
+  const { draft, asyncUpdateDraft } = useListingDraft();
+  const { flowState } = useListingFlowState();
+  const { draftSelectedPhotos, setDraftSelectedPhotos } = useWorkingSelection();
+  const actionSheet = useActionSheet();
+  const selectedPhotos = listPhotos(draft);
+  const directoryPath = flowState.isEditing ? EDIT_FLOW_PHOTO_SAVE_DIRECTORY : POST_FLOW_PHOTO_SAVE_DIRECTORY;
+
+  const arrange = async (photos: readonly DraftPhoto[]) =>
+    asyncUpdateDraft(await arrangePhotos(photos, draft, directoryPath));
+
+  /** Photos of the library are copied: what the picker shows is a preview, and may be deleted there. */
+  const doneWithPhotos = async () => {
+    const photoIds = draftSelectedPhotos.filter(({ isStored }) => !isStored).map(({ id }) => id);
+    const copies = await LDCameraRoll.savePhotosFromGallery({ photoIds, directoryPath });
+    const byId = new Map(copies.map((copy) => [copy.id, { ...copy, isStored: true }]));
+    await arrange(draftSelectedPhotos.map((photo) => byId.get(photo.id) ?? photo));
+  };
+
+  const showDeleteDraftPhotoActionSheet = (index: number) =>
+    actionSheet.show(
+      {
+        options: [formatMessage(messages.remove), formatMessage(messages.cancel)],
+        destructiveButtonIndex: 0,
+        cancelButtonIndex: 1,
+      },
+      (choice) => {
+        if (choice === 0) setDraftSelectedPhotos(draftSelectedPhotos.filter((_, place) => place !== index));
+      },
+    );
+
+  const updatePhoto = async (
+    id: string,
+    changes: Partial<Pick<DraftPhoto, 'uri' | 'uuid' | 'width' | 'height'>>,
+  ) =>
+    asyncUpdateDraft({
+      photos: draft.photos?.map((photo) => (photo.id === id ? { ...photo, ...changes } : photo)),
+    });
+
+  return {
+    draftSelectedPhotos,
+    setDraftSelectedPhotos,
+    selectedPhotos,
+    maxNumberOfPhotos: MAX_NUMBER_OF_PHOTOS,
+    directoryPath,
+    doneWithPhotos,
+    showDeleteDraftPhotoActionSheet,
+    updatePhoto,
+    setSelectedPhotos: (changes: Pick<ListingDraft, 'coverPhotoSquare' | 'coverPhotoOriginal' | 'photos'>) =>
+      asyncUpdateDraft(changes),
+    removePhoto: (id: string) => arrange(selectedPhotos.filter((photo) => photo.id !== id)),
+    setPhotoAsCoverPhoto: (cover: DraftPhoto) =>
+      arrange([cover, ...selectedPhotos.filter(({ id }) => id !== cover.id)]),
+  };
+}

@@ -1,0 +1,48 @@
+import type { ReactElement } from 'react';
+import Animated, { useAnimatedRef } from 'react-native-reanimated';
+import Sortable from 'react-native-sortables';
+
+interface LDDraggableListProps<Item> {
+  items: readonly Item[];
+  keyOf: (item: Item) => string;
+  renderItem: (item: Item, index: number) => ReactElement;
+  /** Of the row, in points. */
+  height: number;
+  gap?: number;
+  onReorder: (items: Item[], from: number) => void;
+  testID?: string;
+}
+
+/** Long enough to tell a tap and a scroll from dragging. */
+const HOLD = 250;
+
+/** A row whose elements are held and dragged to another place. */
+export function LDDraggableList<Item>({
+  items,
+  keyOf,
+  renderItem,
+  height,
+  gap = 8,
+  onReorder,
+  testID,
+}: LDDraggableListProps<Item>) {
+  const row = useAnimatedRef<Animated.ScrollView>();
+  return (
+    <Animated.ScrollView horizontal ref={row} showsHorizontalScrollIndicator={false} testID={testID}>
+      <Sortable.Grid
+        rows={1}
+        rowHeight={height}
+        columnGap={gap}
+        data={[...items]}
+        keyExtractor={keyOf}
+        renderItem={({ item, index }) => renderItem(item, index)}
+        dragActivationDelay={HOLD}
+        scrollableRef={row}
+        autoScrollDirection="horizontal"
+        onDragEnd={({ data, fromIndex, toIndex }) => {
+          if (fromIndex !== toIndex) onReorder(data, fromIndex);
+        }}
+      />
+    </Animated.ScrollView>
+  );
+}
