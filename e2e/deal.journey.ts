@@ -24,6 +24,8 @@ test('somebody finds a thing, signs in to ask, and hears of it; the next user of
   await logIn(page, 'buyer2');
   await page.getByLabel('New message').fill('Does it tick loudly?');
   await button(page, 'Send').tap();
+  await button(page, 'Next').tap();
+  await button(page, 'OK').tap();
   await expect(messages(page)).toHaveCount(1);
   await expect(messages(page)).toContainText('Delivered');
 

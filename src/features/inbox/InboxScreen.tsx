@@ -3,6 +3,7 @@ import { AlertTabType, NotificationsElementName } from '@/analytics/inboxNames';
 import { AnalyticsActionType, AnalyticsElementType } from '@/analytics/uiEvent';
 import { ABLY_SUBSCRIPTION_MSG_NEW_CHAT_MESSAGE } from '@/data/realtime/messageNames';
 import { useNotificationsNavigation } from '@/domain/inbox/useNotificationsNavigation';
+import { EnablePushNotificationView } from '@/domain/permissions/push/EnablePushNotificationView';
 import { useBottomTab } from '@/frame/bottom-tab/BottomTabProvider';
 import { useBottomTabBarStyle } from '@/frame/bottom-tab/useBottomTabBarStyle';
 import { Screen } from '@/frame/Screen';
@@ -80,6 +81,7 @@ function InboxScreenInternal() {
             tabType="Messages"
             header={
               <>
+                <EnablePushNotificationView baseTestID={TEST_ID} />
                 <GroupToggle
                   groupOption={
                     inboxRows?.length

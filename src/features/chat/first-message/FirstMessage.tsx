@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { object, string } from 'yup';
 import { usePremiumChatExperience } from '@/config/experiments/features';
+import { usePushPromptWithCustomRunner } from '@/domain/permissions/push/usePushPromptWithCustomRunner';
 import { Box } from '@/kit/core/Box';
 import { Button } from '@/kit/core/Button';
 import { Form } from '@/kit/core/form/Form';
@@ -40,6 +41,7 @@ export function FirstMessage({ testId }: { testId?: string }) {
   const postFirstMessage = usePostFirstMessage();
   const trackFirstMessage = useTrackFirstMessage();
   const beginDiscussion = useBeginDiscussion();
+  const { presentPushPrimerPromptIfNeeded } = usePushPromptWithCustomRunner({ shouldCheckCooldown: true });
   const [sendId] = useState(randomUUID);
 
   async function send({ text }: { text: string }) {
@@ -56,6 +58,8 @@ export function FirstMessage({ testId }: { testId?: string }) {
     setIsSent(true);
     await onRefetch(true);
     beginDiscussion({ id, text, sendId });
+    // An answer may come when the app is closed.
+    presentPushPrimerPromptIfNeeded();
   }
 
   const validationSchema = object({
