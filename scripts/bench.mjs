@@ -11,6 +11,7 @@ stopWithProcess();
 
 const { exportApp } = await import('./lib/export.mjs');
 const { firstDownload, sizeGoal } = await import('./lib/firstDownload.mjs');
+const { phoneScriptGoal, phoneScriptSize } = await import('./lib/phoneScript.mjs');
 const { serveBuild } = await import('./lib/serve.mjs');
 const { findChromium } = await import('./lib/chromium.mjs');
 const { chromium } = await import('@playwright/test');
@@ -19,8 +20,10 @@ const { measureItem, measureMessage, measureScroll, measureStart } = await impor
 const folder = mkdtempSync(join(tmpdir(), 'lindora-bench-'));
 process.on('exit', () => rmSync(folder, { recursive: true, force: true }));
 
-console.log('Building the browser app …');
-const kilobytes = firstDownload(exportApp(folder, ['web']));
+console.log('Building the app for the browser and Android …');
+exportApp(folder, ['web', 'android']);
+const kilobytes = firstDownload(folder);
+const megabytes = phoneScriptSize(folder);
 
 const port = await freePort();
 const backend = `http://localhost:${port}`;
@@ -64,10 +67,11 @@ await browser.close();
 const rows = [
   ['First download, gzip', `${kilobytes} kB`, `under ${sizeGoal} kB`, kilobytes < sizeGoal],
   ...[
+    ['First paint', middle(starts.map(({ firstPaint }) => firstPaint))],
     ['First real screen', middle(starts.map(({ ready }) => ready)), 2000],
     ['Longest task of the start', middle(starts.map(({ longestTask }) => longestTask))],
     ['Item opened from a tile: prefill visible', opened, 100],
-    [`${scroll.tiles} tiles scrolled: worst frame`, scroll.worstFrame, 60],
+    [`${scroll.tiles} tiles scrolled: worst frame`, scroll.worstFrame, 50],
     ['Message sent: visible', message],
   ].map(([name, time, goal]) => [
     name,
@@ -76,6 +80,7 @@ const rows = [
     !goal || time < goal,
   ]),
   ['Elements in the page after the scroll', String(scroll.elements), 'under 400', scroll.elements < 400],
+  ["Android's file", `${megabytes} MB`, `under ${phoneScriptGoal} MB`, megabytes < phoneScriptGoal],
 ];
 for (const [name, value, goal, isMet] of rows) {
   console.log(`${isMet ? '✓' : '✗'} ${name.padEnd(44)}${value.padStart(9)}   ${goal}`);

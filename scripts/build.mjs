@@ -1,14 +1,25 @@
 import { exportApp } from './lib/export.mjs';
-import { firstDownload, sizeGoal } from './lib/firstDownload.mjs';
+import { firstDownload, firstDownloadByRoom, sizeGoal } from './lib/firstDownload.mjs';
 import { checkNode, installDependencies } from './lib/install.mjs';
+import { phoneScriptGoal, phoneScriptSize } from './lib/phoneScript.mjs';
 
 checkNode();
 installDependencies();
 
 const folder = exportApp('dist', ['web', 'android', 'ios']);
 const kilobytes = firstDownload(folder);
-console.log(`Built for the browser, Android and iOS. First download: ${kilobytes} kB of ${sizeGoal} kB.`);
+const megabytes = phoneScriptSize(folder);
+
+console.log('Built for the browser, Android and iOS. What the first download holds, in kB:\n');
+for (const [room, size] of firstDownloadByRoom(folder).filter(([, size]) => size > 1)) {
+  console.log(`${String(size).padStart(5)}  ${room}`);
+}
+console.log(
+  `\nFirst download: ${kilobytes} kB of ${sizeGoal} kB. Android's file: ${megabytes} MB of ${phoneScriptGoal} MB.`,
+);
+
 if (kilobytes > sizeGoal) {
   console.error('The first download has outgrown its goal. Load what the first screen does not need later.');
-  process.exit(1);
 }
+if (megabytes > phoneScriptGoal) console.error("Android's file has outgrown its goal.");
+if (kilobytes > sizeGoal || megabytes > phoneScriptGoal) process.exit(1);

@@ -1,6 +1,7 @@
 import { spawnSync } from 'node:child_process';
 import { readFileSync, writeFileSync } from 'node:fs';
 import { join, resolve } from 'node:path';
+import { cutFirstScript } from './firstScript.mjs';
 import { root } from './root.mjs';
 
 const releaseSettings = {
@@ -26,21 +27,25 @@ const deferSharedCode = (folder) => {
 };
 
 /** Builds the release form of the app for these platforms and answers its folder; throws the bundler's output. */
-export const exportApp = (folder, platforms, choices = []) => {
+export const exportApp = (folder, platforms) => {
   const target = resolve(root, folder);
   const { status, stdout, stderr } = spawnSync(
     process.execPath,
     [
       'node_modules/expo/bin/cli',
       'export',
+      // Crash reports are read with the maps; without them Hermes would put line tables into the phones' files.
+      '--source-maps',
       ...platforms.flatMap((platform) => ['--platform', platform]),
       '--output-dir',
       target,
-      ...choices,
     ],
     { cwd: root, env: { ...process.env, ...releaseSettings }, encoding: 'utf8' },
   );
   if (status !== 0) throw new Error(`${stdout}\n${stderr}`);
-  if (platforms.includes('web')) deferSharedCode(target);
+  if (platforms.includes('web')) {
+    deferSharedCode(target);
+    cutFirstScript(target);
+  }
   return target;
 };

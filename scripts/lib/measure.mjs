@@ -28,7 +28,14 @@ export const measureStart = async (page, url) => {
     tiles,
   );
   await page.waitForTimeout(2000);
-  return { ready, longestTask: await page.evaluate(() => globalThis.longestTask) };
+  return page.evaluate(
+    (time) => ({
+      ready: time,
+      firstPaint: performance.getEntriesByName('first-paint')[0]?.startTime ?? Number.NaN,
+      longestTask: globalThis.longestTask,
+    }),
+    ready,
+  );
 };
 
 /** From the finger's release on a tile to the item's title on the screen; the screen's code is there by then. */
