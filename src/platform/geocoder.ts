@@ -1,4 +1,5 @@
 import { geocodeAsync, reverseGeocodeAsync } from 'expo-location';
+import { getStateCode } from './getStateCode';
 
 export interface Place {
   lat: number;
@@ -14,7 +15,7 @@ const reverse = async (lat: number, lon: number): Promise<Place> => {
   const [address] = await reverseGeocodeAsync({ latitude: lat, longitude: lon });
   if (!address?.postalCode) throw new Error('No address is known there');
   const city = address.city ?? address.subregion ?? '';
-  const adminArea = address.region ?? '';
+  const adminArea = getStateCode(address.region ?? '');
   return {
     lat,
     lon,
@@ -38,7 +39,8 @@ export const NativeLDGeolocation = {
   geocodeAddress: forward,
   geocodeZipcode: async (zipcode: string): Promise<Place> => {
     const place = await forward(`${zipcode}, USA`);
-    // The nearest address may lie on the other side of the border between two ZIP codes.
-    return { ...place, zipcode };
+    // For a code that doesn't exist the phone names a place near by. The web service knows which ones do.
+    if (place.zipcode !== zipcode) throw new Error('The nearest address has another ZIP code');
+    return place;
   },
 };

@@ -1,25 +1,49 @@
-import { useIntl } from 'react-intl';
+import { type MessageDescriptor, useIntl } from 'react-intl';
 import type { FeedContentType } from '@/config/FeedContentType';
-import { DELIVERY_FLAGS_FILTER_NAME, DISTANCE_FILTER_NAME } from '@/config/searchParameters';
+import {
+  DELIVERY_FLAGS_FILTER_NAME,
+  DeliveryMethodOption,
+  DISTANCE_FILTER_NAME,
+} from '@/config/searchParameters';
 import { locationPickerMessages } from '@/domain/location/picker/locationPicker.messages';
 import { useSearchLocation } from '@/state/useSearchLocation';
 import { useFilter } from './FilterProvider';
 import { type Filter, FilterType } from './filter';
+import { filtersMessages as messages } from './filters.messages';
+
+interface DisplayTextOptions {
+  contentType?: FeedContentType;
+  includeState?: boolean;
+  includeShippingTextSuffix?: boolean;
+}
+
+const suffixes: Partial<Record<string, MessageDescriptor>> = {
+  [DeliveryMethodOption.PickupShipping]: messages.pickupAndShipping,
+  [DeliveryMethodOption.Pickup]: messages.pickupOnly,
+  [DeliveryMethodOption.Shipping]: messages.shippingOnly,
+};
 
 /** Around which place a feed looks, how far, and how things come to the person. */
-export function useDistanceAndDeliveryMethodDisplayText({ contentType }: { contentType?: FeedContentType }) {
+export function useDistanceAndDeliveryMethodDisplayText({
+  contentType,
+  includeState = true,
+  includeShippingTextSuffix = false,
+}: DisplayTextOptions) {
   const { formatMessage } = useIntl();
   const { filters } = useFilter();
   const [place] = useSearchLocation(contentType);
   const appliedOption = (id: string) => findAppliedOption(filters.find((filter) => filter.id === id));
   const delivery = appliedOption(DELIVERY_FLAGS_FILTER_NAME);
-  const locationName =
-    place?.locationName || place?.zipcode || formatMessage(locationPickerMessages.setLocation);
+  const placeName = includeState ? place?.locationName : place?.locationName?.split(',')[0];
+  const locationName = placeName || place?.zipcode || formatMessage(locationPickerMessages.setLocation);
+  const suffix = includeShippingTextSuffix && delivery ? suffixes[delivery.value] : undefined;
   const distanceDisplayText = place && appliedOption(DISTANCE_FILTER_NAME)?.label;
   return {
     locationName,
     distanceDisplayText,
     locationAndDistanceDisplayText: [locationName, distanceDisplayText].filter(Boolean).join(' · '),
+    /** How things come to the person, to follow on the place. */
+    shippingSuffix: suffix && formatMessage(suffix),
     /** Nothing while it is the usual one. */
     selectedDeliveryFlagsValue: delivery?.defaultSelected ? undefined : delivery?.value,
   };

@@ -154,6 +154,7 @@ test('the search key finds the trimmed text, nothing for blanks, and keeps the c
   fireEvent(field(), 'submitEditing');
   await pass(500);
   expect(navigationRef.getCurrentRoute()?.name).toBe('Items');
+  expect(screen.getByText('Browse by category')).toBeOnTheScreen();
   type(' lamp ');
   fireEvent(field(), 'submitEditing');
   await pass(500);

@@ -1,35 +1,51 @@
 import { useIntl } from 'react-intl';
-import Animated, { Easing, LinearTransition } from 'react-native-reanimated';
+import type { LayoutChangeEvent } from 'react-native';
+import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { Box } from '@/kit/core/Box';
 import { MyOffers } from '@/kit/core/icons/MyOffers';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { tileMessages as messages } from './tile.messages';
 import { useFeedGoodDealAnalytics } from './useFeedGoodDealAnalytics';
 
-const DURATION = 300;
-/** Browsers know it in this form only. */
-const EASE_OUT = Easing.bezier(0, 0, 0.58, 1);
+const timing = { duration: 300, easing: Easing.out(Easing.ease) };
 
 /** A tag in the corner of the photo; `animate` has it say what it means. */
 export function GoodDealTileBadge({ animate = false }: { animate?: boolean }) {
   const styles = useStyles();
+  return (
+    <Box cx={styles.root}>
+      <MyOffers color="primary" testId="GoodDealTileBadge" />
+      {animate && <Explanation />}
+    </Box>
+  );
+}
+
+/** Unrolls from the icon: the text stands still and only what is seen of it grows. */
+function Explanation() {
+  const styles = useStyles();
   const { formatMessage } = useIntl();
   const { trackGoodDealBadgeAnimationEnd } = useFeedGoodDealAnalytics();
-  const grow = LinearTransition.duration(DURATION)
-    .easing(EASE_OUT)
-    .withCallback((isFinished) => {
-      'worklet';
-      if (isFinished) scheduleOnRN(trackGoodDealBadgeAnimationEnd);
-    });
+  const width = useSharedValue(0);
+  const unrolled = useAnimatedStyle(() => ({ width: width.get() }));
+
+  const unroll = ({ nativeEvent }: LayoutChangeEvent) =>
+    width.set(
+      withTiming(nativeEvent.layout.width, timing, (isFinished) => {
+        'worklet';
+        if (isFinished) scheduleOnRN(trackGoodDealBadgeAnimationEnd);
+      }),
+    );
   return (
-    <Animated.View layout={grow} style={styles.root}>
-      <MyOffers color="primary" testId="GoodDealTileBadge" />
-      {animate && (
-        <Text variant="secondaryBody1" cx={styles.text}>
-          {formatMessage(messages.goodDeal)}
-        </Text>
-      )}
+    <Animated.View style={[styles.seen, unrolled]}>
+      <Box cx={styles.line}>
+        <Box onLayout={unroll}>
+          <Text variant="secondaryBody1" cx={styles.text}>
+            {formatMessage(messages.goodDeal)}
+          </Text>
+        </Box>
+      </Box>
     </Animated.View>
   );
 }
@@ -41,10 +57,20 @@ const useStyles = makeStyles(({ palette, spacing }) => ({
     left: 0,
     flexDirection: 'row',
     alignItems: 'center',
-    overflow: 'hidden',
     padding: spacing(0.25, 0.75, 0.75, 0.25),
     borderBottomRightRadius: spacing(2),
     backgroundColor: palette.background.default,
+  },
+  seen: { alignSelf: 'stretch', overflow: 'hidden' },
+  // Wide enough for any language, so that the text has its own width in it.
+  line: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    left: 0,
+    width: 300,
+    flexDirection: 'row',
+    alignItems: 'center',
   },
   text: { paddingLeft: spacing(0.5), paddingRight: spacing(1), color: palette.text.link },
 }));

@@ -9,12 +9,12 @@ import { RefreshPlaceContext } from '@/kit/core/list/RefreshPlaceContext';
 import { ScrollAwayContainer } from '@/kit/core/screen/ScrollAwayContainer';
 import { ScrollAwayElement } from '@/kit/core/screen/ScrollAwayElement';
 import { ScrollAwayProvider } from '@/kit/core/screen/ScrollAwayProvider';
-import { ItemHomeFeedProvider } from './ItemHomeFeedProvider';
+import { ItemHomeFeedProvider } from '../items/ItemHomeFeedProvider';
+import { useUnifiedHomeScreenJobsFeedDeepLink } from '../useUnifiedHomeScreenJobsFeedDeepLink';
 import { FOR_SALE_HEADER_HEIGHT, LandingPageForSaleHeader } from './LandingPageForSaleHeader';
 import { LandingPageHeader } from './LandingPageHeader';
 import { LandingPageScreenWrapper } from './LandingPageScreenWrapper';
 import { useLandingPageActiveScreens } from './useLandingPageActiveScreens';
-import { useUnifiedHomeScreenJobsFeedDeepLink } from './useUnifiedHomeScreenJobsFeedDeepLink';
 import { getVerticalsGridHeight } from './verticalsGridLayout';
 
 const TEST_ID = 'LandingPageScreen';

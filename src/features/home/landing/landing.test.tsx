@@ -13,9 +13,9 @@ import { LDNavigation } from '@/navigation/LDNavigation';
 import { navigationRef } from '@/navigation/navigationRef';
 import { clearSearchLocation, setSearchLocation } from '@/state/slices/search';
 import { store } from '@/state/store';
+import { useUnifiedHomeScreenJobsFeedDeepLink } from '../useUnifiedHomeScreenJobsFeedDeepLink';
 import { LandingPageForSaleHeader } from './LandingPageForSaleHeader';
 import { LandingPageHeader } from './LandingPageHeader';
-import { useUnifiedHomeScreenJobsFeedDeepLink } from './useUnifiedHomeScreenJobsFeedDeepLink';
 import { getVerticalsGridHeight, getVerticalsGridLayout, splitIntoRows } from './verticalsGridLayout';
 
 const Stack = createStackNavigator();

@@ -71,7 +71,7 @@ export function LDSearchSuggestionScreen() {
 
   return (
     <Screen name={LD_SEARCH_SUGGESTIONS_SCREEN_NAME} edges={['left', 'right', 'bottom']}>
-      {query ? (
+      {query.trim() ? (
         <LDSearchSuggestionList
           query={query}
           cid={cid}

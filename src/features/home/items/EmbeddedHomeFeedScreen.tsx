@@ -1,0 +1,31 @@
+import { useIsFocused } from '@react-navigation/native';
+import { LDSearchScreenName } from '@/analytics/search/searchNames';
+import { LegacyItemHomeFeedGrid } from '@/domain/feed/LegacyItemHomeFeedGrid';
+import { useUnifiedHomeScreenContext } from '@/domain/search/UnifiedHomeScreenContext';
+import { Screen } from '@/frame/Screen';
+import { useScreenEvents } from '@/frame/useScreenEvents';
+import { ScrollAwayContainer } from '@/kit/core/screen/ScrollAwayContainer';
+import { ScrollAwayElement } from '@/kit/core/screen/ScrollAwayElement';
+import { useUnifiedHomeScreenJobsFeedDeepLink } from '../useUnifiedHomeScreenJobsFeedDeepLink';
+import { ForYouHeader } from './ForYouHeader';
+import { ItemHomeFeedProvider } from './ItemHomeFeedProvider';
+
+/** What is for sale, as one of the tabs below the bar of the home feeds. */
+export function EmbeddedHomeFeedScreen() {
+  const { forSaleFeedProviderRef } = useUnifiedHomeScreenContext();
+  const isFocused = useIsFocused();
+  useUnifiedHomeScreenJobsFeedDeepLink();
+  useScreenEvents(LDSearchScreenName.Browse);
+  return (
+    <Screen name={LDSearchScreenName.Browse} edges={['left', 'right']} disableKeyboardAvoidance>
+      <ItemHomeFeedProvider ref={forSaleFeedProviderRef}>
+        <ScrollAwayContainer variant="subheader" visible={isFocused}>
+          <ScrollAwayElement>
+            <ForYouHeader testId="EmbeddedHomeFeedScreen" />
+          </ScrollAwayElement>
+        </ScrollAwayContainer>
+        <LegacyItemHomeFeedGrid />
+      </ItemHomeFeedProvider>
+    </Screen>
+  );
+}
