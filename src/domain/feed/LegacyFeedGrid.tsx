@@ -118,6 +118,7 @@ export function LegacyFeedGrid({
             actions={[
               {
                 label: formatMessage(messages.tryAgain),
+                isRetry: true,
                 onPress: () => feed.refetch().catch(ignoreFailure),
               },
             ]}

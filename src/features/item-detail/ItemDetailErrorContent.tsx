@@ -27,7 +27,11 @@ export function ItemDetailErrorContent({ error }: { error: Error }) {
         error={error}
         title={isGone ? formatMessage(messages.removedTitle) : undefined}
         description={isGone ? formatMessage(messages.removed) : undefined}
-        actions={isGone ? [] : [{ label: formatMessage(messages.retry), onPress: () => retry(), loading }]}
+        actions={
+          isGone
+            ? []
+            : [{ label: formatMessage(messages.retry), onPress: () => retry(), isRetry: true, loading }]
+        }
       />
     </SafeAreaView>
   );

@@ -5,7 +5,7 @@ export interface LDCommonErrorStateProps {
   title?: string;
   subtitle?: string;
   /** Adds a button that tries again. */
-  buttonHandler?: () => void;
+  buttonHandler?: () => unknown;
   buttonTitle?: string;
   buttonLoading?: boolean;
   secondaryButtonHandler?: () => void;
@@ -32,7 +32,14 @@ export function LDCommonErrorState({
 }: LDCommonErrorStateProps) {
   const testId = baseTestID && `${baseTestID}.vesskin`;
   const buttons: ErrorAction[] = [
-    { variant: 'primary', label: buttonTitle, onPress: buttonHandler, loading: buttonLoading },
+    {
+      variant: 'primary',
+      label: buttonTitle,
+      onPress: buttonHandler,
+      // With a title of its own it may do something else.
+      isRetry: !buttonTitle,
+      loading: buttonLoading,
+    },
     {
       variant: 'secondary',
       label: secondaryButtonTitle,

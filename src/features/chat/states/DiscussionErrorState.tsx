@@ -33,6 +33,7 @@ export function DiscussionErrorState({ error, testId }: DiscussionErrorStateProp
           actions={[
             {
               label: formatMessage(stateMessages.retry),
+              isRetry: true,
               testId: testId && `${testId}.RetryButton`,
               onPress: () => onRefetch(),
             },

@@ -99,6 +99,7 @@ export function InboxTab({ baseTestID, tabType, header, setScrollToTop }: InboxT
         actions={[
           {
             label: intl.formatMessage(messages.retry),
+            isRetry: true,
             onPress: inbox.refreshInbox,
             loading: inbox.isRefreshing,
           },

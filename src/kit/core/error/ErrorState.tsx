@@ -5,6 +5,8 @@ import { Box } from '../Box';
 import { Button } from '../Button';
 import type { ButtonVariant } from '../buttonVariants';
 import { EmptyState, type EmptyStateProps } from '../EmptyState';
+import { useOnReconnect } from '../hooks/useOnReconnect';
+import { useSingleAction } from '../hooks/useSingleAction';
 import { makeStyles } from '../theme/makeStyles';
 import { useAccessibility } from '../useAccessibility';
 import { ErrorIcon, type ErrorIconName } from './ErrorIcon';
@@ -17,7 +19,10 @@ export type ErrorKind = 'vesskin' | 'exception' | 'network';
 export interface ErrorAction {
   label?: string;
   variant?: ButtonVariant;
-  onPress?: () => void;
+  /** The button shows that it works until a promise has settled. */
+  onPress?: () => unknown;
+  /** For a button that tries again: it presses itself once a lost connection is back. */
+  isRetry?: boolean;
   loading?: boolean;
   testId?: string;
 }
@@ -79,19 +84,15 @@ function ErrorView({
   useErrorReport({ kind, error, title, description });
   useEffect(() => setMessage(`${title} ${description}`), [title, description, setMessage]);
 
-  const buttons = actions.slice(0, 2).map(({ label, variant, onPress, loading, testId: id }, index) => {
+  const buttons = actions.slice(0, 2).map((action, index) => {
     const place = `EmptyStateActionButton${index}`;
     return (
-      <Button
+      <ActionButton
         key={place}
-        variant={variant || 'primary'}
-        testId={id || place}
-        loading={loading}
-        cx={styles.button}
-        onClick={() => onPress?.()}
-      >
-        {label || formatMessage(messages.actionButtonLabel)}
-      </Button>
+        {...action}
+        isRetry={kind === 'network' && action.isRetry}
+        testId={action.testId || place}
+      />
     );
   });
 
@@ -105,6 +106,24 @@ function ErrorView({
       description={description}
       actions={buttons.length > 0 && <Box cx={styles.actions}>{buttons}</Box>}
     />
+  );
+}
+
+function ActionButton({ label, variant, onPress, isRetry, loading = false, testId }: ErrorAction) {
+  const styles = useStyles();
+  const { formatMessage } = useIntl();
+  const action = useSingleAction(() => onPress?.());
+  useOnReconnect(() => isRetry && action.run());
+  return (
+    <Button
+      variant={variant || 'primary'}
+      testId={testId}
+      loading={loading || action.loading}
+      cx={styles.button}
+      onClick={() => action.run()}
+    >
+      {label || formatMessage(messages.actionButtonLabel)}
+    </Button>
   );
 }
 

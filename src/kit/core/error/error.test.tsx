@@ -4,6 +4,7 @@ import { IntlProvider } from 'react-intl';
 import { Text } from 'react-native';
 import { announce } from '@/platform/announce';
 import { browserTab } from '@/platform/browserTab';
+import { network } from '@/platform/network';
 import { clearRecordedCalls, recordedCalls } from '@/platform/services/recorder';
 import { ErrorBoundary } from './ErrorBoundary';
 import { ErrorState } from './ErrorState';
@@ -71,6 +72,18 @@ describe('the error view', () => {
       </IntlProvider>,
     );
     expect(screen.getByText('No offers')).toBeOnTheScreen();
+  });
+
+  test('tries again by itself once a lost connection is back, and shows that it does', async () => {
+    const onPress = jest.fn(() => new Promise(() => undefined));
+    const logOut = jest.fn();
+    show(<ErrorState error={lostConnection} actions={[{ onPress, isRetry: true }, { onPress: logOut }]} />);
+    act(() => network.pretendOffline(true));
+    expect(onPress).not.toHaveBeenCalled();
+    act(() => network.pretendOffline(false));
+    expect(onPress).toHaveBeenCalledTimes(1);
+    expect(logOut).not.toHaveBeenCalled();
+    expect(screen.getByTestId('EmptyStateActionButton0')).toBeBusy();
   });
 
   test('reports an error once, however often it is drawn', () => {

@@ -1,0 +1,13 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useNetInfoContext } from '@/platform/network';
+
+/** Runs once the phone has found its connection again. */
+export function useOnReconnect(run: () => void) {
+  const { isConnected } = useNetInfoContext();
+  const wasOffline = useRef(false);
+  const reconnect = useEffectEvent(run);
+  useEffect(() => {
+    if (wasOffline.current && isConnected) reconnect();
+    wasOffline.current = isConnected === false;
+  }, [isConnected]);
+}
