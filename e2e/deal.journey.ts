@@ -47,7 +47,8 @@ test('somebody finds a thing, signs in to ask, and hears of it; the next user of
   await world.startBackend();
   await button(page, /Couldn't deliver/).tap();
   await button(page, 'Try again').tap();
-  await expect(messages(page).last()).toContainText('Delivered');
+  // The seller still has the conversation open, and may have seen it already.
+  await expect(messages(page).last()).toContainText(/Delivered|Seen/);
   await page.reload();
   await expect(messages(page)).toHaveText([/Does it tick/, /small horse/, /I like horses/]);
 
