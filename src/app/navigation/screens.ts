@@ -49,7 +49,6 @@ export const rootScreens: ScreenTable = {
     options: FullScreenModalOptions,
   },
   [LDNavigableRoute.Account]: {
-    signedOut: true,
     load: () => import('@/features/account/AccountScreen').then((module) => module.AccountScreen),
   },
   [ItemDetailRoute.ItemDetail]: {

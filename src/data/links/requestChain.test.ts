@@ -8,6 +8,17 @@ import { toClientError } from '../errors/toClientError';
 import { installFakeServer, refusal } from '../testing/fakeServer';
 import type { RequestScreens } from './openRequestScreen';
 
+const mockTell = jest.fn();
+let mockHear: (renewal: object) => void;
+jest.mock('@/platform/otherTabs', () => ({
+  createOtherTabs: () => ({
+    tell: (renewal: object) => mockTell(renewal),
+    onNews: (listener: typeof mockHear) => {
+      mockHear = listener;
+    },
+  }),
+}));
+
 const query = gql`query Feed($page: Int) { feed(page: $page) }`;
 const mutation = gql`mutation Send { send }`;
 
@@ -135,6 +146,25 @@ describe('an expired session', () => {
     expect(outcomes).toEqual([expect.any(Error), expect.any(Error)]);
     expect(getTokens()).toEqual(tokens);
     expect(openScreen).not.toHaveBeenCalled();
+  });
+
+  test('that a copied tab has renewed is renewed here as well', async () => {
+    renewOnce();
+    answerOnlyTo('jwt-b');
+    const request = ask();
+    mockHear({ from: session('a'), to: session('b') });
+    expect((await request).data).toEqual({ feed: 'tiles' });
+    expect(server.sent('JwtTokenRefresh')).toHaveLength(0);
+
+    answerOnlyTo('jwt-c');
+    server.handlers.JwtTokenRefresh = () => ({
+      data: { jwtTokenRefresh: { jwtToken: 'jwt-c', refreshToken: 'refresh-c' } },
+    });
+    await ask();
+    expect(mockTell.mock.lastCall).toMatchObject([{ from: session('b'), to: { jwtToken: 'jwt-c' } }]);
+
+    mockHear({ from: session('x'), to: session('y') });
+    expect(getTokens().jwtToken).toBe('jwt-c');
   });
 
   test('is nothing to a request without one', async () => {

@@ -12,11 +12,9 @@ import { LDNavigation } from '@/navigation/LDNavigation';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { accountMessages as messages } from './account.messages';
 
-const logIn = () => LDNavigation.navigateToRoute(LDNavigableRoute.AuthLanding);
-
 export function AccountScreen() {
   const { formatMessage } = useIntl();
-  const { isAuthed, user, handleLogout } = useAuth();
+  const { user, handleLogout } = useAuth();
   const { run: logOut, loading } = useSingleAction(() =>
     handleLogout().catch((error) => LDCommonNavs.presentError({ error })),
   );
@@ -38,15 +36,9 @@ export function AccountScreen() {
       />
       <NotAvailableNotice
         actions={
-          isAuthed ? (
-            <Button variant="secondary" loading={loading} onClick={() => logOut()}>
-              {formatMessage(messages.logOut)}
-            </Button>
-          ) : (
-            <Button variant="primary" onClick={logIn}>
-              {formatMessage(messages.logIn)}
-            </Button>
-          )
+          <Button variant="secondary" loading={loading} onClick={() => logOut()}>
+            {formatMessage(messages.logOut)}
+          </Button>
         }
       />
     </Screen>

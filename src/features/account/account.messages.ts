@@ -6,14 +6,9 @@ export const accountMessages = defineMessages({
     defaultMessage: 'Account',
     description: 'Heading of the account page',
   },
-  logIn: {
-    id: 'account.AccountScreen.logIn',
-    defaultMessage: 'Log in',
-    description: 'Button of the account page for people who are signed out',
-  },
   logOut: {
     id: 'account.AccountScreen.logOut',
     defaultMessage: 'Log out',
-    description: 'Button of the account page for people who are signed in',
+    description: 'Button of the account page',
   },
 });

@@ -160,6 +160,18 @@ test('other failures are told in a dialog, and nothing typed is lost', async () 
   expect(screen.getByLabelText('Password')).toHaveProp('value', 'right');
 });
 
+test('an answer without a session is no log-in', async () => {
+  const presentError = jest.spyOn(LDCommonNavs, 'presentError').mockReturnValue();
+  server.handlers.LoginWithEmail = () => ({ data: { loginWithEmail: { ...session, refreshToken: '' } } });
+  await act(() => LDNavigation.navigateToRoute(AuthLanding));
+  await wait();
+  await toLogin();
+  await logIn();
+  expect(presentError).toHaveBeenCalled();
+  expect(selectHasAuthTokens(store.getState())).toBe(false);
+  expect(navigationRef.getCurrentRoute()?.name).toBe(AuthLogin);
+});
+
 test('a second step gets what it needs without the password', async () => {
   const options = { __typename: 'MfaOptions', challengeId: null, phoneOption: null, emailOption: null };
   server.handlers.LoginWithEmail = ({ variables }) => ({

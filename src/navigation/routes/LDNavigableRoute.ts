@@ -53,6 +53,7 @@ export const LDNavigableRoute = {
   PhotoPreview: '/photo-preview',
   MakeOffer: '/make-offer',
   ReportAd: '/report-ad',
+  /** The items of one saved list. */
   SavedListings: '/saved-listings',
   ListingSavedListsModel: '/save-to-list',
   CreateSavedListScreen: '/create-saved-list',

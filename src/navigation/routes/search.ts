@@ -1,6 +1,7 @@
 export const BrowseRoute = {
   Items: 'Items',
   RecommendedItemsFeed: '/recommended-items-feed-screen',
+  /** An address of older versions; the lists are the tab of `FavoritesRoute`. */
   SavedLists: '/saved-lists',
   LandingPage: 'HomeLanding',
 } as const;
@@ -59,6 +60,7 @@ export const DealsActionPath = {
 export const FavoritesRoute = {
   Favorites: 'Favorites',
   SavedSearches: 'SavedSearches',
+  /** The tab with all saved lists; one opens as `LDNavigableRoute.SavedListings`. */
   SavedLists: 'SavedLists',
   SavedItems: 'SavedItems',
 } as const;
