@@ -5,6 +5,7 @@ import { Box } from '../Box';
 import type { Cx } from '../theme/cx';
 import { makeStyles } from '../theme/makeStyles';
 import { isKeyboardFocus } from './isKeyboardFocus';
+import { releaseOutside } from './releaseOutside';
 import { SwipingContext } from './SwipeableProvider';
 import { useSlide } from './useSlide';
 
@@ -47,7 +48,7 @@ export function Swipeable({
     );
   }
   return (
-    <Box cx={styles.root} testId={testId}>
+    <Box {...releaseOutside} cx={styles.root} testId={testId}>
       <GestureDetector gesture={gesture} touchAction="pan-y">
         <Animated.View style={[styles.body, childrenContainerStyle, slide]}>
           <Box cx={isOpen && styles.untouchable}>{children}</Box>
