@@ -1,6 +1,9 @@
 import { type ReactElement, type Ref, useImperativeHandle, useRef } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import NativeMap, { Circle, Marker } from 'react-native-maps';
+import { Config } from './buildConfig';
+import { MapPanel } from './MapPanel';
+import { OS } from './os';
 
 export interface Coordinate {
   latitude: number;
@@ -37,7 +40,7 @@ export interface MapViewProps {
   ref?: Ref<MapHandle>;
 }
 
-export function MapView({ interactive = false, circle, marker, onPress, ref, ...props }: MapViewProps) {
+function PhoneMap({ interactive = false, circle, marker, onPress, ref, ...props }: MapViewProps) {
   const map = useRef<NativeMap>(null);
   const isReady = useRef(false);
   const awaited = useRef<MapRegion>(undefined);
@@ -83,3 +86,6 @@ export function MapView({ interactive = false, circle, marker, onPress, ref, ...
     </NativeMap>
   );
 }
+
+/** Android ends an app that shows a map without a key for it. */
+export const MapView = OS === 'ios' || Config.GOOGLE_MAPS_API_KEY_ANDROID ? PhoneMap : MapPanel;

@@ -21,6 +21,8 @@ export const browserTab = {
       await openBrowserAsync(url, {
         toolbarColor,
         controlsColor,
+        secondaryToolbarColor: controlsColor,
+        enableBarCollapsing: true,
         presentationStyle: WebBrowserPresentationStyle.FULL_SCREEN,
       });
       if (OS === 'android') await returned;

@@ -1,4 +1,5 @@
 import { Image } from 'expo-image';
+import { OS } from './os';
 
 export interface ImageCacheSizes {
   /** In bytes. */
@@ -8,8 +9,10 @@ export interface ImageCacheSizes {
 
 /** Pictures that were loaded before. */
 export const imageCache = {
-  configure: ({ diskSize, memorySize }: ImageCacheSizes): void =>
-    Image.configureCache({ maxDiskSize: diskSize, maxMemoryCost: memorySize }),
+  /** Android keeps to sizes of its own. */
+  configure: ({ diskSize, memorySize }: ImageCacheSizes): void => {
+    if (OS === 'ios') Image.configureCache({ maxDiskSize: diskSize, maxMemoryCost: memorySize });
+  },
   clear: async (): Promise<void> => {
     await Promise.all([Image.clearMemoryCache(), Image.clearDiskCache()]);
   },
