@@ -9,6 +9,7 @@ import { ChatAblyMessageName } from '@/data/realtime/messageNames';
 import { realtimeStream } from '@/data/realtime/realtimeStream';
 import { installFakeServer, refusal } from '@/data/testing/fakeServer';
 import { createStackNavigator } from '@/frame/createStackNavigator';
+import type { GetChatDiscussionQueryVariables } from '@/graphql/generated/chat';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { login, logout } from '@/state/slices/auth';
@@ -56,7 +57,8 @@ beforeEach(() => {
   conversation = createConversation();
   server.requests.length = 0;
   Object.assign(server.handlers, {
-    GetChatDiscussion: () => conversation.answer(),
+    GetChatDiscussion: ({ variables }: { variables: GetChatDiscussionQueryVariables }) =>
+      conversation.answer(variables.input.before ?? undefined),
     UpdateReadDate: () => ({ data: { updateReadDate: true } }),
     PostMessage: ({ variables }: Posted) => {
       conversation.say(BUYER_ID, String(variables.text), variables.sendId);
@@ -284,6 +286,25 @@ test('a refused text is in the field again, before what was typed since, and kep
   expect(presentError).toHaveBeenCalledTimes(1);
   screen.unmount();
   expect(Object.values(selectDraftMessages(store.getState()))).toEqual(['One more thing\nand another']);
+});
+
+test('older messages come as the reader nears the first, until there are none', async () => {
+  for (let index = 1; index <= 45; index += 1) conversation.say(SELLER_ID, `Message ${index}`);
+  await open();
+  const before = () =>
+    server
+      .sent('GetChatDiscussion')
+      .map(({ variables }) => (variables as GetChatDiscussionQueryVariables).input.before);
+  for (const asked of [
+    [undefined, '26'],
+    [undefined, '26', '6'],
+    [undefined, '26', '6'],
+  ]) {
+    await act(async () => {
+      fireEvent(screen.getByTestId('DiscussionList'), 'endReached');
+    });
+    await waitFor(() => expect(before()).toEqual(asked));
+  }
 });
 
 test('a gap in the cache is filled while the conversation stays', async () => {

@@ -55,6 +55,11 @@ export function createConversation() {
   const messages: Message[] = [];
   let lastReadDate = '0';
 
+  const pageBehind = (before?: string) => {
+    const start = before ? messages.findIndex(({ id }) => id === before) + 1 : 0;
+    return messages.slice(start, start + 20);
+  };
+
   return {
     say(senderId: number, text: string, sendId: string | null = null) {
       const id = String(messages.length + 1);
@@ -82,7 +87,7 @@ export function createConversation() {
       isRemoved = true;
     },
     /** Nothing but the listing and its seller until somebody has written. */
-    answer: (): { data: { chatDiscussion: ChatDiscussion } } => ({
+    answer: (before?: string): { data: { chatDiscussion: ChatDiscussion } } => ({
       data: {
         chatDiscussion: {
           __typename: 'ChatDiscussion',
@@ -103,7 +108,7 @@ export function createConversation() {
                   buyerId: BUYER_ID,
                   sellerId: SELLER_ID,
                   lastPostDate: messages[0]?.sendDateString ?? null,
-                  messages: messages.slice(0, 20),
+                  messages: pageBehind(before),
                   readStatus: [{ __typename: 'DiscussionReadStatus', userId: SELLER_ID, lastReadDate }],
                   request,
                   availableReactions: ['👍'],
