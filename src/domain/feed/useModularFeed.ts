@@ -10,7 +10,10 @@ import { transformModularFeedResponse } from './transformModularFeedResponse';
 
 type Answer = Partial<GetModularFeedQuery & GetSearchFeedQuery>;
 
-/** Runs either of the two feed queries and answers the same record for both. */
+/**
+ * Runs either of the two feed queries and answers the same record for both. For whoever needs a feed's answer and no
+ * `FeedProvider`, which has its own pages, filters and refreshes.
+ */
 export function useModularFeed(options: QueryOptions<Answer, OperationVariables>, isModularFeed = false) {
   const document: DocumentNode = isModularFeed ? GetModularFeedDocument : GetSearchFeedDocument;
   const { data, loading, fetchMore, variables, error } = useDocumentQuery<Answer, OperationVariables>(

@@ -1,5 +1,5 @@
 import type { ListingDetailFragment } from '@/graphql/generated/listing-detail';
-import { getVehicleOptions } from './basicInfo';
+import { getVehicleOptions } from './itemFacts';
 import { getStoreInfo } from './storeInfo';
 
 /** What follows the photos and the price, in this order, and which items have it. */

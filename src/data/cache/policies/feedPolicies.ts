@@ -23,6 +23,7 @@ export const getParamsKey: KeyArgsFunction = (args, { fieldName }) => {
 export const getPageCursor = (params: readonly SearchParam[] = []) =>
   params.find(({ key }) => key === PAGE_CURSOR)?.value;
 
+/** For `fetchMore`. A `FeedProvider` keeps its further pages itself and only has its first one here. */
 const feed = pagedField({
   keyArgs: inputWithoutCursor,
   getCursor: ({ input }) => input?.pageCursor,

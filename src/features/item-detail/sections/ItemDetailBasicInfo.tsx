@@ -4,8 +4,8 @@ import { ItemInfoVehicleDetails } from '@/domain/listing/ItemInfoVehicleDetails'
 import { useItemDetailCommonStyles } from '@/domain/listing/useItemDetailCommonStyles';
 import { Box } from '@/kit/core/Box';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
-import { getItemFacts, getVehicleDetails } from '../basicInfo';
 import { useItemDetailData } from '../ItemDetailDataContext';
+import { getItemFacts, getVehicleDetails } from '../itemFacts';
 import { useItemDetailAnalytics } from '../useItemDetailAnalytics';
 
 /** Title and price first, then the facts. The tapped tile knows the first two. */

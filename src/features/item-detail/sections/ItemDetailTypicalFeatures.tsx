@@ -1,5 +1,5 @@
 import { ItemTypicalFeatures } from '@/domain/listing/ItemTypicalFeatures';
-import { getVehicleOptions } from '../basicInfo';
+import { getVehicleOptions } from '../itemFacts';
 import type { SectionProps } from './SectionProps';
 
 export const ItemDetailTypicalFeatures = ({ listing }: SectionProps) => (

@@ -1,4 +1,4 @@
-import { getItemFacts, getVehicleDetails, getVehicleOptions } from './basicInfo';
+import { getItemFacts, getVehicleDetails, getVehicleOptions } from './itemFacts';
 import { createListing } from './testing/createListing';
 
 const unpaid = { isPromoted: false, daysLimit: 7 };
