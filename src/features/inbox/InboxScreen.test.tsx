@@ -1,22 +1,16 @@
-import { ApolloProvider } from '@apollo/client/react';
-import { NavigationContainer } from '@react-navigation/native';
-import { act, configure, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { IntlProvider } from 'react-intl';
-import { StyleSheet, Text, type ViewStyle } from 'react-native';
-import { Provider } from 'react-redux';
+import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { StyleSheet, type ViewStyle } from 'react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
-import { createClient } from '@/data/createClient';
 import { realtimeStream } from '@/data/realtime/realtimeStream';
-import { installFakeServer, refusal } from '@/data/testing/fakeServer';
-import { createStackNavigator } from '@/frame/createStackNavigator';
+import { refusal } from '@/data/testing/fakeServer';
+import { openScreen, server } from '@/domain/testing/openScreen';
 import type { InboxAlertsInput } from '@/graphql/generated/schema';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { navigationRef } from '@/navigation/navigationRef';
+import { MessagesRoute } from '@/navigation/routes/messages';
 import { asyncStore } from '@/platform/asyncStore';
 import { pressBack } from '@/platform/back.web';
-import { login, logout } from '@/state/slices/auth';
-import { store } from '@/state/store';
 import { InboxScreen } from './InboxScreen';
 import { createInbox } from './testing/createInbox';
 
@@ -26,9 +20,6 @@ jest.setTimeout(20_000);
 const presentError = jest.spyOn(LDCommonNavs, 'presentError').mockReturnValue();
 const openRoute = jest.spyOn(LDNavigation, 'navigateToRoute').mockResolvedValue();
 
-const Stack = createStackNavigator();
-const server = installFakeServer();
-const client = createClient({ openScreen: jest.fn(), onForbidden: jest.fn() });
 let inbox: ReturnType<typeof createInbox>;
 
 type Ids = { variables: { alertIds?: string[]; ids?: string[] } };
@@ -40,7 +31,6 @@ beforeEach(async () => {
     { id: 'b', title: 'Bob', read: true },
     { id: 'c', title: 'Cleo', read: false },
   );
-  server.requests.length = 0;
   Object.assign(server.handlers, {
     GetInboxAlerts: ({ variables }: { variables: { input: InboxAlertsInput } }) =>
       inbox.answer(variables.input),
@@ -54,36 +44,17 @@ beforeEach(async () => {
     }),
     ArchiveChats: ({ variables: { ids = [] } }: Ids) => ({ data: { archiveChats: inbox.remove(ids) } }),
   });
-  store.dispatch(login({ jwtToken: 'j', refreshToken: 'r', djangoToken: 'd' }));
   await asyncStore.removeItem('INBOX_DISPLAY_OPTIONS');
-  await client.clearStore();
 });
 afterEach(() => {
-  store.dispatch(logout());
   jest.clearAllMocks();
   jest.useRealTimers();
 });
 
-const Discussion = () => <Text>Conversation</Text>;
-
-const show = () =>
-  render(
-    <Provider store={store}>
-      <IntlProvider locale="en">
-        <ApolloProvider client={client}>
-          <NavigationContainer ref={navigationRef}>
-            <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
-              <Stack.Screen name="Inbox" component={InboxScreen} />
-              <Stack.Screen name="Discussion" component={Discussion} />
-            </Stack.Navigator>
-          </NavigationContainer>
-        </ApolloProvider>
-      </IntlProvider>
-    </Provider>,
-  );
+const show = () => openScreen(InboxScreen, { user: {}, leadsTo: [MessagesRoute.Discussion] });
 
 async function open() {
-  show();
+  await show();
   await row('Ann');
 }
 
@@ -117,7 +88,7 @@ test('a row tells what is new, and is read once it has been opened', async () =>
   await open();
   expect(await row('Ann')).toHaveProp('accessibilityLabel', expect.stringMatching(/^Unread, Ann, .* ago$/));
   await tap(await row('Ann'));
-  expect(screen.getByText('Conversation')).toBeVisible();
+  expect(screen.getByText(/^Discussion/)).toBeVisible();
   expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ discussionId: 'discussion-a' });
   expect(server.sent('MarkNotificationRead')).toHaveLength(1);
   inbox.mark(['a'], true);
@@ -227,7 +198,7 @@ test('rows keep their places under a finger', async () => {
 test('a failed load can be tried again, and a later one takes nothing away', async () => {
   const { GetInboxAlerts } = server.handlers;
   server.handlers.GetInboxAlerts = () => refusal(400);
-  show();
+  await show();
   await screen.findByRole('button', { name: 'Retry' });
   Object.assign(server.handlers, { GetInboxAlerts });
   await press('Retry');

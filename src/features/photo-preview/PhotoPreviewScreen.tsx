@@ -6,19 +6,14 @@ import { BackButton } from '@/kit/core/screen/BackButton';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { LDPanAndZoomableImage } from '@/kit/native/LDPanAndZoomableImage';
 import { LDNavigation } from '@/navigation/LDNavigation';
-import { useRequiredRouteParams } from '@/navigation/useRouteParams';
-
-interface PhotoPreviewParams {
-  photoUri: string;
-  /** What the photo shows. */
-  alt?: string;
-}
+import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
+import { useScreenParams } from '@/navigation/useScreenParams';
 
 /** One photo on the whole screen. */
 export function PhotoPreviewScreen() {
   const styles = useStyles();
   const { formatMessage } = useIntl();
-  const params = useRequiredRouteParams<PhotoPreviewParams>('photoUri');
+  const params = useScreenParams(LDNavigableRoute.PhotoPreview, 'photoUri');
   return (
     <LDScreen screenName="PhotoPreviewScreen" backgroundColor="alwaysDark" forceStatusBarTint="light">
       <Box cx={styles.root}>

@@ -1,3 +1,5 @@
+import { route } from './route';
+
 /**
  * Screens and dialogs that code anywhere opens through the router.
  *
@@ -50,7 +52,8 @@ export const LDNavigableRoute = {
   // Listings
   ListingDetailMap: '/listing-map',
   PhotoGalleryModal: '/photo-gallery',
-  PhotoPreview: '/photo-preview',
+  /** `alt` tells what the photo shows. */
+  PhotoPreview: route<{ photoUri: string; alt?: string }>('/photo-preview'),
   MakeOffer: '/make-offer',
   ReportAd: '/report-ad',
   /** The items of one saved list. */
