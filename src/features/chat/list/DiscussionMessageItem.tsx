@@ -62,11 +62,10 @@ function MessageByKind({
       return <DiscussionMeetupMessage item={item} />;
     case 'image': {
       const { preview, ...image } = item;
-      const openPhoto = () =>
-        LDNavigation.navigateToRoute(LDNavigableRoute.PhotoPreview, {
-          photoUri: preview.src,
-          alt: preview.alt,
-        });
+      const { src: photoUri, alt } = preview;
+      const openPhoto = photoUri
+        ? () => LDNavigation.navigateToRoute(LDNavigableRoute.PhotoPreview, { photoUri, alt })
+        : undefined;
       return <ImageMessage {...image} onClick={openPhoto} />;
     }
     default:
