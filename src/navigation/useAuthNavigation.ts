@@ -1,6 +1,7 @@
-import { type NavigationProp, type ParamListBase, type Route, useNavigation } from '@react-navigation/native';
+import type { Route } from '@react-navigation/native';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
+import { useStackNavigation } from './useStackNavigation';
 
 /** How the sign-in goes on. Without any of them it leads back to where it was asked for. */
 export interface SignInParams {
@@ -12,7 +13,7 @@ export interface SignInParams {
 
 /** Leads from any screen to the sign-in. */
 export function useAuthNavigation() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useStackNavigation();
   return {
     /** Takes no lock of the router: a guarded screen asks while the move to it still holds it. */
     navigateToAuth: (params: SignInParams = {}) =>

@@ -1,13 +1,11 @@
-import type { ParamListBase } from '@react-navigation/native';
-import { useNavigation } from '@react-navigation/native';
-import type { StackNavigationProp } from '@react-navigation/stack';
 import { openInHomeTab } from './openInHomeTab';
 import { CoreRoute } from './routes/core';
 import { RentalsRoute } from './routes/rentals';
+import { useStackNavigation } from './useStackNavigation';
 
 /** The moves between the screens of rentals, and into them. */
 export function useRentalsNavigation() {
-  const { navigate, push } = useNavigation<StackNavigationProp<ParamListBase>>();
+  const { navigate, push } = useStackNavigation();
   const to = (route: string) => (params: object) => navigate(route, params);
   return {
     navigateToRentalsBrowse: () =>

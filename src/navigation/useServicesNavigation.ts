@@ -1,12 +1,12 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { openInHomeTab } from './openInHomeTab';
 import { CoreRoute } from './routes/core';
 import { MyPostsRoute } from './routes/selling';
 import { ServicesRoute } from './routes/services';
+import { useStackNavigation } from './useStackNavigation';
 
 /** The moves between the screens of services, and into them. */
 export function useServicesNavigation() {
-  const { navigate } = useNavigation<NavigationProp<ParamListBase>>();
+  const { navigate } = useStackNavigation();
   const to = (route: string) => (params: object) => navigate(route, params);
   return {
     navigateToServicesBrowse: (params: object = {}) =>

@@ -1,6 +1,6 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { usePerformanceNavigationTracking } from '@/analytics/performance/navigationTiming';
 import { MessagesRoute } from '@/navigation/routes/messages';
+import { useStackNavigation } from '@/navigation/useStackNavigation';
 
 interface ChatParams {
   /** Counts before `listingId`. */
@@ -16,7 +16,7 @@ interface ChatParams {
 
 /** Opens a conversation: an existing one, or one that begins with the first message. */
 export function useChatNavigation() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useStackNavigation();
   const { startNavigationTracking } = usePerformanceNavigationTracking();
   return {
     navigateToChat: ({ listing, ...params }: ChatParams) => {

@@ -1,9 +1,9 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { CoreRoute } from '@/navigation/routes/core';
 import { NotificationsRoute } from '@/navigation/routes/messages';
+import { useStackNavigation } from '@/navigation/useStackNavigation';
 
 export function useNotificationsNavigation() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useStackNavigation();
   return {
     navigateToNotifications: () => navigation.navigate(NotificationsRoute.Notifications),
     /** Leaves the flow that it is called from. */

@@ -1,6 +1,6 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { CoreRoute } from '@/navigation/routes/core';
 import { MyListingsRoute, MyPostsRoute } from '@/navigation/routes/selling';
+import { useStackNavigation } from '@/navigation/useStackNavigation';
 
 interface MyListingsParams {
   query?: string;
@@ -10,7 +10,7 @@ interface MyListingsParams {
 
 /** The way to the seller's own listings; without parameters they keep their filters. */
 export function useMyListingsNavigation() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useStackNavigation();
   return {
     navigateToMyListings: (params?: MyListingsParams) =>
       navigation.navigate(CoreRoute.RootBottomTab, {

@@ -1,8 +1,8 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { usePromotedSwitchingPurchaseFlow } from '@/config/experiments/features';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { PromotedProductsRoute, PromotedSell2xFasterRoute } from '@/navigation/routes/selling';
+import { useStackNavigation } from '@/navigation/useStackNavigation';
 
 interface SellFasterParams {
   listingId?: string;
@@ -12,7 +12,7 @@ interface SellFasterParams {
 
 /** Opens the screens on which a seller promotes a listing. */
 export function useNavigateToSellFaster() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useStackNavigation();
   const { isPurchaseFlowSwitched } = usePromotedSwitchingPurchaseFlow();
   return {
     navigateToSellFaster(params: SellFasterParams) {

@@ -1,7 +1,7 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { useLogOnce } from '@/analytics/useLogOnce';
 import { ProfileRoute } from '@/navigation/routes/people';
 import { useHasScreen } from '@/navigation/useHasScreen';
+import { useStackNavigation } from '@/navigation/useStackNavigation';
 import type { DiscussionProfileView } from '../discussion/transformDiscussion';
 import { ChatHeader, type ChatHeaderProps, type ChatProfileVariant } from './ChatHeader';
 import { DiscussionItemHeader } from './DiscussionItemHeader';
@@ -14,7 +14,7 @@ interface DiscussionProfileHeaderProps
 
 /** The other person, and beside them the item. */
 export function DiscussionProfileHeader({ userProfile, ...props }: DiscussionProfileHeaderProps) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useStackNavigation();
   const hasProfiles = useHasScreen(ProfileRoute.PublicProfile);
   const { logShowUserProfile, logClickUserProfile } = useChatAnalytics();
   useLogOnce(logShowUserProfile);

@@ -1,4 +1,3 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import type { AlertTabType } from '@/analytics/inboxNames';
 import { AnalyticsActionType, AnalyticsElementType } from '@/analytics/uiEvent';
 import { ABLY_SUBSCRIPTION_MSG_ALERT_COUNT_CHANGE } from '@/data/realtime/messageNames';
@@ -9,6 +8,7 @@ import { useHaptic } from '@/kit/core/hooks/useHaptic';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { NotificationsRoute } from '@/navigation/routes/messages';
 import { FeedRoute } from '@/navigation/routes/search';
+import { useStackNavigation } from '@/navigation/useStackNavigation';
 import { randomUUID } from '@/platform/random';
 import type { InboxRowContent } from '../row/InboxRowProps';
 import { useInboxState } from '../state/InboxStateContext';
@@ -22,7 +22,7 @@ export function useAlertActions(alertType: AlertTabType) {
   const { archiveAlerts, pinAlert } = useInboxActions();
   const { sendLocalRealtime } = useRealtimeConnection();
   const { hapticFeedback } = useHaptic();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useStackNavigation();
   const openAlert = useOpenAlert(alertType);
 
   const toggle = (id: string) =>
