@@ -41,8 +41,10 @@ async function readPicture(uri: string) {
   return createImageBitmap(await answer.blob(), { imageOrientation: 'from-image' });
 }
 
+/** Draws the picture as a new file. Its own memory, 200 MB for a large photo, is free again right away. */
 async function write(
   directory: string,
+  picture: ImageBitmap,
   { width, height }: Bounds,
   draw: (canvas: OffscreenCanvasRenderingContext2D) => void,
   bounds = LARGEST,
@@ -54,6 +56,7 @@ async function write(
   if (!context) throw new Error("This browser can't draw photos");
   context.scale(scale, scale);
   draw(context);
+  picture.close();
   const file = await canvas.convertToBlob({ type: 'image/jpeg', quality: 0.9 });
   const key = `${directory}/${randomUUID()}`;
   await settle((await files('readwrite')).put(file, key));
@@ -67,7 +70,7 @@ async function removeKeys(range: IDBValidKey | IDBKeyRange) {
 export const photoFiles = {
   async copy(uri: string, directory: string, bounds?: Bounds) {
     const picture = await readPicture(uri);
-    return write(directory, picture, (canvas) => canvas.drawImage(picture, 0, 0), bounds);
+    return write(directory, picture, picture, (canvas) => canvas.drawImage(picture, 0, 0), bounds);
   },
 
   isCopy: (uri: string) => keyOf(uri) !== undefined,
@@ -78,7 +81,7 @@ export const photoFiles = {
     const [sine, cosine] = [Math.abs(Math.sin(angle)), Math.abs(Math.cos(angle))];
     const width = Math.round(picture.width * cosine + picture.height * sine);
     const height = Math.round(picture.width * sine + picture.height * cosine);
-    return write(directory, { width, height }, (canvas) => {
+    return write(directory, picture, { width, height }, (canvas) => {
       canvas.translate(width / 2, height / 2);
       canvas.rotate(angle);
       canvas.drawImage(picture, -picture.width / 2, -picture.height / 2);
@@ -93,11 +96,13 @@ export const photoFiles = {
       width: Math.min(Math.round(width), picture.width - left),
       height: Math.min(Math.round(height), picture.height - top),
     };
-    return write(directory, size, (canvas) => canvas.drawImage(picture, -left, -top));
+    return write(directory, picture, size, (canvas) => canvas.drawImage(picture, -left, -top));
   },
 
   async measure(uri: string): Promise<[width: number, height: number]> {
-    const { width, height } = await readPicture(uri);
+    const picture = await readPicture(uri);
+    const { width, height } = picture;
+    picture.close();
     return [width, height];
   },
 

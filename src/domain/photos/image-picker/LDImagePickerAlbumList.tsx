@@ -78,6 +78,7 @@ function useAlbums() {
   const [albums, setAlbums] = useState<readonly LibraryAlbum[]>([]);
   const [loading, setLoading] = useState(false);
   const [error, setError] = useState<unknown>();
+  const known = useRef<readonly LibraryAlbum[]>([]);
   const isLoading = useRef(false);
   const offset = useRef<number | undefined>(0);
 
@@ -90,8 +91,10 @@ function useAlbums() {
     try {
       const page = await LDCameraRoll.getAlbums({ pageSize: PAGE_SIZE, offset: offset.current });
       offset.current = page.length > 0 ? offset.current + PAGE_SIZE : undefined;
-      setAlbums([...albums, ...page]);
-      analytics.track({ albumLoadingStep: Step.Done, albumCount: albums.length + page.length });
+      // The list may ask for the next page before it has drawn this one.
+      known.current = [...known.current, ...page];
+      setAlbums(known.current);
+      analytics.track({ albumLoadingStep: Step.Done, albumCount: known.current.length });
     } catch (cause) {
       setError(cause);
       analytics.track({ albumLoadingStep: Step.Failed });
