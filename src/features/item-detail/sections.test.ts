@@ -1,6 +1,6 @@
 import { getItemDetailSections } from './sections';
 import type { SellerProfile } from './sellerProfile';
-import { createListing } from './testing/createListing';
+import { createListing, shipped } from './testing/createListing';
 
 const { listingCategory } = createListing();
 const brand = { attributeName: 'Brand', attributeValue: ['Trek'], attributePriority: 1 };
@@ -24,20 +24,6 @@ const vehicle = {
   vehicleEpaHighway: null,
   vehicleFundamentals: null,
   vehicleOptions: null,
-};
-const shipped = {
-  buyItNowEnabled: false,
-  canShipToBuyer: true,
-  estimatedDeliveryDateEnd: null,
-  estimatedDeliveryDateStart: null,
-  isFreeShipping: false,
-  localPickupEnabled: true,
-  sellerPaysShipping: false,
-  shippingEnabled: true,
-  shippingPrice: '9',
-  shippingType: null,
-  showAsShipped: false,
-  showBuyNow: false,
 };
 const shop: Partial<SellerProfile> = {
   businessInfo: { publicLocation: { formattedAddress: '1 Main St, Springfield' }, openingHours: [] },

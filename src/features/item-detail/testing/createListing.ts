@@ -37,6 +37,22 @@ const createPhoto = (name: string) => ({
   squareSmall: image(`https://pictures.test/${name}/small`),
 });
 
+/** For an item that can be sent. */
+export const shipped = {
+  buyItNowEnabled: false,
+  canShipToBuyer: true,
+  estimatedDeliveryDateEnd: null,
+  estimatedDeliveryDateStart: null,
+  isFreeShipping: false,
+  localPickupEnabled: true,
+  sellerPaysShipping: false,
+  shippingEnabled: true,
+  shippingPrice: '9',
+  shippingType: 'shipping',
+  showAsShipped: false,
+  showBuyNow: false,
+};
+
 interface Changes extends Partial<Omit<ListingDetailFragment, 'owner'>> {
   seller?: Partial<SellerProfile>;
 }
