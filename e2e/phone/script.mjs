@@ -19,7 +19,7 @@ export const readyScript = (os) => {
   if (!isFresh(folder)) {
     console.log(`Exporting the app for ${os} (up to a minute) …`);
     rmSync(target, { recursive: true, force: true });
-    exportApp(target, [os], ['--no-bytecode', '--no-minify', '--source-maps']);
+    exportApp(target, [os], ['--no-bytecode', '--no-minify']);
   }
   return join(folder, readdirSync(folder).find((name) => name.endsWith('.js')) ?? '');
 };

@@ -27,7 +27,7 @@ const deferSharedCode = (folder) => {
 };
 
 /** Builds the release form of the app for these platforms and answers its folder; throws the bundler's output. */
-export const exportApp = (folder, platforms) => {
+export const exportApp = (folder, platforms, flags = []) => {
   const target = resolve(root, folder);
   const { status, stdout, stderr } = spawnSync(
     process.execPath,
@@ -39,6 +39,7 @@ export const exportApp = (folder, platforms) => {
       ...platforms.flatMap((platform) => ['--platform', platform]),
       '--output-dir',
       target,
+      ...flags,
     ],
     { cwd: root, env: { ...process.env, ...releaseSettings }, encoding: 'utf8' },
   );
