@@ -1,5 +1,5 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { NAVIGATION_BAR_HEIGHT } from '@/kit/native/LDNavigationBar';
+import { NAVIGATION_BAR_HEIGHT } from '@/kit/native/navigationBarHeight';
 import { useFilterView } from './FilterViewProvider';
 import { type Filter, FilterType } from './filter';
 

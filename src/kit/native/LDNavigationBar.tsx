@@ -6,11 +6,9 @@ import { type LocalSVGSource, resizeIcon } from './icons/createLDIcon';
 import { LDClickableOpacity } from './LDClickableOpacity';
 import { LDSVG } from './LDSVG';
 import { LDText } from './LDText';
+import { NAVIGATION_BAR_HEIGHT, NAVIGATION_BAR_HEIGHT_ICON } from './navigationBarHeight';
 import { type BackgroundType, useColorForBackgroundColor } from './theme/backgroundColors';
 import { type TextColor, useColorForTextColor } from './theme/textColors';
-
-export const NAVIGATION_BAR_HEIGHT = 56;
-export const NAVIGATION_BAR_HEIGHT_ICON = 70;
 
 /** An icon without a title needs a label. */
 type ItemContent =
