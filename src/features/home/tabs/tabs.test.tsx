@@ -80,7 +80,7 @@ test('the back key leads through the tabs that were shown', async () => {
 });
 
 test.each([
-  ['Post', 'NotAvailable'],
+  ['Post', '/listing-post'],
   ['Account', '/account'],
 ])('"%s" opens a screen above the tab on show', async (name, route) => {
   await press('Inbox');
