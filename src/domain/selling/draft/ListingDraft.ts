@@ -51,7 +51,7 @@ export interface DraftLocation {
 export interface Categorization {
   action?: string | null;
   categoryId?: string | null;
-  categoryAttributeMap?: readonly { attributeName: string; attributeValue: string[] }[] | null;
+  categoryAttributeMap?: readonly { attributeName: string | null; attributeValue: string[] | null }[] | null;
 }
 
 /** All that a seller enters while posting or editing. What was never set is absent. */

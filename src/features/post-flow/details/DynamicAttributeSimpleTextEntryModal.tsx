@@ -1,0 +1,32 @@
+import { LDInput } from '@/kit/native/LDInput';
+import { PostFlowModalDoneButton } from './PostFlowModalDoneButton';
+import { useAttributeValue } from './useAttributeValue';
+import type { CategoryAttribute } from './useDynamicCategoryAttributes';
+
+interface AttributeModalProps {
+  attribute: CategoryAttribute;
+  onClose: () => void;
+}
+
+export function DynamicAttributeSimpleTextEntryModal({ attribute, onClose }: AttributeModalProps) {
+  const { attributeName, uiAttributeName } = attribute;
+  const { values, setValues } = useAttributeValue(attributeName);
+  const text = values.join(', ');
+  const finish = () => {
+    setValues(text.trim() ? [text.trim()] : []);
+    onClose();
+  };
+  return (
+    <>
+      <LDInput
+        text={text}
+        textChangeHandler={(typed) => setValues(typed ? [typed] : [])}
+        hint={uiAttributeName ?? attributeName}
+        autoCapitalize="sentences"
+        onSubmitEditing={finish}
+        baseTestID="post-flow.2.text"
+      />
+      <PostFlowModalDoneButton disabled={!text.trim()} onClick={finish} />
+    </>
+  );
+}

@@ -1,0 +1,50 @@
+import type { ReactNode } from 'react';
+import { useIntl } from 'react-intl';
+import { Button } from '@/kit/core/Button';
+import { commonActions } from '@/kit/core/dialog/commonActions.messages';
+import { BackButton } from '@/kit/core/screen/BackButton';
+import { useBottomSheetModal } from '@/kit/core/sheet/BottomSheetModalProvider';
+
+export interface DetailsSheet {
+  name: string;
+  title: string;
+  /** Its height, in points or as a share of the screen. */
+  height: number | string;
+  content: () => ReactNode;
+  onClose?: () => void;
+  /** Adds a button that empties what the sheet edits. */
+  onClear?: () => void;
+  testID?: string;
+}
+
+/** Opens the sheet in which one detail is edited. What it edits is the draft, which it reads by itself. */
+export function useDetailsSheet() {
+  const { formatMessage } = useIntl();
+  const { show, hide } = useBottomSheetModal();
+  const open = ({ name, title, height, content, onClose, onClear, testID }: DetailsSheet) =>
+    show({
+      name,
+      title,
+      testID,
+      snapPoints: [height],
+      content,
+      ScreenHeaderProps: {
+        leftAction: (
+          <BackButton
+            icon="close"
+            aria-label={formatMessage(commonActions.close)}
+            onClick={() => {
+              onClose?.();
+              hide();
+            }}
+          />
+        ),
+        rightAction: onClear && (
+          <Button variant="flat" size="small" onClick={onClear}>
+            {formatMessage(commonActions.clear)}
+          </Button>
+        ),
+      },
+    });
+  return { open, close: hide };
+}
