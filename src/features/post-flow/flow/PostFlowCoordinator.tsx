@@ -21,7 +21,7 @@ export const PostFlowCoordinator = ({ onRestart, children, ...source }: PostFlow
     <PostFlowListingFlowStateProvider>
       <PostFlowDraftLoadingProvider {...source}>
         <PostFlowInputValidationProvider>
-          <BottomSheetModalProvider>
+          <BottomSheetModalProvider portal={false}>
             <PostFlowNavigationProvider>
               <AutosDataProvider>
                 <PostFlowCoordinatorProvider onRestart={onRestart}>
