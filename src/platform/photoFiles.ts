@@ -1,5 +1,5 @@
 import { Directory, File, Paths } from 'expo-file-system';
-import { Image } from 'expo-image';
+import { Image, type ImageRef } from 'expo-image';
 import { ImageManipulator, type ImageManipulatorContext, SaveFormat } from 'expo-image-manipulator';
 import { OS } from './os';
 import { randomUUID } from './random';
@@ -30,6 +30,15 @@ const documents = () => Paths.document.uri.replace(/\/$/, '');
 
 const folder = (name: string) => new Directory(Paths.document, name);
 
+/** Android opens a moving picture as a film, which can't be drawn on: its file gives the first frame. */
+function edit(picture: ImageRef, uri: string) {
+  try {
+    return ImageManipulator.manipulate(picture);
+  } catch {
+    return ImageManipulator.manipulate(uri);
+  }
+}
+
 async function write(
   uri: string,
   directory: string,
@@ -37,7 +46,7 @@ async function write(
   bounds?: Bounds,
 ) {
   const picture = await read(uri, bounds);
-  const context = ImageManipulator.manipulate(picture);
+  const context = edit(picture, uri);
   change?.(context);
   const result = await context.renderAsync();
   const saved = await result.saveAsync({ format: SaveFormat.JPEG, compress: 0.9 });
