@@ -64,6 +64,13 @@ export const rootScreens: ScreenTable = {
       import('@/features/post-flow/LDPostFlowNavigator').then((module) => module.LDPostFlowNavigator),
     options: FullScreenModalOptions,
   },
+  [LDNavigableRoute.YMMSelection]: {
+    load: () =>
+      import('@/features/post-flow/vehicle/YearMakeModelSelectionNavigator').then(
+        (module) => module.YearMakeModelSelectionNavigator,
+      ),
+    options: BottomSheetModalOptions,
+  },
   [MessagesRoute.Discussion]: {
     load: () => import('@/features/chat/DiscussionScreen').then((module) => module.DiscussionScreen),
     address: {

@@ -79,6 +79,7 @@ export const LDNavigableRoute = {
   PostFlowShippingFTUE: '/listing-post/how-shipping-works',
   PostFlowPurchasePostModal: '/listing-post/purchase-options',
   PostJobFlowScreen: '/job-post',
+  YMMSelection: '/ymm',
   YMMSelectionYear: '/ymm/year',
   YMMSelectionMake: '/ymm/make',
   YMMSelectionModel: '/ymm/model',

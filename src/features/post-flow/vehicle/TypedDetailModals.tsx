@@ -1,0 +1,86 @@
+import { useEffect, useRef, useState } from 'react';
+import { useIntl } from 'react-intl';
+import { LDInput, type LDInputHandle } from '@/kit/native/LDInput';
+import { PostFlowModalDoneButton } from '../details/PostFlowModalDoneButton';
+import { useVehicleDetails } from './useVehicleDetails';
+import { vehicleMessages as messages } from './vehicle.messages';
+import { formatMileageInput, formatVIN, isValidVIN } from './vehicleInputs';
+
+/** By then the sheet has risen, and the keyboard doesn't push it about. */
+const FOCUS_AFTER = 200;
+
+function useDelayedFocus() {
+  const entry = useRef<LDInputHandle>(null);
+  useEffect(() => {
+    const timer = setTimeout(() => entry.current?.focus(), FOCUS_AFTER);
+    return () => clearTimeout(timer);
+  }, []);
+  return entry;
+}
+
+/** What is typed counts with "Done"; what is cleared in the draft is cleared here. */
+function useTyped(stored: string | undefined) {
+  const [typed, setTyped] = useState({ stored, text: stored ?? '' });
+  const text = typed.stored === stored ? typed.text : (stored ?? '');
+  return [text, (next: string) => setTyped({ stored, text: next })] as const;
+}
+
+export function MileageModal({ onClose }: { onClose: () => void }) {
+  const { formatMessage } = useIntl();
+  const { vehicle, updateVehicle } = useVehicleDetails();
+  const [text, setText] = useTyped(vehicle.mileage);
+  const entry = useDelayedFocus();
+  const finish = () => {
+    updateVehicle({ mileage: text === '0' ? undefined : text });
+    onClose();
+  };
+  return (
+    <>
+      <LDInput
+        ref={entry}
+        text={text}
+        textChangeHandler={(typed) => setText(formatMileageInput(typed))}
+        hint={formatMessage(messages.mileageHint)}
+        keyboardType="number-pad"
+        textAlign="center"
+        textType="price"
+        baseTestID="post-flow.2.vehicle-mileage"
+      />
+      <PostFlowModalDoneButton disabled={!text} onClick={finish} />
+    </>
+  );
+}
+
+export function VINModal({ onClose }: { onClose: () => void }) {
+  const { formatMessage } = useIntl();
+  const { vehicle, updateVehicle } = useVehicleDetails();
+  const [text, setText] = useTyped(vehicle.vehicleVIN);
+  const [isRefused, setIsRefused] = useState(false);
+  const entry = useDelayedFocus();
+  const isWrong = isRefused && !isValidVIN(text);
+  const finish = () => {
+    if (!isValidVIN(text)) return setIsRefused(true);
+    updateVehicle({ vehicleVIN: text });
+    onClose();
+  };
+  return (
+    <>
+      <LDInput
+        ref={entry}
+        text={text}
+        textChangeHandler={(typed) => setText(formatVIN(typed))}
+        hint={formatMessage(messages.vin)}
+        leftHelperText={formatMessage(messages.vinHelp)}
+        error={isWrong ? formatMessage(messages.vinInvalid) : undefined}
+        autoCapitalize="characters"
+        autoComplete="off"
+        autoCorrect={false}
+        keyboardType="ascii-capable"
+        textAlign="center"
+        textType="headline2"
+        baseTestID="post-flow.2.vehicle-vin"
+      />
+      <PostFlowModalDoneButton onClick={finish} />
+    </>
+  );
+}

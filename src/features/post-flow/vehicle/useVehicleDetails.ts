@@ -1,0 +1,12 @@
+import type { VehicleDetails } from '@/domain/selling/draft/ListingDraft';
+import { useListingDraft } from '@/domain/selling/draft/ListingDraftContext';
+
+export function useVehicleDetails() {
+  const { draft, asyncUpdateDraft } = useListingDraft();
+  const { vehicleDetails } = draft;
+  return {
+    vehicle: vehicleDetails,
+    updateVehicle: (changes: VehicleDetails) =>
+      asyncUpdateDraft({ vehicleDetails: { ...vehicleDetails, ...changes } }),
+  };
+}
