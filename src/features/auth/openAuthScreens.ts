@@ -26,9 +26,9 @@ export function openForgotPassword(screen: AuthScreen, shouldLog: boolean, email
   LDNavigation.navigateToRoute(LDNavigableRoute.PasswordReset, { email });
 }
 
-/** Another screen of the sign-in, which knows as well what it is for. */
+/** Another screen of the sign-in, which knows as well what it is for. Who is quick needn't press twice. */
 export const openAuthScreenWithOriginalPayload = (
   route: string,
   params: AuthFlowParams,
   options?: NavigationOptions,
-) => LDNavigation.navigateToRoute(route, params, options);
+) => LDNavigation.performWhenAvailable(() => LDNavigation.navigateToRoute(route, params, options));
