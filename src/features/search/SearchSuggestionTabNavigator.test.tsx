@@ -167,3 +167,13 @@ test('the search key finds the trimmed text, nothing for blanks, and keeps the c
   await pass(500);
   expect(navigationRef.getCurrentRoute()?.name).toBe('HomeLanding');
 });
+
+test('back from the results leads to where the search began, however soon', async () => {
+  await open({ q: 'lamp' });
+  fireEvent(field(), 'submitEditing');
+  await pass(20);
+  expect(navigationRef.getCurrentRoute()?.name).toBe('ItemsSearchFeed');
+  act(() => navigationRef.goBack());
+  await pass(500);
+  expect(navigationRef.getCurrentRoute()?.name).toBe('HomeLanding');
+});

@@ -30,7 +30,8 @@ export function useLeaveNoTrace() {
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout> | undefined;
     const leave = () => {
-      if (navigation.isFocused()) return;
+      clearTimeout(timer);
+      timer = undefined;
       const state = navigation.getState();
       const routes = state.routes.filter(({ name }) => name !== NAME);
       const index = state.index - (state.routes.length - routes.length);
@@ -42,6 +43,10 @@ export function useLeaveNoTrace() {
       timer = setTimeout(leave, COVERED_AFTER);
     };
     const subscriptions = [
+      // Back again before it was covered.
+      navigation.addListener('focus', () => {
+        if (timer !== undefined) leave();
+      }),
       navigation.addListener('blur', () => {
         if (!areTabsCovered()) leaveOnceCovered();
       }),
