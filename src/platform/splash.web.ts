@@ -1,5 +1,5 @@
 /** The outline of the first screen, which public/index.html paints before any code of the app has arrived. */
 export const splash = {
   keep: (): void => undefined,
-  hide: (): void => document.getElementById('splash')?.remove(),
+  hide: (): void => globalThis.document?.getElementById('splash')?.remove(),
 };
