@@ -56,9 +56,4 @@ export const locationPickerMessages = defineMessages({
     defaultMessage: 'We can’t find this ZIP code',
     description: 'Error under the field for a ZIP code that nobody knows',
   },
-  positionRefused: {
-    id: 'location-picker.position-refused',
-    defaultMessage: 'Lindora may not see where you are. Enter a ZIP code instead.',
-    description: 'Error when the phone keeps its position to itself',
-  },
 });

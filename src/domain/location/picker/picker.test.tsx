@@ -142,9 +142,11 @@ test('the phone’s position fills the field and is saved as such', async () => 
   expect(save).toHaveBeenCalledWith({ ...springfield, didUseGPS: true });
 });
 
-test('a refused position says what to do instead', async () => {
+test('who keeps their position to themselves can go on with a ZIP code', async () => {
   jest.spyOn(PermissionHelper, 'checkAndRequestPermission').mockResolvedValue(CheckResult.DENIED);
   await open();
   await press('Get my location');
-  expect(screen.getByText(/Enter a ZIP code instead/)).toBeOnTheScreen();
+  type('62701');
+  await press('Save location');
+  expect(save).toHaveBeenCalledWith(springfield);
 });

@@ -83,7 +83,6 @@ export function useLocationPicker({
     );
     if (permission !== CheckResult.GRANTED) {
       onLocationPermissionNotNowClick?.();
-      setError(formatMessage(messages.positionRefused));
       return;
     }
     try {

@@ -48,7 +48,9 @@ export function PushNotificationPermissionRequestDialog({ open, data, onClose, t
         description={description}
         actions={
           <>
-            <Button onClick={goOn.run}>{action.label}</Button>
+            <Button variant="primary" onClick={goOn.run}>
+              {action.label}
+            </Button>
             {cancelable && (
               <Button variant="tertiary" onClick={onClose}>
                 {cancelableText ?? formatMessage(commonActions.cancel)}
