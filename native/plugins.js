@@ -10,6 +10,7 @@ const latoFamily = {
   ],
 };
 
+const cameraPermission = 'Take photos of what you sell, without leaving the app.';
 const photosPermission = 'Choose photos of what you sell, or of what a chat is about.';
 
 /** What the packages need in the native projects, with the texts that people read when the phone asks them. */
@@ -20,10 +21,11 @@ module.exports = ({ isDevelopment }) => [
     'expo-font',
     { android: { fonts: [latoFamily] }, ios: { fonts: latoFamily.fontDefinitions.map(({ path }) => path) } },
   ],
+  ['expo-camera', { cameraPermission, microphonePermission: false, recordAudioAndroid: false }],
   [
     'expo-image-picker',
     {
-      cameraPermission: 'Take photos of what you sell, without leaving the app.',
+      cameraPermission,
       photosPermission,
       microphonePermission: false,
     },

@@ -1,0 +1,96 @@
+import { useIntl } from 'react-intl';
+import { LDPostFlowAnalyticsStep1 } from '@/analytics/post-flow/LDPostFlowAnalyticsStep1';
+import {
+  PostFlowElement,
+  PostFlowScreenName,
+  PostFlowStepOneElement,
+} from '@/analytics/post-flow/postFlowNames';
+import { AnalyticsActionType } from '@/analytics/uiEvent';
+import { useLogOnce } from '@/analytics/useLogOnce';
+import { Box } from '@/kit/core/Box';
+import { ButtonBase } from '@/kit/core/ButtonBase';
+import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
+import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { LDCameraCapture } from '@/kit/native/icons/LDCameraCapture';
+import { LDCameraRoll } from '@/kit/native/icons/LDCameraRoll';
+import { LDSVG } from '@/kit/native/LDSVG';
+import { LDText } from '@/kit/native/LDText';
+import { LDCommonNavs } from '@/navigation/LDCommonNavs';
+import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
+import { useCloseScreen } from '@/navigation/useCloseScreen';
+import { cameraMessages as messages } from './camera.messages';
+import { attemptNavigationToPhotoGallery } from './photoPermissions';
+import { usePhotoSelection } from './usePhotoSelection';
+
+interface PostFlowCameraBottomControlsProps {
+  onCaptureButtonClicked: () => void;
+  enabledCaptureButton: boolean;
+  baseTestID?: string;
+}
+
+const { trackCamera } = LDPostFlowAnalyticsStep1;
+
+export function PostFlowCameraBottomControls({
+  onCaptureButtonClicked,
+  enabledCaptureButton,
+  baseTestID = 'post-flow-camera-screen',
+}: PostFlowCameraBottomControlsProps) {
+  const { formatMessage } = useIntl();
+  const styles = useStyles();
+  const closeScreen = useCloseScreen();
+  const { draftSelectedPhotos, maxNumberOfPhotos, doneWithPhotos } = usePhotoSelection();
+  const count = draftSelectedPhotos.length;
+  useLogOnce(() => {
+    trackCamera(PostFlowStepOneElement.CameraRoll, AnalyticsActionType.Show, count);
+    trackCamera(PostFlowElement.Done, AnalyticsActionType.Show, count);
+  });
+
+  const openLibrary = () => {
+    trackCamera(PostFlowStepOneElement.CameraRoll, AnalyticsActionType.Click, count);
+    attemptNavigationToPhotoGallery(
+      LDNavigableRoute.PostFlowImagePicker,
+      undefined,
+      PostFlowScreenName.PostItem1_Photo,
+    );
+  };
+  const { run: finish } = useSingleAction(async () => {
+    trackCamera(PostFlowElement.Done, AnalyticsActionType.Click, count);
+    try {
+      await doneWithPhotos();
+      closeScreen();
+    } catch (error) {
+      LDCommonNavs.presentError({ error });
+    }
+  });
+
+  return (
+    <Box cx={styles.bar}>
+      <ButtonBase onClick={openLibrary} testId={`${baseTestID}.gallery-preview`} cx={styles.control}>
+        <LDSVG localSVG={LDCameraRoll} tint="alwaysLight" />
+        <LDText textType="tertiaryBody2" color="alwaysLight">
+          {formatMessage(messages.library)}
+        </LDText>
+      </ButtonBase>
+      <ButtonBase
+        aria-label={formatMessage(messages.take)}
+        disabled={!enabledCaptureButton || count >= maxNumberOfPhotos}
+        onClick={onCaptureButtonClicked}
+        testId={`${baseTestID}.capture`}
+        cx={styles.control}
+      >
+        <LDSVG localSVG={LDCameraCapture} tint="alwaysLight" style={styles.shutter} />
+      </ButtonBase>
+      <ButtonBase onClick={finish} testId={`${baseTestID}.done`} cx={styles.control}>
+        <LDText textType="primaryBody1" color="alwaysLight">
+          {formatMessage(messages.done)}
+        </LDText>
+      </ButtonBase>
+    </Box>
+  );
+}
+
+const useStyles = makeStyles(({ spacing }) => ({
+  bar: { flexDirection: 'row', paddingVertical: spacing(1) },
+  control: { flex: 1, minHeight: 64, alignItems: 'center', justifyContent: 'center', gap: 4 },
+  shutter: { transform: [{ scale: 2 }] },
+}));
