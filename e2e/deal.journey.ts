@@ -53,6 +53,8 @@ test('somebody finds a thing, signs in to ask, and hears of it; the next user of
   await expect(messages(page)).toHaveText([/Does it tick/, /small horse/, /I like horses/]);
 
   await button(page, 'Back').tap();
+  await expect(button(page, 'Ask')).toBeVisible();
+  await button(page, 'Back').tap();
   await tab(page, 'Account').tap();
   await button(page, 'Log out').tap();
   const tile = page.getByTestId('home-feed.feed-item.pressable').first();
