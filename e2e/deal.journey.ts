@@ -52,6 +52,9 @@ test('somebody finds a thing, signs in to ask, and hears of it; the next user of
   await page.reload();
   await expect(messages(page)).toHaveText([/Does it tick/, /small horse/, /I like horses/]);
 
+  // By way of the item that it is about.
+  await button(page, 'Back').tap();
+  await button(page, 'Ask').waitFor();
   await button(page, 'Back').tap();
   await expect(button(page, 'Ask')).toBeVisible();
   await button(page, 'Back').tap();
