@@ -2,18 +2,14 @@ import { coverSquare, cropOf, keepCovered } from './cropping';
 
 const landscape = { width: 4000, height: 3000 };
 const SIDE = 320;
+const covering = coverSquare(landscape, SIDE);
 
-test('cuts out just what the square shows', () => {
-  expect(cropOf({ scale: 1, x: 0, y: 0 }, landscape, SIDE)).toEqual({
-    x: 500,
-    y: 0,
-    width: 3000,
-    height: 3000,
-  });
-  const covering = coverSquare(landscape, SIDE);
-  // Moved to the right as far as it goes, the picture shows its left edge.
-  const moved = keepCovered({ scale: 1, x: 9999, y: 50 }, covering, SIDE);
-  expect(cropOf(moved, landscape, SIDE)).toMatchObject({ x: expect.closeTo(0), y: 0, width: 3000 });
-  const enlarged = keepCovered({ scale: 9, x: 0, y: 0 }, covering, SIDE);
-  expect(cropOf(enlarged, landscape, SIDE)).toEqual({ x: 1250, y: 750, width: 1500, height: 1500 });
+test.each([
+  ['its middle at first', { scale: 1, x: 0, y: 0 }, [500, 0, 3000]],
+  ['its left edge, moved to the right as far as it goes', { scale: 1, x: 9999, y: 50 }, [0, 0, 3000]],
+  ['a quarter of it, however much it is enlarged', { scale: 9, x: 0, y: 0 }, [1250, 750, 1500]],
+])('cuts out of a photo %s', (_, wanted, [x, y, side]) => {
+  const crop = cropOf(keepCovered(wanted, covering, SIDE), landscape, SIDE);
+  const rounded = Object.values(crop).map(Math.round);
+  expect(rounded).toEqual([x, y, side, side]);
 });

@@ -25,9 +25,11 @@ export function cropOf({ scale, x, y }: Placement, picture: Size, side: number) 
   const covering = coverSquare(picture, side);
   const pixels = picture.width / (covering.width * scale);
   const length = Math.min(side * pixels, picture.width, picture.height);
+  const start = (covered: number, offset: number) =>
+    Math.max(0, ((covered * scale - side) / 2 - offset) * pixels);
   return {
-    x: ((covering.width * scale - side) / 2 - x) * pixels,
-    y: ((covering.height * scale - side) / 2 - y) * pixels,
+    x: start(covering.width, x),
+    y: start(covering.height, y),
     width: length,
     height: length,
   };
