@@ -1,3 +1,6 @@
+import { ChangeLocationDocument } from '@/graphql/generated/account';
+import { LocationSource } from '@/graphql/generated/schema';
+import { GetAuthUserDocument } from '@/graphql/generated/session';
 import { TestBackend } from '../../testing/testBackend';
 import { listings } from '../listings/listings';
 
@@ -29,4 +32,21 @@ it.each([
     profile: { phoneNumber },
     account: { email },
   });
+});
+
+it.each([
+  [{ zipcode: '60601' }, 'Chicago, IL'],
+  [{ zipcode: '82190' }, '82190'],
+  [{ latitude: 34.07, longitude: -118.4 }, 'Beverly Hills, CA'],
+  [{ city: 'Boise', state: 'ID' }, 'Boise, ID'],
+  [{ zipcode: '00000' }, undefined],
+  [{}, undefined],
+])('a profile moved to %j shows %s, unverified until its owner confirms it', async (place, publicName) => {
+  const as = { as: 'buyer' };
+  const shown = async () => (await backend.ask(GetAuthUserDocument, {}, as)).data?.me?.profile?.location;
+  const before = await shown();
+  const variables = { ...place, source: LocationSource.ZipCode };
+  const { errors } = await backend.ask(ChangeLocationDocument, variables, as);
+  expect(errors === undefined).toBe(publicName !== undefined);
+  expect(await shown()).toMatchObject(publicName ? { publicName, verified: false } : { ...before });
 });

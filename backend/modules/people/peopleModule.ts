@@ -1,12 +1,21 @@
+import { refusal } from '../../errors';
 import type { BackendModule } from '../../module';
 import { ownOnly } from '../../people/ownOnly';
 import type { Person } from '../../people/person';
 import { uploadedPicture } from '../../pictures/pictureAddress';
 import { uploads } from '../../pictures/uploads';
+import { findAddress, findPosition, findZipcode } from '../location/geocoder';
 import { blocks } from '../relations/relations';
 import { profileFields } from './profile';
 
 const same = (person: Person) => person;
+
+const unknownPlace = () =>
+  refusal({
+    code: 'UNKNOWN_PLACE',
+    title: 'Place not found',
+    message: 'We don’t know this place. Choose another one.',
+  });
 
 export const peopleModule: BackendModule = {
   name: 'people',
@@ -22,6 +31,18 @@ export const peopleModule: BackendModule = {
       },
     },
     Mutation: {
+      /** A position may come without a ZIP code, and a typed ZIP code without a position. */
+      changeLocation: (_, { zipcode, latitude, longitude, city, state }, context) => {
+        const caller = context.requireUser();
+        const place =
+          findZipcode(zipcode ?? '') ??
+          (latitude && longitude ? findPosition({ latitude, longitude }) : undefined) ??
+          (city && state ? findAddress(`${city}, ${state}`) : undefined);
+        if (!place) throw unknownPlace();
+        caller.zipcode = place.zipcode;
+        caller.placeVerified = false;
+        return true;
+      },
       /** The photo becomes the caller's, whoever the request names. */
       setProfilePhoto: (_, { photoUuid }, context) => {
         const caller = context.requireUser();

@@ -52,7 +52,7 @@ export const profileFields: Resolvers['UserProfile'] = {
 function placeOf({ zipcode, placeVerified }: Person) {
   const place = findZipcode(zipcode);
   if (!place) return undefined;
-  const name = placeName(place);
+  const name = placeName(place) || place.zipcode;
   const { latitude, longitude } = place;
   return { name, publicName: name, latitude, longitude, verified: placeVerified };
 }
