@@ -22,8 +22,8 @@ export function EnablePushNotificationView({ baseTestID = 'ld' }: { baseTestID?:
   const testID = `${baseTestID}.enable-push-notification-view`;
   return (
     <LDBackgroundContainer testID={testID}>
-      <LDBorder borderLeft={false} borderRight={false}>
-        <LDMargin marginStep={4}>
+      <LDBorder direction="column" borderLeft={false} borderRight={false}>
+        <LDMargin direction="column" marginStep={4}>
           <LDStack direction="column" childSeparationStep={2}>
             <LDText textType="secondaryBody1" baseTestID={`${testID}.title`}>
               {formatMessage(messages.title)}
