@@ -2,6 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { useDevicePermissionAnalytics } from '@/analytics/useDevicePermissionAnalytics';
 import { useLogOnce } from '@/analytics/useLogOnce';
 import { useCrashReporting } from '@/data/errors/useCrashReporting';
+import { AdsProvider } from '@/domain/ads/AdsProvider';
 import { FilterViewProvider } from '@/domain/filters/FilterViewProvider';
 import { InboxAlertCountProvider } from '@/domain/inbox/InboxAlertCountProvider';
 import { LDLivePermissionProvider } from '@/domain/permissions/push/LDLivePermissionProvider';
@@ -12,8 +13,12 @@ import { LDLoadingContextProvider } from '@/kit/native/status/LDLoadingContextPr
 import { LDTooltipProvider } from '@/kit/native/tooltip/LDTooltipProvider';
 import type { InitialProps } from './App';
 import { Nested } from './Nested';
+import { AcceptTermsController } from './providers/AcceptTermsController';
 import { LDAnalyticsProvider } from './providers/LDAnalyticsProvider';
+import { LDAppUpgrade } from './providers/LDAppUpgrade';
+import { PremiumProvider } from './providers/PremiumProvider';
 import { RealtimeConnectionProvider } from './providers/RealtimeConnectionProvider';
+import { SocialProvider } from './providers/SocialProvider';
 import { useLogDeviceReconciliationEvent } from './useLogDeviceReconciliationEvent';
 
 type LDAppProviderProps = PropsWithChildren<{ initialProps: InitialProps }>;
@@ -32,6 +37,11 @@ const services = [
   FilterViewProvider,
   LDLivePermissionProvider,
   PushNotificationPermissionProvider,
+  SocialProvider,
+  PremiumProvider,
+  AdsProvider,
+  AcceptTermsController,
+  LDAppUpgrade,
 ];
 
 /** The services that start with the app and that its screens share. */

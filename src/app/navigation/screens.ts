@@ -120,6 +120,11 @@ export const rootScreens: ScreenTable = {
       ),
     options: ForcedFullScreenModalOptions,
   },
+  [LDNavigableRoute.UpdateApp]: {
+    signedOut: true,
+    load: () => import('@/features/app-upgrade/ForcedAppUpgrade').then((module) => module.ForcedAppUpgrade),
+    options: ForcedFullScreenModalOptions,
+  },
   [WebViewRoute.WebView]: {
     signedOut: true,
     load: () => import('@/frame/webview/WebViewScreen').then((module) => module.WebViewScreen),

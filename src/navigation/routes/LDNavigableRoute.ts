@@ -136,7 +136,8 @@ export const LDNavigableRoute = {
   ErrorDialog: '/error-dialog',
   PermissionsDialog: '/permissions-dialog',
   LocationPicker: '/location-picker',
-  UpdateApp: '/update-app',
+  /** The app's pages in the two stores. */
+  UpdateApp: route<{ iosAppStoreUrl: string; androidPlayStoreUrl: string }>('/update-app'),
   CloseWebview: '/close-webview',
   AppStoreReview: '/app-store-review',
 } as const;

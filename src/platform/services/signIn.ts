@@ -22,6 +22,8 @@ const ask = (provider: SignInProvider, scopes: readonly string[]) =>
 
 /** The providers' sign-in pages; each answer is the proof that the backend checks. */
 export const signIn = {
+  /** Facebook's part wants to be started with the app. */
+  initialize: (): void => record('signIn', 'initialize'),
   withFacebook: (scopes: readonly string[], _nonce?: string): Promise<string> => ask('Facebook', scopes),
   withGoogle: (scopes: readonly string[]): Promise<string> => ask('Google', scopes),
   withApple: (scopes: readonly string[], _state?: string): Promise<string> => ask('Apple', scopes),

@@ -1,0 +1,31 @@
+import { type PropsWithChildren, useEffect, useEffectEvent, useRef } from 'react';
+import { useRefetchAllFeeds } from '@/domain/feed/useRefetchAllFeeds';
+import { useAuthUserContext } from '@/domain/session/AuthUserProvider';
+import { useSetInstrumentationAttributes } from '@/frame/useSetInstrumentationAttributes';
+import { useAuthUserLoggedInEffect } from '@/state/session/sessionChanges';
+
+/** Premium members see other feeds than everybody else, and error reports tell of whom they are. */
+export function PremiumProvider({ children }: PropsWithChildren) {
+  const { user } = useAuthUserContext();
+  const isPremiumUser = user?.account?.isPremium === true;
+  const setAttributes = useSetInstrumentationAttributes();
+  const { refetchAllFeeds } = useRefetchAllFeeds();
+
+  useEffect(() => setAttributes({ isPremiumUser }), [isPremiumUser, setAttributes]);
+
+  // At the log-in itself nobody knows yet who it is.
+  const awaitsUser = useRef(false);
+  useAuthUserLoggedInEffect(() => {
+    awaitsUser.current = true;
+  });
+  const greet = useEffectEvent(() => {
+    if (awaitsUser.current && isPremiumUser) refetchAllFeeds().catch(() => undefined);
+    awaitsUser.current = false;
+  });
+  const userId = user?.id;
+  useEffect(() => {
+    if (userId) greet();
+  }, [userId]);
+
+  return children;
+}
