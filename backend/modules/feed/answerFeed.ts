@@ -19,7 +19,7 @@ const PAGE = 20;
 const LARGEST_PAGE = 100;
 
 export function answerFeed({ searchParams, pageCursor }: ModularFeedInput, context: RequestContext) {
-  const parameters = new Map((searchParams ?? []).map(({ key, value }: SearchParam) => [key, value ?? '']));
+  const parameters = readParameters(searchParams ?? [], context);
   const cursor = pageCursor ? readCursor(pageCursor) : undefined;
   if (pageCursor && !cursor) throw refusal(UNREADABLE_CURSOR);
   const onOffer = listings(context.world).all().filter(isForSale);
@@ -39,7 +39,10 @@ export function answerFeed({ searchParams, pageCursor }: ModularFeedInput, conte
   const last = left.length > page.length && !request.limit ? page.at(-1) : undefined;
   const tiles = page.map(({ listing }) => listingTile(listing, context));
   return {
-    looseTiles: request.keyword && !last ? [...tiles, searchAlertTile(request.keyword)] : tiles,
+    looseTiles:
+      request.keyword && !last && !searchParams?.some(({ key }) => key === ALERT_ID)
+        ? [...tiles, searchAlertTile(request.keyword)]
+        : tiles,
     modules: module ? [module.module] : [],
     filters: describeFilters(request),
     feedAdditions: findAdditions(request),
@@ -54,6 +57,18 @@ export function answerFeed({ searchParams, pageCursor }: ModularFeedInput, conte
     legacyFeedOptions: [],
   };
 }
+
+/** An alert's feed is its search, with the place and filters of that time. */
+function readParameters(
+  searchParams: readonly SearchParam[],
+  { world, requireUser }: RequestContext,
+): ReadonlyMap<string, string> {
+  const alertId = searchParams.find(({ key }) => key === ALERT_ID)?.value;
+  if (alertId) return searchAlerts(world).find(requireUser().id, alertId).parameters;
+  return new Map(searchParams.map(({ key, value }) => [key, value ?? '']));
+}
+
+const ALERT_ID = 'aid';
 
 const UNREADABLE_CURSOR = {
   code: 'UNKNOWN_CURSOR',

@@ -1,5 +1,6 @@
 import type { World } from '../../world';
 import { listings } from '../listings/listings';
+import { searchAlerts, WATCHED_BY_BUYER } from '../search/searchAlerts';
 import type { Notification } from './notifications';
 
 interface NotificationSeed {
@@ -9,6 +10,8 @@ interface NotificationSeed {
   /** The title of the listing that a tap opens. */
   about?: string;
   search?: string;
+  /** A tap opens things like the listing, for which the person has an alert. */
+  isAlert?: true;
   days: number;
   isRead?: true;
 }
@@ -20,6 +23,14 @@ const SEEDS: readonly NotificationSeed[] = [
     text: 'Price drop: “Road bike, 56 cm, serviced in spring” is now $420.',
     about: 'Road bike, 56 cm, serviced in spring',
     days: 1,
+  },
+  {
+    to: 'buyer',
+    type: 'saved_item_alert',
+    text: `New items like “${WATCHED_BY_BUYER}” have been posted near you.`,
+    about: WATCHED_BY_BUYER,
+    isAlert: true,
+    days: 1.6,
   },
   {
     to: 'buyer',
@@ -61,17 +72,22 @@ const SEEDS: readonly NotificationSeed[] = [
 ];
 
 export const seedNotifications = (world: World): Notification[] =>
-  SEEDS.map(({ to, about, search, days, isRead = false, ...seed }, index) => {
+  SEEDS.map(({ to, about, search, isAlert, days, isRead = false, ...seed }, index) => {
+    const ownerId = world.people.named(to).id;
     const listing = listings(world)
       .all()
       .find(({ title }) => title === about);
+    const alert = isAlert && listing && searchAlerts(world).findForItem(ownerId, listing.id);
+    const listingPath = alert
+      ? `saved-item-alert/${listing.listingId}/${alert.id}`
+      : `item/detail/${listing?.listingId}`;
     return {
       ...seed,
       id: `note-${index + 1}`,
-      ownerId: world.people.named(to).id,
+      ownerId,
       picture: listing?.pictures[0],
       listingId: listing?.listingId,
-      actionPath: listing ? `item/detail/${listing.listingId}` : search && `search?q=${search}`,
+      actionPath: listing ? listingPath : search && `search?q=${search}`,
       added: world.clock.ago({ days }),
       isRead,
     };

@@ -4,6 +4,7 @@ import type { Answered } from '../../graphql/resolvers';
 import type { BackendModule } from '../../module';
 import { describeImage } from '../listings/listingPhotos';
 import { listings } from '../listings/listings';
+import { searchAlerts } from '../search/searchAlerts';
 import { isQuickSave, type SavedList, savedLists } from './savedLists';
 
 const PAGE = 20;
@@ -53,7 +54,12 @@ export const savesModule: BackendModule = {
       deleteSavedList: (_, { savedListId }, context) => {
         const list = findOwn(savedListId, context);
         if (isQuickSave(list)) throw forbidden('This list always stays.');
-        savedLists(context.world).delete(list);
+        const lists = savedLists(context.world);
+        lists.delete(list);
+        const alerts = searchAlerts(context.world);
+        for (const itemId of list.items) {
+          if (!lists.holds(list.ownerId, itemId)) alerts.deleteSetBySaving(list.ownerId, itemId);
+        }
         return true;
       },
     },

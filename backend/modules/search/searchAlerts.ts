@@ -1,15 +1,22 @@
+import { FeedContentType } from '@/config/FeedContentType';
 import type { SearchParam } from '@/graphql/generated/schema';
-import { refusal } from '../../errors';
-import { worldState } from '../../world';
+import { notFound, refusal } from '../../errors';
+import { type World, worldState } from '../../world';
 import { findCategory } from '../categories/categoryTree';
+import { listings } from '../listings/listings';
 
 interface Alert {
   id: string;
   ownerId: number;
   parameters: ReadonlyMap<string, string>;
+  /** It tells of things like this one, not of what a search finds. */
+  similarTo?: number;
 }
 
 const MOST = 20;
+
+/** A notification leads to the things like it. */
+export const WATCHED_BY_BUYER = 'Road bike, 56 cm, serviced in spring';
 
 /** They tell one request from the next, not one search from another; the keyword stands under "q". */
 const PASSING = new Set([
@@ -22,18 +29,36 @@ const PASSING = new Set([
   'limit',
 ]);
 
-/** Searches that tell their owner of new items. */
+/** Searches and items that tell their owner of new items like them. */
 class SearchAlerts {
   private alerts: Alert[] = [];
   private lastId = 0;
+
+  constructor(world: World) {
+    const listing = listings(world)
+      .all()
+      .find(({ title }) => title === WATCHED_BY_BUYER);
+    if (listing) this.createForItem(world.people.named('buyer').id, listing.id, []);
+  }
 
   of(ownerId: number): Alert[] {
     return this.alerts.filter((alert) => alert.ownerId === ownerId);
   }
 
-  /** The alert for this very search, and how many there are in all. */
+  /** The owner's alert; those of others lead nowhere. */
+  find(ownerId: number, id: string): Alert {
+    const alert = this.of(ownerId).find((one) => one.id === id);
+    if (!alert) throw notFound('This alert no longer exists.');
+    return alert;
+  }
+
+  findForItem(ownerId: number, itemId: number): Alert | undefined {
+    return this.of(ownerId).find(({ similarTo }) => similarTo === itemId);
+  }
+
+  /** The alert for this very search, and how many there are for searches. */
   describe(ownerId: number, parameters: ReadonlyMap<string, string>) {
-    const own = this.of(ownerId);
+    const own = this.of(ownerId).filter(({ similarTo }) => similarTo === undefined);
     const same = own.find((alert) => searchKey(alert.parameters) === searchKey(parameters));
     return { alertId: same?.id ?? null, alertCount: own.length };
   }
@@ -43,9 +68,26 @@ class SearchAlerts {
     const { alertId, alertCount } = this.describe(ownerId, parameters);
     if (alertId) throw refusal(EXISTS);
     if (alertCount >= MOST) throw refusal(TOO_MANY);
+    return this.add({ ownerId, parameters });
+  }
+
+  createForItem(ownerId: number, itemId: number, searchParams: readonly SearchParam[]): string {
+    if (this.findForItem(ownerId, itemId)) throw refusal(EXISTS_FOR_ITEM);
+    if (this.of(ownerId).filter(({ similarTo }) => similarTo).length >= MOST) throw refusal(TOO_MANY_ITEMS);
+    const parameters = new Map(searchParams.map(({ key, value }) => [key, value ?? '']));
+    return this.add({ ownerId, parameters, similarTo: itemId });
+  }
+
+  /** What the app has set because an item was saved; an alert that people have set themselves stays. */
+  deleteSetBySaving(ownerId: number, itemId: number) {
+    const alert = this.findForItem(ownerId, itemId);
+    if (alert?.parameters.get('actor') === 'system') this.delete(ownerId, alert.id);
+  }
+
+  private add(alert: Omit<Alert, 'id'>) {
     this.lastId += 1;
     const id = String(this.lastId);
-    this.alerts.push({ id, ownerId, parameters });
+    this.alerts.push({ ...alert, id });
     return id;
   }
 
@@ -67,10 +109,25 @@ const TOO_MANY = {
   message: `You can have up to ${MOST} search alerts.`,
 };
 
+/** These two by their messages. */
+const EXISTS_FOR_ITEM = {
+  code: 'SAVED_SEARCH_EXISTS',
+  title: 'Already set',
+  message: 'Saved search already exists',
+};
+const TOO_MANY_ITEMS = {
+  code: 'SAVED_SEARCH_LIMIT',
+  title: 'Too many alerts',
+  message: 'You have exceeded the limit for alerts, please delete older alerts',
+};
+
+export const isForSimilarItems = (searchParams: readonly SearchParam[]) =>
+  searchParams.some(({ key, value }) => key === 'QUERY_SOURCE' && value === FeedContentType.SimilarListing);
+
 const searchKey = (parameters: ReadonlyMap<string, string>) =>
   JSON.stringify([...parameters].filter(([key, value]) => value && !PASSING.has(key)).sort());
 
-export const searchAlerts = worldState(() => new SearchAlerts(), 'searchAlerts');
+export const searchAlerts = worldState((world) => new SearchAlerts(world), 'searchAlerts');
 
 export const describeAlert = ({ id, parameters }: Alert) => ({
   alertId: id,

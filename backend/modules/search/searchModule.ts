@@ -1,9 +1,11 @@
 import { DELIVERY_FLAGS_FILTER_NAME, DeliveryMethodOption } from '@/config/searchParameters';
+import { notFound } from '../../errors';
 import type { BackendModule } from '../../module';
+import type { World } from '../../world';
 import { cutKeyword } from '../feed/searchRequest';
 import { isForSale } from '../listings/listing';
 import { listings } from '../listings/listings';
-import { describeAlert, searchAlerts } from './searchAlerts';
+import { describeAlert, isForSimilarItems, searchAlerts } from './searchAlerts';
 import { suggestTerms } from './suggestions';
 
 export const searchModule: BackendModule = {
@@ -29,10 +31,21 @@ export const searchModule: BackendModule = {
         const { id } = context.requireUser();
         return { alerts: searchAlerts(context.world).of(id).map(describeAlert) };
       },
+      /** The record is the same whichever of its ids the listing was asked for with. */
+      similarListingAlert: (_, { listingId }, { world, requireUser }) => {
+        const { id } = findListing(listingId, world);
+        const alert = searchAlerts(world).findForItem(requireUser().id, id);
+        return { id: String(id), alertId: alert?.id ?? null };
+      },
     },
     Mutation: {
-      createSearchAlert: (_, { searchParams }, context) =>
-        searchAlerts(context.world).create(context.requireUser().id, searchParams),
+      createSearchAlert: (_, { searchParams }, { world, requireUser }) => {
+        const alerts = searchAlerts(world);
+        const { id } = requireUser();
+        if (!isForSimilarItems(searchParams)) return alerts.create(id, searchParams);
+        const listingId = searchParams.find(({ key }) => key === 'listingId')?.value ?? '';
+        return alerts.createForItem(id, findListing(listingId, world).id, searchParams);
+      },
       deleteSearchAlert: (_, { id }, context) => {
         searchAlerts(context.world).delete(context.requireUser().id, id);
         return id;
@@ -40,6 +53,12 @@ export const searchModule: BackendModule = {
     },
   },
 };
+
+function findListing(id: string, world: World) {
+  const listing = listings(world).find(id);
+  if (!listing) throw notFound("This item doesn't exist.");
+  return listing;
+}
 
 function toSuggestion(label: string, delivery: string | null | undefined) {
   const query = new URLSearchParams({
