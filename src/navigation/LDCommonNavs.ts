@@ -1,6 +1,7 @@
 import { isForbidden, isUnauthorized } from '@/data/errors/refusals';
 import { toClientError } from '@/data/errors/toClientError';
 import { UnfinishedChallengeError } from '@/data/errors/UnfinishedChallengeError';
+import { isOpen } from './isOpen';
 import { LDNavigation } from './LDNavigation';
 import { navigationRef } from './navigationRef';
 import { WebViewRoute } from './routes/core';
@@ -30,8 +31,7 @@ const isExplained = (error: unknown) =>
 
 /** "Please log in again" says already why the request failed that found out about it. */
 const isAboutEndedSession = (error: unknown) =>
-  (isUnauthorized(error) || isForbidden(error)) &&
-  navigationRef.getRootState()?.routes.some(({ name }) => name === LDNavigableRoute.JwtTokenRefreshFailed);
+  (isUnauthorized(error) || isForbidden(error)) && isOpen(LDNavigableRoute.JwtTokenRefreshFailed);
 
 /** Waits for its turn: the dialog or sheet that asked for the failed action often still closes. */
 function presentError({ error, onDismiss, ...information }: ErrorInformation) {

@@ -1,5 +1,4 @@
 import type { BackPressHandler } from './back';
-import { record } from './services/recorder';
 
 let handlers: readonly BackPressHandler[] = [];
 
@@ -20,6 +19,4 @@ export const back = {
       handlers = handlers.filter((other) => other !== entry);
     };
   },
-  /** A page can't close itself. */
-  exitApp: (): void => record('back', 'exitApp'),
 };

@@ -112,6 +112,10 @@ export const rootScreens: ScreenTable = {
     load: () => import('@/features/auth/captcha/CaptchaScreen').then((module) => module.CaptchaScreen),
     options: ForcedFullScreenModalOptions,
   },
+  [LDNavigableRoute.AcceptTermsOfService]: {
+    load: () => import('@/features/auth/terms/AcceptTermsScreen').then((module) => module.AcceptTermsScreen),
+    options: ForcedFullScreenModalOptions,
+  },
   [LDNavigableRoute.JwtTokenRefreshFailed]: {
     signedOut: true,
     load: () =>

@@ -1,5 +1,5 @@
-import { waitFor } from '@testing-library/react-native';
-import { openScreen } from '@/domain/testing/openScreen';
+import { act, waitFor } from '@testing-library/react-native';
+import { openScreen, server, signIn } from '@/domain/testing/openScreen';
 import { navigationRef } from '@/navigation/navigationRef';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { AcceptTermsController } from './AcceptTermsController';
@@ -18,11 +18,15 @@ test.each([true, null])('nobody else is: accepted is %s', async (isTermsAccepted
   expect(top()).toBe('Screen');
 });
 
-test('a sign-in that still closes itself is not covered', async () => {
-  await openScreen(App, {
-    route: AuthStack,
-    leadsTo: [AcceptTermsOfService],
-    user: { account: { isTermsAccepted: false } },
+test('a sign-in that still closes itself is waited for', async () => {
+  await openScreen(App, { leadsTo: [AcceptTermsOfService, AuthStack] });
+  act(() => {
+    navigationRef.navigate(AuthStack);
+    signIn({ account: { isTermsAccepted: false } });
   });
+  await waitFor(() => expect(server.sent('GetAuthUser')).toHaveLength(1));
+  await act(async () => {});
   expect(top()).toBe(AuthStack);
+  act(() => navigationRef.goBack());
+  await waitFor(() => expect(top()).toBe(AcceptTermsOfService));
 });

@@ -1,19 +1,16 @@
 import { type PropsWithChildren, useEffect } from 'react';
 import { useCurrentUser } from '@/domain/session/useCurrentUser';
+import { isOpen } from '@/navigation/isOpen';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { navigationRef } from '@/navigation/navigationRef';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 
 /** They end by closing themselves, and would close the terms in their place if these lay on top. */
-const SIGN_IN_FLOWS: readonly string[] = [LDNavigableRoute.AuthStack, LDNavigableRoute.InlineChallengeStack];
+const isSigningIn = () => isOpen(LDNavigableRoute.AuthStack, LDNavigableRoute.InlineChallengeStack);
 
-const isSigningIn = () =>
-  navigationRef.getRootState()?.routes.some(({ name }) => SIGN_IN_FLOWS.includes(name)) ?? false;
-
-function openTerms() {
-  const hasTerms = navigationRef.getRootState()?.routeNames.includes(LDNavigableRoute.AcceptTermsOfService);
-  if (hasTerms) LDNavigation.navigateToRoute(LDNavigableRoute.AcceptTermsOfService);
-}
+const openTerms = () => {
+  LDNavigation.navigateToRoute(LDNavigableRoute.AcceptTermsOfService);
+};
 
 /** Asks people who haven't accepted the terms in force to do so, each time that their record still says so. */
 export function AcceptTermsController({ children }: PropsWithChildren) {

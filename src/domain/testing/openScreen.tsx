@@ -64,12 +64,14 @@ interface Opening<Name> {
   user?: Known<MeFragment>;
   /** The screens of other features that can be opened from here. */
   leadsTo?: readonly string[];
+  /** Others that are drawn as they are, by route name: a dialog whose answer counts. */
+  screens?: Readonly<Record<string, ComponentType>>;
 }
 
 /** Opens a screen above an empty Home, with all that the app puts around it. */
 export async function openScreen<Name extends string>(
   Screen: ComponentType,
-  { route, params, user, leadsTo = [] }: Opening<Name> = {},
+  { route, params, user, leadsTo = [], screens = {} }: Opening<Name> = {},
 ) {
   const name: string = route ?? 'Screen';
   if (user) signIn(user);
@@ -94,6 +96,9 @@ export async function openScreen<Name extends string>(
                             <Stack.Navigator screenOptions={{ animation: 'none' }}>
                               <Stack.Screen name={HOME} component={OtherScreen} />
                               <Stack.Screen name={name} component={Screen} />
+                              {Object.entries(screens).map(([other, Other]) => (
+                                <Stack.Screen key={other} name={other} component={Other} />
+                              ))}
                               {leadsTo.map((other) => (
                                 <Stack.Screen key={other} name={other} component={OtherScreen} />
                               ))}

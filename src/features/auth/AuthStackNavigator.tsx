@@ -1,11 +1,12 @@
 import { createStackNavigator } from '@/frame/createStackNavigator';
-import { NotAvailableScreen } from '@/frame/NotAvailableScreen';
 import { FullScreenModalOptions, PushPopStackAnimationOptions } from '@/frame/presets';
 import { renderScreens } from '@/frame/screenTable';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { AuthLandingScreen } from './landing/AuthLandingScreen';
 import { LoginWithEmailLandingScreen } from './landing/LoginWithEmailLandingScreen';
 import { LoginScreen } from './log-in/LoginScreen';
+import { MultiFactorAuthScreen } from './log-in/MultiFactorAuthScreen';
+import { PasswordResetScreen } from './password-reset/PasswordResetScreen';
 import { GetUserEmailScreen } from './sign-up/GetUserEmailScreen';
 import { SignupScreen } from './sign-up/SignupScreen';
 
@@ -34,8 +35,13 @@ const screens = renderScreens(Stack, {
   },
   [LDNavigableRoute.AuthMultifactor]: {
     signedOut: true,
-    screen: NotAvailableScreen,
+    screen: MultiFactorAuthScreen,
     options: FullScreenModalOptions,
+  },
+  [LDNavigableRoute.PasswordReset]: {
+    signedOut: true,
+    screen: PasswordResetScreen,
+    options: PushPopStackAnimationOptions,
   },
   [LDNavigableRoute.AuthGetUserEmail]: {
     signedOut: true,

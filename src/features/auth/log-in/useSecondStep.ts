@@ -19,6 +19,7 @@ import { randomUUID } from '@/platform/random';
 import { leaveSignedIn } from '../handleSuccessfulLogin';
 import { useAuthFlow } from '../useAuthFlow';
 import { useHasLeft } from '../useHasLeft';
+import type { MultiFactorAuthParams } from './MultiFactorAuth';
 import { useBeginSession } from './useBeginSession';
 import type { Credentials } from './useLogin';
 
@@ -70,16 +71,17 @@ export function useSecondStep() {
       try {
         const sentCode = await sendCode();
         if (hasLeft()) return;
-        open(LDNavigableRoute.AuthMultifactor, {
+        const params: MultiFactorAuthParams = {
           ...sentCode,
           originPayload,
           onSuccessfulAuth,
           sendCode,
-          logIn: async (code: { code: string; referenceId: string; type: string }) => {
+          logIn: async (code) => {
             const { data } = await loginWithOlderCode({ variables: { ...credentials, ...code } });
             return data.multifactorLogin;
           },
-        });
+        };
+        open(LDNavigableRoute.AuthMultifactor, params);
       } catch (error) {
         if (!hasLeft()) LDCommonNavs.presentError({ error });
       }

@@ -1,0 +1,138 @@
+import { useEffect, useRef, useState } from 'react';
+import { useIntl } from 'react-intl';
+import { AuthScreen, AuthScreenContext, AuthScreenElement } from '@/analytics/auth/authNames';
+import { LdAnalyticsAuthShared } from '@/analytics/auth/LdAnalyticsAuthShared';
+import { getLDNavigationBackButton } from '@/frame/headerButtons';
+import { LDScreen } from '@/frame/LDScreen';
+import { useAction } from '@/frame/useAction';
+import type { MultifactorLoginMutation } from '@/graphql/generated/handwritten/passwords';
+import { LDTwoFactorLock } from '@/kit/native/icons/LDTwoFactorLock';
+import { LDButton } from '@/kit/native/LDButton';
+import type { LDInputHandle } from '@/kit/native/LDInput';
+import { LDMargin } from '@/kit/native/LDMargin';
+import { LDNavigationBar } from '@/kit/native/LDNavigationBar';
+import { LDScrollView } from '@/kit/native/LDScrollView';
+import { LDSpacer } from '@/kit/native/LDSpacer';
+import { LDSVG } from '@/kit/native/LDSVG';
+import { LDText } from '@/kit/native/LDText';
+import { LDValidatedForm } from '@/kit/native/LDValidatedForm';
+import { LDValidatedFormButton } from '@/kit/native/LDValidatedFormButton';
+import { LDValidatedFormInput } from '@/kit/native/LDValidatedFormInput';
+import {
+  MinLengthValidator,
+  OnlyNumbersValidator,
+  RequiredValidator,
+} from '@/kit/native/validation/validators';
+import type { AuthFlowParams } from '../originPayload';
+import { multiFactorMessages as messages } from './multiFactor.messages';
+import { useMultiFactorLogin } from './useMultiFactorLogin';
+
+export interface SentCode {
+  mfaReferenceId: string;
+  mfaType: string;
+  /** Says where the code went. */
+  description: string | null;
+}
+
+export interface MultiFactorAuthParams extends SentCode, AuthFlowParams {
+  sendCode: () => Promise<SentCode>;
+  logIn: (code: {
+    code: string;
+    referenceId: string;
+    type: string;
+  }) => Promise<MultifactorLoginMutation['multifactorLogin']>;
+}
+
+const CODE = 'phoneCode';
+const validators = { [CODE]: [OnlyNumbersValidator, RequiredValidator, MinLengthValidator(5)] };
+/** A keyboard that opens while the screen still moves makes it jump. */
+const OPENING = 300;
+
+export function MultiFactorAuth({ sendCode, logIn, ...firstCode }: MultiFactorAuthParams) {
+  const { formatMessage } = useIntl();
+  const [sentCode, setSentCode] = useState<SentCode>(firstCode);
+  const [code, setCode] = useState('');
+  const [error, setError] = useState<string>();
+  const input = useRef<LDInputHandle>(null);
+  const { verify, isVerifying } = useMultiFactorLogin(logIn, setError);
+  const { run: resend, loading: isSending } = useAction(async () => {
+    setError(undefined);
+    setSentCode(await sendCode());
+  });
+
+  useEffect(() => {
+    const timer = setTimeout(() => input.current?.focus(), OPENING);
+    return () => clearTimeout(timer);
+  }, []);
+
+  function changeCode(text: string) {
+    setCode(text);
+    setError(undefined);
+  }
+
+  function resendCode() {
+    LdAnalyticsAuthShared.trackPhoneVerificationUiEventClick(
+      AuthScreen.PhoneNumberInput,
+      AuthScreenElement.SendCode,
+      AuthScreenContext.Registration,
+    );
+    return resend();
+  }
+
+  return (
+    <LDScreen safeAreaMode="top" screenName="MultiFactorAuthScreen">
+      <LDNavigationBar
+        title={formatMessage(messages.title)}
+        leftItems={[getLDNavigationBackButton()]}
+        baseTestID="multi-factor-auth-screen"
+      />
+      <LDValidatedForm validators={validators}>
+        <LDScrollView keyboardAvoidanceEnabled onlyScrollsWhenNeeded>
+          <LDMargin direction="column" marginStep={4} crossAxisDistribution="center">
+            <LDSpacer direction="column" sizeStep={6} />
+            <LDSVG localSVG={LDTwoFactorLock} tint="primary" />
+            <LDSpacer direction="column" sizeStep={6} />
+            <LDText textType="headline3" textAlign="center">
+              {formatMessage(messages.header)}
+            </LDText>
+            <LDSpacer direction="column" sizeStep={2} />
+            <LDMargin marginLeftStep={4} marginRightStep={4}>
+              <LDText textAlign="center">{sentCode.description}</LDText>
+            </LDMargin>
+            <LDSpacer direction="column" sizeStep={8} />
+            <LDValidatedFormInput
+              ref={input}
+              role={CODE}
+              title={formatMessage(messages.code)}
+              keyboardType="number-pad"
+              autoComplete="one-time-code"
+              returnKeyType="done"
+              text={code}
+              error={error}
+              textChangeHandler={changeCode}
+              validateOnChange
+              validatedOnChangeAction={(message) => setError(message ?? undefined)}
+              onSubmitEditing={() => verify(code, sentCode)}
+            />
+            <LDSpacer direction="column" sizeStep={4} />
+            <LDButton
+              title={formatMessage(messages.resend)}
+              buttonType="flat"
+              loading={isSending}
+              onClick={resendCode}
+            />
+          </LDMargin>
+        </LDScrollView>
+        <LDMargin direction="column" marginStep={4}>
+          <LDValidatedFormButton
+            title={formatMessage(messages.verify)}
+            buttonType={code ? 'primary' : 'disabled'}
+            disabled={isSending || Boolean(error)}
+            loading={isVerifying}
+            onClick={() => verify(code, sentCode)}
+          />
+        </LDMargin>
+      </LDValidatedForm>
+    </LDScreen>
+  );
+}

@@ -1,0 +1,56 @@
+import { AuthScreen, AuthScreenElement } from '@/analytics/auth/authNames';
+import { LdAnalyticsAuth } from '@/analytics/auth/LdAnalyticsAuth';
+import { LdAnalyticsAuthShared } from '@/analytics/auth/LdAnalyticsAuthShared';
+import { removeNonNumericCharacters } from '@/config/format/phone';
+import { PHONE_ERROR_CODE } from '@/data/errors/errorCodes';
+import { GraphGQLErrorParser } from '@/data/errors/GraphGQLErrorParser';
+import { useAuth } from '@/domain/session/useAuth';
+import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
+import { LDCommonNavs } from '@/navigation/LDCommonNavs';
+import { leaveSignedIn } from '../handleSuccessfulLogin';
+import { useAuthFlow } from '../useAuthFlow';
+import { useHasLeft } from '../useHasLeft';
+import type { MultiFactorAuthParams, SentCode } from './MultiFactorAuth';
+
+const trackLogin = (succeeded: boolean) =>
+  LdAnalyticsAuthShared.trackLoginUiEventClick(
+    AuthScreen.EmailLogin,
+    AuthScreenElement.Login,
+    undefined,
+    succeeded,
+  );
+
+/** Logs in with the code and leads on from there. `setError` gets what to say under the code. */
+export function useMultiFactorLogin(
+  logIn: MultiFactorAuthParams['logIn'],
+  setError: (message?: string) => void,
+) {
+  const { handleSuccessfulAuth } = useAuth();
+  const { originPayload, onSuccessfulAuth } = useAuthFlow();
+  const hasLeft = useHasLeft();
+
+  const { run: verify, loading: isVerifying } = useSingleAction(async (code: string, sentCode: SentCode) => {
+    setError(undefined);
+    try {
+      const session = await logIn({
+        code: removeNonNumericCharacters(code),
+        referenceId: sentCode.mfaReferenceId,
+        type: sentCode.mfaType,
+      });
+      if (hasLeft()) return;
+      await handleSuccessfulAuth(session);
+    } catch (error) {
+      if (hasLeft()) return;
+      const refusal = GraphGQLErrorParser(error);
+      if (refusal.code === PHONE_ERROR_CODE.INVALID_CODE) setError(refusal.message);
+      else LDCommonNavs.presentError({ error });
+      trackLogin(false);
+      return;
+    }
+    LdAnalyticsAuth.trackLoginWithEmail();
+    trackLogin(true);
+    await leaveSignedIn(originPayload, onSuccessfulAuth);
+  });
+
+  return { verify, isVerifying };
+}

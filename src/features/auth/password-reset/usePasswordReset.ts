@@ -1,0 +1,75 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { AuthScreenElement } from '@/analytics/auth/authNames';
+import { LdAnalyticsAuthShared } from '@/analytics/auth/LdAnalyticsAuthShared';
+import { translate } from '@/config/texts/translate';
+import { useResetPasswordMutation } from '@/graphql/generated/handwritten/passwords';
+import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
+import { LDCommonNavs } from '@/navigation/LDCommonNavs';
+import { LDNavigation } from '@/navigation/LDNavigation';
+import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
+import { useHasLeft } from '../useHasLeft';
+import { passwordResetMessages as messages, sentMessage } from './passwordReset.messages';
+
+const { Send, Resend, GotIt } = AuthScreenElement;
+const {
+  trackResetPasswordEventClick,
+  trackAccountResetPasswordDialogClick,
+  trackAccountResetPasswordThrougEmailhShowEvent,
+  trackAccountResetPasswordCheckyourEmailDialogShow,
+} = LdAnalyticsAuthShared;
+
+/** Sends the mail with the link, and says where to look for it. */
+export function usePasswordReset(email: string) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const [resetPassword] = useResetPasswordMutation({ fetchPolicy: 'no-cache' });
+  const hasLeft = useHasLeft();
+
+  /** Answers whether the mail is on its way. */
+  async function makeRequest() {
+    try {
+      await resetPassword({ variables: { email: email.trim() } });
+      trackResetPasswordEventClick(Send, true);
+      return true;
+    } catch (error) {
+      if (!hasLeft()) LDCommonNavs.presentError({ error });
+      trackResetPasswordEventClick(Send, false);
+      return false;
+    }
+  }
+
+  const { run: resend } = useSingleAction(makeRequest);
+
+  function leave() {
+    // Opened from the settings, it is the only screen here.
+    if (navigation.getState().index > 0) LDNavigation.popToTop();
+    else LDNavigation.popRootNavigator();
+    trackAccountResetPasswordDialogClick(GotIt);
+  }
+
+  function tellWhereToLook() {
+    trackAccountResetPasswordCheckyourEmailDialogShow();
+    trackAccountResetPasswordThrougEmailhShowEvent(Resend);
+    trackAccountResetPasswordThrougEmailhShowEvent(GotIt);
+    LDNavigation.performWhenAvailable(() =>
+      LDNavigation.navigateToRoute(LDNavigableRoute.AffirmRejectDialog, {
+        title: translate(messages.sentTitle),
+        body: translate(sentMessage),
+        affirmText: translate(messages.gotIt),
+        rejectText: translate(messages.resend),
+        dismissOnReject: false,
+        onAffirm: leave,
+        onReject: () => {
+          trackAccountResetPasswordDialogClick(Resend);
+          resend();
+        },
+      }),
+    );
+  }
+
+  const { run: send, loading: isSending } = useSingleAction(async () => {
+    const isSent = await makeRequest();
+    if (isSent && !hasLeft()) tellWhereToLook();
+  });
+
+  return { send, isSending };
+}
