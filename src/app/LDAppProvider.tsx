@@ -5,6 +5,8 @@ import { useCrashReporting } from '@/data/errors/useCrashReporting';
 import { AdsProvider } from '@/domain/ads/AdsProvider';
 import { FilterViewProvider } from '@/domain/filters/FilterViewProvider';
 import { InboxAlertCountProvider } from '@/domain/inbox/InboxAlertCountProvider';
+import { AddProfileLocationProvider } from '@/domain/location/profile/AddProfileLocationProvider';
+import { UpdateLocationModalProvider } from '@/domain/location/profile/UpdateLocationModalProvider';
 import { LDLivePermissionProvider } from '@/domain/permissions/push/LDLivePermissionProvider';
 import { PushNotificationPermissionProvider } from '@/domain/permissions/push/PushNotificationPermissionProvider';
 import { LDPhotoUploadProvider } from '@/domain/photos/LDPhotoUploadProvider';
@@ -42,6 +44,8 @@ const services = [
   AdsProvider,
   AcceptTermsController,
   LDAppUpgrade,
+  AddProfileLocationProvider,
+  UpdateLocationModalProvider,
 ];
 
 /** The services that start with the app and that its screens share. */

@@ -13,7 +13,7 @@ import { CoreRoute, WebViewRoute } from '@/navigation/routes/core';
 import { ItemDetailActionPath, ItemDetailRoute } from '@/navigation/routes/itemDetail';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { MessagesRoute, NotificationsActionPath, NotificationsRoute } from '@/navigation/routes/messages';
-import { BrowseRoute } from '@/navigation/routes/search';
+import { BrowseRoute, FilterRoute } from '@/navigation/routes/search';
 import { dialogScreens } from './dialogScreens';
 import { homeScreens } from './homeScreens';
 import { RootTabs } from './RootTabs';
@@ -41,6 +41,13 @@ export const rootScreens: ScreenTable = {
         (module) => module.SetLocationPickerScreen,
       ),
     options: FullScreenModalOptions,
+  },
+  [FilterRoute.AddProfileLocation]: {
+    load: () =>
+      import('@/features/profile-location/AddProfileLocationScreen').then(
+        (module) => module.AddProfileLocationScreen,
+      ),
+    options: BottomSheetModalOptions,
   },
   [LDNavigableRoute.PhotoPreview]: {
     signedOut: true,

@@ -11,6 +11,7 @@ import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { accountMessages as messages } from './account.messages';
+import { ProfileLocationRow } from './ProfileLocationRow';
 
 export function AccountScreen() {
   const { formatMessage } = useIntl();
@@ -34,6 +35,7 @@ export function AccountScreen() {
           />
         }
       />
+      {user && <ProfileLocationRow label={user.profile?.location?.publicName} />}
       <NotAvailableNotice
         actions={
           <Button variant="secondary" loading={loading} onClick={() => logOut()}>

@@ -6,6 +6,11 @@ export const accountMessages = defineMessages({
     defaultMessage: 'Account',
     description: 'Heading of the account page',
   },
+  profileLocation: {
+    id: 'settings-screen.profileLocation',
+    defaultMessage: 'Profile location',
+    description: 'Names the place that the public profile shows',
+  },
   logOut: {
     id: 'account.AccountScreen.logOut',
     defaultMessage: 'Log out',

@@ -6,6 +6,7 @@ import { Screen } from '@/frame/Screen';
 import { useScreenEvents } from '@/frame/useScreenEvents';
 import { ScrollAwayContainer } from '@/kit/core/screen/ScrollAwayContainer';
 import { ScrollAwayElement } from '@/kit/core/screen/ScrollAwayElement';
+import { useAppLaunchTasks } from '../launch/useAppLaunchTasks';
 import { useUnifiedHomeScreenJobsFeedDeepLink } from '../useUnifiedHomeScreenJobsFeedDeepLink';
 import { ForYouHeader } from './ForYouHeader';
 import { ItemHomeFeedProvider } from './ItemHomeFeedProvider';
@@ -15,6 +16,7 @@ export function EmbeddedHomeFeedScreen() {
   const { forSaleFeedProviderRef } = useUnifiedHomeScreenContext();
   const isFocused = useIsFocused();
   useUnifiedHomeScreenJobsFeedDeepLink();
+  useAppLaunchTasks();
   useScreenEvents(LDSearchScreenName.Browse);
   return (
     <Screen name={LDSearchScreenName.Browse} edges={['left', 'right']} disableKeyboardAvoidance>

@@ -10,6 +10,7 @@ import { ScrollAwayContainer } from '@/kit/core/screen/ScrollAwayContainer';
 import { ScrollAwayElement } from '@/kit/core/screen/ScrollAwayElement';
 import { ScrollAwayProvider } from '@/kit/core/screen/ScrollAwayProvider';
 import { ItemHomeFeedProvider } from '../items/ItemHomeFeedProvider';
+import { useAppLaunchTasks } from '../launch/useAppLaunchTasks';
 import { useUnifiedHomeScreenJobsFeedDeepLink } from '../useUnifiedHomeScreenJobsFeedDeepLink';
 import { FOR_SALE_HEADER_HEIGHT, LandingPageForSaleHeader } from './LandingPageForSaleHeader';
 import { LandingPageHeader } from './LandingPageHeader';
@@ -28,6 +29,7 @@ export function LandingPageScreen() {
   const headerHeight = SEARCH_ROW_HEIGHT + getVerticalsGridHeight(verticals.length) + FOR_SALE_HEADER_HEIGHT;
   useScreenEvents(useRoute().name);
   useUnifiedHomeScreenJobsFeedDeepLink();
+  useAppLaunchTasks();
   return (
     <ScrollAwayProvider estimatedHeaderHeight={headerHeight} estimatedStickyHeight={FOR_SALE_HEADER_HEIGHT}>
       <ItemHomeFeedProvider ref={feedProviderRef}>

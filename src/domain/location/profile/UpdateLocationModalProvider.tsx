@@ -1,0 +1,41 @@
+import { createContext, lazy, type PropsWithChildren, Suspense, useContext, useState } from 'react';
+import { useSearchLocation } from '@/state/useSearchLocation';
+import type { LocationDetails } from '../LocationDetails';
+
+/** Few people are ever asked. */
+const UpdateLocationModal = lazy(() =>
+  import('./UpdateLocationModal').then((module) => ({ default: module.UpdateLocationModal })),
+);
+
+interface UpdateLocationModalContextValue {
+  /** Asks about the place given, else about the one around which the user searches. */
+  openUpdateLocationModal: (location?: LocationDetails) => void;
+}
+
+const UpdateLocationModalContext = createContext<UpdateLocationModalContextValue>({
+  openUpdateLocationModal: () => {},
+});
+
+export const useUpdateLocationModalProvider = () => useContext(UpdateLocationModalContext);
+
+/** Holds the question whether the profile moves along. Callers ask `useAddProfileLocation` first if it is due. */
+export function UpdateLocationModalProvider({ children }: PropsWithChildren) {
+  const [searchLocation] = useSearchLocation();
+  const [question, setQuestion] = useState<{ location?: LocationDetails; isOpen: boolean }>();
+  const openUpdateLocationModal = (location?: LocationDetails) => setQuestion({ location, isOpen: true });
+
+  return (
+    <UpdateLocationModalContext value={{ openUpdateLocationModal }}>
+      {children}
+      {question && (
+        <Suspense>
+          <UpdateLocationModal
+            open={question.isOpen}
+            onClose={() => setQuestion({ ...question, isOpen: false })}
+            location={question.location ?? searchLocation}
+          />
+        </Suspense>
+      )}
+    </UpdateLocationModalContext>
+  );
+}

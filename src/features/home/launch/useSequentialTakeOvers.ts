@@ -1,0 +1,21 @@
+import { useEffect, useEffectEvent } from 'react';
+
+/** Answers whether it has opened something. */
+export type TakeOver = () => boolean | Promise<boolean>;
+
+let hasRun = false;
+
+/** Tries one after the other until one has something to show, once in each run of the app. */
+export function useSequentialTakeOvers(takeOvers: readonly TakeOver[], readiness: readonly boolean[]) {
+  const isReady = readiness.every(Boolean);
+  const run = useEffectEvent(async () => {
+    if (hasRun) return;
+    hasRun = true;
+    for (const takeOver of takeOvers) {
+      if (await takeOver()) return;
+    }
+  });
+  useEffect(() => {
+    if (isReady) run().catch(() => undefined);
+  }, [isReady]);
+}
