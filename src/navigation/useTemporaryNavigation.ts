@@ -1,11 +1,17 @@
 import { LDNavigation } from './LDNavigation';
 import { LDNavigableRoute } from './routes/LDNavigableRoute';
+import type { RouteArguments } from './routes/route';
 
-const navigateTo = (route: string) => (params: object) => LDNavigation.navigateToRoute(route, params);
+const navigateTo =
+  <Name extends string>(route: Name) =>
+  (...params: RouteArguments<Name>) =>
+    LDNavigation.navigateToRoute(route, ...params);
 
 /** For what follows a sign-in or a closed gallery: the router would drop it until their move is over. */
-const navigateOnceFree = (route: string) => (params: object) =>
-  LDNavigation.performWhenAvailable(() => LDNavigation.navigateToRoute(route, params));
+const navigateOnceFree =
+  <Name extends string>(route: Name) =>
+  (...params: RouteArguments<Name>) =>
+    LDNavigation.performWhenAvailable(() => LDNavigation.navigateToRoute(route, ...params));
 
 const navigation = {
   navigateToShippingOffer: navigateOnceFree(LDNavigableRoute.ShippingOffer),

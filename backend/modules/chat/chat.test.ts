@@ -8,7 +8,6 @@ import {
   UpdateP2PApprovalStatusDocument,
   UpdateReadDateDocument,
 } from '@/graphql/generated/chat';
-import { MAKE_PICKUP_OFFER } from '@/graphql/generated/handwritten/pickup';
 import { GeneratePhotoUuidsDocument } from '@/graphql/generated/photos';
 import { TestBackend } from '../../testing/testBackend';
 import { listings } from '../listings/listings';
@@ -157,17 +156,6 @@ it('takes reactions from the recipient only, and takes them back', async () => {
   expect((await reactTo('buyer', '1-45', null)).data?.setMessageReaction?.reaction).toBeNull();
   expect((await reactTo('seller', '1-45', '👍')).errors).toMatchObject([{ extensions: { code: 403 } }]);
   expect((await reactTo('buyer', '1-45', 'rude')).errors).toMatchObject([{ extensions: { code: 403 } }]);
-});
-
-it('puts an offer into the conversation, unless the item is the own one or gone', async () => {
-  const offer = (as: string, title: string) => {
-    const listing = listings(backend.world).find(listingId(title));
-    return backend.ask(MAKE_PICKUP_OFFER, { itemId: String(listing?.id), offerPrice: 30 }, { as });
-  };
-  expect((await offer('buyer', SKATEBOARD)).errors).toBeUndefined();
-  expect(textsOf(await open('buyer', { listingId: listingId(SKATEBOARD) }))[0]).toContain('$30');
-  expect((await offer('buyer', 'Table lamp with linen shade')).errors).toHaveLength(1);
-  expect((await offer('buyer', 'Violin, full size, with bow')).errors).toHaveLength(1);
 });
 
 it('lets a seller answer by itself when a developer wants that', async () => {

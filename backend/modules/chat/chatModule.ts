@@ -1,15 +1,8 @@
 import type { BackendModule } from '../../module';
 import { listings } from '../listings/listings';
-import {
-  answerRequest,
-  makeOffer,
-  openDiscussion,
-  react,
-  readUntil,
-  writeFirst,
-  writeLater,
-} from './conversation';
+import { answerRequest, openDiscussion, react, readUntil, writeFirst, writeLater } from './conversation';
 import { discussions } from './discussions';
+import { makeOffer } from './offers';
 import { quickReplies } from './quickReplies';
 import { sellerAnswers } from './sellerAnswers';
 import { suggestedMessages } from './suggestedMessages';

@@ -1,6 +1,5 @@
 import type {
   ChatDiscussionInput,
-  MakeOfferInput,
   PostFirstMessageInput,
   PostMessageInput,
   UpdateP2PRequestStatusInput,
@@ -12,7 +11,6 @@ import { uploadedPicture } from '../../pictures/pictureAddress';
 import { uploads } from '../../pictures/uploads';
 import { isForSale, type Listing } from '../listings/listing';
 import { listings } from '../listings/listings';
-import { formatPrice } from '../listings/price';
 import { viewedFrom } from '../listings/viewedListing';
 import { findZipcode } from '../location/geocoder';
 import { describeDiscussion, describeMessage, REACTIONS } from './describeDiscussion';
@@ -80,16 +78,6 @@ export function writeLater(
   return true;
 }
 
-/** The offer stands in the conversation, so that the seller is told like of any message. */
-export function makeOffer({ itemId, offerPrice }: MakeOfferInput, context: RequestContext) {
-  const listing = findListing(itemId, context);
-  if (!isForSale(listing)) throw notForSale();
-  if (offerPrice < 0) throw refusal(NO_OFFER);
-  const text = `I’d like to offer ${formatPrice(offerPrice)} for this.`;
-  writeFirst({ listingId: listing.listingId, text }, context);
-  return true;
-}
-
 export function readUntil({ discussionId, lastPostDate }: UpdateReadDateInput, context: RequestContext) {
   const discussion = findOwn(discussionId, context);
   const reader = memberOf(discussion, context.requireUser().id);
@@ -151,7 +139,7 @@ function findByParties(
   return listing && all.latest(id, listing.listingId);
 }
 
-function findListing(listingId: string, { world }: RequestContext): Listing {
+export function findListing(listingId: string, { world }: RequestContext): Listing {
   const listing = listings(world).find(listingId);
   if (!listing) throw notFound("This item doesn't exist.");
   return listing;
@@ -170,15 +158,9 @@ function checkText(text: string | null | undefined) {
   }
 }
 
-const notForSale = () =>
+export const notForSale = () =>
   refusal({
     code: 'NOT_FOR_SALE',
     title: 'No longer for sale',
     message: 'The seller no longer offers this item.',
   });
-
-const NO_OFFER = {
-  code: 'OFFER_TOO_LOW',
-  title: 'Check your offer',
-  message: 'An offer can’t be below zero.',
-};

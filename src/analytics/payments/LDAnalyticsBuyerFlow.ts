@@ -16,6 +16,8 @@ type BuyerFlowEvent = { eventName: string } & Maybe<{
   elementType: AnalyticsElementType;
   elementName: CheckoutFlowElementName;
   listingId: string;
+  /** For the attribution service only. */
+  itemId: string;
   buyerId: Id;
   sellerId: Id;
   originScreenName: string;
@@ -44,7 +46,7 @@ const attributedClicks: Partial<Record<CheckoutFlowElementName, string>> = {
 
 export const LDAnalyticsBuyerFlow = {
   logUIEvent: (event: BuyerFlowEvent): void => {
-    const { eventName, ...fields } = event;
+    const { eventName, itemId, ...fields } = event;
     logEvent(eventName, toEventParams(fields));
     const isClick = event.actionType === AnalyticsActionType.Click;
     const attributedName = isClick && event.elementName && attributedClicks[event.elementName];

@@ -66,6 +66,10 @@ export const rootScreens: ScreenTable = {
     options: ListingDetailPushPopStackAnimationOptions,
     isLikelyNext: true,
   },
+  [LDNavigableRoute.MakeOffer]: {
+    load: () => import('@/features/make-offer/MakeOfferScreen').then((module) => module.MakeOfferScreen),
+    options: FullScreenModalOptions,
+  },
   [LDNavigableRoute.PostStack]: {
     load: () =>
       import('@/features/post-flow/LDPostFlowNavigator').then((module) => module.LDPostFlowNavigator),

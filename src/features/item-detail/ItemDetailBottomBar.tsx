@@ -8,6 +8,7 @@ import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { AskButton } from './buttons/AskButton';
 import { ChatButton } from './buttons/ChatButton';
 import { ClickToCallButton } from './buttons/ClickToCallButton';
+import { MakeOfferButton } from './buttons/MakeOfferButton';
 import { useItemDetailData } from './ItemDetailDataContext';
 import { itemDetailMessages as messages } from './itemDetail.messages';
 import { getNextStep } from './nextStep';
@@ -30,7 +31,15 @@ function NextStepContent() {
   if (!loadedListing) return <SkeletonBox height={48} borderRadius={24} />;
   const nextStep = getNextStep(loadedListing, isGBBTierConfigEnabled);
   if (nextStep === 'ask') return <AskButton />;
-  if (nextStep === 'chat') {
+  if (nextStep === 'offer') {
+    return (
+      <Box cx={styles.row}>
+        <AskButton isSecondary cx={styles.half} />
+        <MakeOfferButton cx={styles.half} />
+      </Box>
+    );
+  }
+  if (nextStep === 'call') {
     return (
       <Box cx={styles.row}>
         <ChatButton cx={styles.chat} />
@@ -48,6 +57,7 @@ function NextStepContent() {
 const useStyles = makeStyles(({ palette, spacing }) => ({
   root: { backgroundColor: palette.background.default },
   row: { flexDirection: 'row', gap: spacing(1.5) },
+  half: { flex: 1 },
   chat: { flexGrow: 1 },
   call: { flexGrow: 2.5 },
   notice: { minHeight: 48, paddingVertical: spacing(1.5) },

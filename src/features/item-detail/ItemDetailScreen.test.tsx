@@ -10,6 +10,7 @@ import { createClient } from '@/data/createClient';
 import { installFakeServer, refusal } from '@/data/testing/fakeServer';
 import { type ItemDetailOpening, useItemDetailNavigation } from '@/domain/listing/useItemDetailNavigation';
 import { AuthUserProvider } from '@/domain/session/AuthUserProvider';
+import { createListing } from '@/domain/testing/createListing';
 import { createStackNavigator } from '@/frame/createStackNavigator';
 import type { ListingDetailFragment } from '@/graphql/generated/listing-detail';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
@@ -23,7 +24,6 @@ import * as shareSheet from '@/platform/share';
 import { login, logout } from '@/state/slices/auth';
 import { store } from '@/state/store';
 import { ItemDetailScreen } from './ItemDetailScreen';
-import { createListing } from './testing/createListing';
 
 let mockSectionHeight = 200;
 

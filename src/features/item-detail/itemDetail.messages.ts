@@ -41,6 +41,11 @@ export const itemDetailMessages = defineMessages({
     defaultMessage: 'Ask',
     description: 'Opens the conversation with the seller',
   },
+  makeOffer: {
+    id: 'item-detail.MakeOfferButton.label',
+    defaultMessage: 'Make offer',
+    description: 'Opens the screen on which a buyer names a price',
+  },
   chat: {
     id: 'item-detail.ChatButton.label',
     defaultMessage: 'Chat',

@@ -1,5 +1,5 @@
+import { createListing } from '@/domain/testing/createListing';
 import { getItemFacts, getVehicleDetails, getVehicleOptions } from './itemFacts';
-import { createListing } from './testing/createListing';
 
 const unpaid = { isPromoted: false, daysLimit: 7 };
 const daysAgo = (days: number) => new Date(Date.now() - days * 86_400_000).toISOString();

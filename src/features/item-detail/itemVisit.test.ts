@@ -1,5 +1,5 @@
+import { createListing, shipped } from '@/domain/testing/createListing';
 import { describeVisit } from './itemVisit';
-import { createListing, shipped } from './testing/createListing';
 
 test('a visit is told with the item’s kind of shipping, and by nobody while signed out', () => {
   const listing = createListing({ fulfillmentDetails: shipped });

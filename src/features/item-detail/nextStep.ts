@@ -1,12 +1,12 @@
+import { getEngagementButtonDisplay } from '@/data/transforms/getEngagementButtonDisplay';
+import { transformListingDetail } from '@/data/transforms/transformListingDetail';
 import type { ListingDetailFragment } from '@/graphql/generated/listing-detail';
 
-type Item = Pick<ListingDetailFragment, 'isOwnItem' | 'isRemoved' | 'isSold' | 'isUnlisted' | 'owner'>;
-
-/** How a buyer goes on from here, or why they can't. */
-export type NextStep = 'ask' | 'chat' | 'removed' | 'own' | 'sold' | 'unlisted';
+/** How a buyer goes on from here, or why they can't. Who can make an offer can also ask, and who can call also chat. */
+export type NextStep = 'offer' | 'ask' | 'call' | 'removed' | 'own' | 'sold' | 'unlisted';
 
 /** Sellers who take calls do so for unlisted items too, but nobody answers for a sold one. */
-export function getNextStep(item: Item, isGBBTierConfigEnabled: boolean): NextStep {
+export function getNextStep(item: ListingDetailFragment, isGBBTierConfigEnabled: boolean): NextStep {
   const profile = item.owner?.profile;
   const takesCalls = isGBBTierConfigEnabled
     ? profile?.profileFeatures?.canClickToCall
@@ -14,6 +14,9 @@ export function getNextStep(item: Item, isGBBTierConfigEnabled: boolean): NextSt
   if (item.isRemoved) return 'removed';
   if (item.isOwnItem) return 'own';
   if (item.isSold) return 'sold';
-  if (takesCalls) return 'chat';
-  return item.isUnlisted ? 'unlisted' : 'ask';
+  if (takesCalls) return 'call';
+  if (item.isUnlisted) return 'unlisted';
+  return getEngagementButtonDisplay(transformListingDetail(item), false, false).showMakeOffer
+    ? 'offer'
+    : 'ask';
 }

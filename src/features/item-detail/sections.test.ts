@@ -1,6 +1,6 @@
+import { createListing, shipped } from '@/domain/testing/createListing';
 import { getItemDetailSections } from './sections';
 import type { SellerProfile } from './sellerProfile';
-import { createListing, shipped } from './testing/createListing';
 
 const { listingCategory } = createListing();
 const brand = { attributeName: 'Brand', attributeValue: ['Trek'], attributePriority: 1 };

@@ -1,6 +1,6 @@
+import { createListing } from '@/domain/testing/createListing';
 import { UserSellerType } from '@/graphql/generated/schema';
 import { getSellerRow, type SellerProfile } from './sellerProfile';
-import { createListing } from './testing/createListing';
 
 const rowOf = (changes: Partial<SellerProfile>) => {
   const profile = createListing({ seller: changes }).owner?.profile;

@@ -28,6 +28,7 @@ export function useItemDetailAnalytics() {
     logBackClick: click(Element.Close),
     logHeaderShareClick: click(Element.ShareTop),
     logAskClick: click(Element.Ask),
+    logMakeOfferClick: click(Element.MakeOffer),
     logChatClick: click(Element.Chat),
     logChatShow: show(Element.Chat),
     logClickToCallClick: click(Element.Call),

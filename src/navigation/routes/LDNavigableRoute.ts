@@ -1,3 +1,4 @@
+import type { ListingView } from '@/data/transforms/transformListingDetail';
 import { route } from './route';
 
 /**
@@ -54,7 +55,7 @@ export const LDNavigableRoute = {
   PhotoGalleryModal: '/photo-gallery',
   /** `alt` tells what the photo shows. */
   PhotoPreview: route<{ photoUri: string; alt?: string }>('/photo-preview'),
-  MakeOffer: '/make-offer',
+  MakeOffer: route<{ listing: ListingView; originScreenName?: string }>('/make-offer'),
   ReportAd: '/report-ad',
   /** The items of one saved list. */
   SavedListings: '/saved-listings',

@@ -2,7 +2,7 @@ import { useIntl } from 'react-intl';
 import { formatMoney, MoneyTrimType } from '@/config/format/money';
 import { readInstant } from '@/config/format/readDate';
 import { ListingPhotoUtils } from '@/data/transforms/ListingPhotoUtils';
-import { useGetListingDetailByListingIdQuery } from '@/graphql/generated/listing-detail';
+import { useGetListingDetail } from '@/domain/listing/useGetListingDetail';
 import { Box } from '@/kit/core/Box';
 import { Image } from '@/kit/core/Image';
 import { ListItem } from '@/kit/core/list/ListItem';
@@ -17,7 +17,7 @@ import { postedMessage } from './group.messages';
 export function AlertGroupListingHeader({ listingId }: { listingId: string }) {
   const { formatMessage, formatDate } = useIntl();
   const hasDashboard = useHasScreen(LDNavigableRoute.SellingItemDashboard);
-  const { data } = useGetListingDetailByListingIdQuery({ variables: { listingId, isLoggedIn: true } });
+  const { data } = useGetListingDetail(listingId, true);
   const listing = data?.listing;
   if (!listing) return null;
 

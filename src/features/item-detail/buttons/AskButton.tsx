@@ -1,13 +1,20 @@
 import { useIntl } from 'react-intl';
 import { Button } from '@/kit/core/Button';
+import type { Cx } from '@/kit/core/theme/cx';
 import { itemDetailMessages as messages } from '../itemDetail.messages';
 import { useItemDetailActions } from '../useItemDetailActions';
 import { useItemDetailAnalytics } from '../useItemDetailAnalytics';
-import { useIsPremiumMember } from './useIsPremiumMember';
+import { useButtonVariants } from './useButtonVariants';
 
-export function AskButton() {
+interface AskButtonProps {
+  /** Beside a button that leads further. */
+  isSecondary?: boolean;
+  cx?: Cx;
+}
+
+export function AskButton({ isSecondary = false, cx }: AskButtonProps) {
   const { formatMessage } = useIntl();
-  const isPremium = useIsPremiumMember();
+  const variants = useButtonVariants();
   const { handleAsk } = useItemDetailActions();
   const { logAskClick } = useItemDetailAnalytics();
 
@@ -16,7 +23,7 @@ export function AskButton() {
     handleAsk();
   };
   return (
-    <Button size="large" variant={isPremium ? 'premiumPrimary' : 'primary'} onClick={ask}>
+    <Button size="large" variant={variants[isSecondary ? 'secondary' : 'primary']} onClick={ask} cx={cx}>
       {formatMessage(messages.ask)}
     </Button>
   );

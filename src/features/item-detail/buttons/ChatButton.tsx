@@ -6,12 +6,12 @@ import type { Cx } from '@/kit/core/theme/cx';
 import { itemDetailMessages as messages } from '../itemDetail.messages';
 import { useItemDetailActions } from '../useItemDetailActions';
 import { useItemDetailAnalytics } from '../useItemDetailAnalytics';
-import { useIsPremiumMember } from './useIsPremiumMember';
+import { useButtonVariants } from './useButtonVariants';
 
 /** "Ask" for sellers who take calls too. */
 export function ChatButton({ cx }: { cx?: Cx }) {
   const { formatMessage } = useIntl();
-  const isPremium = useIsPremiumMember();
+  const variants = useButtonVariants();
   const { handleAsk } = useItemDetailActions();
   const { logChatShow, logChatClick } = useItemDetailAnalytics();
 
@@ -22,13 +22,7 @@ export function ChatButton({ cx }: { cx?: Cx }) {
     handleAsk();
   };
   return (
-    <Button
-      size="large"
-      variant={isPremium ? 'premiumSecondary' : 'secondary'}
-      startIcon={Notifications}
-      onClick={ask}
-      cx={cx}
-    >
+    <Button size="large" variant={variants.secondary} startIcon={Notifications} onClick={ask} cx={cx}>
       {formatMessage(messages.chat)}
     </Button>
   );

@@ -1,6 +1,7 @@
 import type { ListingDetailFragment } from '@/graphql/generated/listing-detail';
 import { ListingCondition, ListingState, UserSellerType } from '@/graphql/generated/schema';
-import type { SellerProfile } from '../sellerProfile';
+
+type SellerProfile = NonNullable<NonNullable<ListingDetailFragment['owner']>['profile']>;
 
 const profile: SellerProfile = {
   __typename: 'UserProfile',

@@ -1,0 +1,123 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useIntl } from 'react-intl';
+import { CheckoutFlowScreenName } from '@/analytics/payments/checkoutNames';
+import { useLogOnce } from '@/analytics/useLogOnce';
+import { sameId } from '@/data/ids';
+import { useCurrentUser } from '@/domain/session/useCurrentUser';
+import { getLDNavigationCancelButton } from '@/frame/headerButtons';
+import { LDScreen } from '@/frame/LDScreen';
+import { Box } from '@/kit/core/Box';
+import { useMoneyInputFormatter } from '@/kit/core/form/useMoneyInputFormatter';
+import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { LDButton } from '@/kit/native/LDButton';
+import { LDInput, type LDInputHandle } from '@/kit/native/LDInput';
+import { LDNavigationBar } from '@/kit/native/LDNavigationBar';
+import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
+import type { ParamsOf } from '@/navigation/routes/route';
+import { useCloseScreen } from '@/navigation/useCloseScreen';
+import { useScreenParams } from '@/navigation/useScreenParams';
+import { OS } from '@/platform/os';
+import { LowOfferWarning } from './LowOfferWarning';
+import { makeOfferMessages as messages } from './makeOffer.messages';
+import { OfferedItem } from './OfferedItem';
+import { useOfferEvents } from './useOfferEvents';
+import { useSubmitPickupOffer } from './useSubmitPickupOffer';
+
+type Opening = ParamsOf<typeof LDNavigableRoute.MakeOffer>;
+
+/** By then the screen has slid in, and the keyboard doesn't push it about. */
+const FOCUS_AFTER = 350;
+const LONGEST_PRICE = 14;
+
+export function MakeOfferScreen() {
+  const params = useScreenParams(LDNavigableRoute.MakeOffer, 'listing');
+  const isOwnItem = useLeaveOwnItem(params);
+  return params && !isOwnItem ? <MakeOffer {...params} /> : null;
+}
+
+/** Who signs in on the way here may turn out to be the seller. */
+function useLeaveOwnItem(params: Opening | undefined) {
+  const { user } = useCurrentUser();
+  const isOwnItem = sameId(params?.listing.ownerId, user?.id);
+  const closeScreen = useCloseScreen();
+  const leave = useEffectEvent(() => {
+    if (isOwnItem) closeScreen();
+  });
+  useEffect(() => leave(), [isOwnItem]);
+  return isOwnItem;
+}
+
+/** Where a buyer names a price to a seller whom they will meet. */
+function MakeOffer(opening: Opening) {
+  const { listing } = opening;
+  const styles = useStyles();
+  const { formatMessage } = useIntl();
+  const { moneyText, rawMoney, onMoneyChange, onMoneySelectionChange, moneySelection } =
+    useMoneyInputFormatter();
+  const events = useOfferEvents(opening, rawMoney);
+  const { run: submitPickupOffer, loading } = useSubmitPickupOffer(listing);
+  useLogOnce(events.logUIElementShowEvents);
+
+  const field = useRef<LDInputHandle>(null);
+  useEffect(() => {
+    const timer = setTimeout(() => field.current?.focus(), FOCUS_AFTER);
+    return () => clearTimeout(timer);
+  }, []);
+
+  const submit = () => {
+    if (rawMoney === undefined || loading) return;
+    field.current?.blur();
+    events.logMakeOfferClick();
+    events.trackBuyerEngagementMade();
+    submitPickupOffer(rawMoney);
+  };
+
+  return (
+    <LDScreen screenName="MakeOfferScreen" dismissKeyboardOnTap>
+      <LDNavigationBar
+        title={formatMessage(messages.title)}
+        rightItems={[getLDNavigationCancelButton(CheckoutFlowScreenName.BuyerMakeOffer)]}
+        baseTestID="make-offer-screen"
+      />
+      <Box cx={styles.content}>
+        <OfferedItem listing={listing} />
+        <LDInput
+          ref={field}
+          title={formatMessage(messages.offer)}
+          text={moneyText}
+          textChangeHandler={onMoneyChange}
+          // Elsewhere the field keeps the caret in its place by itself.
+          {...(OS === 'android' && {
+            selectionChangeHandler: onMoneySelectionChange,
+            selection: moneySelection,
+          })}
+          onSubmitEditing={submit}
+          textAlign="center"
+          textType="price"
+          keyboardType="decimal-pad"
+          hint={formatMessage(messages.placeholder)}
+          inputCharLimit={LONGEST_PRICE}
+          baseTestID="make-offer-screen.price"
+        />
+        <LowOfferWarning
+          lowOfferShowWarning={rawMoney !== undefined && rawMoney < Number(listing.price) / 2}
+          lowOfferText={formatMessage(messages.lowOffer)}
+        />
+      </Box>
+      <Box cx={styles.footer}>
+        <LDButton
+          title={formatMessage(messages.send)}
+          onClick={submit}
+          disabled={rawMoney === undefined}
+          loading={loading}
+          baseTestID="make-offer-screen.make-offer"
+        />
+      </Box>
+    </LDScreen>
+  );
+}
+
+const useStyles = makeStyles(({ spacing }) => ({
+  content: { flex: 1, gap: spacing(3), padding: spacing(2) },
+  footer: { padding: spacing(2) },
+}));

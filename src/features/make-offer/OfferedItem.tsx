@@ -1,0 +1,33 @@
+import { useIntl } from 'react-intl';
+import type { ListingView } from '@/data/transforms/transformListingDetail';
+import { Box } from '@/kit/core/Box';
+import { Image } from '@/kit/core/Image';
+import { Text } from '@/kit/core/Text';
+import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { askingPriceMessage } from './makeOffer.messages';
+
+/** What the offer is for. */
+export function OfferedItem({ listing }: { listing: ListingView }) {
+  const styles = useStyles();
+  const { formatMessage } = useIntl();
+  const [cover] = listing.photos ?? [];
+  return (
+    <Box cx={styles.root}>
+      <Image src={cover?.detailSquare?.url ?? cover?.detailFull?.url} cx={styles.photo} />
+      <Box cx={styles.texts}>
+        <Text variant="primaryBody1" numberOfLines={2}>
+          {listing.title}
+        </Text>
+        <Text variant="secondaryBody2" color="secondary">
+          {formatMessage(askingPriceMessage, { price: listing.formattedPrice ?? '' })}
+        </Text>
+      </Box>
+    </Box>
+  );
+}
+
+const useStyles = makeStyles(({ spacing, shape }) => ({
+  root: { flexDirection: 'row', alignItems: 'center', gap: spacing(1.5) },
+  photo: { width: 60, height: 60, borderRadius: shape.borderRadiusSmall },
+  texts: { flex: 1, gap: spacing(0.5) },
+}));

@@ -1,0 +1,40 @@
+import { defineMessage, defineMessages } from 'react-intl';
+
+export const makeOfferMessages = defineMessages({
+  title: {
+    id: 'make_offer_screen.screen_title',
+    defaultMessage: 'Make an offer',
+    description: 'Title of the screen on which a buyer names a price',
+  },
+  offer: {
+    id: 'make_offer_screen.offer_label',
+    defaultMessage: 'Your offer',
+    description: 'Names the field for the price that a buyer offers',
+  },
+  placeholder: {
+    id: 'make_offer_screen.offer_hint',
+    defaultMessage: '$0',
+    description: 'Stands in the empty field for the price',
+  },
+  lowOffer: {
+    id: 'make_offer_screen.low_offer_warning',
+    defaultMessage: 'This is less than half of the asking price.',
+    description: 'Hint below the price that a buyer offers',
+  },
+  send: {
+    id: 'make_offer_screen.make_offer_button',
+    defaultMessage: 'Make offer',
+    description: 'Sends the offer to the seller',
+  },
+  sent: {
+    id: 'make_offer_screen.offer_sent_text',
+    defaultMessage: 'Offer sent',
+    description: 'Shown for a moment when the offer has reached the seller',
+  },
+});
+
+export const askingPriceMessage = defineMessage<{ price: string }>({
+  id: 'make_offer_screen.asking_price',
+  defaultMessage: 'Asking price: {price}',
+  description: 'Below the title of the item for which a buyer makes an offer',
+});

@@ -1,0 +1,35 @@
+import { useIntl } from 'react-intl';
+import type { ListingView } from '@/data/transforms/transformListingDetail';
+import { usePushPromptWithCustomRunner } from '@/domain/permissions/push/usePushPromptWithCustomRunner';
+import { useAction } from '@/frame/useAction';
+import { useSuggestedMessagesLazyQuery } from '@/graphql/generated/handwritten/chat';
+import { useMakePickupOfferMutation } from '@/graphql/generated/handwritten/pickup';
+import { useLoadingState } from '@/kit/native/status/useLoadingState';
+import { useCloseScreen } from '@/navigation/useCloseScreen';
+import { makeOfferMessages as messages } from './makeOffer.messages';
+
+/** Sends an offer to the seller and then leads back to the item. A refused one leaves the screen as it is. */
+export function useSubmitPickupOffer({ id, listingId }: ListingView) {
+  const { formatMessage } = useIntl();
+  const { startLoading, stopLoading, setSuccessful } = useLoadingState();
+  const [makeOffer] = useMakePickupOfferMutation();
+  const [refreshConversation] = useSuggestedMessagesLazyQuery({ fetchPolicy: 'network-only' });
+  const { presentPushPrimerPromptIfNeeded } = usePushPromptWithCustomRunner({ shouldCheckCooldown: true });
+  const closeScreen = useCloseScreen();
+
+  return useAction(async (offerPrice: number) => {
+    startLoading();
+    try {
+      await makeOffer({ variables: { offerPrice, itemId: String(id) } });
+    } catch (error) {
+      stopLoading();
+      throw error;
+    }
+    // The item's conversation exists from now on.
+    refreshConversation({ variables: { listingId } }).catch(() => undefined);
+    await new Promise<void>((resolve) => setSuccessful(formatMessage(messages.sent), resolve));
+    closeScreen();
+    // The answer may come when the app is closed.
+    presentPushPrimerPromptIfNeeded();
+  });
+}
