@@ -1,15 +1,26 @@
 const plugins = require('./native/plugins');
 const buildValueNames = require('./src/platform/buildValueNames.json');
 
-const { BACKEND_HOST = 'localhost', BACKEND_PORT = '4000' } = process.env;
+const { BACKEND_HOST = 'localhost', BACKEND_PORT = '4000', STAGING_PORT } = process.env;
+
+const backendType = process.env.BACKEND_SERVER_TYPE ?? 'development';
+const isDevelopment = backendType === 'development';
+
+/** Builds for other environments have them only if they ask for them. */
+const developerTools = isDevelopment
+  ? { INSTABUG_ENABLED: 'true', SHOW_DEVELOPER_MENU: 'true', SHOW_SERVER_MENU: 'true' }
+  : {};
 
 /** These reach the app as texts under `extra`; src/platform/buildConfig.ts reads them. */
 const buildValues = {
-  ...Object.fromEntries(Object.keys(buildValueNames).map((name) => [name, process.env[name]])),
-  BACKEND_SERVER_TYPE: process.env.BACKEND_SERVER_TYPE ?? 'development',
+  ...developerTools,
+  ...Object.fromEntries(
+    Object.keys(buildValueNames).flatMap((name) => (name in process.env ? [[name, process.env[name]]] : [])),
+  ),
+  BACKEND_SERVER_TYPE: backendType,
   LOCAL_BACKEND_URL: process.env.BACKEND_URL ?? `http://${BACKEND_HOST}:${BACKEND_PORT}`,
+  LOCAL_STAGING_URL: STAGING_PORT && `http://${BACKEND_HOST}:${STAGING_PORT}`,
 };
-const isDevelopment = buildValues.BACKEND_SERVER_TYPE === 'development';
 
 /** @type {import('expo/config').ExpoConfig} */
 module.exports = {

@@ -6,34 +6,48 @@ import { modules } from './modules/all';
 import { reportFault } from './reportFault';
 import { sessionFile } from './session/sessionFile';
 
-const port = Number(process.env.BACKEND_PORT ?? 4000);
 /** Only a phone needs another than this one: the computer's address in the network that both are in. */
 const host = process.env.BACKEND_HOST;
-const kept = join(__dirname, `../.cache/backend-${port}`);
-const backend = new Backend(
-  modules,
-  sessionFile(join(kept, 'sessions.json')),
-  memoryFile(join(kept, 'world')),
-);
-const server = createNodeServer(backend);
 
-server.on('error', (error: NodeJS.ErrnoException) => {
-  const isTaken = error.code === 'EADDRINUSE';
-  process.stderr.write(
-    isTaken ? `Port ${port} is in use; choose another with BACKEND_PORT.\n` : `${error.message}\n`,
+/** Another port is another backend, with people, listings and sessions of its own. */
+function serve(port: number, portVariable: string) {
+  const kept = join(__dirname, `../.cache/backend-${port}`);
+  const backend = new Backend(
+    modules,
+    sessionFile(join(kept, 'sessions.json')),
+    memoryFile(join(kept, 'world')),
   );
-  process.exit(1);
-});
+  const server = createNodeServer(backend);
 
-server.listen(port, host ?? '127.0.0.1', () => {
-  const url = `http://${host ?? 'localhost'}:${port}`;
-  process.stdout.write(`Backend: ${url}  People, codes and switches: ${url}/dev\n`);
-});
+  server.on('error', (error: NodeJS.ErrnoException) => {
+    const isTaken = error.code === 'EADDRINUSE';
+    process.stderr.write(
+      isTaken ? `Port ${port} is in use; choose another with ${portVariable}.\n` : `${error.message}\n`,
+    );
+    process.exit(1);
+  });
+
+  server.listen(port, host ?? '127.0.0.1', () => {
+    const url = `http://${host ?? 'localhost'}:${port}`;
+    process.stdout.write(`Backend: ${url}  People, codes and switches: ${url}/dev\n`);
+  });
+  return { backend, server };
+}
+
+const services = [serve(Number(process.env.BACKEND_PORT ?? 4000), 'BACKEND_PORT')];
+/** Plays the staging environment, to which developers can switch the app. */
+if (process.env.STAGING_PORT) services.push(serve(Number(process.env.STAGING_PORT), 'STAGING_PORT'));
 
 function stop() {
-  backend.end();
-  server.close(() => process.exit(0));
-  server.closeAllConnections();
+  for (const { backend } of services) backend.end();
+  let open = services.length;
+  for (const { server } of services) {
+    server.close(() => {
+      open -= 1;
+      if (open === 0) process.exit(0);
+    });
+    server.closeAllConnections();
+  }
   // Somebody who never hangs up doesn't keep the port.
   setTimeout(() => process.exit(0), 1000);
 }

@@ -34,7 +34,10 @@ export const test = base.extend<{ baseURL: string; fresh: undefined }, { world: 
       const port = await freePort();
       const backend = `http://localhost:${port}`;
       let server = await startBackend(port);
-      const site = await serveBuild(process.env.JOURNEY_BUILD ?? 'dist', { LOCAL_BACKEND_URL: backend });
+      const site = await serveBuild(process.env.JOURNEY_BUILD ?? 'dist', {
+        LOCAL_BACKEND_URL: backend,
+        SHOW_DEVELOPER_MENU: 'false',
+      });
       await use({
         app: site.url,
         backend,

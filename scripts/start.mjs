@@ -8,6 +8,7 @@ import { root } from './lib/root.mjs';
 checkNode();
 const appPort = await requirePort('APP_PORT', 8081);
 const backendPort = await requirePort('BACKEND_PORT', 4000);
+const stagingPort = await requirePort('STAGING_PORT', backendPort + 100);
 installDependencies();
 stopWithProcess();
 
@@ -35,22 +36,20 @@ const giveUp = (what, lines) => {
 };
 
 // A backend that is only restarted goes on where it was; a new start begins with the seeds.
-rmSync(join(root, `.cache/backend-${backendPort}/world`), { force: true });
+for (const port of [backendPort, stagingPort]) {
+  rmSync(join(root, `.cache/backend-${port}/world`), { force: true });
+}
+const ports = { BACKEND_PORT: String(backendPort), STAGING_PORT: String(stagingPort) };
 
 console.log('Starting the backend …');
-const server = launch('backend', ['--import', 'tsx', 'backend/main.ts'], {
-  BACKEND_PORT: String(backendPort),
-});
+const server = launch('backend', ['--import', 'tsx', 'backend/main.ts'], ports);
 await waitFor(`${backend}/up`, server.child, 30).catch(() => giveUp('The backend', server.lines));
 
 console.log('Building the app (the first time takes about half a minute) …');
 const bundler = launch(
   'app',
   ['node_modules/expo/bin/cli', 'start', '--localhost', '--port', String(appPort)],
-  {
-    EXPO_OFFLINE: '1',
-    BACKEND_PORT: String(backendPort),
-  },
+  { EXPO_OFFLINE: '1', ...ports },
 );
 try {
   const page = await (await waitFor(app, bundler.child)).text();

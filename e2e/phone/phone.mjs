@@ -47,6 +47,7 @@ const builtInFonts = ({ plugins }) =>
 /** The app's script for phones runs in it as on a phone; what is native is played. */
 export const openPhone = ({ os, scriptFile, backend }) => {
   process.env.BACKEND_URL = backend;
+  process.env.SHOW_DEVELOPER_MENU = 'false';
   const script = readFileSync(scriptFile, 'utf8');
   const report = createReport(scriptFile, script);
   const appConfig = require('../../app.config.js');

@@ -12,6 +12,7 @@ import { ImageProvider } from '@/kit/native/ImageProvider';
 import { StatusModalProvider } from '@/kit/native/status/StatusModalProvider';
 import { GestureRoot } from '@/platform/GestureRoot';
 import type { InitialProps } from './App';
+import { DeveloperTools } from './DeveloperTools';
 import { LDAppProvider } from './LDAppProvider';
 import { loadSettings } from './loadSettings';
 import { Nested } from './Nested';
@@ -69,6 +70,7 @@ export const InternalAppProvider = ({ initialProps }: { initialProps: InitialPro
     <Nested providers={services}>
       <LDAppProvider initialProps={initialProps}>
         <RootStackNavigator />
+        <DeveloperTools />
       </LDAppProvider>
     </Nested>
     <SkeletonLoaderSplashScreen />

@@ -21,7 +21,9 @@ export function getGraphQLUrl(environment: string): string {
         `${Config.LOCAL_BACKEND_URL}/graphql`
       );
     case Environment.Staging:
-      return Config.GRAPHQL_URL_STG ?? '';
+      return (
+        Config.GRAPHQL_URL_STG ?? (Config.LOCAL_STAGING_URL ? `${Config.LOCAL_STAGING_URL}/graphql` : '')
+      );
     case Environment.ProdBeta:
       return Config.GRAPHQL_URL_PRODBETA ?? '';
     default:
@@ -35,7 +37,7 @@ export function getWebsiteUrl(environment: string): string {
     case Environment.Development:
       return Config.WEBSITE_DEV ?? Config.LOCAL_BACKEND_URL ?? '';
     case Environment.Staging:
-      return Config.WEBSITE_STG ?? '';
+      return Config.WEBSITE_STG ?? Config.LOCAL_STAGING_URL ?? '';
     case Environment.ProdBeta:
       return Config.WEBSITE_PRODBETA ?? '';
     default:

@@ -3,8 +3,9 @@ import type { Cookie } from './cookies';
 
 /** Scripts can't write cookies that scripts can't read, so the backend sets them, and only for itself. */
 const ask = async (url: string, header: string): Promise<void> => {
-  const backend = new URL(Config.LOCAL_BACKEND_URL ?? '');
-  if (new URL(url).host !== backend.host) throw new Error("Cookies are set for the app's own host only");
+  const { origin } = new URL(url);
+  const backend = [Config.LOCAL_BACKEND_URL, Config.LOCAL_STAGING_URL].find((known) => known === origin);
+  if (!backend) throw new Error("Cookies are set for the app's own host only");
   const answer = await fetch(new URL('/cookies', backend), {
     method: 'POST',
     credentials: 'include',

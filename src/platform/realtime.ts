@@ -20,20 +20,27 @@ const localService = ({ hostname, port }: URL): ClientOptions => ({
   wsConnectivityCheckUrl: `ws://${hostname}:${port}/up`,
 });
 
-const service = (): ClientOptions =>
-  Config.BACKEND_SERVER_TYPE === 'development' && Config.LOCAL_BACKEND_URL
-    ? localService(new URL(Config.LOCAL_BACKEND_URL))
-    : { endpoint: 'lindora' };
+const isLocal = (backend: string) =>
+  [Config.LOCAL_BACKEND_URL, Config.LOCAL_STAGING_URL].some((local) => local && backend.startsWith(local));
+
+const serviceOf = (backend: string): ClientOptions =>
+  isLocal(backend) ? localService(new URL(backend)) : { endpoint: 'lindora' };
 
 /** In milliseconds. The client's own pause is three times as long, while somebody may wait for an answer. */
 const RETRY_AFTER = 5000;
 
-/** Connects to the messaging service. Its client is loaded here, as only signed-in people use it. */
-export const createRealtimeClient = async (authCallback: RealtimeAuthCallback): Promise<RealtimeClient> => {
+/**
+ * Connects to the messaging service that belongs to the backend. Its client is loaded here, as only signed-in people
+ * use it.
+ */
+export const createRealtimeClient = async (
+  backend: string,
+  authCallback: RealtimeAuthCallback,
+): Promise<RealtimeClient> => {
   const { Realtime } = await import('ably');
   // The state of the connection tells of its troubles; the client would also fill the console with them.
   return new Realtime({
-    ...service(),
+    ...serviceOf(backend),
     authCallback,
     logLevel: 0,
     disconnectedRetryTimeout: RETRY_AFTER,

@@ -74,7 +74,7 @@ const mockCreateClient = async (authorise: RealtimeAuthCallback) => {
 };
 
 jest.mock('@/platform/realtime', () => ({
-  createRealtimeClient: (authorise: RealtimeAuthCallback) => mockCreateClient(authorise),
+  createRealtimeClient: (_: string, authorise: RealtimeAuthCallback) => mockCreateClient(authorise),
 }));
 
 const session = (name: string) => ({ jwtToken: name, refreshToken: name, djangoToken: name });

@@ -1,6 +1,8 @@
 import type { ApolloClient } from '@apollo/client';
+import { getGraphQLUrl } from '@/config/environment';
 import { GET_ABLY_CONFIG, type GetAblyConfigQuery } from '@/graphql/generated/handwritten/realtime';
 import { createRealtimeClient, type RealtimeAuthCallback, type RealtimeClient } from '@/platform/realtime';
+import { loadEnvironment } from '@/state/environment';
 import { safeJSONParse } from '@/state/storage/safeJSONParse';
 import { LdAnalyticsDebug } from '../errors/LdAnalyticsDebug';
 import { keepHeartbeat } from './keepHeartbeat';
@@ -65,7 +67,7 @@ export function openRealtimeConnection(client: ApolloClient, onChange: (isConnec
   }
 
   async function connect() {
-    realtime = await createRealtimeClient(authorise);
+    realtime = await createRealtimeClient(getGraphQLUrl(loadEnvironment()), authorise);
     if (isClosed) return realtime.close();
     stopHeartbeat = keepHeartbeat(realtime);
     const { connection } = realtime;

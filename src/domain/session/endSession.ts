@@ -37,12 +37,21 @@ const endOnDevice = () =>
     });
   });
 
+interface EndSessionOptions {
+  /** Ends the session on the device also if its server doesn't answer: the next server must not get it. */
+  leavesServer?: boolean;
+}
+
 /**
  * The one way out of a session: log-out, a refused renewal, a closed account, another environment. Rejects while the
  * server can't be reached, and nothing has changed then. Later steps can fail, but not keep anybody signed in.
  */
-export async function endSession(client: ApolloClient) {
-  await endOnServer(client);
+export async function endSession(client: ApolloClient, { leavesServer = false }: EndSessionOptions = {}) {
+  try {
+    await endOnServer(client);
+  } catch (error) {
+    if (!leavesServer) throw error;
+  }
   await endOnDevice();
   const leftovers = await Promise.allSettled([
     LDStorageControllerHelper.clearAllButWhitelist(),

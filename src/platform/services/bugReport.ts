@@ -1,11 +1,16 @@
+import { Alert } from '../alert';
 import { record } from './recorder';
 
 /** A form in which testers report what they see. No service is connected in this build. */
 export const bugReport = {
-  isAvailable: false,
+  isAvailable: true,
   init: (token: string): void => record('bugReport', 'init', { token }),
   hideWelcomeMessage: (): void => record('bugReport', 'hideWelcomeMessage'),
   /** Blackens a view in the pictures that reports carry. */
   hideView: (_view: object): void => record('bugReport', 'hideView'),
-  show: (): void => record('bugReport', 'show'),
+  /** Opens the form. */
+  show: (): void => {
+    record('bugReport', 'show');
+    Alert.alert('Report a bug', 'The service that takes reports is not connected in this build.');
+  },
 };

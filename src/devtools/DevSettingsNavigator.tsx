@@ -1,0 +1,85 @@
+import {
+  BaseNavigationContainer,
+  DarkTheme,
+  DefaultTheme,
+  type NavigationContainerRef,
+  NavigationIndependentTree,
+  type ParamListBase,
+} from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { createStackNavigator } from '@/frame/createStackNavigator';
+import { PushPopStackAnimationOptions } from '@/frame/presets';
+import { Box } from '@/kit/core/Box';
+import { useCloseOnBackKey } from '@/kit/core/hooks/useCloseOnBackKey';
+import { BottomSheet, type BottomSheetHandle } from '@/kit/core/sheet/BottomSheet';
+import { useTheme } from '@/kit/core/theme/useTheme';
+import { OS } from '@/platform/os';
+import { selectShowDeveloperSettings } from '@/state/slices/devSettings';
+import { useAppSelector } from '@/state/store';
+import { DevSettingsEntryPoint } from './floating/DevSettingsEntryPoint';
+import { DevSettingsMenuScreen } from './menu/DevSettingsMenuScreen';
+import { DevSettingsNetworkScreen } from './network/DevSettingsNetworkScreen';
+import { DevSettingsRoute, NetworkRoute } from './routes';
+import { ServerSettingScreen } from './server/ServerSettingScreen';
+import { DevSettingsStorageScreen } from './storage/DevSettingsStorageScreen';
+import { useDevSettings } from './useDevSettings';
+import { useDevSettingsNavigation } from './useDevSettingsNavigation';
+
+const Stack = createStackNavigator<ParamListBase>();
+
+/** The developers' screens, in a sheet over the app, and the button that opens it. */
+export function DevSettingsNavigator() {
+  useDevSettings();
+  const isShown = useAppSelector(selectShowDeveloperSettings);
+  const { closeDevSettings } = useDevSettingsNavigation();
+  const isDark = useTheme().palette.type === 'dark';
+  const sheet = useRef<BottomSheetHandle>(null);
+  const navigation = useRef<NavigationContainerRef<ParamListBase>>(null);
+  const [initialIndex] = useState(isShown ? 0 : -1);
+  const [canGoBack, setCanGoBack] = useState(false);
+
+  useEffect(() => {
+    if (isShown) sheet.current?.expand();
+    else sheet.current?.close();
+  }, [isShown]);
+
+  // From the first screen the key closes the sheet.
+  useCloseOnBackKey(isShown && canGoBack, () => navigation.current?.goBack());
+
+  return (
+    <>
+      <BottomSheet
+        ref={sheet}
+        portal={false}
+        index={initialIndex}
+        snapPoints={['90%']}
+        enableDynamicSizing={false}
+        enableContentPanningGesture={OS !== 'android'}
+        android_keyboardInputMode="adjustResize"
+        keyboardBehavior="interactive"
+        keyboardBlurBehavior="restore"
+        // However it was closed: the button would otherwise do nothing, and the next start open the sheet.
+        onClose={closeDevSettings}
+        aria-label="Developer Settings"
+      >
+        <Box cx={{ flex: 1 }}>
+          <NavigationIndependentTree>
+            <BaseNavigationContainer
+              ref={navigation}
+              theme={isDark ? DarkTheme : DefaultTheme}
+              onStateChange={(state) => setCanGoBack((state?.index ?? 0) > 0)}
+            >
+              <Stack.Navigator screenOptions={{ ...PushPopStackAnimationOptions, headerShown: false }}>
+                <Stack.Screen name={DevSettingsRoute.DevSettingsMenu} component={DevSettingsMenuScreen} />
+                <Stack.Screen name={DevSettingsRoute.ServerSettings} component={ServerSettingScreen} />
+                <Stack.Screen name={DevSettingsRoute.Storage} component={DevSettingsStorageScreen} />
+                <Stack.Screen name={NetworkRoute.DevSettingsNetwork} component={DevSettingsNetworkScreen} />
+              </Stack.Navigator>
+            </BaseNavigationContainer>
+          </NavigationIndependentTree>
+        </Box>
+      </BottomSheet>
+      <DevSettingsEntryPoint />
+    </>
+  );
+}

@@ -1,0 +1,23 @@
+import { Experiments } from '@/kit/core/icons/Experiments';
+import { selectIsDevSettingsFabEnabled } from '@/state/slices/devSettings';
+import { useAppSelector } from '@/state/store';
+import { useDevSettingsNavigation } from '../useDevSettingsNavigation';
+import { DraggableButton } from './DraggableButton';
+
+const DEV_SETTINGS_TEST_ID = 'DevSettingsEntryPoint';
+
+/** Floats over the app for the people who build and test it. */
+export function DevSettingsEntryPoint() {
+  const isVisible = useAppSelector(selectIsDevSettingsFabEnabled);
+  const { navigateToDevSettings } = useDevSettingsNavigation();
+  return (
+    <DraggableButton
+      visible={isVisible}
+      onPress={navigateToDevSettings}
+      aria-label="Developer Settings"
+      testId={`${DEV_SETTINGS_TEST_ID}.experiments`}
+    >
+      <Experiments />
+    </DraggableButton>
+  );
+}

@@ -1,0 +1,35 @@
+import { type ParamListBase, useNavigation } from '@react-navigation/native';
+import type { StackNavigationProp } from '@react-navigation/stack';
+import type { SvgIconComponent } from '@/kit/core/icons/createSvgIcon';
+import { Config } from '@/platform/buildConfig';
+import { Network, ServerSettings, Storage } from '../icons';
+import { DevSettingsRoute, NetworkRoute } from '../routes';
+import { DevSettingsMenuItem } from './DevSettingsMenuItem';
+
+interface MenuEntry {
+  label: string;
+  Icon: SvgIconComponent;
+  route: string;
+  /** The build value that must be "true". */
+  gate?: keyof typeof Config;
+}
+
+const entries: readonly MenuEntry[] = [
+  { label: 'Network', Icon: Network, route: NetworkRoute.DevSettingsNetwork },
+  {
+    label: 'Server settings',
+    Icon: ServerSettings,
+    route: DevSettingsRoute.ServerSettings,
+    gate: 'SHOW_SERVER_MENU',
+  },
+  { label: 'Storage', Icon: Storage, route: DevSettingsRoute.Storage },
+];
+
+export function DevSettingsMenu() {
+  const { navigate } = useNavigation<StackNavigationProp<ParamListBase>>();
+  return entries
+    .filter(({ gate }) => !gate || Config[gate] === 'true')
+    .map(({ label, Icon, route }) => (
+      <DevSettingsMenuItem key={route} label={label} Icon={Icon} onClick={() => navigate(route)} />
+    ));
+}

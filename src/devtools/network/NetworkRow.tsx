@@ -1,0 +1,27 @@
+import type { ReactNode } from 'react';
+import { Box } from '@/kit/core/Box';
+import { ListItemText } from '@/kit/core/list/ListItem';
+import { makeStyles } from '@/kit/core/theme/makeStyles';
+
+interface NetworkRowProps {
+  label: string;
+  description?: string;
+  action: ReactNode;
+  disabled?: boolean;
+  testId?: string;
+}
+
+export function NetworkRow({ label, description, action, disabled = false, testId }: NetworkRowProps) {
+  const styles = useStyles();
+  return (
+    <Box cx={[styles.root, disabled && styles.disabled]} testId={testId}>
+      <ListItemText primary={label} secondary={description} />
+      {action}
+    </Box>
+  );
+}
+
+const useStyles = makeStyles(({ spacing }) => ({
+  root: { flexDirection: 'row', alignItems: 'flex-start', gap: spacing(2), paddingVertical: spacing(1.5) },
+  disabled: { opacity: 0.5 },
+}));

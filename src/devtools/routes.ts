@@ -1,0 +1,8 @@
+/** The screens in the developers' sheet. It has a stack of its own: nothing here is known to the app's router. */
+export const DevSettingsRoute = {
+  DevSettingsMenu: 'DevSettingsMenu',
+  ServerSettings: 'DevSettingServerSettings',
+  Storage: 'DevSettingsStorage',
+} as const;
+
+export const NetworkRoute = { DevSettingsNetwork: 'DevSettingsNetwork' } as const;
