@@ -123,6 +123,14 @@ export const rootScreens: ScreenTable = {
     load: () => import('@/features/auth/captcha/CaptchaScreen').then((module) => module.CaptchaScreen),
     options: ForcedFullScreenModalOptions,
   },
+  [LDNavigableRoute.InlineChallengeStack]: {
+    signedOut: true,
+    load: () =>
+      import('@/features/auth/inline-challenge/InlineChallengeNavigator').then(
+        (module) => module.InlineChallengeNavigator,
+      ),
+    options: FullScreenModalOptions,
+  },
   [LDNavigableRoute.AcceptTermsOfService]: {
     load: () => import('@/features/auth/terms/AcceptTermsScreen').then((module) => module.AcceptTermsScreen),
     options: ForcedFullScreenModalOptions,

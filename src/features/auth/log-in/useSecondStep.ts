@@ -3,20 +3,20 @@ import {
   useMultifactorLoginMutation,
   useRequestMultifactorCodeMutation,
 } from '@/graphql/generated/handwritten/passwords';
-import type { MfaType } from '@/graphql/generated/schema';
 import {
   type LoginWithEmailMutation,
-  type RequestLoginOtpMutation,
   useLoginWithEmailMutation,
   useRequestLoginOtpMutation,
   useVerifyCurrentEmailMutation,
 } from '@/graphql/generated/sign-in';
+import { isOpen } from '@/navigation/isOpen';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { ConfirmCurrentEmailRoute } from '@/navigation/routes/account';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { randomUUID } from '@/platform/random';
 import { leaveSignedIn } from '../handleSuccessfulLogin';
+import type { InlineChallengeParams } from '../inline-challenge/InlineChallengeCoordinatorProvider';
 import { useAuthFlow } from '../useAuthFlow';
 import { useHasLeft } from '../useHasLeft';
 import type { MultiFactorAuthParams } from './MultiFactorAuth';
@@ -25,7 +25,6 @@ import type { Credentials } from './useLogin';
 
 type LoginAnswer = NonNullable<LoginWithEmailMutation['loginWithEmail']>;
 type MfaOptions = Extract<LoginAnswer, { challengeId: unknown }>;
-type CodeReference = NonNullable<RequestLoginOtpMutation['requestLoginOTP']>;
 
 /**
  * Opens what a log-in asks for after the password. The screens get operations and not the password: route parameters
@@ -44,22 +43,23 @@ export function useSecondStep() {
   return {
     enterCode(credentials: Credentials, { challengeId: givenId, phoneOption, emailOption }: MfaOptions) {
       const challengeId = givenId || randomUUID();
-      open(LDNavigableRoute.InlineChallengeStack, {
+      const params: InlineChallengeParams = {
         phoneOption: phoneOption ?? undefined,
-        emailOption,
+        emailOption: emailOption ?? undefined,
         challengeContext: InlineChallengeContext.Login,
         challengeId,
-        requestOTP: async (mfaType: MfaType) => {
+        requestOTP: async (mfaType) => {
           const { data } = await requestCode({ variables: { ...credentials, mfaType } });
           return data.requestLoginOTP;
         },
-        otpRequiredAction: async (mfaCode: string, { mfaReferenceId }: CodeReference) => {
+        otpRequiredAction: async (mfaCode, { mfaReferenceId }) => {
           const variables = { ...credentials, mfaCode, mfaReferenceId, challengeId };
           const { data } = await loginWithEmail({ variables });
-          await beginSession(data.loginWithEmail);
+          if (isOpen(LDNavigableRoute.InlineChallengeStack)) await beginSession(data.loginWithEmail);
         },
         onOTPFlowCompleted: () => leaveSignedIn(originPayload, onSuccessfulAuth),
-      });
+      };
+      open(LDNavigableRoute.InlineChallengeStack, params);
     },
 
     /** The second step of accounts that haven't changed since older versions. */
