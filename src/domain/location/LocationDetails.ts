@@ -3,6 +3,12 @@ import type { SearchLocation } from '@/state/slices/SearchLocation';
 /** A place, with as much as its source knows of it. */
 export type LocationDetails = Partial<SearchLocation>;
 
+export const ZIPCODE_LENGTH = 5;
+
+/** Enough to search there. The ZIP code stands in for the name, which some places lack. */
+export const hasCoordinates = (details: LocationDetails): details is SearchLocation =>
+  details.lat !== undefined && details.lon !== undefined;
+
 const requiredFields = ['lat', 'lon', 'zipcode', 'locationName', 'city', 'state'] as const;
 
 /** Whether the place can be saved as it is, without asking a geocoder for the rest. */

@@ -11,9 +11,10 @@ import { LDButton } from '@/kit/native/LDButton';
 import { LDInput } from '@/kit/native/LDInput';
 import { LDText } from '@/kit/native/LDText';
 import { LDNavigation } from '@/navigation/LDNavigation';
+import { ZIPCODE_LENGTH } from '../LocationDetails';
 import { LocationPickerType } from './LocationPickerType';
 import { locationPickerMessages as messages } from './locationPicker.messages';
-import { type LocationPickerParams, useLocationPicker, ZIPCODE_LENGTH } from './useLocationPicker';
+import { type LocationPickerParams, useLocationPicker } from './useLocationPicker';
 
 export interface LocationPickerProps extends LocationPickerParams {
   screenName: string;

@@ -11,11 +11,9 @@ import { CheckResult } from '@/platform/permissions';
 import { useDeviceLocation } from '@/state/device';
 import { LDGeocodingProvider } from '../LDGeocodingProvider';
 import { LDLocationProvider } from '../LDLocationProvider';
-import { hasFullLocationDetails, type LocationDetails } from '../LocationDetails';
+import { hasFullLocationDetails, type LocationDetails, ZIPCODE_LENGTH } from '../LocationDetails';
 import { type LocationPickerType, permissionTypeForPickerType } from './LocationPickerType';
 import { locationPickerMessages as messages } from './locationPicker.messages';
-
-export const ZIPCODE_LENGTH = 5;
 
 export interface LocationPickerParams {
   pickerType: LocationPickerType;

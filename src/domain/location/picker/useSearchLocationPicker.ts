@@ -5,7 +5,7 @@ import type { FeedContentType } from '@/config/FeedContentType';
 import { useScreen } from '@/kit/native/LDScreenProvider';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { useSearchLocation } from '@/state/useSearchLocation';
-import { didSearchLocationChange, type LocationDetails } from '../LocationDetails';
+import { didSearchLocationChange, hasCoordinates } from '../LocationDetails';
 import type { LocationPickerProps } from './LocationPickerModalContent';
 import { LocationPickerType } from './LocationPickerType';
 
@@ -42,6 +42,3 @@ export function useSearchLocationPicker({ feedContentType }: SearchLocationPicke
     .join(' ');
   return { searchLocation, locationDisplayName, showLocationPicker };
 }
-
-const hasCoordinates = (place: LocationDetails): place is LocationDetails & { lat: number; lon: number } =>
-  place.lat !== undefined && place.lon !== undefined;

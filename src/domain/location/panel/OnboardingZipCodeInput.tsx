@@ -1,0 +1,94 @@
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { useIntl } from 'react-intl';
+import { type AccessibilityProps, Keyboard, type TextInput } from 'react-native';
+import { Box } from '@/kit/core/Box';
+import { useLatestCall } from '@/kit/core/hooks/useLatestCall';
+import type { Cx } from '@/kit/core/theme/cx';
+
+import { LDGeocodingProvider } from '../LDGeocodingProvider';
+import type { LocationDetails } from '../LocationDetails';
+import { zipCodeMessages as messages } from './locationPanel.messages';
+import { ZipCodeInput } from './ZipCodeInput';
+
+export interface ZipCodeInputHandle {
+  showZIPCodeInput: (options?: { autoFocus?: boolean }) => void;
+  setZIPCode: (zipcode: string) => void;
+}
+
+interface OnboardingZipCodeInputProps extends AccessibilityProps {
+  /** Hears of the place, and of nothing whenever the code is edited or refused. */
+  onZIPCodeFlowComplete: (place?: LocationDetails) => void;
+  cx?: Cx;
+  testId?: string;
+  ref?: Ref<ZipCodeInputHandle>;
+}
+
+/** Finds the place of a typed ZIP code. */
+export function OnboardingZipCodeInput({
+  onZIPCodeFlowComplete,
+  cx,
+  testId,
+  ref,
+  ...accessibility
+}: OnboardingZipCodeInputProps) {
+  const { formatMessage } = useIntl();
+  const field = useRef<TextInput>(null);
+  const [zipcode, setZipcode] = useState('');
+  const [isInvalid, setIsInvalid] = useState(false);
+  const [isLookingUp, setIsLookingUp] = useState(false);
+  const lookUp = useLatestCall(LDGeocodingProvider.geocodeZipcodeAsync);
+
+  function setCode(next: string) {
+    lookUp.cancel();
+    setIsLookingUp(false);
+    setIsInvalid(false);
+    setZipcode(next);
+  }
+
+  useImperativeHandle(ref, () => ({
+    showZIPCodeInput({ autoFocus = false } = {}) {
+      if (autoFocus) field.current?.focus();
+    },
+    setZIPCode: setCode,
+  }));
+
+  function refuse() {
+    onZIPCodeFlowComplete();
+    setIsInvalid(true);
+    field.current?.focus();
+  }
+
+  async function submit() {
+    setIsInvalid(false);
+    setIsLookingUp(true);
+    Keyboard.dismiss();
+    try {
+      const place = await lookUp.run(zipcode);
+      // The code was edited meanwhile.
+      if (!place) return;
+      onZIPCodeFlowComplete(place);
+    } catch {
+      refuse();
+    }
+    setIsLookingUp(false);
+  }
+
+  return (
+    <Box {...accessibility} cx={cx} testId={testId}>
+      <ZipCodeInput
+        ref={field}
+        zipcode={zipcode}
+        placeholder={formatMessage(messages.placeholder)}
+        hasInvalidZipcode={isInvalid}
+        loading={isLookingUp}
+        onChange={(next) => {
+          setCode(next);
+          onZIPCodeFlowComplete();
+        }}
+        onClick={submit}
+        onError={refuse}
+        testId={testId && `${testId}.Input`}
+      />
+    </Box>
+  );
+}
