@@ -9,6 +9,7 @@ import {
 } from '@/frame/presets';
 import { addressesOf, type ScreenTable } from '@/frame/screenTable';
 import { createAddressBook } from '@/navigation/links/AddressBook';
+import { ConfirmCurrentEmailRoute } from '@/navigation/routes/account';
 import { CoreRoute, WebViewRoute } from '@/navigation/routes/core';
 import { ItemDetailActionPath, ItemDetailRoute } from '@/navigation/routes/itemDetail';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
@@ -128,6 +129,14 @@ export const rootScreens: ScreenTable = {
     load: () =>
       import('@/features/auth/inline-challenge/InlineChallengeNavigator').then(
         (module) => module.InlineChallengeNavigator,
+      ),
+    options: FullScreenModalOptions,
+  },
+  [ConfirmCurrentEmailRoute.ConfirmCurrentEmailStack]: {
+    signedOut: true,
+    load: () =>
+      import('@/features/auth/confirm-email/ConfirmCurrentEmailNavigator').then(
+        (module) => module.ConfirmCurrentEmailNavigator,
       ),
     options: FullScreenModalOptions,
   },

@@ -15,6 +15,7 @@ import { LDNavigation } from '@/navigation/LDNavigation';
 import { ConfirmCurrentEmailRoute } from '@/navigation/routes/account';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { randomUUID } from '@/platform/random';
+import type { ConfirmCurrentEmailParams } from '../confirm-email/useConfirmationEmail';
 import { leaveSignedIn } from '../handleSuccessfulLogin';
 import type { InlineChallengeParams } from '../inline-challenge/InlineChallengeCoordinatorProvider';
 import { useAuthFlow } from '../useAuthFlow';
@@ -88,11 +89,12 @@ export function useSecondStep() {
     },
 
     confirmEmail(credentials: Credentials, challengeId: string) {
-      open(ConfirmCurrentEmailRoute.ConfirmCurrentEmailLanding, {
+      const params: ConfirmCurrentEmailParams = {
         confirmCurrentEmail: () => sendConfirmation({ variables: { ...credentials, challengeId } }),
         challengeContext: InlineChallengeContext.Login,
         challengeId,
-      });
+      };
+      open(ConfirmCurrentEmailRoute.ConfirmCurrentEmailLanding, params);
     },
   };
 }

@@ -1,0 +1,30 @@
+import { useIntl } from 'react-intl';
+import { commonActions } from '@/kit/core/dialog/commonActions.messages';
+import { IconButton } from '@/kit/core/IconButton';
+import { CloseOutlined } from '@/kit/core/icons/CloseOutlined';
+import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
+import { useCloseScreen } from '@/navigation/useCloseScreen';
+import { confirmEmailMessages as messages } from './confirmEmail.messages';
+
+/** Closes both screens. */
+export function ConfirmEmailHeader({ closeTestId }: { closeTestId: string }) {
+  const { formatMessage } = useIntl();
+  const close = useCloseScreen({ wholeFlow: true });
+  return (
+    <ScreenHeader
+      gutter
+      variant="secondary"
+      align="center"
+      title={formatMessage(messages.screenTitle)}
+      rightAction={
+        <IconButton
+          aria-label={formatMessage(commonActions.close)}
+          onClick={() => close()}
+          testId={closeTestId}
+        >
+          <CloseOutlined />
+        </IconButton>
+      }
+    />
+  );
+}

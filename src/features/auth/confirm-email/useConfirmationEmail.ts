@@ -1,0 +1,55 @@
+import { useIntl } from 'react-intl';
+import { type AuthScreen, AuthScreenElement } from '@/analytics/auth/authNames';
+import { LdAnalyticsAuthShared } from '@/analytics/auth/LdAnalyticsAuthShared';
+import { useLogOnce } from '@/analytics/useLogOnce';
+import { useCurrentUser } from '@/domain/session/useCurrentUser';
+import { useVerifyCurrentEmailAuthenticatedMutation } from '@/graphql/generated/challenges';
+import { LDCommonNavs } from '@/navigation/LDCommonNavs';
+import { useRouteParams } from '@/navigation/useRouteParams';
+import { useHasLeft } from '../useHasLeft';
+import { confirmEmailMessages as messages } from './confirmEmail.messages';
+
+/** Without an operation of its own the e-mail goes to the signed-in user. */
+export interface ConfirmCurrentEmailParams {
+  confirmCurrentEmail?: () => Promise<unknown>;
+  challengeId?: string;
+  /** Why the address has to be confirmed; only analytics read it. */
+  challengeContext?: string;
+  onEmailSent?: () => void;
+  onFlowAborted?: () => void;
+}
+
+const { trackForceEmailVerificationUiEventShow, trackForceEmailVerificationUiEventClick } =
+  LdAnalyticsAuthShared;
+
+/** What both screens do: send the e-mail, and name its address. */
+export function useConfirmationEmail(
+  screen: AuthScreen,
+  button: AuthScreenElement,
+  onSent?: (params: ConfirmCurrentEmailParams) => void,
+) {
+  const { formatMessage } = useIntl();
+  const params = useRouteParams<ConfirmCurrentEmailParams>();
+  const { confirmCurrentEmail, challengeId = '', challengeContext } = params;
+  const { user } = useCurrentUser();
+  const [confirmForUser] = useVerifyCurrentEmailAuthenticatedMutation({ fetchPolicy: 'no-cache' });
+  const hasLeft = useHasLeft();
+
+  useLogOnce(() => {
+    for (const element of [AuthScreenElement.Cancel, button]) {
+      trackForceEmailVerificationUiEventShow(screen, element, challengeContext, challengeId);
+    }
+  });
+
+  async function send() {
+    trackForceEmailVerificationUiEventClick(screen, button, challengeContext, challengeId);
+    try {
+      await (confirmCurrentEmail?.() ?? confirmForUser({ variables: { challengeId } }));
+      if (!hasLeft()) onSent?.(params);
+    } catch (error) {
+      if (!hasLeft()) LDCommonNavs.presentError({ error });
+    }
+  }
+
+  return { send, email: user?.account?.email || formatMessage(messages.defaultEmail) };
+}
