@@ -71,6 +71,18 @@ export const rootScreens: ScreenTable = {
     load: () => import('@/features/make-offer/MakeOfferScreen').then((module) => module.MakeOfferScreen),
     options: FullScreenModalOptions,
   },
+  [LDNavigableRoute.ListingSavedListsModel]: {
+    load: () =>
+      import('@/features/saves/sheet/ListingSavedListsModalScreen').then(
+        (module) => module.ListingSavedListsModalScreen,
+      ),
+    options: BottomSheetModalOptions,
+  },
+  [LDNavigableRoute.CreateSavedListScreen]: {
+    load: () =>
+      import('@/features/saves/sheet/CreateSavedListScreen').then((module) => module.CreateSavedListScreen),
+    options: BottomSheetModalOptions,
+  },
   [LDNavigableRoute.PostStack]: {
     load: () =>
       import('@/features/post-flow/LDPostFlowNavigator').then((module) => module.LDPostFlowNavigator),

@@ -10,10 +10,12 @@ import { ItemDetailBasicInfo } from './sections/ItemDetailBasicInfo';
 import { ItemDetailDescription } from './sections/ItemDetailDescription';
 import { ItemDetailDetails } from './sections/ItemDetailDetails';
 import { ItemDetailGallery } from './sections/ItemDetailGallery';
+import { ItemDetailItemActions } from './sections/ItemDetailItemActions';
 import { ItemDetailLoading } from './sections/ItemDetailLoading';
 import { ItemDetailMap } from './sections/ItemDetailMap';
 import { ItemDetailPurchaseProtection } from './sections/ItemDetailPurchaseProtection';
 import { ItemDetailSellerProfile } from './sections/ItemDetailSellerProfile';
+import { ItemDetailSimilarItemsAlert } from './sections/ItemDetailSimilarItemsAlert';
 import { ItemDetailStoreInfo } from './sections/ItemDetailStoreInfo';
 import { ItemDetailTypicalFeatures } from './sections/ItemDetailTypicalFeatures';
 import { ItemDetailVehicleHistory } from './sections/ItemDetailVehicleHistory';
@@ -31,6 +33,8 @@ const components: Record<ItemDetailSection, ComponentType<SectionProps>> = {
   VehicleHistory: ItemDetailVehicleHistory,
   TypicalFeatures: ItemDetailTypicalFeatures,
   Description: ItemDetailDescription,
+  SimilarItemsAlert: ItemDetailSimilarItemsAlert,
+  Actions: ItemDetailItemActions,
   Map: ItemDetailMap,
 };
 

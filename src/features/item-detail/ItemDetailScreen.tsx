@@ -1,3 +1,4 @@
+import { SimilarItemsAlertProvider } from '@/domain/alerts/SimilarItemsAlertProvider';
 import { useAnimatedItemDetailHeader } from '@/domain/listing/useAnimatedItemDetailHeader';
 import type { ItemDetailParams } from '@/domain/listing/useItemDetailNavigation';
 import { Screen } from '@/frame/Screen';
@@ -46,10 +47,12 @@ function ItemDetail() {
         {error ? (
           <ItemDetailErrorContent error={error} />
         ) : (
-          <Box cx={styles.page}>
-            <ItemDetailScreenHeader {...scroll} />
-            <ItemDetailMainContent scrollHandler={scrollHandler} />
-          </Box>
+          <SimilarItemsAlertProvider listingId={listing.listingId}>
+            <Box cx={styles.page}>
+              <ItemDetailScreenHeader {...scroll} />
+              <ItemDetailMainContent scrollHandler={scrollHandler} />
+            </Box>
+          </SimilarItemsAlertProvider>
         )}
       </ToastProvider>
       {!error && <ItemDetailBottomBar onLayout={onLayout} />}

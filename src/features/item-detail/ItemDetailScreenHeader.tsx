@@ -9,6 +9,7 @@ import { Box } from '@/kit/core/Box';
 import { IconButton } from '@/kit/core/IconButton';
 import { Image } from '@/kit/core/Image';
 import { ChevronLeftOutlined } from '@/kit/core/icons/ChevronLeftOutlined';
+import { SaveItemHeartIcon } from '@/kit/core/icons/SaveItemHeartIcon';
 import { ShareIcon } from '@/kit/core/icons/ShareIcon';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
@@ -25,10 +26,11 @@ const unitsBelowStatusBar = { android: 2, ios: 0 }[OS];
 
 /** Floats over the photo: at first only the way back, then also what the page is about. */
 export function ItemDetailScreenHeader(scroll: DetailHeaderScroll) {
-  const { listingId, title, isRemoved, photos } = useItemDetailData().listing;
+  const { listing, loading } = useItemDetailData();
+  const { listingId, title, isRemoved, photos, saved } = listing;
   const { handleBackButtonClick } = useItemDetailScreenState();
-  const { handleShareItem } = useItemDetailActions();
-  const { logHeaderShareClick } = useItemDetailAnalytics();
+  const { handleShareItem, handleSaveItem } = useItemDetailActions();
+  const { logHeaderShareClick, logHeaderSaveClick } = useItemDetailAnalytics();
   const styles = useStyles();
   const { formatMessage } = useIntl();
   const { spacing } = useTheme();
@@ -40,6 +42,11 @@ export function ItemDetailScreenHeader(scroll: DetailHeaderScroll) {
   const share = () => {
     logHeaderShareClick();
     handleShareItem();
+  };
+
+  const save = () => {
+    logHeaderSaveClick();
+    handleSaveItem();
   };
 
   return (
@@ -63,6 +70,17 @@ export function ItemDetailScreenHeader(scroll: DetailHeaderScroll) {
       {listingId && title && !isRemoved && (
         <IconButton aria-label={formatMessage(messages.share)} hitSlop={4} cx={styles.button} onClick={share}>
           <ShareIcon />
+        </IconButton>
+      )}
+      {listingId && !loading && !isRemoved && (
+        <IconButton
+          aria-label={formatMessage(messages.saveToFavorites)}
+          aria-pressed={Boolean(saved)}
+          hitSlop={4}
+          cx={styles.button}
+          onClick={save}
+        >
+          <SaveItemHeartIcon saved={Boolean(saved)} />
         </IconButton>
       )}
     </Box>

@@ -11,6 +11,11 @@ export const itemDetailMessages = defineMessages({
     defaultMessage: 'Share',
     description: 'Share button accessibility label',
   },
+  saveToFavorites: {
+    id: 'item-detail.ItemDetailScreenHeader.saveLabel',
+    defaultMessage: 'Save to favorites',
+    description: 'Save button accessibility label',
+  },
   retry: {
     id: 'item-detail.ItemDetailErrorContent.retry',
     defaultMessage: 'Retry',

@@ -30,8 +30,9 @@ const shop: Partial<SellerProfile> = {
 };
 
 test.each([
-  ['a bare item', { description: ' \n', locationDetails: null, seller: { name: '' } }, []],
-  ['an ordinary item', {}, ['SellerProfile', 'Description', 'Map']],
+  ['a bare item', { description: ' \n', locationDetails: null, seller: { name: '' } }, ['Actions']],
+  ['one’s own', { isOwnItem: true }, ['SellerProfile', 'Description', 'Map']],
+  ['an ordinary item', {}, ['SellerProfile', 'Description', 'Actions', 'Map']],
   [
     'a shop’s item with facts, which can be shipped',
     {
@@ -39,7 +40,7 @@ test.each([
       fulfillmentDetails: shipped,
       seller: shop,
     },
-    ['Details', 'SellerProfile', 'PurchaseProtection', 'StoreInfo', 'Description', 'Map'],
+    ['Details', 'SellerProfile', 'PurchaseProtection', 'StoreInfo', 'Description', 'Actions', 'Map'],
   ],
   [
     'a dealer’s car',
@@ -48,7 +49,7 @@ test.each([
       fulfillmentDetails: shipped,
       seller: { ...shop, isAutosDealer: true },
     },
-    ['SellerProfile', 'StoreInfo', 'VehicleHistory', 'TypicalFeatures', 'Description'],
+    ['SellerProfile', 'StoreInfo', 'VehicleHistory', 'TypicalFeatures', 'Description', 'Actions'],
   ],
   [
     'an item without coordinates, of a shop that has told nothing',
@@ -56,8 +57,8 @@ test.each([
       locationDetails: { latitude: '0', longitude: '0', locationName: 'Springfield', zipcode: null },
       seller: { businessInfo: { publicLocation: null, openingHours: [{ day: 'Monday', hours: [] }] } },
     },
-    ['SellerProfile', 'Description'],
+    ['SellerProfile', 'Description', 'Actions'],
   ],
 ])('%s', (_, changes, sections) => {
-  expect(getItemDetailSections(createListing(changes))).toEqual(sections);
+  expect(getItemDetailSections(createListing(changes), false)).toEqual(sections);
 });

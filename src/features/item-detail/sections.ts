@@ -13,6 +13,8 @@ const sections = {
     Boolean(vehicleAttributes?.vehicleExternalHistoryReport?.providerName),
   TypicalFeatures: ({ vehicleAttributes }) => getVehicleOptions(vehicleAttributes).length > 0,
   Description: ({ description }) => Boolean(description?.trim()),
+  SimilarItemsAlert: ({ isOwnItem, isRemoved }, isSignedIn) => isSignedIn && !isOwnItem && !isRemoved,
+  Actions: ({ isOwnItem, isRemoved }) => !isOwnItem && !isRemoved,
   /** A dealer's address says more than the neighbourhood. */
   Map: ({ locationDetails, owner }) =>
     Boolean(
@@ -20,11 +22,11 @@ const sections = {
         Number(locationDetails?.longitude) &&
         !owner?.profile?.isAutosDealer,
     ),
-} satisfies Record<string, (listing: ListingDetailFragment) => boolean>;
+} satisfies Record<string, (listing: ListingDetailFragment, isSignedIn: boolean) => boolean>;
 
 export type ItemDetailSection = keyof typeof sections;
 
 const order = Object.keys(sections) as ItemDetailSection[];
 
-export const getItemDetailSections = (listing: ListingDetailFragment) =>
-  order.filter((section) => sections[section](listing));
+export const getItemDetailSections = (listing: ListingDetailFragment, isSignedIn: boolean) =>
+  order.filter((section) => sections[section](listing, isSignedIn));

@@ -1,4 +1,6 @@
+import { useExperiment } from '@/config/experiments/useExperiment';
 import { transformListingDetail } from '@/data/transforms/transformListingDetail';
+import { useProvideSimilarItemsAlert } from '@/domain/alerts/SimilarItemsAlertContext';
 import { useChatNavigation } from '@/domain/chat/useChatNavigation';
 import { useShareItem } from '@/domain/listing/useShareItem';
 import { ItemDetailRoute } from '@/navigation/routes/itemDetail';
@@ -9,13 +11,20 @@ import { useItemDetailData } from './ItemDetailDataContext';
 export function useItemDetailActions() {
   const { listing, loadedListing } = useItemDetailData();
   const { navigateToChat } = useChatNavigation();
-  const { navigateToMakeOffer } = useTemporaryNavigation();
+  const { navigateToMakeOffer, navigateToSaveItem } = useTemporaryNavigation();
   const { shareItem } = useShareItem();
+  const { handleItemSaveStateChanged } = useProvideSimilarItemsAlert();
+  const setsAlerts = useExperiment('explore_-_similar_items_to_sold_items_in_chat').get('Similar alert ON');
   return {
     handleAsk: () => navigateToChat({ listingId: listing.listingId ?? undefined }),
     handleMakeOffer() {
       const offered = transformListingDetail(loadedListing);
       if (offered) navigateToMakeOffer({ listing: offered, originScreenName: ItemDetailRoute.ItemDetail });
+    },
+    handleSaveItem() {
+      if (!listing.listingId) return;
+      const onClosed = setsAlerts ? handleItemSaveStateChanged : undefined;
+      navigateToSaveItem({ listingId: listing.listingId, onClosed });
     },
     handleShareItem: () => shareItem(listing),
   };

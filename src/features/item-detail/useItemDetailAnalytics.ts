@@ -27,6 +27,9 @@ export function useItemDetailAnalytics() {
   return {
     logBackClick: click(Element.Close),
     logHeaderShareClick: click(Element.ShareTop),
+    logHeaderSaveClick: click(Element.SaveTop),
+    logActionsSaveClick: click(Element.SaveBelow),
+    logActionsShareClick: click(Element.ShareBelow),
     logAskClick: click(Element.Ask),
     logMakeOfferClick: click(Element.MakeOffer),
     logChatClick: click(Element.Chat),

@@ -2,6 +2,7 @@ import { useMemo } from 'react';
 import type { FeedTile } from '@/domain/feed/tiles';
 import type { GetItemUpsellListDataQuery } from '@/graphql/generated/item-detail';
 import type { ListingDetailFragment } from '@/graphql/generated/listing-detail';
+import { useIsLoggedIn } from '@/state/session/session';
 import { useItemDetailData } from './ItemDetailDataContext';
 import { getItemDetailSections, type ItemDetailSection } from './sections';
 
@@ -21,10 +22,11 @@ export type ItemDetailEntry =
 export function getItemDetailEntries(
   listing: ListingDetailFragment | undefined,
   upsellTiles: readonly UpsellTile[],
+  isSignedIn: boolean,
 ): ItemDetailEntry[] {
   const opening = [{ type: 'Gallery' as const }, { type: 'BasicInfo' as const }];
   if (!listing) return [...opening, { type: 'Loading' }];
-  const sections = getItemDetailSections(listing).map((type) => ({ type, listing }));
+  const sections = getItemDetailSections(listing, isSignedIn).map((type) => ({ type, listing }));
   const tiles = upsellTiles.filter((tile) => 'listing' in tile);
   if (tiles.length === 0) return [...opening, ...sections];
 
@@ -42,9 +44,10 @@ const NO_TILES: readonly UpsellTile[] = [];
 
 export function useItemDetailOrderedSections(upsellTiles: readonly UpsellTile[] | null = NO_TILES) {
   const { loadedListing } = useItemDetailData();
+  const isSignedIn = useIsLoggedIn();
   // A list that is given other data reports its end again, and that asks for the next page.
   return useMemo(
-    () => getItemDetailEntries(loadedListing, upsellTiles ?? NO_TILES),
-    [loadedListing, upsellTiles],
+    () => getItemDetailEntries(loadedListing, upsellTiles ?? NO_TILES, isSignedIn),
+    [loadedListing, upsellTiles, isSignedIn],
   );
 }

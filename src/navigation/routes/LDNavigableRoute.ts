@@ -59,7 +59,11 @@ export const LDNavigableRoute = {
   ReportAd: '/report-ad',
   /** The items of one saved list. */
   SavedListings: '/saved-listings',
-  ListingSavedListsModel: '/save-to-list',
+  ListingSavedListsModel: route<{
+    listingId: string;
+    /** Told once the sheet has closed, if the listing was saved in it or no longer is; and how many lists hold it. */
+    onClosed?: (isSaved: boolean, savedListCount: number) => void;
+  }>('/save-to-list'),
   CreateSavedListScreen: '/create-saved-list',
   CreateSavedListModel: '/new-saved-list',
 

@@ -39,7 +39,7 @@ export function useSearchAnalytics(screenName?: string) {
     trackSearchAlertFABClick: () => logAlertClick(SearchElementNames.SearchAlertFAB),
     trackSearchAlertFeedTileClick: () => logAlertClick(SearchElementNames.SearchAlertFeedTile),
     trackSearchAlertToastManageClick: () => logAlertClick(SearchElementNames.SearchAlertToastManage),
-    trackSearchAlertToastUndoClick: (alertState: AlertStates) =>
+    trackSearchAlertToastUndoClick: (alertState?: AlertStates) =>
       logAlertClick(SearchElementNames.SearchAlertToastUndo, { alert_state: alertState }),
     trackSearchAlertFeatureHighlightVisible: () =>
       log(LDSearchEventType.SaveSearch, {

@@ -1,4 +1,8 @@
 import { FeedContentType } from '@/config/FeedContentType';
+import {
+  MINIMUM_PRIOR_ELEMENTS_TO_SHOW_SEARCH_ALERT_FOOTER,
+  SEARCH_ALERT_FEED_TILE_HEIGHT,
+} from '@/domain/alerts/searchAlertConstants';
 import { ModularFeedTileType } from '@/graphql/generated/schema';
 import type { FeedModule, FeedTile } from '../tiles';
 import type { ModuleItem } from './moduleGridItems';
@@ -38,9 +42,6 @@ export interface GridOptions {
 
 export type ResolvedGridOptions = GridOptions & { tiles: readonly FeedTile[]; columns: number };
 
-/** Alerts come after the results; the first few results leave their place empty. */
-export const MINIMUM_PRIOR_ELEMENTS_TO_SHOW_SEARCH_ALERT_FOOTER = 9;
-export const SEARCH_ALERT_FEED_TILE_HEIGHT = 260;
 const SEARCH_ALERT_EMPTY_STATE_HEIGHT = 500;
 const EARLY_SEARCH_ALERT_HEIGHT = 0.001;
 

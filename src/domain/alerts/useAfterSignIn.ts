@@ -1,0 +1,20 @@
+import { useAuthNavigation } from '@/navigation/useAuthNavigation';
+import { selectHasAuthTokens } from '@/state/slices/auth';
+import { store } from '@/state/store';
+
+/** Until the screen below the sign-in has learned what the server knows of its new user. */
+const PAUSE = 1000;
+
+/**
+ * Runs what only signed-in people can ask for. Others sign in first; if they decline, nothing runs and the promise
+ * stays pending.
+ */
+export function useAfterSignIn() {
+  const { navigateToAuth } = useAuthNavigation();
+  return <Result>(run: () => Promise<Result>): Promise<Result> => {
+    if (selectHasAuthTokens(store.getState())) return run();
+    return new Promise((resolve, reject) =>
+      navigateToAuth({ onSuccessfulAuth: () => setTimeout(() => run().then(resolve, reject), PAUSE) }),
+    );
+  };
+}

@@ -1,0 +1,31 @@
+import { LDRunner } from '@/state/runner/LDRunner';
+import { useIsLoggedIn } from '@/state/session/session';
+import type { PushPermissionRunnerKeys } from './pushPromptOccasions';
+import type { PushPromptText } from './pushPrompts.messages';
+import { usePushPromptWithCustomRunner } from './usePushPromptWithCustomRunner';
+
+interface FirstTime {
+  runnerKey: PushPermissionRunnerKeys;
+  dialogText: PushPromptText;
+  /** The server's word on whether it was the first time. */
+  checkIsFirst: () => Promise<boolean>;
+}
+
+/** Asks for notifications when somebody has just begun to need them. Whoever began earlier is never asked. */
+export function useFirstTimeNotificationRequest({ runnerKey, dialogText, checkIsFirst }: FirstTime) {
+  const isLoggedIn = useIsLoggedIn();
+  const { showPromptIfPossible } = usePushPromptWithCustomRunner({ shouldCheckCooldown: true });
+
+  async function checkNetworkCall() {
+    const isFirst = await checkIsFirst().catch(() => false);
+    if (!isFirst) await LDRunner(runnerKey).runOnce(() => undefined);
+    return isFirst;
+  }
+
+  return {
+    requestPushNotificationPermission: (): void => {
+      if (!isLoggedIn) return;
+      showPromptIfPossible({ runnerKey, dialogText, iconVariant: 'BellOutlined', checkNetworkCall });
+    },
+  };
+}

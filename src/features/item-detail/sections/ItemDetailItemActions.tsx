@@ -1,0 +1,51 @@
+import { useIntl } from 'react-intl';
+import { Box } from '@/kit/core/Box';
+import { Button, type ButtonProps } from '@/kit/core/Button';
+import { Heart } from '@/kit/core/icons/Heart';
+import { HeartOutlined } from '@/kit/core/icons/HeartOutlined';
+import { ShareIcon } from '@/kit/core/icons/ShareIcon';
+import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { useTheme } from '@/kit/core/theme/useTheme';
+import { useItemDetailActions } from '../useItemDetailActions';
+import { useItemDetailAnalytics } from '../useItemDetailAnalytics';
+import { itemActionsMessages as messages } from './itemActions.messages';
+import type { SectionProps } from './SectionProps';
+
+/** What people can do with an item besides buying it. */
+export function ItemDetailItemActions({ listing }: SectionProps) {
+  const { formatMessage } = useIntl();
+  const styles = useStyles();
+  const { palette } = useTheme();
+  const { handleSaveItem, handleShareItem } = useItemDetailActions();
+  const { logActionsSaveClick, logActionsShareClick } = useItemDetailAnalytics();
+  const look: Partial<ButtonProps> = { size: 'small', variant: 'tertiary', cx: styles.button };
+
+  const save = () => {
+    logActionsSaveClick();
+    handleSaveItem();
+  };
+  const share = () => {
+    logActionsShareClick();
+    handleShareItem();
+  };
+
+  return (
+    <Box cx={styles.root}>
+      <Button
+        {...look}
+        startIcon={listing.saved ? <Heart fontSize="small" htmlColor={palette.error.main} /> : HeartOutlined}
+        onClick={save}
+      >
+        {formatMessage(listing.saved ? messages.saved : messages.save)}
+      </Button>
+      <Button {...look} startIcon={ShareIcon} onClick={share}>
+        {formatMessage(messages.share)}
+      </Button>
+    </Box>
+  );
+}
+
+const useStyles = makeStyles(({ spacing }) => ({
+  root: { flexDirection: 'row', gap: spacing(1) },
+  button: { flex: 1 },
+}));
