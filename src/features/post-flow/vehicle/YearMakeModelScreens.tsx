@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useIntl } from 'react-intl';
 import type { VehicleDetails } from '@/domain/selling/draft/ListingDraft';
+import { useStackHeaderConfiguration } from '@/frame/stack-header/useStackHeaderConfiguration';
 import { Spinner } from '@/kit/core/Spinner';
 import { LDCommonErrorState } from '@/kit/native/LDCommonErrorState';
 import { LDNavigation } from '@/navigation/LDNavigation';
@@ -19,21 +20,42 @@ interface SelectionParams {
   selectedMake?: string;
 }
 
-const useSelection = () => {
+type Chosen = Pick<VehicleDetails, 'year' | 'make' | 'model'>;
+
+/** What is chosen when a step opens. Who closes the sheet there keeps it. */
+function chosenBefore(step: keyof Chosen, params: SelectionParams): Chosen {
+  const { vehicleDetails, selectedYear: year, selectedMake: make } = params;
+  if (step === 'year') return { year: vehicleDetails.year };
+  if (step === 'make') return { year, make: year === vehicleDetails.year ? vehicleDetails.make : undefined };
+  return { year, make, model: make === vehicleDetails.make ? vehicleDetails.model : undefined };
+}
+
+function useSelection(step: keyof Chosen) {
+  const { formatMessage } = useIntl();
   const params = useRequiredRouteParams<SelectionParams>('vehicleDetails', 'completion');
   const closeScreen = useCloseScreen({ wholeFlow: true });
+  const chosen = params ? chosenBefore(step, params) : {};
+  const title = formatMessage(messages[step]);
+  useStackHeaderConfiguration({
+    title,
+    leftNavigationBarItems: step === 'year' ? [] : undefined,
+    allowModalDismissal: true,
+    onModalDismissal: () => params?.completion(chosen.year, chosen.make, chosen.model),
+  });
   return {
     params,
-    finish: (year?: string, make?: string, model?: string) => {
-      params?.completion(year, make, model);
+    title,
+    chosen: chosen[step],
+    finish: (model: string) => {
+      params?.completion(chosen.year, chosen.make, model);
       closeScreen();
     },
   };
-};
+}
 
 export function YMMSelectionYearScreen() {
   const { formatMessage } = useIntl();
-  const { params, finish } = useSelection();
+  const { params, title, chosen } = useSelection('year');
   const { vehicleYears, error, fetchAutosDataIfNeeded } = useAutosData();
   const load = useEffectEvent(() => void fetchAutosDataIfNeeded());
   useEffect(() => load(), []);
@@ -43,14 +65,13 @@ export function YMMSelectionYearScreen() {
   return (
     <YearMakeModelSelection
       attributeName="year"
-      title={formatMessage(messages.year)}
+      title={title}
       data={vehicleYears}
-      chosen={params.vehicleDetails.year}
+      chosen={chosen}
       empty={{
         title: formatMessage(messages.noYears),
         subtitle: formatMessage(noYearsHelpMessage, { year: new Date().getFullYear() + 1 }),
       }}
-      onClose={() => finish(params.vehicleDetails.year)}
       onSelect={(selectedYear) =>
         LDNavigation.navigateToRoute(LDNavigableRoute.YMMSelectionMake, { ...params, selectedYear })
       }
@@ -60,20 +81,18 @@ export function YMMSelectionYearScreen() {
 
 export function YMMSelectionMakeScreen() {
   const { formatMessage } = useIntl();
-  const { params, finish } = useSelection();
+  const { params, title, chosen } = useSelection('make');
   const { getVehicleMakesForYear } = useAutosData();
   if (!params) return null;
-  const { selectedYear, vehicleDetails } = params;
-  const chosen = selectedYear === vehicleDetails.year ? vehicleDetails.make : undefined;
+  const { selectedYear } = params;
   return (
     <YearMakeModelSelection
       attributeName="make"
-      title={formatMessage(messages.make)}
+      title={title}
       year={selectedYear}
       data={getVehicleMakesForYear(selectedYear)}
       chosen={chosen}
       empty={{ title: formatMessage(messages.noMakes), subtitle: formatMessage(messages.noMakesHelp) }}
-      onClose={() => finish(selectedYear, chosen)}
       onSelect={(selectedMake) =>
         LDNavigation.navigateToRoute(LDNavigableRoute.YMMSelectionModel, { ...params, selectedMake })
       }
@@ -83,22 +102,20 @@ export function YMMSelectionMakeScreen() {
 
 export function YMMSelectionModelScreen() {
   const { formatMessage } = useIntl();
-  const { params, finish } = useSelection();
+  const { params, title, chosen, finish } = useSelection('model');
   const { getVehicleModelsForYearAndMake } = useAutosData();
   if (!params) return null;
-  const { selectedYear, selectedMake, vehicleDetails } = params;
-  const chosen = selectedMake === vehicleDetails.make ? vehicleDetails.model : undefined;
+  const { selectedYear, selectedMake } = params;
   return (
     <YearMakeModelSelection
       attributeName="model"
-      title={formatMessage(messages.model)}
+      title={title}
       year={selectedYear}
       make={selectedMake}
       data={getVehicleModelsForYearAndMake(selectedYear, selectedMake)}
       chosen={chosen}
       empty={{ title: formatMessage(messages.noModels), subtitle: formatMessage(messages.noModelsHelp) }}
-      onClose={() => finish(selectedYear, selectedMake, chosen)}
-      onSelect={(model) => finish(selectedYear, selectedMake, model)}
+      onSelect={finish}
     />
   );
 }

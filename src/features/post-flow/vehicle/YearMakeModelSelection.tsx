@@ -1,8 +1,5 @@
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
-import { commonActions } from '@/kit/core/dialog/commonActions.messages';
-import { BackButton } from '@/kit/core/screen/BackButton';
-import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
 import { LDAutosFillCarFront } from '@/kit/native/icons/LDAutosFillCarFront';
 import { LDSearch } from '@/kit/native/icons/LDSearch';
 import { LDEmptyState } from '@/kit/native/LDEmptyState';
@@ -28,7 +25,6 @@ interface YearMakeModelSelectionProps {
   chosen?: string;
   /** Shown when a search finds nothing. */
   empty: { title: string; subtitle: string };
-  onClose: () => void;
   onSelect: (name: string) => void;
 }
 
@@ -43,7 +39,6 @@ export function YearMakeModelSelection({
   data,
   chosen,
   empty,
-  onClose,
   onSelect,
 }: YearMakeModelSelectionProps) {
   const { formatMessage } = useIntl();
@@ -58,15 +53,6 @@ export function YearMakeModelSelection({
 
   return (
     <LDFlex direction="column" grow={1} basis={0}>
-      <ScreenHeader
-        gutter
-        variant="secondary"
-        align="center"
-        title={title}
-        leftAction={
-          <BackButton icon="close" aria-label={formatMessage(commonActions.close)} onClick={onClose} />
-        }
-      />
       <LDMargin marginLeftStep={4} marginRightStep={4} direction="column">
         <LDStack direction="column" childSeparationStep={4}>
           <LDText textType="secondaryBody2" textAlign="center" color="secondary">

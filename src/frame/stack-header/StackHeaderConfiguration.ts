@@ -1,0 +1,20 @@
+import type { ReactNode } from 'react';
+import type { NavigationBarItem } from '@/kit/native/LDNavigationBar';
+
+/** What a screen says about the bar above it. */
+export interface StackHeaderConfiguration {
+  title?: string;
+  /** Leaves the header to the stack's own options. */
+  hideHeader?: boolean;
+  /** A band below the bar. */
+  subHeader?: { headerHeight: number; headerFunction: () => ReactNode };
+  /** Under which the bar's buttons report. */
+  analyticsScreenName?: string;
+  /** Stand in the place of the way back. */
+  leftNavigationBarItems?: readonly NavigationBarItem[];
+  rightNavigationBarItems?: readonly NavigationBarItem[];
+  isRootNavigationBar?: boolean;
+  /** Adds a button that closes the whole flow. */
+  allowModalDismissal?: boolean;
+  onModalDismissal?: () => void;
+}
