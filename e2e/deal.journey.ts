@@ -1,4 +1,4 @@
-import { expect, type Page } from '@playwright/test';
+import { expect, type Locator, type Page } from '@playwright/test';
 import { test } from './journey';
 import { logIn } from './logIn';
 
@@ -12,6 +12,13 @@ async function write(page: Page, text: string) {
   await page.getByPlaceholder('Message...').fill(text);
   await page.keyboard.press('Enter');
 }
+
+/** A press while the screens still move counts for nothing. */
+const tapUntil = (target: Locator, next: Locator) =>
+  expect(async () => {
+    if (!(await next.isVisible())) await target.tap({ timeout: 1000 });
+    await expect(next).toBeVisible({ timeout: 1000 });
+  }).toPass();
 
 test('somebody finds a thing, signs in to ask, and hears of it; the next user of the phone hears their own', async ({
   page,
@@ -57,8 +64,8 @@ test('somebody finds a thing, signs in to ask, and hears of it; the next user of
   await button(page, 'Ask').waitFor();
   await button(page, 'Back').tap();
   await expect(button(page, 'Ask')).toBeVisible();
-  await button(page, 'Back').tap();
-  await tab(page, 'Account').tap();
+  await tapUntil(button(page, 'Back'), tab(page, 'Account'));
+  await tapUntil(tab(page, 'Account'), button(page, 'Log out'));
   await button(page, 'Log out').tap();
   const tile = page.getByTestId('home-feed.feed-item.pressable').first();
   await expect(tile).toBeVisible();
