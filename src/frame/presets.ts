@@ -6,7 +6,6 @@ import {
 import { Easing } from 'react-native';
 import { LDAnimationType } from '@/kit/native/animation';
 import { useColorForBackgroundColor } from '@/kit/native/theme/backgroundColors';
-import { OS } from '@/platform/os';
 
 const timing = (duration: number, easing: (value: number) => number) =>
   ({ animation: 'timing', config: { duration, easing } }) as const;
@@ -67,11 +66,12 @@ export const ForcedFullScreenModalOptions: StackNavigationOptions = {
 
 export const FullScreenModalNoAnimateOptions: StackNavigationOptions = still;
 
+/** The gallery is pulled down by a gesture of its own, which leaves enlarged photos alone. */
 export const GalleryModalPushPopStackAnimationOptions: StackNavigationOptions = {
-  ...FullScreenModalOptions,
-  gestureEnabled: true,
-  gestureDirection: 'vertical',
-  ...(OS === 'ios' && { gestureResponseDistance: 2000 }),
+  ...ForcedFullScreenModalOptions,
+  cardStyle: { backgroundColor: 'transparent' },
+  // The page below follows the photos, and shows when the gallery is pulled.
+  detachPreviousScreen: false,
 };
 
 const fade = timing(350, Easing.inOut(Easing.poly(2)));

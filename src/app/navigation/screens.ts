@@ -4,6 +4,7 @@ import {
   ForcedFullScreenModalOptions,
   FullScreenModalOptions,
   firstScreenOptions,
+  GalleryModalPushPopStackAnimationOptions,
   ListingDetailPushPopStackAnimationOptions,
   PushPopStackAnimationOptions,
 } from '@/frame/presets';
@@ -66,6 +67,17 @@ export const rootScreens: ScreenTable = {
     identifiedBy: ['listingId'],
     options: ListingDetailPushPopStackAnimationOptions,
     isLikelyNext: true,
+  },
+  [LDNavigableRoute.PhotoGalleryModal]: {
+    signedOut: true,
+    load: () =>
+      import('@/features/item-detail/gallery/PhotoGalleryModal').then((module) => module.PhotoGalleryModal),
+    options: GalleryModalPushPopStackAnimationOptions,
+  },
+  [LDNavigableRoute.ListingDetailMap]: {
+    signedOut: true,
+    load: () => import('@/features/listing-map/ListingMapScreen').then((module) => module.ListingMapScreen),
+    options: FullScreenModalOptions,
   },
   [LDNavigableRoute.MakeOffer]: {
     load: () => import('@/features/make-offer/MakeOfferScreen').then((module) => module.MakeOfferScreen),

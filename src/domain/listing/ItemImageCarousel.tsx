@@ -1,6 +1,7 @@
 import { type ReactNode, type Ref, useState } from 'react';
 import type { View } from 'react-native';
 import { Box } from '@/kit/core/Box';
+import { ButtonBase } from '@/kit/core/ButtonBase';
 import { Carousel } from '@/kit/core/carousel/Carousel';
 import { CarouselPagination } from '@/kit/core/carousel/CarouselPagination';
 import { Image } from '@/kit/core/Image';
@@ -22,6 +23,10 @@ export interface ItemImageCarouselProps {
   previewSrc?: string;
   width: number;
   height: number;
+  selectedIndex: number;
+  onSelect: (index: number) => void;
+  /** A photo has been tapped. */
+  onClick?: (index: number) => void;
   onDragEnded?: (index: number) => void;
   cx?: Cx;
   testId?: string;
@@ -36,6 +41,9 @@ export function ItemImageCarousel({
   previewSrc,
   width,
   height,
+  selectedIndex,
+  onSelect,
+  onClick,
   onDragEnded,
   cx,
   testId,
@@ -44,14 +52,10 @@ export function ItemImageCarousel({
 }: ItemImageCarouselProps) {
   const styles = useStyles();
   const [cover, ...others] = images;
-  const [selected, setSelected] = useState(0);
   // Most people look at the first photos only, so each is fetched when the one before it is shown.
-  const [farthest, setFarthest] = useState(0);
-
-  const select = (index: number) => {
-    setSelected(index);
-    setFarthest(Math.max(farthest, index));
-  };
+  const [farthest, setFarthest] = useState(selectedIndex);
+  if (selectedIndex > farthest) setFarthest(selectedIndex);
+  const clickOn = (index: number) => onClick && (() => onClick(index));
 
   return (
     <Box ref={ref} cx={[{ width, height }, cx]}>
@@ -59,20 +63,20 @@ export function ItemImageCarousel({
         testId={testId}
         width={width}
         height={height}
-        selectedIndex={selected}
-        onSelect={select}
+        selectedIndex={selectedIndex}
+        onSelect={onSelect}
         onDragEnded={onDragEnded}
         showSlideNav={hasMouse}
         prevNavIcon={<NavIcon Icon={ChevronLeftOutlined} />}
         nextNavIcon={<NavIcon Icon={ChevronRightOutlined} />}
       >
-        {cover && <Slide key="cover" image={cover} previewSrc={previewSrc} isWanted />}
+        {cover && <Slide key="cover" image={cover} previewSrc={previewSrc} isWanted onClick={clickOn(0)} />}
         {others.map((image, index) => (
-          <Slide key={image.src} image={image} isWanted={index <= farthest} />
+          <Slide key={image.src} image={image} isWanted={index <= farthest} onClick={clickOn(index + 1)} />
         ))}
       </Carousel>
       {images.length > 1 && (
-        <CarouselPagination selectedIndex={selected} count={images.length} cx={styles.position} />
+        <CarouselPagination selectedIndex={selectedIndex} count={images.length} cx={styles.position} />
       )}
       {children}
     </Box>
@@ -83,15 +87,16 @@ interface SlideProps {
   image: CarouselImage;
   previewSrc?: string;
   isWanted: boolean;
+  onClick?: () => void;
 }
 
-function Slide({ image, previewSrc, isWanted }: SlideProps) {
+function Slide({ image, previewSrc, isWanted, onClick }: SlideProps) {
   const styles = useStyles();
   return (
-    <Box cx={styles.slide}>
+    <ButtonBase feedback={false} disabled={!onClick} onClick={onClick} cx={styles.slide}>
       {previewSrc && <Image src={previewSrc} priority="high" cx={styles.photo} />}
       {isWanted && <Image {...image} cx={[styles.photo, styles.transparent]} />}
-    </Box>
+    </ButtonBase>
   );
 }
 

@@ -1,5 +1,4 @@
 import { useIntl } from 'react-intl';
-import { useGBBTierConfigEnabled } from '@/config/experiments/features';
 import { Box, type BoxProps } from '@/kit/core/Box';
 import { SkeletonBox } from '@/kit/core/Skeleton';
 import { ScreenFooter } from '@/kit/core/screen/ScreenFooter';
@@ -9,9 +8,8 @@ import { AskButton } from './buttons/AskButton';
 import { ChatButton } from './buttons/ChatButton';
 import { ClickToCallButton } from './buttons/ClickToCallButton';
 import { MakeOfferButton } from './buttons/MakeOfferButton';
-import { useItemDetailData } from './ItemDetailDataContext';
 import { itemDetailMessages as messages } from './itemDetail.messages';
-import { getNextStep } from './nextStep';
+import { useNextStep } from './useNextStep';
 
 /** Stays within the thumb's reach while the page is read. */
 export function ItemDetailBottomBar({ onLayout }: Pick<BoxProps, 'onLayout'>) {
@@ -26,10 +24,8 @@ export function ItemDetailBottomBar({ onLayout }: Pick<BoxProps, 'onLayout'>) {
 function NextStepContent() {
   const styles = useStyles();
   const { formatMessage } = useIntl();
-  const { loadedListing } = useItemDetailData();
-  const { isGBBTierConfigEnabled } = useGBBTierConfigEnabled();
-  if (!loadedListing) return <SkeletonBox height={48} borderRadius={24} />;
-  const nextStep = getNextStep(loadedListing, isGBBTierConfigEnabled);
+  const nextStep = useNextStep();
+  if (!nextStep) return <SkeletonBox height={48} borderRadius={24} />;
   if (nextStep === 'ask') return <AskButton />;
   if (nextStep === 'offer') {
     return (

@@ -36,6 +36,11 @@ export const itemDetailMessages = defineMessages({
     defaultMessage: 'The map shows the neighborhood, not the exact place.',
     description: 'Below the map of an item',
   },
+  openMap: {
+    id: 'item-detail.ItemDetailMap.open',
+    defaultMessage: 'Open the map',
+    description: 'What a screen reader says of the small map, which leads to one on the whole screen',
+  },
   loading: {
     id: 'item-detail.ItemDetailLoading.label',
     defaultMessage: 'Loading',

@@ -1,12 +1,9 @@
+import { getAnalyticsElementNameForIndex } from '@/analytics/item-detail/getAnalyticsElementNameForIndex';
 import { ItemDetailElementName as Element } from '@/analytics/item-detail/itemDetailNames';
 import { LDItemDetailAnalyticsController as controller } from '@/analytics/item-detail/LDItemDetailAnalyticsController';
 import { AnalyticsElementType } from '@/analytics/uiEvent';
 import { getItemDetailType } from '@/domain/listing/getItemDetailType';
 import { useItemDetailData } from './ItemDetailDataContext';
-
-/** The first photo has a name of its own. */
-const photoName = (index: number) =>
-  index === 0 ? Element.MainPhoto : `${Element.PhotoPrefix}${index}${Element.PhotoSuffix}`;
 
 /** What happens on the open item's page, told with the item and the way to it. */
 export function useItemDetailAnalytics() {
@@ -36,11 +33,14 @@ export function useItemDetailAnalytics() {
     logChatShow: show(Element.Chat),
     logClickToCallClick: click(Element.Call),
     logClickToCallShow: show(Element.Call),
-    logPhotoSwipe: (index: number) => controller.trackItemDetailSwipe(photoName(index), context),
+    logPhotoClick: (index: number) => click(getAnalyticsElementNameForIndex(index))(),
+    logPhotoSwipe: (index: number) =>
+      controller.trackItemDetailSwipe(getAnalyticsElementNameForIndex(index), context),
     logGoodDealBadgeClick: click('GoodDealBadge'),
     logGoodDealBadgeShow: show('GoodDealBadge'),
     logVehicleVinShow: show(Element.VIN, AnalyticsElementType.Text),
     logPurchaseProtectionClick: click(Element.ProPurchaseProtectionLearnMore),
+    logMapClick: click(Element.Map),
     logBusinessLocationClick: click(Element.Address),
     logWebsiteClick: click(Element.Website),
     logWebsiteShow: show(Element.Website),

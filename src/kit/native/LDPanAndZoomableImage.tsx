@@ -8,13 +8,17 @@ interface LDPanAndZoomableImageProps {
   imageUri: string;
   /** What the picture shows. */
   alt?: string;
+  /** False for one that has been swiped out of sight: it comes back in its usual size. */
+  isShown?: boolean;
+  /** While it is enlarged, fingers move the picture and nothing around it. */
+  onZoomChange?: (isZoomed: boolean) => void;
 }
 
 /** A picture as large as its surroundings allow, which two fingers or a double tap enlarge. */
-export function LDPanAndZoomableImage({ imageUri, alt }: LDPanAndZoomableImageProps) {
-  const { gesture, setSize, transform } = usePanAndZoom();
+export function LDPanAndZoomableImage({ imageUri, alt, ...options }: LDPanAndZoomableImageProps) {
+  const { gesture, isZoomed, setSize, transform } = usePanAndZoom(options);
   return (
-    <GestureDetector gesture={gesture} touchAction="none">
+    <GestureDetector gesture={gesture} touchAction={isZoomed ? 'none' : 'pan-x'}>
       <Box cx={box} onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}>
         <Animated.View style={[fill, transform]}>
           <Image src={imageUri} alt={alt} resizeMode="contain" cx={picture} />

@@ -1,6 +1,27 @@
 import type { ListingView } from '@/data/transforms/transformListingDetail';
 import { route } from './route';
 
+/** Numbers, or texts as the server writes them. */
+interface ItemLocation {
+  latitude?: number | string | null;
+  longitude?: number | string | null;
+}
+
+/** An item's photos, and what can be done about the item: a button for each callback. */
+export interface PhotoGalleryParams {
+  photos: NonNullable<ListingView['photos']>;
+  startIndex: number;
+  listingId?: string | null;
+  sellerType?: string | null;
+  originScreenName?: string;
+  /** Told at each photo, so that the page is at the same one however the gallery is left. */
+  dismissedOnIndex: (index: number) => void;
+  dismissedWithAsk?: () => void;
+  dismissedWithChat?: () => void;
+  dismissedWithMakeOffer?: () => void;
+  dismissedWithCall?: () => void;
+}
+
 /**
  * Screens and dialogs that code anywhere opens through the router.
  *
@@ -51,8 +72,8 @@ export const LDNavigableRoute = {
   CarBuyerProfile: '/car-buyer-profile',
 
   // Listings
-  ListingDetailMap: '/listing-map',
-  PhotoGalleryModal: '/photo-gallery',
+  ListingDetailMap: route<{ itemLocation: ItemLocation }>('/listing-map'),
+  PhotoGalleryModal: route<PhotoGalleryParams>('/photo-gallery'),
   /** `alt` tells what the photo shows. */
   PhotoPreview: route<{ photoUri: string; alt?: string }>('/photo-preview'),
   MakeOffer: route<{ listing: ListingView; originScreenName?: string }>('/make-offer'),

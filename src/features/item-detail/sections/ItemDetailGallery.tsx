@@ -1,24 +1,29 @@
+import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { useWindowDimensions } from 'react-native';
 import { ItemDetailLabel } from '@/domain/listing/ItemDetailLabel';
 import { ItemImageCarousel } from '@/domain/listing/ItemImageCarousel';
-import type { Listing, ListingPhoto } from '@/graphql/generated/schema';
+import type { Listing } from '@/graphql/generated/schema';
 import { Image } from '@/kit/core/Image';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { useOpenPhotoGallery } from '../gallery/useOpenPhotoGallery';
 import { useItemDetailData } from '../ItemDetailDataContext';
 import { photoMessage } from '../itemDetail.messages';
+import { getMainVariant, getShownPhotos } from '../shownPhotos';
 import { useItemDetailAnalytics } from '../useItemDetailAnalytics';
 
 type Status = Pick<Partial<Listing>, 'isSold' | 'isUnlisted' | 'isRemoved' | 'fulfillmentDetails'>;
 
 /** The photos: as wide as the window, and never so high that the price would lie below it. */
 export function ItemDetailGallery() {
-  const { listing, previewSrc } = useItemDetailData();
+  const { listing, loadedListing, previewSrc } = useItemDetailData();
   const { logPhotoSwipe } = useItemDetailAnalytics();
+  const [selectedIndex, setSelectedIndex] = useState(0);
+  const openPhotoGallery = useOpenPhotoGallery(setSelectedIndex);
   const styles = useStyles();
   const { formatMessage } = useIntl();
   const window = useWindowDimensions();
-  const photos = (listing.isRemoved ? [] : (listing.photos ?? [])).flatMap(getMainVariant);
+  const photos = listing.isRemoved ? [] : getShownPhotos(listing.photos).map(getMainVariant);
   const [cover] = photos;
   const natural = cover ? (cover.height * window.width) / cover.width : 0;
   const size = {
@@ -36,17 +41,15 @@ export function ItemDetailGallery() {
         alt: formatMessage(photoMessage, { position: index + 1, count: photos.length }),
       }))}
       previewSrc={previewSrc}
-      onDragEnded={logPhotoSwipe}
+      selectedIndex={selectedIndex}
+      onSelect={setSelectedIndex}
+      onClick={loadedListing && openPhotoGallery}
+      // Photos that have been seen on the whole screen are followed without a finger.
+      onDragEnded={(index) => index !== selectedIndex && logPhotoSwipe(index)}
     >
       {label && <ItemDetailLabel variant={label} cx={styles.label} />}
     </ItemImageCarousel>
   );
-}
-
-/** A photo without a width can't be shown. */
-function getMainVariant({ detailSquare, detailFull }: ListingPhoto) {
-  const { url, width, height } = detailSquare ?? detailFull ?? {};
-  return url && width ? [{ url, width, height: height ?? 0 }] : [];
 }
 
 function getStatusLabel({ isSold, isUnlisted, fulfillmentDetails }: Status) {

@@ -1,10 +1,13 @@
 import { useIntl } from 'react-intl';
 import type { ListingDetailFragment } from '@/graphql/generated/listing-detail';
 import { Box } from '@/kit/core/Box';
+import { ButtonBase } from '@/kit/core/ButtonBase';
 import { PlaceMap } from '@/kit/core/place/PlaceMap';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { useTemporaryNavigation } from '@/navigation/useTemporaryNavigation';
 import { itemDetailMessages as messages } from '../itemDetail.messages';
+import { useItemDetailAnalytics } from '../useItemDetailAnalytics';
 
 /** In metres: the neighbourhood, not the house. */
 const AREA = 350;
@@ -17,15 +20,23 @@ export function ItemDetailMap({
 }) {
   const styles = useStyles();
   const { formatMessage } = useIntl();
+  const { navigateToMap } = useTemporaryNavigation();
+  const { logMapClick } = useItemDetailAnalytics();
+  const open = () => {
+    logMapClick();
+    navigateToMap({ itemLocation: { ...locationDetails } });
+  };
   const location = { lat: Number(locationDetails?.latitude), lng: Number(locationDetails?.longitude) };
   return (
     <Box cx={styles.root}>
       <Text variant="h6" component="h2">
         {locationDetails?.locationName}
       </Text>
-      <Box cx={styles.map}>
-        <PlaceMap location={location} CircleProps={{ radius: AREA }} />
-      </Box>
+      <ButtonBase aria-label={formatMessage(messages.openMap)} onClick={open}>
+        <Box cx={styles.map}>
+          <PlaceMap location={location} CircleProps={{ radius: AREA }} />
+        </Box>
+      </ButtonBase>
       <Text variant="tertiaryBody2" color="secondary">
         {formatMessage(messages.approximatePlace)}
       </Text>
@@ -35,5 +46,5 @@ export function ItemDetailMap({
 
 const useStyles = makeStyles(({ spacing, shape }) => ({
   root: { gap: spacing(1) },
-  map: { height: 188, borderRadius: shape.borderRadius, overflow: 'hidden' },
+  map: { height: 188, borderRadius: shape.borderRadius, overflow: 'hidden', pointerEvents: 'none' },
 }));
