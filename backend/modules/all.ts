@@ -10,7 +10,9 @@ import { listingsModule } from './listings/listingsModule';
 import { locationModule } from './location/locationModule';
 import { peopleModule } from './people/peopleModule';
 import { postingModule } from './posting/postingModule';
+import { ratingsModule } from './ratings/ratingsModule';
 import { relationsModule } from './relations/relationsModule';
+import { reportsModule } from './reports/reportsModule';
 import { savesModule } from './saves/savesModule';
 import { searchModule } from './search/searchModule';
 import { signInModule } from './sign-in/signInModule';
@@ -32,4 +34,6 @@ export const modules: readonly BackendModule[] = [
   feedModule,
   chatModule,
   inboxModule,
+  ratingsModule,
+  reportsModule,
 ];

@@ -16,7 +16,7 @@ import { findZipcode } from '../location/geocoder';
 import { describeDiscussion, describeMessage, REACTIONS } from './describeDiscussion';
 import { type Discussion, memberOf, membersOf, otherMember } from './discussion';
 import { type Content, discussions } from './discussions';
-import { checkMayWrite, checkPace } from './rules';
+import { checkMayWrite, checkNotBlocked, checkPace } from './rules';
 import { answerLater } from './sellerAnswers';
 import { suggestedMessages } from './suggestedMessages';
 
@@ -91,6 +91,7 @@ export function answerRequest({ userList, accept }: UpdateP2PRequestStatusInput,
   const otherId = userList.find((id) => Number(id) !== caller.id);
   const discussion = discussions(context.world).between(caller.id, Number(otherId));
   if (discussion?.request?.recipientId !== caller.id) throw forbidden("This request isn't yours to answer.");
+  if (accept) checkNotBlocked(context.world.people.get(Number(otherId)), caller.id, context.world);
   discussion.request.status = accept ? 'ACCEPTED' : 'DECLINED';
   discussions(context.world).tellOf(discussion, Number(otherId));
   return { success: true };
@@ -104,6 +105,7 @@ export function react(messageId: string, reaction: string | undefined, context: 
   const message = discussion?.messages.find(({ id }) => id === messageId);
   if (!discussion || !message) throw notFound('This message no longer exists.');
   if (message.recipientId !== caller.id || (reaction && !REACTIONS.includes(reaction))) throw forbidden();
+  checkNotBlocked(context.world.people.get(message.senderId), caller.id, context.world);
   message.reaction = reaction;
   all.tellOf(discussion, message.senderId);
   return describeMessage(message, context);

@@ -1,5 +1,6 @@
 import { forbidden, gone, refusal } from '../../errors';
 import { RateLimit } from '../../http/rateLimit';
+import type { Person } from '../../people/person';
 import { type World, worldState } from '../../world';
 import { listings } from '../listings/listings';
 import { blocks } from '../relations/relations';
@@ -11,8 +12,7 @@ export function checkMayWrite(discussion: Discussion, senderId: number, world: W
   const other = world.people.find(otherMember(discussion, senderId).userId);
   if (other?.account === 'system') throw forbidden('Nobody reads messages to this account.');
   if (other?.state !== 'active') throw gone('This account is no longer active.');
-  if (blocks(world).has(other.id, senderId)) throw forbidden("You can't write to this person.");
-  if (blocks(world).has(senderId, other.id)) throw forbidden(`You have blocked ${other.name}.`);
+  checkNotBlocked(other, senderId, world);
   if (listingId && listings(world).find(listingId)?.state === 'REMOVED') {
     throw gone('This item has been removed.');
   }
@@ -24,6 +24,12 @@ export function checkMayWrite(discussion: Discussion, senderId: number, world: W
       message: `You can answer ${other.name} once you have accepted the message request.`,
     });
   }
+}
+
+/** Holds for all that reaches the other side, such as a reaction. */
+export function checkNotBlocked(other: Person, senderId: number, world: World) {
+  if (blocks(world).has(other.id, senderId)) throw forbidden("You can't write to this person.");
+  if (blocks(world).has(senderId, other.id)) throw forbidden(`You have blocked ${other.name}.`);
 }
 
 const pace = worldState(({ clock }) => new RateLimit(clock, 30, 60));

@@ -6,6 +6,7 @@ import { categoryMeantBy, findCategory, liesIn } from '../categories/categoryTre
 import { isForSale, type Listing } from '../listings/listing';
 import { listings } from '../listings/listings';
 import { listingTile } from '../listings/listingTile';
+import { isHiddenFrom } from '../relations/relations';
 import { correct } from '../search/correction';
 import { searchAlerts } from '../search/searchAlerts';
 import { readCursor, writeCursor } from './cursor';
@@ -22,7 +23,11 @@ export function answerFeed({ searchParams, pageCursor }: ModularFeedInput, conte
   const parameters = readParameters(searchParams ?? [], context);
   const cursor = pageCursor ? readCursor(pageCursor) : undefined;
   if (pageCursor && !cursor) throw refusal(UNREADABLE_CURSOR);
-  const onOffer = listings(context.world).all().filter(isForSale);
+  const onOffer = listings(context.world)
+    .all()
+    .filter(
+      (listing) => isForSale(listing) && !isHiddenFrom(context.caller, listing.sellerId, context.world),
+    );
   const asked = readSearchRequest(parameters, listings(context.world));
   const { keywords, query } = readKeyword(asked, onOffer);
   const forced = asked.categoryId || asked.skipForcedCategory ? undefined : categoryMeantBy(asked.keyword);

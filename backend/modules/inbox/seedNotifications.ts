@@ -10,6 +10,8 @@ interface NotificationSeed {
   /** The title of the listing that a tap opens. */
   about?: string;
   search?: string;
+  /** A tap asks how the sale of the listing went. */
+  isRating?: true;
   /** A tap opens things like the listing, for which the person has an alert. */
   isAlert?: true;
   days: number;
@@ -41,6 +43,14 @@ const SEEDS: readonly NotificationSeed[] = [
   },
   {
     to: 'buyer',
+    type: 'rating_invitation',
+    text: 'How was it? Rate the seller of “Magic set with wand and top hat”.',
+    about: 'Magic set with wand and top hat',
+    isRating: true,
+    days: 5.5,
+  },
+  {
+    to: 'buyer',
     type: 'listing_views',
     text: '26 people have looked at your “Table lamp with linen shade”.',
     about: 'Table lamp with linen shade',
@@ -63,6 +73,14 @@ const SEEDS: readonly NotificationSeed[] = [
   },
   {
     to: 'seller',
+    type: 'rating_invitation',
+    text: 'Your “Violin, full size, with bow” is sold. Who bought it, and how did it go?',
+    about: 'Violin, full size, with bow',
+    isRating: true,
+    days: 1.9,
+  },
+  {
+    to: 'seller',
     type: 'listing_views',
     text: '118 people have looked at your “Clawfoot bathtub” this week.',
     about: 'Clawfoot bathtub',
@@ -72,7 +90,7 @@ const SEEDS: readonly NotificationSeed[] = [
 ];
 
 export const seedNotifications = (world: World): Notification[] =>
-  SEEDS.map(({ to, about, search, isAlert, days, isRead = false, ...seed }, index) => {
+  SEEDS.map(({ to, about, search, isAlert, isRating, days, isRead = false, ...seed }, index) => {
     const ownerId = world.people.named(to).id;
     const listing = listings(world)
       .all()
@@ -80,7 +98,7 @@ export const seedNotifications = (world: World): Notification[] =>
     const alert = isAlert && listing && searchAlerts(world).findForItem(ownerId, listing.id);
     const listingPath = alert
       ? `saved-item-alert/${listing.listingId}/${alert.id}`
-      : `item/detail/${listing?.listingId}`;
+      : `${isRating ? 'rate/transaction' : 'item/detail'}/${listing?.listingId}`;
     return {
       ...seed,
       id: `note-${index + 1}`,

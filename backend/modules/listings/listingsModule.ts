@@ -5,6 +5,7 @@ import { pageOf } from '../../graphql/pageOf';
 import type { BackendModule } from '../../module';
 import type { Person } from '../../people/person';
 import { distanceInMiles, findPosition, findZipcode } from '../location/geocoder';
+import { isHiddenFrom } from '../relations/relations';
 import { growTown } from './growTown';
 import { isForSale } from './listing';
 import { listingFields } from './listingFields';
@@ -27,22 +28,26 @@ export const listingsModule: BackendModule = {
   actions: [{ id: 'grow-town', label: 'Put 600 listings up for sale', run: growTown }],
   resolvers: {
     Query: {
-      listing: (_, { listingId, itemId, deviceLocation }, { world }) => {
+      listing: (_, { listingId, itemId, deviceLocation }, { world, caller }) => {
         const listing = listings(world).find(listingId ?? itemId ?? '');
-        if (!listing) throw notFound("This item doesn't exist.");
+        if (!listing || isHiddenFrom(caller, listing.sellerId, world))
+          throw notFound("This item doesn't exist.");
         const { latitude, longitude } = deviceLocation ?? {};
         const isKnown = typeof latitude === 'number' && typeof longitude === 'number';
         return viewedFrom(listing, isKnown ? findPosition({ latitude, longitude }) : undefined);
       },
       itemDetailMoreItems: (_, { input }, context) => findMoreItems(input, context),
-      userListings: (_, { userId, pageCursor, limit, filters }, { world }) => {
+      userListings: (_, { userId, pageCursor, limit, filters }, { world, caller }) => {
         const query = filters?.find(({ key }) => key === 'query')?.value ?? '';
         const size = Math.min(Math.max(limit ?? PAGE, 1), LARGEST_PAGE);
-        const shown = shownOf(Number(userId), query, world);
+        const shown = isHiddenFrom(caller, Number(userId), world)
+          ? []
+          : shownOf(Number(userId), query, world);
         const { page, nextPageCursor } = pageOf(shown, pageCursor, ({ id }) => id, size);
         return { listings: page, pageCursor: nextPageCursor };
       },
-      userItems: (_, { userId, page, pageSize }, { world }) => {
+      userItems: (_, { userId, page, pageSize }, { world, caller }) => {
+        if (isHiddenFrom(caller, userId, world)) return [];
         const size = Math.min(Math.max(pageSize ?? PAGE, 1), LARGEST_PAGE);
         const first = (Math.max(page ?? 1, 1) - 1) * size;
         return shownOf(userId, '', world).slice(first, first + size);

@@ -1,17 +1,15 @@
 import type { Resolvers } from '../../graphql/resolvers';
+import type { Person } from '../../people/person';
+import { pictureAddress } from '../../pictures/pictureAddress';
+import { pictureName } from '../../pictures/pictureName';
 import { findZipcode, placeName } from '../location/geocoder';
+import { BUSINESSES, OPENING_HOURS } from '../people/businesses';
 import { listings } from './listings';
 
 const DAY = 86_400_000;
 
-const STREETS: Readonly<Record<string, string>> = {
-  merchant: '215 E Adams St',
-  shop: '3101 Old Chatham Rd',
-  dealer: '1850 N Dirksen Pkwy',
-  dealer2: '902 N Grand Ave E',
-};
-
-const WEEKDAYS = ['Tuesday', 'Wednesday', 'Thursday', 'Friday'];
+/** Ratings from which on people are known in town. */
+const BUSY = 40;
 
 /** What buyers see of a seller beside an item. */
 export const sellerFields: Resolvers['UserProfile'] = {
@@ -33,23 +31,56 @@ export const sellerFields: Resolvers['UserProfile'] = {
   profileFeatures: ({ kind }) => ({
     canClickToCall: false,
     canViewItemsFromThisSeller: true,
-    canViewProfileBio: true,
+    canViewProfileBio: kind !== 'private',
     canViewBusinessInfoInProfilePage: kind !== 'private',
     canViewStoreInventory: kind === 'business',
   }),
-  businessInfo: ({ account, zipcode }) => {
-    const street = STREETS[account];
-    const place = findZipcode(zipcode);
-    if (!street || !place) return null;
-    const { latitude, longitude } = place;
-    return {
-      publicLocation: { formattedAddress: `${street}, ${placeName(place)} ${zipcode}`, latitude, longitude },
-      openingHours: [
-        ...WEEKDAYS.map((day) => ({ day, hours: ['9:00 AM - 6:00 PM'] })),
-        { day: 'Saturday', hours: ['9:00 AM - 4:00 PM'] },
-      ],
-    };
+  businessInfo: (person) => {
+    const publicLocation = shopOf(person);
+    return publicLocation && { publicLocation, openingHours: OPENING_HOURS };
   },
+  publicLocation: (person) => shopOf(person),
+  openingHours: ({ account }) => (BUSINESSES[account] ? OPENING_HOURS : null),
+  bio: ({ account }) => BUSINESSES[account]?.bio,
+  websiteLink: ({ account }) => BUSINESSES[account]?.website,
+  c2cPhoneNumber: ({ kind, phoneNumber }) =>
+    kind === 'private' || !phoneNumber ? null : { countryCode: 1, nationalNumber: phoneNumber },
+  responseTime: ({ rating }) => (rating.count >= BUSY ? 'Usually answers within an hour' : null),
+  badges: ({ rating, compliments, placeVerified }, _, { origin }) =>
+    [
+      { label: 'Top rated', face: '⭐', isEarned: rating.count >= BUSY && rating.average >= 4.8 },
+      { label: 'Always punctual', face: '⏰', isEarned: (compliments['On time'] ?? 0) >= BUSY },
+      { label: 'Good neighbor', face: '🏡', isEarned: placeVerified },
+    ]
+      .filter(({ isEarned }) => isEarned)
+      .map(({ label, face }) => ({
+        label,
+        icon: pictureAddress(origin, pictureName(face, 'cream', 'front'), { width: 96, height: 96 }),
+      })),
   /** A dealer's come from outside the marketplace. */
-  reviews: ({ kind, rating }) => (kind === 'dealer' ? [{ average: rating.average }] : []),
+  reviews: ({ kind, account, rating }) =>
+    kind === 'dealer'
+      ? [
+          {
+            title: 'Google reviews',
+            average: rating.average,
+            googleReviewsReadMoreUrl: `${BUSINESSES[account]?.website}/reviews`,
+            userReviews: BUSINESSES[account]?.reviews?.map((text) => ({ text })),
+          },
+        ]
+      : [],
 };
+
+function shopOf({ account, name, zipcode }: Person) {
+  const business = BUSINESSES[account];
+  const place = findZipcode(zipcode);
+  if (!business || !place) return null;
+  const { latitude, longitude } = place;
+  return {
+    name,
+    formattedAddress: `${business.street}, ${placeName(place)} ${zipcode}`,
+    formattedLocationName: placeName(place),
+    latitude,
+    longitude,
+  };
+}

@@ -5,7 +5,8 @@ import type { Person } from '../../people/person';
 import { uploadedPicture } from '../../pictures/pictureAddress';
 import { uploads } from '../../pictures/uploads';
 import { findAddress, findPosition, findZipcode } from '../location/geocoder';
-import { blocks } from '../relations/relations';
+import { isHiddenFrom } from '../relations/relations';
+import { idOfLinkName, linkNameOf } from './linkNames';
 import { profileFields } from './profile';
 
 const same = (person: Person) => person;
@@ -22,12 +23,14 @@ export const peopleModule: BackendModule = {
   resolvers: {
     Query: {
       me: (_, __, context) => context.requireUser(),
-      /** Whom somebody has blocked finds nobody. */
       publicProfile: (_, { userId, vanityUserId }, { world, caller }) => {
-        const person = world.people.find(userId || vanityUserId || '');
-        const isHidden =
-          person?.state === 'deleted' || (person && caller && blocks(world).has(person.id, caller.id));
-        return isHidden ? null : person;
+        const person = world.people.find(userId || (idOfLinkName(vanityUserId, world) ?? 0));
+        const isShown = person && person.state !== 'deleted' && !isHiddenFrom(caller, person.id, world);
+        return isShown ? person : null;
+      },
+      vanityUrl: (_, { userId }, { world, origin }) => {
+        const name = linkNameOf(userId, world);
+        return name ? { url: `${origin}/p/${name}` } : null;
       },
     },
     Mutation: {

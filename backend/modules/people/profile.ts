@@ -11,6 +11,13 @@ const SELLER_TYPES = {
   buyHerePayHereDealer: 'BhphDealer',
 } as const satisfies Record<Person['kind'], string>;
 
+const BADGES: Readonly<Record<Person['kind'], string | null>> = {
+  private: null,
+  business: 'BUSINESS',
+  dealer: 'MOTORS',
+  buyHerePayHereDealer: 'MOTORS',
+};
+
 const isDealer = ({ kind }: Person) => kind === 'dealer' || kind === 'buyHerePayHereDealer';
 
 /** How people see each other. What only the person may see is null for everybody else. */
@@ -18,9 +25,14 @@ export const profileFields: Resolvers['UserProfile'] = {
   userId: ({ id }) => id,
   firstName: ({ name, kind }) => (kind === 'private' ? name.split(' ')[0] : name),
   avatars: ({ picture }, _, { origin }) => ({
+    normalImage: picture && pictureAddress(origin, picture, { width: 160, height: 160 }),
     squareImage: picture && pictureAddress(origin, picture, { width: 160, height: 160 }),
     xlImage: picture && pictureAddress(origin, picture, { width: 640, height: 640 }),
     useDefaultAvatar: !picture,
+  }),
+  avatarBadges: ({ kind, premium }) => ({
+    primaryBadge: BADGES[kind],
+    secondaryBadge: premium ? 'PREMIUM' : null,
   }),
   dateJoined: ({ joined }) => new Date(joined).toISOString(),
   notActive: ({ state }) => state !== 'active',
@@ -38,10 +50,6 @@ export const profileFields: Resolvers['UserProfile'] = {
   location: (person, _, { caller }) => {
     const place = placeOf(person);
     return caller?.id === person.id ? place : { publicName: place?.publicName, verified: place?.verified };
-  },
-  publicLocation: (person) => {
-    const place = placeOf(person);
-    return place && { ...place, formattedLocationName: place.publicName };
   },
   ratingAttributes: ({ compliments }) =>
     Object.entries(compliments).map(([value, count]) => ({ value, count })),

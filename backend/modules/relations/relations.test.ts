@@ -1,8 +1,21 @@
 import { FetchBlockedUsersDocument } from '@/graphql/generated/account';
 import { BlockUserDocument, UnblockUserDocument } from '@/graphql/generated/blocking';
+import {
+  GetChatDiscussionDocument,
+  PostFirstMessageDocument,
+  PostMessageDocument,
+  SetMessageReactionDocument,
+} from '@/graphql/generated/chat';
 import { FOLLOW_USER, UNFOLLOW_USER, USERS_FOLLOWERS } from '@/graphql/generated/handwritten/follows';
-import { PUBLIC_PROFILE_USER_RELATIONSHIP_QUERY } from '@/graphql/generated/handwritten/profiles';
+import { MAKE_PICKUP_OFFER } from '@/graphql/generated/handwritten/pickup';
+import {
+  PUBLIC_PROFILE_QUERY,
+  PUBLIC_PROFILE_USER_LISTINGS_QUERY,
+  PUBLIC_PROFILE_USER_RELATIONSHIP_QUERY,
+} from '@/graphql/generated/handwritten/profiles';
+import { GetInboxAlertsDocument } from '@/graphql/generated/inbox';
 import { TestBackend } from '../../testing/testBackend';
+import { listings } from '../listings/listings';
 
 const backend = new TestBackend();
 beforeEach(() => backend.reset());
@@ -50,6 +63,46 @@ it('parts two people until the block is lifted', async () => {
 
   await backend.ask(UnblockUserDocument, buyer, { as: 'seller' });
   expect((await follow()).errors).toBeUndefined();
+});
+
+it('hides who has blocked somebody, and takes nothing from them', async () => {
+  const seller = idOf('seller');
+  const about = listings(backend.world)
+    .all()
+    .find(({ title }) => title === 'Cast iron skillet, 12 inch');
+  const listingId = about?.listingId ?? '';
+  const as = { as: 'member' };
+  const chat = async (reader: string) => {
+    const { data } = await backend.ask(GetInboxAlertsDocument, { input: { type: 'INBOX' } }, { as: reader });
+    const person = reader === 'seller' ? 'Priya Nair' : 'Olivia Reed';
+    return data?.inboxAlerts?.alerts?.find(({ title }) => title === person)?.objectId ?? '';
+  };
+  const discussionId = await chat('member');
+  const { data } = await backend.ask(GetChatDiscussionDocument, { input: { discussionId } }, as);
+  const theirs = data?.chatDiscussion?.discussion?.messages?.find(({ senderId }) => senderId === seller);
+  const attempts = () =>
+    Promise.all([
+      backend.ask(PostMessageDocument, { discussionId, text: 'Hello?' }, as),
+      backend.ask(PostFirstMessageDocument, { input: { listingId, text: 'Hello?' } }, as),
+      backend.ask(PostFirstMessageDocument, { input: { otherUserIds: [String(seller)], text: 'Hi' } }, as),
+      backend.ask(MAKE_PICKUP_OFFER, { itemId: String(about?.id), offerPrice: 20 }, as),
+      backend.ask(SetMessageReactionDocument, { messageId: theirs?.id ?? '', reaction: '👍' }, as),
+    ]);
+  const profile = async () =>
+    (await backend.ask(PUBLIC_PROFILE_QUERY, { userId: seller }, as)).data?.publicProfile;
+  const items = async () =>
+    (await backend.ask(PUBLIC_PROFILE_USER_LISTINGS_QUERY, { userId: String(seller) }, as)).data?.userListings
+      ?.listings;
+  expect(await items()).not.toEqual([]);
+
+  await backend.ask(BlockUserDocument, { userId: String(idOf('member')) }, { as: 'seller' });
+  expect((await attempts()).filter(({ errors }) => !errors)).toEqual([]);
+  expect([await profile(), await items(), await chat('seller')]).toEqual([null, [], '']);
+
+  await backend.ask(UnblockUserDocument, { userId: String(idOf('member')) }, { as: 'seller' });
+  expect(await profile()).toMatchObject({ name: 'Olivia Reed' });
+  await backend.ask(PostMessageDocument, { discussionId, text: 'Hello again' }, as);
+  expect(await chat('seller')).toBe(discussionId);
 });
 
 it('shows blocked people to the one who has blocked them', async () => {

@@ -1,3 +1,4 @@
+import type { Person } from '../../people/person';
 import { type World, worldState } from '../../world';
 
 type Pair = readonly [from: number, to: number];
@@ -62,3 +63,7 @@ function seedBlocks(world: World): Pair[] {
 export const follows = worldState((world) => new Relation(seedFollows(world)), 'follows');
 
 export const blocks = worldState((world) => new Relation(seedBlocks(world)), 'blocks');
+
+/** Whom somebody has blocked finds neither their profile nor what they sell. */
+export const isHiddenFrom = (viewer: Person | undefined, ownerId: number, world: World) =>
+  viewer !== undefined && blocks(world).has(ownerId, viewer.id);

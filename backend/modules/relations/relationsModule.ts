@@ -5,6 +5,8 @@ import type { Answered } from '../../graphql/resolvers';
 import type { BackendModule } from '../../module';
 import type { Person } from '../../people/person';
 import { pictureAddress } from '../../pictures/pictureAddress';
+import { memberOf, otherMember } from '../chat/discussion';
+import { discussions } from '../chat/discussions';
 import { findZipcode, placeName } from '../location/geocoder';
 import { blocks, follows } from './relations';
 
@@ -46,12 +48,18 @@ export const relationsModule: BackendModule = {
         follows(context.world).delete(context.requireUser().id, Number(userId));
         return true;
       },
-      /** Neither hears of the other any more. */
+      /** Neither hears of the other any more; their conversations leave the inbox of who has had enough. */
       blockUser: (_, { userId }, context) => {
         const { caller, other } = findOther(userId, context);
         blocks(context.world).add(caller.id, other.id);
         follows(context.world).delete(caller.id, other.id);
         follows(context.world).delete(other.id, caller.id);
+        for (const discussion of discussions(context.world).of(caller.id)) {
+          const member = memberOf(discussion, caller.id);
+          if (member && otherMember(discussion, caller.id).userId === other.id) {
+            Object.assign(member, { isArchived: true, isPinned: false });
+          }
+        }
         return true;
       },
       unblockUser: (_, { userId }, context) => {

@@ -226,6 +226,8 @@ export interface ObjectTypes {
   RecommendedCategory: Types.RecommendedCategory;
   ProhibitedNotice: Types.ProhibitedNotice;
   PriceInsights: Types.PriceInsights;
+  RateTransaction: Types.RateTransaction;
+  StarAttributes: Types.StarAttributes;
   ModularFeedTileRental: Types.ModularFeedTileRental;
   RentalUnit: Types.RentalUnit;
   RentalImage: Types.RentalImage;
@@ -234,6 +236,7 @@ export interface ObjectTypes {
   RentalAddress: Types.RentalAddress;
   RentalFloorPlan: Types.RentalFloorPlan;
   SavedRentals: Types.SavedRentals;
+  ReportReason: Types.ReportReason;
   SavedList: Types.SavedList;
   SavedListStatus: Types.SavedListStatus;
   SavedListItems: Types.SavedListItems;
@@ -387,6 +390,7 @@ export interface FieldArguments {
     followedSellerListings: Types.QueryFollowedSellerListingsArgs;
     modularFeed: Types.QueryModularFeedArgs;
     search: Types.QuerySearchArgs;
+    job: Types.QueryJobArgs;
     getAutosInstantOffer: Types.QueryGetAutosInstantOfferArgs;
     listing: Types.QueryListingArgs;
     itemDetailMoreItems: Types.QueryItemDetailMoreItemsArgs;
@@ -411,7 +415,9 @@ export interface FieldArguments {
     vehicleFeatures: Types.QueryVehicleFeaturesArgs;
     vehicleStyles: Types.QueryVehicleStylesArgs;
     vehicles: Types.QueryVehiclesArgs;
+    rateTransaction: Types.QueryRateTransactionArgs;
     savedRentals: Types.QuerySavedRentalsArgs;
+    getReportReasons: Types.QueryGetReportReasonsArgs;
     savedListItems: Types.QuerySavedListItemsArgs;
     savedListsWithListingIdStatus: Types.QuerySavedListsWithListingIdStatusArgs;
     similarListingAlert: Types.QuerySimilarListingAlertArgs;
@@ -495,9 +501,13 @@ export interface FieldArguments {
     updateShippingTransactionOfferPrice: Types.MutationUpdateShippingTransactionOfferPriceArgs;
     updateShippingTransactionSellerAddress: Types.MutationUpdateShippingTransactionSellerAddressArgs;
     createOrUpdateListingV2: Types.MutationCreateOrUpdateListingV2Args;
+    rateTransaction: Types.MutationRateTransactionArgs;
     removeSavedRental: Types.MutationRemoveSavedRentalArgs;
     requestRentalAvailability: Types.MutationRequestRentalAvailabilityArgs;
     saveRental: Types.MutationSaveRentalArgs;
+    reportJob: Types.MutationReportJobArgs;
+    reportListing: Types.MutationReportListingArgs;
+    reportUserForReason: Types.MutationReportUserForReasonArgs;
     addItemToSavedList: Types.MutationAddItemToSavedListArgs;
     addListingToSavedList: Types.MutationAddListingToSavedListArgs;
     createSavedList: Types.MutationCreateSavedListArgs;

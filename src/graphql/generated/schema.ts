@@ -61,6 +61,7 @@ export type Query = {
   followedSellerListings?: Maybe<SearchFeed>;
   modularFeed?: Maybe<ModularFeed>;
   search?: Maybe<SearchFeed>;
+  job?: Maybe<Job>;
   jobProperties?: Maybe<JobProperties>;
   /** Whether a partner would buy this car at once. */
   getAutosInstantOffer?: Maybe<AutosInstantOffer>;
@@ -95,7 +96,11 @@ export type Query = {
   vehicleStyles?: Maybe<VehicleStyles>;
   /** Every vehicle on sale, unless nothing has changed since the given token. */
   vehicles?: Maybe<VehicleCatalogue>;
+  /** For the two sides of a sale. Takes the ids of listings, items and orders. */
+  rateTransaction?: Maybe<RateTransaction>;
   savedRentals?: Maybe<SavedRentals>;
+  /** Those for one kind of thing. */
+  getReportReasons?: Maybe<Array<ReportReason>>;
   savedListItems?: Maybe<SavedListItems>;
   savedLists?: Maybe<Array<SavedList>>;
   savedListsWithListingIdStatus?: Maybe<Array<SavedListStatus>>;
@@ -265,6 +270,12 @@ export type QuerySearchArgs = {
 
 
 /** The other files add their fields with `extend type Query`. */
+export type QueryJobArgs = {
+  input: GetJobInput;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
 export type QueryGetAutosInstantOfferArgs = {
   zip?: InputMaybe<Scalars['String']['input']>;
   listingId: Scalars['ID']['input'];
@@ -427,8 +438,20 @@ export type QueryVehiclesArgs = {
 
 
 /** The other files add their fields with `extend type Query`. */
+export type QueryRateTransactionArgs = {
+  listingId: Scalars['ID']['input'];
+};
+
+
+/** The other files add their fields with `extend type Query`. */
 export type QuerySavedRentalsArgs = {
   input?: InputMaybe<SavedRentalsInput>;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryGetReportReasonsArgs = {
+  type: ReportReasonType;
 };
 
 
@@ -684,9 +707,16 @@ export type Mutation = {
   updateShippingTransactionOfferPrice?: Maybe<ShippingTransaction>;
   updateShippingTransactionSellerAddress?: Maybe<ShippingTransaction>;
   createOrUpdateListingV2?: Maybe<Listing>;
+  /** Once by each side. */
+  rateTransaction?: Maybe<Scalars['Boolean']['output']>;
   removeSavedRental?: Maybe<SuccessResponse>;
   requestRentalAvailability?: Maybe<SuccessResponse>;
   saveRental?: Maybe<SuccessResponse>;
+  reportJob?: Maybe<Scalars['Boolean']['output']>;
+  /** Takes the ids of listings, items and ads. */
+  reportListing?: Maybe<Scalars['Boolean']['output']>;
+  /** As `reportUser`, but without a form on the website. */
+  reportUserForReason?: Maybe<Scalars['Boolean']['output']>;
   addItemToSavedList?: Maybe<Scalars['Boolean']['output']>;
   addListingToSavedList?: Maybe<Scalars['Boolean']['output']>;
   createSavedList?: Maybe<Scalars['Boolean']['output']>;
@@ -1065,6 +1095,12 @@ export type MutationCreateOrUpdateListingV2Args = {
 
 
 /** The other files add their fields with `extend type Mutation`. */
+export type MutationRateTransactionArgs = {
+  data: RateTransactionInput;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
 export type MutationRemoveSavedRentalArgs = {
   input: RemoveSavedRentalInput;
 };
@@ -1079,6 +1115,26 @@ export type MutationRequestRentalAvailabilityArgs = {
 /** The other files add their fields with `extend type Mutation`. */
 export type MutationSaveRentalArgs = {
   input: SaveRentalInput;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationReportJobArgs = {
+  input: ReportJobInput;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationReportListingArgs = {
+  listingId: Scalars['ID']['input'];
+  reasonId: Scalars['ID']['input'];
+  notes?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationReportUserForReasonArgs = {
+  data: ReportUserInput;
 };
 
 
@@ -3333,6 +3389,10 @@ export type ModularFeedTileJob = ModularFeedTile & {
   job?: Maybe<Job>;
 };
 
+export type GetJobInput = {
+  jobId: Scalars['ID']['input'];
+};
+
 export type Job = {
   __typename?: 'Job';
   jobId: Scalars['ID']['output'];
@@ -4443,6 +4503,32 @@ export type PriceInsights = {
   outlierCeiling?: Maybe<Scalars['Float']['output']>;
 };
 
+export type RateTransaction = {
+  __typename?: 'RateTransaction';
+  alreadyRated?: Maybe<Scalars['Boolean']['output']>;
+  /** The buyer, if the marketplace knows who it was. */
+  confirmedBuyer?: Maybe<User>;
+  listing?: Maybe<Listing>;
+  starAttributes?: Maybe<Array<StarAttributes>>;
+  /** Who may have been the buyer. */
+  users?: Maybe<Array<User>>;
+};
+
+/** What people can praise or complain about who give so many stars. */
+export type StarAttributes = {
+  __typename?: 'StarAttributes';
+  stars: Scalars['Int']['output'];
+  attributes?: Maybe<Array<Scalars['String']['output']>>;
+};
+
+export type RateTransactionInput = {
+  listingId: Scalars['ID']['input'];
+  /** Who is rated. Without it the sale took place elsewhere, or not at all. */
+  userId?: InputMaybe<Scalars['ID']['input']>;
+  stars?: InputMaybe<Scalars['Int']['input']>;
+  attributes?: InputMaybe<Array<Scalars['String']['input']>>;
+};
+
 export type ModularFeedTileRental = ModularFeedTile & {
   __typename?: 'ModularFeedTileRental';
   tileId: Scalars['ID']['output'];
@@ -4549,6 +4635,28 @@ export type RentalAnalyticsInput = {
   platform?: InputMaybe<Scalars['String']['input']>;
   querySource?: InputMaybe<Scalars['String']['input']>;
   viewOrigin?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type ReportReason = {
+  __typename?: 'ReportReason';
+  id: Scalars['ID']['output'];
+  name: Scalars['String']['output'];
+  /** More precise ones. */
+  children?: Maybe<Array<ReportReason>>;
+};
+
+export type ReportUserInput = {
+  reportedUserId: Scalars['String']['input'];
+  reasonId: Scalars['ID']['input'];
+  additionalText?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type ReportJobInput = {
+  reportedJobId: Scalars['ID']['input'];
+  /** Empty where the app doesn't know it. */
+  reportedJobOwnerId?: InputMaybe<Scalars['ID']['input']>;
+  reasonId: Scalars['ID']['input'];
+  additionalText?: InputMaybe<Scalars['String']['input']>;
 };
 
 export type SavedList = {
@@ -4724,6 +4832,8 @@ export type ActivePromotion = {
 /** The promotions that a seller can buy for a listing. */
 export type ItemActions = {
   __typename?: 'ItemActions';
+  /** The other side of the sale hasn't been rated yet. */
+  allowRating?: Maybe<Scalars['Boolean']['output']>;
   itemId?: Maybe<Scalars['ID']['output']>;
   listingId?: Maybe<Scalars['ID']['output']>;
   /** The places of a subscription, which can move from one listing to another. */
@@ -5517,6 +5627,7 @@ export type UserProfile = {
 
 export type UserAvatars = {
   __typename?: 'UserAvatars';
+  normalImage?: Maybe<Scalars['String']['output']>;
   xlImage?: Maybe<Scalars['String']['output']>;
   squareImage?: Maybe<Scalars['String']['output']>;
   useDefaultAvatar?: Maybe<Scalars['Boolean']['output']>;

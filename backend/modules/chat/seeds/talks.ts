@@ -269,6 +269,16 @@ const AROUND_TOWN: readonly DiscussionSeed[] = [
       { buyer: 'He brought his dog.' },
     ],
   },
+  {
+    buyer: 'buyer',
+    about: 'Magic set with wand and top hat',
+    days: 6,
+    lines: [
+      { buyer: 'Is the rabbit included?' },
+      { seller: 'He’s inflatable, but very committed.' },
+      { buyer: 'We’ll take them both. Thank you for waiting with us for the rain to stop!' },
+    ],
+  },
 ];
 
 export const talks = [...ABOUT_THE_FARMHOUSE, ...AROUND_TOWN];

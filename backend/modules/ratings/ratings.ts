@@ -1,0 +1,41 @@
+import { type World, worldState } from '../../world';
+import { discussions } from '../chat/discussions';
+import type { Listing } from '../listings/listing';
+
+interface Rating {
+  /** Absent when the sale took place elsewhere, or not at all. */
+  ratedId?: number;
+}
+
+const keyOf = (raterId: number, { id }: Listing) => `${raterId}:${id}`;
+
+/** What the two sides of each sale have said about each other. */
+class Ratings {
+  private readonly given = new Map<string, Rating>();
+
+  has(raterId: number, listing: Listing) {
+    return this.given.has(keyOf(raterId, listing));
+  }
+
+  add(raterId: number, listing: Listing, rating: Rating) {
+    this.given.set(keyOf(raterId, listing), rating);
+  }
+
+  /** Whom the seller has named; undefined while nobody, or null when the buyer was somebody from elsewhere. */
+  buyerOf(listing: Listing): number | null | undefined {
+    const rating = this.given.get(keyOf(listing.sellerId, listing));
+    return rating && (rating.ratedId ?? null);
+  }
+}
+
+export const ratings = worldState(() => new Ratings(), 'ratings');
+
+/** Everybody who has talked with the seller about it, until the seller says who it was. */
+export function possibleBuyers(listing: Listing, world: World): number[] {
+  const buyer = ratings(world).buyerOf(listing);
+  if (buyer !== undefined) return buyer === null ? [] : [buyer];
+  return discussions(world)
+    .of(listing.sellerId)
+    .filter(({ listingId }) => listingId === listing.listingId)
+    .map((discussion) => discussion.buyer.userId);
+}

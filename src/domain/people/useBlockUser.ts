@@ -1,0 +1,25 @@
+import { ABLY_SUBSCRIPTION_MSG_ALERT_COUNT_CHANGE } from '@/data/realtime/messageNames';
+import { useRealtimeConnection } from '@/data/realtime/useRealtimeConnection';
+import { useBlockUserMutation } from '@/graphql/generated/blocking';
+import type { BlockUserSource } from '@/graphql/generated/schema';
+
+interface BlockUserOptions {
+  userId: string | undefined;
+  /** Where the person decided to. */
+  source: BlockUserSource;
+}
+
+/** Keeps two people apart. Whoever shows that somebody is blocked asks the server again afterwards. */
+export function useBlockUser({ userId, source }: BlockUserOptions) {
+  const [block] = useBlockUserMutation();
+  const { sendLocalRealtime } = useRealtimeConnection();
+  return {
+    /** Rejects when the other person hasn't been blocked. */
+    async blockUser(): Promise<void> {
+      if (!userId) return;
+      await block({ variables: { userId, source } });
+      // Their conversations, read or not, have left the inbox.
+      sendLocalRealtime(ABLY_SUBSCRIPTION_MSG_ALERT_COUNT_CHANGE);
+    },
+  };
+}

@@ -1,0 +1,58 @@
+import { defineMessage, useIntl } from 'react-intl';
+import { LDDateFormatter } from '@/config/format/LDDateFormatter';
+import { LDRemoteImage } from '../LDRemoteImage';
+import { LDStack } from '../LDStack';
+import { LDText } from '../LDText';
+
+interface EstimatedDelivery {
+  minDeliveryTimestamp?: string | null;
+  maxDeliveryTimestamp?: string | null;
+}
+
+export interface LDOrderEstimatedDeliveryProps {
+  listing: {
+    title?: string | null;
+    photos?: readonly { detailSquare?: { url?: string | null } | null }[] | null;
+  };
+  order?: { estimatedDelivery?: EstimatedDelivery | null } | null;
+  /** Begins the test id of the title. */
+  screenName: string;
+}
+
+const estimatedDeliveryMessage = defineMessage<{ estimatedDelivery: string }>({
+  id: 'shipping_offer_screen.estimated_delivery',
+  defaultMessage: 'Estimated delivery: {estimatedDelivery}',
+  description: 'Below an item that has been ordered. Holds the first and the last possible day',
+});
+
+const getEstimatedDeliveryDisplayText = ({ minDeliveryTimestamp, maxDeliveryTimestamp }: EstimatedDelivery) =>
+  [minDeliveryTimestamp, maxDeliveryTimestamp].map(LDDateFormatter.formatToMonthAndDayOrdinal).join(' - ');
+
+/** What has been ordered, and when it will arrive. */
+export function LDOrderEstimatedDelivery({ listing, order, screenName }: LDOrderEstimatedDeliveryProps) {
+  const { formatMessage } = useIntl();
+  const delivery = order?.estimatedDelivery;
+  return (
+    <LDStack direction="row" childSeparationStep={4}>
+      <LDRemoteImage
+        source={{ uri: listing.photos?.[0]?.detailSquare?.url }}
+        height={60}
+        aspectRatio={1}
+        borderRadius={4}
+        resizeMode="cover"
+      />
+      <LDStack direction="column" grow={1} childSeparationStep={1}>
+        <LDText numberOfLines={3} baseTestID={`${screenName}ListingTitle`}>
+          {listing.title}
+        </LDText>
+        {delivery && (
+          <LDText textType="secondaryBody2" color="secondary">
+            {formatMessage(estimatedDeliveryMessage, {
+              estimatedDelivery: getEstimatedDeliveryDisplayText(delivery),
+            })}
+          </LDText>
+        )}
+      </LDStack>
+    </LDStack>
+  );
+}
