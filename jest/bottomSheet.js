@@ -2,7 +2,15 @@ const { createElement, useImperativeHandle, useState } = require('react');
 const { FlatList, ScrollView, View } = require('react-native');
 
 /** Opens and closes at once: the real one waits for the measures of a phone. */
-function BottomSheet({ ref, index = 0, onChange, onClose, handleComponent: Top, children }) {
+function BottomSheet({
+  ref,
+  index = 0,
+  onChange,
+  onClose,
+  handleComponent: Top,
+  footerComponent: Footer,
+  children,
+}) {
   const [isOpen, setIsOpen] = useState(index >= 0);
   useImperativeHandle(ref, () => ({
     expand: () => {
@@ -15,7 +23,9 @@ function BottomSheet({ ref, index = 0, onChange, onClose, handleComponent: Top, 
       onClose?.();
     },
   }));
-  return isOpen && createElement(View, null, Top && createElement(Top), children);
+  return (
+    isOpen && createElement(View, null, Top && createElement(Top), children, Footer && createElement(Footer))
+  );
 }
 
 module.exports = {
@@ -24,5 +34,6 @@ module.exports = {
   BottomSheetBackdrop: () => null,
   BottomSheetHandle: () => null,
   BottomSheetFlatList: FlatList,
+  BottomSheetFooter: View,
   BottomSheetScrollView: ScrollView,
 };

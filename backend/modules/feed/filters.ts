@@ -18,6 +18,8 @@ const DELIVERIES: Record<DeliveryMethodOption, string> = {
   [DeliveryMethodOption.Shipping]: 'Shipping',
 };
 
+const HIGHEST_PRICE = 1_000_000;
+
 /** What a feed can be narrowed by, with the choices of this request marked. */
 export function describeFilters(request: SearchRequest) {
   return [
@@ -51,8 +53,8 @@ export function describeFilters(request: SearchRequest) {
       title: 'Price',
       shortcutLabel: 'Price',
       shortcutRank: 2,
-      lowerBound: bound(MINIMUM_PRICE, 'Minimum', request.minimumPrice),
-      upperBound: bound(MAXIMUM_PRICE, 'Maximum', request.maximumPrice),
+      lowerBound: bound(MINIMUM_PRICE, 'Minimum', 0, request.minimumPrice),
+      upperBound: bound(MAXIMUM_PRICE, 'Maximum', HIGHEST_PRICE, request.maximumPrice),
     },
     selectionList({
       targetName: CONDITION_FILTER_NAME,
@@ -100,10 +102,10 @@ function selectionList({
   };
 }
 
-const bound = (targetName: string, label: string, value: number | undefined) => ({
+const bound = (targetName: string, label: string, limit: number, value: number | undefined) => ({
   targetName,
   label,
   placeholderText: label,
-  limit: '100000',
+  limit: String(limit),
   value: value === undefined ? null : String(value),
 });

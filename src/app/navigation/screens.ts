@@ -95,6 +95,12 @@ export const rootScreens: ScreenTable = {
       import('@/features/saves/sheet/CreateSavedListScreen').then((module) => module.CreateSavedListScreen),
     options: BottomSheetModalOptions,
   },
+  [FilterRoute.FiltersStack]: {
+    signedOut: true,
+    load: () => import('@/features/filters/FeedFilterNavigator').then((module) => module.FeedFilterNavigator),
+    options: BottomSheetModalOptions,
+    isLikelyNext: true,
+  },
   [LDNavigableRoute.PostStack]: {
     load: () =>
       import('@/features/post-flow/LDPostFlowNavigator').then((module) => module.LDPostFlowNavigator),

@@ -1,6 +1,6 @@
 import { type PropsWithChildren, type Ref, useImperativeHandle } from 'react';
 import type { FeedContentType } from '@/config/FeedContentType';
-import { DISTANCE_FILTER_NAME } from '@/config/searchParameters';
+import { ALWAYS_DEFAULT_FILTERS } from '@/domain/filters/appliedFilters';
 import { FilterProvider } from '@/domain/filters/FilterProvider';
 import { transformModularFiltersToFilters } from '@/domain/filters/transformModularFiltersToFilters';
 import { useOnSessionStateChangeHandler } from '@/state/session/sessionChanges';
@@ -40,7 +40,6 @@ export interface FeedHandle {
   searchParams: SearchParams;
 }
 
-const NEVER_SET_BY_PERSON = [DISTANCE_FILTER_NAME];
 const NO_TILES: readonly FeedTile[] = [];
 
 /** A hook, so that the list keeps its identity while neither the tiles nor the modifier change. */
@@ -119,7 +118,7 @@ export function FeedProvider({
 
   return (
     <FeedContext value={feed}>
-      <FilterProvider filters={filters} treatFiltersAsDefaults={NEVER_SET_BY_PERSON}>
+      <FilterProvider filters={filters} treatFiltersAsDefaults={ALWAYS_DEFAULT_FILTERS}>
         {children}
       </FilterProvider>
     </FeedContext>

@@ -1,5 +1,12 @@
 import type { Filter, SelectionValue } from './filter';
-import { appliedSelection, defaultChoice, type Selection } from './selection';
+import {
+  appliedChoice,
+  appliedSelection,
+  choiceIn,
+  defaultChoice,
+  isSameChoice,
+  type Selection,
+} from './selection';
 
 /**
  * Holds the choices of one screen. Whoever applies or resets them reads them here at that moment: a press can
@@ -8,6 +15,7 @@ import { appliedSelection, defaultChoice, type Selection } from './selection';
 export class FilterStore {
   private readonly listeners = new Set<() => void>();
   private selection: Selection;
+  private lastApplied?: Selection;
 
   constructor(private filters: readonly Filter[]) {
     this.selection = appliedSelection(filters);
@@ -20,13 +28,33 @@ export class FilterStore {
     return () => this.listeners.delete(listener);
   };
 
-  /** Takes over what the feed is narrowed by when that has changed; choices in progress stay otherwise. */
+  /** Takes over what the feed is narrowed by, filter by filter, where that has changed; other choices stay. */
   readonly setFilters = (filters: readonly Filter[]) => {
-    const before = JSON.stringify(appliedSelection(this.filters));
+    const before = appliedSelection(this.filters);
     this.filters = filters;
-    const applied = appliedSelection(filters);
-    if (JSON.stringify(applied) !== before) this.setSelection(applied);
+    const changed = filters.filter(
+      (filter) => !isSameChoice(choiceIn(before, filter), appliedChoice(filter)),
+    );
+    if (changed.length === 0) return;
+    const news = changed.filter((filter) => !this.isOutdated(filter));
+    const ids = new Set(news.map(({ id }) => id));
+    this.lastApplied = undefined;
+    this.setSelection([...this.selection.filter(({ id }) => !ids.has(id)), ...news.flatMap(appliedChoice)]);
   };
+
+  /** Remembers the choice that the feed is being asked with. */
+  readonly markApplied = () => {
+    this.lastApplied = this.selection;
+  };
+
+  /** The answer is to what was applied last, and people have chosen something else since. */
+  private isOutdated(filter: Filter) {
+    if (!this.lastApplied) return false;
+    const asked = choiceIn(this.lastApplied, filter);
+    return (
+      isSameChoice(asked, appliedChoice(filter)) && !isSameChoice(asked, choiceIn(this.selection, filter))
+    );
+  }
 
   readonly setSelection = (selection: Selection) => {
     this.selection = selection;

@@ -3,6 +3,9 @@ import { DELIVERY_FLAGS_FILTER_NAME, DISTANCE_FILTER_NAME } from '@/config/searc
 import type { SearchParamUpdates } from '@/domain/feed/searchParams';
 import type { Filter } from './filter';
 
+/** The distance is never something that people have set. */
+export const ALWAYS_DEFAULT_FILTERS: readonly string[] = [DISTANCE_FILTER_NAME];
+
 /** Distance and delivery are chosen together with the place. */
 export const omitFiltersFromAllFiltersPage = (filters: readonly Filter[]) =>
   filters.filter(({ id }) => id !== DISTANCE_FILTER_NAME && id !== DELIVERY_FLAGS_FILTER_NAME);

@@ -10,7 +10,7 @@ export const choiceIn = (selection: Selection, filter: Pick<Filter, 'id'>): Sele
 export const appliedSelection = (filters: readonly Filter[]): SelectionValue[] =>
   filters.flatMap(appliedChoice);
 
-function appliedChoice(filter: Filter): SelectionValue[] {
+export function appliedChoice(filter: Filter): SelectionValue[] {
   if (filter.type !== FilterType.FilterNumericRange) return chosenOptions(filter, 'selected');
   return [filter.minimumOption, filter.maximumOption].flatMap(({ id, value }) =>
     value ? [{ id: filter.id, label: id, value }] : [],

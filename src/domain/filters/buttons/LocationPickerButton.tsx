@@ -5,7 +5,6 @@ import { LDAnalyticsKeywordSearch } from '@/analytics/search/LDAnalyticsKeywordS
 import { LDBrowseElementName } from '@/analytics/search/searchNames';
 import { DeliveryMethodOption } from '@/config/searchParameters';
 import { useProvideFeed } from '@/domain/feed/FeedContext';
-import { useSearchLocationPicker } from '@/domain/location/picker/useSearchLocationPicker';
 import { ButtonBase } from '@/kit/core/ButtonBase';
 import { Pin } from '@/kit/core/icons/Pin';
 import { ShippingTruck } from '@/kit/core/icons/ShippingTruck';
@@ -14,6 +13,7 @@ import type { Cx } from '@/kit/core/theme/cx';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { useScreen } from '@/kit/native/LDScreenProvider';
 import { useDistanceAndDeliveryMethodDisplayText } from '../useDistanceAndDeliveryMethodDisplayText';
+import { useFilterNavigation } from '../useFilterNavigation';
 
 interface LocationPickerButtonProps extends AccessibilityProps {
   cx?: Cx;
@@ -21,12 +21,12 @@ interface LocationPickerButtonProps extends AccessibilityProps {
   ref?: Ref<View>;
 }
 
-/** Tells around which place the feed looks, and lets people change it. */
+/** Tells around which place the feed looks and how things come to the person, and lets people change both. */
 export function LocationPickerButton({ cx, ...props }: LocationPickerButtonProps) {
   const styles = useStyles();
   const { screenName } = useScreen();
-  const { query, searchParams, categoryInfo, feedContentType } = useProvideFeed();
-  const { showLocationPicker } = useSearchLocationPicker({ feedContentType });
+  const { query, searchParams, categoryInfo, feedContentType, updateSearchParams } = useProvideFeed();
+  const { navigateToFiltersLocation } = useFilterNavigation();
   const { locationAndDistanceDisplayText, selectedDeliveryFlagsValue: delivery } =
     useDistanceAndDeliveryMethodDisplayText({ contentType: feedContentType });
 
@@ -37,7 +37,7 @@ export function LocationPickerButton({ cx, ...props }: LocationPickerButtonProps
       screenName,
       categoryId: searchParams.cid || categoryInfo?.categoryId,
     });
-    showLocationPicker();
+    navigateToFiltersLocation(updateSearchParams);
   }
 
   return (

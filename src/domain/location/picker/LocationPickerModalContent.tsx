@@ -22,6 +22,8 @@ export interface LocationPickerProps extends LocationPickerParams {
   onFocusZipCodeTextInput?: () => void;
   onZipCodeInputDidEnd?: (text: string) => void;
   onCancel?: () => void;
+  /** A sheet stands below the status bar and makes room for the keyboard by itself. */
+  isInSheet?: boolean;
   testID?: string;
 }
 
@@ -50,6 +52,7 @@ export function LocationPickerModalContent({
   onFocusZipCodeTextInput,
   onZipCodeInputDidEnd,
   onCancel,
+  isInSheet = false,
   testID = 'location-picker',
   ...params
 }: LocationPickerProps) {
@@ -68,7 +71,13 @@ export function LocationPickerModalContent({
   }
 
   return (
-    <LDScreen screenName={screenName} dismissKeyboardOnTap testID={testID}>
+    <LDScreen
+      screenName={screenName}
+      safeAreaMode={isInSheet ? 'bottom' : 'all'}
+      disableKeyboardAvoidance={isInSheet}
+      dismissKeyboardOnTap
+      testID={testID}
+    >
       <ScreenHeader
         gutter
         variant="secondary"

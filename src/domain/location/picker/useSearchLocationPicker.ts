@@ -1,9 +1,11 @@
 import { LDAnalyticsSearchPerformedModification } from '@/analytics/search/LDAnalyticsSearchPerformedModification';
 import { LDSearchLocationPickerEventHandlers } from '@/analytics/search/LDSearchLocationPickerEventHandlers';
-import { LDSearchScreenName, LDSetLocationElementName } from '@/analytics/search/searchNames';
+import { LDSetLocationElementName } from '@/analytics/search/searchNames';
 import type { FeedContentType } from '@/config/FeedContentType';
+import { getFilterScreenName } from '@/domain/filters/analytics/getFilterScreenName';
 import { useScreen } from '@/kit/native/LDScreenProvider';
-import { LDCommonNavs } from '@/navigation/LDCommonNavs';
+import { LDNavigation } from '@/navigation/LDNavigation';
+import { FilterRoute } from '@/navigation/routes/search';
 import { useSearchLocation } from '@/state/useSearchLocation';
 import { didSearchLocationChange, hasCoordinates } from '../LocationDetails';
 import type { LocationPickerProps } from './LocationPickerModalContent';
@@ -11,10 +13,12 @@ import { LocationPickerType } from './LocationPickerType';
 
 interface SearchLocationPickerOptions {
   feedContentType?: FeedContentType;
+  /** Of the feed that asks. */
+  searchParams?: Record<string, string>;
 }
 
 /** The place around which people search, and the page on which they change it. */
-export function useSearchLocationPicker({ feedContentType }: SearchLocationPickerOptions = {}) {
+export function useSearchLocationPicker({ feedContentType, searchParams }: SearchLocationPickerOptions = {}) {
   const [searchLocation, setSearchLocation] = useSearchLocation(feedContentType);
   const { screenName } = useScreen();
 
@@ -27,14 +31,14 @@ export function useSearchLocationPicker({ feedContentType }: SearchLocationPicke
     const isFirst = !searchLocation || searchLocation.default;
     const props: LocationPickerProps = {
       ...new LDSearchLocationPickerEventHandlers(isFirst),
-      screenName: LDSearchScreenName.SetLocation,
+      screenName: getFilterScreenName(FilterRoute.LocationPicker, { feedContentType, searchParams }),
       pickerType: isFirst ? LocationPickerType.FirstSearch : LocationPickerType.Search,
       prefillLocationDetails: searchLocation,
       resultCallback: (place) => {
         if (hasCoordinates(place) && didSearchLocationChange(searchLocation, place)) setSearchLocation(place);
       },
     };
-    LDCommonNavs.presentLocationPicker(props);
+    LDNavigation.navigateToRoute(FilterRoute.LocationPicker, props);
   }
 
   const locationDisplayName = [searchLocation?.locationName, searchLocation?.zipcode]

@@ -8,7 +8,6 @@ import { FeedProvider } from '@/domain/feed/FeedProvider';
 import type { HomeTabScreenEntry } from '@/domain/search/verticals/useHomeTabScreens';
 import { registerVertical } from '@/domain/search/verticals/verticals';
 import { createStackNavigator } from '@/frame/createStackNavigator';
-import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { navigationRef } from '@/navigation/navigationRef';
 import { clearSearchLocation, setSearchLocation } from '@/state/slices/search';
@@ -89,10 +88,10 @@ test('a search goes on with what the feed is asked with', () => {
 });
 
 test('the place is named by its town, else by its ZIP code', () => {
-  const pick = jest.spyOn(LDCommonNavs, 'presentLocationPicker').mockReturnValue();
+  const openRoute = jest.spyOn(LDNavigation, 'navigateToRoute').mockResolvedValue();
   open();
   press('Set location');
-  expect(pick).toHaveBeenCalledTimes(1);
+  expect(openRoute.mock.calls.map(([route]) => route)).toEqual(['/filters-stack/location-picker']);
   const show = (details: object) => act(() => store.dispatch(setSearchLocation({ ...place, ...details })));
   show({ locationName: 'Springfield, IL', zipcode: '62701' });
   expect(screen.getByRole('button', { name: 'Search location: Springfield' })).toBeOnTheScreen();

@@ -12,7 +12,7 @@ import { Clear } from '../icons/Clear';
 import { Text } from '../Text';
 import { makeStyles } from '../theme/makeStyles';
 import { filterMessages } from './filter.messages';
-import { formatRange, moneyInputFormatter, type Range } from './formatRange';
+import { formatRange, isSameRange, moneyInputFormatter, type Range } from './formatRange';
 
 export interface FilterRangeProps extends BoxProps {
   /** The range that is applied now. */
@@ -54,8 +54,7 @@ export function FilterRange({
   // A range applied from outside, as by "Reset", replaces what was typed; one's own comes back as typed.
   if (applied.min !== lastApplied.min || applied.max !== lastApplied.max) {
     setLastApplied(applied);
-    const own = formatRange(type, typed);
-    if (applied.min !== own.min || applied.max !== own.max) setTyped(applied);
+    if (!isSameRange(type, applied, typed)) setTyped(applied);
   }
   const problem = problemOf(validationSchema, typed);
   useAnnouncement(problem);
@@ -122,7 +121,7 @@ const useStyles = makeStyles(({ palette, spacing }) => ({
   end: { flex: 1, minWidth: 0, gap: spacing(0.5) },
   to: { marginBottom: spacing(1.5) },
   /** Its touch area fills the end of the input's frame. */
-  clear: { width: 44, marginRight: spacing(-1.5) },
+  clear: { width: 44, height: 44, marginRight: spacing(-1.5) },
   clearIcon: { color: palette.common.basalt },
   problem: { marginTop: spacing(1) },
 }));

@@ -19,3 +19,10 @@ export function formatRange(type: 'money' | undefined, { min = '', max = '' }: R
   const format = type === 'money' ? (text: string) => moneyInputFormatter(text) ?? '' : formatNumber;
   return { min: format(min), max: format(max) };
 }
+
+const amountOf = (type: 'money' | undefined, text = '') =>
+  type === 'money' ? formatMoneyWithRaw(text)?.rawMoney : formatNumber(text);
+
+/** Whether both say the same, however far it is written out: "$10." on the way to "$10.50" is "10". */
+export const isSameRange = (type: 'money' | undefined, a: Range, b: Range) =>
+  amountOf(type, a.min) === amountOf(type, b.min) && amountOf(type, a.max) === amountOf(type, b.max);

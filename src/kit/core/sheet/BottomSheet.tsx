@@ -9,6 +9,7 @@ import { SheetFocus } from './SheetFocus';
 import {
   SheetBackdrop,
   SheetBackground,
+  SheetFooter,
   type SheetParts,
   SheetPartsContext,
   SheetTop,
@@ -21,7 +22,9 @@ export interface BottomSheetHandle {
   close: () => void;
 }
 
-export interface BottomSheetProps extends Omit<GorhomSheetProps, 'backdropComponent'>, SheetParts {
+export interface BottomSheetProps
+  extends Omit<GorhomSheetProps, 'backdropComponent' | 'footerComponent'>,
+    SheetParts {
   /** False draws the sheet in place, true above all screens: its content then sees only the app-wide providers. */
   portal?: boolean;
   backdrop?: boolean;
@@ -36,6 +39,7 @@ export function BottomSheet({
   backdrop = true,
   BackdropProps,
   header,
+  footer,
   disableHandle,
   index = 0,
   onChange,
@@ -58,7 +62,7 @@ export function BottomSheet({
 
   const content = (
     <SheetFocus isOpen={isOpen} label={label} testId={testId}>
-      <SheetPartsContext value={{ header, disableHandle, BackdropProps }}>
+      <SheetPartsContext value={{ header, footer, disableHandle, BackdropProps }}>
         <GorhomSheet
           ref={sheet}
           index={index}
@@ -68,6 +72,7 @@ export function BottomSheet({
           backgroundStyle={styles.background}
           handleComponent={SheetTop}
           backgroundComponent={SheetBackground}
+          footerComponent={footer ? SheetFooter : undefined}
           {...props}
           backdropComponent={backdrop ? SheetBackdrop : undefined}
           onChange={(next, ...position) => {

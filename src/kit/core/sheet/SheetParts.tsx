@@ -2,6 +2,8 @@ import {
   BottomSheetBackdrop,
   type BottomSheetBackdropProps,
   type BottomSheetBackgroundProps,
+  BottomSheetFooter,
+  type BottomSheetFooterProps,
   BottomSheetHandle,
   type BottomSheetHandleProps,
 } from '@gorhom/bottom-sheet';
@@ -14,6 +16,8 @@ import { makeStyles } from '../theme/makeStyles';
 export interface SheetParts {
   /** Stands below the handle, outside of what scrolls. */
   header?: ReactNode;
+  /** Stands at the bottom of the sheet, above what scrolls: its scroll view needs `enableFooterMarginAdjustment`. */
+  footer?: ReactNode;
   disableHandle?: boolean;
   BackdropProps?: Pick<ComponentProps<typeof BottomSheetBackdrop>, 'pressBehavior' | 'onPress'>;
 }
@@ -42,6 +46,16 @@ export function SheetTop(props: BottomSheetHandleProps) {
   );
 }
 
+export function SheetFooter(props: BottomSheetFooterProps) {
+  const { footer } = useContext(SheetPartsContext);
+  const styles = useStyles();
+  return (
+    <BottomSheetFooter {...props} style={styles.footer}>
+      {footer}
+    </BottomSheetFooter>
+  );
+}
+
 export function SheetBackdrop(props: BottomSheetBackdropProps) {
   const { BackdropProps } = useContext(SheetPartsContext);
   const { formatMessage } = useIntl();
@@ -59,5 +73,6 @@ export function SheetBackdrop(props: BottomSheetBackdropProps) {
 }
 
 const useStyles = makeStyles(({ palette }) => ({
+  footer: { backgroundColor: palette.background.paper },
   handle: { backgroundColor: palette.common.limestonePressed, width: 40 },
 }));

@@ -1,0 +1,171 @@
+import { type ReactNode, useRef, useState } from 'react';
+import { useIntl } from 'react-intl';
+import { ScrollView } from 'react-native';
+import type { SearchParamUpdates } from '@/domain/feed/searchParams';
+import { Button } from '@/kit/core/Button';
+import type { Cx } from '@/kit/core/theme/cx';
+import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { useApplyFilters } from '../apply/useApplyFilters';
+import { FilterProvider, useFilter } from '../FilterProvider';
+import type { ListFilter } from '../filter';
+import { BooleanPillFilters } from './BooleanPillFilters';
+import { FilterBarPill } from './FilterBarPill';
+import { FilterBarSkeleton } from './FilterBarSkeleton';
+import { filterBarMessages as messages } from './filterBar.messages';
+import { type FilterGroup, keyOfGroup } from './filterGroup';
+import { SingleFilterModal, type SingleFilterModalHandle } from './SingleFilterModal';
+
+interface FilterBarProps {
+  /** Each has a pill and a sheet of its own. */
+  filterGroups: readonly FilterGroup[];
+  /** Switched on and off by their pills. */
+  booleanFilters?: readonly ListFilter[];
+  loading?: boolean;
+  /** What the list is asked with from now on. A parameter without a value is given up. */
+  onApply: (params: SearchParamUpdates) => void;
+  /** With it the row ends with a button that takes all filters back. */
+  onReset?: () => void;
+  onOpen?: (group: FilterGroup) => void;
+  onClose?: () => void;
+  /** The filters of a sheet were taken back, which "Apply" has yet to confirm. */
+  onFilterReset?: (group: FilterGroup) => void;
+  /** Something else than the filters can be taken back as well. */
+  forceEnableResetButton?: boolean;
+  cx?: Cx;
+  contentContainerCx?: Cx;
+  testId?: string;
+  /** Stands before the pills. */
+  children?: ReactNode;
+}
+
+const NO_FILTERS: readonly ListFilter[] = [];
+
+/** What a list can be narrowed by, as a row of pills above it. */
+export function FilterBar({ loading = false, ...props }: FilterBarProps) {
+  const { filterGroups, booleanFilters = NO_FILTERS } = props;
+  const filters = [...filterGroups.flat(), ...booleanFilters];
+  return (
+    <FilterProvider filters={filters}>
+      {loading ? (
+        <FilterBarSkeleton testId="FilterBar.Loading" cx={props.cx} />
+      ) : (
+        <InternalFilterBar {...props} />
+      )}
+    </FilterProvider>
+  );
+}
+
+function InternalFilterBar({
+  filterGroups,
+  booleanFilters = NO_FILTERS,
+  onApply,
+  onReset,
+  onOpen,
+  onClose,
+  onFilterReset,
+  forceEnableResetButton,
+  cx,
+  contentContainerCx,
+  testId = 'FilterBar',
+  children,
+}: Omit<FilterBarProps, 'loading'>) {
+  const styles = useStyles();
+  const row = useRef<ScrollView>(null);
+  const sheet = useRef<SingleFilterModalHandle>(null);
+  const [selectedGroup, setSelectedGroup] = useState<FilterGroup>();
+  /** Waits for the sheet to close: a list that loads meanwhile would make it stutter. */
+  const pending = useRef<SearchParamUpdates>(undefined);
+
+  const { applyFilters, resetFilters } = useApplyFilters({
+    onFilterApply: (params) => {
+      pending.current = params;
+      sheet.current?.close();
+    },
+    onFilterReset: () => {
+      pending.current = undefined;
+      row.current?.scrollTo({ x: 0 });
+      onReset?.();
+    },
+  });
+
+  function open(group: FilterGroup) {
+    setSelectedGroup(group);
+    onOpen?.(group);
+  }
+
+  function finish() {
+    const params = pending.current;
+    pending.current = undefined;
+    setSelectedGroup(undefined);
+    onClose?.();
+    if (params) onApply(params);
+  }
+
+  function applyPill(params: SearchParamUpdates) {
+    applyFilters(params);
+    pending.current = undefined;
+    onApply(params);
+  }
+
+  return (
+    <>
+      <ScrollView
+        ref={row}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        style={[styles.row, cx]}
+        contentContainerStyle={[styles.content, contentContainerCx]}
+        testID={testId}
+      >
+        {children}
+        {filterGroups.map((group) => (
+          <FilterBarPill key={keyOfGroup(group)} filterGroup={group} onClick={open} />
+        ))}
+        <BooleanPillFilters booleanFilters={booleanFilters} onApply={applyPill} />
+        {onReset && (
+          <FilterBarResetButton
+            isForced={forceEnableResetButton}
+            onClick={resetFilters}
+            testId={`${testId}.Reset`}
+          />
+        )}
+      </ScrollView>
+      <SingleFilterModal
+        ref={sheet}
+        selectedFilterGroup={selectedGroup}
+        onApply={applyFilters}
+        onReset={onFilterReset}
+        onClose={finish}
+        testId={`${testId}.SingleFilterModal`}
+      />
+    </>
+  );
+}
+
+interface ResetButtonProps {
+  isForced?: boolean;
+  onClick: () => void;
+  testId: string;
+}
+
+function FilterBarResetButton({ isForced = false, onClick, testId }: ResetButtonProps) {
+  const { formatMessage } = useIntl();
+  const { filters, nonDefaultFiltersAreApplied } = useFilter();
+  if (filters.length === 0 && !isForced) return null;
+  return (
+    <Button
+      variant="flat"
+      size="small"
+      disabled={!nonDefaultFiltersAreApplied && !isForced}
+      onClick={onClick}
+      testId={testId}
+    >
+      {formatMessage(messages.resetAll)}
+    </Button>
+  );
+}
+
+const useStyles = makeStyles(({ spacing }) => ({
+  row: { flexGrow: 0 },
+  content: { alignItems: 'center', gap: spacing(1) },
+}));

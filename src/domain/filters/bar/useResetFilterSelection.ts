@@ -1,0 +1,14 @@
+import { useState } from 'react';
+import { useSelection } from '../FilterProvider';
+import { choiceIn } from '../selection';
+import type { FilterGroup } from './filterGroup';
+
+/** Takes back what has been chosen in some filters since the calling component came up; others stay. */
+export function useResetFilterSelection(group: FilterGroup) {
+  const [, store] = useSelection();
+  const [before] = useState(() => group.flatMap((filter) => choiceIn(store.getSelection(), filter)));
+  return () => {
+    const ids = new Set(group.map(({ id }) => id));
+    store.setSelection([...store.getSelection().filter(({ id }) => !ids.has(id)), ...before]);
+  };
+}

@@ -1,0 +1,73 @@
+import type { Ref } from 'react';
+import type { View } from 'react-native';
+import { Box } from '@/kit/core/Box';
+import type { Cx } from '@/kit/core/theme/cx';
+import { FilterListSelection } from '../FilterListSelection';
+import { FilterSliderSelection } from '../FilterSliderSelection';
+import { type Filter, FilterType, type SelectionValue } from '../filter';
+import { FilterDateSelection } from './FilterDateSelection';
+import { FilterNumericRangeSelection } from './FilterNumericRangeSelection';
+
+export interface FilterWrapperProps {
+  filter: Filter | undefined;
+  /** With what is chosen now, and whether that is something. */
+  onChange?: (values: SelectionValue[], isChosen: boolean) => void;
+  /** True takes over a range while it is typed, false waits for "Go". */
+  submitOnNumericRangeChange?: boolean;
+  /** The element that names the filter. */
+  titleId?: string;
+  cx?: Cx;
+  testId?: string;
+  ref?: Ref<View>;
+}
+
+/** What a filter is set with, according to its kind. */
+export function FilterWrapper({ cx, testId, ref, ...props }: FilterWrapperProps) {
+  const isList = props.filter?.type === FilterType.FilterList;
+  return (
+    <Box
+      ref={ref}
+      // A list is a group by itself.
+      role={isList || !props.filter ? undefined : 'group'}
+      aria-labelledby={isList ? undefined : props.titleId}
+      cx={cx}
+      testId={testId}
+    >
+      <FilterInput {...props} testId={testId} />
+    </Box>
+  );
+}
+
+function FilterInput({
+  filter,
+  onChange,
+  submitOnNumericRangeChange,
+  titleId,
+  testId,
+}: Omit<FilterWrapperProps, 'cx' | 'ref'>) {
+  switch (filter?.type) {
+    case FilterType.FilterList:
+      return <FilterListSelection filter={filter} onChange={onChange} titleId={titleId} testId={testId} />;
+    case FilterType.FilterNumericRange:
+      return (
+        <FilterNumericRangeSelection
+          filter={filter}
+          onChange={onChange}
+          submitOnChange={submitOnNumericRangeChange}
+          testId={testId}
+        />
+      );
+    case FilterType.FilterSlider:
+      return (
+        <FilterSliderSelection
+          filter={filter}
+          onChange={(value) => onChange?.([value], true)}
+          testId={testId}
+        />
+      );
+    case FilterType.FilterDate:
+      return <FilterDateSelection filter={filter} titleId={titleId} testId={testId} />;
+    case undefined:
+      return null;
+  }
+}

@@ -1,0 +1,55 @@
+import { ALWAYS_DEFAULT_FILTERS } from '@/domain/filters/appliedFilters';
+import { FilterProvider } from '@/domain/filters/FilterProvider';
+import { useFilterView } from '@/domain/filters/FilterViewProvider';
+import type { Filter } from '@/domain/filters/filter';
+import { createStackNavigator } from '@/frame/createStackNavigator';
+import { PushPopStackAnimationOptions } from '@/frame/presets';
+import { renderScreens } from '@/frame/screenTable';
+import { BottomSheet } from '@/kit/core/sheet/BottomSheet';
+import { FilterRoute } from '@/navigation/routes/search';
+import { useCloseScreen } from '@/navigation/useCloseScreen';
+import { AllFiltersScreen } from './AllFiltersScreen';
+import { FiltersLocationScreen } from './FiltersLocationScreen';
+import { ListingCategorySelectionScreen } from './ListingCategorySelectionScreen';
+import { SearchLocationPickerScreen } from './SearchLocationPickerScreen';
+import { SingleFilterScreen } from './SingleFilterScreen';
+
+const Stack = createStackNavigator();
+const shared = { signedOut: true, options: PushPopStackAnimationOptions } as const;
+
+const screens = renderScreens(Stack, {
+  [FilterRoute.AllFilters]: { screen: AllFiltersScreen, ...shared },
+  [FilterRoute.LocationPicker]: { screen: SearchLocationPickerScreen, ...shared },
+  [FilterRoute.FiltersLocation]: { screen: FiltersLocationScreen, ...shared },
+  [FilterRoute.SingleFilter]: { screen: SingleFilterScreen, ...shared },
+  [FilterRoute.ListingCategorySelection]: { screen: ListingCategorySelectionScreen, ...shared },
+});
+
+const NO_FILTERS: readonly Filter[] = [];
+
+/**
+ * The sheet above a feed in which people narrow it. Its screens share one choice, which reaches the feed when it is
+ * applied and is dropped with the sheet otherwise.
+ */
+export function FeedFilterNavigator() {
+  const { filters = NO_FILTERS } = useFilterView();
+  const closeScreen = useCloseScreen({ wholeFlow: true });
+  return (
+    <BottomSheet
+      portal={false}
+      snapPoints={['90%']}
+      enableDynamicSizing={false}
+      disableHandle
+      // What is drawn up or down belongs to the lists and sliders within.
+      enableContentPanningGesture={false}
+      android_keyboardInputMode="adjustResize"
+      keyboardBehavior="extend"
+      keyboardBlurBehavior="restore"
+      onClose={() => closeScreen()}
+    >
+      <FilterProvider filters={filters} treatFiltersAsDefaults={ALWAYS_DEFAULT_FILTERS}>
+        <Stack.Navigator initialRouteName={FilterRoute.FiltersLocation}>{screens}</Stack.Navigator>
+      </FilterProvider>
+    </BottomSheet>
+  );
+}

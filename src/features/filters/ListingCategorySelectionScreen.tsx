@@ -1,0 +1,59 @@
+import { useIntl } from 'react-intl';
+import { LDCategoryBrowseList } from '@/domain/categories/browse/LDCategoryBrowseList';
+import { useFilterOpenCloseAnalytics } from '@/domain/filters/analytics/useFilterOpenCloseAnalytics';
+import { getHasCategoryFilterApplied } from '@/domain/filters/appliedFilters';
+import { LDNavigationBar } from '@/kit/native/LDNavigationBar';
+import { FilterRoute } from '@/navigation/routes/search';
+import { useCloseScreen } from '@/navigation/useCloseScreen';
+import { useRequiredRouteParams } from '@/navigation/useRouteParams';
+import { FilterScreenFrame } from './FilterScreenFrame';
+import { useIndividualFilterHeaderConfiguration } from './filterHeaders';
+import type { CategorySelectionParams } from './filterParams';
+import { filterSheetMessages as messages } from './filters.messages';
+
+const TEST_ID = 'ListingCategorySelectionScreen';
+
+/** The categories, one of which a feed can be narrowed to. */
+export function ListingCategorySelectionScreen() {
+  const params = useRequiredRouteParams<CategorySelectionParams>('feedContentType');
+  return (
+    params && (
+      <FilterScreenFrame route={FilterRoute.ListingCategorySelection} params={params} testID={TEST_ID}>
+        <CategorySelection {...params} />
+      </FilterScreenFrame>
+    )
+  );
+}
+
+function CategorySelection({
+  feedContentType,
+  searchParams,
+  initialCategoryId: cid,
+  onSelection,
+}: CategorySelectionParams) {
+  const { formatMessage } = useIntl();
+  const closeScreen = useCloseScreen();
+  useFilterOpenCloseAnalytics();
+
+  function select(categoryId?: string) {
+    onSelection?.(categoryId);
+    closeScreen();
+  }
+
+  const header = useIndividualFilterHeaderConfiguration({
+    title: formatMessage(messages.category),
+    canResetFilter: getHasCategoryFilterApplied(feedContentType, { ...searchParams, cid }),
+    customResetHandler: () => select(),
+  });
+
+  return (
+    <>
+      <LDNavigationBar {...header} />
+      <LDCategoryBrowseList
+        preSelectedCategoryId={cid}
+        onCategoryNodeClick={({ id }) => select(id)}
+        testID={TEST_ID}
+      />
+    </>
+  );
+}

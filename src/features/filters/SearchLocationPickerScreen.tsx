@@ -1,0 +1,13 @@
+import {
+  LocationPickerModalContent,
+  type LocationPickerProps,
+} from '@/domain/location/picker/LocationPickerModalContent';
+import { useRequiredRouteParams } from '@/navigation/useRouteParams';
+import { useBackWithinSheet } from './useBackWithinSheet';
+
+/** Asks around which place to search. */
+export function SearchLocationPickerScreen() {
+  const params = useRequiredRouteParams<LocationPickerProps>('pickerType', 'screenName', 'resultCallback');
+  useBackWithinSheet();
+  return params && <LocationPickerModalContent {...params} isInSheet />;
+}

@@ -1,0 +1,14 @@
+import { useNavigation } from '@react-navigation/native';
+import { useAndroidBackButton } from '@/frame/useAndroidBackButton';
+import { LDNavigation } from '@/navigation/LDNavigation';
+
+/** The phone's back key closes the whole sheet; a screen that lies above another one in it only goes back. */
+export function useBackWithinSheet(onBackPressed?: () => void) {
+  const navigation = useNavigation();
+  useAndroidBackButton(() => {
+    onBackPressed?.();
+    if (!navigation.getState()?.index) return false;
+    LDNavigation.goBack();
+    return true;
+  });
+}
