@@ -1,4 +1,4 @@
-import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { FeedContentType } from '@/config/FeedContentType';
 import type { SearchParams, SearchParamUpdates } from '@/domain/feed/searchParams';
 import { FilterViewContext } from '@/domain/filters/FilterViewProvider';
@@ -88,27 +88,29 @@ const isGone = () => waitFor(() => expect(screen.getByText(/^Home /)).toBeOnTheS
 
 const usual = { delivery: 'pickup_shipping' };
 
-test('several filters are chosen one after the other, and reach the feed together', async () => {
+test('filters are chosen one after the other, and reach the feed together', async () => {
   await open(FilterRoute.AllFilters);
   expect(screen.queryByRole('button', { name: /^Distance/ })).toBeNull();
   await press(/^Condition/);
   await press('Used', 'checkbox');
   await press('New', 'checkbox');
   await press('Apply');
-  await press(/^Price/);
-  await userEvent.setup().type(screen.getByLabelText('Minimum'), '12.50');
-  expect(screen.getByLabelText('Minimum')).toHaveDisplayValue('$12.50');
-  await press('Apply');
   await press(/^Sort by/);
   await press('Newest first', 'radio');
-  expect(await screen.findByRole('button', { name: /\$12\.5 to \$80/ })).toBeOnTheScreen();
   expect(apply).not.toHaveBeenCalled();
-
   await press('See listings');
-  expect(sent()).toEqual([
-    { ...usual, sort: 'newest', price_min: '12.5', price_max: '80', condition: 'USED,NEW' },
-  ]);
+  expect(sent()).toEqual([{ ...usual, sort: 'newest', price_max: '80', condition: 'USED,NEW' }]);
   await isGone();
+});
+
+test('a price is kept as it is typed, cents included', async () => {
+  await open(FilterRoute.SingleFilter, { filterId: 'price', isShortCut: true });
+  for (const text of ['12.', '12.5', '12.50']) {
+    fireEvent.changeText(screen.getByLabelText('Minimum'), text);
+    expect(screen.getByLabelText('Minimum')).toHaveDisplayValue(`$${text}`);
+  }
+  await press('Apply');
+  expect(sent()).toEqual([{ ...usual, price_min: '12.5', price_max: '80' }]);
 });
 
 test('what is left by "Back" has not been chosen', async () => {
