@@ -9,7 +9,9 @@ export interface Person {
   name: string;
   email: string;
   emailConfirmed: boolean;
-  /** Absent for the neighbours, who can't log in. */
+  /** Accounts of outside providers that open this one: "Google/robin". */
+  signIns?: readonly string[];
+  /** Absent for the neighbours, who can't log in, and for people who came through a provider. */
   passwordHash?: string;
   /** Ten digits. */
   phoneNumber?: string;

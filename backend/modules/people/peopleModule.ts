@@ -61,6 +61,7 @@ export const peopleModule: BackendModule = {
     User: { profile: same, account: ownOnly(same), userCapabilities: ownOnly(same) },
     UserProfile: profileFields,
     UserAccount: {
+      facebookId: ({ signIns }) => signIns?.find((name) => name.startsWith('Facebook/')) ?? null,
       isTermsAccepted: ({ termsAccepted }) => termsAccepted,
       isPremium: ({ premium }) => premium !== undefined,
       isPremiumFreeTrialAvailable: ({ premium }) => premium === undefined,

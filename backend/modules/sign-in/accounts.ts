@@ -32,14 +32,19 @@ export function authenticate(world: World, { email, password }: Credentials): Pe
       message: 'The e-mail address or password is wrong.',
     });
   }
-  if (person.state === 'deleted') {
+  requireOpenAccount(person);
+  return person;
+}
+
+export function requireOpenAccount({ state }: Person) {
+  if (state === 'deleted') {
     throw refusal({
       code: 'ACCOUNT_DELETED',
       title: 'Account deleted',
       message: 'This account was deleted. You can sign up again with another e-mail address.',
     });
   }
-  if (person.state === 'disabled') {
+  if (state === 'disabled') {
     throw refusal({
       code: 'ACCOUNT_DISABLED',
       title: 'Account closed',
@@ -47,5 +52,4 @@ export function authenticate(world: World, { email, password }: Credentials): Pe
       status: 403,
     });
   }
-  return person;
 }

@@ -3,18 +3,30 @@ import type { BackendModule } from '../../module';
 import { captchas } from '../../session/captchas';
 import { authenticate } from './accounts';
 import { captchaPages } from './captchaPage';
+import { connectFacebook, federatedLogInInfo, logInWithProvider } from './federatedLogIn';
 import { logInWithCode, logInWithEmail, sendLogInCode } from './logIn';
 import { mailPages } from './mailPages';
 import { sendPasswordReset, setNewPassword } from './newPassword';
 import { proveIdentity, sendProofCode } from './proof';
+import { providerPages } from './providerPages';
 import { sendConfirmation, signUpWithEmail } from './signUp';
 
 /** Signing up, in and out, and whatever has to be proved on the way. */
 export const signInModule: BackendModule = {
   name: 'sign-in',
-  routes: [...mailPages, ...captchaPages],
+  routes: [...mailPages, ...captchaPages, ...providerPages],
   resolvers: {
+    Query: {
+      federatedLoginInfo: (_, { data }, context) =>
+        federatedLogInInfo(context, data.provider, data.clientType),
+    },
     Mutation: {
+      federatedLogin: (_, input, context) => logInWithProvider(context, input),
+      connectFacebookAccount: (_, { data }, context) => {
+        connectFacebook(context, data);
+        return true;
+      },
+
       signUpWithEmail: (_, input, context) => signUpWithEmail(context, input),
 
       loginWithEmail: (_, input, context) => logInWithEmail(context, input),

@@ -18,28 +18,37 @@ export interface SignUp {
 const invalid = (message: string) =>
   refusal({ code: 'INVALID_INPUT', title: 'Please check your details', message });
 
+export const emailInUse = () =>
+  refusal({
+    code: 'EMAIL_IN_USE',
+    title: 'E-mail address in use',
+    message: 'There is already an account with this e-mail address.',
+  });
+
 export function signUpWithEmail(context: RequestContext, input: SignUp) {
-  const { people, clock } = context.world;
-  const [name, email] = [input.name.trim(), input.email.trim().toLowerCase()];
+  const { name, email, password } = input;
+  requireGoodPassword(password);
+  const person = createAccount(context, { name, email, passwordHash: hashPassword(password) });
+  sendConfirmation(context, person);
+  return signIn(context, person);
+}
+
+type NewAccount = Pick<Person, 'name' | 'email'> & Partial<Pick<Person, 'passwordHash' | 'emailConfirmed'>>;
+
+export function createAccount({ world: { people, clock } }: RequestContext, account: NewAccount): Person {
+  const [name, email] = [account.name.trim(), account.email.trim().toLowerCase()];
   if (name === '' || name.length > LONGEST_TEXT) throw invalid('Please enter your name.');
   if (email.length > LONGEST_TEXT || !/^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(email)) {
     throw invalid('Please enter a valid e-mail address.');
   }
-  requireGoodPassword(input.password);
-  if (people.withEmail(email)) {
-    throw refusal({
-      code: 'EMAIL_IN_USE',
-      title: 'E-mail address in use',
-      message: 'There is already an account with this e-mail address.',
-    });
-  }
+  if (people.withEmail(email)) throw emailInUse();
   const person: Person = {
     id: Math.max(FIRST_ID, ...people.all().map(({ id }) => id)) + 1,
     account: email,
+    emailConfirmed: false,
+    ...account,
     name,
     email,
-    emailConfirmed: false,
-    passwordHash: hashPassword(input.password),
     phoneVerified: false,
     zipcode: '',
     placeVerified: false,
@@ -51,8 +60,7 @@ export function signUpWithEmail(context: RequestContext, input: SignUp) {
     compliments: {},
   };
   people.add(person);
-  sendConfirmation(context, person);
-  return signIn(context, person);
+  return person;
 }
 
 /** With a challenge, the request that waits for it passes once the link is opened. */

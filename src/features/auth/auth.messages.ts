@@ -69,11 +69,6 @@ export const landingMessages = defineMessages({
     defaultMessage: 'Log in or sign up to chat, sell and save what you like.',
     description: 'Says below the heading what an account is good for',
   },
-  email: {
-    id: 'auth.AuthLandingScreen.email',
-    defaultMessage: 'Continue with email',
-    description: 'Button on the first screen of the sign-in',
-  },
   emailTitle: {
     id: 'auth.login-or-signup',
     defaultMessage: 'Log in or sign up',

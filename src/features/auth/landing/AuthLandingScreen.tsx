@@ -1,7 +1,7 @@
-import { useEffect } from 'react';
 import { useIntl } from 'react-intl';
-import { AuthScreenElement, AuthScreen as AuthScreenName } from '@/analytics/auth/authNames';
+import { AuthScreen as AuthScreenName } from '@/analytics/auth/authNames';
 import { LdAnalyticsAuthShared } from '@/analytics/auth/LdAnalyticsAuthShared';
+import { useLogOnce } from '@/analytics/useLogOnce';
 import { LDScreen } from '@/frame/LDScreen';
 import { Box } from '@/kit/core/Box';
 import { commonActions } from '@/kit/core/dialog/commonActions.messages';
@@ -10,7 +10,6 @@ import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { LDLogoPrimary } from '@/kit/native/icons/LDLogoPrimary';
-import { LDEmailLoginButton } from '@/kit/native/LDLoginButton';
 import { LDSVG } from '@/kit/native/LDSVG';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { landingMessages as messages } from '../auth.messages';
@@ -19,9 +18,11 @@ import { AuthScreen, AuthScreenContent } from '../layout/AuthScreen';
 import { AuthScreenFooter } from '../layout/AuthScreenFooter';
 import { useAuthFlow } from '../useAuthFlow';
 import { useLegacyAuthNavigation } from '../useLegacyAuthNavigation';
+import { ProviderButtons, providerElements } from './ProviderButtons';
+import { useProviderSignIns } from './useProviderSignIns';
 
 const screen = AuthScreenName.AuthenticationLanding;
-const { LoginEmail } = AuthScreenElement;
+const { trackLoginUiEventClick, trackLoginUiEventShow } = LdAnalyticsAuthShared;
 
 /** The first screen of the sign-in. */
 export function AuthLandingScreen() {
@@ -33,12 +34,9 @@ export function AuthLandingScreen() {
     originScreenRoute,
   });
 
-  useEffect(() => LdAnalyticsAuthShared.trackLoginUiEventShow(screen, LoginEmail), []);
-
-  function continueWithEmail() {
-    LdAnalyticsAuthShared.trackLoginUiEventClick(screen, LoginEmail, originScreenRoute);
-    openNext(LDNavigableRoute.AuthEmailLanding);
-  }
+  useLogOnce(() => {
+    for (const element of providerElements) trackLoginUiEventShow(screen, element);
+  });
 
   return (
     <LDScreen screenName={screen}>
@@ -59,11 +57,12 @@ export function AuthLandingScreen() {
           </Text>
         </Box>
         <AuthScreenContent>
-          <LDEmailLoginButton
-            isFullWidth
-            buttonText={formatMessage(messages.email)}
-            baseTestID="auth-landing-screen.login-buttons.email"
-            onClick={continueWithEmail}
+          <ProviderButtons
+            actions={{
+              ...useProviderSignIns(),
+              Email: { start: () => openNext(LDNavigableRoute.AuthEmailLanding) },
+            }}
+            onClick={(element) => trackLoginUiEventClick(screen, element, originScreenRoute)}
           />
           <AuthDisclaimer
             disclaimerVariant="Landing"

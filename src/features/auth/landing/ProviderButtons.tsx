@@ -1,0 +1,62 @@
+import { useIntl } from 'react-intl';
+import { AuthScreenElement } from '@/analytics/auth/authNames';
+import { authButtonMessages } from '@/kit/core/auth/authButtons.messages';
+import { getPlatformOrder, type ProviderKey } from '@/kit/core/auth/getPlatformOrder';
+import { Box } from '@/kit/core/Box';
+import { makeStyles } from '@/kit/core/theme/makeStyles';
+import {
+  LDAppleLoginButton,
+  LDEmailLoginButton,
+  LDFacebookLoginButton,
+  LDGoogleLoginButton,
+} from '@/kit/native/LDLoginButton';
+
+export interface ProviderAction {
+  start: () => void;
+  loading?: boolean;
+}
+
+interface ProviderButtonsProps {
+  actions: Record<ProviderKey, ProviderAction>;
+  onClick: (element: AuthScreenElement) => void;
+}
+
+const buttons = {
+  Google: { Button: LDGoogleLoginButton, element: AuthScreenElement.LoginGoogle },
+  Facebook: { Button: LDFacebookLoginButton, element: AuthScreenElement.LoginFacebook },
+  Apple: { Button: LDAppleLoginButton, element: AuthScreenElement.LoginApple },
+  Email: { Button: LDEmailLoginButton, element: AuthScreenElement.LoginEmail },
+};
+
+export const providerElements = getPlatformOrder().map((key) => buttons[key].element);
+
+/** The ways into the marketplace. While one of them is under way the others wait. */
+export function ProviderButtons({ actions, onClick }: ProviderButtonsProps) {
+  const { formatMessage } = useIntl();
+  const styles = useStyles();
+  const isBusy = Object.values(actions).some(({ loading }) => loading);
+
+  return (
+    <Box cx={styles.root}>
+      {getPlatformOrder().map((key) => {
+        const { Button, element } = buttons[key];
+        return (
+          <Button
+            key={key}
+            isFullWidth
+            buttonText={formatMessage(authButtonMessages[key])}
+            loading={actions[key].loading}
+            baseTestID={`auth-landing-screen.login-buttons.${key.toLowerCase()}`}
+            onClick={() => {
+              if (isBusy) return;
+              onClick(element);
+              actions[key].start();
+            }}
+          />
+        );
+      })}
+    </Box>
+  );
+}
+
+const useStyles = makeStyles(({ spacing }) => ({ root: { gap: spacing(1.5) } }));

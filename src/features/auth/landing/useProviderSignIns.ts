@@ -1,0 +1,36 @@
+import { AuthChannel } from '@/analytics/auth/authNames';
+import { LdAnalyticsAuthShared } from '@/analytics/auth/LdAnalyticsAuthShared';
+import { LDCommonNavs } from '@/navigation/LDCommonNavs';
+import { leaveSignedIn } from '../handleSuccessfulLogin';
+import { useAppleLoginButton } from '../providers/useAppleLoginButton';
+import { useFacebookLogin } from '../providers/useFacebookLogin';
+import type { ProviderCallbacks } from '../providers/useFederatedLogin';
+import { useGoogleLogin } from '../providers/useGoogleLogin';
+import { useAuthFlow } from '../useAuthFlow';
+import { useHasLeft } from '../useHasLeft';
+
+/** Signs people in with an account that they have elsewhere, and leads on from there. */
+export function useProviderSignIns() {
+  const { originPayload, onSuccessfulAuth } = useAuthFlow();
+  const hasLeft = useHasLeft();
+
+  const callbacks = (channel: AuthChannel): ProviderCallbacks => ({
+    onSuccess: () => {
+      LdAnalyticsAuthShared.trackUserLoggedIn(channel);
+      leaveSignedIn(originPayload, onSuccessfulAuth);
+    },
+    onError: (error) => {
+      if (!hasLeft()) LDCommonNavs.presentError({ error });
+    },
+    onCancel: () => undefined,
+  });
+  const facebook = useFacebookLogin(callbacks(AuthChannel.Facebook));
+  const google = useGoogleLogin(callbacks(AuthChannel.Google));
+  const apple = useAppleLoginButton(callbacks(AuthChannel.Apple));
+
+  return {
+    Facebook: { start: facebook.login, loading: facebook.loading },
+    Google: { start: google.login, loading: google.loading },
+    Apple: { start: apple.beginAppleSignIn, loading: apple.appleLoading },
+  };
+}

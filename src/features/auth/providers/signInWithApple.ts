@@ -1,0 +1,30 @@
+import {
+  type AppleResponse,
+  SIGN_IN_WITH_APPLE_ERROR_USER_CANCELED,
+  SignInWithAppleNative,
+} from '@/platform/services/signInApple';
+
+interface AppleRequest {
+  scope: readonly string[];
+  clientId: string;
+  state: string;
+  redirectUri: string;
+}
+
+/** Nothing for people who close Apple's sheet, and for an answer to another attempt than this one. */
+export async function signInWithApple({
+  scope,
+  clientId,
+  state,
+  redirectUri,
+}: AppleRequest): Promise<(AppleResponse & { code: string }) | undefined> {
+  try {
+    const response = await SignInWithAppleNative.signInWithApple(scope, clientId, state, redirectUri);
+    return response?.code && response.responseState === state
+      ? { ...response, code: response.code }
+      : undefined;
+  } catch (error) {
+    if (error instanceof Error && error.message === SIGN_IN_WITH_APPLE_ERROR_USER_CANCELED) return undefined;
+    throw error;
+  }
+}

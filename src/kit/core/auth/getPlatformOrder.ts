@@ -1,0 +1,11 @@
+import { OS } from '@/platform/os';
+
+export type ProviderKey = 'Facebook' | 'Google' | 'Apple' | 'Email';
+
+const orders: Record<typeof OS, readonly ProviderKey[]> = {
+  android: ['Google', 'Facebook', 'Apple', 'Email'],
+  ios: ['Facebook', 'Google', 'Apple', 'Email'],
+};
+
+/** What most people of a platform have an account for comes first. */
+export const getPlatformOrder = () => orders[OS];
