@@ -1,3 +1,4 @@
+import { sortCategoriesByPriority } from '@/config/categories/categoryAttributes';
 import { translate } from '@/config/texts/translate';
 import { getTextForCondition } from '@/domain/selling/getTextForCondition';
 import { ListingCondition } from '@/graphql/generated/schema';
@@ -34,9 +35,7 @@ export function describePostedListing(listing: PostedListing, trimName: string |
     ];
   };
   const describeThing = () =>
-    [...attributes]
-      .sort((one, other) => (one.attributePriority ?? 0) - (other.attributePriority ?? 0))
-      .map(({ attributeValue }) => attributeValue?.join(', '));
+    sortCategoriesByPriority(attributes).map(({ attributeValue }) => attributeValue?.join(', '));
 
   const condition = isCondition(listing.conditionText)
     ? getTextForCondition(listing.conditionText, categoryV2?.id)
