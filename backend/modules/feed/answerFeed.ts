@@ -9,6 +9,7 @@ import { listingTile } from '../listings/listingTile';
 import { isHiddenFrom } from '../relations/relations';
 import { correct } from '../search/correction';
 import { searchAlerts } from '../search/searchAlerts';
+import { categoryFilters } from './categoryFilters';
 import { readCursor, writeCursor } from './cursor';
 import { describeFilters } from './filters';
 import { compareRanks, findListings } from './findListings';
@@ -33,7 +34,12 @@ export function answerFeed({ searchParams, pageCursor }: ModularFeedInput, conte
   const forced = asked.categoryId || asked.skipForcedCategory ? undefined : categoryMeantBy(asked.keyword);
   const request = { ...asked, categoryId: forced?.id ?? asked.categoryId };
   const search = new Map([...parameters, ['q', keywords[0] ?? '']]);
-  const found = findListings(request, keywords, onOffer);
+  const special = categoryFilters(request.categoryId, onOffer, parameters);
+  const found = findListings(
+    request,
+    keywords,
+    onOffer.filter((listing) => special.every(({ matches }) => matches(listing))),
+  );
   const sessionId = cursor?.sessionId ?? randomUUID();
   const module = isHome(request) && !cursor ? homeModule(found, sessionId, context) : undefined;
   const shown = cursor?.shown ?? module?.shown ?? [];
@@ -49,7 +55,7 @@ export function answerFeed({ searchParams, pageCursor }: ModularFeedInput, conte
         ? [...tiles, searchAlertTile(request.keyword)]
         : tiles,
     modules: module ? [module.module] : [],
-    filters: describeFilters(request),
+    filters: [...describeFilters(request), ...special.map(({ describe }) => describe())],
     feedAdditions: findAdditions(request),
     categoryInfo: findCategory(request.categoryId) && {
       categoryId: request.categoryId,

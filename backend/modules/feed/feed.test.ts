@@ -1,7 +1,8 @@
 import { GetModularFeedDocument, type GetModularFeedQuery } from '@/graphql/generated/feed';
 import { TestBackend } from '../../testing/testBackend';
 import { listings } from '../listings/listings';
-import { findZipcode } from '../location/geocoder';
+import { distanceInMiles, findZipcode } from '../location/geocoder';
+import { home } from '../location/places';
 
 const backend = new TestBackend();
 beforeEach(() => backend.reset());
@@ -100,13 +101,41 @@ describe('filters', () => {
     ['a category and those below it', { cid: '4.1' }, ({ categoryId }) => categoryId.startsWith('4.1.')],
     ['a price range', { price_min: '20', price_max: '30' }, ({ price }) => price >= 20 && price <= 30],
     ['conditions', { condition: 'NEW,BROKEN' }, ({ condition }) => ['NEW', 'BROKEN'].includes(condition)],
-    ['pickup nearby', { delivery: 'pickup', distance: '5' }, ({ place }) => place.city === 'Springfield'],
+    [
+      'pickup nearby',
+      { delivery: 'pickup', distance: '5' },
+      ({ place }) => distanceInMiles(home, place) <= 5,
+    ],
     ['shipping', { delivery: 'shipping' }, ({ shippingPrice }) => shippingPrice !== undefined],
     ['free things', { explicit_route: 'FREE' }, ({ price }) => price === 0],
-  ])('keep to %s', async (_, parameters, fits) => {
-    const found = titles(await ask(parameters)).map(titled);
-    expect(found.length).toBeGreaterThan(0);
-    expect(found.filter((listing) => !fits(listing))).toEqual([]);
+    [
+      'several at once',
+      { cid: '1', price_max: '300', condition: 'USED', delivery: 'shipping' },
+      ({ categoryId, price, condition, shippingPrice }) =>
+        categoryId.startsWith('1.') && price <= 300 && condition === 'USED' && shippingPrice !== undefined,
+    ],
+    [
+      'cars by make and year',
+      { cid: '5.1', make: 'honda,ford', year_min: '2010' },
+      ({ vehicle }) => ['Honda', 'Ford'].includes(vehicle?.make ?? '') && Number(vehicle?.year) >= 2010,
+    ],
+    [
+      'a brand of a category',
+      { cid: '1', brand: 'sony' },
+      ({ categoryId, facts }) => categoryId.startsWith('1.') && facts.Brand === 'Sony',
+    ],
+  ])('keep to exactly %s', async (_, parameters, fits) => {
+    const feed = await ask({ ...parameters, limit: '100' });
+    const found = [...titles(feed), ...(feed.modules?.[0]?.grid?.tiles ?? []).map(titleOfModuleTile)];
+    const expected = all().filter((listing) => listing.state === 'LISTED' && fits(listing));
+    expect(expected.length).toBeGreaterThan(0);
+    expect(found.sort()).toEqual(expected.map(({ title }) => title).sort());
+  });
+
+  it('of a category count only there', async () => {
+    const furniture = await ask({ cid: '2', make: 'honda' });
+    expect(titles(furniture).length).toBeGreaterThan(0);
+    expect(furniture.filters?.map(({ targetName }) => targetName)).not.toContain('make');
   });
 
   it('mark what the request has chosen', async () => {

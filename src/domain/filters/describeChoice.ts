@@ -15,8 +15,12 @@ export function describeChoice(filter: Filter, choice: readonly SelectionValue[]
     );
     return texts.join(', ') || undefined;
   }
-  const amount = (end: SelectionValue | undefined) =>
-    end && `${filter.units === '$' ? '$' : ''}${formatWithCommas(end.value)}`;
+  const amount = (end: SelectionValue | undefined) => {
+    if (!end) return undefined;
+    if (filter.units === '$') return `$${formatWithCommas(end.value)}`;
+    // "2015" may be a year.
+    return end.value.length > 4 ? formatWithCommas(end.value) : end.value;
+  };
   const { minSelectedValue, maxSelectedValue } = rangeChoice(filter, choice);
   const minimum = amount(minSelectedValue);
   const maximum = amount(maxSelectedValue);

@@ -10,15 +10,14 @@ import { FilterContainer } from '@/domain/filters/inputs/FilterContainer';
 import { Button } from '@/kit/core/Button';
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';
 import { ScreenFooter } from '@/kit/core/screen/ScreenFooter';
-import { LDNavigationBar } from '@/kit/native/LDNavigationBar';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { FilterRoute } from '@/navigation/routes/search';
 import { useRequiredRouteParams } from '@/navigation/useRouteParams';
 import { FilterScreenFrame } from './FilterScreenFrame';
-import { useAllFiltersHeaderConfiguration } from './filterHeaders';
 import type { AllFiltersParams } from './filterParams';
 import { filterSheetMessages as messages } from './filters.messages';
 import { ListingCategoryFilterRow } from './ListingCategoryFilterRow';
+import { useAllFiltersHeaderConfiguration } from './useAllFiltersHeaderConfiguration';
 
 const TEST_ID = 'AllFiltersScreen';
 
@@ -40,7 +39,7 @@ function AllFilters(params: AllFiltersParams) {
   const { categoryId, applyCurrentFiltersWithCategoryId, ...reset } =
     useAllFiltersCategoryAndFilterResetLogic(params);
   const { applyFilters } = useApplyFilters({ onFilterApply, additionalAnalyticsData: { feedContentType } });
-  const header = useAllFiltersHeaderConfiguration(reset);
+  useAllFiltersHeaderConfiguration(reset);
   useAllFiltersScreenIsOpenSetter(allFiltersScreenIsOpenRef);
   useFilterOpenCloseAnalytics();
 
@@ -54,7 +53,6 @@ function AllFilters(params: AllFiltersParams) {
 
   return (
     <>
-      <LDNavigationBar {...header} />
       <ScreenContent scrollable gutter>
         <FilterContainer
           variant="item"

@@ -4,6 +4,7 @@ import {
   DeliveryMethodOption,
   DISTANCE_FILTER_NAME,
 } from '@/config/searchParameters';
+import { isJobsFeedContentType } from '@/domain/feed/searchParams';
 import { useFilterOpenCloseAnalytics } from '@/domain/filters/analytics/useFilterOpenCloseAnalytics';
 import { useApplyFilters } from '@/domain/filters/apply/useApplyFilters';
 import { useFilter } from '@/domain/filters/FilterProvider';
@@ -13,20 +14,21 @@ import { FilterWrapper } from '@/domain/filters/inputs/FilterWrapper';
 import { getFilterTitleId } from '@/domain/filters/inputs/getFilterTitleId';
 import { getSearchLocationSupportsShipping } from '@/domain/location/getSearchLocationSupportsShipping';
 import { useSearchLocationPicker } from '@/domain/location/picker/useSearchLocationPicker';
+import { useAddProfileLocation } from '@/domain/location/profile/AddProfileLocationProvider';
+import { useUpdateLocationModalProvider } from '@/domain/location/profile/UpdateLocationModalProvider';
 import { Button } from '@/kit/core/Button';
 import { Divider } from '@/kit/core/Divider';
 import { FilterItemPane } from '@/kit/core/filter/FilterItemPane';
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';
 import { ScreenFooter } from '@/kit/core/screen/ScreenFooter';
 import { Text } from '@/kit/core/Text';
-import { LDNavigationBar } from '@/kit/native/LDNavigationBar';
 import { FilterRoute } from '@/navigation/routes/search';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { useRequiredRouteParams } from '@/navigation/useRouteParams';
 import { FilterScreenFrame } from './FilterScreenFrame';
-import { useIndividualFilterHeaderConfiguration } from './filterHeaders';
 import type { FilterScreenParams } from './filterParams';
 import { filterSheetMessages as messages } from './filters.messages';
+import { useIndividualFilterHeaderConfiguration } from './useIndividualFilterHeaderConfiguration';
 
 const TEST_ID = 'FiltersLocationScreen';
 
@@ -47,12 +49,15 @@ function LocationFilters(params: FilterScreenParams) {
   const { formatMessage } = useIntl();
   const closeScreen = useCloseScreen();
   const { isFilterDefault } = useFilter();
+  const { shouldShowModalAfterProfileTimePeriod } = useAddProfileLocation();
+  const { openUpdateLocationModal } = useUpdateLocationModalProvider();
   const { searchLocation, locationDisplayName, showLocationPicker } = useSearchLocationPicker(params);
   const { delivery, distance } = useShownFilters(getSearchLocationSupportsShipping(searchLocation));
   const { applyFilters } = useApplyFilters({ onFilterApply, additionalAnalyticsData: { feedContentType } });
   useFilterOpenCloseAnalytics();
-  const header = useIndividualFilterHeaderConfiguration({
+  useIndividualFilterHeaderConfiguration({
     title: formatMessage(messages.location),
+    analyticsScreenName: 'Location',
     isShortCut,
     currentFilter: delivery,
     canResetFilter: delivery !== undefined && !isFilterDefault(delivery),
@@ -61,12 +66,18 @@ function LocationFilters(params: FilterScreenParams) {
 
   function apply() {
     applyFilters();
-    closeScreen();
+    closeScreen(() => void offerProfileUpdate());
+  }
+
+  /** Who searches in another state may have moved. */
+  async function offerProfileUpdate() {
+    if (isJobsFeedContentType(feedContentType)) return;
+    const isDue = await shouldShowModalAfterProfileTimePeriod().catch(() => false);
+    if (isDue) openUpdateLocationModal();
   }
 
   return (
     <>
-      <LDNavigationBar {...header} />
       <ScreenContent scrollable gutter>
         {delivery && (
           <>

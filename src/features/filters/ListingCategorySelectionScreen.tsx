@@ -2,14 +2,14 @@ import { useIntl } from 'react-intl';
 import { LDCategoryBrowseList } from '@/domain/categories/browse/LDCategoryBrowseList';
 import { useFilterOpenCloseAnalytics } from '@/domain/filters/analytics/useFilterOpenCloseAnalytics';
 import { getHasCategoryFilterApplied } from '@/domain/filters/appliedFilters';
-import { LDNavigationBar } from '@/kit/native/LDNavigationBar';
+import { useScreen } from '@/kit/native/LDScreenProvider';
 import { FilterRoute } from '@/navigation/routes/search';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { useRequiredRouteParams } from '@/navigation/useRouteParams';
 import { FilterScreenFrame } from './FilterScreenFrame';
-import { useIndividualFilterHeaderConfiguration } from './filterHeaders';
 import type { CategorySelectionParams } from './filterParams';
 import { filterSheetMessages as messages } from './filters.messages';
+import { useIndividualFilterHeaderConfiguration } from './useIndividualFilterHeaderConfiguration';
 
 const TEST_ID = 'ListingCategorySelectionScreen';
 
@@ -32,6 +32,7 @@ function CategorySelection({
   onSelection,
 }: CategorySelectionParams) {
   const { formatMessage } = useIntl();
+  const { screenName } = useScreen();
   const closeScreen = useCloseScreen();
   useFilterOpenCloseAnalytics();
 
@@ -40,20 +41,18 @@ function CategorySelection({
     closeScreen();
   }
 
-  const header = useIndividualFilterHeaderConfiguration({
+  useIndividualFilterHeaderConfiguration({
     title: formatMessage(messages.category),
+    analyticsScreenName: screenName,
     canResetFilter: getHasCategoryFilterApplied(feedContentType, { ...searchParams, cid }),
     customResetHandler: () => select(),
   });
 
   return (
-    <>
-      <LDNavigationBar {...header} />
-      <LDCategoryBrowseList
-        preSelectedCategoryId={cid}
-        onCategoryNodeClick={({ id }) => select(id)}
-        testID={TEST_ID}
-      />
-    </>
+    <LDCategoryBrowseList
+      preSelectedCategoryId={cid}
+      onCategoryNodeClick={({ id }) => select(id)}
+      testID={TEST_ID}
+    />
   );
 }

@@ -13,14 +13,13 @@ import { ScreenContent } from '@/kit/core/screen/ScreenContent';
 import { ScreenFooter } from '@/kit/core/screen/ScreenFooter';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
-import { LDNavigationBar } from '@/kit/native/LDNavigationBar';
 import { FilterRoute } from '@/navigation/routes/search';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { useRequiredRouteParams } from '@/navigation/useRouteParams';
 import { FilterScreenFrame } from './FilterScreenFrame';
-import { useIndividualFilterHeaderConfiguration } from './filterHeaders';
 import type { SingleFilterParams } from './filterParams';
 import { filterSheetMessages as messages } from './filters.messages';
+import { useIndividualFilterHeaderConfiguration } from './useIndividualFilterHeaderConfiguration';
 
 const TEST_ID = 'SingleFilterScreen';
 
@@ -51,8 +50,9 @@ function SingleFilter({ filterId, feedContentType, onFilterApply, isShortCut }: 
 
   const filter = filters.find(({ id }) => id === filterId);
   const isSingleChoice = filter?.type === FilterType.FilterList && !filter.multiSelect;
-  const header = useIndividualFilterHeaderConfiguration({
+  useIndividualFilterHeaderConfiguration({
     title: filter?.title ?? '',
+    analyticsScreenName: 'SingleFilter',
     isShortCut,
     currentFilter: filter,
     canResetFilter: filter !== undefined && !isFilterDefault(filter),
@@ -66,7 +66,6 @@ function SingleFilter({ filterId, feedContentType, onFilterApply, isShortCut }: 
 
   return (
     <>
-      <LDNavigationBar {...header} />
       <ScreenContent
         scrollable
         gutter

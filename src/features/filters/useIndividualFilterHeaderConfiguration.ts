@@ -1,0 +1,55 @@
+import { useEffectEvent, useLayoutEffect } from 'react';
+import { useFilterResetAnalytics } from '@/domain/filters/analytics/useFilterResetAnalytics';
+import { useFilter } from '@/domain/filters/FilterProvider';
+import type { Filter } from '@/domain/filters/filter';
+import { getLDNavigationBackButton, getLDNavigationCloseButton } from '@/frame/headerButtons';
+import { useStackHeaderConfiguration } from '@/frame/stack-header/useStackHeaderConfiguration';
+import { useStableCallback } from '@/kit/core/hooks/useStableCallback';
+import { createResetItem } from './createResetItem';
+import { useBackWithinSheet } from './useBackWithinSheet';
+
+interface IndividualFilterHeader {
+  title: string;
+  analyticsScreenName: string;
+  isShortCut?: boolean;
+  currentFilter?: Filter;
+  canResetFilter: boolean;
+  hideResetButton?: boolean;
+  /** Takes the place of the filter's own reset. */
+  customResetHandler?: () => void;
+  /** Comes before the way back. */
+  onBackPressed?: () => void;
+}
+
+/** The bar over a single setting: leads back or, opened from the feed, closes the sheet, and takes it back. */
+export function useIndividualFilterHeaderConfiguration({
+  title,
+  analyticsScreenName,
+  isShortCut = false,
+  currentFilter,
+  canResetFilter,
+  hideResetButton = false,
+  customResetHandler,
+  onBackPressed,
+}: IndividualFilterHeader) {
+  const { resetToDefaults } = useFilter();
+  const { trackResetSingleFilter } = useFilterResetAnalytics({ title });
+  const { updateHeader } = useStackHeaderConfiguration();
+  useBackWithinSheet(onBackPressed);
+  const goBack = useStableCallback(() => onBackPressed?.());
+  const reset = useStableCallback(() => {
+    trackResetSingleFilter();
+    if (customResetHandler) customResetHandler();
+    else if (currentFilter) resetToDefaults(currentFilter);
+  });
+
+  const show = useEffectEvent(() =>
+    updateHeader({
+      analyticsScreenName,
+      title,
+      leftNavigationBarItems: [isShortCut ? getLDNavigationCloseButton() : getLDNavigationBackButton(goBack)],
+      rightNavigationBarItems: hideResetButton ? [] : [createResetItem(canResetFilter, reset)],
+    }),
+  );
+  useLayoutEffect(() => show(), [title, analyticsScreenName, isShortCut, canResetFilter, hideResetButton]);
+}
