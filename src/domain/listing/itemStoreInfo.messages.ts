@@ -16,6 +16,11 @@ export const itemStoreInfoMessages = defineMessages({
     defaultMessage: 'Web address',
     description: 'Names the icon beside the address of a website',
   },
+  phone: {
+    id: 'listings.ItemStoreInfo.phone',
+    defaultMessage: 'Phone number',
+    description: 'Names the icon beside a phone number',
+  },
   open: {
     id: 'listings.ItemStoreInfo.open',
     defaultMessage: 'Open',

@@ -81,24 +81,26 @@ function MakeOffer(opening: Opening) {
       />
       <Box cx={styles.content}>
         <OfferedItem listing={listing} />
-        <LDInput
-          ref={field}
-          title={formatMessage(messages.offer)}
-          text={moneyText}
-          textChangeHandler={onMoneyChange}
-          // Elsewhere the field keeps the caret in its place by itself.
-          {...(OS === 'android' && {
-            selectionChangeHandler: onMoneySelectionChange,
-            selection: moneySelection,
-          })}
-          onSubmitEditing={submit}
-          textAlign="center"
-          textType="price"
-          keyboardType="decimal-pad"
-          hint={formatMessage(messages.placeholder)}
-          inputCharLimit={LONGEST_PRICE}
-          baseTestID="make-offer-screen.price"
-        />
+        <Box cx={styles.inset}>
+          <LDInput
+            ref={field}
+            title={formatMessage(messages.offer)}
+            text={moneyText}
+            textChangeHandler={onMoneyChange}
+            // Elsewhere the field keeps the caret in its place by itself.
+            {...(OS === 'android' && {
+              selectionChangeHandler: onMoneySelectionChange,
+              selection: moneySelection,
+            })}
+            onSubmitEditing={submit}
+            textAlign="center"
+            textType="price"
+            keyboardType="decimal-pad"
+            hint={formatMessage(messages.placeholder)}
+            inputCharLimit={LONGEST_PRICE}
+            baseTestID="make-offer-screen.price"
+          />
+        </Box>
         <LowOfferWarning
           lowOfferShowWarning={rawMoney !== undefined && rawMoney < Number(listing.price) / 2}
           lowOfferText={formatMessage(messages.lowOffer)}
@@ -118,6 +120,7 @@ function MakeOffer(opening: Opening) {
 }
 
 const useStyles = makeStyles(({ spacing }) => ({
-  content: { flex: 1, gap: spacing(3), padding: spacing(2) },
+  content: { flex: 1, gap: spacing(2), paddingVertical: spacing(2) },
+  inset: { marginHorizontal: spacing(2) },
   footer: { padding: spacing(2) },
 }));

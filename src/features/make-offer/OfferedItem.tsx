@@ -27,7 +27,7 @@ export function OfferedItem({ listing }: { listing: ListingView }) {
 }
 
 const useStyles = makeStyles(({ spacing, shape }) => ({
-  root: { flexDirection: 'row', alignItems: 'center', gap: spacing(1.5) },
+  root: { flexDirection: 'row', alignItems: 'center', gap: spacing(1.5), marginHorizontal: spacing(2) },
   photo: { width: 60, height: 60, borderRadius: shape.borderRadiusSmall },
   texts: { flex: 1, gap: spacing(0.5) },
 }));

@@ -1,0 +1,61 @@
+import { useState } from 'react';
+import { useIntl } from 'react-intl';
+import { Box } from '@/kit/core/Box';
+import { useCursorTarget } from '@/kit/core/hooks/useCursorTarget';
+import { CalendarOutlined } from '@/kit/core/icons/CalendarOutlined';
+import { Text } from '@/kit/core/Text';
+import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { StoreLink, StoreRow } from './ItemStoreInfoRow';
+import { dayMessages, itemStoreInfoMessages as messages } from './itemStoreInfo.messages';
+import { getStoreNextOpenDay, type StoreHours, weekdays } from './storeHours';
+
+export interface ItemStoreHoursProps {
+  hours: StoreHours;
+  /** Begins with the hours of the whole week in sight. */
+  initialOpen?: boolean;
+  /** The hours of the whole week have been shown or hidden. */
+  onToggle?: (isOpen: boolean) => void;
+}
+
+/** When a shop is next open, and on request its whole week. */
+export function ItemStoreHours({ hours, initialOpen = false, onToggle }: ItemStoreHoursProps) {
+  const styles = useStyles();
+  const { formatMessage } = useIntl();
+  const [isOpen, setIsOpen] = useState(initialOpen);
+  const week = useCursorTarget(isOpen && !initialOpen);
+  const next = getStoreNextOpenDay(hours);
+  const closed = formatMessage(messages.closed);
+  const toggle = () => {
+    setIsOpen(!isOpen);
+    onToggle?.(!isOpen);
+  };
+  return (
+    <StoreRow Icon={CalendarOutlined} aria-live="polite">
+      {next && <Text>{`${formatMessage(messages.open)} ${formatMessage(dayMessages[next.day])}`}</Text>}
+      <Text variant="secondaryBody2" color="secondary">
+        {`${formatMessage(messages.hours)} ${next?.hours ?? closed}`}
+      </Text>
+      {isOpen && (
+        <Box ref={week} tabIndex={-1} cx={styles.week}>
+          {weekdays.map((day) => (
+            <Box key={day} cx={styles.day}>
+              <Text variant="secondaryBody2" cx={styles.dayName}>
+                {formatMessage(dayMessages[day])}
+              </Text>
+              <Text variant="secondaryBody2">{hours[day] || closed}</Text>
+            </Box>
+          ))}
+        </Box>
+      )}
+      <StoreLink isExpanded={isOpen} onClick={toggle}>
+        {formatMessage(isOpen ? messages.hideHours : messages.showHours)}
+      </StoreLink>
+    </StoreRow>
+  );
+}
+
+const useStyles = makeStyles(({ spacing }) => ({
+  week: { gap: spacing(0.5), marginVertical: spacing(0.5) },
+  day: { flexDirection: 'row' },
+  dayName: { width: 100 },
+}));
