@@ -88,7 +88,8 @@ test('the keyboard reaches every tab', async ({ page }) => {
 
 test('the notice of a lost connection covers no control', async ({ page, context }) => {
   await context.setOffline(true);
-  const notice = page.getByText('No Internet Connection');
+  // Screen readers get a second one.
+  const notice = page.getByText('No Internet Connection').first();
   await expect(notice).toBeInViewport({ ratio: 1 });
   const { y = 0, height = 0 } = (await notice.boundingBox()) ?? {};
   expect((await search(page).boundingBox())?.y).toBeGreaterThanOrEqual(y + height);

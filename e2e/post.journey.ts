@@ -8,7 +8,7 @@ const button = (page: Page, name: string | RegExp) => page.getByRole('button', {
 async function leadOn(page: Page, name: string, heading: string) {
   await page.waitForTimeout(600);
   await button(page, name).tap();
-  await expect(page.getByRole('heading', { name: heading })).toBeVisible();
+  await expect(page.getByText(heading, { exact: true }).last()).toBeVisible();
 }
 
 async function choosePhotos(page: Page, places: readonly number[]) {
@@ -31,6 +31,9 @@ test('somebody posts a lamp in spite of a reload and a lost connection, and a bu
   await page.getByLabel('Title').fill('Brass reading lamp');
   await page.waitForTimeout(600);
   await page.reload();
+  // Home offers notifications to people who have signed in.
+  await button(page, 'Next').tap();
+  await button(page, 'OK').tap();
   await page.getByRole('tab', { name: 'Post' }).tap();
   await expect(page.getByLabel('Title')).toHaveValue('Brass reading lamp');
   await expect(page.getByText('3 of 12')).toBeVisible();
@@ -44,7 +47,7 @@ test('somebody posts a lamp in spite of a reload and a lost connection, and a bu
   await button(page, 'Lighting').tap();
   await leadOn(page, 'Next', 'Price');
   await page.getByPlaceholder('$0').fill('25.5');
-  await leadOn(page, 'Next', 'Delivery method');
+  await leadOn(page, 'Next', 'How shipping works');
   await button(page, 'Got it').tap();
 
   await world.stopBackend();

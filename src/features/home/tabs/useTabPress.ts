@@ -59,7 +59,8 @@ export function useTabPress({ state, navigation }: Pick<BottomTabBarProps, 'stat
     clearLastFocusedSearchSessionId();
 
     const open = openers[tab.name];
-    if (open) open();
+    // People press while the last screen still slides away.
+    if (open) LDNavigation.performWhenAvailable(open);
     else if (tab.key === shown?.key) pressShownTab(tab);
     else if (!event.defaultPrevented) {
       navigation.dispatch({ ...CommonActions.navigate(tab.name, {}), target: state.key });
