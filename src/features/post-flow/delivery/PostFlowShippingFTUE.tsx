@@ -18,6 +18,7 @@ import { LDText } from '@/kit/native/LDText';
 import { HelpArticleId } from '@/navigation/help/HelpArticleId';
 import { useHelpCenterNavigation } from '@/navigation/help/useHelpCenterNavigation';
 import { LDNavigation } from '@/navigation/LDNavigation';
+import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { shippingFtueMessages as messages } from './shippingFtue.messages';
 
@@ -35,6 +36,7 @@ export function PostFlowShippingFTUE() {
   const { formatMessage } = useIntl();
   const { flowCompletedCallback } = useRouteParams<{ flowCompletedCallback?: () => void }>();
   const { navigateToHelpArticle } = useHelpCenterNavigation();
+  const closeScreen = useCloseScreen();
   useLogOnce(() => {
     for (const element of [Close, GotIt, LearnHowShipping]) {
       LDPostFlowAnalyticsShippingFtue.trackOnShown(element);
@@ -43,7 +45,7 @@ export function PostFlowShippingFTUE() {
 
   const close = (element: string) => {
     LDPostFlowAnalyticsShippingFtue.trackClickEvent(element);
-    LDNavigation.goBack(() => {
+    closeScreen(() => {
       if (flowCompletedCallback) LDNavigation.performWhenAvailable(flowCompletedCallback);
     });
   };
