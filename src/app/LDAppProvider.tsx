@@ -11,6 +11,7 @@ import { LDLivePermissionProvider } from '@/domain/permissions/push/LDLivePermis
 import { PushNotificationPermissionProvider } from '@/domain/permissions/push/PushNotificationPermissionProvider';
 import { LDPhotoUploadProvider } from '@/domain/photos/LDPhotoUploadProvider';
 import { LDSinglePhotoUploader } from '@/domain/photos/LDSinglePhotoUploader';
+import { useListingDraftPreferencesFetchOnce } from '@/domain/selling/draft/listingPreferences';
 import { LDLoadingContextProvider } from '@/kit/native/status/LDLoadingContextProvider';
 import { LDTooltipProvider } from '@/kit/native/tooltip/LDTooltipProvider';
 import type { InitialProps } from './App';
@@ -52,6 +53,7 @@ const services = [
 export const LDAppProvider = ({ children }: LDAppProviderProps) => {
   useCrashReporting();
   useLogDeviceReconciliationEvent();
+  useListingDraftPreferencesFetchOnce();
   const { logDevicePermissionEvent } = useDevicePermissionAnalytics();
   useLogOnce(logDevicePermissionEvent);
   return <Nested providers={services}>{children}</Nested>;

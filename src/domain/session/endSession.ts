@@ -5,6 +5,10 @@ import { clearLastFocusedSearchSessionId } from '@/config/headers/lastFocusedSea
 import { LdAnalyticsDebug } from '@/data/errors/LdAnalyticsDebug';
 import { isForbidden, isUnauthorized } from '@/data/errors/refusals';
 import { clearListingPreferences } from '@/domain/selling/draft/listingPreferences';
+import {
+  EDIT_FLOW_PHOTO_SAVE_DIRECTORY,
+  POST_FLOW_PHOTO_SAVE_DIRECTORY,
+} from '@/domain/selling/draft/photoDirectories';
 import { LogoutDocument } from '@/graphql/generated/session';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { cookies } from '@/platform/cookies';
@@ -42,6 +46,14 @@ interface EndSessionOptions {
   leavesServer?: boolean;
 }
 
+/** The stored draft of a post goes with the store; its photos are files of their own. */
+async function removePostPhotos() {
+  const { LDCameraRoll } = await import('@/domain/photos/LDCameraRoll');
+  await Promise.all(
+    [POST_FLOW_PHOTO_SAVE_DIRECTORY, EDIT_FLOW_PHOTO_SAVE_DIRECTORY].map(LDCameraRoll.deletePhotosAt),
+  );
+}
+
 /**
  * The one way out of a session: log-out, a refused renewal, a closed account, another environment. Rejects while the
  * server can't be reached, and nothing has changed then. Later steps can fail, but not keep anybody signed in.
@@ -56,6 +68,7 @@ export async function endSession(client: ApolloClient, { leavesServer = false }:
   const leftovers = await Promise.allSettled([
     LDStorageControllerHelper.clearAllButWhitelist(),
     clearListingPreferences(),
+    removePostPhotos(),
     // Pages of the website take it for the user's.
     cookies.remove(getWebsiteUrl(loadEnvironment()), 'jwt_token'),
   ]);

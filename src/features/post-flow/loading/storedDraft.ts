@@ -1,10 +1,11 @@
 import { LDCameraRoll } from '@/domain/photos/LDCameraRoll';
 import type { DraftPhoto, ListingDraft } from '@/domain/selling/draft/ListingDraft';
+import {
+  EDIT_FLOW_PHOTO_SAVE_DIRECTORY,
+  POST_FLOW_PHOTO_SAVE_DIRECTORY,
+} from '@/domain/selling/draft/photoDirectories';
 import { LDStorageController } from '@/state/storage/LDStorageController';
 import { POST_LISTING_DRAFT_STORAGE_KEY } from '@/state/storage/storageKeys';
-
-export const POST_FLOW_PHOTO_SAVE_DIRECTORY = 'post_flow';
-export const EDIT_FLOW_PHOTO_SAVE_DIRECTORY = 'edit_flow';
 
 const stored = LDStorageController<ListingDraft>(POST_LISTING_DRAFT_STORAGE_KEY);
 

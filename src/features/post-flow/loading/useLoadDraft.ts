@@ -6,6 +6,7 @@ import { buildDefaultListingDraft } from '@/domain/selling/draft/buildDefaultLis
 import type { ListingDraft } from '@/domain/selling/draft/ListingDraft';
 import { useListingDraft } from '@/domain/selling/draft/ListingDraftContext';
 import { useListingFlowState } from '@/domain/selling/draft/ListingFlowStateContext';
+import { POST_FLOW_PHOTO_SAVE_DIRECTORY } from '@/domain/selling/draft/photoDirectories';
 import { useCurrentUser } from '@/domain/session/useCurrentUser';
 import { GET_LISTING_FOR_EDIT } from '@/graphql/generated/handwritten/post-flow';
 import type { DraftLoadingState } from '../flow/PostFlowDraftLoadingContext';
@@ -18,7 +19,7 @@ import {
   partialDraftForSellingAnotherCompleteData,
 } from './listingToDraft';
 import { openAtStep } from './openAtStep';
-import { POST_FLOW_PHOTO_SAVE_DIRECTORY, readStoredDraft } from './storedDraft';
+import { readStoredDraft } from './storedDraft';
 
 export interface DraftSource {
   /** The listing to change; either id is enough. */

@@ -3,8 +3,11 @@ import { LDCameraRoll } from '@/domain/photos/LDCameraRoll';
 import type { DraftPhoto, ListingDraft } from '@/domain/selling/draft/ListingDraft';
 import { useListingDraft } from '@/domain/selling/draft/ListingDraftContext';
 import { useListingFlowState } from '@/domain/selling/draft/ListingFlowStateContext';
+import {
+  EDIT_FLOW_PHOTO_SAVE_DIRECTORY,
+  POST_FLOW_PHOTO_SAVE_DIRECTORY,
+} from '@/domain/selling/draft/photoDirectories';
 import { useActionSheet } from '@/frame/useActionSheet';
-import { EDIT_FLOW_PHOTO_SAVE_DIRECTORY, POST_FLOW_PHOTO_SAVE_DIRECTORY } from '../loading/storedDraft';
 import { arrangePhotos, listPhotos } from './arrangePhotos';
 import { useWorkingSelection } from './PhotoSelectionProvider';
 import { photoMessages as messages } from './photos.messages';
