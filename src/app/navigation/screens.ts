@@ -15,7 +15,14 @@ import { CoreRoute, WebViewRoute } from '@/navigation/routes/core';
 import { ItemDetailActionPath, ItemDetailRoute } from '@/navigation/routes/itemDetail';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { MessagesRoute, NotificationsActionPath, NotificationsRoute } from '@/navigation/routes/messages';
-import { BrowseRoute, FilterRoute } from '@/navigation/routes/search';
+import {
+  BrowseRoute,
+  FavoritesActionPath,
+  FavoritesRoute,
+  FeedActionPath,
+  FeedRoute,
+  FilterRoute,
+} from '@/navigation/routes/search';
 import { dialogScreens } from './dialogScreens';
 import { homeScreens } from './homeScreens';
 import { RootTabs } from './RootTabs';
@@ -82,6 +89,44 @@ export const rootScreens: ScreenTable = {
   [LDNavigableRoute.MakeOffer]: {
     load: () => import('@/features/make-offer/MakeOfferScreen').then((module) => module.MakeOfferScreen),
     options: FullScreenModalOptions,
+  },
+  [FavoritesRoute.Favorites]: {
+    load: () =>
+      import('@/features/saves/FavoritesTabNavigator').then((module) => module.FavoritesTabNavigator),
+    options: PushPopStackAnimationOptions,
+  },
+  [FavoritesRoute.SavedItems]: {
+    load: () => import('@/features/saves/items/SavedItemsScreen').then((module) => module.SavedItemsScreen),
+    options: PushPopStackAnimationOptions,
+  },
+  [FavoritesRoute.SavedSearches]: {
+    load: () =>
+      import('@/features/saves/searches/SavedSearchesScreen').then((module) => module.SavedSearchesScreen),
+    address: { path: FavoritesActionPath.SavedSearches },
+    options: PushPopStackAnimationOptions,
+  },
+  [FeedRoute.SearchAlertFeed]: {
+    load: () =>
+      import('@/features/saves/feeds/SearchAlertFeedScreen').then((module) => module.SearchAlertFeedScreen),
+    address: { path: FeedActionPath.SearchAlertFeed, query: 'any' },
+    identifiedBy: ['aid'],
+    options: PushPopStackAnimationOptions,
+  },
+  [FeedRoute.SimilarItemsFeed]: {
+    signedOut: true,
+    load: () =>
+      import('@/features/saves/feeds/SimilarItemsFeedScreen').then((module) => module.SimilarItemsFeedScreen),
+    identifiedBy: ['discussionId', 'listingId'],
+    options: PushPopStackAnimationOptions,
+  },
+  [FeedRoute.SimilarItemsAlertFeed]: {
+    load: () =>
+      import('@/features/saves/feeds/SimilarItemsAlertFeedScreen').then(
+        (module) => module.SimilarItemsAlertFeedScreen,
+      ),
+    address: { path: FeedActionPath.SimilarItemsAlertFeed, query: 'any' },
+    identifiedBy: ['listingId'],
+    options: PushPopStackAnimationOptions,
   },
   [LDNavigableRoute.ListingSavedListsModel]: {
     load: () =>

@@ -12,6 +12,7 @@ import { LDNavigation } from '@/navigation/LDNavigation';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { accountMessages as messages } from './account.messages';
 import { ProfileLocationRow } from './ProfileLocationRow';
+import { SavesRows } from './SavesRows';
 
 export function AccountScreen() {
   const { formatMessage } = useIntl();
@@ -36,6 +37,7 @@ export function AccountScreen() {
         }
       />
       {user && <ProfileLocationRow label={user.profile?.location?.publicName} />}
+      <SavesRows />
       <NotAvailableNotice
         actions={
           <Button variant="secondary" loading={loading} onClick={() => logOut()}>

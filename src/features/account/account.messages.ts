@@ -11,6 +11,16 @@ export const accountMessages = defineMessages({
     defaultMessage: 'Profile location',
     description: 'Names the place that the public profile shows',
   },
+  savedItems: {
+    id: 'account.savedItems',
+    defaultMessage: 'Saved items',
+    description: 'Leads from the account to the lists of saved items',
+  },
+  searchAlerts: {
+    id: 'account.searchAlerts',
+    defaultMessage: 'Search alerts',
+    description: 'Leads from the account to the searches that notifications tell of',
+  },
   logOut: {
     id: 'account.AccountScreen.logOut',
     defaultMessage: 'Log out',

@@ -1,3 +1,6 @@
+import type { ApolloCache } from '@apollo/client';
+import { route } from './route';
+
 export const BrowseRoute = {
   Items: 'Items',
   RecommendedItemsFeed: '/recommended-items-feed-screen',
@@ -57,12 +60,25 @@ export const DealsActionPath = {
   GoodDealsDeals: 'deals/good-deals',
 } as const;
 
+/** A list of saved items as the screens show it. */
+export interface SavedListItem {
+  id: string;
+  name: string;
+  itemCount: number;
+  imageUrl: string;
+  /** Everybody has this one from the start. */
+  isQuickSave: boolean;
+}
+
 export const FavoritesRoute = {
   Favorites: 'Favorites',
-  SavedSearches: 'SavedSearches',
-  /** The tab with all saved lists; one opens as `LDNavigableRoute.SavedListings`. */
+  SavedSearches: route<{
+    /** For a feed that shows one of the alerts: how it learns that this one has been deleted. */
+    createExternalCacheUpdater?: (alertId: string) => ((cache: ApolloCache) => void) | undefined;
+  }>('SavedSearches'),
+  /** The tab with all saved lists. */
   SavedLists: 'SavedLists',
-  SavedItems: 'SavedItems',
+  SavedItems: route<{ list: SavedListItem }>('SavedItems'),
 } as const;
 
 export const FavoritesActionPath = { SavedSearches: 'manage/searchalerts' } as const;

@@ -5,7 +5,6 @@ import { SavedItemsScreenElement } from '@/analytics/savedItemsNames';
 import { AnalyticsActionType } from '@/analytics/uiEvent';
 import { useAction } from '@/frame/useAction';
 import {
-  SAVED_LISTS,
   useCreateNewListMutation,
   useRenameSavedListMutation,
 } from '@/graphql/generated/handwritten/saved-lists';
@@ -48,9 +47,8 @@ export function CreateSavedListContent({
   const styles = useStyles();
   const input = useRef<LDInputHandle>(null);
   const [name, setName] = useState(savedListName);
-  const refetch = { refetchQueries: [SAVED_LISTS] };
-  const [createList] = useCreateNewListMutation(refetch);
-  const [renameList] = useRenameSavedListMutation(refetch);
+  const [createList] = useCreateNewListMutation();
+  const [renameList] = useRenameSavedListMutation();
 
   const logShown = useEffectEvent(() => {
     logButtonEvent(Show, Close);

@@ -1,9 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { usePerformanceView } from '@/analytics/performance/PerformanceView';
-import { LDAnalyticsKeywordSearch } from '@/analytics/search/LDAnalyticsKeywordSearch';
-import { LDBrowseElementName } from '@/analytics/search/searchNames';
-import { FeedEventNames } from '@/domain/feed/analytics/feedEvents';
-import { useFeedInteractedAnalytics } from '@/domain/feed/analytics/useFeedInteractedAnalytics';
+import { useSearchFeedInteractions } from '@/domain/feed/analytics/useSearchFeedInteractions';
 import { FeedContentContainer } from '@/domain/feed/FeedContentContainer';
 import { useProvideFeed } from '@/domain/feed/FeedContext';
 import { FeedHeader } from '@/domain/feed/header/FeedHeader';
@@ -16,20 +13,15 @@ import { RefreshPlaceContext } from '@/kit/core/list/RefreshPlaceContext';
 import { ScrollAwayContainer } from '@/kit/core/screen/ScrollAwayContainer';
 import { ScrollAwayElement } from '@/kit/core/screen/ScrollAwayElement';
 import { useScrollAwayContext } from '@/kit/core/screen/ScrollAwayProvider';
-import { getSearchFeedScreenName } from './getSearchFeedScreenName';
 import { useAnnounceResults } from './useAnnounceResults';
 import { useSearchFeedScreenFeedHeaderProps } from './useSearchFeedScreenFeedHeaderProps';
 
 export function SearchFeedScreenInternal({ testId }: { testId: string }) {
   const grid = useRef<FeedGridHandle>(null);
-  const { loading, searchParams, searchSessionId, categoryInfo } = useProvideFeed();
+  const { loading, searchParams } = useProvideFeed();
   const { expandHeader } = useScrollAwayContext();
   const headerProps = useSearchFeedScreenFeedHeaderProps({ testId });
-  const interactions = useFeedInteractedAnalytics({
-    eventName: FeedEventNames.SearchInteracted,
-    searchSessionId,
-    feedParams: searchParams,
-  });
+  const interactions = useSearchFeedInteractions();
   usePerformanceView({ interactive: !loading });
   useToggleBottomTabBar();
   useEnforceUnsupportedShippingLocations();
@@ -54,19 +46,7 @@ export function SearchFeedScreenInternal({ testId }: { testId: string }) {
         </ScrollAwayElement>
       </ScrollAwayContainer>
       <RefreshPlaceContext value="header">
-        <LegacyFeedGrid
-          {...interactions}
-          gridRef={grid}
-          testId={`${testId}.grid`}
-          trackFeedTileInteracted={(feedIndex, tileId) => {
-            interactions.trackFeedTileInteracted(feedIndex, tileId);
-            LDAnalyticsKeywordSearch.trackButtonClick({
-              elementName: LDBrowseElementName.TileClick,
-              screenName: getSearchFeedScreenName(searchParams),
-              categoryId: categoryInfo?.categoryId,
-            });
-          }}
-        />
+        <LegacyFeedGrid {...interactions} gridRef={grid} testId={`${testId}.grid`} />
       </RefreshPlaceContext>
     </FeedContentContainer>
   );

@@ -1,5 +1,5 @@
 import { LDSearchScreenName } from '@/analytics/search/searchNames';
-import type { SearchParams } from '@/domain/feed/searchParams';
+import type { SearchParams } from '../searchParams';
 
 /** How analytics know the results of a search. */
 export function getSearchFeedScreenName({ query, q, cid }: SearchParams) {

@@ -1,0 +1,40 @@
+import { useIntl } from 'react-intl';
+import { useItemFeedNavigation } from '@/domain/search/useItemFeedNavigation';
+import { Button } from '@/kit/core/Button';
+import { EmptyState } from '@/kit/core/EmptyState';
+import { BuyingOutlined } from '@/kit/core/icons/BuyingOutlined';
+import { Spinner } from '@/kit/core/Spinner';
+import { randomUUID } from '@/platform/random';
+import { useFavoritesAnalytics } from '../useFavoritesAnalytics';
+import { useFocusLog } from '../useFocusLog';
+import { itemsMessages as messages } from './items.messages';
+
+/** Stands in place of the items of a list that has none, or not yet. */
+export const SavedItemListEmptyState = ({ loading }: { loading: boolean }) =>
+  loading ? <Spinner /> : <NoSavedItems />;
+
+function NoSavedItems() {
+  const { formatMessage } = useIntl();
+  const { logFindAnItemButtonShowEvent, logFindAnItemButtonClickEvent } = useFavoritesAnalytics();
+  const { navigateToItemsSearchFeed } = useItemFeedNavigation();
+  useFocusLog(logFindAnItemButtonShowEvent);
+
+  function findItem() {
+    logFindAnItemButtonClickEvent();
+    navigateToItemsSearchFeed(randomUUID());
+  }
+
+  return (
+    <EmptyState
+      testId="SavedItemListEmptyState"
+      icon={<BuyingOutlined fontSize="large" />}
+      title={formatMessage(messages.emptyTitle)}
+      description={formatMessage(messages.emptyDescription)}
+      actions={
+        <Button variant="primary" onClick={findItem}>
+          {formatMessage(messages.findItem)}
+        </Button>
+      }
+    />
+  );
+}

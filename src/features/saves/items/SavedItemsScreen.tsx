@@ -1,0 +1,27 @@
+import { Screen } from '@/frame/Screen';
+import { useScreenEvents } from '@/frame/useScreenEvents';
+import { ScreenContent } from '@/kit/core/screen/ScreenContent';
+import { FavoritesRoute, type SavedListItem } from '@/navigation/routes/search';
+import { useScreenParams } from '@/navigation/useScreenParams';
+import { SavedItemList } from './SavedItemList';
+import { SavedItemScreenHeader } from './SavedItemScreenHeader';
+import { useSavedItems } from './useSavedItems';
+
+/** What is in one list of saved items. */
+export function SavedItemsScreen() {
+  const params = useScreenParams(FavoritesRoute.SavedItems, 'list');
+  return params ? <SavedItems list={params.list} /> : null;
+}
+
+function SavedItems({ list }: { list: SavedListItem }) {
+  const items = useSavedItems(list);
+  useScreenEvents(FavoritesRoute.SavedItems);
+  return (
+    <Screen name={FavoritesRoute.SavedItems}>
+      <SavedItemScreenHeader list={list} />
+      <ScreenContent>
+        <SavedItemList {...items} listId={list.id} />
+      </ScreenContent>
+    </Screen>
+  );
+}

@@ -1,0 +1,44 @@
+import { useIntl } from 'react-intl';
+import { useRemoveSimilarItemsAlertOnUnsaveListing } from '@/domain/alerts/useRemoveSimilarItemsAlertOnUnsaveListing';
+import { writeListMembership } from '@/domain/saves/writeListMembership';
+import { useDeleteListingFromSavedListMutation } from '@/graphql/generated/handwritten/saved-lists';
+import { useDialog } from '@/kit/core/dialog/DialogProvider';
+import { useStatusAction } from '../useStatusAction';
+import { itemsMessages as messages } from './items.messages';
+import type { SavedItem } from './useSavedItems';
+
+/** Asks whether to take an item out of a list, and does so. */
+export function useDeleteSavedListItem(savedListId: string) {
+  const { formatMessage } = useIntl();
+  const { openAcknowledgeDialog } = useDialog();
+  const runWithStatus = useStatusAction();
+  const { handleUnsavedListing } = useRemoveSimilarItemsAlertOnUnsaveListing();
+  const [deleteItem] = useDeleteListingFromSavedListMutation();
+
+  async function confirm({ listingId }: SavedItem) {
+    const variables = { savedListId, listingId };
+    const isDeleted = await runWithStatus({
+      running: formatMessage(messages.deleting),
+      done: formatMessage(messages.deleted),
+      action: () =>
+        deleteItem({
+          variables,
+          update: (cache) => writeListMembership(cache, { ...variables, isSaved: false }),
+        }),
+    });
+    // The item has left the list, whatever becomes of its alert.
+    if (isDeleted) await handleUnsavedListing(listingId).catch(() => undefined);
+  }
+
+  return (item: SavedItem) =>
+    openAcknowledgeDialog({
+      title: formatMessage(messages.deleteTitle),
+      description: formatMessage(messages.deleteDescription),
+      cancelable: true,
+      action: {
+        label: formatMessage(messages.deleteAction),
+        destructive: true,
+        onPress: () => confirm(item),
+      },
+    });
+}

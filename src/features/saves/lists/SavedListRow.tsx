@@ -1,0 +1,86 @@
+import { useIntl } from 'react-intl';
+import { Box } from '@/kit/core/Box';
+import { Image } from '@/kit/core/Image';
+import { BuyingOutlined } from '@/kit/core/icons/BuyingOutlined';
+import { ChevronRightOutlined } from '@/kit/core/icons/ChevronRightOutlined';
+import { HeartOutlined } from '@/kit/core/icons/HeartOutlined';
+import { ListItem, ListItemContent } from '@/kit/core/list/ListItem';
+import { Swipeable } from '@/kit/core/swipeable/Swipeable';
+import { SwipeableAction } from '@/kit/core/swipeable/SwipeableAction';
+import { Text } from '@/kit/core/Text';
+import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { useTheme } from '@/kit/core/theme/useTheme';
+import type { SavedListItem } from '@/navigation/routes/search';
+import { useCloseOnBlur } from '../useCloseOnBlur';
+import { useFavoritesNavigation } from '../useFavoritesNavigation';
+import { listsMessages as messages } from './lists.messages';
+import { useDeleteSavedList } from './useDeleteSavedList';
+
+interface SavedListRowProps {
+  item: SavedListItem;
+  /** Its position. */
+  index: number;
+}
+
+export function SavedListRow({ item, index }: SavedListRowProps) {
+  const { formatMessage } = useIntl();
+  const deleteList = useDeleteSavedList(item);
+  const swipeable = useCloseOnBlur(item.id);
+  const content = <SavedListContent item={item} index={index} />;
+  if (item.isQuickSave) return content;
+  return (
+    <Swipeable
+      ref={swipeable}
+      renderRightActions={() => (
+        <SwipeableAction
+          variant="destructive"
+          onClick={deleteList}
+          testId={`SavedListRowSwipeableAction.${index}`}
+        >
+          {formatMessage(messages.delete)}
+        </SwipeableAction>
+      )}
+    >
+      {content}
+    </Swipeable>
+  );
+}
+
+function SavedListContent({ item, index }: SavedListRowProps) {
+  const { formatMessage } = useIntl();
+  const styles = useStyles();
+  const { navigateToSavedList } = useFavoritesNavigation();
+  const { name, itemCount, imageUrl } = item;
+  return (
+    <ListItem onClick={() => navigateToSavedList(item)} testId={`SavedListRowButton.${index}`}>
+      <Box cx={styles.picture}>
+        {imageUrl ? <Image src={imageUrl} cx={styles.image} /> : <ListIcon {...item} />}
+      </Box>
+      <ListItemContent>
+        <Text variant="primaryBody1" noWrap>
+          {name}
+        </Text>
+        <Text variant="secondaryBody2" color="secondary">
+          {formatMessage(messages.count, { count: itemCount })}
+        </Text>
+      </ListItemContent>
+      <ChevronRightOutlined color="secondary" />
+    </ListItem>
+  );
+}
+
+function ListIcon({ isQuickSave, itemCount }: SavedListItem) {
+  const styles = useStyles();
+  const { paintbrushRed } = useTheme().palette.common;
+  return isQuickSave && itemCount === 0 ? (
+    <HeartOutlined cx={styles.icon} htmlColor={paintbrushRed} />
+  ) : (
+    <BuyingOutlined cx={styles.icon} />
+  );
+}
+
+const useStyles = makeStyles(({ shape }) => ({
+  picture: { width: 72, height: 72, alignItems: 'center', justifyContent: 'center' },
+  image: { width: '100%', height: '100%', borderRadius: shape.borderRadius },
+  icon: { width: 48, height: 48 },
+}));

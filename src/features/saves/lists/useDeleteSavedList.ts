@@ -1,0 +1,35 @@
+import { useIntl } from 'react-intl';
+import { useDeleteSavedListMutation } from '@/graphql/generated/handwritten/saved-lists';
+import { useDialog } from '@/kit/core/dialog/DialogProvider';
+import type { SavedListItem } from '@/navigation/routes/search';
+import { useStatusAction } from '../useStatusAction';
+import { listsMessages as messages } from './lists.messages';
+
+/** Asks whether to delete a list, and deletes it. */
+export function useDeleteSavedList({ id }: SavedListItem, { onSuccess }: { onSuccess?: () => void } = {}) {
+  const { formatMessage } = useIntl();
+  const { openAcknowledgeDialog } = useDialog();
+  const runWithStatus = useStatusAction();
+  const [deleteList] = useDeleteSavedListMutation({
+    update: (cache) => {
+      cache.evict({ id: cache.identify({ __typename: 'SavedList', id }) });
+    },
+  });
+
+  async function confirm() {
+    const isDeleted = await runWithStatus({
+      running: formatMessage(messages.deleting),
+      done: formatMessage(messages.deleted),
+      action: () => deleteList({ variables: { savedListId: id } }),
+    });
+    if (isDeleted) onSuccess?.();
+  }
+
+  return () =>
+    openAcknowledgeDialog({
+      title: formatMessage(messages.deleteTitle),
+      description: formatMessage(messages.deleteDescription),
+      cancelable: true,
+      action: { label: formatMessage(messages.deleteAction), destructive: true, onPress: confirm },
+    });
+}

@@ -1,0 +1,146 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { refusal } from '@/data/testing/fakeServer';
+import { openScreen, server } from '@/domain/testing/openScreen';
+import {
+  CREATE_SAVED_LIST,
+  DELETE_LISTING_FROM_SAVED_LIST,
+  DELETE_SAVED_LIST,
+  RENAME_SAVED_LIST,
+  SAVED_LIST_ITEMS,
+  SAVED_LISTS,
+  SAVED_LISTS_WITH_LISTING_ID_STATUS,
+} from '@/graphql/generated/handwritten/saved-lists';
+import { ListingState } from '@/graphql/generated/schema';
+import { DeleteSearchAlertByIdDocument, GetSearchAlertsDocument } from '@/graphql/generated/search-alerts';
+import { GetSimilarListingsAlertIdDocument } from '@/graphql/generated/similar-items-alert';
+import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
+import { FavoritesRoute, FeedRoute } from '@/navigation/routes/search';
+import { SavedItemsScreen } from './items/SavedItemsScreen';
+import { SavedListsScreen } from './lists/SavedListsScreen';
+import { SavedSearchesScreen } from './searches/SavedSearchesScreen';
+
+const press = (name: string | RegExp) => userEvent.setup().press(screen.getByRole('button', { name }));
+
+/** Behind each row there is a button of that name, too. */
+const confirmDelete = async () => {
+  const buttons = await screen.findAllByRole('button', { name: 'Delete' });
+  for (const button of buttons.slice(-1)) await userEvent.setup().press(button);
+};
+
+describe('the lists', () => {
+  const lists = [
+    { id: 'list-1', name: 'Kitchen', itemCount: 1, isQuickSave: false },
+    { id: 'quicksave-7', name: 'Saved items', itemCount: 0, isQuickSave: true },
+  ];
+
+  it('stand below the one that everybody has, and new ones join them', async () => {
+    const held = [...lists];
+    server.answer(SAVED_LISTS, () => ({ savedLists: held }));
+    server.answer(CREATE_SAVED_LIST, ({ name }) => {
+      held.unshift({ id: 'list-2', name, itemCount: 2, isQuickSave: false });
+      return { createSavedList: true };
+    });
+    await openScreen(SavedListsScreen, { user: {}, leadsTo: [FavoritesRoute.SavedItems] });
+    await screen.findByText('Kitchen');
+    expect(screen.getAllByText(/^\d items?$/).map(({ props }) => props.children)).toEqual([
+      '0 items',
+      '1 item',
+    ]);
+
+    await press('Create new list');
+    expect(await screen.findByRole('button', { name: 'Save' })).toBeDisabled();
+    await userEvent.setup().type(screen.getByTestId('SavedListFormModal.input'), 'Garden');
+    await press('Save');
+    expect(await screen.findByText('2 items')).toBeOnTheScreen();
+
+    await press(/Kitchen/);
+    expect(await screen.findByText(/^SavedItems .*"id":"list-1"/)).toBeOnTheScreen();
+  });
+});
+
+describe('a list', () => {
+  const list = { id: 'list-1', name: 'Kitchen', itemCount: 45, imageUrl: '', isQuickSave: false };
+  const titles = Array.from({ length: 45 }, (_, index) => `Pan ${index + 1}`);
+  let held: string[];
+
+  beforeEach(() => {
+    held = [...titles];
+    server.answer(SAVED_LIST_ITEMS, ({ page }) => ({
+      savedListItems: {
+        items: held.slice((page - 1) * 20, page * 20).map((title) => ({
+          id: title,
+          listingId: title,
+          title,
+          price: '20.00',
+          state: title === 'Pan 2' ? ListingState.Sold : ListingState.Listed,
+        })),
+        currentPage: page,
+        totalItemCount: held.length,
+      },
+    }));
+    server.answer(DELETE_LISTING_FROM_SAVED_LIST, ({ listingId }) => {
+      held = held.filter((title) => title !== listingId);
+      return { deleteListingFromSavedList: true };
+    });
+  });
+
+  const open = () =>
+    openScreen(SavedItemsScreen, {
+      route: FavoritesRoute.SavedItems,
+      params: { list },
+      user: {},
+      leadsTo: [LDNavigableRoute.ErrorDialog],
+    });
+
+  it('lets an item go, with its alert if no other list holds it', async () => {
+    server.answer(SAVED_LISTS_WITH_LISTING_ID_STATUS, { savedListsWithListingIdStatus: [] });
+    server.answer(GetSimilarListingsAlertIdDocument, {
+      similarListingAlert: { id: '1', alertId: 'alert-1' },
+    });
+    server.answer(DeleteSearchAlertByIdDocument, { deleteSearchAlert: 'alert-1' });
+    await open();
+    expect(await screen.findByText('Sold')).toBeOnTheScreen();
+    await press('Delete Pan 1');
+    await confirmDelete();
+    expect(await screen.findByText('Alert removed')).toBeOnTheScreen();
+    expect(screen.queryByText('Pan 1')).not.toBeOnTheScreen();
+    expect(server.sent('DeleteSearchAlertById')).toMatchObject([{ variables: { id: 'alert-1' } }]);
+  });
+
+  it('keeps its name when the server refuses another, and closes once it is deleted', async () => {
+    server.answer(RENAME_SAVED_LIST, () => refusal(400, 'Too long'));
+    server.answer(DELETE_SAVED_LIST, { deleteSavedList: true });
+    await open();
+    await press('Edit');
+    await userEvent.setup().type(await screen.findByTestId('SavedListFormModal.input'), ' and more');
+    await press('Save');
+    expect(await screen.findByText(/^\/error-dialog .*Too long/)).toBeOnTheScreen();
+    await act(async () => {});
+    expect(server.sent('renameSavedList')).toMatchObject([{ variables: { newName: 'Kitchen and more' } }]);
+    expect(screen.queryByText('Kitchen and more')).not.toBeOnTheScreen();
+  });
+});
+
+test('a search alert leads to what it found, and leaves the list once it is deleted', async () => {
+  server.answer(GetSearchAlertsDocument, {
+    searchAlerts: {
+      alerts: [
+        { alertId: '1', query: 'lamp', filters: ' Home,, 10 miles ', vertical: null },
+        { alertId: '2', query: null, filters: null, vertical: null },
+      ],
+    },
+  });
+  server.answer(DeleteSearchAlertByIdDocument, { deleteSearchAlert: '1' });
+  await openScreen(SavedSearchesScreen, { user: {}, leadsTo: [FeedRoute.SearchAlertFeed] });
+  expect(await screen.findByText('Home,  10 miles')).toBeOnTheScreen();
+  expect(screen.getAllByRole('button', { name: /^Delete / })).toHaveLength(1);
+
+  await press('Delete lamp');
+  await confirmDelete();
+  expect(await screen.findByText('No saved searches')).toBeOnTheScreen();
+  await waitFor(() =>
+    expect(server.sent('DeleteSearchAlertById')).toMatchObject([
+      { variables: { id: '1', source: 'FOR SALE' } },
+    ]),
+  );
+});
