@@ -45,7 +45,7 @@ export function ChallengePage({
   }
 
   return (
-    <LDScreen safeAreaMode="top" screenName={screenName} onBackPressed={onBackPressed}>
+    <LDScreen safeAreaMode="all" screenName={screenName} onBackPressed={onBackPressed}>
       <LDNavigationBar
         title=""
         leftItems={[{ ...getLDNavigationCloseButton(), pressHandler: close }]}

@@ -80,7 +80,7 @@ export function MultiFactorAuth({ sendCode, logIn, ...firstCode }: MultiFactorAu
   }
 
   return (
-    <LDScreen safeAreaMode="top" screenName="MultiFactorAuthScreen">
+    <LDScreen safeAreaMode="all" screenName="MultiFactorAuthScreen">
       <LDNavigationBar
         title={formatMessage(messages.title)}
         leftItems={[getLDNavigationBackButton()]}
