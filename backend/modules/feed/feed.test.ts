@@ -103,8 +103,8 @@ describe('filters', () => {
     ['conditions', { condition: 'NEW,BROKEN' }, ({ condition }) => ['NEW', 'BROKEN'].includes(condition)],
     [
       'pickup nearby',
-      { delivery: 'pickup', distance: '5' },
-      ({ place }) => distanceInMiles(home, place) <= 5,
+      { delivery: 'pickup', distance: '5', price_max: '50' },
+      ({ place, price }) => distanceInMiles(home, place) <= 5 && price <= 50,
     ],
     ['shipping', { delivery: 'shipping' }, ({ shippingPrice }) => shippingPrice !== undefined],
     ['free things', { explicit_route: 'FREE' }, ({ price }) => price === 0],
