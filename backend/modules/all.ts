@@ -15,6 +15,7 @@ import { relationsModule } from './relations/relationsModule';
 import { reportsModule } from './reports/reportsModule';
 import { savesModule } from './saves/savesModule';
 import { searchModule } from './search/searchModule';
+import { sellingModule } from './selling/sellingModule';
 import { signInModule } from './sign-in/signInModule';
 
 /** A module's seed may use what the ones above it have seeded. */
@@ -36,4 +37,5 @@ export const modules: readonly BackendModule[] = [
   inboxModule,
   ratingsModule,
   reportsModule,
+  sellingModule,
 ];

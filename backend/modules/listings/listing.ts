@@ -28,6 +28,8 @@ export interface Listing {
   shippingPrice?: number;
   parcel?: Parcel;
   state: ListingState;
+  /** Sold things stay sold when their seller puts them away; others are unlisted then. */
+  isPutAway?: boolean;
   /** Milliseconds, like the next two. */
   posted: number;
   edited: number;
@@ -62,3 +64,6 @@ export interface Vehicle {
 }
 
 export const isForSale = ({ state }: Listing) => state === 'LISTED';
+
+/** Only the seller still sees it, among the archived ones. */
+export const isArchived = ({ state, isPutAway = false }: Listing) => state === 'UNLISTED' || isPutAway;

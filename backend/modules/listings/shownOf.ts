@@ -1,5 +1,5 @@
 import type { World } from '../../world';
-import type { Listing } from './listing';
+import { isArchived, type Listing } from './listing';
 import { listings } from './listings';
 
 /** What a seller's profile shows: first what is for sale, then what was sold. */
@@ -7,7 +7,7 @@ export function shownOf(sellerId: number, query: string, world: World): Listing[
   const wanted = query.trim().toLowerCase();
   const own = listings(world)
     .of(sellerId)
-    .filter(({ title }) => title.toLowerCase().includes(wanted))
+    .filter((listing) => !isArchived(listing) && listing.title.toLowerCase().includes(wanted))
     .sort((a, b) => b.posted - a.posted);
   return (['LISTED', 'SOLD'] as const).flatMap((state) => own.filter((listing) => listing.state === state));
 }

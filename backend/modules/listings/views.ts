@@ -1,17 +1,33 @@
 import type { Person } from '../../people/person';
+import { seededRandom } from '../../seededRandom';
 import { worldState } from '../../world';
 import type { Listing } from './listing';
+import { listings } from './listings';
 
 const REMEMBERED = 20;
+const MOST_SEEDED = 120;
 
-/** Which items people have opened, the latest first. Who isn't signed in leaves no trace. */
+/** Which items people have opened, the latest first, and how often each was. */
 class Views {
   private readonly byViewer = new Map<number, Listing['listingId'][]>();
+  private readonly counts: Map<Listing['listingId'], number>;
+
+  constructor(seeds: readonly Listing[]) {
+    this.counts = new Map(
+      seeds.map(({ listingId }) => [listingId, Math.floor(seededRandom(listingId)() * MOST_SEEDED)]),
+    );
+  }
 
   add({ listingId, sellerId }: Listing, viewer: Person | undefined) {
-    if (!viewer || viewer.id === sellerId) return;
+    if (viewer?.id === sellerId) return;
+    this.counts.set(listingId, this.count({ listingId }) + 1);
+    if (!viewer) return;
     const earlier = this.of(viewer.id).filter((id) => id !== listingId);
     this.byViewer.set(viewer.id, [listingId, ...earlier].slice(0, REMEMBERED));
+  }
+
+  count({ listingId }: Pick<Listing, 'listingId'>): number {
+    return this.counts.get(listingId) ?? 0;
   }
 
   of(viewerId: number): string[] {
@@ -19,4 +35,4 @@ class Views {
   }
 }
 
-export const views = worldState(() => new Views(), 'views');
+export const views = worldState((world) => new Views(listings(world).all()), 'views');

@@ -166,6 +166,8 @@ export interface ObjectTypes {
   AutosInstantOfferModal: Types.AutosInstantOfferModal;
   AutosInstantOfferButton: Types.AutosInstantOfferButton;
   AutosVerifiedCheckout: Types.AutosVerifiedCheckout;
+  MyListingsData: Types.MyListingsData;
+  ListingPopdown: Types.ListingPopdown;
   ModularFeedTileLocalNews: Types.ModularFeedTileLocalNews;
   LocalNews: Types.LocalNews;
   PaymentMethod: Types.PaymentMethod;
@@ -400,6 +402,7 @@ export interface FieldArguments {
     relatedSearches: Types.QueryRelatedSearchesArgs;
     suggestedMessageForItem: Types.QuerySuggestedMessageForItemArgs;
     suggestions: Types.QuerySuggestionsArgs;
+    myListingsData: Types.QueryMyListingsDataArgs;
     bestShippingOption: Types.QueryBestShippingOptionArgs;
     claimEligibility: Types.QueryClaimEligibilityArgs;
     getReturnBuyerView: Types.QueryGetReturnBuyerViewArgs;
@@ -478,6 +481,12 @@ export interface FieldArguments {
     itemViewed: Types.MutationItemViewedArgs;
     makeOffer: Types.MutationMakeOfferArgs;
     startAutosVerifiedCheckout: Types.MutationStartAutosVerifiedCheckoutArgs;
+    archiveListing: Types.MutationArchiveListingArgs;
+    unarchiveListing: Types.MutationUnarchiveListingArgs;
+    bulkArchiveListing: Types.MutationBulkArchiveListingArgs;
+    bulkUnarchiveListing: Types.MutationBulkUnarchiveListingArgs;
+    markListingSold: Types.MutationMarkListingSoldArgs;
+    dismissShippingPopdown: Types.MutationDismissShippingPopdownArgs;
     addDepositMethod: Types.MutationAddDepositMethodArgs;
     addPaymentMethod: Types.MutationAddPaymentMethodArgs;
     addVirtualWallet: Types.MutationAddVirtualWalletArgs;

@@ -75,6 +75,8 @@ export type Query = {
   suggestedMessageForItem?: Maybe<SuggestedMessages>;
   searchAlerts?: Maybe<SearchAlerts>;
   suggestions?: Maybe<SearchSuggestions>;
+  /** The caller's own listings, newest first. */
+  myListingsData?: Maybe<MyListingsData>;
   bestShippingOption?: Maybe<ShippingOption>;
   claimEligibility?: Maybe<ClaimEligibilityResponse>;
   fetchPaymentMethods?: Maybe<Array<PaymentMethod>>;
@@ -335,6 +337,13 @@ export type QuerySuggestionsArgs = {
   prefix: Scalars['String']['input'];
   deliveryParam?: InputMaybe<Scalars['String']['input']>;
   vertical?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryMyListingsDataArgs = {
+  filters?: InputMaybe<Array<SearchParam>>;
+  nextPageCursor?: InputMaybe<Scalars['String']['input']>;
 };
 
 
@@ -683,6 +692,15 @@ export type Mutation = {
   /** Offers a price for an item that the buyer picks up. */
   makeOffer?: Maybe<Scalars['Boolean']['output']>;
   startAutosVerifiedCheckout?: Maybe<AutosVerifiedCheckout>;
+  /** Takes a listing off the market until it is unarchived. */
+  archiveListing?: Maybe<Scalars['Boolean']['output']>;
+  unarchiveListing?: Maybe<Scalars['Boolean']['output']>;
+  /** All of them or, if one can't be, none. */
+  bulkArchiveListing?: Maybe<Scalars['Boolean']['output']>;
+  bulkUnarchiveListing?: Maybe<Scalars['Boolean']['output']>;
+  markListingSold?: Maybe<Scalars['Boolean']['output']>;
+  /** Takes away the notice below a listing of the caller. */
+  dismissShippingPopdown?: Maybe<Scalars['Boolean']['output']>;
   addDepositMethod?: Maybe<AddDepositMethodResponse>;
   addPaymentMethod?: Maybe<PaymentMethod>;
   addVirtualWallet?: Maybe<PaymentMethod>;
@@ -950,6 +968,42 @@ export type MutationMakeOfferArgs = {
 /** The other files add their fields with `extend type Mutation`. */
 export type MutationStartAutosVerifiedCheckoutArgs = {
   input: StartAutosVerifiedCheckoutInput;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationArchiveListingArgs = {
+  listingId: Scalars['ID']['input'];
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationUnarchiveListingArgs = {
+  listingId: Scalars['ID']['input'];
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationBulkArchiveListingArgs = {
+  listingIds: Array<Scalars['ID']['input']>;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationBulkUnarchiveListingArgs = {
+  listingIds: Array<Scalars['ID']['input']>;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationMarkListingSoldArgs = {
+  listingId: Scalars['ID']['input'];
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationDismissShippingPopdownArgs = {
+  listingId: Scalars['ID']['input'];
 };
 
 
@@ -3497,6 +3551,8 @@ export type Listing = {
   soldWithPromotion?: Maybe<Scalars['Boolean']['output']>;
   itemActions?: Maybe<ItemActions>;
   purchasedItemPromos?: Maybe<PurchasedPromos>;
+  /** What the marketplace wants the seller to know; null for everybody else. */
+  popdown?: Maybe<ListingPopdown>;
 };
 
 /** One photo in the sizes in which it is stored. The names with "square" are cropped. */
@@ -3823,6 +3879,22 @@ export type PostingInput = {
   itemCondition?: InputMaybe<ListingCondition>;
   itemLocation?: InputMaybe<DeviceLocationInput>;
   postingTimestamp?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type MyListingsData = {
+  __typename?: 'MyListingsData';
+  listings?: Maybe<Array<Listing>>;
+  hasPromotedListings?: Maybe<Scalars['Boolean']['output']>;
+  /** Null on the last page. */
+  nextPageCursor?: Maybe<Scalars['String']['output']>;
+};
+
+export type ListingPopdown = {
+  __typename?: 'ListingPopdown';
+  listingId?: Maybe<Scalars['ID']['output']>;
+  message?: Maybe<Scalars['String']['output']>;
+  actionTitle?: Maybe<Scalars['String']['output']>;
+  actionPath?: Maybe<Scalars['String']['output']>;
 };
 
 export type ModularFeedTileLocalNews = ModularFeedTile & {

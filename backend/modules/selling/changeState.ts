@@ -1,0 +1,44 @@
+import type { RequestContext } from '../../context';
+import { refusal } from '../../errors';
+import { findOwnListing } from '../listings/findOwnListing';
+import { isArchived, isForSale, type Listing } from '../listings/listing';
+import { type ListingChange, listings } from '../listings/listings';
+
+/** Finds all of them before the first one changes: either all are archived or none. */
+export function archive(ids: readonly string[], context: RequestContext) {
+  for (const listing of findAll(ids, context)) {
+    if (isArchived(listing)) continue;
+    set(listing, listing.state === 'SOLD' ? { isPutAway: true } : { state: 'UNLISTED' }, context);
+  }
+  return true;
+}
+
+export function unarchive(ids: readonly string[], context: RequestContext) {
+  for (const listing of findAll(ids, context)) {
+    if (!isArchived(listing)) continue;
+    set(listing, listing.state === 'SOLD' ? { isPutAway: false } : { state: 'LISTED' }, context);
+  }
+  return true;
+}
+
+const findAll = (ids: readonly string[], context: RequestContext) =>
+  ids.map((id) => findOwnListing(id, context));
+
+export function markSold(id: string, context: RequestContext) {
+  const listing = findOwnListing(id, context);
+  // An answer can get lost, and the request come again.
+  if (listing.state === 'SOLD') return true;
+  if (!isForSale(listing)) throw refusal(NOT_FOR_SALE);
+  set(listing, { state: 'SOLD' }, context);
+  return true;
+}
+
+/** None of this is an edit of what the listing says. */
+const set = (listing: Listing, change: ListingChange, { world }: RequestContext) =>
+  listings(world).change(listing, { edited: listing.edited, ...change });
+
+const NOT_FOR_SALE = {
+  code: 'NOT_FOR_SALE',
+  title: 'This item isn’t for sale',
+  message: 'Unarchive it first, then mark it as sold.',
+};
