@@ -92,7 +92,7 @@ const useStyles = makeStyles(({ palette, spacing, shape }) => ({
     padding: spacing(2),
     marginBottom: spacing(1),
     borderRadius: shape.borderRadius,
-    backgroundColor: palette.background.label,
+    backgroundColor: palette.grey[100],
   },
   actions: { flexDirection: 'row', justifyContent: 'flex-end', gap: spacing(2) },
 }));

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { getGraphQLUrl } from '@/config/environment';
 import { openScreen, server } from '@/domain/testing/openScreen';
 import { LogoutDocument } from '@/graphql/generated/session';
+import { CoreRoute } from '@/navigation/routes/core';
 import { openAlert, pressAlertButton } from '@/platform/alert.web';
 import { asyncStore } from '@/platform/asyncStore';
 import { pressBack } from '@/platform/back.web';
@@ -40,7 +41,7 @@ async function openMenu(options: Parameters<typeof openScreen>[1] = {}) {
 
 const openPage = async (name: string) => {
   await openMenu();
-  press(name);
+  await act(async () => press(name));
   await screen.findByRole('heading', { name });
 };
 
@@ -93,7 +94,7 @@ describe('another environment', () => {
         return {};
       });
     }
-    await openMenu({ user: {} });
+    await openMenu({ user: {}, leadsTo: [CoreRoute.RootBottomTab] });
     await choose(/Staging/);
     await waitFor(() => expect(selectEnvironment(store.getState())).toBe('staging'));
     expect(selectHasAuthTokens(store.getState())).toBe(false);
@@ -101,7 +102,7 @@ describe('another environment', () => {
   });
 
   test('can be the same one, and nothing happens', async () => {
-    await openMenu({ user: {} });
+    await openMenu({ user: {}, leadsTo: [CoreRoute.RootBottomTab] });
     await choose(/Development/);
     expect(selectHasAuthTokens(store.getState())).toBe(true);
     expect(screen.getByRole('heading', { name: 'Developer Settings' })).toBeOnTheScreen();

@@ -1,5 +1,6 @@
 import { type ReactNode, useRef, useState } from 'react';
-import { type GestureResponderEvent, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Box } from '@/kit/core/Box';
 import { IconButton } from '@/kit/core/IconButton';
@@ -30,7 +31,6 @@ export function DraggableButton({ visible, onPress, testId, children, ...props }
   /** Shares of the area, so that the button stays inside a window that changes its size. */
   const [rest, setRest] = useState({ side: 'right', height: 2 / 3 });
   const [drag, setDrag] = useState<{ x: number; y: number }>();
-  const start = useRef({ x: 0, y: 0 });
   const wasDragged = useRef(false);
 
   const place = {
@@ -38,17 +38,18 @@ export function DraggableButton({ visible, onPress, testId, children, ...props }
     top: clamp(rest.height * area.height, insets.top + BAR, area.height - insets.bottom - BAR - SIZE),
   };
 
-  const moveOf = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) => ({
-    x: pageX - start.current.x,
-    y: pageY - start.current.y,
-  });
-
-  function settle(event: GestureResponderEvent) {
-    const { x, y } = moveOf(event);
-    const isRight = place.left + x + SIZE / 2 > area.width / 2;
-    setRest({ side: isRight ? 'right' : 'left', height: (place.top + y) / area.height });
-    setDrag(undefined);
-  }
+  const pan = Gesture.Pan()
+    .runOnJS(true)
+    .minDistance(SMALLEST_DRAG)
+    .onStart(() => {
+      wasDragged.current = true;
+    })
+    .onUpdate(({ translationX, translationY }) => setDrag({ x: translationX, y: translationY }))
+    .onEnd(({ translationX, translationY }) => {
+      const isRight = place.left + translationX + SIZE / 2 > area.width / 2;
+      setRest({ side: isRight ? 'right' : 'left', height: (place.top + translationY) / area.height });
+    })
+    .onFinalize(() => setDrag(undefined));
 
   return (
     <Box
@@ -57,36 +58,25 @@ export function DraggableButton({ visible, onPress, testId, children, ...props }
       onLayout={({ nativeEvent: { layout } }) => setArea(layout)}
       cx={StyleSheet.absoluteFill}
     >
-      <Box
-        onStartShouldSetResponderCapture={({ nativeEvent: { pageX, pageY } }) => {
-          start.current = { x: pageX, y: pageY };
-          return false;
-        }}
-        onMoveShouldSetResponderCapture={(event) => {
-          const { x, y } = moveOf(event);
-          return Math.hypot(x, y) > SMALLEST_DRAG;
-        }}
-        onResponderMove={(event) => {
-          wasDragged.current = true;
-          setDrag(moveOf(event));
-        }}
-        onResponderRelease={settle}
-        onResponderTerminate={() => setDrag(undefined)}
-        cx={[styles.place, place, drag && { transform: [{ translateX: drag.x }, { translateY: drag.y }] }]}
-      >
-        <IconButton
-          {...props}
-          onClickIn={() => {
-            wasDragged.current = false;
-          }}
-          // A browser takes the end of a drag for a press.
-          onClick={() => !wasDragged.current && onPress()}
-          testId={testId}
-          cx={styles.button}
+      <GestureDetector gesture={pan}>
+        <Box
+          collapsable={false}
+          cx={[styles.place, place, drag && { transform: [{ translateX: drag.x }, { translateY: drag.y }] }]}
         >
-          {children}
-        </IconButton>
-      </Box>
+          <IconButton
+            {...props}
+            onClickIn={() => {
+              wasDragged.current = false;
+            }}
+            // A browser takes the end of a drag for a press.
+            onClick={() => !wasDragged.current && onPress()}
+            testId={testId}
+            cx={styles.button}
+          >
+            {children}
+          </IconButton>
+        </Box>
+      </GestureDetector>
     </Box>
   );
 }

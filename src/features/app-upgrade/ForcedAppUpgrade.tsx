@@ -3,6 +3,7 @@ import { ScrollView } from 'react-native';
 import { LDScreen } from '@/frame/LDScreen';
 import { Box } from '@/kit/core/Box';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { resizeIcon } from '@/kit/native/icons/createLDIcon';
 import { LDActionDownload } from '@/kit/native/icons/LDActionDownload';
 import { LDButton } from '@/kit/native/LDButton';
 import { LDSVG } from '@/kit/native/LDSVG';
@@ -20,7 +21,7 @@ export function ForcedAppUpgrade() {
   return (
     <LDScreen screenName="Forced-App-Upgrade-Screen" blockAndroidBackButton>
       <ScrollView contentContainerStyle={styles.content}>
-        <LDSVG localSVG={LDActionDownload} />
+        <LDSVG localSVG={resizeIcon(LDActionDownload, 48)} />
         <Box cx={styles.title}>
           <LDText textType="headline3">{formatMessage(messages.screenTitle)}</LDText>
         </Box>
