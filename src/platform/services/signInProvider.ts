@@ -12,7 +12,8 @@ interface Request {
 }
 
 type Outcome =
-  | { status: 'cancelled' | 'failed' }
+  | { status: 'cancelled' }
+  | { status: 'failed' }
   | {
       status: 'accepted';
       /** A token or code, good once. It comes in an answer: addresses are kept by browsers. */
