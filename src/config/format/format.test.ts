@@ -2,7 +2,8 @@ import { LDDateFormatter, MON_DATE_YEAR_FORMAT } from './LDDateFormatter';
 import { formatMoney, formatMoneyWithRaw, MoneyTrimType, toCents } from './money';
 import { formatShortNumber, formatWithCommas, unformatNumber } from './numbers';
 import { formatPhoneNumber } from './phone';
-import { readDay, readInstant } from './readDate';
+import { readInstant } from './readDate';
+import { readDay } from './readDay';
 import { getRemainingTimeString } from './remainingTime';
 
 const { NoTrim, NoDoubleZeros, TwoDecimals, NoDecimals, NoDecimalsAndShorten } = MoneyTrimType;

@@ -1,5 +1,4 @@
-import { format } from 'date-fns';
-import { readDay } from '@/config/format/readDate';
+import { readDay } from '@/config/format/readDay';
 import { localizeDateTime } from '@/config/texts/translate';
 
 interface Days {
@@ -7,11 +6,14 @@ interface Days {
   endDate?: Date;
 }
 
-const DAY = 'yyyy-MM-dd';
+const writeDay = (day: Date) =>
+  [day.getFullYear(), day.getMonth() + 1, day.getDate()]
+    .map((part) => String(part).padStart(2, '0'))
+    .join('-');
 
 /** Days as a filter's value: "2025-01-05,2025-01-08". */
 export const writeDateRange = ({ startDate, endDate }: Required<Days>) =>
-  [startDate, endDate].map((day) => format(day, DAY)).join();
+  [startDate, endDate].map(writeDay).join();
 
 export function readDateRange(value = ''): Days {
   const [startDate, endDate] = value.split(',').map(readDay);

@@ -1,5 +1,5 @@
 import { LDDateFormatter } from '@/config/format/LDDateFormatter';
-import { readDay } from '@/config/format/readDate';
+import { readDay } from '@/config/format/readDay';
 import type { SellerKind } from '@/domain/listing/getAvatarBadge';
 import type { ItemSellerRowProps } from '@/domain/listing/ItemSellerRow';
 import type { ProfileRatingsProps } from '@/domain/listing/ProfileRatings';

@@ -1,5 +1,5 @@
 import { LDDateFormatter } from '@/config/format/LDDateFormatter';
-import { readDay } from '@/config/format/readDate';
+import { readDay } from '@/config/format/readDay';
 import type { User } from '@/domain/session/AuthUserProvider';
 
 /** How others see the user, for `ItemSellerRow`. */
