@@ -63,14 +63,14 @@ test('nothing found is told apart from nothing heard', async ({ page, world }) =
   await openSearch(page);
   await page.keyboard.type('xyzzyq');
   await page.keyboard.press('Enter');
-  await expect(page.getByRole('heading', { name: 'No results' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'No search results' })).toBeVisible();
 
   await world.stopBackend();
   await button(page, 'Search: xyzzyq').tap();
   await field(page).fill('lamp');
   await page.keyboard.press('Enter');
   await expect(button(page, 'Try again')).toBeVisible();
-  await expect(page.getByRole('heading', { name: 'No results' })).toBeHidden();
+  await expect(page.getByRole('heading', { name: 'No search results' })).toBeHidden();
   await world.startBackend();
   await button(page, 'Try again').tap();
   await expect(results(page).first()).toBeVisible();

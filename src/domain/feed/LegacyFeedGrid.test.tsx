@@ -116,10 +116,7 @@ test('a failed feed can be tried again', async () => {
 
 test.each([
   ['nothing', []],
-  [
-    'only what this app doesn’t draw',
-    [{ __typename: 'ModularFeedTileSearchAlert', tileId: 'a', tileType: 'SEARCH_ALERT' }],
-  ],
+  ['only what this app doesn’t draw', [{ __typename: 'ModularFeedTileJob', tileId: 'a', tileType: 'JOB' }]],
 ])('a search that finds %s says so and reports it', async (_, tiles) => {
   server.handlers.GetModularFeed = () => answer(tiles, { analyticsData: { searchSessionId: 's' } });
   open();

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { lazy, type ReactNode, Suspense } from 'react';
 import { ModularFeedTileType } from '@/graphql/generated/schema';
 import { SkeletonBox, SkeletonContainer } from '@/kit/core/Skeleton';
 import type { GridInfo } from '@/kit/native/LDGrid';
@@ -33,6 +33,11 @@ interface FeedCellProps {
 const { ModularFeedModuleHeader, ModularFeedModuleFooter, ModularFeedModuleCarousel } =
   ModularFeedModuleTileTypes;
 
+/** Only searches have it: the first page does without its code. */
+const SearchAlertCell = lazy(() =>
+  import('../alert/SearchAlertCell').then((module) => ({ default: module.SearchAlertCell })),
+);
+
 /** One line for each kind of entry. Kinds without one take no room in the feed. */
 const cells: Partial<Record<Item['tileType'], (props: FeedCellProps) => ReactNode>> = {
   [ModularFeedTileType.Listing]: ({ item, feedIndex, gridInfo: { col, colSpan, columns }, listingProps }) =>
@@ -45,6 +50,11 @@ const cells: Partial<Record<Item['tileType'], (props: FeedCellProps) => ReactNod
       />
     ),
   [ModularFeedTileType.Banner]: ({ item }) => <LDFeedBanner title={'title' in item ? item.title : null} />,
+  [ModularFeedTileType.SearchAlert]: ({ feedIndex }) => (
+    <Suspense>
+      <SearchAlertCell feedIndex={feedIndex} />
+    </Suspense>
+  ),
   [ModularFeedModuleHeader]: ({ item }) => 'module' in item && <FeedModuleHeader module={item.module} />,
   [ModularFeedModuleFooter]: ({ item }) => 'module' in item && <FeedModuleFooter module={item.module} />,
   [ModularFeedModuleCarousel]: ({ item, gridInfo, listingProps }) =>

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import type { ReactElement } from 'react';
+import type { ReactElement, ReactNode } from 'react';
 import { useIntl } from 'react-intl';
 import { DELIVERY_FLAGS_FILTER_NAME } from '@/config/searchParameters';
 import { useSearchSuggestionTabNavigation } from '@/domain/search/useSearchSuggestionTabNavigation';
@@ -21,6 +21,8 @@ export interface FeedHeaderProps {
   image?: ReactElement;
   /** The vertical in which the next search begins. */
   searchSuggestionTabRouteName: string;
+  /** Stands at the end of the row. */
+  rightAction?: ReactNode;
   testId?: string;
 }
 
@@ -30,6 +32,7 @@ export function FeedHeader({
   placeholder,
   image,
   searchSuggestionTabRouteName,
+  rightAction,
   testId,
 }: FeedHeaderProps) {
   const { formatMessage } = useIntl();
@@ -64,6 +67,7 @@ export function FeedHeader({
           {shownSuffix ? <Text color="secondary"> {shownSuffix}</Text> : null}
         </Text>
       </ButtonBase>
+      {rightAction}
     </Box>
   );
 }

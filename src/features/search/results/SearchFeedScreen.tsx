@@ -2,8 +2,10 @@ import { FeedProvider } from '@/domain/feed/FeedProvider';
 import type { SearchParamUpdates } from '@/domain/feed/searchParams';
 import { Screen } from '@/frame/Screen';
 import { useScreenEvents } from '@/frame/useScreenEvents';
+import { FeatureHighlightScreenProvider } from '@/kit/core/highlight/FeatureHighlightScreenProvider';
 import { ScrollAwayProvider } from '@/kit/core/screen/ScrollAwayProvider';
 import { FeedRoute } from '@/navigation/routes/search';
+import { SearchAlertHighlightReadyProvider } from './alert/SearchAlertHighlightReadyProvider';
 import { SearchFeedScreenInternal } from './SearchFeedScreenInternal';
 
 const TEST_ID = 'search-feed-screen';
@@ -23,7 +25,11 @@ export function SearchFeedScreen({ params }: { params: SearchParamUpdates }) {
         testId={TEST_ID}
       >
         <FeedProvider params={params}>
-          <SearchFeedScreenInternal testId={`${TEST_ID}.content`} />
+          <FeatureHighlightScreenProvider>
+            <SearchAlertHighlightReadyProvider>
+              <SearchFeedScreenInternal testId={`${TEST_ID}.content`} />
+            </SearchAlertHighlightReadyProvider>
+          </FeatureHighlightScreenProvider>
         </FeedProvider>
       </Screen>
     </ScrollAwayProvider>

@@ -13,6 +13,10 @@ import { RefreshPlaceContext } from '@/kit/core/list/RefreshPlaceContext';
 import { ScrollAwayContainer } from '@/kit/core/screen/ScrollAwayContainer';
 import { ScrollAwayElement } from '@/kit/core/screen/ScrollAwayElement';
 import { useScrollAwayContext } from '@/kit/core/screen/ScrollAwayProvider';
+import { SearchAlertFab } from './alert/SearchAlertFab';
+import { DeliveryFlagsSelector } from './DeliveryFlagsSelector';
+import { ForcedCategoryBar } from './ForcedCategoryBar';
+import { SearchSuggestionLink } from './SearchSuggestionLink';
 import { useAnnounceResults } from './useAnnounceResults';
 import { useSearchFeedScreenFeedHeaderProps } from './useSearchFeedScreenFeedHeaderProps';
 
@@ -40,14 +44,18 @@ export function SearchFeedScreenInternal({ testId }: { testId: string }) {
         <ScrollAwayElement>
           <FeedHeader {...headerProps} />
           <FeedTitleBar testId={`${testId}.TitleBar`} />
+          <SearchSuggestionLink testId={`${testId}.SearchSuggestion`} />
+          <ForcedCategoryBar testId={`${testId}.ForcedCategory`} />
         </ScrollAwayElement>
         <ScrollAwayElement sticky>
           <FeedStickyHeader testId={`${testId}.StickyHeader`} />
+          <DeliveryFlagsSelector testId={`${testId}.DeliveryFlags`} />
         </ScrollAwayElement>
       </ScrollAwayContainer>
       <RefreshPlaceContext value="header">
         <LegacyFeedGrid {...interactions} gridRef={grid} testId={`${testId}.grid`} />
       </RefreshPlaceContext>
+      <SearchAlertFab testId={`${testId}.SearchAlertFab`} />
     </FeedContentContainer>
   );
 }

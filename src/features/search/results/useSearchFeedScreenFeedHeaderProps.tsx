@@ -5,7 +5,9 @@ import type { FeedHeaderProps } from '@/domain/feed/header/FeedHeader';
 import { isJobsFeedContentType } from '@/domain/feed/searchParams';
 import { Image } from '@/kit/core/Image';
 import { JobsRoute } from '@/navigation/routes/jobs';
-import { BrowseRoute } from '@/navigation/routes/search';
+import { BrowseRoute, FeedRoute } from '@/navigation/routes/search';
+import { SearchAlertButton } from './alert/SearchAlertButton';
+import { useCanSetSearchAlert } from './alert/useCanSetSearchAlert';
 import { resultsMessages as messages } from './results.messages';
 
 /** What the header over the results says. */
@@ -15,6 +17,7 @@ export function useSearchFeedScreenFeedHeaderProps({ testId }: { testId: string 
   const categoryName = categoryInfo?.categoryName;
   const isJobsFeed = isJobsFeedContentType(feedContentType);
   const photo = searchParams[IMAGE_BINARY_BASE64];
+  const canSetAlert = useCanSetSearchAlert();
 
   function placeholder() {
     if (photo) return formatMessage(messages.imageSearch);
@@ -38,6 +41,9 @@ export function useSearchFeedScreenFeedHeaderProps({ testId }: { testId: string 
       />
     ) : undefined,
     searchSuggestionTabRouteName: isJobsFeed ? JobsRoute.Jobs : BrowseRoute.Items,
+    rightAction: canSetAlert && (
+      <SearchAlertButton screenName={FeedRoute.SearchFeed} testId={`${testId}.Header`} />
+    ),
     testId: `${testId}.Header`,
   };
 }

@@ -1,0 +1,85 @@
+import { useFocusEffect } from '@react-navigation/native';
+import {
+  createContext,
+  type PropsWithChildren,
+  useCallback,
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useState,
+} from 'react';
+import { useSearchAnalytics } from '@/domain/feed/analytics/useSearchAnalytics';
+import { useProvideFeed } from '@/domain/feed/FeedContext';
+import { isJobsFeedContentType } from '@/domain/feed/searchParams';
+import { useFeatureHighlight } from '@/kit/core/highlight/FeatureHighlightScreenProvider';
+import { useScreen } from '@/kit/native/LDScreenProvider';
+import { LDRunner, type RunPolicy } from '@/state/runner/LDRunner';
+import { SEARCH_ALERTS_HIGHLIGHT_RUNNER_KEY } from '@/state/storage/storageKeys';
+import { useCanSetSearchAlert } from './useCanSetSearchAlert';
+import { useHasOnlySearchAlertTile } from './useHasOnlySearchAlertTile';
+
+/** Three times in all, with two weeks between. */
+const POLICY: RunPolicy = { maxRuns: 3, timeBetweenRuns: 1_209_600 };
+
+interface SearchAlertHighlight {
+  /** The floating button is to be pointed out now. */
+  ready: boolean;
+  onSearchAlertFabAnimationFinished: () => void;
+}
+
+const SearchAlertHighlightReadyContext = createContext<SearchAlertHighlight>({
+  ready: false,
+  onSearchAlertFabAnimationFinished: () => undefined,
+});
+
+export const useProvideSearchAlertHighlightReady = () => useContext(SearchAlertHighlightReadyContext);
+
+/** Decides when people who have no alert yet are shown how to set one. */
+export function SearchAlertHighlightReadyProvider({ children }: PropsWithChildren) {
+  const { loading, feedContentType, searchAlertId, searchAlertCount = 0 } = useProvideFeed();
+  const canSetAlert = useCanSetSearchAlert();
+  const hasOnlyAlertTile = useHasOnlySearchAlertTile();
+  const [hasFabAppeared, setHasFabAppeared] = useState(false);
+  const [isAllowed, setIsAllowed] = useState(false);
+  const isEligible =
+    !loading &&
+    !isJobsFeedContentType(feedContentType) &&
+    !hasOnlyAlertTile &&
+    canSetAlert &&
+    !searchAlertId &&
+    searchAlertCount === 0 &&
+    hasFabAppeared;
+
+  useEffect(() => {
+    if (!isEligible || isAllowed) return;
+    LDRunner(SEARCH_ALERTS_HIGHLIGHT_RUNNER_KEY)
+      .runFunc(POLICY, () => setIsAllowed(true))
+      .catch(() => undefined);
+  }, [isEligible, isAllowed]);
+
+  const { visible, closeFeatureHighlight } = useFeatureHighlight();
+  const { screenName } = useScreen();
+  const { trackSearchAlertFeatureHighlightVisible } = useSearchAnalytics(screenName);
+  const logVisible = useEffectEvent(trackSearchAlertFeatureHighlightVisible);
+  useEffect(() => {
+    if (visible) logVisible();
+  }, [visible]);
+
+  const leave = useEffectEvent(() => {
+    if (!visible) return;
+    closeFeatureHighlight();
+    setIsAllowed(false);
+  });
+  useFocusEffect(useCallback(() => () => leave(), []));
+
+  return (
+    <SearchAlertHighlightReadyContext
+      value={{
+        ready: isAllowed && isEligible,
+        onSearchAlertFabAnimationFinished: () => setHasFabAppeared(true),
+      }}
+    >
+      {children}
+    </SearchAlertHighlightReadyContext>
+  );
+}

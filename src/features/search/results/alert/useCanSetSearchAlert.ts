@@ -1,0 +1,8 @@
+import { IMAGE_BINARY_BASE64 } from '@/config/searchParameters';
+import { useProvideFeed } from '@/domain/feed/FeedContext';
+
+/** Alerts are for keywords. One for a photo would hold the picture itself. */
+export function useCanSetSearchAlert() {
+  const { query, searchParams } = useProvideFeed();
+  return Boolean(query) && !searchParams[IMAGE_BINARY_BASE64];
+}
