@@ -7,10 +7,10 @@ import { CarouselPagination } from '@/kit/core/carousel/CarouselPagination';
 import { Image } from '@/kit/core/Image';
 import { ChevronLeftOutlined } from '@/kit/core/icons/ChevronLeftOutlined';
 import { ChevronRightOutlined } from '@/kit/core/icons/ChevronRightOutlined';
-import type { SvgIconComponent } from '@/kit/core/icons/createSvgIcon';
 import type { Cx } from '@/kit/core/theme/cx';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { hasMouse } from '@/platform/pointer';
+import { CarouselNavIcon } from './CarouselNavIcon';
 
 export interface CarouselImage {
   src: string;
@@ -67,8 +67,8 @@ export function ItemImageCarousel({
         onSelect={onSelect}
         onDragEnded={onDragEnded}
         showSlideNav={hasMouse}
-        prevNavIcon={<NavIcon Icon={ChevronLeftOutlined} />}
-        nextNavIcon={<NavIcon Icon={ChevronRightOutlined} />}
+        prevNavIcon={<CarouselNavIcon Icon={ChevronLeftOutlined} />}
+        nextNavIcon={<CarouselNavIcon Icon={ChevronRightOutlined} />}
       >
         {cover && <Slide key="cover" image={cover} previewSrc={previewSrc} isWanted onClick={clickOn(0)} />}
         {others.map((image, index) => (
@@ -100,23 +100,9 @@ function Slide({ image, previewSrc, isWanted, onClick }: SlideProps) {
   );
 }
 
-function NavIcon({ Icon }: { Icon: SvgIconComponent }) {
-  const styles = useStyles();
-  return (
-    <Box cx={styles.nav}>
-      <Icon />
-    </Box>
-  );
-}
-
-const useStyles = makeStyles(({ palette, spacing, shape }) => ({
+const useStyles = makeStyles(({ palette, spacing }) => ({
   slide: { flex: 1, backgroundColor: palette.common.quartz },
   photo: { position: 'absolute', inset: 0 },
   transparent: { backgroundColor: 'transparent' },
   position: { position: 'absolute', left: spacing(2), bottom: spacing(2), pointerEvents: 'none' },
-  nav: {
-    padding: spacing(0.5),
-    borderRadius: shape.borderRadiusPill,
-    backgroundColor: `${palette.common.white}cc`,
-  },
 }));

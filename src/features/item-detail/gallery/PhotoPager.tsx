@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { useWindowDimensions } from 'react-native';
+import { CarouselNavIcon } from '@/domain/listing/CarouselNavIcon';
 import { Box } from '@/kit/core/Box';
 import { Carousel } from '@/kit/core/carousel/Carousel';
 import { ChevronLeftOutlined } from '@/kit/core/icons/ChevronLeftOutlined';
 import { ChevronRightOutlined } from '@/kit/core/icons/ChevronRightOutlined';
 import { useComponentSize } from '@/kit/core/screen/useComponentSize';
-import { useTheme } from '@/kit/core/theme/useTheme';
 import { LDPanAndZoomableImage } from '@/kit/native/LDPanAndZoomableImage';
 import type { PhotoGalleryParams } from '@/navigation/routes/LDNavigableRoute';
 import { hasMouse } from '@/platform/pointer';
@@ -24,7 +24,6 @@ interface PhotoPagerProps extends Pick<PhotoGalleryParams, 'photos'> {
 /** The photos side by side, each as large as the screen allows. */
 export function PhotoPager({ photos, selectedIndex, onSelect, isZoomed, onZoomChange }: PhotoPagerProps) {
   const { formatMessage } = useIntl();
-  const { common } = useTheme().palette;
   const width = usePhotoGalleryWidth();
   const { size, onLayout } = useComponentSize();
   // Only the photos beside those that have been seen are fetched.
@@ -42,8 +41,8 @@ export function PhotoPager({ photos, selectedIndex, onSelect, isZoomed, onZoomCh
           onSelect={onSelect}
           scrollEnabled={!isZoomed}
           showSlideNav={hasMouse}
-          prevNavIcon={<ChevronLeftOutlined htmlColor={common.alwaysLight} />}
-          nextNavIcon={<ChevronRightOutlined htmlColor={common.alwaysLight} />}
+          prevNavIcon={<CarouselNavIcon Icon={ChevronLeftOutlined} />}
+          nextNavIcon={<CarouselNavIcon Icon={ChevronRightOutlined} />}
         >
           {photos.map(({ uuid, detailFull, detailSquare }, index) => {
             const isWanted = index >= seen.first - 1 && index <= seen.last + 1;
