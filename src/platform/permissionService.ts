@@ -54,25 +54,41 @@ async function watchQuestion<Answer>(ask: () => Promise<Answer>): Promise<Answer
 const PHOTOS: Permission = 'android.permission.READ_MEDIA_IMAGES';
 const CHOSEN_PHOTOS: Permission = 'android.permission.READ_MEDIA_VISUAL_USER_SELECTED';
 
-/** Android asks for these in one question, and reads no photos without both or, from Android 14 on, with either. */
+const LOCATION: Permission = 'android.permission.ACCESS_FINE_LOCATION';
+const ROUGH_LOCATION: Permission = 'android.permission.ACCESS_COARSE_LOCATION';
+
+/**
+ * Android asks for these in one question. It reads no photos without both or, from Android 14 on, with either, and
+ * from Android 12 on it doesn't ask for the exact place alone.
+ */
 const companions: Partial<Record<Permission, Permission>> = {
   [PHOTOS]: CHOSEN_PHOTOS,
   'android.permission.READ_EXTERNAL_STORAGE': 'android.permission.WRITE_EXTERNAL_STORAGE',
+  [LOCATION]: ROUGH_LOCATION,
 };
 
-/** Who shares some photos only has refused the permission for all. */
-const withChosenPhotos = (permission: Permission, status: PermissionStatus, companion?: PermissionStatus) =>
-  permission === PHOTOS && status !== 'granted' && companion === 'granted' ? 'limited' : status;
+/** What a refused permission still means when its companion is granted: some photos, or the place within a mile. */
+const remainders: Partial<Record<Permission, PermissionStatus>> = {
+  [PHOTOS]: 'limited',
+  [LOCATION]: 'granted',
+};
+
+const withCompanion = (permission: Permission, status: PermissionStatus, companion?: PermissionStatus) =>
+  status !== 'granted' && companion === 'granted' ? (remainders[permission] ?? status) : status;
 
 const checkSome: PermissionService['checkMultiple'] = async (permissions) => {
-  const all = await checkMultiple(
-    permissions.includes(PHOTOS) ? [...permissions, CHOSEN_PHOTOS] : permissions,
-  );
+  const companionOf = (permission: Permission) =>
+    remainders[permission] ? companions[permission] : undefined;
+  const all: Partial<Record<Permission, PermissionStatus>> = await checkMultiple([
+    ...permissions,
+    ...permissions.flatMap((permission) => companionOf(permission) ?? []),
+  ]);
   return Object.fromEntries(
-    permissions.map((permission) => [
-      permission,
-      withChosenPhotos(permission, all[permission], all[CHOSEN_PHOTOS]),
-    ]),
+    permissions.map((permission) => {
+      const companion = companionOf(permission);
+      const status = all[permission] ?? 'unavailable';
+      return [permission, withCompanion(permission, status, companion && all[companion])];
+    }),
   );
 };
 
@@ -80,7 +96,7 @@ async function ask(permission: Permission): Promise<PermissionStatus> {
   const companion = companions[permission];
   if (!companion) return request(permission);
   const answers = await requestMultiple([permission, companion]);
-  return withChosenPhotos(permission, answers[permission], answers[companion]);
+  return withCompanion(permission, answers[permission], answers[companion]);
 }
 
 export const permissionService: PermissionService = {

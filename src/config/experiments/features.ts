@@ -37,6 +37,11 @@ export const usePremiumEarlyAccessSellerMessaging = () => {
   return { listingsMessage, postedMessage };
 };
 
+/** Whether sellers are offered the place of a listing for their profile. */
+export const useIsLocationUpdateModalEnabled = () => ({
+  value: useExperiment('core_location_update').get('showInPostFlow'),
+});
+
 export const useCommunityExperimentTabEnabled = () => ({
   isCommunityEnabled: useExperiment('loop_community').get('isEnabled'),
 });

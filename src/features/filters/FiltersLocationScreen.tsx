@@ -14,8 +14,7 @@ import { FilterWrapper } from '@/domain/filters/inputs/FilterWrapper';
 import { getFilterTitleId } from '@/domain/filters/inputs/getFilterTitleId';
 import { getSearchLocationSupportsShipping } from '@/domain/location/getSearchLocationSupportsShipping';
 import { useSearchLocationPicker } from '@/domain/location/picker/useSearchLocationPicker';
-import { useAddProfileLocation } from '@/domain/location/profile/AddProfileLocationProvider';
-import { useUpdateLocationModalProvider } from '@/domain/location/profile/UpdateLocationModalProvider';
+import { useOfferToMoveProfile } from '@/domain/location/profile/useOfferToMoveProfile';
 import { Button } from '@/kit/core/Button';
 import { Divider } from '@/kit/core/Divider';
 import { FilterItemPane } from '@/kit/core/filter/FilterItemPane';
@@ -48,9 +47,8 @@ function LocationFilters(params: FilterScreenParams) {
   const { feedContentType, isShortCut, onFilterApply } = params;
   const { formatMessage } = useIntl();
   const closeScreen = useCloseScreen();
+  const offerToMoveProfile = useOfferToMoveProfile();
   const { isFilterDefault } = useFilter();
-  const { shouldShowModalAfterProfileTimePeriod } = useAddProfileLocation();
-  const { openUpdateLocationModal } = useUpdateLocationModalProvider();
   const { searchLocation, locationDisplayName, showLocationPicker } = useSearchLocationPicker(params);
   const { delivery, distance } = useShownFilters(getSearchLocationSupportsShipping(searchLocation));
   const { applyFilters } = useApplyFilters({ onFilterApply, additionalAnalyticsData: { feedContentType } });
@@ -66,14 +64,10 @@ function LocationFilters(params: FilterScreenParams) {
 
   function apply() {
     applyFilters();
-    closeScreen(() => void offerProfileUpdate());
-  }
-
-  /** Who searches in another state may have moved. */
-  async function offerProfileUpdate() {
-    if (isJobsFeedContentType(feedContentType)) return;
-    const isDue = await shouldShowModalAfterProfileTimePeriod().catch(() => false);
-    if (isDue) openUpdateLocationModal();
+    closeScreen(() => {
+      // Who searches in another state may have moved.
+      if (!isJobsFeedContentType(feedContentType)) offerToMoveProfile();
+    });
   }
 
   return (

@@ -89,7 +89,12 @@ export function AddProfileLocationScreen() {
       <Text variant="tertiaryBody2" color="secondary" cx={styles.disclaimer}>
         {formatMessage(messages.disclaimer)}
       </Text>
-      <Button loading={adding.loading} onClick={() => adding.run()} testId={`${testId}AddLocationButton`}>
+      <Button
+        variant="primary"
+        loading={adding.loading}
+        onClick={() => adding.run()}
+        testId={`${testId}AddLocationButton`}
+      >
         {formatMessage(messages.addLocation)}
       </Button>
       <AnotherLocationButton

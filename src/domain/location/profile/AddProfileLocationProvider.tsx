@@ -10,6 +10,7 @@ import { useAuthUserLoggedInEffect } from '@/state/session/sessionChanges';
 import { hasIntervalPassed, startInterval, TimeFrames } from '@/state/storage/intervals';
 import { PROFILE_LOCATION_AFTER_FILTER } from '@/state/storage/storageKeys';
 import { useSearchLocation } from '@/state/useSearchLocation';
+import { stateIn } from './stateIn';
 
 interface AddProfileLocationContextValue {
   isLoading: boolean;
@@ -34,9 +35,6 @@ const AddProfileLocationContext = createContext<AddProfileLocationContextValue>(
 });
 
 export const useAddProfileLocation = () => useContext(AddProfileLocationContext);
-
-/** Names of places end in the state's code: "Springfield, IL". */
-const stateIn = (placeName: string | null | undefined) => (placeName ?? '').slice(-2);
 
 /** Decides when people are asked whether their profile shows the place where they search. */
 export function AddProfileLocationProvider({ children }: PropsWithChildren) {

@@ -79,7 +79,11 @@ export function UpdateLocationModal({
             isLocationOverride
             isProfileCard
           />
-          <Button onClick={() => location && accept(location)} testId={`${testId}ApplyButton`}>
+          <Button
+            variant="primary"
+            onClick={() => location && accept(location)}
+            testId={`${testId}ApplyButton`}
+          >
             {formatMessage(messages.apply)}
           </Button>
           <Button variant="secondary" onClick={decline} testId={`${testId}DeclineButton`}>

@@ -7,6 +7,7 @@ import type { LocationDetails } from '@/domain/location/LocationDetails';
 import { LocationPickerType } from '@/domain/location/picker/LocationPickerType';
 import { useListingDraft } from '@/domain/selling/draft/ListingDraftContext';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
+import { useOfferProfileLocation } from './useOfferProfileLocation';
 import { useShippabilityModel } from './useShippabilityModel';
 
 const { Button, Dialogue, TextField } = AnalyticsElementType;
@@ -36,6 +37,7 @@ const pickerReports = {
 export function useListingLocation() {
   const { draft, asyncUpdateDraft } = useListingDraft();
   const { queryShippabilityForDraft } = useShippabilityModel();
+  const offerProfileLocation = useOfferProfileLocation();
 
   const setLocation = (location: LocationDetails) => {
     asyncUpdateDraft({ location });
@@ -48,8 +50,10 @@ export function useListingLocation() {
       screenName: `${LDPostFlowAnalyticsController.screenNameForStep(AnalyticsPostFlowStep.Step4)}_Location`,
       prefillLocationDetails: draft.location,
       // A ZIP code covers a whole town: its middle isn't where the item is.
-      resultCallback: ({ lat, lon, ...place }: LocationDetails) =>
-        setLocation(place.didUseGPS ? { ...place, lat, lon } : place),
+      resultCallback: ({ lat, lon, ...place }: LocationDetails) => {
+        setLocation(place.didUseGPS ? { ...place, lat, lon } : place);
+        offerProfileLocation({ ...place, lat, lon });
+      },
       ...pickerReports,
     });
 
