@@ -77,7 +77,7 @@ test('a dealer can be called, and their car be shown to others', async ({ page }
   await expect(page.getByText(/^447555/)).toBeVisible();
   await page.getByRole('button', { name: 'Close' }).tap();
 
-  await page.getByRole('button', { name: 'Share' }).tap();
+  await page.getByRole('button', { name: 'Share' }).first().tap();
   const shared = await page.getByText('Check out this item on Lindora.').textContent();
   await page.goto(shared?.split(' ').at(-1) ?? '');
   await expect(heading(page, '2021 Toyota RAV4 XLE')).toBeVisible();
