@@ -1,8 +1,8 @@
 import { LDNavigation } from './LDNavigation';
-import { ReportRoute } from './routes/people';
+import { type ReportedSubject, ReportRoute } from './routes/people';
 
 const navigation = {
-  navigateToSelectReportReason: (params: object) =>
+  navigateToSelectReportReason: (params: ReportedSubject) =>
     LDNavigation.navigateToRoute(ReportRoute.ReportReasons, params),
 };
 

@@ -16,6 +16,13 @@ import { ItemDetailActionPath, ItemDetailRoute } from '@/navigation/routes/itemD
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { MessagesRoute, NotificationsActionPath, NotificationsRoute } from '@/navigation/routes/messages';
 import {
+  ProfileActionPath,
+  ProfileRoute,
+  RateUserActionPath,
+  RateUserRoute,
+  ReportRoute,
+} from '@/navigation/routes/people';
+import {
   BrowseRoute,
   FavoritesActionPath,
   FavoritesRoute,
@@ -145,6 +152,32 @@ export const rootScreens: ScreenTable = {
     load: () => import('@/features/filters/FeedFilterNavigator').then((module) => module.FeedFilterNavigator),
     options: BottomSheetModalOptions,
     isLikelyNext: true,
+  },
+  [ProfileRoute.PublicProfile]: {
+    signedOut: true,
+    load: () => import('@/features/profile/PublicProfileScreen').then((module) => module.PublicProfileScreen),
+    address: { path: ProfileActionPath.PublicProfile },
+    identifiedBy: ['userId', 'vanityUserId'],
+    options: PushPopStackAnimationOptions,
+  },
+  [LDNavigableRoute.FollowingFollowers]: {
+    signedOut: true,
+    load: () =>
+      import('@/features/profile/follow/FollowingFollowersScreen').then(
+        (module) => module.FollowingFollowersScreen,
+      ),
+    identifiedBy: ['userId'],
+    options: PushPopStackAnimationOptions,
+  },
+  [RateUserRoute.RateUser]: {
+    load: () => import('@/features/rate-user/RateUserScreen').then((module) => module.RateUserScreen),
+    address: { path: RateUserActionPath.RateTransaction },
+    identifiedBy: ['listingId'],
+    options: FullScreenModalOptions,
+  },
+  [ReportRoute.ReportStack]: {
+    load: () => import('@/features/report/ReportNavigator').then((module) => module.ReportNavigator),
+    options: FullScreenModalOptions,
   },
   [LDNavigableRoute.PostStack]: {
     load: () =>

@@ -14,6 +14,18 @@ export type Weekday = (typeof weekdays)[number];
 /** What the business has written for each day: "9:00 AM – 6:00 PM", "Closed", "Open 24 hours" or anything else. */
 export type StoreHours = Partial<Record<Weekday, string | null>>;
 
+/** As the server lists them: "Monday" with a text or several, of which the first counts. */
+export type OpeningHours =
+  readonly { day: string | null; hours: readonly string[] | null }[] | null | undefined;
+
+/** Of a day named twice the later entry counts. A shop that names none hasn't told its hours. */
+export function readOpeningHours(openingHours: OpeningHours): StoreHours | undefined {
+  const days = openingHours?.flatMap(({ day, hours }) =>
+    day && hours?.[0] ? [[day.toLowerCase(), hours[0]]] : [],
+  );
+  return days?.length ? Object.fromEntries(days) : undefined;
+}
+
 const MINUTES_A_DAY = 24 * 60;
 
 const weekdayIn = (days: number) => format(addDays(new Date(), days), 'EEEE').toLowerCase() as Weekday;

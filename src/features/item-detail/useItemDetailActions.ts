@@ -3,7 +3,9 @@ import { transformListingDetail } from '@/data/transforms/transformListingDetail
 import { useProvideSimilarItemsAlert } from '@/domain/alerts/SimilarItemsAlertContext';
 import { useChatNavigation } from '@/domain/chat/useChatNavigation';
 import { useShareItem } from '@/domain/listing/useShareItem';
+import { ReportReasonType } from '@/graphql/generated/schema';
 import { ItemDetailRoute } from '@/navigation/routes/itemDetail';
+import { useReportNavigation } from '@/navigation/useReportNavigation';
 import { useTemporaryNavigation } from '@/navigation/useTemporaryNavigation';
 import { useItemDetailData } from './ItemDetailDataContext';
 
@@ -12,6 +14,7 @@ export function useItemDetailActions() {
   const { listing, loadedListing } = useItemDetailData();
   const { navigateToChat } = useChatNavigation();
   const { navigateToMakeOffer, navigateToSaveItem } = useTemporaryNavigation();
+  const { navigateToSelectReportReason } = useReportNavigation();
   const { shareItem } = useShareItem();
   const { handleItemSaveStateChanged } = useProvideSimilarItemsAlert();
   const setsAlerts = useExperiment('explore_-_similar_items_to_sold_items_in_chat').get('Similar alert ON');
@@ -25,6 +28,10 @@ export function useItemDetailActions() {
       if (!listing.listingId) return;
       const onClosed = setsAlerts ? handleItemSaveStateChanged : undefined;
       navigateToSaveItem({ listingId: listing.listingId, onClosed });
+    },
+    handleReportItem() {
+      const id = listing.listingId ?? listing.id;
+      if (id) navigateToSelectReportReason({ id, reportType: ReportReasonType.Item });
     },
     handleShareItem: () => shareItem(listing),
   };

@@ -27,6 +27,8 @@ export function useItemDetailAnalytics() {
     logHeaderSaveClick: click(Element.SaveTop),
     logActionsSaveClick: click(Element.SaveBelow),
     logActionsShareClick: click(Element.ShareBelow),
+    logReportClick: click(Element.Report),
+    logUserProfileClick: click(Element.UserProfile),
     logAskClick: click(Element.Ask),
     logMakeOfferClick: click(Element.MakeOffer),
     logChatClick: click(Element.Chat),

@@ -66,7 +66,11 @@ export const LDNavigableRoute = {
   AccountProfileImagePicker: '/profile-photo/library',
 
   // People
-  FollowingFollowers: '/following-followers',
+  FollowingFollowers: route<{
+    userId: string;
+    userName?: string;
+    selectedTabProp?: 'Followers' | 'Following';
+  }>('/following-followers'),
   MerchantProfile: '/merchant-profile',
   PublicProfileAutosDealerInventory: '/dealer-inventory',
   CarBuyerProfile: '/car-buyer-profile',

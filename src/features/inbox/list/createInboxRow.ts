@@ -55,6 +55,8 @@ export function createInboxRow(
     hideSecondaryImage: tabType === 'Grouped',
     visualTags: alert.visualTags,
     avatarUrl: avatarUrl || undefined,
+    profileUserId:
+      isNotification || isGroup || !sender || isSystemUser(sender.id) ? undefined : String(sender.id),
     isPremium: Boolean(profile?.isPremium),
     isBusinessAccount: Boolean(profile?.isBusinessAccount),
     isCertaloVerified: Boolean(profile?.isCertaloVerified),

@@ -21,6 +21,8 @@ export interface InboxRowContent {
   hideSecondaryImage: boolean;
   visualTags: InboxAlertFragment['visualTags'];
   avatarUrl?: string;
+  /** Whose profile the picture leads to; nobody's in groups and notices. */
+  profileUserId?: string;
   isPremium: boolean;
   isBusinessAccount: boolean;
   isCertaloVerified: boolean;

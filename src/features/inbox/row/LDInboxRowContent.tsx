@@ -6,6 +6,7 @@ import { LDDiscussionVisualTagsRow } from '@/kit/native/chat-tags/LDDiscussionVi
 import { LDClickableOpacity } from '@/kit/native/LDClickableOpacity';
 import { useColorForBackgroundColor } from '@/kit/native/theme/backgroundColors';
 import { InboxRowAvatar } from './InboxRowAvatar';
+import { InboxRowProfileButton } from './InboxRowProfileButton';
 import type { InboxRowProps } from './InboxRowProps';
 import { InboxRowTexts } from './InboxRowTexts';
 import { rowMessages as messages, unreadCountMessage } from './row.messages';
@@ -41,14 +42,25 @@ export function LDInboxRowContent(row: InboxRowProps) {
       )}
     </LDClickableOpacity>
   );
-  if (!visualTags?.length) return body;
-  // Beside the button, not in it: they have a button of their own.
+  const profileUserId = isEditing || row.isDeactivated ? undefined : row.profileUserId;
+  if (!visualTags?.length && !profileUserId) return body;
+  // Beside the button, not in it: they have buttons of their own.
   return (
     <Box cx={{ backgroundColor }}>
       {body}
-      <Box cx={[styles.tags, isEditing && styles.besideTick]}>
-        <LDDiscussionVisualTagsRow tags={visualTags} testID={baseTestID} />
-      </Box>
+      {profileUserId && (
+        <InboxRowProfileButton
+          userId={profileUserId}
+          name={row.title}
+          size={PICTURE}
+          onLongClick={handleLongPress && (() => handleLongPress(row))}
+        />
+      )}
+      {visualTags && visualTags.length > 0 && (
+        <Box cx={[styles.tags, isEditing && styles.besideTick]}>
+          <LDDiscussionVisualTagsRow tags={visualTags} testID={baseTestID} />
+        </Box>
+      )}
     </Box>
   );
 }

@@ -1,6 +1,11 @@
 import { defineMessage, defineMessages } from 'react-intl';
 
 export const rowMessages = defineMessages({
+  viewProfile: {
+    id: 'inbox.row.view-profile',
+    defaultMessage: 'View profile',
+    description: 'What a press on somebody’s picture does; their name follows',
+  },
   delete: {
     id: 'LDInboxRow.InboxRowArchiveAction.deleteBtn',
     defaultMessage: 'Delete',

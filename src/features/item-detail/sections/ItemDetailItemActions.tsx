@@ -3,6 +3,7 @@ import { Box } from '@/kit/core/Box';
 import { Button, type ButtonProps } from '@/kit/core/Button';
 import { Heart } from '@/kit/core/icons/Heart';
 import { HeartOutlined } from '@/kit/core/icons/HeartOutlined';
+import { ReportFlagOutlined } from '@/kit/core/icons/ReportFlagOutlined';
 import { ShareIcon } from '@/kit/core/icons/ShareIcon';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { useTheme } from '@/kit/core/theme/useTheme';
@@ -16,13 +17,17 @@ export function ItemDetailItemActions({ listing }: SectionProps) {
   const { formatMessage } = useIntl();
   const styles = useStyles();
   const { palette } = useTheme();
-  const { handleSaveItem, handleShareItem } = useItemDetailActions();
-  const { logActionsSaveClick, logActionsShareClick } = useItemDetailAnalytics();
+  const { handleReportItem, handleSaveItem, handleShareItem } = useItemDetailActions();
+  const { logActionsSaveClick, logActionsShareClick, logReportClick } = useItemDetailAnalytics();
   const look: Partial<ButtonProps> = { size: 'small', variant: 'tertiary', cx: styles.button };
 
   const save = () => {
     logActionsSaveClick();
     handleSaveItem();
+  };
+  const report = () => {
+    logReportClick();
+    handleReportItem();
   };
   const share = () => {
     logActionsShareClick();
@@ -38,6 +43,11 @@ export function ItemDetailItemActions({ listing }: SectionProps) {
       >
         {formatMessage(listing.saved ? messages.saved : messages.save)}
       </Button>
+      {!listing.isOwnItem && (
+        <Button {...look} startIcon={ReportFlagOutlined} onClick={report}>
+          {formatMessage(messages.report)}
+        </Button>
+      )}
       <Button {...look} startIcon={ShareIcon} onClick={share}>
         {formatMessage(messages.share)}
       </Button>

@@ -1,0 +1,56 @@
+import { useBusinessAccountAnalytics } from '@/analytics/account/useBusinessAccountAnalytics';
+import { MerchantBusinessInfo } from '@/domain/listing/MerchantBusinessInfo';
+import { Box } from '@/kit/core/Box';
+import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { useScreen } from '@/kit/native/LDScreenProvider';
+import { OpenURL } from '@/navigation/OpenURL';
+import { useWebViewNavigation } from '@/navigation/useWebViewNavigation';
+import type { PublicProfile } from '../PublicProfile';
+import { SeparatorWithPageMargin } from '../SeparatorWithPageMargin';
+import { PublicDealerInfo } from './PublicDealerInfo';
+
+/** What a business is, and how to reach it. */
+export function ProfileRow({ profile }: { profile: PublicProfile }) {
+  const styles = useStyles();
+  const { screenName } = useScreen();
+  const { trackAddressClick, trackHoursClick, trackWebsiteClick } = useBusinessAccountAnalytics(screenName);
+  const { navigateToWebView } = useWebViewNavigation();
+  const { websiteLink, publicLocation, openingHours, profileFeatures } = profile;
+  const canBeReached = websiteLink || publicLocation || openingHours;
+
+  const openInMap = () => {
+    trackAddressClick();
+    const { latitude, longitude, name, formattedAddress } = publicLocation ?? {};
+    if (!latitude || !longitude) return;
+    OpenURL.openLocationInMaps(latitude, longitude, name ?? '', formattedAddress || undefined);
+  };
+  const openWebsite = () => {
+    if (!websiteLink) return;
+    trackWebsiteClick();
+    navigateToWebView({ url: websiteLink, title: websiteLink });
+  };
+
+  return (
+    <Box cx={styles.root}>
+      <PublicDealerInfo profile={profile} />
+      {profileFeatures?.canViewBusinessInfoInProfilePage && canBeReached && (
+        <Box cx={styles.info}>
+          <MerchantBusinessInfo
+            location={publicLocation}
+            website={websiteLink}
+            hours={openingHours}
+            openInMap={openInMap}
+            navigateToWebsite={openWebsite}
+            onHoursClick={trackHoursClick}
+          />
+        </Box>
+      )}
+      <SeparatorWithPageMargin />
+    </Box>
+  );
+}
+
+const useStyles = makeStyles(({ spacing }) => ({
+  root: { gap: spacing(2), paddingBottom: spacing(2) },
+  info: { paddingHorizontal: spacing(2) },
+}));

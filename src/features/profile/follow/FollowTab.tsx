@@ -1,0 +1,70 @@
+import { useIntl } from 'react-intl';
+import { Box } from '@/kit/core/Box';
+import { EmptyState } from '@/kit/core/EmptyState';
+import { FollowersEmptyState } from '@/kit/core/icons/FollowersEmptyState';
+import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { LDActivityIndicator } from '@/kit/native/LDActivityIndicator';
+import { LDCommonErrorState } from '@/kit/native/LDCommonErrorState';
+import { LDList } from '@/kit/native/LDList';
+import { FollowRow } from './FollowRow';
+import { followMessages as messages, noFollowersOtherText, noFollowingOtherText } from './follow.messages';
+import type { FollowList } from './useFollowList';
+
+interface FollowTabProps {
+  whichTab: 'Followers' | 'Following';
+  list: FollowList;
+  /** People look at their own lists. */
+  isMyPage: boolean;
+  userName: string;
+  onFollowingStatusChanged?: () => void;
+}
+
+export function FollowTab({ list, onFollowingStatusChanged, ...whose }: FollowTabProps) {
+  const styles = useStyles();
+  const { people, error, refresh, loadMore, isLoadingMore } = list;
+  if (people?.length) {
+    return (
+      <LDList
+        data={people}
+        keyExtractor={({ userId }) => String(userId)}
+        renderItem={(person) => (
+          <FollowRow person={person} onFollowingStatusChanged={onFollowingStatusChanged} />
+        )}
+        showSeparator
+        onEndReached={loadMore}
+        loadingMore={isLoadingMore}
+        withLoadingMoreIndicator
+      />
+    );
+  }
+  if (error) return <LDCommonErrorState error={error} buttonHandler={refresh} />;
+  return (
+    <Box cx={styles.empty}>{people ? <NobodyYet {...whose} /> : <LDActivityIndicator size="large" />}</Box>
+  );
+}
+
+function NobodyYet({
+  whichTab,
+  isMyPage,
+  userName: name,
+}: Pick<FollowTabProps, 'whichTab' | 'isMyPage' | 'userName'>) {
+  const styles = useStyles();
+  const { formatMessage } = useIntl();
+  const texts = {
+    Followers: isMyPage
+      ? [formatMessage(messages.noFollowersMe), formatMessage(messages.noFollowersMeText)]
+      : [formatMessage(messages.noFollowersOther), formatMessage(noFollowersOtherText, { name })],
+    Following: isMyPage
+      ? [formatMessage(messages.noFollowingMe), formatMessage(messages.noFollowingMeText)]
+      : [formatMessage(messages.noFollowingOther), formatMessage(noFollowingOtherText, { name })],
+  };
+  const [title, description] = texts[whichTab];
+  return (
+    <EmptyState icon={<FollowersEmptyState cx={styles.picture} />} title={title} description={description} />
+  );
+}
+
+const useStyles = makeStyles(() => ({
+  empty: { flex: 1, justifyContent: 'center' },
+  picture: { width: 120, height: 120 },
+}));

@@ -1,0 +1,42 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useIntl } from 'react-intl';
+import { useUnblockUser } from '@/domain/people/useUnblockUser';
+import { useAction } from '@/frame/useAction';
+import { PUBLIC_PROFILE_QUERY } from '@/graphql/generated/handwritten/profiles';
+import { Button } from '@/kit/core/Button';
+import { commonActions } from '@/kit/core/dialog/commonActions.messages';
+import { LDNavigation } from '@/navigation/LDNavigation';
+import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
+import { followMessages as messages } from './follow.messages';
+
+interface UnblockButtonProps {
+  userId: number;
+  /** Shows how the two stand to each other now. */
+  onUnblocked: () => Promise<unknown>;
+}
+
+export function UnblockButton({ userId, onUnblocked }: UnblockButtonProps) {
+  const { formatMessage } = useIntl();
+  const client = useApolloClient();
+  const { unblockUser } = useUnblockUser({ userId: String(userId) });
+  const { run, loading } = useAction(async () => {
+    await unblockUser();
+    // Blocking has ended that the two follow each other.
+    await Promise.allSettled([onUnblocked(), client.refetchQueries({ include: [PUBLIC_PROFILE_QUERY] })]);
+  });
+
+  const onUnblockUserClicked = () =>
+    LDNavigation.navigateToRoute(LDNavigableRoute.AffirmRejectDialog, {
+      title: formatMessage(messages.unblockTitle),
+      body: formatMessage(messages.unblockText),
+      affirmText: formatMessage(messages.unblock),
+      rejectText: formatMessage(commonActions.cancel),
+      onAffirm: () => run(),
+    });
+
+  return (
+    <Button variant="secondary" loading={loading} onClick={onUnblockUserClicked} cx={{ flex: 1 }}>
+      {formatMessage(messages.unblock)}
+    </Button>
+  );
+}

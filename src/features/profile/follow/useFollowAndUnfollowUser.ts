@@ -1,0 +1,14 @@
+import type { ApolloCache } from '@apollo/client';
+import { FOLLOW_USER, UNFOLLOW_USER } from '@/graphql/generated/handwritten/follows';
+import { useDocumentMutation } from '@/graphql/hooks';
+import { writeFollowState } from './writeFollowState';
+
+/** Both reject when the server refuses, and everything that is shown stays as it was. */
+export function useFollowAndUnfollowUser(userId: string | number) {
+  const remember = (isFollowed: boolean) => ({
+    update: (cache: ApolloCache) => writeFollowState(cache, userId, isFollowed),
+  });
+  const [followUser, following] = useDocumentMutation(FOLLOW_USER, remember(true));
+  const [unfollowUser, unfollowing] = useDocumentMutation(UNFOLLOW_USER, remember(false));
+  return { followUser, unfollowUser, loading: following.loading || unfollowing.loading };
+}

@@ -1,0 +1,31 @@
+import { useEffect } from 'react';
+import { LdAnalyticsDebug } from '@/data/errors/LdAnalyticsDebug';
+import { useSharedList } from '@/frame/useSharedList';
+import {
+  PUBLIC_PROFILE_USER_LISTINGS_QUERY,
+  type PublicProfileUserListingsQueryVariables,
+} from '@/graphql/generated/handwritten/profiles';
+
+/** What somebody sells and has sold, page by page. */
+export function useSellerItems(userId: string, limit = 6) {
+  const variables: PublicProfileUserListingsQueryVariables = { userId, limit };
+  const list = useSharedList(PUBLIC_PROFILE_USER_LISTINGS_QUERY, { variables });
+  const { listings, pageCursor } = list.data?.userListings ?? {};
+  const { error } = list;
+
+  useEffect(() => {
+    if (error) LdAnalyticsDebug.logError(error, 'Items of a seller');
+  }, [error]);
+
+  return {
+    listings,
+    error,
+    refetch: list.refresh,
+    loadingFirstPage: !list.data && !error,
+    hasMoreItems: Boolean(pageCursor),
+    isLoadingMore: list.isLoadingMore,
+    loadMore: () => {
+      if (pageCursor) list.loadMore({ pageCursor });
+    },
+  };
+}

@@ -1,0 +1,86 @@
+import { useReducer } from 'react';
+import { useIntl } from 'react-intl';
+import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
+import { LDNavigation } from '@/navigation/LDNavigation';
+import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
+import { useCloseScreen } from '@/navigation/useCloseScreen';
+import { rateUserMessages as messages } from './rateUser.messages';
+import { INITIAL_STATE, reducer, SELECT_BUYER, SUBMIT_RATING } from './rateUserState';
+import { RatingScreenElement as Element, useRateUserAnalytics } from './useRateUserAnalytics';
+import { type RatedPerson, SOLD_ELSEWHERE, useRateUserData } from './useRateUserData';
+
+/** What the screen shows of the sale, and what its controls do. */
+export function useRateUserScreenState(listingId: string) {
+  const { formatMessage } = useIntl();
+  const closeScreen = useCloseScreen();
+  const data = useRateUserData(listingId);
+  const [state, dispatch] = useReducer(reducer, INITIAL_STATE);
+  const { isRatingBuyer, confirmedBuyer, rateTransaction, refetch } = data;
+  const { selectedBuyer, selectedRating, selectedAttributes } = state;
+  const { logClicked, logShown, logRatingSavedEvent } = useRateUserAnalytics(isRatingBuyer);
+
+  const choosesBuyer = isRatingBuyer && !confirmedBuyer;
+  const user = isRatingBuyer ? (confirmedBuyer ?? selectedBuyer) : data.owner;
+
+  /** Nobody is asked again about a sale that wasn't one, or took place elsewhere. */
+  const endWithoutRating = useSingleAction(async () => {
+    await rateTransaction({});
+    closeScreen();
+  });
+
+  const submit = useSingleAction(async () => {
+    logClicked(Element.SubmitRating, {
+      num_stars: String(selectedRating),
+      feedback_selected: selectedAttributes.join(),
+    });
+    await rateTransaction({
+      userId: user?.id,
+      stars: selectedRating,
+      attributes: [...selectedAttributes],
+    });
+    logRatingSavedEvent(data.listing?.id ?? listingId, selectedRating, selectedAttributes);
+    // The server now says that the sale has been rated, which ends the screen with thanks.
+    await refetch();
+  });
+
+  return {
+    ...data,
+    ...state,
+    currentStep: state.currentStep ?? (choosesBuyer ? SELECT_BUYER : SUBMIT_RATING),
+    user,
+    canGoBack: choosesBuyer && state.currentStep === SUBMIT_RATING,
+    logShown,
+    handleSelectBuyer(buyer: RatedPerson) {
+      logClicked(Element.UserList);
+      dispatch({ type: 'SET_SELECTED_BUYER', payload: buyer });
+    },
+    handleConfirmClick() {
+      logClicked(Element.Confirm, { buyer_id: selectedBuyer?.id });
+      if (selectedBuyer?.id === SOLD_ELSEWHERE) endWithoutRating.run();
+      else dispatch({ type: 'SET_CURRENT_STEP', payload: SUBMIT_RATING });
+    },
+    handleRatingChange(stars: number) {
+      logClicked(Element.Stars, { num_stars: String(stars) });
+      dispatch({ type: 'SET_SELECTED_RATING', payload: stars });
+    },
+    handleAttributeChange: (attribute: string) =>
+      dispatch({ type: 'SET_SELECTED_ATTRIBUTES', payload: attribute }),
+    handleSubmitRating: submit.run,
+    handleBackButtonClick() {
+      logClicked(Element.Back);
+      dispatch({ type: 'SET_CURRENT_STEP', payload: SELECT_BUYER });
+    },
+    handleCancelClick() {
+      logClicked(Element.Cancel);
+      LDNavigation.goBack();
+    },
+    handleDidNotBuyItem: () =>
+      LDNavigation.navigateToRoute(LDNavigableRoute.AffirmRejectDialog, {
+        title: formatMessage(messages.didNotBuyQuestion),
+        body: formatMessage(messages.didNotBuyText),
+        affirmText: formatMessage(messages.confirm),
+        rejectText: formatMessage(messages.cancel),
+        onAffirm: () => endWithoutRating.run(),
+      }),
+  };
+}

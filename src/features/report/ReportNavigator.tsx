@@ -1,0 +1,17 @@
+import { createStackNavigator } from '@/frame/createStackNavigator';
+import { PushPopStackAnimationOptions } from '@/frame/presets';
+import { renderScreens } from '@/frame/screenTable';
+import { ReportRoute } from '@/navigation/routes/people';
+import { SelectReportReasonScreen } from './SelectReportReasonScreen';
+import { SubmitReportScreen } from './SubmitReportScreen';
+
+const Stack = createStackNavigator();
+const options = PushPopStackAnimationOptions;
+
+const screens = renderScreens(Stack, {
+  [ReportRoute.ReportReasons]: { screen: SelectReportReasonScreen, options },
+  [ReportRoute.SubmitReport]: { screen: SubmitReportScreen, options },
+});
+
+/** Tells the marketplace that a person, an item or a job breaks its rules. */
+export const ReportNavigator = () => <Stack.Navigator>{screens}</Stack.Navigator>;

@@ -1,0 +1,87 @@
+import { useField } from 'formik';
+import { useIntl } from 'react-intl';
+import { Box } from '@/kit/core/Box';
+import { Button } from '@/kit/core/Button';
+import { Form } from '@/kit/core/form/Form';
+import { SubmitButton } from '@/kit/core/form/SubmitButton';
+import { Switch } from '@/kit/core/form/Switch';
+import { TextField } from '@/kit/core/form/TextField';
+import { Text } from '@/kit/core/Text';
+import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { HelpArticleId } from '@/navigation/help/HelpArticleId';
+import { useHelpCenterNavigation } from '@/navigation/help/useHelpCenterNavigation';
+import type { ReportReason } from '@/navigation/routes/people';
+import { blockSwitchMessage, reportMessages as messages } from './report.messages';
+
+interface SubmitReportFormProps {
+  /** The chosen ones, each more precise than the one before. */
+  reasons: readonly ReportReason[];
+  requireNote: boolean;
+  /** People can be blocked as well. */
+  blockEnabled: boolean;
+}
+
+export function SubmitReportForm({ reasons, requireNote, blockEnabled }: SubmitReportFormProps) {
+  const styles = useStyles();
+  const { formatMessage } = useIntl();
+  return (
+    <Form cx={styles.root}>
+      <Text component="h2" variant="h4">
+        {formatMessage(messages.reportingReasons)}
+      </Text>
+      <Box>
+        {reasons.map(({ id, name }) => (
+          <Text key={id}>{`• ${name}`}</Text>
+        ))}
+      </Box>
+      <TextField
+        name="note"
+        label={formatMessage(requireNote ? messages.note : messages.optionalNote)}
+        InputProps={{ multiline: true, rows: 4 }}
+      />
+      {blockEnabled && <BlockSwitch />}
+      <Box cx={styles.space} />
+      <SubmitButton fullWidth>{formatMessage(messages.submit)}</SubmitButton>
+    </Form>
+  );
+}
+
+function BlockSwitch() {
+  const styles = useStyles();
+  const { formatMessage } = useIntl();
+  const { navigateToHelpArticle } = useHelpCenterNavigation();
+  const [{ value, onChange }] = useField<boolean>('blockUser');
+  return (
+    <Box cx={styles.block}>
+      <Switch
+        name="blockUser"
+        checked={value}
+        aria-label={formatMessage(blockSwitchMessage, { enabledType: value ? 'on' : 'off' })}
+        onChange={onChange}
+      >
+        <Box cx={styles.texts}>
+          <Text variant="primaryBody1">{formatMessage(messages.blockUser)}</Text>
+          <Text variant="secondaryBody2" color="secondary">
+            {formatMessage(messages.blockUserText)}
+          </Text>
+        </Box>
+      </Switch>
+      <Button
+        variant="flat"
+        size="small"
+        cx={styles.learnMore}
+        onClick={() => navigateToHelpArticle(HelpArticleId.ReportUserItem)}
+      >
+        {formatMessage(messages.learnMore)}
+      </Button>
+    </Box>
+  );
+}
+
+const useStyles = makeStyles(({ spacing }) => ({
+  root: { flexGrow: 1, gap: spacing(2), padding: spacing(2) },
+  block: { gap: spacing(0.5) },
+  texts: { flex: 1, gap: spacing(0.5) },
+  learnMore: { alignSelf: 'flex-start', paddingHorizontal: 0 },
+  space: { flexGrow: 1 },
+}));

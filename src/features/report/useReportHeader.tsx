@@ -1,0 +1,74 @@
+import type { ReactElement } from 'react';
+import { getQueryAndVariablesForListingDetail } from '@/domain/listing/useGetListingDetail';
+import { PUBLIC_PROFILE_QUERY } from '@/graphql/generated/handwritten/profiles';
+import { useGetJobQuery } from '@/graphql/generated/reports';
+import { ReportReasonType } from '@/graphql/generated/schema';
+import { useDocumentQuery } from '@/graphql/hooks';
+import { useIsLoggedIn } from '@/state/session/session';
+import { ReportHeader } from './ReportHeader';
+import { ReportUserHeader } from './ReportUserHeader';
+
+interface Header {
+  /** Missing also for who can't be seen, such as somebody who has blocked the person. */
+  reportHeader?: ReactElement;
+  loading: boolean;
+  error?: Error;
+  refetch: () => Promise<unknown>;
+  /** The owner of a job. */
+  secondaryId?: string;
+}
+
+/** Shows what is being reported. Ads have nothing to show. */
+export function useReportHeader(reportType: ReportReasonType, id: string): Header {
+  const user = useUserHeader(id, reportType !== ReportReasonType.User);
+  const listing = useListingHeader(id, reportType !== ReportReasonType.Item);
+  const job = useJobHeader(id, reportType !== ReportReasonType.Job);
+  const headers: Record<ReportReasonType, Header> = {
+    [ReportReasonType.User]: user,
+    [ReportReasonType.Item]: listing,
+    [ReportReasonType.Job]: job,
+    [ReportReasonType.Ads]: { loading: false, refetch: async () => undefined },
+  };
+  return headers[reportType];
+}
+
+function useUserHeader(id: string, skip: boolean): Header {
+  const variables = { userId: Number(id) };
+  const { data, loading, error, refetch } = useDocumentQuery(PUBLIC_PROFILE_QUERY, { variables, skip });
+  const profile = data?.publicProfile;
+  return {
+    reportHeader: profile ? <ReportUserHeader profile={profile} /> : undefined,
+    loading,
+    error,
+    refetch,
+  };
+}
+
+function useListingHeader(id: string, skip: boolean): Header {
+  const isLoggedIn = useIsLoggedIn();
+  const { query, variables } = getQueryAndVariablesForListingDetail(id, isLoggedIn);
+  const { data, loading, error, refetch } = useDocumentQuery(query, { variables, skip });
+  const listing = data?.listing;
+  const reportHeader = listing ? (
+    <ReportHeader
+      imageUrl={listing.photos?.[0]?.detail?.url}
+      title={listing.title}
+      subtitle={listing.owner?.profile?.name}
+    />
+  ) : undefined;
+  return { reportHeader, loading, error, refetch };
+}
+
+function useJobHeader(jobId: string, skip: boolean): Header {
+  const { data, loading, error, refetch } = useGetJobQuery({ variables: { input: { jobId } }, skip });
+  const job = data?.job;
+  return {
+    reportHeader: job ? (
+      <ReportHeader imageUrl={job.image?.url} title={job.title} subtitle={job.companyName} />
+    ) : undefined,
+    loading,
+    error,
+    refetch,
+    secondaryId: job?.jobOwnerId ? String(job.jobOwnerId) : undefined,
+  };
+}

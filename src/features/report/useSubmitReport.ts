@@ -1,0 +1,77 @@
+import { useRef } from 'react';
+import { useBlockUser } from '@/domain/people/useBlockUser';
+import {
+  useReportJobMutation,
+  useReportListingMutation,
+  useReportUserMutation,
+} from '@/graphql/generated/reports';
+import { BlockUserSource, ReportReasonType } from '@/graphql/generated/schema';
+import { LDCommonNavs } from '@/navigation/LDCommonNavs';
+import { LDNavigation } from '@/navigation/LDNavigation';
+import { MessagesRoute } from '@/navigation/routes/messages';
+import type { ReportedSubject } from '@/navigation/routes/people';
+import { logError } from '@/platform/debugLog';
+
+export interface ReportFormValues {
+  note: string;
+  blockUser: boolean;
+}
+
+interface Report extends ReportedSubject {
+  reasonId: string;
+  /** Who offers a reported job. */
+  secondaryId?: string;
+}
+
+/** Sends the report, blocks the person if that was asked for, and closes the flow. Never rejects. */
+export function useSubmitReport({ id, reportType, reasonId, secondaryId, reportUserCallback }: Report) {
+  const [reportUser] = useReportUserMutation();
+  const [reportListing] = useReportListingMutation();
+  const [reportJob] = useReportJobMutation();
+  const { blockUser } = useBlockUser({ userId: id, source: BlockUserSource.ReportFlow });
+  // When only the blocking fails, the next press goes on with that.
+  const hasReported = useRef(false);
+  const isUser = reportType === ReportReasonType.User;
+
+  const send = async (note: string) => {
+    if (isUser) {
+      await reportUser({ variables: { data: { reportedUserId: id, reasonId, additionalText: note } } });
+    } else if (reportType === ReportReasonType.Job) {
+      const reportedJobOwnerId = secondaryId ?? '';
+      await reportJob({
+        variables: { input: { reasonId, reportedJobId: id, reportedJobOwnerId, additionalText: note } },
+      });
+    } else {
+      await reportListing({ variables: { listingId: id, reasonId, notes: note } });
+    }
+  };
+
+  const tellOpener = async () => {
+    try {
+      await reportUserCallback?.();
+    } catch (error) {
+      logError(error, 'After a report');
+    }
+  };
+
+  return async (values: ReportFormValues) => {
+    try {
+      if (!hasReported.current) {
+        await send(values.note);
+        hasReported.current = true;
+        if (isUser) await tellOpener();
+      }
+      if (isUser && values.blockUser) await blockUser();
+      closeFlow(isUser);
+    } catch (error) {
+      LDCommonNavs.presentError({ error });
+    }
+  };
+}
+
+/** A conversation with the reported person goes too. */
+const closeFlow = (isUser: boolean) =>
+  LDNavigation.performWhenAvailable(() => {
+    const isFromChat = LDNavigation.getPreviousRoute()?.name === MessagesRoute.Discussion;
+    LDNavigation.popRootNavigator(undefined, isUser && isFromChat ? 2 : 1);
+  });
