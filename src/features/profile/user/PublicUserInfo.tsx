@@ -1,6 +1,6 @@
 import { useIntl } from 'react-intl';
 import { LDDateFormatter } from '@/config/format/LDDateFormatter';
-import { readDay } from '@/config/format/readDate';
+import { readDay } from '@/config/format/readDay';
 import { Avatar } from '@/kit/core/avatar/Avatar';
 import { AvatarBadge } from '@/kit/core/avatar/AvatarBadge';
 import { Box } from '@/kit/core/Box';
