@@ -158,6 +158,15 @@ test('feeds of a kind share distance and delivery, and nothing else', async () =
   expect(search.feed().searchParams).toMatchObject({ q: 'bike', delivery: 'pickup' });
 });
 
+test('choices that keep to the usual way of delivery don’t load other feeds again', async () => {
+  await open().settled();
+  const search = open({ params: { q: 'bike' } });
+  await search.settled();
+  act(() => search.feed().updateSearchParams({ delivery: 'pickup_shipping', sort: 'newest' }));
+  await search.settled();
+  expect(asked()).toEqual([{}, { q: 'bike' }, { q: 'bike', sort: 'newest' }]);
+});
+
 describe('pages', () => {
   const pages: Record<string, object> = {
     first: answer('ab', { pageCursor: '2', analyticsData: { searchSessionId: 's' } }),
@@ -295,6 +304,19 @@ describe('while the next answer is on its way', () => {
     expect([ids(), feed().filters.map(({ id }) => id)]).toEqual(['', ['distance']]);
     await finish(answer('c'));
     await waitFor(() => expect(ids()).toBe('c'));
+  });
+
+  test('an earlier choice that is answered late doesn’t take the place of the later one', async () => {
+    const { settled, feed, ids } = open();
+    await settled();
+    const finishEarlier = hold();
+    act(() => feed().updateSearchParams({ sort: 'dearest' }));
+    await waitFor(() => expect(asked()).toHaveLength(2));
+    server.handlers.GetModularFeed = () => answer('z');
+    act(() => feed().updateSearchParams({ sort: 'cheapest' }));
+    await waitFor(() => expect(ids()).toBe('z'));
+    await finishEarlier(answer('c'));
+    expect([ids(), feed().searchParams]).toEqual(['z', { sort: 'cheapest' }]);
   });
 
   test('another place keeps the tiles', async () => {

@@ -1,6 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { FeedContentType } from '@/config/FeedContentType';
-import { DELIVERY_FLAGS_FILTER_NAME, DISTANCE_FILTER_NAME } from '@/config/searchParameters';
+import {
+  DEFAULT_DELIVERY_METHOD_OPTION,
+  DELIVERY_FLAGS_FILTER_NAME,
+  DISTANCE_FILTER_NAME,
+} from '@/config/searchParameters';
 import { useSharedFeedFilters } from '@/domain/filters/useSharedFeedFilters';
 import { type SearchParams, type SearchParamUpdates, withoutEmptyValues } from './searchParams';
 
@@ -9,8 +13,15 @@ const SHARED = [DELIVERY_FLAGS_FILTER_NAME, DISTANCE_FILTER_NAME];
 
 export const isSharedSearchParam = (name: string) => SHARED.includes(name);
 
+/** The usual way of delivery is shared as none: otherwise choosing an order in the results would reload Home. */
 const sharedEntries = (params: SearchParamUpdates): SearchParamUpdates =>
-  Object.fromEntries(SHARED.flatMap((name) => (name in params ? [[name, params[name]]] : [])));
+  Object.fromEntries(
+    SHARED.flatMap((name) =>
+      name in params
+        ? [[name, params[name] === DEFAULT_DELIVERY_METHOD_OPTION ? undefined : params[name]]]
+        : [],
+    ),
+  );
 
 interface SharedSearchParams {
   feedContentType: FeedContentType;

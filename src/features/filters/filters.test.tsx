@@ -113,6 +113,13 @@ test('a price is kept as it is typed, cents included', async () => {
   expect(sent()).toEqual([{ ...usual, price_min: '12.5', price_max: '80' }]);
 });
 
+test('a price can have a maximum alone', async () => {
+  await open(FilterRoute.SingleFilter, { filterId: 'price', isShortCut: true });
+  fireEvent.changeText(screen.getByLabelText('Maximum'), '10000');
+  await press('Apply');
+  expect(sent()).toEqual([{ ...usual, price_max: '10000' }]);
+});
+
 test('what is left by "Back" has not been chosen', async () => {
   await open(FilterRoute.AllFilters);
   await press(/^Condition/);

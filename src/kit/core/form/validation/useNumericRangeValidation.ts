@@ -1,5 +1,5 @@
 import { useIntl } from 'react-intl';
-import { number, object, ref } from 'yup';
+import { number, object, type TestContext } from 'yup';
 import { rangeMessages as messages } from './validation.messages';
 
 interface Bounds {
@@ -17,5 +17,8 @@ export function useNumericRangeValidation({ lowerBound, upperBound }: Bounds) {
     .typeError(formatMessage(messages.number))
     .min(lowest, formatMessage(messages.lowerBound, { bound: lowest }))
     .max(highest, formatMessage(messages.upperBound, { bound: highest }));
-  return object({ min: end, max: end.min(ref('min'), formatMessage(messages.order)) });
+  const isInOrder = (max: number | undefined, { parent }: TestContext) =>
+    // An end that is left open is in order, too.
+    max === undefined || !(max < parent.min);
+  return object({ min: end, max: end.test('order', formatMessage(messages.order), isInOrder) });
 }

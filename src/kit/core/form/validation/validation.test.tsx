@@ -100,6 +100,7 @@ test('a new password has to be long enough and repeated', async () => {
 test.each([
   [{}, {}],
   [{ min: '$10', max: '$1,500' }, {}],
+  [{ max: '$1,500' }, {}],
   [{ min: '5' }, { min: 'Please enter 10 or more' }],
   [{ max: '2,500' }, { max: 'Please enter 2,000 or less' }],
   [{ min: '100', max: '50' }, { max: 'The maximum is less than the minimum' }],
