@@ -9,6 +9,7 @@ interface Letter {
 }
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const heading = (page: Page, name: string) => page.getByRole('heading', { name });
 const inbox = (page: Page) => page.getByRole('tab', { name: 'Inbox' });
 const provider = (page: Page) => page.frameLocator('iframe[title="Sign in"]');
 
@@ -42,17 +43,17 @@ test('a code that is wrong is refused, the right one leads on, and then the term
   await inbox(page).tap();
   await logIn(page, 'terms');
   await button(page, 'Send code').tap();
-  await expect(page.getByText('Enter the code')).toBeVisible();
+  await expect(heading(page, 'Enter the code')).toBeVisible();
   const { code = '' } = await lastLetter(world.backend);
   const input = page.getByRole('textbox', { name: /6/ });
   await input.fill(code === '000000' ? '111111' : '000000');
   await button(page, 'Verify').tap();
-  await expect(page.getByText('Unable to verify')).toBeVisible();
+  await expect(heading(page, 'Unable to verify')).toBeVisible();
   await button(page, 'Got it').tap();
   await input.fill(code);
   await button(page, 'Verify').tap();
 
-  await expect(page.getByText('We’ve updated our terms')).toBeVisible();
+  await expect(heading(page, 'We’ve updated our terms')).toBeVisible();
   await button(page, 'Accept').tap();
   await expect(inbox(page)).toHaveAttribute('aria-selected', 'true');
   const kept = await traces();
@@ -94,7 +95,7 @@ test('a forgotten password is replaced by way of the mailbox', async ({ page, wo
   await page.getByLabel('Email address').fill('buyer@lindora.test');
   await page.getByText('Forgot password?').tap();
   await button(page, 'Send link').tap();
-  await expect(page.getByText('Check your email')).toBeVisible();
+  await expect(heading(page, 'Check your email')).toBeVisible();
   const { link = '' } = await lastLetter(world.backend);
   await fetch(link, { method: 'POST', body: new URLSearchParams({ password: 'brand-new' }) });
   await button(page, 'Got it').tap();
@@ -110,7 +111,7 @@ test('an address is confirmed by its link, and the older second step takes its c
   await inbox(page).tap();
   await logIn(page, 'unconfirmed');
   await button(page, 'Send me an email').tap();
-  await expect(page.getByText('An email has been sent')).toBeVisible();
+  await expect(heading(page, 'An email has been sent')).toBeVisible();
   await fetch((await lastLetter(world.backend)).link ?? '');
   await button(page, 'Close').tap();
   await button(page, 'Agree & Log in').tap();

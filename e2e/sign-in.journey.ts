@@ -25,6 +25,9 @@ test('a password is corrected, the session outlives a reload, and the next user 
   await expect(tab(page, 'Inbox')).toHaveAttribute('aria-selected', 'true');
 
   await page.goto('/');
+  // Home offers notifications to people who have signed in.
+  await button(page, 'Next').tap();
+  await button(page, 'OK').tap();
   await askAbout(page, 'Skateboard');
   await page.getByLabel('New message').fill('Would you take less?');
   await page.reload();

@@ -6,6 +6,7 @@ import { getLDNavigationBackButton } from '@/frame/headerButtons';
 import { LDScreen } from '@/frame/LDScreen';
 import { useAction } from '@/frame/useAction';
 import type { MultifactorLoginMutation } from '@/graphql/generated/handwritten/passwords';
+import { Text } from '@/kit/core/Text';
 import { LDTwoFactorLock } from '@/kit/native/icons/LDTwoFactorLock';
 import { LDButton } from '@/kit/native/LDButton';
 import type { LDInputHandle } from '@/kit/native/LDInput';
@@ -92,9 +93,9 @@ export function MultiFactorAuth({ sendCode, logIn, ...firstCode }: MultiFactorAu
             <LDSpacer direction="column" sizeStep={6} />
             <LDSVG localSVG={LDTwoFactorLock} tint="primary" />
             <LDSpacer direction="column" sizeStep={6} />
-            <LDText textType="headline3" textAlign="center">
+            <Text component="h2" variant="h5" align="center">
               {formatMessage(messages.header)}
-            </LDText>
+            </Text>
             <LDSpacer direction="column" sizeStep={2} />
             <LDMargin marginLeftStep={4} marginRightStep={4}>
               <LDText textAlign="center">{sentCode.description}</LDText>

@@ -10,6 +10,7 @@ import {
 import { commonActions } from '@/kit/core/dialog/commonActions.messages';
 import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
 import { SPINNER_SIZE_LARGE, Spinner } from '@/kit/core/Spinner';
+import { Text } from '@/kit/core/Text';
 import { LDAcceptTermsDocumentIcon } from '@/kit/native/icons/LDAcceptTermsDocumentIcon';
 import { LDButton } from '@/kit/native/LDButton';
 import { LDCommonErrorState } from '@/kit/native/LDCommonErrorState';
@@ -55,7 +56,9 @@ export function AcceptTermsScreen() {
               <LDFlex axisDistribution="center">
                 <LDSVG localSVG={LDAcceptTermsDocumentIcon} />
               </LDFlex>
-              <LDText textType="headline3">{formatMessage(messages.title)}</LDText>
+              <Text component="h1" variant="h5">
+                {formatMessage(messages.title)}
+              </Text>
               <LDText color="secondary">
                 {LDDateFormatter.formatToMonthDayAndYear(activationDateGlobal)}
               </LDText>
