@@ -35,6 +35,11 @@ const ABOUT = {
     <p><a href="/terms/">Terms of Service</a> · <a href="/privacy/">Privacy Policy</a></p>`,
 };
 
+const BUSINESS_PORTAL = {
+  title: 'Business portal',
+  body: html`<p>Here businesses would choose which of their listings are promoted.</p>`,
+};
+
 /** The pages of the marketplace's website that the app opens inside itself. */
 export const websitePages: readonly Route[] = [
   show('/terms', LEGAL_TEXTS.terms),
@@ -44,6 +49,7 @@ export const websitePages: readonly Route[] = [
   show('/support/sso', HELP),
   show('/support/contact-us', CONTACT),
   show('/support/contact-us/:topic', CONTACT),
+  show('/business/selling/promotions', BUSINESS_PORTAL),
   show('/app-store', {
     title: 'App store',
     body: html`<p>Here you would get the newest version of the app.</p>`,

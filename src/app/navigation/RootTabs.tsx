@@ -5,7 +5,7 @@ export const loadInboxScreen = () =>
   import('@/features/inbox/InboxScreen').then((module) => module.InboxScreen);
 
 const loadMyListingsScreen = () =>
-  import('@/features/my-listings/MyListingsScreen').then((module) => module.MyListingsScreen);
+  import('@/features/my-listings/MyPostsTabNavigator').then((module) => module.MyPostsTabNavigator);
 
 export const RootTabs = () => (
   <LDTabNavigator

@@ -10,7 +10,7 @@ import {
 } from '@/frame/presets';
 import { addressesOf, type ScreenTable } from '@/frame/screenTable';
 import { createAddressBook } from '@/navigation/links/AddressBook';
-import { ConfirmCurrentEmailRoute } from '@/navigation/routes/account';
+import { BusinessPortalRoute, ConfirmCurrentEmailRoute } from '@/navigation/routes/account';
 import { CoreRoute, WebViewRoute } from '@/navigation/routes/core';
 import { ItemDetailActionPath, ItemDetailRoute } from '@/navigation/routes/itemDetail';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
@@ -30,6 +30,7 @@ import {
   FeedRoute,
   FilterRoute,
 } from '@/navigation/routes/search';
+import { MyListingsActionPath, MyListingsRoute, MyPostsRoute } from '@/navigation/routes/selling';
 import { dialogScreens } from './dialogScreens';
 import { homeScreens } from './homeScreens';
 import { RootTabs } from './RootTabs';
@@ -47,6 +48,14 @@ export const rootScreens: ScreenTable = {
           screens: addressesOf(homeScreens),
         },
         [NotificationsRoute.Inbox]: { path: NotificationsActionPath.Inbox },
+        [MyPostsRoute.MyPostsTabNavigator]: {
+          screens: {
+            [MyListingsRoute.MyListings]: {
+              path: MyListingsActionPath.MyListings,
+              query: ['query', 'status', 'post_date'],
+            },
+          },
+        },
       },
     },
   },
@@ -177,6 +186,13 @@ export const rootScreens: ScreenTable = {
   },
   [ReportRoute.ReportStack]: {
     load: () => import('@/features/report/ReportNavigator').then((module) => module.ReportNavigator),
+    options: FullScreenModalOptions,
+  },
+  [BusinessPortalRoute.BusinessPortalLandingPage]: {
+    load: () =>
+      import('@/features/business-portal/BusinessPortalLandingPageScreen').then(
+        (module) => module.BusinessPortalLandingPageScreen,
+      ),
     options: FullScreenModalOptions,
   },
   [LDNavigableRoute.PostStack]: {

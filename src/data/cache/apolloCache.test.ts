@@ -2,7 +2,6 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { gql } from '@apollo/client';
 import { buildSchema, validate } from 'graphql';
 import { apolloCache } from './apolloCache';
-import { setShownListingFilters } from './policies/listingPolicies';
 import { evictFollowLists } from './policies/peoplePolicies';
 
 const folder = 'src/graphql/schema/';
@@ -233,23 +232,6 @@ test("a person's two follow lists are apart, share their people and go together"
   expect(read(followings)).toEqual(answer('userFollowingsPaged', 'followsUser'));
   evictFollowLists(apolloCache, '1');
   expect([read(followers), read(followings)]).toEqual([null, null]);
-});
-
-test('My Listings keep one list per filter, and an edit without filters reaches the one on the screen', () => {
-  const query = gql`query ($filters: [SearchParam!]) {
-    myListingsData(filters: $filters) { listings { id } }
-  }`;
-  const sold = [{ key: 'state', value: 'sold' }];
-  const data = (id: string) => ({
-    myListingsData: { __typename: 'MyListings', listings: [{ __typename: 'Listing', id }] },
-  });
-  apolloCache.writeQuery({ query, data: data('1') });
-  setShownListingFilters(sold);
-  apolloCache.writeQuery({ query, variables: { filters: sold }, data: data('2') });
-  apolloCache.writeQuery({ query, data: data('3') });
-  expect(apolloCache.readQuery({ query, variables: { filters: sold } })).toEqual(data('3'));
-  setShownListingFilters(undefined);
-  expect(apolloCache.readQuery({ query })).toEqual(data('1'));
 });
 
 test('a search is the same in any order of its parameters, not with others', () => {

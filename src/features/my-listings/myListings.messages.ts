@@ -1,9 +1,9 @@
 import { defineMessages } from 'react-intl';
 
 export const myListingsMessages = defineMessages({
-  title: {
-    id: 'myListings.MyListingsScreen.title',
-    defaultMessage: 'My listings',
-    description: 'Heading of the page with what the person sells',
+  post: {
+    id: 'listing.MyListingPostButton.postLabel',
+    defaultMessage: 'Post',
+    description: 'Button above the seller’s listings that lets them sell something else',
   },
 });

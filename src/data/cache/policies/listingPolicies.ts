@@ -1,18 +1,5 @@
 import type { StoreObject, TypePolicies } from '@apollo/client/cache';
-import { canonicalStringify } from '@apollo/client/utilities';
 import { pagedField } from '../pagedField';
-
-type Filters = readonly { key: string; value?: string | null }[];
-
-let shownFilters: Filters | undefined;
-
-/**
- * My Listings keeps one list for each choice of filters. Edits after a row's action name no filters: they mean the
- * list on the screen, which the screen names here.
- */
-export function setShownListingFilters(filters: Filters | undefined) {
-  shownFilters = filters;
-}
 
 /** Some documents select only one of the two ids, and some none. */
 const getListingKey = ({ listingId, id }: StoreObject) => {
@@ -24,7 +11,7 @@ export const listingPolicies: TypePolicies = {
   Query: {
     fields: {
       myListingsData: pagedField({
-        keyArgs: (args) => canonicalStringify(args?.filters ?? shownFilters ?? []),
+        keyArgs: ['filters'],
         getCursor: ({ nextPageCursor }) => nextPageCursor,
         lists: ['listings'],
       }),

@@ -1,0 +1,80 @@
+import { useEffect, useRef, useState } from 'react';
+import { useIntl } from 'react-intl';
+import type { TextInput } from 'react-native';
+import { Box } from '@/kit/core/Box';
+import { SearchInput } from '@/kit/core/search/SearchInput';
+import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { postManagementMessages as messages } from './postManagement.messages';
+import { SearchBarExpandingState as State } from './SearchBarExpandingState';
+
+interface PostManagementSearchBoxProps {
+  expandingState: State;
+  onClose: () => void;
+  onFocus?: () => void;
+  /** What the list is searched for now; what is typed counts once it is submitted. */
+  queryFilter: string;
+  setQueryFilter: (text: string) => void;
+  testId?: string;
+}
+
+/** The field that the search pill grows into. It has the focus before it can be seen, so that the keyboard is there. */
+export function PostManagementSearchBox({
+  expandingState,
+  onClose,
+  onFocus,
+  queryFilter,
+  setQueryFilter,
+  testId,
+}: PostManagementSearchBoxProps) {
+  const { formatMessage } = useIntl();
+  const styles = useStyles();
+  const field = useRef<TextInput>(null);
+  const [draft, setDraft] = useState(queryFilter);
+  const [lastFilter, setLastFilter] = useState(queryFilter);
+  if (lastFilter !== queryFilter) {
+    setLastFilter(queryFilter);
+    setDraft(queryFilter);
+  }
+  useEffect(() => {
+    if (expandingState === State.Expanding) field.current?.focus();
+  }, [expandingState]);
+
+  function close() {
+    field.current?.blur();
+    onClose();
+  }
+
+  return (
+    <Box
+      // Neither the keyboard nor a screen reader finds it behind the pills.
+      hidden={expandingState === State.Closed || expandingState === State.Shrinking}
+      cx={expandingState === State.Open ? styles.open : styles.rising}
+    >
+      <SearchInput
+        id="MyListingsSearchBar"
+        role="searchbox"
+        inputRef={field}
+        placeholderText={formatMessage(messages.searchPlaceholder)}
+        value={draft}
+        onChange={setDraft}
+        onClear={() => setDraft('')}
+        onSearch={() => {
+          setQueryFilter(draft);
+          close();
+        }}
+        onFocus={() => {
+          setDraft(queryFilter);
+          onFocus?.();
+        }}
+        onCancel={close}
+        showCancel
+        testId={testId}
+      />
+    </Box>
+  );
+}
+
+const useStyles = makeStyles(({ spacing }) => ({
+  open: { minHeight: spacing(5.5), paddingLeft: spacing(2) },
+  rising: { position: 'absolute', inset: 0, opacity: 0 },
+}));

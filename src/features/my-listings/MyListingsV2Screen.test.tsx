@@ -1,0 +1,188 @@
+import { act, configure, screen, userEvent, waitFor, within } from '@testing-library/react-native';
+import { refusal } from '@/data/testing/fakeServer';
+import { emitSellingEvent } from '@/domain/selling/sellingEvents';
+import { openScreen, server } from '@/domain/testing/openScreen';
+import {
+  BulkArchiveListingDocument,
+  FetchMyListingsDataDocument,
+  MarkListingSoldDocument,
+} from '@/graphql/generated/my-listings';
+import { ListingState } from '@/graphql/generated/schema';
+import { navigationRef } from '@/navigation/navigationRef';
+import { ItemDetailRoute } from '@/navigation/routes/itemDetail';
+import { MyListingsRoute } from '@/navigation/routes/selling';
+import { MyListingsV2Screen } from './MyListingsV2Screen';
+
+configure({ asyncUtilTimeout: 5000 });
+jest.setTimeout(30_000);
+
+const PAGE = 20;
+
+interface Thing {
+  listingId: string;
+  title: string;
+  isArchived: boolean;
+}
+
+/** What the seller has, as the server knows it. */
+let things: Thing[];
+
+const createThings = (count: number): Thing[] =>
+  Array.from({ length: count }, (_, index) => ({
+    listingId: `thing-${index + 1}`,
+    title: `Thing ${index + 1}`,
+    isArchived: false,
+  }));
+
+beforeEach(() => {
+  things = createThings(3);
+  server.answer(FetchMyListingsDataDocument, ({ filters, nextPageCursor }) => {
+    const read = (name: string) => [filters].flat().find((one) => one?.key === name)?.value ?? '';
+    const found = things.filter(
+      ({ title, isArchived }) =>
+        isArchived === (read('status') === 'archived') && title.includes(read('query')),
+    );
+    const start = Number(nextPageCursor ?? 0);
+    const end = start + PAGE;
+    return {
+      myListingsData: {
+        nextPageCursor: end < found.length ? String(end) : null,
+        listings: found.slice(start, end).map(({ listingId, title }) => ({
+          id: listingId.slice(6),
+          listingId,
+          title,
+          state: ListingState.Listed,
+          viewCount: 3,
+          discussionCount: 1,
+        })),
+      },
+    };
+  });
+  server.answer(BulkArchiveListingDocument, ({ listingIds }) => {
+    for (const thing of things) thing.isArchived ||= [listingIds].flat().includes(thing.listingId);
+    return { bulkArchiveListing: true };
+  });
+});
+
+const open = (params = {}) =>
+  openScreen(MyListingsV2Screen, {
+    route: MyListingsRoute.MyListings,
+    params,
+    user: {},
+    leadsTo: [ItemDetailRoute.ItemDetail],
+  });
+
+const press = async (name: string | RegExp) => userEvent.press(await screen.findByRole('button', { name }));
+const row = (index: number, part?: string) =>
+  screen.findByTestId(['MyListingsListItem', index, part].filter((name) => name !== undefined).join('.'));
+/** Recycled rows stand in any order. */
+const titles = () =>
+  screen
+    .queryAllByTestId(/^MyListingsListItem\.\d+\.title$/)
+    .map(({ props }) => props.children)
+    .sort();
+const requests = () => server.sent('FetchMyListingsData');
+
+it('shows a listing and opens it', async () => {
+  await open();
+  expect(await within(await row(0)).findByText('3 views, 1 conversation')).toBeVisible();
+  await userEvent.press(await row(0));
+  expect(await screen.findByText(/thing-1/)).toBeVisible();
+});
+
+it('marks a listing sold after a question, without loading the list again', async () => {
+  server.answer(MarkListingSoldDocument, { markListingSold: true });
+  await open();
+  await userEvent.press(within(await row(0, 'actionButtons')).getByRole('button', { name: 'Mark sold' }));
+  await screen.findByText('Mark listing as sold');
+  expect(server.sent('MarkListingSold')).toHaveLength(0);
+  await userEvent.press(screen.getAllByRole('button', { name: 'Mark sold' }).at(-1) ?? (await row(0)));
+  await waitFor(() => expect(server.sent('MarkListingSold')).toHaveLength(1));
+  expect(await within(await row(0)).findByText('Sold')).toBeVisible();
+  expect(server.sent('MarkListingSold')[0]?.variables).toEqual({ listingId: 'thing-1' });
+  expect(requests()).toHaveLength(1);
+});
+
+describe('the choice of several listings', () => {
+  const tick = async (...indices: number[]) => {
+    for (const index of indices) await userEvent.press(await row(index));
+  };
+
+  it('archives exactly what is ticked, and is over then', async () => {
+    await open();
+    await row(0);
+    await press('Edit');
+    await tick(0, 1, 1, 2);
+    await press('Archive');
+    await waitFor(() => expect(titles()).toEqual(['Thing 2']));
+    expect(server.sent('BulkArchiveListing')[0]?.variables).toEqual({ listingIds: ['thing-1', 'thing-3'] });
+    await press('Edit');
+    expect(screen.getByRole('button', { name: 'Archive' })).toBeDisabled();
+  });
+
+  it('says after a failure in the middle what is done, and goes on with the rest', async () => {
+    things = createThings(60);
+    const { BulkArchiveListing } = server.handlers;
+    await open();
+    await row(0);
+    for (const page of [2, 3]) {
+      await act(async () => screen.getByTestId('MyListingsList').props.onEndReached?.());
+      await waitFor(() => expect(requests().length).toBeGreaterThanOrEqual(page));
+    }
+    await press('Edit');
+    await userEvent.press(screen.getByRole('checkbox', { name: 'Select all' }));
+    expect(screen.getByText('60 selected')).toBeVisible();
+    server.handlers.BulkArchiveListing = (request) =>
+      server.sent('BulkArchiveListing').length > 1 ? refusal(500) : (BulkArchiveListing?.(request) ?? {});
+    await press('Archive');
+    await screen.findByText('50 of 60 listings archived');
+    expect(screen.getByText('10 selected')).toBeVisible();
+    await press('Got it');
+
+    Object.assign(server.handlers, { BulkArchiveListing });
+    await press('Archive');
+    expect(await screen.findByText('No active listings')).toBeVisible();
+    expect(server.sent('BulkArchiveListing').at(-1)?.variables).toEqual({
+      listingIds: things.slice(50).map(({ listingId }) => listingId),
+    });
+  });
+});
+
+it('goes on to the next page when all that was loaded is gone, and does not insist when that fails', async () => {
+  things = createThings(25);
+  const { FetchMyListingsData } = server.handlers;
+  server.handlers.FetchMyListingsData = (request) =>
+    request.variables.nextPageCursor ? refusal(500) : (FetchMyListingsData?.(request) ?? {});
+  await open();
+  await row(0);
+  await press('Edit');
+  await userEvent.press(screen.getByRole('checkbox', { name: 'Select all' }));
+  await press('Archive');
+  const retry = await screen.findByRole('button', { name: 'Retry' });
+  const asked = requests().length;
+  await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
+  expect(requests()).toHaveLength(asked);
+  await userEvent.press(retry);
+  await waitFor(() => expect(titles()[0]).toBe('Thing 21'));
+});
+
+it('begins as whoever opened it has asked, and shows a new post among all others', async () => {
+  things = createThings(3).map((thing, index) => ({ ...thing, isArchived: index === 1 }));
+  await open({ status: 'archived' });
+  await waitFor(() => expect(titles()).toEqual(['Thing 2']));
+  expect(navigationRef.getCurrentRoute()?.params).not.toHaveProperty('status');
+  await act(async () => emitSellingEvent({ newListingPosted: true }));
+  await waitFor(() => expect(titles()).toEqual(['Thing 1', 'Thing 3']));
+});
+
+it('searches titles, and shows again at once what was there before', async () => {
+  await open();
+  await row(0);
+  await press('Search');
+  const field = await screen.findByTestId(/SearchBoxInput$/);
+  await userEvent.type(field, 'Thing 2', { submitEditing: true });
+  await waitFor(() => expect(titles()).toEqual(['Thing 2']));
+  server.handlers.FetchMyListingsData = () => new Promise(() => undefined);
+  await press('Clear');
+  await waitFor(() => expect(titles()).toEqual(['Thing 1', 'Thing 2', 'Thing 3']));
+});

@@ -1,0 +1,91 @@
+import { type PropsWithChildren, useEffect, useEffectEvent, useState } from 'react';
+import { useShouldShowErrorState } from '@/data/errors/useShouldShowErrorState';
+import type { SearchParamUpdates } from '@/domain/feed/searchParams';
+import { subscribeToSellingEventEmitter } from '@/domain/selling/sellingEvents';
+import { useCurrentUser } from '@/domain/session/useCurrentUser';
+import { useGetPromotionCategoriesQuery } from '@/graphql/generated/promotions';
+import { useStableCallback } from '@/kit/core/hooks/useStableCallback';
+import { useMyListingsEdit } from '../edit/MyListingsEditProvider';
+import { MyListingsFilters } from './filterNames';
+import { type MyListing, MyListingsDataContext } from './MyListingsDataContext';
+import { useListingPages } from './useListingPages';
+import { getHasFiltersApplied, isArchivedStatus, useMyListingsFilters } from './useMyListingsFilters';
+
+const NO_LISTINGS: readonly MyListing[] = [];
+
+export function MyListingsDataProvider({ children }: PropsWithChildren) {
+  const { filters, searchParams, ...choice } = useMyListingsFilters();
+  const { endEditMode } = useMyListingsEdit();
+  const [queryFilter, setQuery] = useState('');
+  const params = [...searchParams, { key: MyListingsFilters.Query, value: queryFilter }];
+  const pages = useListingPages(params);
+  const promotion = usePromotionCategories();
+
+  const held = pages.data?.listings ?? NO_LISTINGS;
+  // All that was loaded may be archived at once, and more follows.
+  const isBetweenPages = held.length === 0 && pages.hasNextPage;
+  const error = pages.error ?? (isBetweenPages ? pages.pageError : undefined);
+  const { showErrorState } = useShouldShowErrorState({ data: held, error });
+
+  // Who changes what is listed no longer sees what was ticked.
+  const setQueryFilter = useStableCallback((text: string) => {
+    endEditMode();
+    setQuery(text);
+  });
+  const onApply = useStableCallback((selection: SearchParamUpdates) => {
+    endEditMode();
+    choice.onApply(selection);
+  });
+  const onReset = useStableCallback(() => {
+    setQueryFilter('');
+    choice.onReset();
+  });
+
+  const showNewListing = useEffectEvent(() => {
+    onReset();
+    // Until the next turn a refresh would ask for the old filters.
+    setTimeout(pages.refresh);
+  });
+  useEffect(
+    () => subscribeToSellingEventEmitter(({ newListingPosted }) => newListingPosted && showNewListing()),
+    [],
+  );
+
+  return (
+    <MyListingsDataContext
+      value={{
+        listings: showErrorState ? NO_LISTINGS : held,
+        loading: !error && (!pages.data || isBetweenPages || promotion.loading),
+        refreshing: pages.isRefreshing,
+        error: showErrorState ? error : undefined,
+        hasNextPage: pages.hasNextPage,
+        hasPromotedListings: pages.data?.hasPromotedListings ?? false,
+        hasCachedData: Boolean(pages.data),
+        question: JSON.stringify(params),
+        filters,
+        isArchived: isArchivedStatus(filters),
+        hasFiltersApplied: getHasFiltersApplied(params),
+        queryFilter,
+        promotionCategoriesForBusinessAccounts: promotion.categories,
+        onEndReached: pages.loadMore,
+        onRefresh: pages.refresh,
+        onApply,
+        onReset,
+        setQueryFilter,
+        clearQueryFilter: useStableCallback(() => setQueryFilter('')),
+      }}
+    >
+      {children}
+    </MyListingsDataContext>
+  );
+}
+
+function usePromotionCategories() {
+  const businessAccountId = useCurrentUser().user?.profile?.businessAccountId;
+  const { data, loading } = useGetPromotionCategoriesQuery({
+    variables: { input: { businessAccountId: businessAccountId ?? '' } },
+    skip: !businessAccountId,
+  });
+  const categories = data?.promotionCategoriesForBusinessAccount?.categories;
+  return { loading, categories: categories?.flatMap(({ categoryId }) => categoryId ?? []) };
+}

@@ -1,0 +1,143 @@
+import { useEffect, useRef } from 'react';
+import { useIntl } from 'react-intl';
+import { useBottomTabBarStyle } from '@/frame/bottom-tab/useBottomTabBarStyle';
+import { ErrorState } from '@/kit/core/error/ErrorState';
+import { useHaptic } from '@/kit/core/hooks/useHaptic';
+import { useStableCallback } from '@/kit/core/hooks/useStableCallback';
+import { FastList, type FastListRef } from '@/kit/core/list/FastList';
+import { ListEmptyWrapper } from '@/kit/core/list/ListEmptyWrapper';
+import { useScrollAwayListProps } from '@/kit/core/screen/useScrollAwayListProps';
+import { useSetScrollAwayScrollViewRef } from '@/kit/core/screen/useSetScrollAwayScrollViewRef';
+import { SwipeableProvider } from '@/kit/core/swipeable/SwipeableProvider';
+import { useMyListingsListItemCta } from '../actions/useMyListingsListItemCta';
+import { type MyListing, useMyListingsData } from '../data/MyListingsDataContext';
+import { useMyListingsEdit } from '../edit/MyListingsEditProvider';
+import { useMyListingsAnalytics } from '../useMyListingsAnalytics';
+import { emptyStateMessages as messages } from './emptyState.messages';
+import { MyListingsEmptyState } from './MyListingsEmptyState';
+import { MyListingsListItem } from './MyListingsListItem';
+import { MyListingsSkeleton } from './MyListingsSkeleton';
+
+interface MyListingsListProps {
+  listings: readonly MyListing[];
+  loading: boolean;
+  refreshing: boolean;
+  hasNextPage: boolean;
+  onEndReached: () => void;
+  onRefresh: () => void;
+  error?: unknown;
+  isArchived: boolean;
+}
+
+/** So few rows may leave nothing to scroll, and only scrolling asks for the next page. */
+const FEW = 8;
+/** Pages are asked for while so many screens of rows are still below. */
+const SCREENS_AHEAD = 3;
+/** Room for the button that floats over the end of the list. */
+const POST_BUTTON = 80;
+
+/** The seller's own listings, with all that can be done with each. */
+export function MyListingsList({
+  listings,
+  loading,
+  refreshing,
+  hasNextPage,
+  onEndReached,
+  onRefresh,
+  error,
+  isArchived,
+}: MyListingsListProps) {
+  const { formatMessage } = useIntl();
+  const list = useRef<FastListRef<MyListing>>(null);
+  useSetScrollAwayScrollViewRef(list);
+  const { contentContainerStyle, ...scrollProps } = useScrollAwayListProps();
+  const { totalHeight } = useBottomTabBarStyle();
+  const { isEditing, selectedListings } = useMyListingsEdit();
+  const handlers = useRowHandlers();
+  const selectedIds = new Set(selectedListings.map(({ id }) => id));
+
+  const { question } = useMyListingsData();
+  const lastQuestion = useRef(question);
+  useEffect(() => {
+    if (lastQuestion.current !== question) list.current?.scrollToOffset({ offset: 0, animated: false });
+    lastQuestion.current = question;
+  }, [question]);
+
+  const needsMore = hasNextPage && !error && listings.length < FEW;
+  useEffect(() => {
+    if (needsMore) onEndReached();
+  }, [needsMore, onEndReached]);
+
+  const empty = error ? (
+    <ErrorState
+      error={error}
+      actions={[{ label: formatMessage(messages.retry), isRetry: true, onPress: onRefresh }]}
+    />
+  ) : (
+    <MyListingsEmptyState />
+  );
+
+  return (
+    <SwipeableProvider>
+      <FastList
+        ref={list}
+        data={listings}
+        keyExtractor={({ listingId }) => listingId}
+        extraData={`${isEditing} ${isArchived} ${[...selectedIds].join()}`}
+        renderItem={({ item, index }) => (
+          <MyListingsListItem
+            listing={item}
+            index={index}
+            isChecked={selectedIds.has(item.listingId)}
+            isArchived={isArchived}
+            isEditing={isEditing}
+            {...handlers}
+          />
+        )}
+        showItemSeparator
+        hasMoreItems={hasNextPage && listings.length > 0}
+        onEndReached={onEndReached}
+        onEndReachedThreshold={SCREENS_AHEAD}
+        // Rows must keep their places while somebody chooses among them.
+        onRefresh={isEditing ? undefined : onRefresh}
+        refreshing={refreshing}
+        ListEmptyComponent={
+          loading ? <MyListingsSkeleton /> : <ListEmptyWrapper height="60%">{empty}</ListEmptyWrapper>
+        }
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={16}
+        {...scrollProps}
+        contentContainerStyle={{ ...contentContainerStyle, paddingBottom: totalHeight + POST_BUTTON }}
+        testId="MyListingsList"
+      />
+    </SwipeableProvider>
+  );
+}
+
+/** They keep their identity: a new function would draw every row again. */
+function useRowHandlers() {
+  const { hapticFeedback } = useHaptic();
+  const { isEditing, toggleEditMode, handleSelectListing, handleClearListing } = useMyListingsEdit();
+  const { handleArchive, handleUnarchive, handleItemClick } = useMyListingsListItemCta();
+  const { logArchiveSwipeClicked, logUnarchiveSwipeClicked } = useMyListingsAnalytics();
+  return {
+    onClick: useStableCallback(handleItemClick),
+    onArchivePress: useStableCallback((listing: MyListing) => {
+      logArchiveSwipeClicked(listing.listingId);
+      void handleArchive(listing);
+    }),
+    onUnarchivePress: useStableCallback((listing: MyListing) => {
+      logUnarchiveSwipeClicked(listing.listingId);
+      void handleUnarchive(listing);
+    }),
+    onCheckboxChange: useStableCallback((listing: MyListing, selected: boolean) =>
+      selected ? handleSelectListing(listing) : handleClearListing(listing),
+    ),
+    onLongPress: useStableCallback((listing: MyListing) => {
+      if (isEditing) return;
+      hapticFeedback('light');
+      handleSelectListing(listing);
+      toggleEditMode();
+    }),
+  };
+}

@@ -1,0 +1,140 @@
+import { useEffect, useRef } from 'react';
+import { useIntl } from 'react-intl';
+import { Box } from '@/kit/core/Box';
+import { ButtonBase } from '@/kit/core/ButtonBase';
+import { Image } from '@/kit/core/Image';
+import { ChevronRightOutlined } from '@/kit/core/icons/ChevronRightOutlined';
+import { Swipeable, type SwipeableHandle } from '@/kit/core/swipeable/Swipeable';
+import { SwipeableAction } from '@/kit/core/swipeable/SwipeableAction';
+import { Text } from '@/kit/core/Text';
+import { makeStyles } from '@/kit/core/theme/makeStyles';
+import type { MyListing } from '../data/MyListingsDataContext';
+import { Tick } from '../edit/Tick';
+import { MyListingsListItemActionStack } from './MyListingsListItemActionStack';
+import { MyListingsListItemLabel } from './MyListingsListItemLabel';
+import { MyListingsListItemPopdown } from './MyListingsListItemPopdown';
+import { countsMessage, rowMessages as messages } from './row.messages';
+
+interface MyListingsListItemProps {
+  listing: MyListing;
+  index: number;
+  isChecked: boolean;
+  isArchived: boolean;
+  isEditing: boolean;
+  onClick: (listing: MyListing) => void;
+  onArchivePress: (listing: MyListing) => void;
+  onUnarchivePress: (listing: MyListing) => void;
+  onCheckboxChange: (listing: MyListing, selected: boolean) => void;
+  onLongPress: (listing: MyListing) => void;
+}
+
+/** One of the seller's own listings. */
+export function MyListingsListItem({
+  listing,
+  index,
+  isChecked,
+  isArchived,
+  isEditing,
+  onClick,
+  onArchivePress,
+  onUnarchivePress,
+  onCheckboxChange,
+  onLongPress,
+}: MyListingsListItemProps) {
+  const { formatMessage } = useIntl();
+  const styles = useStyles();
+  const testId = `MyListingsListItem.${index}`;
+  const { listingId, popdown } = listing;
+  const row = useRef<SwipeableHandle>(null);
+  // The row is recycled for another listing, or shows ticks from now on.
+  useEffect(() => {
+    if (listingId || isEditing) row.current?.close();
+  }, [listingId, isEditing]);
+
+  function press() {
+    if (isEditing) onCheckboxChange(listing, !isChecked);
+    else if (!isArchived) onClick(listing);
+  }
+
+  const renderAction = () => (
+    <SwipeableAction
+      variant="destructive"
+      onClick={() => {
+        row.current?.close();
+        if (isArchived) onUnarchivePress(listing);
+        else onArchivePress(listing);
+      }}
+      testId={`MyListingsListItemSwipeableAction.${index}`}
+    >
+      {formatMessage(isArchived ? messages.unarchive : messages.archive)}
+    </SwipeableAction>
+  );
+
+  return (
+    <Swipeable ref={row} enabled={!isEditing} renderRightActions={renderAction}>
+      <ButtonBase
+        {...(isEditing && { role: 'checkbox', 'aria-checked': isChecked })}
+        feedback={isEditing || !isArchived}
+        onClick={press}
+        onLongClick={() => onLongPress(listing)}
+        cx={styles.row}
+        testId={testId}
+      >
+        {isEditing && <Tick isSelected={isChecked} />}
+        <Thumbnail listing={listing} />
+        <Box cx={styles.texts}>
+          <MyListingsListItemLabel key={listingId} listing={listing} testId={`${testId}.Label`} />
+          <Text variant="primaryBody2" noWrap testId={`${testId}.title`}>
+            {listing.title}
+          </Text>
+          <Counts listing={listing} isArchived={isArchived} testId={`${testId}.viewsAndConversations`} />
+        </Box>
+        {!isEditing && !isArchived && <ChevronRightOutlined />}
+      </ButtonBase>
+      {!isEditing && (
+        <MyListingsListItemActionStack
+          listing={listing}
+          archived={isArchived}
+          testId={`${testId}.actionButtons`}
+        />
+      )}
+      {popdown && <MyListingsListItemPopdown popdown={popdown} testId={`${testId}.popdown`} />}
+    </Swipeable>
+  );
+}
+
+function Thumbnail({ listing: { photos, title } }: { listing: MyListing }) {
+  const styles = useStyles();
+  const url = photos?.find(({ list }) => list?.url)?.list?.url;
+  return url ? <Image src={url} alt={title ?? undefined} variant="rounded" cx={styles.image} /> : null;
+}
+
+interface CountsProps {
+  listing: MyListing;
+  isArchived: boolean;
+  testId: string;
+}
+
+function Counts({ listing: { viewCount, discussionCount }, isArchived, testId }: CountsProps) {
+  const { formatMessage } = useIntl();
+  const views = viewCount ?? 0;
+  const conversations = discussionCount ?? 0;
+  const hasBoth = String(views > 0 && conversations > 0);
+  return (
+    <Text variant="secondaryBody2" color="secondary" noWrap testId={testId}>
+      {isArchived ? ' ' : formatMessage(countsMessage, { views, conversations, hasBoth })}
+    </Text>
+  );
+}
+
+const useStyles = makeStyles(({ spacing }) => ({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing(1.5),
+    padding: spacing(1.5, 2),
+    outlineOffset: -2,
+  },
+  image: { width: 64, height: 64 },
+  texts: { flex: 1, minWidth: 0 },
+}));

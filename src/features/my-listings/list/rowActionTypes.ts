@@ -1,0 +1,31 @@
+import type { ValueOf } from '@/analytics/ownNames';
+import { MyListingsScreenElement } from '@/analytics/selling/myListingsNames';
+
+/** What can be done with a listing below its row. */
+export const MyListingsListItemActionType = {
+  Archive: 'ARCHIVE',
+  Ellipsis: 'ELLIPSIS',
+  MarkSold: 'MARK_SOLD',
+  RateBuyer: 'RATE_BUYER',
+  SellAnother: 'SELL_ANOTHER',
+  SellFaster: 'SELL_FASTER',
+  Share: 'SHARE',
+  Unarchive: 'UNARCHIVE',
+  Promote: 'PROMOTE',
+  RemovePromotion: 'REMOVE_PROMOTION',
+} as const;
+export type MyListingsListItemActionType = ValueOf<typeof MyListingsListItemActionType>;
+
+const elements: Partial<Record<string, MyListingsScreenElement>> = {
+  ARCHIVE: MyListingsScreenElement.Archive,
+  MARK_SOLD: MyListingsScreenElement.MarkSold,
+  RATE_BUYER: MyListingsScreenElement.RateBuyer,
+  SELL_ANOTHER: MyListingsScreenElement.SellAnother,
+  SELL_FASTER: MyListingsScreenElement.SellFaster,
+  SHARE: MyListingsScreenElement.Share,
+  UNARCHIVE: MyListingsScreenElement.Unarchive,
+};
+
+/** Under which name the press is reported. */
+export const mapActionTypeToElementName = (actionType: string): MyListingsScreenElement =>
+  elements[actionType] ?? MyListingsScreenElement.Ellipsis;

@@ -1,0 +1,25 @@
+import { MyListingsListItemActionType as Action } from './rowActionTypes';
+
+interface RowState {
+  isArchived: boolean;
+  isSold: boolean;
+  isListed: boolean;
+  isPromoted: boolean;
+  canSellFaster: boolean;
+  canRateBuyer: boolean;
+  hasConversations: boolean;
+  hasBusinessPortal: boolean;
+}
+
+/** What is offered below a listing, the most useful first. */
+export function getRowActions(row: RowState): Action[] {
+  if (row.isArchived) return row.isSold ? [Action.SellAnother, Action.Unarchive] : [Action.Unarchive];
+  if (row.isSold) return row.canRateBuyer ? [Action.RateBuyer] : [Action.Archive, Action.SellAnother];
+  if (!row.isListed) return [Action.Share];
+  const promotion = row.isPromoted ? Action.RemovePromotion : Action.Promote;
+  return [
+    ...(row.canSellFaster ? [Action.SellFaster] : []),
+    ...(row.hasBusinessPortal ? [promotion] : []),
+    row.hasConversations ? Action.MarkSold : Action.Share,
+  ];
+}

@@ -1,0 +1,93 @@
+import { useIntl } from 'react-intl';
+import { useMarkSoldAnalytics } from '@/domain/selling/useMarkSoldAnalytics';
+import { ListingState } from '@/graphql/generated/schema';
+import { useDialog } from '@/kit/core/dialog/DialogProvider';
+import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
+import { RateUserRoute } from '@/navigation/routes/people';
+import { useHasScreen } from '@/navigation/useHasScreen';
+import { useMyListingsListItemCta } from '../actions/useMyListingsListItemCta';
+import type { MyListing } from '../data/MyListingsDataContext';
+import { useMyListingsAnalytics } from '../useMyListingsAnalytics';
+import { useMyListingsBusinessPortalEntryPoints } from '../useMyListingsBusinessPortalEntryPoints';
+import { markSoldMessages, rowMessages as messages } from './row.messages';
+import { getRowActions } from './rowActions';
+import { MyListingsListItemActionType as Action } from './rowActionTypes';
+
+/** The buttons below a listing: what they say, and what a press does. */
+export function useRowActions(listing: MyListing, isArchived: boolean) {
+  const { formatMessage } = useIntl();
+  const { listingId } = listing;
+  const log = useMyListingsAnalytics();
+  const cta = useMyListingsListItemCta();
+  const { openAcknowledgeDialog } = useDialog();
+  const { trackMarkSoldEvent } = useMarkSoldAnalytics();
+  const portal = useMyListingsBusinessPortalEntryPoints({ listing });
+  const canRate = useHasScreen(RateUserRoute.RateUser);
+  const canPromote = useHasScreen(LDNavigableRoute.SellFasterStack);
+
+  async function markSold() {
+    log.logMarkSoldClicked(listingId);
+    trackMarkSoldEvent(listing);
+    if ((await cta.handleMarkSold(listing)) && canRate) cta.handleRateBuyer(listing);
+  }
+
+  const askWhetherSold = () =>
+    openAcknowledgeDialog({
+      cancelable: true,
+      title: formatMessage(markSoldMessages.title),
+      description: formatMessage(markSoldMessages.description),
+      action: { label: formatMessage(messages.markSold), onPress: () => void markSold() },
+    });
+
+  const actions = {
+    [Action.SellAnother]: {
+      title: messages.sellAnother,
+      log: log.logSellAnotherClicked,
+      run: cta.handleSellAnother,
+    },
+    [Action.Unarchive]: { title: messages.unarchive, log: log.logUnarchiveClicked, run: cta.handleUnarchive },
+    [Action.Archive]: { title: messages.archive, log: log.logArchiveClicked, run: cta.handleArchive },
+    [Action.RateBuyer]: { title: messages.rateBuyer, log: log.logRateBuyerClicked, run: cta.handleRateBuyer },
+    [Action.SellFaster]: {
+      title: messages.sellFaster,
+      log: log.logSellFasterClicked,
+      run: cta.handleSellFaster,
+    },
+    [Action.Promote]: {
+      title: messages.promote,
+      log: log.logBusinessPromoteClick,
+      run: portal.navigateToBusinessPortal,
+    },
+    [Action.RemovePromotion]: {
+      title: messages.removePromotion,
+      log: log.logBusinessRemovePromotionClick,
+      run: portal.navigateToBusinessPortal,
+    },
+    // Counts once the seller has confirmed it.
+    [Action.MarkSold]: { title: messages.markSold, log: () => undefined, run: askWhetherSold },
+    [Action.Share]: { title: messages.share, log: log.logShareClicked, run: cta.handleShare },
+  };
+
+  const types = getRowActions({
+    isArchived,
+    isSold: listing.state === ListingState.Sold,
+    isListed: listing.state === ListingState.Listed,
+    isPromoted: listing.purchasedItemPromos?.isPromoted === true,
+    canSellFaster: canPromote && Boolean(listing.itemActions?.promos?.length),
+    canRateBuyer: canRate && listing.itemActions?.allowRating === true,
+    hasConversations: Boolean(listing.discussionCount),
+    hasBusinessPortal: portal.showBusinessPortalEntrypoints,
+  });
+  return types.flatMap((type) => {
+    if (type === Action.Ellipsis) return [];
+    const { title, ...action } = actions[type];
+    return {
+      type,
+      title: formatMessage(title),
+      async press() {
+        action.log(listingId);
+        await action.run(listing);
+      },
+    };
+  });
+}

@@ -1,0 +1,54 @@
+import { logEvent } from '@/analytics/logEvent';
+import {
+  MyListingsScreenElement as Element,
+  MY_LISTINGS_DASHBOARD_UI_EVENT,
+  MyListingsScreenName,
+} from '@/analytics/selling/myListingsNames';
+import { AnalyticsElementType, buildClickEventParams } from '@/analytics/uiEvent';
+import { MyListingsListItemActionType as Action, mapActionTypeToElementName } from './list/rowActionTypes';
+
+const { Button, ListItem } = AnalyticsElementType;
+
+const click =
+  (element: Element, type: AnalyticsElementType = Button) =>
+  () =>
+    logEvent(
+      MY_LISTINGS_DASHBOARD_UI_EVENT,
+      buildClickEventParams(MyListingsScreenName.MyListings, element, type),
+    );
+
+const clickListing =
+  (element: Element, type: AnalyticsElementType = Button) =>
+  (listingId: string) =>
+    logEvent(MY_LISTINGS_DASHBOARD_UI_EVENT, {
+      ...buildClickEventParams(MyListingsScreenName.MyListings, element, type),
+      listing_id: listingId,
+    });
+
+const clickAction = (action: Action) => clickListing(mapActionTypeToElementName(action));
+
+const operations = {
+  logEditButtonClicked: click(Element.Edit),
+  logEditCancelButtonClicked: click(Element.EditCancel),
+  logEditSelectAllClicked: click(Element.EditSelectAll),
+  logEditArchiveClicked: click(Element.EditArchive),
+  logEditUnarchiveClicked: click(Element.EditUnarchive),
+  logListingClicked: clickListing(Element.Listing, ListItem),
+  logArchiveSwipeClicked: clickListing(Element.ArchiveSwipe),
+  logUnarchiveSwipeClicked: clickListing(Element.UnarchiveSwipe),
+  logMarkSoldClicked: clickAction(Action.MarkSold),
+  logSellFasterClicked: clickAction(Action.SellFaster),
+  logShareClicked: clickAction(Action.Share),
+  logSellAnotherClicked: clickAction(Action.SellAnother),
+  logArchiveClicked: clickAction(Action.Archive),
+  logUnarchiveClicked: clickAction(Action.Unarchive),
+  logRateBuyerClicked: clickAction(Action.RateBuyer),
+  logBusinessPromoteClick: click(Element.BusinessPromote),
+  logBusinessRemovePromotionClick: click(Element.BusinessRemovePromotion),
+  logEmptyStatePostButtonClicked: click(Element.EmptyStatePost),
+  logResetFiltersButtonClicked: click(Element.ResetFilters),
+  logPostButtonClicked: click(Element.Post),
+};
+
+/** What sellers press among their listings. */
+export const useMyListingsAnalytics = () => operations;
