@@ -1,12 +1,16 @@
-import type { Ref } from 'react';
+import { lazy, type Ref, Suspense } from 'react';
 import type { View } from 'react-native';
 import { Box } from '@/kit/core/Box';
 import type { Cx } from '@/kit/core/theme/cx';
 import { FilterListSelection } from '../FilterListSelection';
 import { FilterSliderSelection } from '../FilterSliderSelection';
 import { type Filter, FilterType, type SelectionValue } from '../filter';
-import { FilterDateSelection } from './FilterDateSelection';
 import { FilterNumericRangeSelection } from './FilterNumericRangeSelection';
+
+/** Few feeds ask for days, and the calendar is large. */
+const FilterDateSelection = lazy(() =>
+  import('./FilterDateSelection').then((module) => ({ default: module.FilterDateSelection })),
+);
 
 export interface FilterWrapperProps {
   filter: Filter | undefined;
@@ -66,7 +70,11 @@ function FilterInput({
         />
       );
     case FilterType.FilterDate:
-      return <FilterDateSelection filter={filter} titleId={titleId} testId={testId} />;
+      return (
+        <Suspense>
+          <FilterDateSelection filter={filter} titleId={titleId} testId={testId} />
+        </Suspense>
+      );
     case undefined:
       return null;
   }
