@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { type MessageDescriptor, useIntl } from 'react-intl';
+import { requestLocationPrecision } from '@/domain/permissions/locationPrecision';
 import { LDScreen } from '@/frame/LDScreen';
 import { Box } from '@/kit/core/Box';
 import { commonActions } from '@/kit/core/dialog/commonActions.messages';
@@ -58,7 +59,8 @@ export function LocationPickerModalContent({
 }: LocationPickerProps) {
   const { formatMessage } = useIntl();
   const styles = useStyles();
-  const { place, error, typeZipcode, locate, isLocating, save, isSaving } = useLocationPicker(params);
+  const picker = useLocationPicker(params);
+  const { place, error, typeZipcode, locate, isLocating, save, isSaving } = picker;
   const isComplete = place.zipcode?.length === ZIPCODE_LENGTH && !error;
   const question = locationQuestionForType(params.pickerType);
 
@@ -120,6 +122,11 @@ export function LocationPickerModalContent({
           onSubmitEditing={save}
           baseTestID={`${testID}.zipcode`}
         />
+        {picker.isPositionRough && (
+          <LDText textAlign="center" color="link" onPress={requestLocationPrecision}>
+            {formatMessage(messages.needHelp)}
+          </LDText>
+        )}
         <LDButton
           title={formatMessage(messages.save)}
           buttonType={isComplete ? 'primary' : 'disabled'}

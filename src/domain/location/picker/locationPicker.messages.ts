@@ -41,6 +41,11 @@ export const locationPickerMessages = defineMessages({
     defaultMessage: 'ZIP code',
     description: 'Name of the field for a ZIP code',
   },
+  needHelp: {
+    id: 'location-picker.need_help',
+    defaultMessage: 'Not quite right? Share your exact location',
+    description: 'Link for people whose phone tells only roughly where they are',
+  },
   save: {
     id: 'location-picker.save-location',
     defaultMessage: 'Save location',

@@ -2,6 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { IntlProvider } from 'react-intl';
 import { Provider } from 'react-redux';
+import * as locationPrecision from '@/domain/permissions/locationPrecision';
 import { PermissionHelper } from '@/domain/permissions/PermissionHelper';
 import { createStackNavigator } from '@/frame/createStackNavigator';
 import { LDNavigation } from '@/navigation/LDNavigation';
@@ -135,8 +136,10 @@ test('the phone’s position fills the field and is saved as such', async () => 
     .spyOn(position, 'getCurrentPosition')
     .mockResolvedValue({ coords: { latitude: 39.8, longitude: -89.65, accuracy: 10 }, timestamp: 1 });
   await open();
+  jest.spyOn(locationPrecision, 'checkLocationPrecision').mockResolvedValue('reduced');
   await press('Get my location');
   expect(screen.getByText('Springfield, IL')).toBeOnTheScreen();
+  expect(screen.getByRole('link', { name: /Share your exact location/ })).toBeOnTheScreen();
   expect(store.getState().device.location).toMatchObject({ latitude: 39.8, longitude: -89.65 });
   await press('Save location');
   expect(save).toHaveBeenCalledWith({ ...springfield, didUseGPS: true });

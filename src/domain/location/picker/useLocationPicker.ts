@@ -2,11 +2,13 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { type MessageDescriptor, useIntl } from 'react-intl';
 import { LdAnalyticsDebug } from '@/data/errors/LdAnalyticsDebug';
+import { checkLocationPrecision } from '@/domain/permissions/locationPrecision';
 import { PermissionHelper } from '@/domain/permissions/PermissionHelper';
 import { useLatestCall } from '@/kit/core/hooks/useLatestCall';
 import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
+import type { LocationAccuracy } from '@/platform/permissionService';
 import { CheckResult } from '@/platform/permissions';
 import { useDeviceLocation } from '@/state/device';
 import { LDGeocodingProvider } from '../LDGeocodingProvider';
@@ -21,6 +23,7 @@ export interface LocationPickerParams {
   resultCallback: (place: LocationDetails) => Promise<void> | void;
   prefillLocationDetails?: LocationDetails;
   onGetMyLocationClick?: () => void;
+  onPermissionsShow?: () => void;
   onLocationPermissionEnableClick?: (success: boolean) => void;
   onLocationPermissionNotNowClick?: () => void;
   onSaveLocationClick?: (success: boolean) => void;
@@ -32,6 +35,7 @@ export function useLocationPicker({
   resultCallback,
   prefillLocationDetails = {},
   onGetMyLocationClick,
+  onPermissionsShow,
   onLocationPermissionEnableClick,
   onLocationPermissionNotNowClick,
   onSaveLocationClick,
@@ -42,6 +46,7 @@ export function useLocationPicker({
   const [, setDeviceLocation] = useDeviceLocation();
   const [place, setPlace] = useState(prefillLocationDetails);
   const [error, setError] = useState<string>();
+  const [precision, setPrecision] = useState<LocationAccuracy>();
   // An answer counts only while nothing newer was asked or typed: a late one would save a place that was given up.
   const lookUp = useLatestCall((find: () => Promise<LocationDetails>) => find());
 
@@ -76,13 +81,17 @@ export function useLocationPicker({
   const locating = useSingleAction(async () => {
     setError(undefined);
     onGetMyLocationClick?.();
+    onPermissionsShow?.();
     const permission = await PermissionHelper.checkAndRequestPermission(
       permissionTypeForPickerType(pickerType),
+    ).catch(({ message }) =>
+      LdAnalyticsDebug.logLocationError({ name: 'Permission Handler Error', message }),
     );
     if (permission !== CheckResult.GRANTED) {
-      onLocationPermissionNotNowClick?.();
+      if (permission) onLocationPermissionNotNowClick?.();
       return;
     }
+    checkLocationPrecision().then(setPrecision, () => setPrecision(undefined));
     try {
       const found = await lookUp.run(() => LDLocationProvider.getCurrentLocationAsync(setDeviceLocation));
       if (!found) return;
@@ -104,6 +113,8 @@ export function useLocationPicker({
   return {
     place,
     error,
+    /** The phone tells only roughly where it is. */
+    isPositionRough: precision === 'reduced',
     typeZipcode,
     locate: locating.run,
     isLocating: locating.loading,
