@@ -121,6 +121,23 @@ test('new answers take over the choice only if the feed is narrowed otherwise', 
   expect(chosen()).toEqual({ sort: ['near'] });
 });
 
+test('an answer doesn’t take back what was chosen after it was asked for', () => {
+  const { state, chosen, hand } = open([sort, price]);
+  const answerWith = (value: string) =>
+    hand([{ ...sort, options: [option('best'), option('new'), option(value, { selected: true })] }, price]);
+  act(() => {
+    const { write } = state();
+    write.replaceSelected([newest]);
+    write.markApplied();
+    write.replaceSelected([{ id: 'sort', label: 'BEST', value: 'best' }]);
+    write.selectValue(upTo50);
+  });
+  answerWith('new');
+  expect(chosen()).toEqual({ sort: ['best'], price: ['5000'] });
+  answerWith('near');
+  expect(chosen()).toEqual({ sort: ['near'], price: ['5000'] });
+});
+
 test.each([
   [['10', ''], 'From $10'],
   [['', '5000'], 'Up to $5,000'],
