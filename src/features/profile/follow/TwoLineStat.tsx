@@ -27,7 +27,7 @@ export function TwoLineStat({ displayNumber, text, testID = 'ld.twoline.', onPre
   if (!onPress) return lines;
   return (
     <LDFlex grow={1} basis={0} direction="column" crossAxisDistribution="stretch">
-      <LDTouchable testID={testID} onPress={onPress}>
+      <LDTouchable testID={testID} accessibilityLabel={`${displayNumber} ${text}`} onPress={onPress}>
         {lines}
       </LDTouchable>
     </LDFlex>

@@ -1,0 +1,77 @@
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { openScreen, server } from '@/domain/testing/openScreen';
+import { GetRateTransactionDocument, RateTransactionDocument } from '@/graphql/generated/ratings';
+import { RateUserRoute } from '@/navigation/routes/people';
+import { RateUserScreen } from './RateUserScreen';
+
+const user = userEvent.setup();
+const press = async (role: 'button' | 'radio', name: string | RegExp) =>
+  user.press(await screen.findByRole(role, { name }));
+
+const SELLER = 7;
+const BUYER = 8;
+
+/** A sale of which the signed-in person is one side. */
+async function open(id: number) {
+  let alreadyRated = false;
+  const person = (userId: number, name: string) => ({ id: userId, profile: { name } });
+  server.answer(GetRateTransactionDocument, () => ({
+    rateTransaction: {
+      alreadyRated,
+      confirmedBuyer: null,
+      listing: { id: '1001', listingId: 'violin-1001', title: 'Violin', owner: person(SELLER, 'Olivia') },
+      users: id === SELLER ? [person(BUYER, 'Miles'), person(9, 'Nora')] : [],
+      starAttributes: [
+        { stars: 1, attributes: ['Late'] },
+        { stars: 2, attributes: ['Friendly', 'On time'] },
+      ],
+    },
+  }));
+  server.answer(RateTransactionDocument, () => {
+    alreadyRated = true;
+    return { rateTransaction: true };
+  });
+  await openScreen(RateUserScreen, {
+    route: RateUserRoute.RateUser,
+    params: { listingId: 'violin-1001' },
+    user: { id },
+  });
+}
+
+const rated = () => server.sent('RateTransaction').map(({ variables }) => variables.data);
+
+test('a seller says who has bought it, and rates them', async () => {
+  await open(SELLER);
+  expect(await screen.findByText('Rate Buyer')).toBeOnTheScreen();
+  expect(await screen.findByRole('button', { name: 'Confirm' })).toBeDisabled();
+  await press('radio', /Miles/);
+  await press('button', 'Confirm');
+  expect(screen.getByRole('button', { name: 'Submit Rating' })).toBeDisabled();
+  await press('radio', '1 star');
+  await press('button', 'Late');
+  // Other stars have other words.
+  await press('radio', '2 stars');
+  await press('button', 'On time');
+  await press('button', 'Submit Rating');
+  expect(await screen.findByText('Thanks for rating!')).toBeOnTheScreen();
+  expect(rated()).toEqual([
+    { listingId: 'violin-1001', userId: String(BUYER), stars: 2, attributes: ['On time'] },
+  ]);
+});
+
+test('a buyer rates the seller', async () => {
+  await open(BUYER);
+  expect(await screen.findByText('Rate Seller')).toBeOnTheScreen();
+  expect(screen.getByText('Olivia')).toBeOnTheScreen();
+  await press('radio', '2 stars');
+  await press('button', 'Submit Rating');
+  await waitFor(() => expect(rated()).toMatchObject([{ userId: String(SELLER), stars: 2 }]));
+});
+
+test('a sale that took place elsewhere is over', async () => {
+  await open(SELLER);
+  await press('radio', /Sold it somewhere else/);
+  await press('button', 'Confirm');
+  await waitFor(() => expect(rated()).toEqual([{ listingId: 'violin-1001' }]));
+  expect(await screen.findByText(/^Home/)).toBeOnTheScreen();
+});
