@@ -25,7 +25,13 @@ export function useFirstTimeNotificationRequest({ runnerKey, dialogText, checkIs
   return {
     requestPushNotificationPermission: (): void => {
       if (!isLoggedIn) return;
-      showPromptIfPossible({ runnerKey, dialogText, iconVariant: 'BellOutlined', checkNetworkCall });
+      showPromptIfPossible({
+        runnerKey,
+        dialogText,
+        cancelable: true,
+        iconVariant: 'BellOutlined',
+        checkNetworkCall,
+      });
     },
   };
 }
