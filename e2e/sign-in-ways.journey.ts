@@ -126,3 +126,19 @@ test('an address is confirmed by its link, and the older second step takes its c
   await button(page, 'Verify').tap();
   await expect(inbox(page)).toHaveAttribute('aria-selected', 'true');
 });
+
+test('a request that is held up for a code is answered after it', async ({ page, world }) => {
+  await page.goto('/');
+  await inbox(page).tap();
+  const demand = { operation: 'GetInboxAlerts', effect: 'code', once: true };
+  await fetch(`${world.backend}/dev/api/disturb`, { method: 'POST', body: JSON.stringify(demand) });
+  await logIn(page, 'buyer');
+  await expect(page.getByText('(•••) •••-0101')).toBeVisible();
+  await button(page, 'Send code').tap();
+  await page.getByRole('textbox', { name: /6/ }).waitFor();
+  await page.getByRole('textbox', { name: /6/ }).fill((await lastLetter(world.backend)).code ?? '');
+  await button(page, 'Verify').tap();
+  await expect(heading(page, 'You did it!')).toBeVisible();
+  await expect(heading(page, 'You did it!')).toHaveCount(0);
+  await expect(page.getByText('Tom Novak')).toBeVisible();
+});
