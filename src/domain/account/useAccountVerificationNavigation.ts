@@ -15,7 +15,7 @@ export function useAccountVerificationNavigation() {
   const { navigateToHelpCenter, navigateToHelpArticle } = useHelpCenterNavigation();
   const email = useCurrentUser().user?.account?.email ?? undefined;
   return {
-    navigateToVerifyPhone: (params: { context: AuthScreenContext }) =>
+    navigateToVerifyPhone: (params?: { context?: AuthScreenContext }) =>
       navigation.navigate(AccountVerificationRoute.VerifyPhone, params),
     navigateToEnterCode: (params: object) => navigation.navigate(AccountVerificationRoute.EnterCode, params),
     /** The number and its code are behind the user then: the way back leads to where they began. */
