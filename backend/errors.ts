@@ -50,6 +50,9 @@ export function refusal({
   return new Refusal(message, status, { code, exception: { originalError } });
 }
 
+export const invalidInput = (message: string) =>
+  refusal({ code: 'INVALID_INPUT', title: 'Please check your details', message });
+
 /** The app compares these codes as numbers. */
 export const forbidden = (message = "You can't see or change this.") =>
   new Refusal(message, 403, { code: 403 });

@@ -4,6 +4,7 @@ import { realtimeModule } from '../realtime/realtimeModule';
 import { appModule } from './app/appModule';
 import { categoriesModule } from './categories/categoriesModule';
 import { chatModule } from './chat/chatModule';
+import { emailAddressesModule } from './email-addresses/emailAddressesModule';
 import { feedModule } from './feed/feedModule';
 import { inboxModule } from './inbox/inboxModule';
 import { listingsModule } from './listings/listingsModule';
@@ -25,6 +26,7 @@ export const modules: readonly BackendModule[] = [
   peopleModule,
   relationsModule,
   signInModule,
+  emailAddressesModule,
   appModule,
   locationModule,
   categoriesModule,

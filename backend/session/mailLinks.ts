@@ -8,6 +8,8 @@ interface MailLink {
   userId: number;
   /** What waits for the link to be opened, if anything does. */
   challengeId?: string;
+  /** The address that counts once the link is opened. */
+  email?: string;
 }
 
 const LIFETIME = 24 * 3_600_000;
@@ -31,6 +33,12 @@ export const mailLinks = worldState(({ clock }) => {
       const token = randomBytes(24).toString('base64url');
       links.set(token, { ...link, ends: clock.now() + LIFETIME });
       return `/${link.page}/${token}`;
+    },
+    /** For links that a newer one replaces. */
+    withdraw(page: string, userId: number) {
+      for (const [token, link] of links) {
+        if (link.page === page && link.userId === userId) links.delete(token);
+      }
     },
     /** For a page that asks something before it uses the link. */
     read,

@@ -63,6 +63,19 @@ class OneTimeCodes {
     this.sent.delete(reference);
     return 'right';
   }
+
+  /** Ends in a refusal unless the code is right. */
+  demand(userId: number, purpose: string, reference: string, code: string) {
+    const result = this.check(userId, purpose, reference, code);
+    if (result === 'expired') throw expiredCode();
+    if (result === 'wrong') {
+      throw refusal({
+        code: 'INVALID_CODE',
+        title: 'Unable to verify',
+        message: 'The code you entered has expired or does not match.',
+      });
+    }
+  }
 }
 
 export const oneTimeCodes = worldState((world) => new OneTimeCodes(world));

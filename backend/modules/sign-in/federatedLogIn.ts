@@ -1,10 +1,11 @@
 import type { RequestContext } from '../../context';
 import { refusal } from '../../errors';
+import { emailInUse } from '../../people/emailAddress';
 import type { Person } from '../../people/person';
 import { requireOpenAccount } from './accounts';
 import { signIn } from './logIn';
 import { type Identity, type Provider, providers, readProvider } from './providers';
-import { createAccount, emailInUse, sendConfirmation } from './signUp';
+import { createAccount, sendConfirmation } from './signUp';
 
 interface ProviderProof {
   state?: string | null;

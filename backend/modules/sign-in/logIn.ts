@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { RequestContext } from '../../context';
 import { refusal } from '../../errors';
 import type { Person } from '../../people/person';
-import { type CodeChannel, expiredCode, oneTimeCodes } from '../../session/oneTimeCodes';
+import { type CodeChannel, oneTimeCodes } from '../../session/oneTimeCodes';
 import { authenticate, type Credentials } from './accounts';
 
 const LOG_IN = 'log in';
@@ -31,7 +31,7 @@ export function logInWithEmail(context: RequestContext, { mfaCode, mfaReferenceI
   }
   if (person.secondStep === 'code') {
     if (!mfaCode) return secondStepOptions(person);
-    checkCode(context, person, mfaReferenceId ?? '', mfaCode);
+    oneTimeCodes(context.world).demand(person.id, LOG_IN, mfaReferenceId ?? '', mfaCode);
   }
   return signIn(context, person);
 }
@@ -61,20 +61,8 @@ export function logInWithCode(
   code: string,
 ) {
   const person = authenticate(context.world, credentials);
-  checkCode(context, person, referenceId, code);
+  oneTimeCodes(context.world).demand(person.id, LOG_IN, referenceId, code);
   return signIn(context, person);
-}
-
-function checkCode({ world }: RequestContext, person: Person, reference: string, code: string) {
-  const result = oneTimeCodes(world).check(person.id, LOG_IN, reference, code);
-  if (result === 'expired') throw expiredCode();
-  if (result === 'wrong') {
-    throw refusal({
-      code: 'INVALID_CODE',
-      title: 'Unable to verify',
-      message: 'The code you entered has expired or does not match.',
-    });
-  }
 }
 
 function secondStepOptions({ email, phoneNumber, phoneVerified }: Person) {

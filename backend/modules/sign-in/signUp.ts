@@ -1,5 +1,6 @@
 import type { RequestContext } from '../../context';
-import { refusal } from '../../errors';
+import { invalidInput } from '../../errors';
+import { emailInUse, readEmailAddress } from '../../people/emailAddress';
 import { hashPassword } from '../../people/passwords';
 import type { Person } from '../../people/person';
 import { mailLinks } from '../../session/mailLinks';
@@ -15,16 +16,6 @@ export interface SignUp {
   password: string;
 }
 
-const invalid = (message: string) =>
-  refusal({ code: 'INVALID_INPUT', title: 'Please check your details', message });
-
-export const emailInUse = () =>
-  refusal({
-    code: 'EMAIL_IN_USE',
-    title: 'E-mail address in use',
-    message: 'There is already an account with this e-mail address.',
-  });
-
 export function signUpWithEmail(context: RequestContext, input: SignUp) {
   const { name, email, password } = input;
   requireGoodPassword(password);
@@ -36,11 +27,9 @@ export function signUpWithEmail(context: RequestContext, input: SignUp) {
 type NewAccount = Pick<Person, 'name' | 'email'> & Partial<Pick<Person, 'passwordHash' | 'emailConfirmed'>>;
 
 export function createAccount({ world: { people, clock } }: RequestContext, account: NewAccount): Person {
-  const [name, email] = [account.name.trim(), account.email.trim().toLowerCase()];
-  if (name === '' || name.length > LONGEST_TEXT) throw invalid('Please enter your name.');
-  if (email.length > LONGEST_TEXT || !/^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(email)) {
-    throw invalid('Please enter a valid e-mail address.');
-  }
+  const name = account.name.trim();
+  if (name === '' || name.length > LONGEST_TEXT) throw invalidInput('Please enter your name.');
+  const email = readEmailAddress(account.email);
   if (people.withEmail(email)) throw emailInUse();
   const person: Person = {
     id: Math.max(FIRST_ID, ...people.all().map(({ id }) => id)) + 1,

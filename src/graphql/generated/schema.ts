@@ -755,8 +755,10 @@ export type Mutation = {
   connectFacebookAccount?: Maybe<Scalars['Boolean']['output']>;
   /** Takes the proof that the provider has given: one of the tokens, or a code. */
   federatedLogin?: Maybe<LoginSession>;
-  /** Sends a code by e-mail, to confirm a phone number. */
+  /** The same by e-mail, for people who know the phone number of the account. */
   generateEmailMultifactorChallenge?: Maybe<MultifactorChallenge>;
+  /** Sends a code to the user's phone, for a change that was refused with OTP_CHALLENGE. */
+  generateMultifactorChallenge?: Maybe<MultifactorChallenge>;
   /** Each pair of tokens can be exchanged once. */
   jwtTokenRefresh?: Maybe<RefreshedTokens>;
   loginWithEmail?: Maybe<LoginResult>;
