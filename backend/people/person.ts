@@ -7,6 +7,8 @@ export interface Person {
   /** The part of the e-mail address before the at sign, by which seeds and tests name people: "buyer". */
   account: string;
   name: string;
+  /** As the person has written it; until then it is the first word of the name. */
+  firstName?: string;
   email: string;
   emailConfirmed: boolean;
   /** Accounts of outside providers that open this one: "Google/robin". */

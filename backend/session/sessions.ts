@@ -98,9 +98,11 @@ export class Sessions {
     for (const listener of this.listeners) listener(sessionId);
   }
 
-  /** Signs these people out everywhere, say after a new password. */
-  endFor(isConcerned: (userId: number) => boolean) {
-    for (const { id, userId } of [...this.byId.values()]) if (isConcerned(userId)) this.end(id);
+  /** Signs these people out everywhere, say after a new password, but for the session in which they ask for it. */
+  endFor(isConcerned: (userId: number) => boolean, exceptId?: string) {
+    for (const { id, userId } of [...this.byId.values()]) {
+      if (id !== exceptId && isConcerned(userId)) this.end(id);
+    }
   }
 
   whenEnded(listener: (sessionId: string) => void) {

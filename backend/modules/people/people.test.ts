@@ -1,4 +1,5 @@
 import { ChangeLocationDocument } from '@/graphql/generated/account';
+import { UPDATE_NAME_MUTATION } from '@/graphql/generated/handwritten/account';
 import { LocationSource } from '@/graphql/generated/schema';
 import { GetAuthUserDocument } from '@/graphql/generated/session';
 import { TestBackend } from '../../testing/testBackend';
@@ -49,4 +50,19 @@ it.each([
   const { errors } = await backend.ask(ChangeLocationDocument, variables, as);
   expect(errors === undefined).toBe(publicName !== undefined);
   expect(await shown()).toMatchObject(publicName ? { publicName, verified: false } : { ...before });
+});
+
+it.each([
+  [' Mary Ann ', 'Mary Ann'],
+  ['x'.repeat(30), 'x'.repeat(30)],
+  ['x'.repeat(31), undefined],
+  ['  ', undefined],
+])('takes %j as a first name as %j, and leaves the family name', async (name, taken) => {
+  backend.reset();
+  const [first = '', family] = backend.world.people.named('buyer').name.split(' ');
+  const { errors } = await backend.ask(UPDATE_NAME_MUTATION, { name }, { as: 'buyer' });
+  expect(errors === undefined).toBe(taken !== undefined);
+  const { data } = await backend.ask(GetAuthUserDocument, {}, { as: 'buyer' });
+  const firstName = taken ?? first;
+  expect(data?.me?.profile).toMatchObject({ firstName, name: `${firstName} ${family}` });
 });

@@ -6,6 +6,7 @@ import { uploadedPicture } from '../../pictures/pictureAddress';
 import { uploads } from '../../pictures/uploads';
 import { findAddress, findPosition, findZipcode } from '../location/geocoder';
 import { isHiddenFrom } from '../relations/relations';
+import { changeFirstName } from './firstName';
 import { idOfLinkName, linkNameOf } from './linkNames';
 import { profileFields } from './profile';
 
@@ -51,6 +52,10 @@ export const peopleModule: BackendModule = {
         const caller = context.requireUser();
         uploads(context.world).use(photoUuid, caller.id);
         caller.picture = uploadedPicture(photoUuid);
+        return true;
+      },
+      updateName: (_, { name }, context) => {
+        changeFirstName(context.requireUser(), name);
         return true;
       },
       verifyLocation: (_, __, context) => {

@@ -3,6 +3,7 @@ import { ownOnly } from '../../people/ownOnly';
 import type { Person } from '../../people/person';
 import { pictureAddress } from '../../pictures/pictureAddress';
 import { findZipcode, placeName } from '../location/geocoder';
+import { firstNameOf } from './firstName';
 
 const SELLER_TYPES = {
   private: 'Consumer',
@@ -23,7 +24,7 @@ const isDealer = ({ kind }: Person) => kind === 'dealer' || kind === 'buyHerePay
 /** How people see each other. What only the person may see is null for everybody else. */
 export const profileFields: Resolvers['UserProfile'] = {
   userId: ({ id }) => id,
-  firstName: ({ name, kind }) => (kind === 'private' ? name.split(' ')[0] : name),
+  firstName: firstNameOf,
   avatars: ({ picture }, _, { origin }) => ({
     normalImage: picture && pictureAddress(origin, picture, { width: 160, height: 160 }),
     squareImage: picture && pictureAddress(origin, picture, { width: 160, height: 160 }),

@@ -1,6 +1,6 @@
 import type { RequestContext } from '../../context';
 import { refusal } from '../../errors';
-import { hashPassword } from '../../people/passwords';
+import { hashPassword, isPassword } from '../../people/passwords';
 import { mailLinks } from '../../session/mailLinks';
 
 const SHORTEST = 6;
@@ -33,4 +33,19 @@ export function setNewPassword({ world, sessions }: RequestContext, token: strin
   const { userId } = mailLinks(world).use('reset-password', token);
   world.people.get(userId).passwordHash = hashPassword(password);
   sessions.endFor((id) => id === userId);
+}
+
+/** Everybody else who knew the old password is signed out. */
+export function changePassword(context: RequestContext, oldPassword: string, newPassword: string) {
+  const caller = context.requireUser();
+  if (!isPassword(oldPassword, caller.passwordHash)) {
+    throw refusal({
+      code: 'INVALID_CURRENT_PASSWORD',
+      title: "That didn't work",
+      message: 'The current password is wrong.',
+    });
+  }
+  requireGoodPassword(newPassword);
+  caller.passwordHash = hashPassword(newPassword);
+  context.sessions.endFor((id) => id === caller.id, context.sessionId);
 }

@@ -4,6 +4,7 @@ import {
   VerifyAuthenticatedOtpDocument,
   VerifyCurrentEmailAuthenticatedDocument,
 } from '@/graphql/generated/challenges';
+import { CHANGE_PASSWORD_MUTATION } from '@/graphql/generated/handwritten/account';
 import { RESET_PASSWORD_MUTATION } from '@/graphql/generated/handwritten/passwords';
 import { GetAuthUserDocument, JwtTokenRefreshDocument, LogoutDocument } from '@/graphql/generated/session';
 import {
@@ -184,6 +185,25 @@ it('sets a new password by a link, signs everybody out, and tells nobody who has
   expect(await isLoggedIn(before.jwtToken)).toBe(false);
   expect((await logIn('buyer')).code).toBe('INVALID_CREDENTIALS');
   expect(sessionOf((await logIn('buyer', { password: 'changed1' })).answer).id).toBe(101);
+});
+
+it('changes a password for who knows the old one, and signs out everybody else who does', async () => {
+  const [mine, other] = [sessionOf((await logIn('buyer')).answer), sessionOf((await logIn('buyer')).answer)];
+  const change = async (oldPassword: string, newPassword: string) => {
+    const variables = { userId: '102', oldPassword, newPassword };
+    const { data, errors } = await backend.ask(CHANGE_PASSWORD_MUTATION, variables, mine);
+    return data?.changePassword ?? errors?.[0]?.extensions?.code;
+  };
+  expect(await change('guess', 'changed1')).toBe('INVALID_CURRENT_PASSWORD');
+  expect(await change(password, 'short')).toBe('INVALID_PASSWORD');
+  expect(await isLoggedIn(other.jwtToken)).toBe(true);
+
+  expect(await change(password, 'changed1')).toBe(true);
+  expect(await isLoggedIn(mine.jwtToken)).toBe(true);
+  expect(await isLoggedIn(other.jwtToken)).toBe(false);
+  expect((await logIn('buyer')).code).toBe('INVALID_CREDENTIALS');
+  expect(sessionOf((await logIn('buyer', { password: 'changed1' })).answer).id).toBe(101);
+  expect((await logIn('buyer2')).code).toBeUndefined();
 });
 
 describe('an operation that demands proof', () => {

@@ -6,7 +6,7 @@ import { captchaPages } from './captchaPage';
 import { connectFacebook, federatedLogInInfo, logInWithProvider } from './federatedLogIn';
 import { logInWithCode, logInWithEmail, sendLogInCode } from './logIn';
 import { mailPages } from './mailPages';
-import { sendPasswordReset, setNewPassword } from './newPassword';
+import { changePassword, sendPasswordReset, setNewPassword } from './newPassword';
 import { proveIdentity, sendProofCode } from './proof';
 import { providerPages } from './providerPages';
 import { sendConfirmation, signUpWithEmail } from './signUp';
@@ -53,6 +53,12 @@ export const signInModule: BackendModule = {
       },
       resetPasswordConfirm: (_, input, context) => {
         setNewPassword(context, input.confirmationToken, input.password);
+        return true;
+      },
+
+      /** The password becomes the caller's, whoever the request names. */
+      changePassword: (_, { oldPassword, newPassword }, context) => {
+        changePassword(context, oldPassword, newPassword);
         return true;
       },
 

@@ -83,6 +83,18 @@ export const rootScreens: ScreenTable = {
   [LDNavigableRoute.Account]: {
     load: () => import('@/features/account/AccountScreen').then((module) => module.AccountScreen),
   },
+  [LDNavigableRoute.UpdateName]: {
+    load: () =>
+      import('@/features/account-name-password/UpdateNameScreen').then((module) => module.UpdateNameScreen),
+    options: FullScreenModalOptions,
+  },
+  [LDNavigableRoute.AccountPasswordChange]: {
+    load: () =>
+      import('@/features/account-name-password/AccountPasswordChangeScreen').then(
+        (module) => module.AccountPasswordChangeScreen,
+      ),
+    options: FullScreenModalOptions,
+  },
   [ItemDetailRoute.ItemDetail]: {
     signedOut: true,
     load: () => import('@/features/item-detail/ItemDetailScreen').then((module) => module.ItemDetailScreen),

@@ -4,7 +4,6 @@ import { translate } from '@/config/texts/translate';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import type { NavigationOptions } from '@/navigation/router/types';
-import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import type { WebViewLinks } from '@/navigation/url/createWebViewLinks';
 import { authMessages } from './auth.messages';
 import type { AuthFlowParams } from './originPayload';
@@ -19,11 +18,6 @@ export function openTerms(screen: AuthScreen, links: WebViewLinks, originScreenR
 export function openPrivacyPolicy(screen: AuthScreen, links: WebViewLinks, originScreenRoute?: string) {
   trackLoginUiEventClick(screen, AuthScreenElement.PrivacyPolicy, originScreenRoute);
   LDCommonNavs.presentWebView(links.LindoraPrivacy, translate(authMessages.privacyPolicy));
-}
-
-export function openForgotPassword(screen: AuthScreen, shouldLog: boolean, email: string) {
-  if (shouldLog) trackLoginUiEventClick(screen, AuthScreenElement.ForgotPassword);
-  LDNavigation.navigateToRoute(LDNavigableRoute.PasswordReset, { email });
 }
 
 /** Another screen of the sign-in, which knows as well what it is for. Who is quick needn't press twice. */

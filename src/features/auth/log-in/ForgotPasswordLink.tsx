@@ -1,11 +1,11 @@
 import { useFormikContext } from 'formik';
 import { useIntl } from 'react-intl';
 import { AuthScreen } from '@/analytics/auth/authNames';
+import { openForgotPassword } from '@/domain/session/openForgotPassword';
 import { Link } from '@/kit/core/Link';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { useHasScreen } from '@/navigation/useHasScreen';
 import { formMessages as messages } from '../auth.messages';
-import { openForgotPassword } from '../openAuthScreens';
 import type { Credentials } from './useLogin';
 
 /** Leads to the screen that sends a new password, and takes the typed address along. */

@@ -1,0 +1,22 @@
+import { refusal } from '../../errors';
+import type { Person } from '../../people/person';
+
+const LONGEST = 30;
+
+/** Businesses have only one name. */
+export const firstNameOf = ({ firstName, name, kind }: Person) =>
+  firstName ?? (kind === 'private' ? (name.split(' ')[0] ?? name) : name);
+
+/** The family name stays. */
+export function changeFirstName(person: Person, text: string) {
+  const firstName = text.trim();
+  if (firstName === '' || firstName.length > LONGEST) {
+    throw refusal({
+      code: 'INVALID_NAME',
+      title: 'Please choose another name',
+      message: `A name needs at least one letter, and at most ${LONGEST}.`,
+    });
+  }
+  person.name = firstName + person.name.slice(firstNameOf(person).length);
+  person.firstName = firstName;
+}

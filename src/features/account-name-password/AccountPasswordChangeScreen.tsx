@@ -1,0 +1,140 @@
+import { useRef, useState } from 'react';
+import { useIntl } from 'react-intl';
+import { AuthScreen, AuthScreenElement } from '@/analytics/auth/authNames';
+import { LdAnalyticsAuthShared } from '@/analytics/auth/LdAnalyticsAuthShared';
+import { useLogOnce } from '@/analytics/useLogOnce';
+import { openForgotPassword } from '@/domain/session/openForgotPassword';
+import { useCurrentUser } from '@/domain/session/useCurrentUser';
+import { getLDNavigationCancelButton } from '@/frame/headerButtons';
+import { LDScreen } from '@/frame/LDScreen';
+import { Link } from '@/kit/core/Link';
+import type { LDInputHandle } from '@/kit/native/LDInput';
+import { LDMargin } from '@/kit/native/LDMargin';
+import { LDNavigationBar } from '@/kit/native/LDNavigationBar';
+import { LDScrollView } from '@/kit/native/LDScrollView';
+import { LDStack } from '@/kit/native/LDStack';
+import { LDValidatedForm } from '@/kit/native/LDValidatedForm';
+import { LDValidatedFormButton } from '@/kit/native/LDValidatedFormButton';
+import { LDValidatedFormInput } from '@/kit/native/LDValidatedFormInput';
+import { PasswordValidators, RequiredValidator } from '@/kit/native/validation/validators';
+import { changePasswordMessages as messages } from './changePassword.messages';
+import { type PasswordErrors, type Passwords, useChangePassword } from './useChangePassword';
+
+const { Cancel, ForgotPassword, Submit } = AuthScreenElement;
+const { trackAccountResetPasswordChangePasswordShowEvent: trackShow, trackChangePasswordEventClick } =
+  LdAnalyticsAuthShared;
+
+const SCREEN_NAME = AuthScreen.ChangePassword;
+const TEST_ID = 'change-password-screen';
+const validators = {
+  oldPassword: [RequiredValidator],
+  newPassword: PasswordValidators,
+  confirmPassword: PasswordValidators,
+};
+const secret = { secureTextEntry: true, autoCapitalize: 'none', autoCorrect: false } as const;
+
+/** Changes the password of people who know the one they have. */
+export function AccountPasswordChangeScreen() {
+  const { formatMessage } = useIntl();
+  const { user } = useCurrentUser();
+  const [passwords, setPasswords] = useState<Passwords>({ current: '', next: '', confirmation: '' });
+  const { submit, isSaving, errors, setErrors } = useChangePassword(passwords);
+  const nextField = useRef<LDInputHandle>(null);
+  const confirmationField = useRef<LDInputHandle>(null);
+  const isFilled = Object.values(passwords).every(Boolean);
+  const hasError = Object.values(errors).some(Boolean);
+
+  useLogOnce(() => {
+    trackShow(Cancel);
+    trackShow(ForgotPassword);
+    trackShow(Submit);
+  });
+
+  /** What was said of the old text no longer holds. */
+  const change = (field: keyof Passwords, outdated: PasswordErrors) => (text: string) => {
+    setPasswords((others) => ({ ...others, [field]: text }));
+    setErrors((others) => ({ ...others, ...outdated }));
+  };
+
+  return (
+    <LDScreen screenName={SCREEN_NAME} dismissKeyboardOnTap>
+      <LDNavigationBar
+        title={formatMessage(messages.title)}
+        rightItems={[getLDNavigationCancelButton(SCREEN_NAME, () => trackChangePasswordEventClick(Cancel))]}
+        baseTestID={TEST_ID}
+      />
+      <LDValidatedForm validators={validators}>
+        <LDScrollView onlyScrollsWhenNeeded>
+          <LDMargin direction="column" marginStep={4}>
+            <LDStack direction="column" childSeparationStep={4}>
+              <LDValidatedFormInput
+                {...secret}
+                role="oldPassword"
+                title={formatMessage(messages.current)}
+                leftHelperText={formatMessage(messages.currentInfo)}
+                text={passwords.current}
+                textChangeHandler={change('current', { current: undefined })}
+                error={errors.current}
+                autoComplete="current-password"
+                returnKeyType="next"
+                submitBehavior="submit"
+                onSubmitEditing={() => nextField.current?.focus()}
+                baseTestID={`${TEST_ID}.current`}
+              />
+              <Link
+                onClick={() => {
+                  trackChangePasswordEventClick(ForgotPassword);
+                  openForgotPassword(SCREEN_NAME, false, user?.account?.email ?? '');
+                }}
+              >
+                {formatMessage(messages.forgot)}
+              </Link>
+              <LDValidatedFormInput
+                {...secret}
+                ref={nextField}
+                role="newPassword"
+                title={formatMessage(messages.next)}
+                text={passwords.next}
+                textChangeHandler={change('next', {
+                  current: undefined,
+                  next: undefined,
+                  confirmation: undefined,
+                })}
+                validateOnChange
+                validatedOnChangeAction={(message) =>
+                  setErrors((others) => ({ ...others, next: message ?? undefined }))
+                }
+                autoComplete="new-password"
+                returnKeyType="next"
+                submitBehavior="submit"
+                onSubmitEditing={() => confirmationField.current?.focus()}
+                baseTestID={`${TEST_ID}.new`}
+              />
+              <LDValidatedFormInput
+                {...secret}
+                ref={confirmationField}
+                role="confirmPassword"
+                title={formatMessage(messages.confirmation)}
+                text={passwords.confirmation}
+                textChangeHandler={change('confirmation', { confirmation: undefined })}
+                error={errors.confirmation}
+                autoComplete="new-password"
+                returnKeyType="done"
+                onSubmitEditing={submit}
+                baseTestID={`${TEST_ID}.confirmation`}
+              />
+              <LDValidatedFormButton
+                title={formatMessage(messages.submit)}
+                buttonType={isFilled ? 'primary' : 'disabled'}
+                disabled={hasError}
+                loading={isSaving}
+                onClick={submit}
+                baseTestID={`${TEST_ID}.submit`}
+              />
+            </LDStack>
+          </LDMargin>
+        </LDScrollView>
+      </LDValidatedForm>
+    </LDScreen>
+  );
+}

@@ -1,0 +1,76 @@
+import { useState } from 'react';
+import { useIntl } from 'react-intl';
+import { AuthScreenElement } from '@/analytics/auth/authNames';
+import { LdAnalyticsAuthShared } from '@/analytics/auth/LdAnalyticsAuthShared';
+import { AnalyticsElementType } from '@/analytics/uiEvent';
+import { PASSWORD_ERROR_CODE } from '@/data/errors/errorCodes';
+import { GraphGQLErrorParser } from '@/data/errors/GraphGQLErrorParser';
+import { useCurrentUser } from '@/domain/session/useCurrentUser';
+import { useChangePasswordMutation } from '@/graphql/generated/handwritten/account';
+import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
+import { LDCommonNavs } from '@/navigation/LDCommonNavs';
+import { LDNavigation } from '@/navigation/LDNavigation';
+import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
+import { useCloseScreen } from '@/navigation/useCloseScreen';
+import { changePasswordMessages as messages } from './changePassword.messages';
+
+const { GotIt, Submit, Success } = AuthScreenElement;
+const { trackAccountResetPasswordChangePasswordShowEvent: trackShow, trackChangePasswordEventClick } =
+  LdAnalyticsAuthShared;
+
+export interface Passwords {
+  current: string;
+  next: string;
+  confirmation: string;
+}
+
+/** What is wrong with each of them, beyond what their validators see. */
+export type PasswordErrors = Partial<Record<keyof Passwords, string>>;
+
+/** Sends the new password, and closes the screen once the person has read that it counts. */
+export function useChangePassword({ current, next, confirmation }: Passwords) {
+  const { formatMessage } = useIntl();
+  const closeScreen = useCloseScreen();
+  const { user } = useCurrentUser();
+  const [changePassword] = useChangePasswordMutation({ fetchPolicy: 'no-cache' });
+  const [errors, setErrors] = useState<PasswordErrors>({});
+
+  function showConfirmationDialog() {
+    trackShow(Success, AnalyticsElementType.Dialogue);
+    trackShow(GotIt);
+    LDNavigation.performWhenAvailable(() =>
+      LDNavigation.navigateToRoute(LDNavigableRoute.AffirmRejectDialog, {
+        title: formatMessage(messages.successTitle),
+        body: formatMessage(messages.successBody),
+        affirmText: formatMessage(messages.gotIt),
+        onAffirm: () => {
+          trackChangePasswordEventClick(GotIt, true);
+          closeScreen();
+        },
+        onReject: () => closeScreen(),
+      }),
+    );
+  }
+
+  const { run: submit, loading: isSaving } = useSingleAction(async () => {
+    if (confirmation !== next) return setErrors({ confirmation: formatMessage(messages.mismatch) });
+    setErrors({});
+    try {
+      await changePassword({
+        variables: { userId: String(user?.id), oldPassword: current, newPassword: next },
+      });
+    } catch (error) {
+      if (GraphGQLErrorParser(error).code === PASSWORD_ERROR_CODE.INVALID_CURRENT_PASSWORD) {
+        setErrors({ current: formatMessage(messages.wrongCurrent) });
+      } else {
+        LDCommonNavs.presentError({ error });
+      }
+      trackChangePasswordEventClick(Submit, false);
+      return;
+    }
+    trackChangePasswordEventClick(Submit, true);
+    showConfirmationDialog();
+  });
+
+  return { submit, isSaving, errors, setErrors };
+}
