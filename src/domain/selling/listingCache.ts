@@ -77,8 +77,13 @@ export const removeListingFromCache =
         },
       );
     }
-    cache.evict({ id: 'ROOT_QUERY', fieldName: 'userListings' });
+    evictProfileListings(cache);
   };
+
+/** Lets profiles ask again what their owners sell. */
+export const evictProfileListings: CacheUpdate = (cache) => {
+  cache.evict({ id: 'ROOT_QUERY', fieldName: 'userListings' });
+};
 
 export const removeListingPopdownFromCache =
   (listingId: string): CacheUpdate =>

@@ -50,9 +50,7 @@ export function BusinessPortalLandingPageScreen() {
           {formatMessage(messages.title)}
         </Text>
         <Text align="center">{formatMessage(messages.subtitle)}</Text>
-        <Box cx={styles.picture}>
-          <BusinessPromotionsDesktop />
-        </Box>
+        <BusinessPromotionsDesktop cx={styles.picture} />
         <Box>
           {valuePropositions.map((message) => (
             <Box key={message.id} cx={styles.row}>
@@ -71,9 +69,14 @@ export function BusinessPortalLandingPageScreen() {
   );
 }
 
-const useStyles = makeStyles(({ spacing }) => ({
+const useStyles = makeStyles(({ spacing, shape }) => ({
   content: { alignItems: 'center', gap: spacing(2) },
-  picture: { boxShadow: '0 8px 24px rgba(0, 0, 0, 0.12)' },
+  picture: {
+    width: 200,
+    height: 200,
+    borderRadius: shape.borderRadius,
+    boxShadow: '0 8px 24px rgba(0, 0, 0, 0.12)',
+  },
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing(1) },
   check: { width: 32, height: 32 },
   value: { flexShrink: 1 },

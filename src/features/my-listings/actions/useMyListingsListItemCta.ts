@@ -19,9 +19,9 @@ export function useMyListingsListItemCta() {
 
   return {
     ...changes,
-    handleItemClick({ listingId }: MyListing) {
-      logListingClicked(listingId);
-      navigateToItemDashboard({ listingId });
+    handleItemClick(listing: MyListing) {
+      logListingClicked(listing.listingId);
+      navigateToItemDashboard(listing);
     },
     handleRateBuyer: ({ listingId }: MyListing) => navigateToRateUser({ listingId }),
     handleSellAnother: (listing: MyListing) => LDCommonNavs.sellAnotherListing(listing),

@@ -10,6 +10,7 @@ import { useMyListingsAnalytics } from '../useMyListingsAnalytics';
 import { emptyStateMessages as messages } from './emptyState.messages';
 
 const TEST_ID = 'MyListingsEmptyState';
+const PICTURE = { width: 120, height: 120 };
 
 /** Says why there are no listings, and what to do about it. */
 export function MyListingsEmptyState() {
@@ -26,7 +27,7 @@ export function MyListingsEmptyState() {
     return (
       <EmptyState
         testId={TEST_ID}
-        icon={<SellerListingsEmptyState />}
+        icon={<SellerListingsEmptyState cx={PICTURE} />}
         title={formatMessage(messages.filteredTitle)}
         description={formatMessage(messages.filteredDescription)}
         actions={
@@ -41,7 +42,7 @@ export function MyListingsEmptyState() {
     return (
       <EmptyState
         testId={TEST_ID}
-        icon={<SellerListingsEmptyState />}
+        icon={<SellerListingsEmptyState cx={PICTURE} />}
         title={formatMessage(messages.archiveTitle)}
         description={formatMessage(messages.archiveDescription)}
       />
@@ -54,7 +55,7 @@ export function MyListingsEmptyState() {
   return (
     <EmptyState
       testId={TEST_ID}
-      icon={<SellingEmptyState />}
+      icon={<SellingEmptyState cx={PICTURE} />}
       title={formatMessage(messages.activeTitle)}
       description={formatMessage(messages.activeDescription)}
       actions={

@@ -83,7 +83,7 @@ export function MyListingsList({
         ref={list}
         data={listings}
         keyExtractor={({ listingId }) => listingId}
-        extraData={`${isEditing} ${isArchived} ${[...selectedIds].join()}`}
+        extraData={`${isEditing} ${isArchived} ${listings.length} ${[...selectedIds].join()}`}
         renderItem={({ item, index }) => (
           <MyListingsListItem
             listing={item}

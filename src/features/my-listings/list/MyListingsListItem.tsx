@@ -84,12 +84,16 @@ export function MyListingsListItem({
         <Thumbnail listing={listing} />
         <Box cx={styles.texts}>
           <MyListingsListItemLabel key={listingId} listing={listing} testId={`${testId}.Label`} />
-          <Text variant="primaryBody2" noWrap testId={`${testId}.title`}>
-            {listing.title}
-          </Text>
-          <Counts listing={listing} isArchived={isArchived} testId={`${testId}.viewsAndConversations`} />
+          <Box cx={styles.lower}>
+            <Box cx={styles.texts}>
+              <Text variant="primaryBody2" noWrap testId={`${testId}.title`}>
+                {listing.title}
+              </Text>
+              <Counts listing={listing} isArchived={isArchived} testId={`${testId}.viewsAndConversations`} />
+            </Box>
+            {!isEditing && !isArchived && <ChevronRightOutlined />}
+          </Box>
         </Box>
-        {!isEditing && !isArchived && <ChevronRightOutlined />}
       </ButtonBase>
       {!isEditing && (
         <MyListingsListItemActionStack
@@ -137,4 +141,5 @@ const useStyles = makeStyles(({ spacing }) => ({
   },
   image: { width: 64, height: 64 },
   texts: { flex: 1, minWidth: 0 },
+  lower: { flexDirection: 'row', alignItems: 'center', gap: spacing(1) },
 }));

@@ -1,4 +1,6 @@
+import { useRefetchAllFeeds } from '@/domain/feed/useRefetchAllFeeds';
 import type { ListingDraft } from '@/domain/selling/draft/ListingDraft';
+import { evictProfileListings } from '@/domain/selling/listingCache';
 import { emitSellingEvent } from '@/domain/selling/sellingEvents';
 import {
   type CreateUpdateListingMutationMutation,
@@ -10,11 +12,14 @@ export type PostedListing = NonNullable<CreateUpdateListingMutationMutation['cre
 
 /** Creates a listing from a draft, or saves the changes to one. */
 export function useItemPost() {
-  const [send, { loading }] = useCreateUpdateListingMutationMutation();
+  const [send, { loading }] = useCreateUpdateListingMutationMutation({ update: evictProfileListings });
+  const { refetchAllFeeds } = useRefetchAllFeeds();
 
   async function createOrUpdateListing(draft: ListingDraft): Promise<{ listing: PostedListing }> {
     const { data } = await send({ variables: { listingInput: toListingInput(draft) } });
     emitSellingEvent({ newListingPosted: true });
+    // Nobody waits for the feeds that lie below.
+    refetchAllFeeds().catch(() => undefined);
     return { listing: data.createOrUpdateListingV2 };
   }
 
