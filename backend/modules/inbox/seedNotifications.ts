@@ -48,6 +48,7 @@ const SEEDS: readonly NotificationSeed[] = [
     about: 'Magic set with wand and top hat',
     isRating: true,
     days: 5.5,
+    isRead: true,
   },
   {
     to: 'buyer',

@@ -21,6 +21,8 @@ export function InboxRowProfileButton({ userId, name, size, ...props }: InboxRow
   return (
     <ButtonBase
       {...props}
+      // The keyboard goes from conversation to conversation; the profile is also behind their header.
+      tabIndex={-1}
       aria-label={nameAction(formatMessage(rowMessages.viewProfile), name)}
       cx={[styles.root, { width: size, height: size, borderRadius: size / 2 }]}
       onClick={() => navigation.navigate(ProfileRoute.PublicProfile, { userId })}

@@ -1,0 +1,38 @@
+import { expect, type Page } from '@playwright/test';
+import { test } from './journey';
+import { logIn } from './logIn';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+
+test('somebody follows a seller, has enough of them, and forgives', async ({ page, browser, world }) => {
+  await page.goto('/p/farmhouse-finds');
+  await expect(page.getByRole('heading', { name: 'Olivia Reed' })).toBeVisible();
+  await button(page, 'Follow').tap();
+  await logIn(page, 'member');
+  await expect(button(page, '26 Followers')).toBeVisible();
+
+  await button(page, 'Share or report').tap();
+  await button(page, 'Report').tap();
+  await button(page, 'Bad behavior').tap();
+  await button(page, 'Rude messages').tap();
+  await page.getByRole('switch').tap();
+  await button(page, 'Submit report').tap();
+  await expect(button(page, 'Unblock')).toBeVisible();
+
+  const context = await browser.newContext({ baseURL: world.app });
+  const seller = await context.newPage();
+  await seller.goto('/messages');
+  await logIn(seller, 'seller');
+  await seller.getByRole('button', { name: 'View profile, Priya Nair' }).click();
+  await expect(seller.getByRole('heading', { name: 'This profile isn’t available' })).toBeVisible();
+
+  // Presses count for nothing while the report still closes.
+  await expect(async () => {
+    await button(page, 'Unblock').first().tap({ timeout: 1000 });
+    await expect(page.getByText('Unblock this user?')).toBeVisible({ timeout: 1000 });
+  }).toPass();
+  await button(page, 'Unblock').last().tap();
+  await expect(button(page, 'Follow')).toBeVisible();
+  await seller.reload();
+  await expect(seller.getByRole('heading', { name: 'Priya Nair' })).toBeVisible();
+});
