@@ -10,6 +10,7 @@ import { inboxModule } from './inbox/inboxModule';
 import { listingsModule } from './listings/listingsModule';
 import { locationModule } from './location/locationModule';
 import { peopleModule } from './people/peopleModule';
+import { phoneNumbersModule } from './phone-numbers/phoneNumbersModule';
 import { postingModule } from './posting/postingModule';
 import { ratingsModule } from './ratings/ratingsModule';
 import { relationsModule } from './relations/relationsModule';
@@ -27,6 +28,7 @@ export const modules: readonly BackendModule[] = [
   relationsModule,
   signInModule,
   emailAddressesModule,
+  phoneNumbersModule,
   appModule,
   locationModule,
   categoriesModule,

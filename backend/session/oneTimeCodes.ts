@@ -27,7 +27,13 @@ class OneTimeCodes {
   }
 
   /** Goes by mail where no phone is confirmed. The code is checked later under the reference. */
-  send({ id: userId, email, phoneNumber, phoneVerified }: Person, purpose: string, wanted: CodeChannel) {
+  send({ id, email, phoneNumber, phoneVerified }: Person, purpose: string, wanted: CodeChannel) {
+    const phone = wanted === 'PHONE' && phoneVerified && phoneNumber;
+    return phone ? this.sendTo(id, purpose, 'PHONE', phone) : this.sendTo(id, purpose, 'EMAIL', email);
+  }
+
+  /** For a number that isn't confirmed yet: the code is to show whose it is. */
+  sendTo(userId: number, purpose: string, channel: CodeChannel, to: string) {
     if (!this.limit.allows(String(userId))) {
       throw refusal({
         code: 'TOO_MANY_CODES',
@@ -41,9 +47,6 @@ class OneTimeCodes {
     }
     const code = String(randomInt(1_000_000)).padStart(6, '0');
     const reference = randomUUID();
-    const phone = wanted === 'PHONE' && phoneVerified && phoneNumber;
-    const channel: CodeChannel = phone ? 'PHONE' : 'EMAIL';
-    const to = phone || email;
     this.sent.set(reference, { userId, purpose, code, attempts: 0, ends: this.world.clock.now() + LIFETIME });
     this.world.outbox.send({
       to,
@@ -68,13 +71,7 @@ class OneTimeCodes {
   demand(userId: number, purpose: string, reference: string, code: string) {
     const result = this.check(userId, purpose, reference, code);
     if (result === 'expired') throw expiredCode();
-    if (result === 'wrong') {
-      throw refusal({
-        code: 'INVALID_CODE',
-        title: 'Unable to verify',
-        message: 'The code you entered has expired or does not match.',
-      });
-    }
+    if (result === 'wrong') throw wrongCode();
   }
 }
 
@@ -85,4 +82,11 @@ export const expiredCode = () =>
     code: 'EXPIRED_OTP',
     title: 'Code expired',
     message: 'This code has expired. Please ask for a new one.',
+  });
+
+export const wrongCode = () =>
+  refusal({
+    code: 'INVALID_CODE',
+    title: 'Unable to verify',
+    message: 'The code you entered has expired or does not match.',
   });
