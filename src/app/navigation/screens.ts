@@ -10,7 +10,12 @@ import {
 } from '@/frame/presets';
 import { addressesOf, type ScreenTable } from '@/frame/screenTable';
 import { createAddressBook } from '@/navigation/links/AddressBook';
-import { BusinessPortalRoute, ConfirmCurrentEmailRoute } from '@/navigation/routes/account';
+import {
+  AccountVerificationActionPath,
+  AccountVerificationRoute,
+  BusinessPortalRoute,
+  ConfirmCurrentEmailRoute,
+} from '@/navigation/routes/account';
 import { CoreRoute, WebViewRoute } from '@/navigation/routes/core';
 import { ItemDetailActionPath, ItemDetailRoute } from '@/navigation/routes/itemDetail';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
@@ -94,6 +99,16 @@ export const rootScreens: ScreenTable = {
         (module) => module.AccountPasswordChangeScreen,
       ),
     options: FullScreenModalOptions,
+  },
+  [AccountVerificationRoute.VerifyPhone]: {
+    load: () =>
+      import('@/features/verify-phone/VerifyPhoneScreen').then((module) => module.VerifyPhoneScreen),
+    address: { path: AccountVerificationActionPath.VerifyPhone, query: ['challengeId'] },
+    options: PushPopStackAnimationOptions,
+  },
+  [AccountVerificationRoute.EnterCode]: {
+    load: () => import('@/features/verify-phone/EnterCodeScreen').then((module) => module.EnterCodeScreen),
+    options: PushPopStackAnimationOptions,
   },
   [ItemDetailRoute.ItemDetail]: {
     signedOut: true,

@@ -4,8 +4,9 @@ import { useCurrentUser } from '@/domain/session/useCurrentUser';
 import { HelpArticleId } from '@/navigation/help/HelpArticleId';
 import { useHelpCenterNavigation } from '@/navigation/help/useHelpCenterNavigation';
 import { LDNavigation } from '@/navigation/LDNavigation';
-import { AccountVerificationRoute } from '@/navigation/routes/account';
+import { AccountVerificationRoute, type PhoneVerificationReason } from '@/navigation/routes/account';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
+import type { ParamsOf } from '@/navigation/routes/route';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
 import type { Verification } from './verification';
 
@@ -15,9 +16,10 @@ export function useAccountVerificationNavigation() {
   const { navigateToHelpCenter, navigateToHelpArticle } = useHelpCenterNavigation();
   const email = useCurrentUser().user?.account?.email ?? undefined;
   return {
-    navigateToVerifyPhone: (params?: { context?: AuthScreenContext }) =>
+    navigateToVerifyPhone: (params?: PhoneVerificationReason) =>
       navigation.navigate(AccountVerificationRoute.VerifyPhone, params),
-    navigateToEnterCode: (params: object) => navigation.navigate(AccountVerificationRoute.EnterCode, params),
+    navigateToEnterCode: (params: ParamsOf<typeof AccountVerificationRoute.EnterCode>) =>
+      navigation.navigate(AccountVerificationRoute.EnterCode, params),
     /** The number and its code are behind the user then: the way back leads to where they began. */
     navigateToAccountVerificationStatus: (params: { verificationType?: Verification }) => {
       if (navigation.getState().routes.at(-1)?.name === AccountVerificationRoute.EnterCode) {

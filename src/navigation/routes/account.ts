@@ -1,3 +1,6 @@
+import type { AuthScreenContext } from '@/analytics/auth/authNames';
+import { route } from './route';
+
 export const AccountSettingsRoute = {
   /** The empty tab of the bottom bar. The account screen itself is LDNavigableRoute.Account. */
   Account: 'Account',
@@ -34,9 +37,15 @@ export const BusinessAccountRoute = {
 
 export const BusinessPortalRoute = { BusinessPortalLandingPage: 'BusinessPortalLandingPage' } as const;
 
+/** Why a phone number is verified, and which of the server's demands that answers. */
+export interface PhoneVerificationReason {
+  context?: AuthScreenContext;
+  challengeId?: string;
+}
+
 export const AccountVerificationRoute = {
-  VerifyPhone: 'VerifyPhone',
-  EnterCode: 'EnterCode',
+  VerifyPhone: route<PhoneVerificationReason>('VerifyPhone'),
+  EnterCode: route<PhoneVerificationReason & { referenceId: string; phoneNumber: string }>('EnterCode'),
   AccountVerificationStatus: 'AccountVerificationStatus',
   AccountVerificationCompleted: 'AccountVerificationCompleted',
 } as const;

@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { PHONE_ERROR_CODE } from '@/data/errors/errorCodes';
+import { useAccountVerificationActions } from '@/domain/account/useAccountVerificationActions';
+import { useAccountVerificationAnalytics } from '@/domain/account/useAccountVerificationAnalytics';
+import { useCurrentUser } from '@/domain/session/useCurrentUser';
+import { OTP_INPUT_SIZE } from '@/kit/core/form/OTPInput';
+import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
+import { AccountRefreshSource } from '@/navigation/routes/AccountRefreshSource';
+import type { AccountVerificationRoute } from '@/navigation/routes/account';
+import type { ParamsOf } from '@/navigation/routes/route';
+import { usePhoneVerified } from './usePhoneVerified';
+
+export type SentCode = ParamsOf<typeof AccountVerificationRoute.EnterCode>;
+
+/** The typed code on its way to the server, and new codes on theirs to the phone. */
+export function useVerifyCode({ phoneNumber, challengeId, ...sent }: SentCode) {
+  const [referenceId, setReferenceId] = useState(sent.referenceId);
+  const [resends, setResends] = useState(0);
+  const [code, setCode] = useState('');
+  const [isRefused, setIsRefused] = useState(false);
+  const [error, setError] = useState<unknown>();
+  const { sendCode, verifyCode, loading } = useAccountVerificationActions();
+  const { refetchUser } = useCurrentUser();
+  const analytics = useAccountVerificationAnalytics();
+  const leave = usePhoneVerified();
+
+  const { run: verify } = useSingleAction(async (otp: string) => {
+    const { error: refusal } = await verifyCode({ otp, phoneNumber, referenceId, challengeId });
+    analytics.logVerifyCodeClick(!refusal);
+    if (refusal?.code === PHONE_ERROR_CODE.INVALID_CODE) return setIsRefused(true);
+    if (refusal) return setError(refusal.requestError);
+    analytics.logPhoneVerifiedSuccess();
+    leave();
+    refetchUser(AccountRefreshSource.VERIFY_PHONE);
+  });
+
+  const { run: resend } = useSingleAction(async () => {
+    const { referenceId: newReference, error: refusal } = await sendCode(phoneNumber);
+    analytics.logResendCodeClick(!refusal);
+    if (refusal) return setError(refusal.requestError);
+    setReferenceId(newReference);
+    // The old digits would only cost the new code an attempt.
+    setCode('');
+    setResends((count) => count + 1);
+  });
+
+  /** The last digit sends the code. */
+  function changeCode(next: string) {
+    if (next === code) return;
+    setCode(next);
+    if (next.length === OTP_INPUT_SIZE) verify(next);
+  }
+
+  return {
+    code,
+    changeCode,
+    /** Another one after each new code, for a field that begins anew. */
+    codeKey: resends,
+    isRefused,
+    error,
+    forgetError: () => setError(undefined),
+    verify: () => verify(code),
+    resend: () => resend(),
+    loading,
+  };
+}
