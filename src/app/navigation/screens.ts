@@ -87,6 +87,14 @@ export const rootScreens: ScreenTable = {
   },
   [LDNavigableRoute.Account]: {
     load: () => import('@/features/account/AccountScreen').then((module) => module.AccountScreen),
+    options: PushPopStackAnimationOptions,
+  },
+  [LDNavigableRoute.AccountSettings]: {
+    load: () =>
+      import('@/features/account/settings/AccountSettingScreen').then(
+        (module) => module.AccountSettingScreen,
+      ),
+    options: PushPopStackAnimationOptions,
   },
   [LDNavigableRoute.UpdateName]: {
     load: () =>

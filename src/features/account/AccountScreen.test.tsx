@@ -1,36 +1,57 @@
-import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { AccountScreenElement } from '@/analytics/account/accountNames';
+import { LDAccountAnalyticsController } from '@/analytics/account/LDAccountAnalyticsController';
 import { openScreen, server, signIn } from '@/domain/testing/openScreen';
-import { ChangeLocationDocument } from '@/graphql/generated/account';
-import { LocationSource } from '@/graphql/generated/schema';
-import { GetAuthUserDocument, LogoutDocument } from '@/graphql/generated/session';
-import { LDCommonNavs } from '@/navigation/LDCommonNavs';
-import { selectHasAuthTokens } from '@/state/slices/auth';
-import { store } from '@/state/store';
+import { GetAuthUserDocument } from '@/graphql/generated/session';
+import { LogOutDialogRoute } from '@/navigation/routes/account';
+import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
+import { LDStorageController } from '@/state/storage/LDStorageController';
+import { LAST_ACCOUNT_PAGE_REFRESH } from '@/state/storage/storageKeys';
 import { AccountScreen } from './AccountScreen';
+import { ACCOUNT_DATA_STALE_TIME } from './useFreshAccount';
 
-test('logs out also while the record of the user is on its way', async () => {
-  signIn();
-  server.answer(GetAuthUserDocument, () => new Promise(() => undefined));
-  server.answer(LogoutDocument, { logout: true });
-  await openScreen(AccountScreen);
-  await userEvent.setup().press(screen.getByRole('button', { name: 'Log out' }));
-  await waitFor(() => expect(selectHasAuthTokens(store.getState())).toBe(false));
-  expect(server.sent('Logout')).toHaveLength(1);
+const user = {
+  profile: { firstName: 'Casey', name: 'Casey M', followers: 1, following: 12_345, isEmailVerified: true },
+  account: { email: 'casey@example.com' },
+};
+const lastRefresh = LDStorageController<number>(LAST_ACCOUNT_PAGE_REFRESH);
+
+test('shows who is signed in, and leads to the people who follow them', async () => {
+  await openScreen(AccountScreen, { user, leadsTo: [LDNavigableRoute.FollowingFollowers] });
+  expect(await screen.findByRole('heading', { name: 'Casey' })).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: '12,345 Following' })).toBeOnTheScreen();
+  await userEvent.setup().press(screen.getByRole('button', { name: '1 Follower' }));
+  expect(await screen.findByText(/^\/following-followers .*"selectedTabProp":"Followers"/)).toBeOnTheScreen();
 });
 
-test('moves the profile to the place that is picked, and shows it', async () => {
-  const pick = jest.spyOn(LDCommonNavs, 'presentLocationPicker').mockReturnValue();
-  const livesIn = (publicName: string) => ({ id: 7, profile: { location: { publicName } } });
-  await openScreen(AccountScreen, { user: livesIn('Springfield, IL') });
-  await userEvent.setup().press(await screen.findByRole('button', { name: /Springfield, IL/ }));
+test.each([
+  ['five minutes old', ACCOUNT_DATA_STALE_TIME - 60_000, 1],
+  ['older', ACCOUNT_DATA_STALE_TIME + 1000, 2],
+])('loads the user anew when the last look is %s', async (_name, age, loads) => {
+  await lastRefresh.setItem(Date.now() - age);
+  await openScreen(AccountScreen, { user });
+  await screen.findByRole('heading', { name: 'Casey' });
+  await waitFor(() => expect(server.sent('GetAuthUser')).toHaveLength(loads));
+});
 
-  server.answer(ChangeLocationDocument, { changeLocation: true });
-  server.answer(GetAuthUserDocument, { me: livesIn('Boise, ID') });
-  const position = { lat: 43.6, lon: -116.2, city: 'Boise', state: 'ID', didUseGPS: true };
-  expect(pick.mock.lastCall?.[0]).toMatchObject({ resultCallback: expect.any(Function) });
-  await act(async () => Object(pick.mock.lastCall?.[0]).resultCallback(position));
-  expect(await screen.findByText('Boise, ID')).toBeOnTheScreen();
-  expect(server.sent('ChangeLocation')).toMatchObject([
-    { variables: { latitude: 43.6, longitude: -116.2, source: LocationSource.LatLong } },
-  ]);
+test('offers to try again, or to log out, when the account can’t be loaded', async () => {
+  signIn();
+  let fails = true;
+  server.answer(GetAuthUserDocument, () => {
+    if (fails) throw new Error('Down');
+    return { me: { id: 7, ...user } };
+  });
+  await openScreen(AccountScreen, { leadsTo: [LogOutDialogRoute.LogOutDialog] });
+  expect(await screen.findByRole('button', { name: 'Log out' }, { timeout: 10_000 })).toBeOnTheScreen();
+  fails = false;
+  await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Try again' })));
+  expect(await screen.findByRole('heading', { name: 'Casey' })).toBeOnTheScreen();
+}, 20_000);
+
+test('a verified address has nothing more to verify', async () => {
+  const click = jest.spyOn(LDAccountAnalyticsController, 'trackMyAccountUIEventClick');
+  await openScreen(AccountScreen, { user, leadsTo: [LDNavigableRoute.VerifyEmail] });
+  await userEvent.setup().press(await screen.findByRole('button', { name: 'Email verified' }));
+  expect(click).toHaveBeenCalledWith(AccountScreenElement.EmailVerifiedIcon);
+  expect(screen.getByRole('heading', { name: 'Casey' })).toBeOnTheScreen();
 });

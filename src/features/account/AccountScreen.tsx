@@ -1,50 +1,75 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
 import { useIntl } from 'react-intl';
-import { useAuth } from '@/domain/session/useAuth';
-import { NotAvailableNotice } from '@/frame/NotAvailableNotice';
+import { AccountScreenElement } from '@/analytics/account/accountNames';
+import { LDAccountAnalyticsController } from '@/analytics/account/LDAccountAnalyticsController';
+import { GraphGQLErrorParser } from '@/data/errors/GraphGQLErrorParser';
+import { useCurrentUser } from '@/domain/session/useCurrentUser';
 import { Screen } from '@/frame/Screen';
-import { Button } from '@/kit/core/Button';
-import { commonActions } from '@/kit/core/dialog/commonActions.messages';
-import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
-import { BackButton } from '@/kit/core/screen/BackButton';
-import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
-import { LDCommonNavs } from '@/navigation/LDCommonNavs';
-import { LDNavigation } from '@/navigation/LDNavigation';
-import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
+import { useScreenEvents } from '@/frame/useScreenEvents';
+import { NavigationBar } from '@/kit/core/screen/NavigationBar';
+import { Text } from '@/kit/core/Text';
+import { AccountRefreshSource } from '@/navigation/routes/AccountRefreshSource';
+import { AccountErrorState } from './AccountErrorState';
+import { AccountScreenSkeleton } from './AccountScreenSkeleton';
 import { accountMessages as messages } from './account.messages';
-import { ProfileLocationRow } from './ProfileLocationRow';
-import { SavesRows } from './SavesRows';
+import { LoggedInContent } from './LoggedInContent';
+import { useFreshAccount } from './useFreshAccount';
 
+const SCREEN_NAME = 'AccountScreen';
+
+const shownElements = [
+  AccountScreenElement.CloseIcon,
+  AccountScreenElement.ChangePhoto,
+  AccountScreenElement.PurchasesAndSales,
+  AccountScreenElement.Payments,
+  AccountScreenElement.SavedSearched,
+  AccountScreenElement.SavedItems,
+  AccountScreenElement.AccountSettings,
+  AccountScreenElement.PublicProfile,
+  AccountScreenElement.CustomProfileLink,
+  AccountScreenElement.Vantaro,
+  AccountScreenElement.Help,
+  AccountScreenElement.TermsAndPolicies,
+];
+
+/** Everything that belongs to the signed-in user, in one place. */
 export function AccountScreen() {
   const { formatMessage } = useIntl();
-  const { user, handleLogout } = useAuth();
-  const { run: logOut, loading } = useSingleAction(() =>
-    handleLogout().catch((error) => LDCommonNavs.presentError({ error })),
-  );
-
   return (
-    <Screen name={LDNavigableRoute.Account}>
-      <ScreenHeader
-        gutter
-        variant="secondary"
-        align="center"
-        title={user?.profile?.name || formatMessage(messages.title)}
-        leftAction={
-          <BackButton
-            icon="close"
-            aria-label={formatMessage(commonActions.close)}
-            onClick={() => LDNavigation.goBack()}
-          />
-        }
-      />
-      {user && <ProfileLocationRow label={user.profile?.location?.publicName} />}
-      <SavesRows />
-      <NotAvailableNotice
-        actions={
-          <Button variant="secondary" loading={loading} onClick={() => logOut()}>
-            {formatMessage(messages.logOut)}
-          </Button>
-        }
-      />
+    <Screen name={SCREEN_NAME} edges={['top']}>
+      <NavigationBar centerChildren={false} backButtonColor="inherit" testId="account-screenNavigationBar">
+        <Text component="h1" variant="h4" testId="account-screenTitle">
+          {formatMessage(messages.title)}
+        </Text>
+      </NavigationBar>
+      <AccountContent />
     </Screen>
   );
+}
+
+function AccountContent() {
+  const { user, loading, errorLoadingUser, refetchUser } = useCurrentUser();
+  useScreenEvents(SCREEN_NAME);
+  useFreshAccount();
+  useFocusEffect(
+    useCallback(() => {
+      if (!loading) shownElements.forEach(LDAccountAnalyticsController.trackMyAccountUIEventShow);
+    }, [loading]),
+  );
+
+  if (!user && loading) return <AccountScreenSkeleton />;
+  if (errorLoadingUser) {
+    const { title, message } = GraphGQLErrorParser(errorLoadingUser);
+    return (
+      <AccountErrorState
+        title={title}
+        description={message}
+        error={errorLoadingUser}
+        actions={[{ onPress: () => refetchUser(AccountRefreshSource.ACCOUNT), isRetry: true }]}
+        testId="account-screen.empty-state"
+      />
+    );
+  }
+  return user ? <LoggedInContent user={user} /> : null;
 }

@@ -2,7 +2,7 @@ import { defineMessages } from 'react-intl';
 
 export const accountMessages = defineMessages({
   title: {
-    id: 'account.AccountScreen.title',
+    id: 'account.account',
     defaultMessage: 'Account',
     description: 'Heading of the account page',
   },
@@ -10,6 +10,11 @@ export const accountMessages = defineMessages({
     id: 'settings-screen.profileLocation',
     defaultMessage: 'Profile location',
     description: 'Names the place that the public profile shows',
+  },
+  saves: {
+    id: 'account.sectionLabel.saves',
+    defaultMessage: 'Saves',
+    description: 'Heading above what the user has kept',
   },
   savedItems: {
     id: 'account.savedItems',
@@ -21,9 +26,49 @@ export const accountMessages = defineMessages({
     defaultMessage: 'Search alerts',
     description: 'Leads from the account to the searches that notifications tell of',
   },
+  account: {
+    id: 'account.sectionLabel.account',
+    defaultMessage: 'Account',
+    description: 'Heading above the rows about the account itself',
+  },
+  accountSettings: {
+    id: 'account.accountSettings',
+    defaultMessage: 'Account settings',
+    description: 'Leads to what the user can change about the account',
+  },
+  profile: {
+    id: 'account.profile',
+    defaultMessage: 'Public profile',
+    description: 'Leads to the profile as others see it',
+  },
+  profileLink: {
+    id: 'account.profileLink',
+    defaultMessage: 'Custom profile link',
+    description: 'Leads to the address that people can choose for their profile',
+  },
+  businessTools: {
+    id: 'account.businessTools',
+    defaultMessage: 'Business tools',
+    description: 'Leads to what businesses sell with',
+  },
+  help: {
+    id: 'account.sectionLabel.help',
+    defaultMessage: 'Help',
+    description: 'Heading above help and rules',
+  },
+  helpCenter: {
+    id: 'account.helpCenter',
+    defaultMessage: 'Help center',
+    description: 'Leads to the articles of the help center',
+  },
+  termsAndPolicies: {
+    id: 'account.termsAndPolicies',
+    defaultMessage: 'Terms & Policies',
+    description: 'Leads to the rules of the marketplace',
+  },
   logOut: {
-    id: 'account.AccountScreen.logOut',
+    id: 'screen.account.logOut',
     defaultMessage: 'Log out',
-    description: 'Button of the account page',
+    description: 'Ends the session',
   },
 });

@@ -1,0 +1,32 @@
+import type { Ref } from 'react';
+import { type MessageDescriptor, useIntl } from 'react-intl';
+import type { View } from 'react-native';
+import type { AccountScreenElement } from '@/analytics/account/accountNames';
+import { LDAccountAnalyticsController } from '@/analytics/account/LDAccountAnalyticsController';
+import { AccountSettingsItem, type AccountSettingsItemProps } from '@/kit/core/account/AccountSettingsItem';
+import { ChevronRightOutlined } from '@/kit/core/icons/ChevronRightOutlined';
+
+interface AccountRowProps extends Pick<AccountSettingsItemProps, 'attention'> {
+  label: MessageDescriptor;
+  /** How events name the row; some log none. */
+  element?: AccountScreenElement;
+  onClick: () => void;
+  ref?: Ref<View>;
+}
+
+/** A row of the account tab, which leads to a screen of its own. */
+export function AccountRow({ label, element, onClick, ...props }: AccountRowProps) {
+  const { formatMessage } = useIntl();
+  return (
+    <AccountSettingsItem
+      {...props}
+      divider
+      label={formatMessage(label)}
+      action={<ChevronRightOutlined color="secondary" />}
+      onClick={() => {
+        if (element) LDAccountAnalyticsController.trackMyAccountUIEventClick(element);
+        onClick();
+      }}
+    />
+  );
+}

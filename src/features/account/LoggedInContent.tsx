@@ -1,0 +1,34 @@
+import { ScrollView } from 'react-native';
+import {
+  PendingVerifications,
+  useAccountPendingVerifications,
+} from '@/domain/account/useAccountPendingVerifications';
+import { EnablePushNotificationView } from '@/domain/permissions/push/EnablePushNotificationView';
+import type { User } from '@/domain/session/AuthUserProvider';
+import { AccountSections } from './AccountSections';
+import { AppVersion } from './AppVersion';
+import { UserInfo } from './header/UserInfo';
+import { useScrollToRowAndFlash } from './useScrollToRowAndFlash';
+import { VerificationBadges } from './VerificationBadges';
+
+export function LoggedInContent({ user }: { user: User }) {
+  const { pendingVerifications } = useAccountPendingVerifications();
+  const { scrollViewRef, settingsRowRef, scrollToSettingsRow, flash } = useScrollToRowAndFlash(
+    PendingVerifications.ACCOUNT_SETTINGS,
+    pendingVerifications.accountSettings,
+  );
+  return (
+    // What may be pointed out has its place once the page is laid out.
+    <ScrollView ref={scrollViewRef} onContentSizeChange={scrollToSettingsRow}>
+      <UserInfo userInfo={user} />
+      <VerificationBadges />
+      <EnablePushNotificationView />
+      <AccountSections
+        user={user}
+        settingsRowRef={settingsRowRef}
+        settingsAttention={{ dot: pendingVerifications.accountSettings, flash }}
+      />
+      <AppVersion />
+    </ScrollView>
+  );
+}

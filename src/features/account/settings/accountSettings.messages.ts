@@ -1,0 +1,59 @@
+import { defineMessages } from 'react-intl';
+
+export const accountSettingsMessages = defineMessages({
+  phone: {
+    id: 'account-stack.settings-screen.phone',
+    defaultMessage: 'Phone number',
+    description: 'Label of the row of people without a verified number',
+  },
+  email: {
+    id: 'account-stack.settings-screen.email',
+    defaultMessage: 'Email address',
+    description: 'Label of the row of people without an address',
+  },
+  password: {
+    id: 'settings-screen.password',
+    defaultMessage: 'Password',
+    description: 'Leads to a new password',
+  },
+  identity: {
+    id: 'settings-screen.identity',
+    defaultMessage: 'Identity verification',
+    description: 'Leads to the check of who the user is',
+  },
+  notificationsTitle: {
+    id: 'accountSettings.notificationsTitle',
+    defaultMessage: 'Notifications',
+    description: 'Heading above the choice of notifications',
+  },
+  prefCenterRowTitle: {
+    id: 'accountSettings.prefCenterRowTitle',
+    defaultMessage: 'Manage Notifications',
+    description: 'Leads to the choice of notifications',
+  },
+  privacySettings: {
+    id: 'settings-screen.privacySettings',
+    defaultMessage: 'Privacy settings',
+    description: 'Leads to what the user can say about their data',
+  },
+  blockedUsers: {
+    id: 'settings-screen.blockedUsers',
+    defaultMessage: 'Blocked users',
+    description: 'Leads to the people who can’t write to the user',
+  },
+  theme: {
+    id: 'settings-screen.theme',
+    defaultMessage: 'Appearance',
+    description: 'Heading above the choice of colors',
+  },
+  about: {
+    id: 'account-stack.settings-screen.about-lindora',
+    defaultMessage: 'About Lindora',
+    description: 'Leads to a page about the marketplace',
+  },
+  verifyAction: {
+    id: 'settings-screen.verifyAction',
+    defaultMessage: 'Verify',
+    description: 'What a press on an unverified address does',
+  },
+});
