@@ -1,6 +1,6 @@
 import { expect, type Locator, type Page } from '@playwright/test';
 import { test } from './journey';
-import { logIn } from './logIn';
+import { logIn, logOut } from './logIn';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 
@@ -65,8 +65,8 @@ test('somebody finds a thing, signs in to ask, and hears of it; the next user of
   await button(page, 'Back').tap();
   await expect(button(page, 'Ask')).toBeVisible();
   await tapUntil(button(page, 'Back'), tab(page, 'Account'));
-  await tapUntil(tab(page, 'Account'), button(page, 'Log out'));
-  await button(page, 'Log out').tap();
+  await tapUntil(tab(page, 'Account'), button(page, 'Account settings'));
+  await logOut(page);
   const tile = page.getByTestId('home-feed.feed-item.pressable').first();
   await expect(tile).toBeVisible();
   // Three columns fill the width, also where the screen was drawn while it moved.

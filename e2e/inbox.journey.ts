@@ -1,6 +1,6 @@
 import { type Browser, expect, type Page } from '@playwright/test';
 import { test } from './journey';
-import { logIn } from './logIn';
+import { logIn, logOut } from './logIn';
 
 const tab = (page: Page) => page.getByRole('tab', { name: 'Inbox' });
 
@@ -95,7 +95,7 @@ test('the next person finds an inbox of their own, and hears what happens in it'
   await openInbox(page, 'buyer');
   await expect(row(page, 'Evan Park')).toBeVisible();
   await page.getByRole('tab', { name: 'Account' }).tap();
-  await press(page, 'Log out');
+  await logOut(page);
   await expect(tab(page)).toHaveAccessibleName('Inbox');
   await tab(page).tap();
   await logIn(page, 'buyer2');

@@ -11,3 +11,10 @@ export async function logIn(page: Page, account: string, password = PASSWORD) {
   await page.getByLabel('Password', { exact: true }).fill(password);
   await page.keyboard.press('Enter');
 }
+
+/** From the account page, which any tab leads to. */
+export async function logOut(page: Page) {
+  await page.getByRole('button', { name: 'Account settings' }).tap();
+  await page.getByRole('button', { name: 'Log out' }).tap();
+  await page.getByRole('dialog').getByRole('button', { name: 'Log out' }).tap();
+}

@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 import { test } from './journey';
-import { logIn, PASSWORD } from './logIn';
+import { logIn, logOut, PASSWORD } from './logIn';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -35,8 +35,8 @@ test('a password is corrected, the session outlives a reload, and the next user 
 
   await page.goto('/');
   await tab(page, 'Account').tap();
-  await expect(page.getByText('Maya Torres')).toBeVisible();
-  await button(page, 'Log out').tap();
+  await expect(page.getByRole('heading', { name: 'Maya' })).toBeVisible();
+  await logOut(page);
   await expect(tab(page, 'Home')).toHaveAttribute('aria-selected', 'true');
 
   await askAbout(page, 'Skateboard');

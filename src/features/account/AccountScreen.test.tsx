@@ -3,6 +3,7 @@ import { AccountScreenElement } from '@/analytics/account/accountNames';
 import { LDAccountAnalyticsController } from '@/analytics/account/LDAccountAnalyticsController';
 import { openScreen, server, signIn } from '@/domain/testing/openScreen';
 import { GetAuthUserDocument } from '@/graphql/generated/session';
+import { navigationRef } from '@/navigation/navigationRef';
 import { LogOutDialogRoute } from '@/navigation/routes/account';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { LDStorageController } from '@/state/storage/LDStorageController';
@@ -24,14 +25,21 @@ test('shows who is signed in, and leads to the people who follow them', async ()
   expect(await screen.findByText(/^\/following-followers .*"selectedTabProp":"Followers"/)).toBeOnTheScreen();
 });
 
-test.each([
-  ['five minutes old', ACCOUNT_DATA_STALE_TIME - 60_000, 1],
-  ['older', ACCOUNT_DATA_STALE_TIME + 1000, 2],
-])('loads the user anew when the last look is %s', async (_name, age, loads) => {
-  await lastRefresh.setItem(Date.now() - age);
-  await openScreen(AccountScreen, { user });
-  await screen.findByRole('heading', { name: 'Casey' });
-  await waitFor(() => expect(server.sent('GetAuthUser')).toHaveLength(loads));
+test('loads the user anew once the last look is more than five minutes old', async () => {
+  const open = { user, leadsTo: [LDNavigableRoute.FollowingFollowers] };
+  await lastRefresh.setItem(Date.now());
+  await openScreen(AccountScreen, open);
+  const lookAgain = async () => {
+    await userEvent.setup().press(await screen.findByRole('button', { name: '1 Follower' }));
+    await screen.findByText(/^\/following-followers/);
+    await act(async () => navigationRef.goBack());
+  };
+  await lookAgain();
+  expect(server.sent('GetAuthUser')).toHaveLength(1);
+
+  await lastRefresh.setItem(Date.now() - ACCOUNT_DATA_STALE_TIME - 1);
+  await lookAgain();
+  await waitFor(() => expect(server.sent('GetAuthUser')).toHaveLength(2));
 });
 
 test('offers to try again, or to log out, when the account can’t be loaded', async () => {
