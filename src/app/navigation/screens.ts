@@ -101,6 +101,13 @@ export const rootScreens: ScreenTable = {
       import('@/features/account-name-password/UpdateNameScreen').then((module) => module.UpdateNameScreen),
     options: FullScreenModalOptions,
   },
+  [LDNavigableRoute.ProfileImageStack]: {
+    load: () =>
+      import('@/features/profile-image/LDProfileImageSelectionStackNavigator').then(
+        (module) => module.LDProfileImageSelectionStackNavigator,
+      ),
+    options: FullScreenModalOptions,
+  },
   [LDNavigableRoute.AccountPasswordChange]: {
     load: () =>
       import('@/features/account-name-password/AccountPasswordChangeScreen').then(

@@ -7,19 +7,19 @@ import {
 } from '@/analytics/post-flow/postFlowNames';
 import { AnalyticsActionType } from '@/analytics/uiEvent';
 import { useLogOnce } from '@/analytics/useLogOnce';
+import { CameraShutter } from '@/domain/photos/camera/CameraShutter';
+import { cameraMessages as messages } from '@/domain/photos/camera/camera.messages';
+import { attemptNavigationToPhotoGallery } from '@/domain/photos/photoPermissions';
 import { Box } from '@/kit/core/Box';
 import { ButtonBase } from '@/kit/core/ButtonBase';
 import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
-import { LDCameraCapture } from '@/kit/native/icons/LDCameraCapture';
 import { LDCameraRoll } from '@/kit/native/icons/LDCameraRoll';
 import { LDSVG } from '@/kit/native/LDSVG';
 import { LDText } from '@/kit/native/LDText';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
-import { cameraMessages as messages } from './camera.messages';
-import { attemptNavigationToPhotoGallery } from './photoPermissions';
 import { usePhotoSelection } from './usePhotoSelection';
 
 interface PostFlowCameraBottomControlsProps {
@@ -71,15 +71,11 @@ export function PostFlowCameraBottomControls({
           {formatMessage(messages.library)}
         </LDText>
       </ButtonBase>
-      <ButtonBase
-        aria-label={formatMessage(messages.take)}
+      <CameraShutter
         disabled={!enabledCaptureButton || count >= maxNumberOfPhotos}
         onClick={onCaptureButtonClicked}
         testId={`${baseTestID}.capture`}
-        cx={styles.control}
-      >
-        <LDSVG localSVG={LDCameraCapture} tint="alwaysLight" style={styles.shutter} />
-      </ButtonBase>
+      />
       <ButtonBase onClick={finish} testId={`${baseTestID}.done`} cx={styles.control}>
         <LDText textType="primaryBody1" color="alwaysLight">
           {formatMessage(messages.done)}
@@ -92,5 +88,4 @@ export function PostFlowCameraBottomControls({
 const useStyles = makeStyles(({ spacing }) => ({
   bar: { flexDirection: 'row', paddingVertical: spacing(1) },
   control: { flex: 1, minHeight: 64, alignItems: 'center', justifyContent: 'center', gap: 4 },
-  shutter: { transform: [{ scale: 2 }] },
 }));

@@ -3,24 +3,12 @@ import { LDPostFlowAnalyticsStep1 } from '@/analytics/post-flow/LDPostFlowAnalyt
 import { PostFlowElement, PostFlowStepOneElement } from '@/analytics/post-flow/postFlowNames';
 import { AnalyticsActionType } from '@/analytics/uiEvent';
 import { useLogOnce } from '@/analytics/useLogOnce';
-import { LDCameraFlashLightAuto } from '@/kit/native/icons/LDCameraFlashLightAuto';
-import { LDCameraFlashLightOff } from '@/kit/native/icons/LDCameraFlashLightOff';
-import { LDCameraFlashLightOn } from '@/kit/native/icons/LDCameraFlashLightOn';
+import { cameraMessages as messages } from '@/domain/photos/camera/camera.messages';
+import { type FlashMode, flashLights } from '@/domain/photos/camera/flashLights';
 import { LDCameraFlip } from '@/kit/native/icons/LDCameraFlip';
 import { LDNavigationBar } from '@/kit/native/LDNavigationBar';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
-import { cameraMessages as messages } from './camera.messages';
 import { usePhotoSelection } from './usePhotoSelection';
-
-/** Each press leads to the next. */
-export const flashLightModes = ['auto', 'on', 'off'] as const;
-export type FlashMode = (typeof flashLightModes)[number];
-
-const looks = {
-  auto: { icon: LDCameraFlashLightAuto, label: messages.flashAuto },
-  on: { icon: LDCameraFlashLightOn, label: messages.flashOn },
-  off: { icon: LDCameraFlashLightOff, label: messages.flashOff },
-};
 
 interface PostFlowCameraTopBarProps {
   isBackCamera: boolean;
@@ -57,11 +45,10 @@ export function PostFlowCameraTopBar({
     closeScreen();
   };
   const changeFlash = () => {
-    const next = (flashLightModes.indexOf(flashLightMode) + 1) % flashLightModes.length;
-    setFlashLightMode(flashLightModes[next] ?? 'auto');
+    setFlashLightMode(flashLights[flashLightMode].next);
     trackCamera(flashElement(flashLightMode), AnalyticsActionType.Click);
   };
-  const { icon, label } = looks[flashLightMode];
+  const { icon, label } = flashLights[flashLightMode];
   const flashItem = {
     icon,
     accessibilityLabel: formatMessage(label),

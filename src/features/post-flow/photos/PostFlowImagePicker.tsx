@@ -5,6 +5,7 @@ import { PhotoAlbumType, PostFlowElement, PostFlowStepOneElement } from '@/analy
 import { AnalyticsActionType } from '@/analytics/uiEvent';
 import { useLogOnce } from '@/analytics/useLogOnce';
 import { LDImagePicker } from '@/domain/photos/image-picker/LDImagePicker';
+import { attemptNavigationToCamera } from '@/domain/photos/photoPermissions';
 import { LDScreen } from '@/frame/LDScreen';
 import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
 import { LDButton } from '@/kit/native/LDButton';
@@ -16,7 +17,6 @@ import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { OS } from '@/platform/os';
 import type { LibraryAlbum, LibraryPhoto } from '@/platform/photoLibrary';
 import { ImagePickerSelectedPhotos } from './ImagePickerSelectedPhotos';
-import { attemptNavigationToCamera } from './photoPermissions';
 import { photoMessages as messages } from './photos.messages';
 import { usePhotoSelection } from './usePhotoSelection';
 

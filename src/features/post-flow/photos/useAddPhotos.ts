@@ -1,8 +1,8 @@
 import { LDPostFlowAnalyticsStep1 } from '@/analytics/post-flow/LDPostFlowAnalyticsStep1';
 import { PostFlowScreenName } from '@/analytics/post-flow/postFlowNames';
 import { AnalyticsElementType } from '@/analytics/uiEvent';
+import { attemptNavigationToCamera, attemptNavigationToPhotoGallery } from '@/domain/photos/photoPermissions';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
-import { attemptNavigationToCamera, attemptNavigationToPhotoGallery } from './photoPermissions';
 
 const logClick = (element: string) =>
   LDPostFlowAnalyticsStep1.trackPhotosAfterSelectionClickEvent(AnalyticsElementType.Button, element);

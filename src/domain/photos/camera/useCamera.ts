@@ -1,0 +1,58 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { useIntl } from 'react-intl';
+import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
+import { useProvideToast } from '@/kit/core/toast/ToastProvider';
+import { useAppState } from '@/platform/appState';
+import { type CameraHandle, hasFlash } from '@/platform/CameraView';
+import { LDCameraRoll } from '../LDCameraRoll';
+import { cameraMessages as messages } from './camera.messages';
+import type { FlashMode } from './flashLights';
+
+interface CameraOptions {
+  startsWithBackCamera: boolean;
+  /** Where the photos are kept. */
+  directoryPath: string;
+  onPhoto: (photo: Awaited<ReturnType<typeof LDCameraRoll.saveToCameraRoll>>) => void;
+}
+
+/** What a screen needs to take photos; `view` is for its `CameraView`. */
+export function useCamera({ startsWithBackCamera, directoryPath, onPhoto }: CameraOptions) {
+  const { formatMessage } = useIntl();
+  const { showToast } = useProvideToast();
+  const ref = useRef<CameraHandle>(null);
+  const [isReady, setIsReady] = useState(false);
+  const [isBackCamera, setIsBackCamera] = useState(startsWithBackCamera);
+  const [flash, setFlash] = useState<FlashMode>('auto');
+  const isFocused = useIsFocused();
+  const isActive = useAppState() === 'active' && isFocused;
+  const position = isBackCamera ? 'back' : 'front';
+  const isFlashSupported = hasFlash(position);
+
+  const { run: capture, loading: isCapturing } = useSingleAction(async () => {
+    try {
+      const uri = await ref.current?.takePicture();
+      if (uri) onPhoto(await LDCameraRoll.saveToCameraRoll({ uri, directoryPath }));
+    } catch {
+      showToast({ title: formatMessage(messages.unavailable) });
+    }
+  });
+
+  return {
+    view: {
+      ref,
+      position,
+      flash: isFlashSupported ? flash : 'off',
+      isActive,
+      onReady: () => setIsReady(true),
+    } as const,
+    capture,
+    isCapturing,
+    canCapture: isActive && isReady && !isCapturing,
+    isBackCamera,
+    setIsBackCamera,
+    flash,
+    setFlash,
+    isFlashSupported,
+  };
+}

@@ -1,0 +1,2 @@
+/** The folder for what is taken or picked here, until the choice ends. */
+export const PROFILE_IMAGE_STORE_PATH = 'profile-image';
