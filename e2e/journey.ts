@@ -53,6 +53,12 @@ export const test = base.extend<{ baseURL: string; fresh: undefined }, { world: 
     { scope: 'worker' },
   ],
   baseURL: async ({ world }, use) => use(world.app),
+  page: async ({ page }, use) => {
+    // The first search points out its alert, and then a press anywhere only closes that.
+    const highlight = page.getByTestId(/SearchAlertFAB$/);
+    await page.addLocatorHandler(highlight, () => highlight.tap());
+    await use(page);
+  },
   fresh: [
     async ({ world, browser }, use) => {
       await fetch(`${world.backend}/dev/api/reset`, { method: 'POST' });
