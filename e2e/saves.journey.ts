@@ -40,7 +40,9 @@ test('the alert of a search is found again among all alerts, and shows what it h
   await button(page, 'Search alert').tap();
   await logIn(page, 'buyer2');
   await expect(button(page, 'Search alert')).toHaveAttribute('aria-pressed', 'true');
-  await page.goto('/manage/searchalerts');
+  await button(page, 'Not now').tap();
+  await page.getByRole('tab', { name: 'Account' }).tap();
+  await button(page, 'Search alerts').tap();
   await button(page, 'lamp').tap();
   await expect(page.getByRole('heading', { name: 'lamp' })).toBeVisible();
   await expect(page.getByTestId('SearchAlertFeedScreen.feedGrid.feed-item.pressable').first()).toBeVisible();

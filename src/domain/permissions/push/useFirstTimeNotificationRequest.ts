@@ -1,3 +1,4 @@
+import { useStableCallback } from '@/kit/core/hooks/useStableCallback';
 import { LDRunner } from '@/state/runner/LDRunner';
 import { useIsLoggedIn } from '@/state/session/session';
 import type { PushPermissionRunnerKeys } from './pushPromptOccasions';
@@ -23,7 +24,8 @@ export function useFirstTimeNotificationRequest({ runnerKey, dialogText, checkIs
   }
 
   return {
-    requestPushNotificationPermission: (): void => {
+    // Often handed over before somebody signs in, and run after it.
+    requestPushNotificationPermission: useStableCallback((): void => {
       if (!isLoggedIn) return;
       showPromptIfPossible({
         runnerKey,
@@ -32,6 +34,6 @@ export function useFirstTimeNotificationRequest({ runnerKey, dialogText, checkIs
         iconVariant: 'BellOutlined',
         checkNetworkCall,
       });
-    },
+    }),
   };
 }
