@@ -125,6 +125,16 @@ export const rootScreens: ScreenTable = {
     load: () => import('@/features/verify-phone/EnterCodeScreen').then((module) => module.EnterCodeScreen),
     options: PushPopStackAnimationOptions,
   },
+  [LDNavigableRoute.VerifyEmail]: {
+    load: () =>
+      import('@/features/verify-email/VerifyEmailScreen').then((module) => module.VerifyEmailScreen),
+    options: PushPopStackAnimationOptions,
+  },
+  [LDNavigableRoute.AccountChallengeStack]: {
+    load: () =>
+      import('@/features/account-codes/LDAccountMFANavigator').then((module) => module.LDAccountMFANavigator),
+    options: FullScreenModalOptions,
+  },
   [ItemDetailRoute.ItemDetail]: {
     signedOut: true,
     load: () => import('@/features/item-detail/ItemDetailScreen').then((module) => module.ItemDetailScreen),

@@ -1,10 +1,22 @@
+import type { AuthScreenContext } from '@/analytics/auth/authNames';
 import type { ListingView } from '@/data/transforms/transformListingDetail';
+import type { AccountChallenge, EmailedChallenge } from './accountChallenge';
 import { route } from './route';
 
 /** Numbers, or texts as the server writes them. */
 interface ItemLocation {
   latitude?: number | string | null;
   longitude?: number | string | null;
+}
+
+export interface VerifyEmailParams {
+  /** The address of the account. */
+  email?: string;
+  /** It is confirmed: what follows is a change. */
+  verified?: boolean;
+  /** Called when people have read that a mail is on its way. */
+  onComplete?: () => void;
+  context?: AuthScreenContext;
 }
 
 /** An item's photos, and what can be done about the item: a button for each callback. */
@@ -53,12 +65,13 @@ export const LDNavigableRoute = {
   AccountSettings: '/AccountSettings',
   AccountPasswordChange: '/change-password',
   UpdateName: '/update-name',
-  VerifyEmail: '/verify-email',
+  VerifyEmail: route<VerifyEmailParams>('/verify-email'),
   CertaloVerify: '/verify-identity',
-  OTPChallenge: '/account-challenge/code',
-  EmailChallengeInfo: '/account-challenge/by-email',
-  AccountPhoneNumber: '/account-challenge/phone-number',
-  EmailChallenge: '/account-challenge/email-code',
+  AccountChallengeStack: '/account-challenge',
+  OTPChallenge: route<AccountChallenge>('/account-challenge/code'),
+  EmailChallengeInfo: route<AccountChallenge>('/account-challenge/by-email'),
+  AccountPhoneNumber: route<AccountChallenge>('/account-challenge/phone-number'),
+  EmailChallenge: route<EmailedChallenge>('/account-challenge/email-code'),
   ProfileAvatar: '/profile-avatar',
   ProfileImageStack: '/profile-photo',
   ProfileImageSelect: '/profile-photo/select',

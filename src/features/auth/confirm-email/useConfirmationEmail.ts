@@ -5,8 +5,8 @@ import { useLogOnce } from '@/analytics/useLogOnce';
 import { useCurrentUser } from '@/domain/session/useCurrentUser';
 import { useVerifyCurrentEmailAuthenticatedMutation } from '@/graphql/generated/challenges';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
+import { useHasLeft } from '@/navigation/useHasLeft';
 import { useRouteParams } from '@/navigation/useRouteParams';
-import { useHasLeft } from '../useHasLeft';
 import { confirmEmailMessages as messages } from './confirmEmail.messages';
 
 /** Without an operation of its own the e-mail goes to the signed-in user. */

@@ -1,13 +1,8 @@
 import type { ReactNode } from 'react';
 import type { AuthScreen } from '@/analytics/auth/authNames';
 import { getLDNavigationCloseButton } from '@/frame/headerButtons';
-import { LDScreen } from '@/frame/LDScreen';
-import { Box } from '@/kit/core/Box';
+import { IllustratedPage } from '@/frame/IllustratedPage';
 import type { SvgIconComponent } from '@/kit/core/icons/createSvgIcon';
-import { Text } from '@/kit/core/Text';
-import { makeStyles } from '@/kit/core/theme/makeStyles';
-import { LDNavigationBar } from '@/kit/native/LDNavigationBar';
-import { LDScrollView } from '@/kit/native/LDScrollView';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 
 interface ChallengePageProps {
@@ -24,19 +19,10 @@ interface ChallengePageProps {
   children?: ReactNode;
 }
 
+const ILLUSTRATION = { width: 120, height: 120 };
+
 /** What the screens of a challenge have in common. Closing one closes them all. */
-export function ChallengePage({
-  screenName,
-  illustration: Illustration,
-  header,
-  text,
-  onClose,
-  onBackPressed,
-  footer,
-  baseTestID,
-  children,
-}: ChallengePageProps) {
-  const styles = useStyles();
+export function ChallengePage({ illustration: Illustration, onClose, ...page }: ChallengePageProps) {
   const closeFlow = useCloseScreen({ wholeFlow: true });
 
   function close() {
@@ -45,29 +31,10 @@ export function ChallengePage({
   }
 
   return (
-    <LDScreen safeAreaMode="all" screenName={screenName} onBackPressed={onBackPressed}>
-      <LDNavigationBar
-        title=""
-        leftItems={[{ ...getLDNavigationCloseButton(), pressHandler: close }]}
-        baseTestID={baseTestID}
-      />
-      <LDScrollView onlyScrollsWhenNeeded>
-        <Box cx={styles.content}>
-          {Illustration && <Illustration cx={styles.illustration} />}
-          <Text variant="h4" component="h1" align="center">
-            {header}
-          </Text>
-          <Text align="center">{text}</Text>
-          {children}
-        </Box>
-      </LDScrollView>
-      {footer && <Box cx={styles.footer}>{footer}</Box>}
-    </LDScreen>
+    <IllustratedPage
+      {...page}
+      leftItem={{ ...getLDNavigationCloseButton(), pressHandler: close }}
+      illustration={Illustration && <Illustration cx={ILLUSTRATION} />}
+    />
   );
 }
-
-const useStyles = makeStyles(({ spacing }) => ({
-  content: { alignItems: 'center', gap: spacing(2), padding: spacing(2) },
-  illustration: { width: 120, height: 120 },
-  footer: { padding: spacing(2) },
-}));

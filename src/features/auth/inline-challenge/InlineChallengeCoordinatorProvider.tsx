@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
 import { InlineChallengeContext } from '@/analytics/auth/authNames';
 import { useHideSpinners } from '@/kit/native/status/useHideSpinners';
-import { useHasLeft } from '../useHasLeft';
+import { useHasLeft } from '@/navigation/useHasLeft';
 import {
   type ChannelOption,
   type CodeReference,

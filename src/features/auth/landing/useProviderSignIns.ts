@@ -1,13 +1,13 @@
 import { AuthChannel } from '@/analytics/auth/authNames';
 import { LdAnalyticsAuthShared } from '@/analytics/auth/LdAnalyticsAuthShared';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
+import { useHasLeft } from '@/navigation/useHasLeft';
 import { leaveSignedIn } from '../handleSuccessfulLogin';
 import { useAppleLoginButton } from '../providers/useAppleLoginButton';
 import { useFacebookLogin } from '../providers/useFacebookLogin';
 import type { ProviderCallbacks } from '../providers/useFederatedLogin';
 import { useGoogleLogin } from '../providers/useGoogleLogin';
 import { useAuthFlow } from '../useAuthFlow';
-import { useHasLeft } from '../useHasLeft';
 
 /** Signs people in with an account that they have elsewhere, and leads on from there. */
 export function useProviderSignIns() {

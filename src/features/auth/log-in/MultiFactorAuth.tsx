@@ -1,7 +1,8 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { AuthScreen, AuthScreenContext, AuthScreenElement } from '@/analytics/auth/authNames';
 import { LdAnalyticsAuthShared } from '@/analytics/auth/LdAnalyticsAuthShared';
+import { identityMessages } from '@/domain/account/identity.messages';
 import { getLDNavigationBackButton } from '@/frame/headerButtons';
 import { LDScreen } from '@/frame/LDScreen';
 import { useAction } from '@/frame/useAction';
@@ -9,7 +10,6 @@ import type { MultifactorLoginMutation } from '@/graphql/generated/handwritten/p
 import { Text } from '@/kit/core/Text';
 import { LDTwoFactorLock } from '@/kit/native/icons/LDTwoFactorLock';
 import { LDButton } from '@/kit/native/LDButton';
-import type { LDInputHandle } from '@/kit/native/LDInput';
 import { LDMargin } from '@/kit/native/LDMargin';
 import { LDNavigationBar } from '@/kit/native/LDNavigationBar';
 import { LDScrollView } from '@/kit/native/LDScrollView';
@@ -19,6 +19,7 @@ import { LDText } from '@/kit/native/LDText';
 import { LDValidatedForm } from '@/kit/native/LDValidatedForm';
 import { LDValidatedFormButton } from '@/kit/native/LDValidatedFormButton';
 import { LDValidatedFormInput } from '@/kit/native/LDValidatedFormInput';
+import { useFocusAfterOpening } from '@/kit/native/useFocusAfterOpening';
 import {
   MinLengthValidator,
   OnlyNumbersValidator,
@@ -46,25 +47,18 @@ export interface MultiFactorAuthParams extends SentCode, AuthFlowParams {
 
 const CODE = 'phoneCode';
 const validators = { [CODE]: [OnlyNumbersValidator, RequiredValidator, MinLengthValidator(5)] };
-/** A keyboard that opens while the screen still moves makes it jump. */
-const OPENING = 300;
 
 export function MultiFactorAuth({ sendCode, logIn, ...firstCode }: MultiFactorAuthParams) {
   const { formatMessage } = useIntl();
   const [sentCode, setSentCode] = useState<SentCode>(firstCode);
   const [code, setCode] = useState('');
   const [error, setError] = useState<string>();
-  const input = useRef<LDInputHandle>(null);
+  const input = useFocusAfterOpening();
   const { verify, isVerifying } = useMultiFactorLogin(logIn, setError);
   const { run: resend, loading: isSending } = useAction(async () => {
     setError(undefined);
     setSentCode(await sendCode());
   });
-
-  useEffect(() => {
-    const timer = setTimeout(() => input.current?.focus(), OPENING);
-    return () => clearTimeout(timer);
-  }, []);
 
   function changeCode(text: string) {
     setCode(text);
@@ -83,7 +77,7 @@ export function MultiFactorAuth({ sendCode, logIn, ...firstCode }: MultiFactorAu
   return (
     <LDScreen safeAreaMode="all" screenName="MultiFactorAuthScreen">
       <LDNavigationBar
-        title={formatMessage(messages.title)}
+        title={formatMessage(identityMessages.verifyYourAccount)}
         leftItems={[getLDNavigationBackButton()]}
         baseTestID="multi-factor-auth-screen"
       />

@@ -1,11 +1,6 @@
 import { defineMessages } from 'react-intl';
 
 export const multiFactorMessages = defineMessages({
-  title: {
-    id: 'auth.multi-factor.verify-your-account',
-    defaultMessage: 'Verify your account',
-    description: 'Title of the screen that asks for a code after the password',
-  },
   header: {
     id: 'account-stack.verify-phone.code-header',
     defaultMessage: 'Enter the code',

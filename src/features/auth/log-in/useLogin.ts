@@ -5,10 +5,10 @@ import { AUTH_ERROR_CODE } from '@/data/errors/errorCodes';
 import { GraphGQLErrorParser } from '@/data/errors/GraphGQLErrorParser';
 import { useLoginWithEmailMutation } from '@/graphql/generated/sign-in';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
+import { useHasLeft } from '@/navigation/useHasLeft';
 import { formMessages as messages } from '../auth.messages';
 import { leaveSignedIn } from '../handleSuccessfulLogin';
 import { useAuthFlow } from '../useAuthFlow';
-import { useHasLeft } from '../useHasLeft';
 import { useBeginSession } from './useBeginSession';
 import { useSecondStep } from './useSecondStep';
 

@@ -7,9 +7,9 @@ import { GraphGQLErrorParser } from '@/data/errors/GraphGQLErrorParser';
 import { useAuth } from '@/domain/session/useAuth';
 import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
+import { useHasLeft } from '@/navigation/useHasLeft';
 import { leaveSignedIn } from '../handleSuccessfulLogin';
 import { useAuthFlow } from '../useAuthFlow';
-import { useHasLeft } from '../useHasLeft';
 import type { MultiFactorAuthParams, SentCode } from './MultiFactorAuth';
 
 const trackLogin = (succeeded: boolean) =>

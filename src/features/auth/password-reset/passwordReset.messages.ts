@@ -26,11 +26,6 @@ export const passwordResetMessages = defineMessages({
     defaultMessage: 'Check your email',
     description: 'Title of the dialog that follows',
   },
-  gotIt: {
-    id: 'auth.reset-password.got-it',
-    defaultMessage: 'Got it',
-    description: 'Closes the dialog and leads back to the sign-in',
-  },
   resend: {
     id: 'auth.reset-password.resend',
     defaultMessage: 'Resend',

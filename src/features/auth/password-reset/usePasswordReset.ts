@@ -2,12 +2,13 @@ import { type NavigationProp, type ParamListBase, useNavigation } from '@react-n
 import { AuthScreenElement } from '@/analytics/auth/authNames';
 import { LdAnalyticsAuthShared } from '@/analytics/auth/LdAnalyticsAuthShared';
 import { translate } from '@/config/texts/translate';
+import { identityMessages } from '@/domain/account/identity.messages';
 import { useResetPasswordMutation } from '@/graphql/generated/handwritten/passwords';
 import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
-import { useHasLeft } from '../useHasLeft';
+import { useHasLeft } from '@/navigation/useHasLeft';
 import { passwordResetMessages as messages, sentMessage } from './passwordReset.messages';
 
 const { Send, Resend, GotIt } = AuthScreenElement;
@@ -54,7 +55,7 @@ export function usePasswordReset(email: string) {
       LDNavigation.navigateToRoute(LDNavigableRoute.AffirmRejectDialog, {
         title: translate(messages.sentTitle),
         body: translate(sentMessage),
-        affirmText: translate(messages.gotIt),
+        affirmText: translate(identityMessages.gotIt),
         rejectText: translate(messages.resend),
         dismissOnReject: false,
         onAffirm: leave,

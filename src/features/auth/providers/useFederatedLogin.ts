@@ -2,7 +2,7 @@ import type { AuthChannel } from '@/analytics/auth/authNames';
 import { LdAnalyticsAuthShared } from '@/analytics/auth/LdAnalyticsAuthShared';
 import { useAuth } from '@/domain/session/useAuth';
 import { type FederatedLoginMutationVariables, useFederatedLoginMutation } from '@/graphql/generated/sign-in';
-import { useHasLeft } from '../useHasLeft';
+import { useHasLeft } from '@/navigation/useHasLeft';
 
 /** What the hooks of the three providers take. Who has left the sign-in meanwhile hears nothing. */
 export interface ProviderCallbacks {

@@ -11,7 +11,7 @@ import { LDInput } from '@/kit/native/LDInput';
 import { LDNavigationBar } from '@/kit/native/LDNavigationBar';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { useRequiredRouteParams } from '@/navigation/useRouteParams';
-import { useWhenLeft } from '../useWhenLeft';
+import { useWhenLeft } from '@/navigation/useWhenLeft';
 import { getUserEmailMessages as messages } from './getUserEmail.messages';
 
 export interface GetUserEmailParams {

@@ -10,10 +10,10 @@ import {
   useSignUpWithEmailMutation,
 } from '@/graphql/generated/sign-in';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
+import { useHasLeft } from '@/navigation/useHasLeft';
 import { formMessages as messages } from '../auth.messages';
 import { leaveSignedIn } from '../handleSuccessfulLogin';
 import { useAuthFlow } from '../useAuthFlow';
-import { useHasLeft } from '../useHasLeft';
 
 export type NewAccount = SignUpWithEmailMutationVariables;
 

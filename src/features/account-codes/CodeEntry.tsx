@@ -1,0 +1,80 @@
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { useIntl } from 'react-intl';
+import type { AuthScreen } from '@/analytics/auth/authNames';
+import { identityMessages } from '@/domain/account/identity.messages';
+import { getLDNavigationBackButton } from '@/frame/headerButtons';
+import { IllustratedPage } from '@/frame/IllustratedPage';
+import { useAction } from '@/frame/useAction';
+import { commonActions } from '@/kit/core/dialog/commonActions.messages';
+import { FormHelperText } from '@/kit/core/form/FormHelperText';
+import { OTP_INPUT_SIZE, OTPInput } from '@/kit/core/form/OTPInput';
+import { useAnnouncement } from '@/kit/core/hooks/useAnnouncement';
+import { LDButton } from '@/kit/native/LDButton';
+import type { AccountChallenge, SentCode } from '@/navigation/routes/accountChallenge';
+import { accountCodesMessages as messages } from './accountCodes.messages';
+import { useConfirmChange } from './useConfirmChange';
+
+interface CodeEntryProps {
+  challenge: AccountChallenge;
+  screen: AuthScreen;
+  /** Says where the code goes. */
+  text: string;
+  /** Without it one is sent at once. */
+  firstCode?: SentCode;
+  sendCode: () => Promise<SentCode>;
+  /** What else helps people without a code. */
+  children?: ReactNode;
+}
+
+/** Takes the code that confirms a change. */
+export function CodeEntry({ challenge, screen, text, firstCode, sendCode, children }: CodeEntryProps) {
+  const { formatMessage } = useIntl();
+  const [sentCode, setSentCode] = useState(firstCode);
+  const [code, setCode] = useState('');
+  const { verify, isVerifying, error, forgetError } = useConfirmChange(challenge, screen);
+  const { run: send, loading: isSending } = useAction(async () => setSentCode(await sendCode()));
+  useAnnouncement(error);
+
+  const begin = useEffectEvent(() => {
+    if (!firstCode) send();
+  });
+  useEffect(() => begin(), []);
+
+  return (
+    <IllustratedPage
+      screenName={screen}
+      title={formatMessage(identityMessages.verifyYourAccount)}
+      leftItem={getLDNavigationBackButton()}
+      header={formatMessage(messages.codeHeader)}
+      text={text}
+      footer={
+        <LDButton
+          title={formatMessage(commonActions.verify)}
+          disabled={code.length !== OTP_INPUT_SIZE || !sentCode || isSending}
+          loading={isVerifying}
+          onClick={() => sentCode && verify(code, sentCode)}
+        />
+      }
+    >
+      <OTPInput
+        autoFocus
+        onOTPChanged={(changed) => {
+          setCode(changed);
+          forgetError();
+        }}
+      />
+      {error && <FormHelperText error>{error}</FormHelperText>}
+      <LDButton
+        buttonType="flat"
+        title={formatMessage(messages.resend)}
+        disabled={isVerifying}
+        loading={isSending}
+        onClick={() => {
+          forgetError();
+          send();
+        }}
+      />
+      {children}
+    </IllustratedPage>
+  );
+}
