@@ -1,5 +1,6 @@
 import { GetModularFeedDocument } from '@/graphql/generated/feed';
 import { PUBLIC_PROFILE_USER_LISTINGS_QUERY } from '@/graphql/generated/handwritten/profiles';
+import { GET_SELLING_ITEM_DISCUSSIONS } from '@/graphql/generated/handwritten/selling';
 import { GetItemDetailDataByListingIdDocument } from '@/graphql/generated/item-detail';
 import {
   ArchiveListingDocument,
@@ -140,5 +141,18 @@ it('shows a notice to the seller until it is dismissed', async () => {
   expect(await noticed()).toEqual(others);
   expect((await backend.ask(ArchiveListingDocument, { listingId: first })).errors).toMatchObject([
     { extensions: { code: 'UNAUTHENTICATED' } },
+  ]);
+});
+
+it('tells sellers, and nobody else, who has written about a listing', async () => {
+  const talkedAbout = (await askAll()).find(({ discussionCount }) => (discussionCount ?? 0) > 1);
+  const data = { listingId: talkedAbout?.listingId };
+  const { data: answer } = await backend.ask(GET_SELLING_ITEM_DISCUSSIONS, { data }, { as });
+  const found = answer?.sellerDiscussionsPaged?.discussions ?? [];
+  expect(found).toHaveLength(talkedAbout?.discussionCount ?? 0);
+  const times = found.map(({ lastPostDate }) => Number(lastPostDate));
+  expect(times).toEqual([...times].sort((a, b) => b - a));
+  expect((await backend.ask(GET_SELLING_ITEM_DISCUSSIONS, { data }, { as: 'buyer' })).errors).toMatchObject([
+    { extensions: { code: 403 } },
   ]);
 });

@@ -1,8 +1,8 @@
 import { forbidden } from '../../errors';
 import type { BackendModule } from '../../module';
-import { discussions } from '../chat/discussions';
 import { findOwnListing } from '../listings/findOwnListing';
 import { views } from '../listings/views';
+import { discussionsAbout, findBuyers } from './buyers';
 import { archive, markSold, unarchive } from './changeState';
 import { growShop } from './growShop';
 import { findOwnListings } from './ownListings';
@@ -16,6 +16,7 @@ export const sellingModule: BackendModule = {
     Query: {
       myListingsData: (_, { filters, nextPageCursor }, context) =>
         findOwnListings(filters, nextPageCursor, context),
+      sellerDiscussionsPaged: (_, { data }, context) => findBuyers(data, context),
       /** Shops may promote all that they sell. */
       promotionCategoriesForBusinessAccount: (_, { input }, { requireUser }) => {
         if (input.businessAccountId !== `business-${requireUser().id}`) throw forbidden();
@@ -36,12 +37,8 @@ export const sellingModule: BackendModule = {
     Listing: {
       viewCount: (listing, _, { world, caller }) =>
         caller?.id === listing.sellerId ? views(world).count(listing) : null,
-      discussionCount: ({ sellerId, listingId }, _, { world, caller }) =>
-        caller?.id === sellerId
-          ? discussions(world)
-              .of(sellerId)
-              .filter((discussion) => discussion.listingId === listingId).length
-          : null,
+      discussionCount: (listing, _, context) =>
+        context.caller?.id === listing.sellerId ? discussionsAbout(listing, context).length : null,
       popdown: (listing, _, { world, caller }) =>
         caller?.id === listing.sellerId && shippingNotices(world).has(listing.listingId)
           ? describeNotice(listing)

@@ -240,6 +240,14 @@ export const rootScreens: ScreenTable = {
     load: () => import('@/features/report/ReportNavigator').then((module) => module.ReportNavigator),
     options: FullScreenModalOptions,
   },
+  [LDNavigableRoute.SellingItemDashboard]: {
+    load: () =>
+      import('@/features/my-listings/dashboard/SellingItemDashboardScreen').then(
+        (module) => module.SellingItemDashboardScreen,
+      ),
+    identifiedBy: ['listingId'],
+    options: PushPopStackAnimationOptions,
+  },
   [BusinessPortalRoute.BusinessPortalLandingPage]: {
     load: () =>
       import('@/features/business-portal/BusinessPortalLandingPageScreen').then(

@@ -1,0 +1,110 @@
+import { useIntl } from 'react-intl';
+import { LDSellingAnalyticsController } from '@/analytics/selling/LDSellingAnalyticsController';
+import { ItemDashboardElementName, SellingScreenName } from '@/analytics/selling/sellingNames';
+import { useChatNavigation } from '@/domain/chat/useChatNavigation';
+import { Screen } from '@/frame/Screen';
+import { useScreenEvents } from '@/frame/useScreenEvents';
+import { useGetSellingItemDashboardQuery } from '@/graphql/generated/my-listings';
+import { ErrorState } from '@/kit/core/error/ErrorState';
+import { FastList } from '@/kit/core/list/FastList';
+import { ListEmptyWrapper } from '@/kit/core/list/ListEmptyWrapper';
+import { Spinner } from '@/kit/core/Spinner';
+import { BackButton } from '@/kit/core/screen/BackButton';
+import { ScreenContent } from '@/kit/core/screen/ScreenContent';
+import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
+import { Text } from '@/kit/core/Text';
+import { LDNavigation } from '@/navigation/LDNavigation';
+import { useRequiredRouteParams } from '@/navigation/useRouteParams';
+import type { MyListing } from '../data/MyListingsDataContext';
+import { emptyStateMessages } from '../list/emptyState.messages';
+import { DashboardHeader } from './DashboardHeader';
+import { DiscussionRow } from './DiscussionRow';
+import { dashboardMessages as messages } from './dashboard.messages';
+import { type SellingDiscussion, useGetSellingDiscussions } from './useGetSellingDiscussions';
+
+const NAME = SellingScreenName.ItemDashboard;
+
+/** Where sellers manage one listing, and find who has written about it. */
+export function SellingItemDashboardScreen() {
+  const { formatMessage } = useIntl();
+  const params = useRequiredRouteParams<{ listingId: string }>('listingId');
+  useScreenEvents(NAME);
+  return (
+    <Screen name={NAME} testId="item-dashboard-screen">
+      <ScreenHeader
+        gutter
+        variant="secondary"
+        align="center"
+        title={formatMessage(messages.title)}
+        leftAction={<BackButton onClick={() => LDNavigation.goBack()} />}
+      />
+      <ScreenContent>{params && <Dashboard listingId={params.listingId} />}</ScreenContent>
+    </Screen>
+  );
+}
+
+function Dashboard({ listingId }: { listingId: string }) {
+  const { data, error, refetch } = useGetSellingItemDashboardQuery({
+    variables: { listingId },
+    fetchPolicy: 'cache-and-network',
+    nextFetchPolicy: 'cache-first',
+  });
+  const listing = data?.listingDashboardData?.listing;
+  if (listing) return <Discussions listing={listing} />;
+  if (!error) return <Spinner cx={{ flex: 1 }} />;
+  return <Failure error={error} onRetry={() => refetch().catch(() => undefined)} />;
+}
+
+function Failure({ error, onRetry }: { error: Error; onRetry: () => Promise<unknown> }) {
+  const { formatMessage } = useIntl();
+  return (
+    <ErrorState
+      error={error}
+      actions={[{ label: formatMessage(emptyStateMessages.retry), isRetry: true, onPress: onRetry }]}
+    />
+  );
+}
+
+function Discussions({ listing }: { listing: MyListing }) {
+  const { formatMessage } = useIntl();
+  const { navigateToChat } = useChatNavigation();
+  const { listingId, id, title } = listing;
+  const { discussions, error, hasNextPage, loading, fetchMore, refetch } = useGetSellingDiscussions(
+    id,
+    listingId,
+  );
+
+  function open(discussion: SellingDiscussion) {
+    LDSellingAnalyticsController.trackItemDashboardUIEventClick(
+      ItemDashboardElementName.Message,
+      id ?? undefined,
+      title ?? undefined,
+      listing.price ?? undefined,
+    );
+    navigateToChat({ listingId, discussionId: discussion.id });
+  }
+
+  return (
+    <FastList
+      data={discussions}
+      keyExtractor={(discussion) => discussion.id}
+      renderItem={({ item }) => <DiscussionRow discussion={item} onClick={open} />}
+      showItemSeparator
+      ListHeaderComponent={<DashboardHeader listing={listing} hasBuyers={Boolean(discussions?.length)} />}
+      ListEmptyComponent={
+        <ListEmptyWrapper height="40%">
+          {loading && <Spinner />}
+          {error && <Failure error={error} onRetry={refetch} />}
+          {discussions && (
+            <Text color="secondary" align="center">
+              {formatMessage(messages.noMessages)}
+            </Text>
+          )}
+        </ListEmptyWrapper>
+      }
+      hasMoreItems={hasNextPage}
+      onEndReached={() => void fetchMore()}
+      onRefresh={() => void refetch()}
+    />
+  );
+}

@@ -1,0 +1,103 @@
+import { useIntl } from 'react-intl';
+import { LDSellingAnalyticsController } from '@/analytics/selling/LDSellingAnalyticsController';
+import { ItemDashboardElementName as Element } from '@/analytics/selling/sellingNames';
+import { AnalyticsElementType } from '@/analytics/uiEvent';
+import { useRateUserNavigation } from '@/domain/inbox/useRateUserNavigation';
+import { useMarkSoldAnalytics } from '@/domain/selling/useMarkSoldAnalytics';
+import { useActionSheet } from '@/frame/useActionSheet';
+import { ListingState } from '@/graphql/generated/schema';
+import { commonActions } from '@/kit/core/dialog/commonActions.messages';
+import { LDCommonNavs } from '@/navigation/LDCommonNavs';
+import { LDNavigation } from '@/navigation/LDNavigation';
+import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
+import { useCloseScreen } from '@/navigation/useCloseScreen';
+import { useMyListingsListItemCta } from '../actions/useMyListingsListItemCta';
+import type { MyListing } from '../data/MyListingsDataContext';
+import { dashboardMessages as messages } from './dashboard.messages';
+
+/** What sellers can do on the page of one listing. Every press is reported first. */
+export function useDashboardActions(listing: MyListing, hasBuyers: boolean) {
+  const { formatMessage } = useIntl();
+  const closeScreen = useCloseScreen();
+  const cta = useMyListingsListItemCta();
+  const { trackMarkSoldEvent } = useMarkSoldAnalytics();
+  const { navigateToRateUser } = useRateUserNavigation();
+  const { show } = useActionSheet();
+  const isSold = listing.state === ListingState.Sold;
+
+  const track =
+    (report: typeof LDSellingAnalyticsController.trackItemDashboardUIEventClick) =>
+    (element: Element, type?: AnalyticsElementType) =>
+      report(
+        element,
+        listing.id ?? undefined,
+        listing.title ?? undefined,
+        listing.price ?? undefined,
+        isSold,
+        type,
+      );
+  const trackClick = track(LDSellingAnalyticsController.trackItemDashboardUIEventClick);
+  const trackShow = track(LDSellingAnalyticsController.trackItemDashboardUIEventShow);
+
+  async function markSold() {
+    trackMarkSoldEvent(listing);
+    if (!(await cta.handleMarkSold(listing))) return;
+    trackClick(Element.MarkSoldDialogue);
+    const promos = listing.purchasedItemPromos;
+    if (!hasBuyers || !listing.id) return;
+    navigateToRateUser({
+      listingId: listing.id,
+      hasActiveSubscription: promos?.hasActiveSubscription ?? false,
+      isPromoted: promos?.isPromoted ?? false,
+    });
+  }
+
+  async function archive() {
+    if (await cta.handleArchive(listing)) closeScreen();
+  }
+
+  return {
+    trackClick,
+
+    editPost() {
+      trackClick(Element.EditPost);
+      LDCommonNavs.editListing(listing);
+    },
+
+    rateBuyer() {
+      trackClick(Element.RateBuyer);
+      cta.handleRateBuyer(listing);
+    },
+
+    askWhetherSold() {
+      trackShow(Element.MarkSoldDialogue, AnalyticsElementType.Dialogue);
+      trackShow(Element.MarkSoldInDialogue);
+      trackShow(Element.Cancel);
+      LDNavigation.navigateToRoute(LDNavigableRoute.AffirmRejectDialog, {
+        title: formatMessage(messages.markSoldTitle),
+        body: formatMessage(messages.markSoldBody),
+        affirmText: formatMessage(messages.markSold),
+        rejectText: formatMessage(commonActions.cancel),
+        onAffirm: () => void markSold(),
+      });
+    },
+
+    showMore() {
+      const first = isSold
+        ? { label: messages.sellAnother, element: Element.MoreSellAnother, run: cta.handleSellAnother }
+        : { label: messages.share, element: Element.MoreShare, run: cta.handleShare };
+      const choices = [first, { label: messages.archive, element: Element.MoreArchive, run: archive }];
+      for (const { element } of choices) trackShow(element);
+      trackShow(Element.MoreCancel);
+      const options = [...choices.map(({ label }) => label), commonActions.cancel];
+      show(
+        { options: options.map((label) => formatMessage(label)), cancelButtonIndex: choices.length },
+        (index) => {
+          const choice = choices[index];
+          trackClick(choice?.element ?? Element.MoreCancel);
+          void choice?.run(listing);
+        },
+      );
+    },
+  };
+}
