@@ -6,6 +6,7 @@ import { categoriesModule } from './categories/categoriesModule';
 import { chatModule } from './chat/chatModule';
 import { emailAddressesModule } from './email-addresses/emailAddressesModule';
 import { feedModule } from './feed/feedModule';
+import { identityModule } from './identity/identityModule';
 import { inboxModule } from './inbox/inboxModule';
 import { listingsModule } from './listings/listingsModule';
 import { locationModule } from './location/locationModule';
@@ -26,6 +27,7 @@ export const modules: readonly BackendModule[] = [
   picturesModule,
   peopleModule,
   relationsModule,
+  identityModule,
   signInModule,
   emailAddressesModule,
   phoneNumbersModule,

@@ -15,6 +15,7 @@ import {
   AccountVerificationRoute,
   BusinessPortalRoute,
   ConfirmCurrentEmailRoute,
+  LegalPoliciesRoute,
 } from '@/navigation/routes/account';
 import { CoreRoute, WebViewRoute } from '@/navigation/routes/core';
 import { ItemDetailActionPath, ItemDetailRoute } from '@/navigation/routes/itemDetail';
@@ -254,6 +255,19 @@ export const rootScreens: ScreenTable = {
         (module) => module.BusinessPortalLandingPageScreen,
       ),
     options: FullScreenModalOptions,
+  },
+  [LegalPoliciesRoute.TermsAndPolicies]: {
+    signedOut: true,
+    load: () =>
+      import('@/features/terms/TermsAndPoliciesScreen').then((module) => module.TermsAndPoliciesScreen),
+    options: PushPopStackAnimationOptions,
+  },
+  [LDNavigableRoute.CertaloVerify]: {
+    load: () =>
+      import('@/features/identity-verification/CertaloVerifyScreen').then(
+        (module) => module.CertaloVerifyScreen,
+      ),
+    options: PushPopStackAnimationOptions,
   },
   [LDNavigableRoute.PostStack]: {
     load: () =>

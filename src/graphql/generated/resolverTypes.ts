@@ -330,6 +330,7 @@ export interface ObjectTypes {
   PhoneNumberChange: Types.PhoneNumberChange;
   FederatedLoginInfo: Types.FederatedLoginInfo;
   User: Types.User;
+  CertaloApplication: Types.CertaloApplication;
   UserAccount: Types.UserAccount;
   UserCapabilities: Types.UserCapabilities;
   UserProfile: Types.UserProfile;
@@ -452,6 +453,8 @@ export interface FieldArguments {
     userRelationship: Types.QueryUserRelationshipArgs;
   };
   Mutation: {
+    setUserFlagDoNotSellMyData: Types.MutationSetUserFlagDoNotSellMyDataArgs;
+    setUserFlagDoNotUsePPID: Types.MutationSetUserFlagDoNotUsePpidArgs;
     trackAdImpression: Types.MutationTrackAdImpressionArgs;
     acknowledgeTakeover: Types.MutationAcknowledgeTakeoverArgs;
     forceBucketForStatsigExperiment: Types.MutationForceBucketForStatsigExperimentArgs;
@@ -556,6 +559,7 @@ export interface FieldArguments {
     saveAndSendCarBuyerProfile: Types.MutationSaveAndSendCarBuyerProfileArgs;
     saveCarBuyerProfile: Types.MutationSaveCarBuyerProfileArgs;
     sendExistingCarBuyerProfile: Types.MutationSendExistingCarBuyerProfileArgs;
+    submitCertaloVerification: Types.MutationSubmitCertaloVerificationArgs;
     setProfilePhoto: Types.MutationSetProfilePhotoArgs;
     updateName: Types.MutationUpdateNameArgs;
     unblockUser: Types.MutationUnblockUserArgs;

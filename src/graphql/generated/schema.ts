@@ -129,6 +129,8 @@ export type Query = {
   suggestedServiceSearchTerms?: Maybe<SuggestedServiceSearchTerms>;
   federatedLoginInfo?: Maybe<FederatedLoginInfo>;
   autoBuyerProfile?: Maybe<AutoBuyerProfile>;
+  /** Begins a check of the caller's identity, and lets the phone take the photos for it. */
+  certaloApplication?: Maybe<CertaloApplication>;
   fetchBlockedUsers?: Maybe<BlockedUsersResponse>;
   me?: Maybe<User>;
   possibleUserInterests?: Maybe<PossibleUserInterests>;
@@ -655,6 +657,9 @@ export type QueryUserRelationshipArgs = {
 /** The other files add their fields with `extend type Mutation`. */
 export type Mutation = {
   __typename?: 'Mutation';
+  /** Saves whether the caller's data may be sold. */
+  setUserFlagDoNotSellMyData?: Maybe<UserFlagResponse>;
+  setUserFlagDoNotUsePPID?: Maybe<UserFlagResponse>;
   trackAdImpression?: Maybe<Scalars['Boolean']['output']>;
   acceptTermsOfService?: Maybe<Scalars['Boolean']['output']>;
   acknowledgeTakeover?: Maybe<Scalars['Boolean']['output']>;
@@ -786,10 +791,24 @@ export type Mutation = {
   saveAndSendCarBuyerProfile?: Maybe<Scalars['Boolean']['output']>;
   saveCarBuyerProfile?: Maybe<Scalars['Boolean']['output']>;
   sendExistingCarBuyerProfile?: Maybe<Scalars['Boolean']['output']>;
+  /** Hands in the photos that were taken for this applicant. */
+  submitCertaloVerification?: Maybe<Scalars['Boolean']['output']>;
   setProfilePhoto?: Maybe<Scalars['Boolean']['output']>;
   updateName?: Maybe<Scalars['Boolean']['output']>;
   unblockUser?: Maybe<Scalars['Boolean']['output']>;
   unfollowUser?: Maybe<Scalars['Boolean']['output']>;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationSetUserFlagDoNotSellMyDataArgs = {
+  active: Scalars['Boolean']['input'];
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationSetUserFlagDoNotUsePpidArgs = {
+  active: Scalars['Boolean']['input'];
 };
 
 
@@ -1481,6 +1500,15 @@ export type MutationSaveCarBuyerProfileArgs = {
 export type MutationSendExistingCarBuyerProfileArgs = {
   itemId?: InputMaybe<ItemIdInput>;
   listingId?: InputMaybe<Scalars['ID']['input']>;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationSubmitCertaloVerificationArgs = {
+  token: Scalars['ID']['input'];
+  scanService: Scalars['String']['input'];
+  userAcceptedToS: Scalars['Boolean']['input'];
+  challengeId?: InputMaybe<Scalars['ID']['input']>;
 };
 
 
@@ -5626,6 +5654,13 @@ export type User = {
   profile?: Maybe<UserProfile>;
   account?: Maybe<UserAccount>;
   userCapabilities?: Maybe<UserCapabilities>;
+};
+
+export type CertaloApplication = {
+  __typename?: 'CertaloApplication';
+  applicantId?: Maybe<Scalars['ID']['output']>;
+  /** Opens the capture flow of the outside service for a few minutes. */
+  sdkToken?: Maybe<Scalars['String']['output']>;
 };
 
 export type UserAccount = {

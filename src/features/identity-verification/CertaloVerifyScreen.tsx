@@ -1,0 +1,98 @@
+import { useIntl } from 'react-intl';
+import { AccountScreenNames, AccountSettingsScreenElement } from '@/analytics/account/accountNames';
+import { LDAccountAnalyticsController } from '@/analytics/account/LDAccountAnalyticsController';
+import { useAccountVerificationNavigation } from '@/domain/account/useAccountVerificationNavigation';
+import { getCertaloStatus } from '@/domain/account/verificationStatus';
+import { useCurrentUser } from '@/domain/session/useCurrentUser';
+import { Screen } from '@/frame/Screen';
+import { useAndroidBackButton } from '@/frame/useAndroidBackButton';
+import { useScreenEvents } from '@/frame/useScreenEvents';
+import { Alert } from '@/kit/core/Alert';
+import { Button } from '@/kit/core/Button';
+import { Link } from '@/kit/core/Link';
+import { BackButton } from '@/kit/core/screen/BackButton';
+import { ScreenContent } from '@/kit/core/screen/ScreenContent';
+import { ScreenFooter } from '@/kit/core/screen/ScreenFooter';
+import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
+import { Text } from '@/kit/core/Text';
+import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { HelpArticleId } from '@/navigation/help/HelpArticleId';
+import { useHelpCenterNavigation } from '@/navigation/help/useHelpCenterNavigation';
+import { LDNavigation } from '@/navigation/LDNavigation';
+import { AccountVerificationRoute } from '@/navigation/routes/account';
+import { useHasScreen } from '@/navigation/useHasScreen';
+import { identityMessages as messages } from './identityVerification.messages';
+import { OnfidoTerms } from './OnfidoTerms';
+import { useCertaloVerification } from './useCertaloVerification';
+
+const NAME = AccountScreenNames.CertaloVerified;
+
+/** Lets people prove who they are with an official document. */
+export function CertaloVerifyScreen() {
+  const { formatMessage } = useIntl();
+  const styles = useStyles();
+  const { navigateToHelpArticle } = useHelpCenterNavigation();
+  const { verify, loading, isSubmitted, hasFailed } = useCertaloVerification();
+  const goBack = useGoBack(isSubmitted);
+  useScreenEvents(NAME);
+  useAndroidBackButton(() => {
+    goBack();
+    return true;
+  });
+
+  return (
+    <Screen name={NAME}>
+      <ScreenHeader
+        gutter
+        variant="secondary"
+        align="center"
+        title={formatMessage(messages.title)}
+        leftAction={<BackButton onClick={goBack} />}
+      />
+      <ScreenContent gutter scrollable>
+        <Text>{formatMessage(messages.certaloDescription)}</Text>
+        <Link cx={styles.learnMore} onClick={() => navigateToHelpArticle(HelpArticleId.CertaloVerify)}>
+          {formatMessage(messages.learnMore)}
+        </Link>
+        {isSubmitted ? <Text>{formatMessage(messages.postSubmitConfirmation)}</Text> : <OnfidoTerms />}
+      </ScreenContent>
+      {!isSubmitted && (
+        <ScreenFooter gutter cx={styles.footer}>
+          {hasFailed && <Alert variant="error">{formatMessage(messages.failedDocument)}</Alert>}
+          <Button variant="primary" fullWidth loading={loading} onClick={() => verify()}>
+            {formatMessage(messages.verify)}
+          </Button>
+        </ScreenFooter>
+      )}
+    </Screen>
+  );
+}
+
+/** Whoever has begun the check sees next how far it is. */
+function useGoBack(isSubmitted: boolean) {
+  const { user } = useCurrentUser();
+  const { navigateToAccountVerificationStatus } = useAccountVerificationNavigation();
+  const hasStatusScreen = useHasScreen(AccountVerificationRoute.AccountVerificationStatus);
+  const status = isSubmitted
+    ? 'pending'
+    : getCertaloStatus(user?.profile?.certaloVerificationStatus ?? undefined);
+
+  return () => {
+    LDAccountAnalyticsController.trackUserCertaloVerifiedElementClick(AccountSettingsScreenElement.Close);
+    LDNavigation.goBack();
+    if (status !== 'unverified' && hasStatusScreen) {
+      navigateToAccountVerificationStatus({ verificationType: { type: 'certalo', status } });
+    }
+  };
+}
+
+const useStyles = makeStyles(({ palette, spacing }) => ({
+  learnMore: {
+    alignSelf: 'flex-start',
+    paddingTop: spacing(1),
+    paddingBottom: spacing(2),
+    color: palette.common.rorazodOrura,
+    fontWeight: 'bold',
+  },
+  footer: { gap: spacing(2) },
+}));
