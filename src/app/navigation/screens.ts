@@ -136,6 +136,20 @@ export const rootScreens: ScreenTable = {
       import('@/features/account-codes/LDAccountMFANavigator').then((module) => module.LDAccountMFANavigator),
     options: FullScreenModalOptions,
   },
+  [AccountVerificationRoute.AccountVerificationStatus]: {
+    load: () =>
+      import('@/features/verification-status/AccountVerificationStatusScreen').then(
+        (module) => module.AccountVerificationStatusScreen,
+      ),
+    options: FullScreenModalOptions,
+  },
+  [AccountVerificationRoute.AccountVerificationCompleted]: {
+    load: () =>
+      import('@/features/verification-status/AccountVerificationCompletedScreen').then(
+        (module) => module.AccountVerificationCompletedScreen,
+      ),
+    options: FullScreenModalOptions,
+  },
   [ItemDetailRoute.ItemDetail]: {
     signedOut: true,
     load: () => import('@/features/item-detail/ItemDetailScreen').then((module) => module.ItemDetailScreen),

@@ -6,11 +6,6 @@ export const accountMessages = defineMessages({
     defaultMessage: 'Account',
     description: 'Heading of the account page',
   },
-  profileLocation: {
-    id: 'settings-screen.profileLocation',
-    defaultMessage: 'Profile location',
-    description: 'Names the place that the public profile shows',
-  },
   saves: {
     id: 'account.sectionLabel.saves',
     defaultMessage: 'Saves',

@@ -5,8 +5,8 @@ import type { User } from '@/domain/session/AuthUserProvider';
 import { commonActions } from '@/kit/core/dialog/commonActions.messages';
 import { AccountVerificationRoute } from '@/navigation/routes/account';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
-import { ProfileLocationRow } from '../ProfileLocationRow';
 import { accountSettingsMessages as messages } from './accountSettings.messages';
+import { ProfileLocationRow } from './ProfileLocationRow';
 import { SettingsRow } from './SettingsRow';
 
 /** What the marketplace knows of the user, each with the way to change it. */

@@ -54,6 +54,21 @@ export const accountSettingsMessages = defineMessages({
   verifyAction: {
     id: 'settings-screen.verifyAction',
     defaultMessage: 'Verify',
-    description: 'What a press on an unverified address does',
+    description: 'What a press on an unverified address or place does',
+  },
+  profileLocation: {
+    id: 'settings-screen.profileLocation',
+    defaultMessage: 'Profile location',
+    description: 'Label of the row of people whose profile shows no place',
+  },
+  profileLocationVerified: {
+    id: 'profileLocationVerified',
+    defaultMessage: 'Profile location verified',
+    description: 'Toast after the place of the profile has been verified',
+  },
+  profileLocationError: {
+    id: 'profileLocationError',
+    defaultMessage: 'Error verifying profile location',
+    description: 'Toast when the place of the profile could not be verified',
   },
 });
