@@ -7,7 +7,7 @@ import { uploads } from '../../pictures/uploads';
 import { findAddress, findPosition, findZipcode } from '../location/geocoder';
 import { isHiddenFrom } from '../relations/relations';
 import { changeFirstName } from './firstName';
-import { idOfLinkName, linkNameOf } from './linkNames';
+import { chooseLinkName, idOfLinkName, isLinkNameFree, linkNameOf } from './linkNames';
 import { profileFields } from './profile';
 
 const same = (person: Person) => person;
@@ -17,6 +17,13 @@ const unknownPlace = () =>
     code: 'UNKNOWN_PLACE',
     title: 'Place not found',
     message: 'We don’t know this place. Choose another one.',
+  });
+
+const refusedLinkName = () =>
+  refusal({
+    code: 'LINK_NAME_REFUSED',
+    title: 'Link not available',
+    message: 'You can’t have this link. Choose another one.',
   });
 
 export const peopleModule: BackendModule = {
@@ -33,6 +40,7 @@ export const peopleModule: BackendModule = {
         const name = linkNameOf(userId, world);
         return name ? { url: `${origin}/p/${name}` } : null;
       },
+      vanityUrlCheck: (_, { url }, { world }) => ({ available: isLinkNameFree(url, world) }),
     },
     Mutation: {
       /** A position may come without a ZIP code, and a typed ZIP code without a position. */
@@ -56,6 +64,15 @@ export const peopleModule: BackendModule = {
       },
       updateName: (_, { name }, context) => {
         changeFirstName(context.requireUser(), name);
+        return true;
+      },
+      /** One for each person, and for good: others may have printed it. */
+      registerVanityUrl: (_, { url }, context) => {
+        const { id } = context.requireUser();
+        const known = linkNameOf(id, context.world);
+        if (known === url.toLowerCase()) return true;
+        if (known || !isLinkNameFree(url, context.world)) throw refusedLinkName();
+        chooseLinkName(url, id, context.world);
         return true;
       },
       verifyLocation: (_, __, context) => {

@@ -283,6 +283,13 @@ export const rootScreens: ScreenTable = {
       ),
     options: PushPopStackAnimationOptions,
   },
+  [LDNavigableRoute.VanityUrl]: {
+    load: () =>
+      import('@/features/profile-link/AccountVanityUrlScreen').then(
+        (module) => module.AccountVanityUrlScreen,
+      ),
+    options: PushPopStackAnimationOptions,
+  },
   [LDNavigableRoute.PostStack]: {
     load: () =>
       import('@/features/post-flow/LDPostFlowNavigator').then((module) => module.LDPostFlowNavigator),

@@ -57,6 +57,11 @@ export function AccountSections({ user, settingsRowRef, settingsAttention }: Acc
           element={AccountScreenElement.PublicProfile}
           onClick={() => open(ProfileRoute.PublicProfile, { userId: user.id })}
         />
+        <AccountRow
+          label={messages.profileLink}
+          element={AccountScreenElement.CustomProfileLink}
+          onClick={() => open(LDNavigableRoute.VanityUrl)}
+        />
         {hasBusinessTools && user.userCapabilities?.canAccessBusinessTools && (
           <AccountRow
             label={messages.businessTools}

@@ -67,6 +67,7 @@ export const LDNavigableRoute = {
   UpdateName: '/update-name',
   VerifyEmail: route<VerifyEmailParams>('/verify-email'),
   CertaloVerify: '/verify-identity',
+  VanityUrl: '/profile-link',
   AccountChallengeStack: '/account-challenge',
   OTPChallenge: route<AccountChallenge>('/account-challenge/code'),
   EmailChallengeInfo: route<AccountChallenge>('/account-challenge/by-email'),
