@@ -12,6 +12,8 @@ interface NotificationSeed {
   search?: string;
   /** A tap asks how the sale of the listing went. */
   isRating?: true;
+  /** A tap asks whether the listing is still for sale. */
+  isUnsold?: true;
   /** A tap opens things like the listing, for which the person has an alert. */
   isAlert?: true;
   days: number;
@@ -88,18 +90,27 @@ const SEEDS: readonly NotificationSeed[] = [
     days: 3,
     isRead: true,
   },
+  {
+    to: 'seller',
+    type: 'unsold_listing',
+    text: 'Is your “Clawfoot bathtub” still for sale? Tell the neighbors.',
+    about: 'Clawfoot bathtub',
+    isUnsold: true,
+    days: 0.6,
+  },
 ];
 
 export const seedNotifications = (world: World): Notification[] =>
-  SEEDS.map(({ to, about, search, isAlert, isRating, days, isRead = false, ...seed }, index) => {
+  SEEDS.map(({ to, about, search, isAlert, isRating, isUnsold, days, isRead = false, ...seed }, index) => {
     const ownerId = world.people.named(to).id;
     const listing = listings(world)
       .all()
       .find(({ title }) => title === about);
     const alert = isAlert && listing && searchAlerts(world).findForItem(ownerId, listing.id);
+    const page = (isRating && 'rate/transaction') || (isUnsold && 'updatelisting') || 'item/detail';
     const listingPath = alert
       ? `saved-item-alert/${listing.listingId}/${alert.id}`
-      : `${isRating ? 'rate/transaction' : 'item/detail'}/${listing?.listingId}`;
+      : `${page}/${listing?.listingId}`;
     return {
       ...seed,
       id: `note-${index + 1}`,

@@ -34,6 +34,8 @@ export interface Listing {
   posted: number;
   edited: number;
   sold?: number;
+  /** When the seller last said that it is still there. */
+  confirmed?: number;
 }
 
 export interface Parcel {

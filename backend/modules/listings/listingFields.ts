@@ -33,6 +33,8 @@ export const listingFields: Resolvers['Listing'] = {
   quantity: () => 1,
   postDate: ({ posted }) => new Date(posted).toISOString(),
   lastEdited: ({ posted, edited }) => (edited > posted ? new Date(edited).toISOString() : null),
+  availabilityConfirmedAt: ({ confirmed }) =>
+    confirmed === undefined ? null : new Date(confirmed).toISOString(),
   photo: ({ pictures: [main], squarePicture = main }, _, { origin }) =>
     squarePicture && describeImage(origin, squarePicture, 'list').url,
   photos: ({ pictures, squarePicture }, _, { origin }) => describePhotos(origin, pictures, squarePicture),

@@ -33,6 +33,14 @@ export function markSold(id: string, context: RequestContext) {
   return true;
 }
 
+/** The seller has looked: it is still there, and for sale again if it wasn't. */
+export function confirmAvailable(id: string, context: RequestContext) {
+  const listing = findOwnListing(id, context);
+  if (!isForSale(listing) && listing.state !== 'UNLISTED') throw refusal(GONE);
+  set(listing, { state: 'LISTED', confirmed: context.world.clock.now() }, context);
+  return true;
+}
+
 /** None of this is an edit of what the listing says. */
 const set = (listing: Listing, change: ListingChange, { world }: RequestContext) =>
   listings(world).change(listing, { edited: listing.edited, ...change });
@@ -41,4 +49,10 @@ const NOT_FOR_SALE = {
   code: 'NOT_FOR_SALE',
   title: 'This item isn’t for sale',
   message: 'Unarchive it first, then mark it as sold.',
+};
+
+const GONE = {
+  code: 'NOT_AVAILABLE',
+  title: 'This item is gone',
+  message: 'It has been sold or removed, so it can’t be for sale again.',
 };

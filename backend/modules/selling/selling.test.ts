@@ -9,6 +9,7 @@ import {
   DismissShippingPopdownDocument,
   FetchMyListingsDataDocument,
   MarkListingSoldDocument,
+  UpdateListingAvailableDocument,
 } from '@/graphql/generated/my-listings';
 import { TestBackend } from '../../testing/testBackend';
 import { listings } from '../listings/listings';
@@ -132,6 +133,16 @@ it('marks sold what is for sale, once, and lets the seller rate the buyer', asyn
     { as },
   );
   expect(errors).toHaveLength(1);
+});
+
+it('brings back what is still there, but nothing that is sold', async () => {
+  const confirm = async (listingId = '') =>
+    (await backend.ask(UpdateListingAvailableDocument, { input: { listingId } }, { as })).errors ?? [];
+  const [archived] = await askAll({ status: 'archived' });
+  expect(await confirm(archived?.listingId)).toEqual([]);
+  const forSale = await askAll();
+  expect(forSale.find(({ id }) => id === archived?.id)).toMatchObject({ state: 'LISTED' });
+  expect(await confirm(forSale.find(({ state }) => state === 'SOLD')?.listingId)).toHaveLength(1);
 });
 
 it('shows a notice to the seller until it is dismissed', async () => {

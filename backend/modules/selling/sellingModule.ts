@@ -3,7 +3,7 @@ import type { BackendModule } from '../../module';
 import { findOwnListing } from '../listings/findOwnListing';
 import { views } from '../listings/views';
 import { discussionsAbout, findBuyers } from './buyers';
-import { archive, markSold, unarchive } from './changeState';
+import { archive, confirmAvailable, markSold, unarchive } from './changeState';
 import { growShop } from './growShop';
 import { findOwnListings } from './ownListings';
 import { describeNotice, shippingNotices } from './shippingNotices';
@@ -29,6 +29,7 @@ export const sellingModule: BackendModule = {
       bulkArchiveListing: (_, { listingIds }, context) => archive(listingIds, context),
       bulkUnarchiveListing: (_, { listingIds }, context) => unarchive(listingIds, context),
       markListingSold: (_, { listingId }, context) => markSold(listingId, context),
+      updateListingAvailable: (_, { input }, context) => confirmAvailable(input.listingId, context),
       dismissShippingPopdown: (_, { listingId }, context) => {
         shippingNotices(context.world).delete(findOwnListing(listingId, context).listingId);
         return true;

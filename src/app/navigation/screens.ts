@@ -263,6 +263,13 @@ export const rootScreens: ScreenTable = {
     identifiedBy: ['listingId'],
     options: PushPopStackAnimationOptions,
   },
+  [MyListingsRoute.UpdateListing]: {
+    load: () =>
+      import('@/features/update-listing/UpdateListingScreen').then((module) => module.UpdateListingScreen),
+    address: { path: MyListingsActionPath.UpdateListing },
+    identifiedBy: ['listingId'],
+    options: PushPopStackAnimationOptions,
+  },
   [BusinessPortalRoute.BusinessPortalLandingPage]: {
     load: () =>
       import('@/features/business-portal/BusinessPortalLandingPageScreen').then(

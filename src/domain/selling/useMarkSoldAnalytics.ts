@@ -6,7 +6,19 @@ import type { MyListingFragment } from '@/graphql/generated/my-listings';
 import { UserSellerType } from '@/graphql/generated/schema';
 import { navigationRef } from '@/navigation/navigationRef';
 
-function trackMarkSoldEvent({ owner, fulfillmentDetails, ...listing }: MyListingFragment) {
+type SoldListing = Pick<
+  MyListingFragment,
+  | 'id'
+  | 'listingId'
+  | 'price'
+  | 'isFirmOnPrice'
+  | 'owner'
+  | 'listingCategory'
+  | 'locationDetails'
+  | 'fulfillmentDetails'
+> & { photos: readonly unknown[] | null };
+
+function trackMarkSoldEvent({ owner, fulfillmentDetails, ...listing }: SoldListing) {
   const category = listing.listingCategory?.categoryV2;
   const isShippable = fulfillmentDetails?.shippingEnabled === true;
   logEvent(MARK_SOLD_UI_EVENT, {

@@ -55,6 +55,13 @@ export type MarkListingSoldMutationVariables = Types.Exact<{
 
 export type MarkListingSoldMutation = { __typename?: 'Mutation', markListingSold: boolean | null };
 
+export type UpdateListingAvailableMutationVariables = Types.Exact<{
+  input: Types.UpdateListingAvailableInput;
+}>;
+
+
+export type UpdateListingAvailableMutation = { __typename?: 'Mutation', updateListingAvailable: boolean | null };
+
 export type DismissShippingPopdownMutationVariables = Types.Exact<{
   listingId: Types.Scalars['ID']['input'];
 }>;
@@ -102,6 +109,10 @@ export const useBulkUnarchiveListingMutation = (options?: MutationOptions<BulkUn
 export const MarkListingSoldDocument = /* @__PURE__ */ createDocument<MarkListingSoldMutation, MarkListingSoldMutationVariables>({"kind":"OperationDefinition","operation":"mutation","name":{"kind":"Name","value":"MarkListingSold"},"variableDefinitions":[{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"listingId"}},"type":{"kind":"NonNullType","type":{"kind":"NamedType","name":{"kind":"Name","value":"ID"}}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"markListingSold"},"arguments":[{"kind":"Argument","name":{"kind":"Name","value":"listingId"},"value":{"kind":"Variable","name":{"kind":"Name","value":"listingId"}}}]}]}});
 export const useMarkListingSoldMutation = (options?: MutationOptions<MarkListingSoldMutation, MarkListingSoldMutationVariables>) =>
   useDocumentMutation(MarkListingSoldDocument, options);
+
+export const UpdateListingAvailableDocument = /* @__PURE__ */ createDocument<UpdateListingAvailableMutation, UpdateListingAvailableMutationVariables>({"kind":"OperationDefinition","operation":"mutation","name":{"kind":"Name","value":"UpdateListingAvailable"},"variableDefinitions":[{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"input"}},"type":{"kind":"NonNullType","type":{"kind":"NamedType","name":{"kind":"Name","value":"UpdateListingAvailableInput"}}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"updateListingAvailable"},"arguments":[{"kind":"Argument","name":{"kind":"Name","value":"input"},"value":{"kind":"Variable","name":{"kind":"Name","value":"input"}}}]}]}});
+export const useUpdateListingAvailableMutation = (options?: MutationOptions<UpdateListingAvailableMutation, UpdateListingAvailableMutationVariables>) =>
+  useDocumentMutation(UpdateListingAvailableDocument, options);
 
 export const DismissShippingPopdownDocument = /* @__PURE__ */ createDocument<DismissShippingPopdownMutation, DismissShippingPopdownMutationVariables>({"kind":"OperationDefinition","operation":"mutation","name":{"kind":"Name","value":"DismissShippingPopdown"},"variableDefinitions":[{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"listingId"}},"type":{"kind":"NonNullType","type":{"kind":"NamedType","name":{"kind":"Name","value":"ID"}}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"dismissShippingPopdown"},"arguments":[{"kind":"Argument","name":{"kind":"Name","value":"listingId"},"value":{"kind":"Variable","name":{"kind":"Name","value":"listingId"}}}]}]}});
 export const useDismissShippingPopdownMutation = (options?: MutationOptions<DismissShippingPopdownMutation, DismissShippingPopdownMutationVariables>) =>

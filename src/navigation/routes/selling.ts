@@ -1,3 +1,5 @@
+import { route } from './route';
+
 export const MyPostsRoute = { MyPostsTabNavigator: 'MyPostsTabNavigator' } as const;
 
 export const MyListingsRoute = {
@@ -6,7 +8,7 @@ export const MyListingsRoute = {
   SellerInsightsAddPhotos: 'SellerInsightsAddPhotos',
   SellerInsightsAddBrand: 'SellerInsightsAddBrand',
   SellerInsightsPromote: 'SellerInsightsPromote',
-  UpdateListing: 'UpdateListing',
+  UpdateListing: route<{ listingId: string }>('UpdateListing'),
 } as const;
 
 export const MyListingsActionPath = {

@@ -35,11 +35,6 @@ export const rowMessages = defineMessages({
     defaultMessage: 'Remove promotion',
     description: action,
   },
-  markSold: {
-    id: 'myListings.listingListItem.markSoldTitle',
-    defaultMessage: 'Mark sold',
-    description: action,
-  },
   share: { id: 'myListings.listingListItem.shareTitle', defaultMessage: 'Share', description: action },
   sold: { id: 'myListings.listingListItem.soldLabel', defaultMessage: 'Sold', description: pill },
   promotionSold: {
@@ -56,20 +51,6 @@ export const rowMessages = defineMessages({
     id: 'myListings.listingListItem.dismissNotice',
     defaultMessage: 'Dismiss',
     description: 'Name of the button that takes away a notice below one of the seller’s own listings',
-  },
-});
-
-export const markSoldMessages = defineMessages({
-  title: {
-    id: 'myListings.listingListItem.markSoldDialogTitle',
-    defaultMessage: 'Mark listing as sold',
-    description: 'Question before a listing is marked as sold',
-  },
-  description: {
-    id: 'myListings.listingListItem.markSoldDialogDescription',
-    defaultMessage:
-      "This can't be undone. Only do this if you've actually sold the item, either on Lindora or elsewhere. Continue?",
-    description: 'Explains the question before a listing is marked as sold',
   },
 });
 

@@ -1,7 +1,8 @@
 import { useIntl } from 'react-intl';
+import { markSoldMessages } from '@/domain/selling/markSold.messages';
 import { useMarkSoldAnalytics } from '@/domain/selling/useMarkSoldAnalytics';
+import { useMarkSoldConfirmationDialog } from '@/domain/selling/useMarkSoldConfirmationDialog';
 import { ListingState } from '@/graphql/generated/schema';
-import { useDialog } from '@/kit/core/dialog/DialogProvider';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { RateUserRoute } from '@/navigation/routes/people';
 import { useHasScreen } from '@/navigation/useHasScreen';
@@ -9,7 +10,7 @@ import { useMyListingsListItemCta } from '../actions/useMyListingsListItemCta';
 import type { MyListing } from '../data/MyListingsDataContext';
 import { useMyListingsAnalytics } from '../useMyListingsAnalytics';
 import { useMyListingsBusinessPortalEntryPoints } from '../useMyListingsBusinessPortalEntryPoints';
-import { markSoldMessages, rowMessages as messages } from './row.messages';
+import { rowMessages as messages } from './row.messages';
 import { getRowActions } from './rowActions';
 import { MyListingsListItemActionType as Action } from './rowActionTypes';
 
@@ -19,7 +20,7 @@ export function useRowActions(listing: MyListing, isArchived: boolean) {
   const { listingId } = listing;
   const log = useMyListingsAnalytics();
   const cta = useMyListingsListItemCta();
-  const { openAcknowledgeDialog } = useDialog();
+  const { openMarkSoldDialog } = useMarkSoldConfirmationDialog();
   const { trackMarkSoldEvent } = useMarkSoldAnalytics();
   const portal = useMyListingsBusinessPortalEntryPoints({ listing });
   const canRate = useHasScreen(RateUserRoute.RateUser);
@@ -30,14 +31,6 @@ export function useRowActions(listing: MyListing, isArchived: boolean) {
     trackMarkSoldEvent(listing);
     if ((await cta.handleMarkSold(listing)) && canRate) cta.handleRateBuyer(listing);
   }
-
-  const askWhetherSold = () =>
-    openAcknowledgeDialog({
-      cancelable: true,
-      title: formatMessage(markSoldMessages.title),
-      description: formatMessage(markSoldMessages.description),
-      action: { label: formatMessage(messages.markSold), onPress: () => void markSold() },
-    });
 
   const actions = {
     [Action.SellAnother]: {
@@ -64,7 +57,11 @@ export function useRowActions(listing: MyListing, isArchived: boolean) {
       run: portal.navigateToBusinessPortal,
     },
     // Counts once the seller has confirmed it.
-    [Action.MarkSold]: { title: messages.markSold, log: () => undefined, run: askWhetherSold },
+    [Action.MarkSold]: {
+      title: markSoldMessages.markSold,
+      log: () => undefined,
+      run: () => openMarkSoldDialog(() => void markSold()),
+    },
     [Action.Share]: { title: messages.share, log: log.logShareClicked, run: cta.handleShare },
   };
 
