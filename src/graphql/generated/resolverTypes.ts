@@ -489,6 +489,7 @@ export interface FieldArguments {
     bulkArchiveListing: Types.MutationBulkArchiveListingArgs;
     bulkUnarchiveListing: Types.MutationBulkUnarchiveListingArgs;
     markListingSold: Types.MutationMarkListingSoldArgs;
+    updateListingAvailable: Types.MutationUpdateListingAvailableArgs;
     dismissShippingPopdown: Types.MutationDismissShippingPopdownArgs;
     addDepositMethod: Types.MutationAddDepositMethodArgs;
     addPaymentMethod: Types.MutationAddPaymentMethodArgs;

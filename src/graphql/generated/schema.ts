@@ -704,6 +704,8 @@ export type Mutation = {
   bulkArchiveListing?: Maybe<Scalars['Boolean']['output']>;
   bulkUnarchiveListing?: Maybe<Scalars['Boolean']['output']>;
   markListingSold?: Maybe<Scalars['Boolean']['output']>;
+  /** Says that a listing is still there, and puts it back on the market if it has left it. */
+  updateListingAvailable?: Maybe<Scalars['Boolean']['output']>;
   /** Takes away the notice below a listing of the caller. */
   dismissShippingPopdown?: Maybe<Scalars['Boolean']['output']>;
   addDepositMethod?: Maybe<AddDepositMethodResponse>;
@@ -1019,6 +1021,12 @@ export type MutationBulkUnarchiveListingArgs = {
 /** The other files add their fields with `extend type Mutation`. */
 export type MutationMarkListingSoldArgs = {
   listingId: Scalars['ID']['input'];
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationUpdateListingAvailableArgs = {
+  input: UpdateListingAvailableInput;
 };
 
 
@@ -3909,6 +3917,10 @@ export type PostingInput = {
   itemCondition?: InputMaybe<ListingCondition>;
   itemLocation?: InputMaybe<DeviceLocationInput>;
   postingTimestamp?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type UpdateListingAvailableInput = {
+  listingId: Scalars['ID']['input'];
 };
 
 export type MyListingsData = {
