@@ -57,7 +57,7 @@ const MEMBERS: readonly (PersonSeed & { account: string; holds: string })[] = [
     phoneNumber: '2175550104',
     phoneVerified: true,
     secondStep: 'code',
-    holds: 'log-in asks for a code, by phone or e-mail',
+    holds: 'log-in and a new e-mail address take a code, by phone or e-mail',
   },
   {
     id: 105,

@@ -51,17 +51,21 @@ export function useUpdateEmail({ verified, onComplete }: VerifyEmailParams) {
       onCompleted: showConfirmationDialog,
       context: AuthScreenContext.EmailUpdate,
     };
-    LDNavigation.navigateToRoute(LDNavigableRoute.OTPChallenge, challenge);
+    LDNavigation.performWhenAvailable(() =>
+      LDNavigation.navigateToRoute(LDNavigableRoute.OTPChallenge, challenge),
+    );
   }
 
   const offerToVerifyFirst = ({ title, message }: LDException) =>
-    LDNavigation.navigateToRoute(LDNavigableRoute.AffirmRejectDialog, {
-      title: title || translate(messages.cannotChangeEmailTitle),
-      body: message || translate(messages.cannotChangeEmailBody),
-      affirmText: translate(messages.cannotChangeEmailAffirm),
-      rejectText: translate(messages.cannotChangeEmailReject),
-      onAffirm: verifyCurrentEmail,
-    });
+    LDNavigation.performWhenAvailable(() =>
+      LDNavigation.navigateToRoute(LDNavigableRoute.AffirmRejectDialog, {
+        title: title || translate(messages.cannotChangeEmailTitle),
+        body: message || translate(messages.cannotChangeEmailBody),
+        affirmText: translate(messages.cannotChangeEmailAffirm),
+        rejectText: translate(messages.cannotChangeEmailReject),
+        onAffirm: verifyCurrentEmail,
+      }),
+    );
 
   const { run: updateEmail, loading: isSending } = useSingleAction(async (email: string) => {
     try {
