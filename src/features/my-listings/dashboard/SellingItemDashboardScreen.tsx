@@ -55,7 +55,7 @@ function Dashboard({ listingId }: { listingId: string }) {
   return <Failure error={error} onRetry={() => refetch().catch(() => undefined)} />;
 }
 
-function Failure({ error, onRetry }: { error: Error; onRetry: () => Promise<unknown> }) {
+function Failure({ error, onRetry }: { error: unknown; onRetry: () => Promise<unknown> }) {
   const { formatMessage } = useIntl();
   return (
     <ErrorState
@@ -69,7 +69,7 @@ function Discussions({ listing }: { listing: MyListing }) {
   const { formatMessage } = useIntl();
   const { navigateToChat } = useChatNavigation();
   const { listingId, id, title } = listing;
-  const { discussions, error, hasNextPage, loading, fetchMore, refetch } = useGetSellingDiscussions(
+  const { discussions, error, hasNextPage, refreshing, fetchMore, refetch } = useGetSellingDiscussions(
     id,
     listingId,
   );
@@ -93,8 +93,8 @@ function Discussions({ listing }: { listing: MyListing }) {
       ListHeaderComponent={<DashboardHeader listing={listing} hasBuyers={Boolean(discussions?.length)} />}
       ListEmptyComponent={
         <ListEmptyWrapper height="40%">
-          {loading && <Spinner />}
-          {error && <Failure error={error} onRetry={refetch} />}
+          {!discussions && !error && <Spinner />}
+          {!discussions && Boolean(error) && <Failure error={error} onRetry={refetch} />}
           {discussions && (
             <Text color="secondary" align="center">
               {formatMessage(messages.noMessages)}
@@ -105,6 +105,7 @@ function Discussions({ listing }: { listing: MyListing }) {
       hasMoreItems={hasNextPage}
       onEndReached={() => void fetchMore()}
       onRefresh={() => void refetch()}
+      refreshing={refreshing}
     />
   );
 }

@@ -1,37 +1,23 @@
-import { useGetSellingItemDiscussionsQuery } from '@/graphql/generated/handwritten/selling';
-import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
-import { LDCommonNavs } from '@/navigation/LDCommonNavs';
-import { logError } from '@/platform/debugLog';
+import { useSharedList } from '@/frame/useSharedList';
+import { GET_SELLING_ITEM_DISCUSSIONS } from '@/graphql/generated/handwritten/selling';
+import type { SellerDiscussionsInput } from '@/graphql/generated/schema';
 
-/** Who has written about a listing, the latest first. */
+/** Who has written about a listing, the latest first. Asked anew each time the seller comes back from a chat. */
 export function useGetSellingDiscussions(itemId: string | null | undefined, listingId: string) {
-  const data = { itemId: itemId ?? undefined, listingId };
-  const query = useGetSellingItemDiscussionsQuery({
-    variables: { data },
-    fetchPolicy: 'cache-and-network',
-    nextFetchPolicy: 'cache-first',
-    notifyOnNetworkStatusChange: true,
-  });
-  const page = query.data?.sellerDiscussionsPaged;
-  const { run: fetchMore } = useSingleAction(async () => {
-    if (!page?.next) return;
-    const { before, after } = page.next;
-    try {
-      await query.fetchMore({ variables: { data: { ...data, before, after } } });
-    } catch (error) {
-      logError(error, 'Selling discussions');
-      LDCommonNavs.presentError({ error });
-    }
-  });
+  const data: SellerDiscussionsInput = { itemId: itemId ?? undefined, listingId };
+  const list = useSharedList(GET_SELLING_ITEM_DISCUSSIONS, { variables: { data } });
+  const page = list.data?.sellerDiscussionsPaged;
+  const next = page?.next;
   return {
     discussions: page?.discussions ?? undefined,
-    hasNextPage: Boolean(page?.next),
-    loading: query.loading,
     /** Why there are none to show. */
-    error: page ? undefined : query.error,
-    networkStatus: query.networkStatus,
-    fetchMore,
-    refetch: () => query.refetch().catch(() => undefined),
+    error: list.error,
+    hasNextPage: Boolean(next),
+    refreshing: list.isRefreshing,
+    refetch: list.refresh,
+    fetchMore: async () => {
+      if (next) await list.loadMore({ data: { ...data, before: next.before, after: next.after } });
+    },
   };
 }
 
