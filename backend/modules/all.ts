@@ -13,6 +13,7 @@ import { locationModule } from './location/locationModule';
 import { peopleModule } from './people/peopleModule';
 import { phoneNumbersModule } from './phone-numbers/phoneNumbersModule';
 import { postingModule } from './posting/postingModule';
+import { privacyModule } from './privacy/privacyModule';
 import { ratingsModule } from './ratings/ratingsModule';
 import { relationsModule } from './relations/relationsModule';
 import { reportsModule } from './reports/reportsModule';
@@ -28,6 +29,7 @@ export const modules: readonly BackendModule[] = [
   peopleModule,
   relationsModule,
   identityModule,
+  privacyModule,
   signInModule,
   emailAddressesModule,
   phoneNumbersModule,

@@ -11,6 +11,7 @@ import {
 import { addressesOf, type ScreenTable } from '@/frame/screenTable';
 import { createAddressBook } from '@/navigation/links/AddressBook';
 import {
+  AccountSettingsRoute,
   AccountVerificationActionPath,
   AccountVerificationRoute,
   BusinessPortalRoute,
@@ -294,6 +295,13 @@ export const rootScreens: ScreenTable = {
     load: () =>
       import('@/features/profile-link/AccountVanityUrlScreen').then(
         (module) => module.AccountVanityUrlScreen,
+      ),
+    options: PushPopStackAnimationOptions,
+  },
+  [AccountSettingsRoute.PrivacySettings]: {
+    load: () =>
+      import('@/features/account/privacy/PrivacySettingsScreen').then(
+        (module) => module.PrivacySettingsScreen,
       ),
     options: PushPopStackAnimationOptions,
   },

@@ -48,6 +48,12 @@ const screens = renderScreens(Stack, {
     screen: GetUserEmailScreen,
     options: FullScreenModalOptions,
   },
+  [LDNavigableRoute.AdPrivacyPreferencesScreen]: {
+    signedOut: true,
+    load: () =>
+      import('./ad-privacy/AdPrivacyPreferencesScreen').then((module) => module.AdPrivacyPreferencesScreen),
+    options: FullScreenModalOptions,
+  },
 });
 
 /** The sign-in. It covers whatever asked for it, and closes as a whole. */

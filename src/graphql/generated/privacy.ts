@@ -1,6 +1,7 @@
 import { createDocument } from '@/graphql/createDocument';
 import type * as Types from '@/graphql/generated/schema';
 import { type LazyQueryOptions, type QueryOptions, useDocumentLazyQuery, useDocumentQuery } from '@/graphql/hooks';
+import { type MutationOptions, useDocumentMutation } from '@/graphql/hooks';
 export type GetAdsPreferencesQueryVariables = Types.Exact<{ [key: string]: never; }>;
 
 
@@ -22,6 +23,20 @@ export type GetUserApproximateLocationQueryVariables = Types.Exact<{ [key: strin
 
 
 export type GetUserApproximateLocationQuery = { __typename?: 'Query', userApproximateLocation: { __typename?: 'ApproximateLocation', state: string | null, latitude: number | null, longitude: number | null } | null };
+
+export type SetUserFlagDoNotSellMyDataMutationVariables = Types.Exact<{
+  input: Types.UserFlagInput;
+}>;
+
+
+export type SetUserFlagDoNotSellMyDataMutation = { __typename?: 'Mutation', setUserFlagDoNotSellMyData: { __typename?: 'UserFlagResponse', active: boolean | null } | null };
+
+export type SetUserFlagDoNotUsePpidMutationVariables = Types.Exact<{
+  input: Types.UserFlagInput;
+}>;
+
+
+export type SetUserFlagDoNotUsePpidMutation = { __typename?: 'Mutation', setUserFlagDoNotUsePPID: { __typename?: 'UserFlagResponse', active: boolean | null } | null };
 
 export const GetAdsPreferencesDocument = /* @__PURE__ */ createDocument<GetAdsPreferencesQuery, GetAdsPreferencesQueryVariables>({"kind":"OperationDefinition","operation":"query","name":{"kind":"Name","value":"GetAdsPreferences"},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"userFlagDoNotSellMyData"},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"active"}}]}},{"kind":"Field","name":{"kind":"Name","value":"userFlagDoNotUsePPID"},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"active"}}]}},{"kind":"Field","name":{"kind":"Name","value":"privacyStateDetails"},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"privacyStates"},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"key"}},{"kind":"Field","name":{"kind":"Name","value":"values"},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"stateCode"}},{"kind":"Field","name":{"kind":"Name","value":"rightToOptOutOfSales"},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"effectiveDate"}}]}},{"kind":"Field","name":{"kind":"Name","value":"universalOptOut"},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"effectiveDate"}}]}},{"kind":"Field","name":{"kind":"Name","value":"modified"}},{"kind":"Field","name":{"kind":"Name","value":"modifiedBy"}}]}}]}}]}}]}});
 export const useGetAdsPreferencesQuery = (options?: QueryOptions<GetAdsPreferencesQuery, GetAdsPreferencesQueryVariables>) =>
@@ -46,3 +61,11 @@ export const useGetUserApproximateLocationQuery = (options?: QueryOptions<GetUse
   useDocumentQuery(GetUserApproximateLocationDocument, options);
 export const useGetUserApproximateLocationLazyQuery = (options?: LazyQueryOptions<GetUserApproximateLocationQuery, GetUserApproximateLocationQueryVariables>) =>
   useDocumentLazyQuery(GetUserApproximateLocationDocument, options);
+
+export const SetUserFlagDoNotSellMyDataDocument = /* @__PURE__ */ createDocument<SetUserFlagDoNotSellMyDataMutation, SetUserFlagDoNotSellMyDataMutationVariables>({"kind":"OperationDefinition","operation":"mutation","name":{"kind":"Name","value":"SetUserFlagDoNotSellMyData"},"variableDefinitions":[{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"input"}},"type":{"kind":"NonNullType","type":{"kind":"NamedType","name":{"kind":"Name","value":"UserFlagInput"}}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"setUserFlagDoNotSellMyData"},"arguments":[{"kind":"Argument","name":{"kind":"Name","value":"input"},"value":{"kind":"Variable","name":{"kind":"Name","value":"input"}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"active"}}]}}]}});
+export const useSetUserFlagDoNotSellMyDataMutation = (options?: MutationOptions<SetUserFlagDoNotSellMyDataMutation, SetUserFlagDoNotSellMyDataMutationVariables>) =>
+  useDocumentMutation(SetUserFlagDoNotSellMyDataDocument, options);
+
+export const SetUserFlagDoNotUsePpidDocument = /* @__PURE__ */ createDocument<SetUserFlagDoNotUsePpidMutation, SetUserFlagDoNotUsePpidMutationVariables>({"kind":"OperationDefinition","operation":"mutation","name":{"kind":"Name","value":"SetUserFlagDoNotUsePpid"},"variableDefinitions":[{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"input"}},"type":{"kind":"NonNullType","type":{"kind":"NamedType","name":{"kind":"Name","value":"UserFlagInput"}}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"setUserFlagDoNotUsePPID"},"arguments":[{"kind":"Argument","name":{"kind":"Name","value":"input"},"value":{"kind":"Variable","name":{"kind":"Name","value":"input"}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"active"}}]}}]}});
+export const useSetUserFlagDoNotUsePpidMutation = (options?: MutationOptions<SetUserFlagDoNotUsePpidMutation, SetUserFlagDoNotUsePpidMutationVariables>) =>
+  useDocumentMutation(SetUserFlagDoNotUsePpidDocument, options);

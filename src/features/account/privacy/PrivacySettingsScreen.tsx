@@ -1,0 +1,99 @@
+import { useRoute } from '@react-navigation/native';
+import { useIntl } from 'react-intl';
+import { AccountSettingsScreenElement } from '@/analytics/account/accountNames';
+import { LDAccountAnalyticsController } from '@/analytics/account/LDAccountAnalyticsController';
+import { useLogOnce } from '@/analytics/useLogOnce';
+import { GraphGQLErrorParser } from '@/data/errors/GraphGQLErrorParser';
+import { useCurrentUser } from '@/domain/session/useCurrentUser';
+import { Screen } from '@/frame/Screen';
+import { useScreenEvents } from '@/frame/useScreenEvents';
+import { AccountSettingsItem } from '@/kit/core/account/AccountSettingsItem';
+import { Spinner } from '@/kit/core/Spinner';
+import { BackButton } from '@/kit/core/screen/BackButton';
+import { ScreenContent } from '@/kit/core/screen/ScreenContent';
+import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
+import { LDNavigation } from '@/navigation/LDNavigation';
+import { AccountRefreshSource } from '@/navigation/routes/AccountRefreshSource';
+import { AccountSettingsRoute } from '@/navigation/routes/account';
+import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
+import { useHasScreen } from '@/navigation/useHasScreen';
+import { useStackNavigation } from '@/navigation/useStackNavigation';
+import { AccountErrorState } from '../AccountErrorState';
+import { privacySettingsMessages as messages } from './privacySettings.messages';
+
+const TEST_ID = 'privacy-settings-screen';
+
+const { AdPrivacy, AccountDeletion } = AccountSettingsScreenElement;
+const { trackMyAccountSettingsUIEventShow: logShow, trackMyAccountSettingsUIEventClick: logClick } =
+  LDAccountAnalyticsController;
+
+/** Leads to what people decide about their data. */
+export function PrivacySettingsScreen() {
+  const { formatMessage } = useIntl();
+  const navigation = useStackNavigation();
+  const { user, loading, errorLoadingUser, refetchUser } = useCurrentUser();
+  useScreenEvents(useRoute().name);
+  useLogOnce(() => logShow(AdPrivacy));
+
+  return (
+    <Screen name="PrivacySettingsScreen" edges={['top']}>
+      <ScreenHeader
+        gutter
+        variant="secondary"
+        align="center"
+        title={formatMessage(messages.title)}
+        leftAction={<BackButton testId={`${TEST_ID}.back`} onClick={() => navigation.goBack()} />}
+      />
+      {loading && !user && (
+        <ScreenContent scrollable>
+          <Spinner testId={`${TEST_ID}.spinner`} />
+        </ScreenContent>
+      )}
+      {errorLoadingUser && (
+        <AccountErrorState
+          {...describe(errorLoadingUser)}
+          error={errorLoadingUser}
+          actions={[{ onPress: () => refetchUser(AccountRefreshSource.PRIVACY_SCREEN), isRetry: true }]}
+          testId={`${TEST_ID}.empty-state`}
+        />
+      )}
+      {user && !errorLoadingUser && <PrivacyRows />}
+    </Screen>
+  );
+}
+
+function describe(error: Error) {
+  const { title, message } = GraphGQLErrorParser(error);
+  return { title, description: message };
+}
+
+function PrivacyRows() {
+  const { formatMessage } = useIntl();
+  const navigation = useStackNavigation();
+  const canLeave = useHasScreen(AccountSettingsRoute.AccountDeactivationDeletionStack);
+  return (
+    <ScreenContent gutter scrollable testId={`${TEST_ID}.content`}>
+      <AccountSettingsItem
+        divider
+        label={formatMessage(messages.advertising)}
+        action={formatMessage(messages.editAction)}
+        onClick={() => {
+          logClick(AdPrivacy);
+          LDNavigation.navigateToRoute(LDNavigableRoute.AdPrivacyPreferencesScreen);
+        }}
+        testId={`${TEST_ID}.advertising`}
+      />
+      {canLeave && (
+        <AccountSettingsItem
+          divider
+          label={formatMessage(messages.accountDeactivationDeletion)}
+          onClick={() => {
+            logClick(AccountDeletion);
+            navigation.navigate(AccountSettingsRoute.AccountDeactivationDeletionStack);
+          }}
+          testId={`${TEST_ID}.account-deletion`}
+        />
+      )}
+    </ScreenContent>
+  );
+}
