@@ -804,13 +804,13 @@ export type Mutation = {
 
 /** The other files add their fields with `extend type Mutation`. */
 export type MutationSetUserFlagDoNotSellMyDataArgs = {
-  active: Scalars['Boolean']['input'];
+  input: UserFlagInput;
 };
 
 
 /** The other files add their fields with `extend type Mutation`. */
 export type MutationSetUserFlagDoNotUsePpidArgs = {
-  active: Scalars['Boolean']['input'];
+  input: UserFlagInput;
 };
 
 
@@ -1906,6 +1906,10 @@ export type PrivacyStateRules = {
 export type PrivacyRule = {
   __typename?: 'PrivacyRule';
   effectiveDate?: Maybe<Scalars['String']['output']>;
+};
+
+export type UserFlagInput = {
+  active: Scalars['Boolean']['input'];
 };
 
 export type UserFlagResponse = {
