@@ -14,7 +14,7 @@ export function changeFirstName(person: Person, text: string) {
     throw refusal({
       code: 'INVALID_NAME',
       title: 'Please choose another name',
-      message: `A name needs at least one letter, and at most ${LONGEST}.`,
+      message: `Please enter a name of up to ${LONGEST} characters.`,
     });
   }
   person.name = firstName + person.name.slice(firstNameOf(person).length);
