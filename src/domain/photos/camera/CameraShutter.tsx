@@ -23,6 +23,6 @@ export function CameraShutter(props: CameraShutterProps) {
 }
 
 const useStyles = makeStyles(() => ({
-  button: { flex: 1, minHeight: 64, alignItems: 'center', justifyContent: 'center' },
-  icon: { transform: [{ scale: 2 }] },
+  button: { flex: 1, minHeight: 72, alignItems: 'center', justifyContent: 'center' },
+  icon: { transform: [{ scale: 1.3 }] },
 }));
