@@ -81,25 +81,29 @@ export function LDVanityUrlSetup({ isSmallBusiness, refresh }: LDVanityUrlSetupP
   const shownError = deriveError();
   return (
     <LDFlex direction="column" grow={1}>
-      <LDMargin direction="column" grow={1} marginStep={4}>
+      <LDFlex direction="column" grow={1}>
         <LDScrollView keyboardShouldPersistTaps="handled">
-          <LDStack direction="column" childSeparationStep={4}>
-            <LDInput
-              text={vanityUrl}
-              textChangeHandler={changeText}
-              prefixText={formatMessage(urlPrefixMessage, { site })}
-              title={formatMessage(messages.inputTitle)}
-              hint={formatMessage(messages.inputHint)}
-              error={shownError}
-              loading={loading}
-              trailingIcon={results ? LDInputCheckSuccess : undefined}
-              autoCapitalize="none"
-              autoCorrect={false}
-              baseTestID="vanity-url-screen"
-            />
-            <BottomAttributionText />
-          </LDStack>
+          <LDMargin direction="column" marginStep={4}>
+            <LDStack direction="column" childSeparationStep={4}>
+              <LDInput
+                text={vanityUrl}
+                textChangeHandler={changeText}
+                prefixText={formatMessage(urlPrefixMessage, { site })}
+                title={formatMessage(messages.inputTitle)}
+                hint={formatMessage(messages.inputHint)}
+                error={shownError}
+                loading={loading}
+                trailingIcon={results ? LDInputCheckSuccess : undefined}
+                autoCapitalize="none"
+                autoCorrect={false}
+                baseTestID="vanity-url-screen"
+              />
+              <BottomAttributionText />
+            </LDStack>
+          </LDMargin>
         </LDScrollView>
+      </LDFlex>
+      <LDMargin direction="column" marginStep={4}>
         <LDButton
           title={formatMessage(messages.createButton)}
           buttonType={vanityUrl ? 'primary' : 'disabled'}

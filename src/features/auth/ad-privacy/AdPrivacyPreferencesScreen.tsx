@@ -83,7 +83,7 @@ export function AdPrivacyPreferencesScreen() {
                   onChange={change(CCPAOptOut, setOptOutCCPA)}
                   baseTestID="ad-preferences-screen.ccpa"
                 >
-                  <LDText color="secondary">
+                  <LDText textType="secondaryBody2" color="secondary">
                     {formatMessage(optOutCCPA ? messages.ccpaOn : messages.ccpaOff)}
                   </LDText>
                 </OptOutRow>
@@ -96,8 +96,12 @@ export function AdPrivacyPreferencesScreen() {
                 onChange={change(PPIDOptOut, setOptOutPPID)}
                 baseTestID="ad-preferences-screen.ppid"
               >
-                {optOutCCPA && <LDText color="secondary">{formatMessage(messages.ppidByCcpa)}</LDText>}
-                <LDText color="secondary">
+                {optOutCCPA && (
+                  <LDText textType="secondaryBody2" color="secondary">
+                    {formatMessage(messages.ppidByCcpa)}
+                  </LDText>
+                )}
+                <LDText textType="secondaryBody2" color="secondary">
                   {formatMessage(isWithoutId ? messages.ppidOn : messages.ppidOff)}
                 </LDText>
               </OptOutRow>

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Box } from '@/kit/core/Box';
+import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { LDActivityIndicator } from '@/kit/native/LDActivityIndicator';
 import { LDSeparator } from '@/kit/native/LDSeparator';
 import { LDStack } from '@/kit/native/LDStack';
@@ -26,11 +27,12 @@ export function OptOutRow({
   baseTestID,
   children,
 }: OptOutRowProps) {
+  const styles = useStyles();
   return (
     <LDStack direction="column" childSeparationStep={4}>
-      <Box>
-        <Box cx={{ flexDirection: 'row', alignItems: 'center', gap: 16, minHeight: 48 }}>
-          <Box cx={{ flex: 1 }}>
+      <Box cx={styles.choice}>
+        <Box cx={styles.row}>
+          <Box cx={styles.label}>
             <LDText>{label}</LDText>
           </Box>
           {loading ? (
@@ -51,3 +53,9 @@ export function OptOutRow({
     </LDStack>
   );
 }
+
+const useStyles = makeStyles(({ spacing, touchTarget }) => ({
+  choice: { gap: spacing(0.5) },
+  row: { flexDirection: 'row', alignItems: 'center', gap: spacing(2), minHeight: touchTarget },
+  label: { flex: 1 },
+}));
