@@ -55,7 +55,10 @@ function Piece({ index, fall }: { index: number; fall: SharedValue<number> }) {
     };
   });
 
-  const look = { left: `${(index * 37) % 100}%`, backgroundColor: colors[index % colors.length] } as const;
+  const look = {
+    left: `${(index * index * 37.19) % 100}%`,
+    backgroundColor: colors[index % colors.length],
+  } as const;
   return <Animated.View style={[styles.piece, look, movement]} />;
 }
 
