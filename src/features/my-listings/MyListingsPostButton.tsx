@@ -1,8 +1,13 @@
 import { useIntl } from 'react-intl';
+import { useDerivedValue } from 'react-native-reanimated';
+import { useMyListingsUI } from '@/config/experiments/features';
 import { usePostFlowNavigation } from '@/domain/selling/usePostFlowNavigation';
+import { useBottomTab } from '@/frame/bottom-tab/BottomTabProvider';
 import { useBottomTabBarStyle } from '@/frame/bottom-tab/useBottomTabBarStyle';
+import { BottomActionButton } from '@/kit/core/BottomActionButton';
 import { FloatingActionButton } from '@/kit/core/FloatingActionButton';
 import { PostNewListingOutlined } from '@/kit/core/icons/PostNewListingOutlined';
+import { useTheme } from '@/kit/core/theme/useTheme';
 import { useMyListingsData } from './data/MyListingsDataContext';
 import { myListingsMessages as messages } from './myListings.messages';
 import { useMyListingsAnalytics } from './useMyListingsAnalytics';
@@ -13,20 +18,50 @@ const MARGIN = 16;
 export function MyListingsPostButton({ testId }: { testId: string }) {
   const { formatMessage } = useIntl();
   const { listings } = useMyListingsData();
+  const { isNewListingsUIEnabled } = useMyListingsUI();
   const { totalHeight } = useBottomTabBarStyle();
   const { logPostButtonClicked } = useMyListingsAnalytics();
   const { navigateToPostFlow } = usePostFlowNavigation();
   if (listings.length === 0) return null;
-  return (
+
+  const title = formatMessage(messages.post);
+  function press() {
+    logPostButtonClicked();
+    navigateToPostFlow();
+  }
+
+  return isNewListingsUIEnabled ? (
     <FloatingActionButton
-      title={formatMessage(messages.post)}
+      title={title}
       icon={PostNewListingOutlined}
       cx={{ position: 'absolute', right: MARGIN, bottom: totalHeight + MARGIN, zIndex: 1 }}
-      onClick={() => {
-        logPostButtonClicked();
-        navigateToPostFlow();
-      }}
+      onClick={press}
       testId={`${testId}.FloatingActionButton`}
+    />
+  ) : (
+    <SlidingPostButton label={title} onClick={press} testId={testId} />
+  );
+}
+
+interface SlidingPostButtonProps {
+  label: string;
+  onClick: () => void;
+  testId: string;
+}
+
+/** Stands on the tab bar and leaves with it, and makes room for what somebody searches. */
+function SlidingPostButton({ label, onClick, testId }: SlidingPostButtonProps) {
+  const { white } = useTheme().palette.common;
+  const { totalHeight } = useBottomTabBarStyle();
+  const { showBottomTabBar } = useBottomTab();
+  const isSearching = useMyListingsData().queryFilter !== '';
+  const showButton = useDerivedValue(() => showBottomTabBar.get() && !isSearching);
+  return (
+    <BottomActionButton
+      showButton={showButton}
+      offset={-totalHeight}
+      primaryCTA={{ label, icon: <PostNewListingOutlined htmlColor={white} />, onClick }}
+      testId={testId}
     />
   );
 }

@@ -21,19 +21,28 @@ export function MyListingsListItemActionStack({
   const actions = useRowActions(listing, archived);
   return (
     <Box cx={styles.root} testId={testId}>
-      {actions.map(({ type, title, press }) => (
+      {actions.map((action) => (
         // Rows are recycled: a button that still works belongs to its listing.
-        <RowButton key={`${listing.listingId} ${type}`} title={title} onPress={press} />
+        <RowButton key={`${listing.listingId} ${action.type}`} {...action} />
       ))}
     </Box>
   );
 }
 
-function RowButton({ title, onPress }: { title: string; onPress: () => Promise<void> }) {
+type RowAction = ReturnType<typeof useRowActions>[number];
+
+function RowButton({ title, press, variant, startIcon }: RowAction) {
   const styles = useStyles();
-  const { run, loading } = useSingleAction(onPress);
+  const { run, loading } = useSingleAction(press);
   return (
-    <Button variant="secondary" size="small" loading={loading} onClick={() => run()} cx={styles.button}>
+    <Button
+      variant={variant}
+      size="small"
+      startIcon={startIcon}
+      loading={loading}
+      onClick={() => run()}
+      cx={styles.button}
+    >
       {title}
     </Button>
   );

@@ -3,6 +3,9 @@ import { markSoldMessages } from '@/domain/selling/markSold.messages';
 import { useMarkSoldAnalytics } from '@/domain/selling/useMarkSoldAnalytics';
 import { useMarkSoldConfirmationDialog } from '@/domain/selling/useMarkSoldConfirmationDialog';
 import { ListingState } from '@/graphql/generated/schema';
+import type { SvgIconComponent } from '@/kit/core/icons/createSvgIcon';
+import { OpenNewTabOutlined } from '@/kit/core/icons/OpenNewTabOutlined';
+import { PromoteOutlined } from '@/kit/core/icons/PromoteOutlined';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { RateUserRoute } from '@/navigation/routes/people';
 import { useHasScreen } from '@/navigation/useHasScreen';
@@ -14,10 +17,17 @@ import { rowMessages as messages } from './row.messages';
 import { getRowActions } from './rowActions';
 import { MyListingsListItemActionType as Action } from './rowActionTypes';
 
+const icons: Partial<Record<Action, SvgIconComponent>> = {
+  [Action.SellFaster]: PromoteOutlined,
+  [Action.Promote]: OpenNewTabOutlined,
+  [Action.RemovePromotion]: OpenNewTabOutlined,
+};
+
 /** The buttons below a listing: what they say, and what a press does. */
 export function useRowActions(listing: MyListing, isArchived: boolean) {
   const { formatMessage } = useIntl();
   const { listingId } = listing;
+  const isSold = listing.state === ListingState.Sold;
   const log = useMyListingsAnalytics();
   const cta = useMyListingsListItemCta();
   const { openMarkSoldDialog } = useMarkSoldConfirmationDialog();
@@ -67,7 +77,7 @@ export function useRowActions(listing: MyListing, isArchived: boolean) {
 
   const types = getRowActions({
     isArchived,
-    isSold: listing.state === ListingState.Sold,
+    isSold,
     isListed: listing.state === ListingState.Listed,
     isPromoted: listing.purchasedItemPromos?.isPromoted === true,
     canSellFaster: canPromote && Boolean(listing.itemActions?.promos?.length),
@@ -81,6 +91,8 @@ export function useRowActions(listing: MyListing, isArchived: boolean) {
     return {
       type,
       title: formatMessage(title),
+      startIcon: icons[type],
+      variant: type === Action.Unarchive && isSold ? ('flat' as const) : ('secondary' as const),
       async press() {
         action.log(listingId);
         await action.run(listing);
