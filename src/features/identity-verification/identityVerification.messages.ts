@@ -39,7 +39,7 @@ export const identityMessages = defineMessages({
   },
   submittedBody: {
     id: 'certalo-verify-screen.confirmation-body',
-    defaultMessage: 'We’re checking your photos. This usually takes a few minutes.',
+    defaultMessage: 'We’re checking your photos. This can take up to 24 hours.',
     description: 'Text of a dialog after the photos have been sent',
   },
 });
