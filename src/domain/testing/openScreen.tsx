@@ -118,3 +118,7 @@ export async function openScreen<Name extends string>(
   );
   await act(async () => {});
 }
+
+/** The router refuses a second move for a moment, also one that follows in the next test. */
+export const routerIsFree = () =>
+  act(() => new Promise<void>((resolve) => LDNavigation.performWhenAvailable(resolve)));

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { AccountScreenElement } from '@/analytics/account/accountNames';
 import { LDAccountAnalyticsController } from '@/analytics/account/LDAccountAnalyticsController';
-import { openScreen, server, signIn } from '@/domain/testing/openScreen';
+import { openScreen, routerIsFree, server, signIn } from '@/domain/testing/openScreen';
 import { GetAuthUserDocument } from '@/graphql/generated/session';
 import { navigationRef } from '@/navigation/navigationRef';
 import { LogOutDialogRoute } from '@/navigation/routes/account';
@@ -30,6 +30,7 @@ test('loads the user anew once the last look is more than five minutes old', asy
   await lastRefresh.setItem(Date.now());
   await openScreen(AccountScreen, open);
   const lookAgain = async () => {
+    await routerIsFree();
     await userEvent.setup().press(await screen.findByRole('button', { name: '1 Follower' }));
     await screen.findByText(/^\/following-followers/);
     await act(async () => navigationRef.goBack());

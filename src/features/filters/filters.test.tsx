@@ -3,9 +3,8 @@ import { FeedContentType } from '@/config/FeedContentType';
 import type { SearchParams, SearchParamUpdates } from '@/domain/feed/searchParams';
 import { FilterViewContext } from '@/domain/filters/FilterViewProvider';
 import { type Filter, FilterType } from '@/domain/filters/filter';
-import { openScreen, server } from '@/domain/testing/openScreen';
+import { openScreen, routerIsFree, server } from '@/domain/testing/openScreen';
 import { GetCategoryTaxonomyDocument } from '@/graphql/generated/app';
-import { LDNavigation } from '@/navigation/LDNavigation';
 import { FilterRoute } from '@/navigation/routes/search';
 import { setSearchLocation } from '@/state/slices/search';
 import { store } from '@/state/store';
@@ -81,7 +80,7 @@ const open = (route: string, props: object = {}, searchParams: SearchParams = {}
 async function press(name: string | RegExp, role: 'button' | 'radio' | 'checkbox' = 'button') {
   await userEvent.setup().press(screen.getByRole(role, { name }));
   // The router drops what is pressed while it still moves.
-  await act(() => new Promise<void>((done) => LDNavigation.performWhenAvailable(done)));
+  await routerIsFree();
 }
 const sent = () => JSON.parse(JSON.stringify(apply.mock.calls.map(([params]) => params)));
 const isGone = () => waitFor(() => expect(screen.getByText(/^Home /)).toBeOnTheScreen());

@@ -1,5 +1,5 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
-import { openScreen, server } from '@/domain/testing/openScreen';
+import { openScreen, routerIsFree, server } from '@/domain/testing/openScreen';
 import { ChangeLocationDocument } from '@/graphql/generated/account';
 import { LocationSource } from '@/graphql/generated/schema';
 import { GetAuthUserDocument } from '@/graphql/generated/session';
@@ -27,6 +27,7 @@ test.each([
   ['no number', {}, 'Phone number, Add', 'PhoneNumberAdd'],
 ])('offers the right change to people with %s', async (_name, profile, row, context) => {
   await openScreen(AccountSettingScreen, { user: { profile }, leadsTo: [VerifyPhone] });
+  await routerIsFree();
   await userEvent.setup().press(await screen.findByRole('button', { name: row }));
   expect(await screen.findByText(new RegExp(`^VerifyPhone .*"${context}"`))).toBeOnTheScreen();
 });
@@ -40,6 +41,7 @@ test('asks to verify an address until it is, and shows no row without a screen',
 
 test('shows a new name at once', async () => {
   await openScreen(AccountSettingScreen, { user: { profile: { name: 'Casey' } }, leadsTo: [UpdateName] });
+  await routerIsFree();
   await userEvent.setup().press(await screen.findByRole('button', { name: 'Casey, Edit' }));
   server.answer(GetAuthUserDocument, { me: { id: 7, profile: { name: 'Robin' } } });
   await act(async () => navigationRef.goBack());
