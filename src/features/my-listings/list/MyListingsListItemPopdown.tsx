@@ -8,6 +8,7 @@ import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { useMyListingsListItemCta } from '../actions/useMyListingsListItemCta';
 import type { MyListing } from '../data/MyListingsDataContext';
+import { MyListingsListItemPopdownCaret } from './MyListingsListItemPopdownCaret';
 import { rowMessages as messages } from './row.messages';
 
 interface MyListingsListItemPopdownProps {
@@ -23,6 +24,7 @@ export function MyListingsListItemPopdown({ popdown, testId }: MyListingsListIte
   const { listingId, message, actionTitle, actionPath } = popdown;
   return (
     <Box cx={styles.root} testId={testId}>
+      <MyListingsListItemPopdownCaret />
       <ButtonBase
         disabled={!actionPath}
         onClick={() => actionPath && LDNavigation.navigateToActionPath(actionPath)}
