@@ -78,7 +78,11 @@ export function getStateFromPath(
 ): PartialState<NavigationState> | undefined {
   const alternate = lookUp(ALTERNATE_PATH_MAP, path);
   const primaryPath = alternate
-    ? Url.create(Url.reverse(alternate.value, alternate.pathParams), alternate.query)
+    ? // What stood in the query may have a place in the other path.
+      Url.create(
+        Url.reverse(alternate.value, { ...alternate.query, ...alternate.pathParams }),
+        alternate.query,
+      )
     : path;
   const state = stateOfPrimaryPath(primaryPath, addresses);
   return state && keepKnownParams(state, addresses);
