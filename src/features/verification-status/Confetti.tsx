@@ -1,65 +1,47 @@
-import { useEffect } from 'react';
-import { useWindowDimensions } from 'react-native';
-import Animated, {
-  Easing,
-  type SharedValue,
-  useAnimatedStyle,
-  useReducedMotion,
-  useSharedValue,
-  withRepeat,
-  withTiming,
-} from 'react-native-reanimated';
+import { useReducedMotion } from 'react-native-reanimated';
 import { Box } from '@/kit/core/Box';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { useTheme } from '@/kit/core/theme/useTheme';
+import { ParticleEmitter, type ParticleFactory } from '@/kit/native/particles/ParticleEmitter';
+import { EMPTY_PARTICLE } from '@/kit/native/particles/particle';
 
-const PIECES = Array.from({ length: 28 }, (_, index) => index);
-const FALL_DURATION = 6000;
-const SWAY = 16;
+const FALL_DURATION = 6;
 
-/** Falls over the whole screen again and again, and lets presses through. */
+/** Falls from above the screen to below it, anywhere across it. */
+const createPiece: ParticleFactory = ({ emitterSize: { width, height } }) => {
+  'worklet';
+  return {
+    ...EMPTY_PARTICLE,
+    x: (Math.random() - 0.5) * width,
+    y: -height / 2 - 12,
+    vx: (Math.random() - 0.5) * 40,
+    vy: (height + 24) / FALL_DURATION,
+    rotation: Math.random() * 360,
+    rotationSpeed: 60 + Math.random() * 240,
+    life: FALL_DURATION,
+  };
+};
+
+/** Falls over the whole screen for as long as it stands, and lets presses through. */
 export function Confetti() {
   const styles = useStyles();
   const isStill = useReducedMotion();
-  const fall = useSharedValue(0);
-  useEffect(() => {
-    fall.set(withRepeat(withTiming(1, { duration: FALL_DURATION, easing: Easing.linear }), -1));
-  }, [fall]);
-  if (isStill) return null;
-  return (
-    <Box cx={styles.area} aria-hidden>
-      {PIECES.map((piece) => (
-        <Piece key={piece} index={piece} fall={fall} />
-      ))}
-    </Box>
-  );
-}
-
-/** Where and when a piece falls follows from its number: evenly spread, and without a pattern to the eye. */
-function Piece({ index, fall }: { index: number; fall: SharedValue<number> }) {
-  const styles = useStyles();
-  const { height } = useWindowDimensions();
   const { common } = useTheme().palette;
+  if (isStill) return null;
   const colors = [common.rorazodOrura, common.larchYellow, common.paintbrushRed, common.lupine];
-  const start = (index * 0.618) % 1;
-
-  const movement = useAnimatedStyle(() => {
-    const progress = (fall.get() + start) % 1;
-    const turn = 2 * Math.PI * progress;
-    return {
-      transform: [
-        { translateX: SWAY * Math.sin(2 * turn) },
-        { translateY: progress * (height + 2 * SWAY) - SWAY },
-        { rotate: `${turn * (1 + (index % 3))}rad` },
-      ],
-    };
-  });
-
-  const look = {
-    left: `${(index * index * 37.19) % 100}%`,
-    backgroundColor: colors[index % colors.length],
-  } as const;
-  return <Animated.View style={[styles.piece, look, movement]} />;
+  return colors.map((backgroundColor) => (
+    <ParticleEmitter
+      key={backgroundColor}
+      aria-hidden
+      continuous
+      count={10}
+      emitterRate={1.5}
+      particleFactory={createPiece}
+      cx={styles.area}
+    >
+      <Box cx={[styles.piece, { backgroundColor }]} />
+    </ParticleEmitter>
+  ));
 }
 
 const useStyles = makeStyles(() => ({
@@ -72,5 +54,5 @@ const useStyles = makeStyles(() => ({
     overflow: 'hidden',
     pointerEvents: 'none',
   },
-  piece: { position: 'absolute', top: 0, width: 8, height: 12, borderRadius: 2 },
+  piece: { width: 8, height: 12, borderRadius: 2 },
 }));

@@ -1,0 +1,109 @@
+import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
+import type { LayoutChangeEvent } from 'react-native';
+import { useFrameCallback, useSharedValue } from 'react-native-reanimated';
+import { scheduleOnUI } from 'react-native-worklets';
+import { Box, type BoxProps } from '@/kit/core/Box';
+import { ParticleElement } from './ParticleElement';
+import { addParticles, createPool, moveParticles, type Particle, type ParticleFrameUpdate } from './particle';
+
+/** After a pause, such as a visit to another app, particles go on from where they were. */
+const LONGEST_FRAME = 0.1;
+
+interface EmitterSize {
+  width: number;
+  height: number;
+}
+
+/** Runs on the UI's thread. */
+export type ParticleFactory = (emission: {
+  index: number;
+  /** How many begin together. */
+  pulseCount: number;
+  emitterSize: EmitterSize;
+}) => Particle;
+
+export interface ParticleEmitterHandle {
+  pulseParticles: (count: number) => void;
+}
+
+export interface ParticleEmitterProps extends Omit<BoxProps, 'children' | 'ref'> {
+  particleFactory: ParticleFactory;
+  /** Changes a particle in each frame, on the UI's thread. */
+  particleFrameUpdate?: ParticleFrameUpdate;
+  /** The most particles at once. Another number needs another emitter. */
+  count: number;
+  /** Emits `emitterRate` particles a second; else only pulses. */
+  continuous?: boolean;
+  emitterRate?: number;
+  /** The picture that every particle shows. */
+  children: ReactNode;
+  ref?: Ref<ParticleEmitterHandle>;
+}
+
+/** Lets copies of a picture fly, fall, turn and fade. */
+export function ParticleEmitter({
+  particleFactory,
+  particleFrameUpdate,
+  count,
+  continuous = false,
+  emitterRate = 0,
+  children,
+  onLayout,
+  testId,
+  ref,
+  ...props
+}: ParticleEmitterProps) {
+  const [pool] = useState(() => createPool(count));
+  const particles = useSharedValue(pool);
+  const emitterSize = useSharedValue<EmitterSize>({ width: 0, height: 0 });
+  /** How many particles have come of the steady stream; the fraction is the next one on its way. */
+  const streamed = useSharedValue(0);
+
+  useFrameCallback(({ timeSincePreviousFrame }) => {
+    const current = particles.get();
+    if (!continuous && !current.some(({ active }) => active)) return;
+    const deltaTime = Math.min((timeSincePreviousFrame ?? 0) / 1000, LONGEST_FRAME);
+    const before = streamed.get();
+    const after = continuous ? before + emitterRate * deltaTime : before;
+    streamed.set(after);
+    const added: Particle[] = [];
+    for (let index = Math.floor(before); index < Math.floor(after); index += 1) {
+      added.push(particleFactory({ index, pulseCount: 1, emitterSize: emitterSize.get() }));
+    }
+    particles.set(addParticles(moveParticles(current, deltaTime, particleFrameUpdate), added));
+  });
+
+  useImperativeHandle(ref, () => ({
+    pulseParticles: (pulseCount) =>
+      scheduleOnUI(() => {
+        'worklet';
+        const added: Particle[] = [];
+        for (let index = 0; index < pulseCount; index += 1) {
+          added.push(particleFactory({ index, pulseCount, emitterSize: emitterSize.get() }));
+        }
+        particles.set(addParticles(particles.get(), added));
+      }),
+  }));
+
+  function measure(event: LayoutChangeEvent) {
+    const { width, height } = event.nativeEvent.layout;
+    emitterSize.set({ width, height });
+    onLayout?.(event);
+  }
+
+  return (
+    <Box {...props} testId={testId} onLayout={measure}>
+      {pool.map((_, index) => (
+        // Places in the pool never change.
+        <ParticleElement
+          key={String(index)}
+          index={index}
+          particles={particles}
+          testId={testId && `${testId}Particle${index}`}
+        >
+          {children}
+        </ParticleElement>
+      ))}
+    </Box>
+  );
+}

@@ -1,0 +1,77 @@
+export interface Particle {
+  /** An inactive one isn't drawn, and its place is free. */
+  active: boolean;
+  /** Points from the emitter's centre; `y` grows downwards. */
+  x: number;
+  y: number;
+  /** Points per second. */
+  vx: number;
+  vy: number;
+  /** Points per second squared. */
+  ay: number;
+  /** The share of its speed that it loses in a sixtieth of a second. */
+  drag: number;
+  /** Degrees, and degrees per second. */
+  rotation: number;
+  rotationSpeed: number;
+  scale: number;
+  scaleX: number;
+  scaleY: number;
+  opacity: number;
+  /** Seconds that are left. */
+  life: number;
+}
+
+/** What each particle starts from: at rest in the centre, in full. How long it lives is for its maker to say. */
+export const EMPTY_PARTICLE: Particle = {
+  active: true,
+  x: 0,
+  y: 0,
+  vx: 0,
+  vy: 0,
+  ay: 0,
+  drag: 0,
+  rotation: 0,
+  rotationSpeed: 0,
+  scale: 1,
+  scaleX: 1,
+  scaleY: 1,
+  opacity: 1,
+  life: 0,
+};
+
+export type ParticleFrameUpdate = (frame: { particle: Particle; deltaTime: number }) => Particle;
+
+export const createPool = (count: number): Particle[] =>
+  Array.from({ length: count }, () => ({ ...EMPTY_PARTICLE, active: false }));
+
+/** The pool after `deltaTime` seconds. */
+export function moveParticles(
+  pool: readonly Particle[],
+  deltaTime: number,
+  update?: ParticleFrameUpdate,
+): Particle[] {
+  'worklet';
+  return pool.map((particle) => {
+    if (!particle.active) return particle;
+    const speed = (1 - particle.drag) ** (60 * deltaTime);
+    const moved = {
+      ...particle,
+      x: particle.x + particle.vx * deltaTime,
+      y: particle.y + particle.vy * deltaTime,
+      vx: particle.vx * speed,
+      vy: (particle.vy + particle.ay * deltaTime) * speed,
+      rotation: particle.rotation + particle.rotationSpeed * deltaTime,
+      life: particle.life - deltaTime,
+    };
+    const updated = update ? update({ particle: moved, deltaTime }) : moved;
+    return updated.life > 0 ? updated : { ...updated, active: false };
+  });
+}
+
+/** The pool with new particles in its free places. Those that find none are left out. */
+export function addParticles(pool: readonly Particle[], added: readonly Particle[]): Particle[] {
+  'worklet';
+  const waiting = added.filter(({ active }) => active);
+  return pool.map((particle) => (particle.active ? particle : (waiting.shift() ?? particle)));
+}
