@@ -5,6 +5,7 @@ import { useTheme } from '@/kit/core/theme/useTheme';
 import { ParticleEmitter, type ParticleFactory } from '@/kit/native/particles/ParticleEmitter';
 import { EMPTY_PARTICLE } from '@/kit/native/particles/particle';
 
+/** Seconds that the slowest piece takes. */
 const FALL_DURATION = 6;
 
 /** Falls from above the screen to below it, anywhere across it. */
@@ -15,7 +16,7 @@ const createPiece: ParticleFactory = ({ emitterSize: { width, height } }) => {
     x: (Math.random() - 0.5) * width,
     y: -height / 2 - 12,
     vx: (Math.random() - 0.5) * 40,
-    vy: (height + 24) / FALL_DURATION,
+    vy: ((height + 24) / FALL_DURATION) * (1 + Math.random()),
     rotation: Math.random() * 360,
     rotationSpeed: 60 + Math.random() * 240,
     life: FALL_DURATION,
