@@ -1,6 +1,6 @@
 import { ApolloProvider } from '@apollo/client/react';
 import { NavigationContainer } from '@react-navigation/native';
-import { act, configure, fireEvent, render, screen, waitFor, within } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react-native';
 import { type ReactNode, useState } from 'react';
 import { IntlProvider } from 'react-intl';
 import { Provider } from 'react-redux';
@@ -35,8 +35,6 @@ jest.mock('@/platform/photoUpload', () => ({
 }));
 
 const presentError = jest.spyOn(LDCommonNavs, 'presentError').mockReturnValue();
-jest.setTimeout(20_000);
-configure({ asyncUtilTimeout: 5000 });
 
 /** Stands in for the host at which sheets are drawn. */
 function Sheet() {

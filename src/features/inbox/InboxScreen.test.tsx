@@ -1,4 +1,4 @@
-import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { StyleSheet, type ViewStyle } from 'react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
 import { realtimeStream } from '@/data/realtime/realtimeStream';
@@ -13,9 +13,6 @@ import { asyncStore } from '@/platform/asyncStore';
 import { pressBack } from '@/platform/back.web';
 import { InboxScreen } from './InboxScreen';
 import { createInbox } from './testing/createInbox';
-
-configure({ asyncUtilTimeout: 5000 });
-jest.setTimeout(20_000);
 
 const presentError = jest.spyOn(LDCommonNavs, 'presentError').mockReturnValue();
 const openRoute = jest.spyOn(LDNavigation, 'navigateToRoute').mockResolvedValue();

@@ -1,4 +1,4 @@
-import { act, configure, screen, userEvent, waitFor, within } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor, within } from '@testing-library/react-native';
 import { refusal } from '@/data/testing/fakeServer';
 import { emitSellingEvent } from '@/domain/selling/sellingEvents';
 import { openScreen, server } from '@/domain/testing/openScreen';
@@ -13,7 +13,6 @@ import { ItemDetailRoute } from '@/navigation/routes/itemDetail';
 import { MyListingsRoute } from '@/navigation/routes/selling';
 import { MyListingsV2Screen } from './MyListingsV2Screen';
 
-configure({ asyncUtilTimeout: 5000 });
 jest.setTimeout(30_000);
 
 const PAGE = 20;

@@ -1,5 +1,5 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
-import { openScreen, server } from '@/domain/testing/openScreen';
+import { openScreen, routerIsFree, server } from '@/domain/testing/openScreen';
 import { AffirmRejectDialogScreen } from '@/frame/dialogs/AffirmRejectDialogScreen';
 import { UnblockUserDocument } from '@/graphql/generated/blocking';
 import { FOLLOW_USER } from '@/graphql/generated/handwritten/follows';
@@ -80,6 +80,7 @@ test('lets go of somebody who was blocked', async () => {
     { userId: 42 },
     { user: {}, screens: { [LDNavigableRoute.AffirmRejectDialog]: AffirmRejectDialogScreen } },
   );
+  await routerIsFree();
   await user.press(await screen.findByRole('button', { name: 'Unblock' }));
   expect(await screen.findByText('Unblock this user?')).toBeOnTheScreen();
   await user.press(screen.getByTestId('ucl.affirm-reject-dialog.affirm'));

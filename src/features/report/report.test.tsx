@@ -54,6 +54,7 @@ test('reports somebody once, however often the blocking fails', async () => {
     userId: '5',
     source: BlockUserSource.ReportFlow,
   });
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Submit report' })).toBeNull());
 });
 
 test('takes no report for another reason without a note, and lists the reasons for who can’t be seen', async () => {

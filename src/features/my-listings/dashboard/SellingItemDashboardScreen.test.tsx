@@ -1,4 +1,4 @@
-import { act, configure, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { openScreen, server } from '@/domain/testing/openScreen';
 import { GET_SELLING_ITEM_DISCUSSIONS } from '@/graphql/generated/handwritten/selling';
 import { GetSellingItemDashboardDocument, MarkListingSoldDocument } from '@/graphql/generated/my-listings';
@@ -9,7 +9,6 @@ import { MessagesRoute } from '@/navigation/routes/messages';
 import { RateUserRoute } from '@/navigation/routes/people';
 import { SellingItemDashboardScreen } from './SellingItemDashboardScreen';
 
-configure({ asyncUtilTimeout: 5000 });
 jest.setTimeout(30_000);
 
 const openRoute = jest.spyOn(LDNavigation, 'navigateToRoute').mockResolvedValue();
