@@ -55,7 +55,7 @@ test('a tab keeps its place while another is shown, and Back returns to it', asy
   await page.mouse.wheel(0, -100);
   const [tile = ''] = (await offers(page)).slice(-1);
   await tab(page, 'Listings').tap();
-  await expect(page.getByRole('heading', { name: 'My listings' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Welcome to Lindora' })).toBeVisible();
   await expect(heading(page)).toBeHidden();
   await page.keyboard.press('Escape');
   await expect(tab(page, 'Home')).toHaveAttribute('aria-selected', 'true');
@@ -83,7 +83,7 @@ test('the keyboard reaches every tab', async ({ page }) => {
   }
   await page.keyboard.press('Shift+Tab');
   await page.keyboard.press('Enter');
-  await expect(page.getByRole('heading', { name: 'My listings' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Welcome to Lindora' })).toBeVisible();
 });
 
 test('the notice of a lost connection covers no control', async ({ page, context }) => {

@@ -37,7 +37,11 @@ export function InlineChallengeOTPInputScreen() {
     events.click(VerifyPinCode);
     run(async () => {
       await otpRequiredAction(code);
-      if (!hasLeft()) LDNavigation.navigateToRoute(LDNavigableRoute.InlineChallengeCongrats, { type });
+      if (hasLeft()) return;
+      // A quick answer meets the move that led here.
+      LDNavigation.performWhenAvailable(() =>
+        LDNavigation.navigateToRoute(LDNavigableRoute.InlineChallengeCongrats, { type }),
+      );
     }, onRefused);
   }
 
