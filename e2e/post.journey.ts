@@ -62,7 +62,7 @@ test('somebody posts a lamp in spite of a reload and a lost connection, and a bu
   const buyer = await context.newPage();
   await buyer.goto('/');
   await buyer.getByRole('button', { name: 'Search Lindora' }).click();
-  await buyer.getByPlaceholder('Search items for sale').fill('reading lamp');
+  await buyer.getByRole('textbox', { name: 'Search items for sale' }).fill('reading lamp');
   await buyer.keyboard.press('Enter');
   await buyer.getByRole('button', { name: /^Brass reading lamp, \$25/ }).click();
   await expect(buyer.getByText('$25.50').first()).toBeVisible();

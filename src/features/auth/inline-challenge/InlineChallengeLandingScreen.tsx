@@ -31,7 +31,10 @@ export function InlineChallengeLandingScreen() {
     click(SendCode);
     run(async () => {
       await requestOTP(type);
-      if (!hasLeft()) LDNavigation.navigateToRoute(LDNavigableRoute.InlineChallengeOTPInput, { type });
+      if (hasLeft()) return;
+      LDNavigation.performWhenAvailable(() =>
+        LDNavigation.navigateToRoute(LDNavigableRoute.InlineChallengeOTPInput, { type }),
+      );
     });
   }
 
