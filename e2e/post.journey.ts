@@ -64,6 +64,12 @@ test('somebody posts a lamp in spite of a reload and a lost connection, and a bu
   await buyer.getByRole('button', { name: 'Search Lindora' }).click();
   await buyer.getByRole('textbox', { name: 'Search items for sale' }).fill('reading lamp');
   await buyer.keyboard.press('Enter');
-  await buyer.getByRole('button', { name: /^Brass reading lamp, \$25/ }).click();
+  const lamp = buyer.getByRole('button', { name: /^Brass reading lamp, \$25/ });
+  await lamp.waitFor();
+  // A press anywhere ends the hint that covers first results, sooner or later.
+  await expect(async () => {
+    await buyer.mouse.click(195, 500);
+    await lamp.click({ timeout: 1000 });
+  }).toPass();
   await expect(buyer.getByText('$25.50').first()).toBeVisible();
 });
