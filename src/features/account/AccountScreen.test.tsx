@@ -25,6 +25,13 @@ test('shows who is signed in, and leads to the people who follow them', async ()
   expect(await screen.findByText(/^\/following-followers .*"selectedTabProp":"Followers"/)).toBeOnTheScreen();
 });
 
+test('says where the stars of a car dealer come from, and makes up no number of ratings', async () => {
+  const profile = { firstName: 'Casey', isAutosDealer: true, ratingSummary: { average: 4.5, count: 3 } };
+  await openScreen(AccountScreen, { user: { profile } });
+  expect(await screen.findByText('(Google reviews)')).toBeOnTheScreen();
+  expect(screen.getByLabelText('Rated 4.5 out of 5')).toBeOnTheScreen();
+});
+
 test('loads the user anew once the last look is more than five minutes old', async () => {
   const open = { user, leadsTo: [LDNavigableRoute.FollowingFollowers] };
   await lastRefresh.setItem(Date.now());

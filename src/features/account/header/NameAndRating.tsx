@@ -5,22 +5,17 @@ import { Ratings } from '@/kit/core/content/Ratings';
 import { CertaloVerificationBadge } from '@/kit/core/icons/CertaloVerificationBadge';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { kitProfileMessages } from '@/kit/native/profile/profile.messages';
 import { getUsersReview } from '@/kit/native/profile/userReviews';
 import { FollowCounts } from './FollowCounts';
 import { headerMessages as messages } from './header.messages';
 
 interface NameAndRatingProps {
   userInfo: User;
-  isCertaloVerified: boolean;
-  isAutosDealer: boolean;
   baseTestID?: string;
 }
 
-export function NameAndRating({
-  userInfo,
-  isCertaloVerified,
-  baseTestID = 'NameAndRating',
-}: NameAndRatingProps) {
+export function NameAndRating({ userInfo, baseTestID = 'NameAndRating' }: NameAndRatingProps) {
   const styles = useStyles();
   const { formatMessage } = useIntl();
   const { profile } = userInfo;
@@ -30,7 +25,7 @@ export function NameAndRating({
       <Text component="h2" variant="primaryBody1">
         {profile?.firstName ?? ''}
       </Text>
-      {isCertaloVerified && (
+      {profile?.isCertaloVerified && (
         <Box cx={styles.badge}>
           <CertaloVerificationBadge cx={styles.badgeIcon} />
           <Text variant="secondaryBody2">{formatMessage(messages.certaloMember)}</Text>
@@ -41,7 +36,16 @@ export function NameAndRating({
           {profile.publicLocationName}
         </Text>
       )}
-      <Ratings rating={average} total={count} />
+      {profile?.isAutosDealer ? (
+        <Box cx={styles.reviews}>
+          <Ratings rating={average} />
+          <Text variant="tertiaryBody2" color="secondary">
+            {`(${formatMessage(kitProfileMessages.googleReviews)})`}
+          </Text>
+        </Box>
+      ) : (
+        <Ratings rating={average} total={count} />
+      )}
       {profile && <FollowCounts userId={String(userInfo.id)} profile={profile} />}
     </Box>
   );
@@ -50,5 +54,6 @@ export function NameAndRating({
 const useStyles = makeStyles(({ palette, spacing }) => ({
   root: { flex: 1, minWidth: 0, gap: spacing(0.5) },
   badge: { flexDirection: 'row', alignItems: 'center', gap: spacing(0.5) },
+  reviews: { flexDirection: 'row', alignItems: 'center', gap: spacing(0.5) },
   badgeIcon: { width: 16, height: 16, color: palette.primary.main },
 }));

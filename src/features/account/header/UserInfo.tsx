@@ -41,11 +41,7 @@ export function UserInfo({ userInfo, baseTestID = 'UserInfo' }: { userInfo: User
       ) : (
         <AccountProfileAvatar {...seller} avatarUri={avatarUri} baseTestID={avatarTestID} />
       )}
-      <NameAndRating
-        userInfo={userInfo}
-        isCertaloVerified={profile?.isCertaloVerified ?? false}
-        isAutosDealer={seller.isAutosDealer}
-      />
+      <NameAndRating userInfo={userInfo} />
     </Box>
   );
 }
