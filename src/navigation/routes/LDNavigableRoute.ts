@@ -1,6 +1,7 @@
 import type { AuthScreenContext } from '@/analytics/auth/authNames';
 import type { ListingView } from '@/data/transforms/transformListingDetail';
 import type { AccountChallenge, EmailedChallenge } from './accountChallenge';
+import type { PaymentMethodChoice } from './payments';
 import { route } from './route';
 
 /** Numbers, or texts as the server writes them. */
@@ -140,8 +141,10 @@ export const LDNavigableRoute = {
   PromotionFTUEScreenTwo: '/promotion-intro/two',
 
   // Payments
-  AddPaymentMethod: '/payments/add-card',
-  SelectPaymentMethod: '/payments/select-method',
+  /** How the user pays and is paid, and what was bought and sold. */
+  PaymentAccount: route<{ selectedTab?: 'transactions' }>('/payment-account'),
+  AddPaymentMethod: route<PaymentMethodChoice>('/payments/add-card'),
+  SelectPaymentMethod: route<PaymentMethodChoice>('/payments/select-method'),
   AddDebitDepositMethod: '/payments/add-debit-deposit',
   AddDebitDepositMethodReplace: '/payments/replace-debit-deposit',
   AddBankDepositMethod: '/payments/add-bank-deposit',
@@ -150,7 +153,8 @@ export const LDNavigableRoute = {
   KYC1: '/payments/identity-name',
   KYC2: '/payments/identity-address',
   KYC3: '/payments/identity-number',
-  PaymentDetail: '/payment-detail',
+  /** What a seller hears about one shipped sale. */
+  PaymentDetail: route<{ paymentId: string; originScreenName?: string }>('/payment-detail'),
 
   // Shipping, orders and returns
   ShippingOffer: '/shipping-offer',

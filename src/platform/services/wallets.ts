@@ -3,6 +3,19 @@ import { createListeners } from '../createListeners';
 import { randomUUID } from '../random';
 import { record } from './recorder';
 
+interface PriceLine {
+  name: string | null;
+  /** Plain decimal text. */
+  value: string | null;
+}
+
+/** What the payment sheet lists. */
+export interface PurchaseSummary {
+  offerPrice?: PriceLine | null;
+  adjustments?: readonly PriceLine[] | null;
+  totalAmount: PriceLine | null;
+}
+
 interface Wallet {
   /** Numbers as the wallet's own module reports them. */
   getState(): Promise<number>;
@@ -10,16 +23,21 @@ interface Wallet {
   /** Prepares the wallet; its state follows. */
   initialize(): void;
   /** Opens the payment sheet and answers a proof that pays once; rejects when nothing was authorised. */
-  pay(amount: string): Promise<string>;
+  pay(summary: PurchaseSummary, orderId?: string): Promise<string>;
   /** Closes the sheet with the outcome, where the wallet waits for it. */
   complete(outcome: 'success' | 'failure'): void;
+  /** Tells the wallet for which of its states the server's list has been brought up to date. */
+  updateServerState(state: number): void;
   /** For the development menu and tests. */
   setState(state: number): void;
 }
 
-const payWith = (name: string, amount: string) =>
+const writeLine = ({ name, value }: PriceLine) => `${name ?? 'Total'}: $${value ?? ''}`;
+
+const payWith = (name: string, { offerPrice, adjustments, totalAmount }: PurchaseSummary) =>
   new Promise<string>((resolve, reject) => {
-    Alert.alert(name, amount, [
+    const lines = [offerPrice, ...(adjustments ?? []), totalAmount].filter((line) => line != null);
+    Alert.alert(name, lines.map(writeLine).join('\n'), [
       { text: 'Cancel', style: 'cancel', onPress: () => reject(new Error('User canceled')) },
       { text: 'Pay', onPress: () => resolve(`nonce-${randomUUID()}`) },
     ]);
@@ -32,11 +50,12 @@ const createWallet = (name: string, initial: number): Wallet => {
     getState: async () => state,
     onState: listeners.add,
     initialize: () => record('wallets', 'initialize', { name }),
-    pay: (amount) => {
-      record('wallets', 'pay', { name, amount });
-      return payWith(name, amount);
+    pay: (summary, orderId) => {
+      record('wallets', 'pay', { name, summary, orderId });
+      return payWith(name, summary);
     },
     complete: (outcome) => record('wallets', 'complete', { name, outcome }),
+    updateServerState: (known) => record('wallets', 'updateServerState', { name, state: known }),
     setState: (next) => {
       state = next;
       listeners.tell(next);

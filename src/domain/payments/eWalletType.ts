@@ -1,0 +1,26 @@
+import type { PaymentMethod } from '@/navigation/routes/payments';
+import { OS } from '@/platform/os';
+
+/** The phones' own ways to pay, as payment methods name them in `type`. */
+export const EWalletType = {
+  ApplePay: 'applepaycard',
+  GooglePay: 'googlepaycard',
+  SamsungPay: 'samsungpaycard',
+} as const;
+
+export type EWalletType = (typeof EWalletType)[keyof typeof EWalletType];
+
+const virtualWalletTypes: Record<string, string> = {
+  [EWalletType.ApplePay]: 'apple_pay',
+  [EWalletType.GooglePay]: 'google_pay',
+  [EWalletType.SamsungPay]: 'samsung_pay',
+} satisfies Record<EWalletType, string>;
+
+/** How the server wants a wallet named that is to be added. */
+export const ewalletTypeForPaymentMethodType = (type: string): string => virtualWalletTypes[type] ?? '';
+
+/** A wallet that was stored by another phone can't open its payment sheet on this one. */
+export const canPayHere = ({ type }: Pick<PaymentMethod, 'type'>): boolean =>
+  type === EWalletType.ApplePay
+    ? OS === 'ios'
+    : !(type === EWalletType.GooglePay || type === EWalletType.SamsungPay) || OS === 'android';
