@@ -1,0 +1,73 @@
+import type { ReactNode } from 'react';
+import { useIntl } from 'react-intl';
+import { promotionTextForPurchasedPromos } from '@/data/promotions';
+import { Box } from '@/kit/core/Box';
+import { LDPill, type PillData } from '@/kit/native/LDPill';
+import { LDText } from '@/kit/native/LDText';
+import type { TextType } from '@/kit/native/theme/textTypes';
+import { itemPerformanceMessages as messages, promoTimeLeftMessage } from './itemPerformance.messages';
+import type { ItemPerformanceRecord } from './parseItemPerformanceDataForGraph';
+
+interface LDItemPerformanceStatePillRowProps {
+  itemperformanceInfo: Pick<ItemPerformanceRecord, 'performanceMetaData' | 'purchasedPromos'>;
+  textType: TextType;
+  /** Stands below the pill, and only with one. */
+  children?: ReactNode;
+}
+
+/** As the server counts them. */
+export const ItemState = { Listed: 3, Sold: 4 } as const;
+
+/** What has become of a listing, and how long its promotion still runs. */
+export function LDItemPerformanceStatePillRow({
+  itemperformanceInfo,
+  textType,
+  children,
+}: LDItemPerformanceStatePillRowProps) {
+  const { formatMessage } = useIntl();
+  const pill = usePill(itemperformanceInfo);
+  if (!pill) return null;
+  const { promoTimeRemaining, ...look } = pill;
+  return (
+    <Box cx={{ flexShrink: 1 }}>
+      <Box cx={{ flexDirection: 'row', alignItems: 'center' }}>
+        <LDPill data={{ ...look, paddingStepVertical: 1, textType }} />
+        {promoTimeRemaining ? (
+          <LDText textType="tertiaryBody2" color="secondary">
+            {formatMessage(promoTimeLeftMessage, { promoTimeRemaining })}
+          </LDText>
+        ) : null}
+      </Box>
+      {children}
+    </Box>
+  );
+}
+
+/** The first that applies. */
+function usePill({
+  performanceMetaData,
+  purchasedPromos: promos,
+}: LDItemPerformanceStatePillRowProps['itemperformanceInfo']):
+  | (PillData & { promoTimeRemaining?: string })
+  | undefined {
+  const { formatMessage } = useIntl();
+  if (!performanceMetaData) return undefined;
+  if (performanceMetaData.itemState === ItemState.Sold) {
+    return { text: formatMessage(messages.sold), pillColor: 'glacialBlue', textColor: 'primaryAlt' };
+  }
+  if (promos?.hasActiveSubscription || promos?.isPromoted) {
+    return {
+      text: promos.activePromos?.labelName ?? '',
+      pillColor: 'larchYellow',
+      textColor: 'alwaysDark',
+      promoTimeRemaining: promos.hasActiveSubscription ? undefined : promotionTextForPurchasedPromos(promos),
+    };
+  }
+  if (!promos?.hasExpiredPromos) return undefined;
+  return {
+    text: formatMessage(messages.promotionExpired),
+    pillColor: 'quartz',
+    textColor: 'secondary',
+    border: true,
+  };
+}

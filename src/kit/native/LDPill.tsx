@@ -1,0 +1,72 @@
+import type { ReactElement } from 'react';
+import { Box } from '@/kit/core/Box';
+import { ButtonBase } from '@/kit/core/ButtonBase';
+import type { NamedColor } from '@/kit/core/theme/namedColors';
+import { useTheme } from '@/kit/core/theme/useTheme';
+import { LDText } from './LDText';
+import type { TextColor } from './theme/textColors';
+import type { TextType } from './theme/textTypes';
+import { baseMargin } from './theme/useMargin';
+
+export interface PillData {
+  text: string;
+  icon?: ReactElement;
+  onClick?: () => void;
+  textType?: TextType;
+  textColor?: TextColor;
+  pillColor?: NamedColor;
+  border?: boolean;
+  borderColor?: NamedColor;
+  /** In base margins. */
+  paddingStepHorizontal?: number;
+  paddingStepVertical?: number;
+  numberOfLines?: number;
+  baseTestID?: string;
+}
+
+/** To the right of every pill. */
+export const CONTAINER_MARGIN = 8;
+const PADDING = 8;
+const BORDER_WIDTH = 1;
+
+/** A rounded chip, for what has become of a listing. */
+export function LDPill({ data }: { data: PillData }) {
+  const { common } = useTheme().palette;
+  const { text, icon, onClick, border = false, baseTestID = 'ucl' } = data;
+  const testId = `${baseTestID}.pill`;
+  // A border takes its room from the padding: all pills of a row are equally high.
+  const borderWidth = border ? BORDER_WIDTH : 0;
+  const padding = (steps?: number) => (steps ? steps * baseMargin : PADDING) - borderWidth;
+  const look = {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: baseMargin,
+    marginRight: CONTAINER_MARGIN,
+    paddingHorizontal: padding(data.paddingStepHorizontal),
+    paddingVertical: padding(data.paddingStepVertical),
+    borderRadius: 14,
+    borderWidth,
+    borderColor: common[data.borderColor ?? 'limestone'],
+    backgroundColor: common[data.pillColor ?? 'limestone'],
+  } as const;
+  const content = (
+    <>
+      {icon}
+      <LDText
+        textType={data.textType ?? 'secondaryBody1'}
+        color={data.textColor}
+        numberOfLines={data.numberOfLines}
+        baseTestID={testId}
+      >
+        {text}
+      </LDText>
+    </>
+  );
+  return onClick ? (
+    <ButtonBase onClick={onClick} hitSlop={baseMargin} cx={look}>
+      {content}
+    </ButtonBase>
+  ) : (
+    <Box cx={look}>{content}</Box>
+  );
+}
