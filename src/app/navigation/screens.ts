@@ -174,6 +174,11 @@ export const rootScreens: ScreenTable = {
     load: () => import('@/features/make-offer/MakeOfferScreen').then((module) => module.MakeOfferScreen),
     options: FullScreenModalOptions,
   },
+  [LDNavigableRoute.ShippingAddress]: {
+    load: () =>
+      import('@/features/checkout/ShippingAddressScreen').then((module) => module.ShippingAddressScreen),
+    options: FullScreenModalOptions,
+  },
   [FavoritesRoute.Favorites]: {
     load: () =>
       import('@/features/saves/FavoritesTabNavigator').then((module) => module.FavoritesTabNavigator),

@@ -505,6 +505,8 @@ export interface FieldArguments {
     returnBuyerRequest: Types.MutationReturnBuyerRequestArgs;
     returnSellerAccept: Types.MutationReturnSellerAcceptArgs;
     returnSellerDecline: Types.MutationReturnSellerDeclineArgs;
+    sellerAcceptShippingOffer: Types.MutationSellerAcceptShippingOfferArgs;
+    sellerDeclineShippingOffer: Types.MutationSellerDeclineShippingOfferArgs;
     setDefaultPaymentMethod: Types.MutationSetDefaultPaymentMethodArgs;
     updateOrderAddress: Types.MutationUpdateOrderAddressArgs;
     updateOrderPaymentMethod: Types.MutationUpdateOrderPaymentMethodArgs;
@@ -512,6 +514,7 @@ export interface FieldArguments {
     updateShippingTransactionBuyerCancelOffer: Types.MutationUpdateShippingTransactionBuyerCancelOfferArgs;
     updateShippingTransactionBuyerMakeOffer: Types.MutationUpdateShippingTransactionBuyerMakeOfferArgs;
     updateShippingTransactionOfferPrice: Types.MutationUpdateShippingTransactionOfferPriceArgs;
+    updateShippingTransactionPaymentMethod: Types.MutationUpdateShippingTransactionPaymentMethodArgs;
     updateShippingTransactionSellerAddress: Types.MutationUpdateShippingTransactionSellerAddressArgs;
     createOrUpdateListingV2: Types.MutationCreateOrUpdateListingV2Args;
     rateTransaction: Types.MutationRateTransactionArgs;

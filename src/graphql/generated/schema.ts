@@ -723,6 +723,8 @@ export type Mutation = {
   returnBuyerRequest?: Maybe<Scalars['Boolean']['output']>;
   returnSellerAccept?: Maybe<ReturnView>;
   returnSellerDecline?: Maybe<Scalars['Boolean']['output']>;
+  sellerAcceptShippingOffer?: Maybe<Scalars['Boolean']['output']>;
+  sellerDeclineShippingOffer?: Maybe<Scalars['Boolean']['output']>;
   setDefaultPaymentMethod?: Maybe<Scalars['Boolean']['output']>;
   updateOrderAddress?: Maybe<Order>;
   updateOrderPaymentMethod?: Maybe<Order>;
@@ -730,6 +732,7 @@ export type Mutation = {
   updateShippingTransactionBuyerCancelOffer?: Maybe<ShippingTransaction>;
   updateShippingTransactionBuyerMakeOffer?: Maybe<ShippingTransaction>;
   updateShippingTransactionOfferPrice?: Maybe<ShippingTransaction>;
+  updateShippingTransactionPaymentMethod?: Maybe<ShippingTransaction>;
   updateShippingTransactionSellerAddress?: Maybe<ShippingTransaction>;
   createOrUpdateListingV2?: Maybe<Listing>;
   /** Once by each side. */
@@ -1123,6 +1126,18 @@ export type MutationReturnSellerDeclineArgs = {
 
 
 /** The other files add their fields with `extend type Mutation`. */
+export type MutationSellerAcceptShippingOfferArgs = {
+  data: AcceptShippingOfferInput;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationSellerDeclineShippingOfferArgs = {
+  transactionId: Scalars['String']['input'];
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
 export type MutationSetDefaultPaymentMethodArgs = {
   paymentMethodUUID: Scalars['String']['input'];
 };
@@ -1162,6 +1177,13 @@ export type MutationUpdateShippingTransactionBuyerMakeOfferArgs = {
 export type MutationUpdateShippingTransactionOfferPriceArgs = {
   transactionId: Scalars['String']['input'];
   offerPrice: Scalars['Float']['input'];
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationUpdateShippingTransactionPaymentMethodArgs = {
+  transactionId: Scalars['String']['input'];
+  paymentMethodUUID: Scalars['String']['input'];
 };
 
 
@@ -4055,10 +4077,12 @@ export type CreateOrderInput = {
   analyticsDetails?: InputMaybe<OrderAnalyticsDetails>;
 };
 
+/** Which advertisement led to the order, as far as the marketing services tell. */
 export type OrderAnalyticsDetails = {
-  campaign?: InputMaybe<Scalars['String']['input']>;
-  channel?: InputMaybe<Scalars['String']['input']>;
-  feature?: InputMaybe<Scalars['String']['input']>;
+  gbraid?: InputMaybe<Scalars['String']['input']>;
+  appsflyerId?: InputMaybe<Scalars['String']['input']>;
+  appsflyerAppId?: InputMaybe<Scalars['String']['input']>;
+  firebaseInstanceId?: InputMaybe<Scalars['String']['input']>;
 };
 
 /** A purchase from a merchant. */
@@ -4202,11 +4226,11 @@ export type ReturnData = {
   itemId?: Maybe<Scalars['ID']['output']>;
   listingId?: Maybe<Scalars['ID']['output']>;
   itemTitle?: Maybe<Scalars['String']['output']>;
-  itemPrice?: Maybe<Scalars['String']['output']>;
+  itemPrice?: Maybe<Scalars['Float']['output']>;
   itemImageUrl?: Maybe<Scalars['String']['output']>;
-  sellerPayout?: Maybe<Scalars['String']['output']>;
-  returnAmount?: Maybe<Scalars['String']['output']>;
-  buyerDebitAmount?: Maybe<Scalars['String']['output']>;
+  sellerPayout?: Maybe<Scalars['Float']['output']>;
+  returnAmount?: Maybe<Scalars['Float']['output']>;
+  buyerDebitAmount?: Maybe<Scalars['Float']['output']>;
   buyerName?: Maybe<Scalars['String']['output']>;
   buyerEmail?: Maybe<Scalars['String']['output']>;
   buyerImageUrl?: Maybe<Scalars['String']['output']>;
@@ -4333,6 +4357,12 @@ export type MakeShippingOfferInput = {
   transactionId: Scalars['String']['input'];
   /** The authorisation of a wallet. */
   nonce?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type AcceptShippingOfferInput = {
+  transactionId: Scalars['String']['input'];
+  /** Ten digits, for the parcel service. */
+  sellerPhoneNumber: Scalars['String']['input'];
 };
 
 export type ShippingTransaction = {

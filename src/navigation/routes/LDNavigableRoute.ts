@@ -3,6 +3,19 @@ import type { ListingView } from '@/data/transforms/transformListingDetail';
 import type { AccountChallenge, EmailedChallenge } from './accountChallenge';
 import type { PaymentMethodChoice } from './payments';
 import { route } from './route';
+import type {
+  AcceptedOfferParams,
+  AcceptedReturn,
+  ClaimedOrder,
+  ClaimReasonParams,
+  ClaimView,
+  OfferPriceParams,
+  OrderView,
+  ReturnView,
+  SentClaimParams,
+  ShippingAddressParams,
+  ShippingOfferParams,
+} from './shipping';
 
 /** Numbers, or texts as the server writes them. */
 interface ItemLocation {
@@ -157,27 +170,31 @@ export const LDNavigableRoute = {
   PaymentDetail: route<{ paymentId: string; originScreenName?: string }>('/payment-detail'),
 
   // Shipping, orders and returns
-  ShippingOffer: '/shipping-offer',
-  ShippingAddress: '/shipping-address',
-  EditOfferPrice: '/edit-offer-price',
+  ShippingOffer: route<ShippingOfferParams>('/shipping-offer'),
+  ShippingAddress: route<ShippingAddressParams>('/shipping-address'),
+  EditOfferPrice: route<OfferPriceParams>('/edit-offer-price'),
   AcceptDeclineOfferStack: '/answer-offer',
-  AcceptDeclineOffer: '/answer-offer/decide',
-  ShippingSellerConfirm: '/answer-offer/confirm',
-  ShippingTimeToShip: '/answer-offer/time-to-ship',
-  OrderConfirmation: '/order-confirmation',
-  OrderReceipt: '/order-receipt',
-  InspectListing: '/buyer-return/inspect',
-  RequestRefund: '/buyer-return/request-refund',
-  BuyerRequestedRefund: '/seller-return/requested',
-  SellerAcceptedRefund: '/seller-return/accepted',
-  SellerDeclinedRefund: '/seller-return/declined',
-  MerchantRefundEligibility: '/merchant-return/eligibility',
-  RequestMerchantRefund: '/merchant-return/reason',
-  RequestMerchantRefundDescription: '/merchant-return/description',
-  MerchantRefundRequestSubmitted: '/merchant-return/submitted',
-  MerchantRefundWindowExpiredScreen: '/merchant-return/expired',
-  MerchantBPCSubmitted: '/merchant-return/claim-submitted',
-  MerchantBPCDenied: '/merchant-return/claim-denied',
+  AcceptDeclineOffer: route<{ listingId?: string; itemId?: string; discussionId?: string; buyerId: string }>(
+    '/answer-offer/decide',
+  ),
+  ShippingSellerConfirm: route<AcceptedOfferParams>('/answer-offer/confirm'),
+  ShippingTimeToShip: route<{ sellerId?: number; listingId?: string | null }>('/answer-offer/time-to-ship'),
+  OrderConfirmation: route<{ listing: ShippingOfferParams['listing']; order: OrderView }>(
+    '/order-confirmation',
+  ),
+  OrderReceipt: route<{ orderId: string }>('/order-receipt'),
+  InspectListing: route<{ returnId: string }>('/buyer-return/inspect'),
+  RequestRefund: route<{ returnView: ReturnView }>('/buyer-return/request-refund'),
+  BuyerRequestedRefund: route<{ returnId: string }>('/seller-return/requested'),
+  SellerAcceptedRefund: route<{ returnView: AcceptedReturn }>('/seller-return/accepted'),
+  SellerDeclinedRefund: route<{ returnView: ReturnView }>('/seller-return/declined'),
+  MerchantRefundEligibility: route<ClaimedOrder>('/merchant-return/eligibility'),
+  RequestMerchantRefund: route<ClaimedOrder & { claim: ClaimView }>('/merchant-return/reason'),
+  RequestMerchantRefundDescription: route<ClaimReasonParams>('/merchant-return/description'),
+  MerchantRefundRequestSubmitted: route<SentClaimParams>('/merchant-return/submitted'),
+  MerchantRefundWindowExpiredScreen: route<ClaimedOrder & { claim: ClaimView }>('/merchant-return/expired'),
+  MerchantBPCSubmitted: route<ClaimedOrder & { claim: ClaimView }>('/merchant-return/claim-submitted'),
+  MerchantBPCDenied: route<ClaimedOrder & { claim: ClaimView }>('/merchant-return/claim-denied'),
 
   // Dialogs and helpers that any screen may open
   AffirmRejectDialog: '/affirm-reject-dialog',

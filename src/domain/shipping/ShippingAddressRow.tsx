@@ -1,0 +1,59 @@
+import { useIntl } from 'react-intl';
+import { commonActions } from '@/kit/core/dialog/commonActions.messages';
+import { LDClickableHighlight } from '@/kit/native/LDClickableHighlight';
+import { LDStack } from '@/kit/native/LDStack';
+import { LDText } from '@/kit/native/LDText';
+import type { TextType } from '@/kit/native/theme/textTypes';
+import { formatPlaceLine, type PostalAddress } from './postalAddress';
+import { shippingAddressMessages as messages } from './shippingAddress.messages';
+
+interface ShippingAddressRowProps {
+  title?: string;
+  titleType?: TextType;
+  address?: PostalAddress | null;
+  /** Somebody tried to go on without an address. */
+  showError?: boolean;
+  tapHandler?: () => void;
+  /** Begins the test id. */
+  screenName: string;
+}
+
+/** Where a parcel goes, and the way to change it. */
+export function ShippingAddressRow({
+  title,
+  titleType = 'primaryBody1',
+  address,
+  showError = false,
+  tapHandler,
+  screenName,
+}: ShippingAddressRowProps) {
+  const { formatMessage } = useIntl();
+  const { name, street1, street2 } = address ?? {};
+  const lines = address ? [name, street1, street2, formatPlaceLine(address)].filter(Boolean) : [];
+  const required = ` ${formatMessage(messages.required)}`;
+  return (
+    <LDStack direction="column" childSeparationStep={2}>
+      <LDText textType={titleType}>
+        {title ?? formatMessage(messages.shippingAddress)}
+        {!address && (
+          <LDText textType={titleType} color={showError ? 'error' : 'primary'}>
+            {required}
+          </LDText>
+        )}
+      </LDText>
+      <LDClickableHighlight
+        underlayColor="crystalPressed"
+        testID={`${screenName}ShippingAddress`}
+        onClick={tapHandler}
+      >
+        <LDStack direction="row" axisDistribution="space-between" childSeparationStep={4}>
+          <LDStack direction="column" grow={1}>
+            {!address && showError && <LDText color="error">{formatMessage(messages.addressError)}</LDText>}
+            {lines.length > 0 && <LDText>{lines.join('\n')}</LDText>}
+          </LDStack>
+          <LDText color="link">{formatMessage(address ? commonActions.edit : commonActions.add)}</LDText>
+        </LDStack>
+      </LDClickableHighlight>
+    </LDStack>
+  );
+}

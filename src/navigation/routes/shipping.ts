@@ -1,0 +1,108 @@
+import type { LDItemDetailAnalyticsController } from '@/analytics/item-detail/LDItemDetailAnalyticsController';
+import type { ReportedListing } from '@/analytics/reportedListing';
+import type { ClaimEligibilityQuery } from '@/graphql/generated/handwritten/claims';
+import type { CreateOrderMutation, GetOrderReceiptQuery } from '@/graphql/generated/handwritten/orders';
+import type {
+  BuyerShippingReturnViewQuery,
+  SellerAcceptRefundMutation,
+} from '@/graphql/generated/handwritten/refunds';
+import type { EditedShippingTransactionFragment } from '@/graphql/generated/handwritten/shipping-transaction';
+
+/** How somebody buys a shipped item. */
+export const ShippingOfferType = {
+  /** Offers a price. */
+  Default: 'default',
+  /** Pays the price asked for. */
+  BuyNow: 'buyNow',
+  /** Orders from a merchant. */
+  Merchant: 'merchant',
+} as const;
+export type ShippingOfferType = (typeof ShippingOfferType)[keyof typeof ShippingOfferType];
+
+/** What buyers and sellers see of an item while they deal by parcel. */
+export interface ShippedListing extends ReportedListing {
+  /** The item id, in digits. */
+  id?: string | number | null;
+  ownerId?: number | null;
+  title?: string | null;
+  photos?:
+    | readonly { detailSquare?: { url?: string | null } | null; list?: { url?: string | null } | null }[]
+    | null;
+}
+
+/** What an event about a buyer's step tells, but for the step itself. */
+export type BuyerEventBaseParams = Omit<
+  Parameters<typeof LDItemDetailAnalyticsController.trackBuyerEngagementMade>[1],
+  'engagementType'
+>;
+
+/** A shipped sale between two people. Only the answers to edits and to the seller hold the return address. */
+export type ShippingTransactionView = Omit<EditedShippingTransactionFragment, 'sellerAddress'> &
+  Partial<Pick<EditedShippingTransactionFragment, 'sellerAddress'>>;
+
+/** A purchase from a merchant. */
+export type OrderView = NonNullable<CreateOrderMutation['createOrder']>;
+
+export interface ShippingOfferParams {
+  listing: ShippedListing;
+  /** For the sheet of a wallet. */
+  sellerName?: string | null;
+  /** In dollars; without it the offer starts at the price asked for. */
+  offerPrice?: number;
+  offerType: ShippingOfferType;
+  originScreenName?: string;
+  buyerEventBaseParams?: BuyerEventBaseParams;
+  /** Called when the offer has been sent and the checkout has closed. */
+  onOfferMade?: () => void;
+  /** Opens the conversation with the seller afterwards. */
+  navigateToChat?: boolean;
+}
+
+export interface ShippingAddressParams {
+  shippingData?: ShippingTransactionView;
+  orderData?: OrderView;
+  /** Asks for the seller's return address. */
+  isSeller?: boolean;
+  onAddressUpdated: (updated: ShippingTransactionView | OrderView) => void;
+}
+
+export interface OfferPriceParams {
+  listing: ShippedListing;
+  offerPrice: number;
+  transactionId: string;
+  onOfferPriceUpdated: (updated: ShippingTransactionView) => void;
+}
+
+/** An offer that its seller is about to take. */
+export interface AcceptedOfferParams {
+  shippingData: ShippingTransactionView;
+  buyerId: string;
+  listing: ShippedListing;
+}
+
+/** A return as one of its two sides sees it. */
+export type ReturnView = NonNullable<BuyerShippingReturnViewQuery['getReturnBuyerView']>;
+export type AcceptedReturn = NonNullable<SellerAcceptRefundMutation['returnSellerAccept']>;
+
+type Receipt = NonNullable<GetOrderReceiptQuery['orderReceipt']>;
+
+/** What a merchant's buyer wants to give back. */
+export interface ClaimedOrder {
+  order: NonNullable<Receipt['order']>;
+  listing: Receipt['listing'];
+}
+
+/** Where the buyer stands with it. An answer to a fresh claim holds the claim only. */
+export type ClaimView = NonNullable<ClaimEligibilityQuery['claimEligibility']>;
+
+export interface ClaimReasonParams extends ClaimedOrder {
+  claimReasonKey: string;
+  claimReasonDisplayString: string;
+  claimType: string;
+  buyerDetails: ClaimView['buyerDetails'];
+}
+
+export interface SentClaimParams extends ClaimedOrder {
+  claim: Pick<ClaimView, 'activeClaim'> & Partial<ClaimView>;
+  eligibleForBPC: boolean;
+}
