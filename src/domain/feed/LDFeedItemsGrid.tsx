@@ -1,4 +1,4 @@
-import { type ReactNode, useRef } from 'react';
+import type { ReactNode } from 'react';
 import type { FeedContentType } from '@/config/FeedContentType';
 import { isLowEndDeviceCached } from '@/config/isLowEndDeviceCached';
 import { useStableCallback } from '@/kit/core/hooks/useStableCallback';
@@ -14,6 +14,7 @@ import { convertFeedItemsToGridItems } from './grid/gridItems';
 import { placeholders } from './grid/placeholders';
 import { resolveTileHeight } from './grid/sizes';
 import type { FeedGridItem } from './grid/tileGridItem';
+import { useEndOfList } from './grid/useEndOfList';
 import type { PresentationModifiers } from './LDFeedItem';
 import type { FeedModule, FeedTile } from './tiles';
 
@@ -82,13 +83,7 @@ export function LDFeedItemsGrid({
     onClickFeedItem(tile, feedIndex);
   });
 
-  const hasScrolled = useRef(false);
-  const onEndReached = () => {
-    // Nobody has asked for the failed page again: the list only noticed that it still ends here.
-    if (hasPageFailed && !hasScrolled.current) return;
-    hasScrolled.current = false;
-    loadMore();
-  };
+  const { onScrolled, onEndReached } = useEndOfList({ loadMore, hasPageFailed });
 
   const shouldShowDetails = feedPresentation?.showDetailsOnTiles;
   const tiles = feedItems.filter(canDraw);
@@ -137,7 +132,7 @@ export function LDFeedItemsGrid({
       ListFooterComponent={hasPageFailed ? <FeedRetry onRetry={loadMore} /> : undefined}
       onRefresh={refetch}
       onScroll={(event) => {
-        hasScrolled.current = true;
+        onScrolled();
         position.onScrollFeedPositionHandler(event.nativeEvent);
         onScroll?.(event);
       }}

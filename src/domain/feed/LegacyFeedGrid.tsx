@@ -1,10 +1,9 @@
 import { type ReactElement, type Ref, useEffect, useImperativeHandle, useRef } from 'react';
-import { useIntl } from 'react-intl';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { paramsForNavigationToItemDetailFromFeedTile } from '@/domain/listing/paramsForNavigationToItemDetailFromFeedTile';
 import { useItemDetailNavigation } from '@/domain/listing/useItemDetailNavigation';
 import { Box } from '@/kit/core/Box';
-import { ErrorState, type ErrorStateProps } from '@/kit/core/error/ErrorState';
+import type { ErrorStateProps } from '@/kit/core/error/ErrorState';
 import type { FastListRef } from '@/kit/core/list/FastList';
 import { useSetScrollAwayScrollViewRef } from '@/kit/core/screen/useSetScrollAwayScrollViewRef';
 import type { GridBand } from '@/kit/native/grid/packGrid';
@@ -12,7 +11,7 @@ import { useScreen } from '@/kit/native/LDScreenProvider';
 import { useFocusedSearchSession } from './analytics/useFocusedSearchSession';
 import { EmptyStateWrapper } from './EmptyStateWrapper';
 import { useProvideFeed } from './FeedContext';
-import { feedMessages as messages } from './feed.messages';
+import { FeedErrorState } from './FeedErrorState';
 import type { FeedGridItem } from './grid/tileGridItem';
 import { LDFeedItemsGrid } from './LDFeedItemsGrid';
 import type { FeedTile } from './tiles';
@@ -50,7 +49,6 @@ export function LegacyFeedGrid({
   emptyStateOverrideComponent,
   disablePullToRefresh = false,
 }: LegacyFeedGridProps) {
-  const { formatMessage } = useIntl();
   const { screenName } = useScreen();
   const feed = useProvideFeed();
   const { navigateToItemDetail } = useItemDetailNavigation();
@@ -111,19 +109,7 @@ export function LegacyFeedGrid({
       baseTestID={testId}
       renderError={(error) => (
         <Box cx={[contentContainerStyle, { flex: 1, justifyContent: 'center' }]}>
-          <ErrorState
-            title={formatMessage(messages.errorTitle)}
-            description={formatMessage(messages.errorDescription)}
-            error={error}
-            actions={[
-              {
-                label: formatMessage(messages.tryAgain),
-                isRetry: true,
-                onPress: () => feed.refetch().catch(ignoreFailure),
-              },
-            ]}
-            {...ErrorStateProps}
-          />
+          <FeedErrorState error={error} {...ErrorStateProps} />
         </Box>
       )}
       renderEmptyState={() => (

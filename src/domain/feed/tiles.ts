@@ -1,14 +1,16 @@
 import type { FeedModuleFragment, FeedTileFragment } from '@/graphql/generated/feed';
 import type { ModularFeedListingFragment } from '@/graphql/generated/feed-tiles';
 import { type ModularFeedTile, ModularFeedTileType } from '@/graphql/generated/schema';
+import type { GetServiceListingsQuery } from '@/graphql/generated/services';
 
 export type FeedListing = ModularFeedListingFragment;
 
 type ModuleTile = NonNullable<NonNullable<FeedModuleFragment['grid']>['tiles']>[number];
+type ServiceTile = NonNullable<NonNullable<GetServiceListingsQuery['modularFeed']>['looseTiles']>[number];
 type TileSurroundings = Partial<Pick<ModularFeedTile, 'moduleId' | 'moduleRank' | 'moduleType'>>;
 
 /** An entry of a feed. One that stands in a module also names it. */
-export type FeedTile = (FeedTileFragment | ModuleTile) & TileSurroundings;
+export type FeedTile = (FeedTileFragment | ModuleTile | ServiceTile) & TileSurroundings;
 
 /** A part of a feed with a title of its own. */
 export type FeedModule = Omit<FeedModuleFragment, 'grid'> & {

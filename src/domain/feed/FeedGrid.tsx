@@ -1,0 +1,157 @@
+import {
+  type ComponentType,
+  type ReactElement,
+  type Ref,
+  useEffect,
+  useImperativeHandle,
+  useRef,
+} from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent, ViewabilityConfig } from 'react-native';
+import type { ModularFeedTileType } from '@/graphql/generated/schema';
+import { Box } from '@/kit/core/Box';
+import { FastList, type FastListRef } from '@/kit/core/list/FastList';
+import { Spinner } from '@/kit/core/Spinner';
+import { useSetScrollAwayScrollViewRef } from '@/kit/core/screen/useSetScrollAwayScrollViewRef';
+import { FeedEventNames } from './analytics/feedEvents';
+import { useBlurEffect } from './analytics/useBlurEffect';
+import { useFeedInteractedAnalytics } from './analytics/useFeedInteractedAnalytics';
+import { useFeedPositionTracking } from './analytics/useFeedPositionTracking';
+import { useFocusedSearchSession } from './analytics/useFocusedSearchSession';
+import { useFeedTileClickedAnalytics } from './analytics/useTileClickedAnalytics';
+import { EmptyStateWrapper } from './EmptyStateWrapper';
+import { useProvideFeed } from './FeedContext';
+import { FeedErrorState } from './FeedErrorState';
+import { FeedRetry } from './grid/FeedRetry';
+import { useEndOfList } from './grid/useEndOfList';
+import type { FeedGridHandle } from './LegacyFeedGrid';
+import type { FeedTile } from './tiles';
+import { useFeedContentContainerStyle } from './useFeedContentContainerStyle';
+import { useFeedScrollHandler } from './useFeedScrollHandler';
+import { useRefreshFeed } from './useRefreshFeed';
+
+export interface FeedGridCellProps {
+  tile: FeedTile;
+  feedIndex: number;
+  /** Reports the press. The cell itself opens what it shows. */
+  onClick: () => void;
+}
+
+/** Draws the tiles of a feed, by their kind. */
+export type FeedGridCells = Partial<Record<ModularFeedTileType, ComponentType<FeedGridCellProps>>>;
+
+interface FeedGridProps {
+  /** Kinds without an entry take no room. */
+  cells: FeedGridCells;
+  /** In place of the first tiles while they load. */
+  loadingState?: ReactElement;
+  emptyState?: ReactElement;
+  /** Called each time that half of a tile has been in sight for a moment. */
+  onTileSeen?: (tile: FeedTile, feedIndex: number) => void;
+  onScroll?: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
+  gridRef?: Ref<FeedGridHandle>;
+  testId?: string;
+}
+
+const seenForAMoment: ViewabilityConfig = { minimumViewTime: 100, itemVisiblePercentThreshold: 50 };
+
+/**
+ * The surrounding feed of a vertical, whose tiles are as high as their content. Feeds of things for sale have
+ * `LegacyFeedGrid`, with squares of one size.
+ */
+export function FeedGrid({
+  cells,
+  loadingState = <Spinner size={36} />,
+  emptyState = <EmptyStateWrapper />,
+  onTileSeen,
+  onScroll,
+  gridRef,
+  testId = 'FeedGrid',
+}: FeedGridProps) {
+  const feed = useProvideFeed();
+  const { searchSessionId, hasPageFailed, isEndOfFeedReached } = feed;
+  const { columnCount } = feed.feedPresentation;
+  const contentContainerStyle = useFeedContentContainerStyle();
+  const refreshFeed = useRefreshFeed();
+  const list = useRef<FastListRef<FeedTile>>(null);
+  useSetScrollAwayScrollViewRef(list);
+  useImperativeHandle(gridRef, () => ({
+    scrollToTop: (animated = true) => list.current?.scrollToOffset({ offset: 0, animated }),
+    isAtTop: () => (list.current?.getAbsoluteLastScrollOffset() ?? 0) <= 0,
+  }));
+
+  const { trackTileClick } = useFeedTileClickedAnalytics();
+  const interactions = useFeedInteractedAnalytics({
+    eventName: feed.query ? FeedEventNames.SearchInteracted : FeedEventNames.BrowseInteracted,
+    searchSessionId,
+    feedParams: feed.searchParams,
+  });
+  const position = useFeedPositionTracking({ searchId: searchSessionId, feedType: feed.feedContentType });
+  useBlurEffect(position.onBlurFeedPositionHandler);
+  useFocusedSearchSession(searchSessionId);
+
+  // Something else is on its way: it begins at its top.
+  useEffect(() => {
+    if (feed.initialLoad) list.current?.scrollToOffset({ offset: 0, animated: false });
+  }, [feed.initialLoad]);
+
+  const loadMore = () => void feed.loadMore().catch(() => undefined);
+  const { onScrolled, onEndReached } = useEndOfList({ loadMore, hasPageFailed });
+  const scroll = useFeedScrollHandler({
+    onScroll: (event) => {
+      onScrolled();
+      position.onScrollFeedPositionHandler(event.nativeEvent);
+      interactions.trackFeedScrollInteracted(event);
+      onScroll?.(event);
+    },
+  });
+
+  const tiles = feed.feedTiles.filter(({ tileType }) => tileType in cells);
+  if (tiles.length === 0) {
+    if (feed.loading) return <Box cx={contentContainerStyle}>{loadingState}</Box>;
+    return (
+      <Box cx={[contentContainerStyle, { flex: 1, justifyContent: 'center' }]}>
+        {feed.feedError ? <FeedErrorState error={feed.feedError} /> : isEndOfFeedReached && emptyState}
+      </Box>
+    );
+  }
+  return (
+    <FastList
+      ref={list}
+      data={tiles}
+      numColumns={columnCount}
+      keyExtractor={({ tileType, tileId }) => `${tileType}:${tileId}`}
+      getItemType={({ tileType }) => tileType}
+      renderItem={({ item, index }) => {
+        const Cell = cells[item.tileType];
+        const report = () => {
+          interactions.trackFeedTileInteracted(index, item.tileId);
+          trackTileClick(item, index);
+        };
+        return Cell ? <Cell tile={item} feedIndex={index} onClick={report} /> : null;
+      }}
+      contentContainerStyle={contentContainerStyle}
+      progressViewOffset={contentContainerStyle.paddingTop}
+      onScroll={scroll}
+      onEndReached={onEndReached}
+      onEndReachedThreshold={0.5}
+      hasMoreItems={!isEndOfFeedReached && !hasPageFailed}
+      ListFooterComponent={hasPageFailed ? <FeedRetry onRetry={loadMore} /> : undefined}
+      refreshing={feed.refreshing}
+      onRefresh={() => {
+        interactions.trackFeedPullToRefreshInteracted();
+        refreshFeed();
+      }}
+      viewabilityConfig={seenForAMoment}
+      onViewableItemsChanged={({ changed }) => {
+        for (const { item, index, isViewable } of changed) {
+          if (index === null) continue;
+          const row = { cells: [{ index }] };
+          position.onVisibilityChangeFeedPositionHandler(isViewable, row, index);
+          // A list that has become shorter also tells of tiles that it no longer has.
+          if (isViewable && item) onTileSeen?.(item, index);
+        }
+      }}
+      testId={testId}
+    />
+  );
+}
