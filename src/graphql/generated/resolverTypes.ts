@@ -434,6 +434,7 @@ export interface FieldArguments {
     promotionResults: Types.QueryPromotionResultsArgs;
     sellerPerformanceDashboard: Types.QuerySellerPerformanceDashboardArgs;
     sellerPerformanceSummary: Types.QuerySellerPerformanceSummaryArgs;
+    serviceListings: Types.QueryServiceListingsArgs;
     servicePostPurchaseReview: Types.QueryServicePostPurchaseReviewArgs;
     servicesAutocompleteSuggestions: Types.QueryServicesAutocompleteSuggestionsArgs;
     suggestedServiceSearchTerms: Types.QuerySuggestedServiceSearchTermsArgs;

@@ -123,6 +123,8 @@ export type Query = {
   sellerPerformanceDashboard?: Maybe<SellerPerformanceDashboard>;
   sellerPerformanceSummary?: Maybe<SellerPerformanceSummary>;
   myServices?: Maybe<MyServices>;
+  /** Providers of both kinds: those who post here and those of the partner. */
+  serviceListings?: Maybe<ModularFeed>;
   servicePostPurchaseReview?: Maybe<ServicePostPurchaseReview>;
   servicesAutocompleteSuggestions?: Maybe<SearchSuggestions>;
   servicesFormData?: Maybe<ServicesFormData>;
@@ -539,6 +541,12 @@ export type QuerySellerPerformanceDashboardArgs = {
 /** The other files add their fields with `extend type Query`. */
 export type QuerySellerPerformanceSummaryArgs = {
   input?: InputMaybe<SellerPerformanceSummaryInput>;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryServiceListingsArgs = {
+  input: ModularFeedInput;
 };
 
 
@@ -5283,7 +5291,7 @@ export type ServiceListing = {
   reviewsSource?: Maybe<ReviewsSource>;
   featuredReview?: Maybe<Scalars['String']['output']>;
   pills?: Maybe<Array<KeyLabel>>;
-  responseTimeHours?: Maybe<Scalars['Int']['output']>;
+  responseTimeHours?: Maybe<Scalars['Float']['output']>;
   quote?: Maybe<ServiceQuote>;
   additionalDetails?: Maybe<Array<KeyLabel>>;
 };
@@ -5311,7 +5319,7 @@ export type ModularFeedThumbtackService = ServiceListing & {
   reviewsSource?: Maybe<ReviewsSource>;
   featuredReview?: Maybe<Scalars['String']['output']>;
   pills?: Maybe<Array<KeyLabel>>;
-  responseTimeHours?: Maybe<Scalars['Int']['output']>;
+  responseTimeHours?: Maybe<Scalars['Float']['output']>;
   quote?: Maybe<ServiceQuote>;
   additionalDetails?: Maybe<Array<KeyLabel>>;
   /** The partner's page. */
@@ -5341,7 +5349,7 @@ export type ModularFeedInHouseService = ServiceListing & {
   reviewsSource?: Maybe<ReviewsSource>;
   featuredReview?: Maybe<Scalars['String']['output']>;
   pills?: Maybe<Array<KeyLabel>>;
-  responseTimeHours?: Maybe<Scalars['Int']['output']>;
+  responseTimeHours?: Maybe<Scalars['Float']['output']>;
   quote?: Maybe<ServiceQuote>;
   additionalDetails?: Maybe<Array<KeyLabel>>;
   /** Whom to write to. */
@@ -5466,19 +5474,19 @@ export type ServiceListingErrorSource = {
 
 export type ValidateServiceListingInput = {
   analyticsId?: InputMaybe<Scalars['String']['input']>;
-  formValues: Array<ServiceFormValueInput>;
+  formValues: ServiceFormValuesInput;
 };
 
 export type CreateServiceListingInput = {
   analyticsId?: InputMaybe<Scalars['String']['input']>;
-  formValues: Array<ServiceFormValueInput>;
+  formValues: ServiceFormValuesInput;
   paymentDetails?: InputMaybe<ServicePaymentDetailsInput>;
 };
 
 export type UpdateServiceListingInput = {
   servicePostId: Scalars['ID']['input'];
   analyticsId?: InputMaybe<Scalars['String']['input']>;
-  formValues: Array<ServiceFormValueInput>;
+  formValues: ServiceFormValuesInput;
   version?: InputMaybe<Scalars['Int']['input']>;
 };
 
@@ -5488,9 +5496,30 @@ export type RepostServiceListingInput = {
   paymentDetails?: InputMaybe<ServicePaymentDetailsInput>;
 };
 
-export type ServiceFormValueInput = {
-  key: Scalars['String']['input'];
-  value?: InputMaybe<Scalars['JSON']['input']>;
+/** On an update, what is left out is removed; only the photo stays. */
+export type ServiceFormValuesInput = {
+  businessName?: InputMaybe<Scalars['String']['input']>;
+  introduction?: InputMaybe<Scalars['String']['input']>;
+  categoryId?: InputMaybe<Scalars['ID']['input']>;
+  /** A ZIP code. */
+  location?: InputMaybe<Scalars['String']['input']>;
+  yearFounded?: InputMaybe<Scalars['Int']['input']>;
+  quoteMinCents?: InputMaybe<Scalars['Int']['input']>;
+  quoteMaxCents?: InputMaybe<Scalars['Int']['input']>;
+  quoteRate?: InputMaybe<Scalars['ID']['input']>;
+  servicePhotoId?: InputMaybe<Scalars['ID']['input']>;
+  numReviews?: InputMaybe<Scalars['Int']['input']>;
+  rating?: InputMaybe<Scalars['Float']['input']>;
+  reviews?: InputMaybe<Array<ServiceReviewInput>>;
+  reviewsSource?: InputMaybe<ReviewsSource>;
+};
+
+export type ServiceReviewInput = {
+  author?: InputMaybe<Scalars['String']['input']>;
+  profileImage?: InputMaybe<Scalars['String']['input']>;
+  rating?: InputMaybe<Scalars['Float']['input']>;
+  text?: InputMaybe<Scalars['String']['input']>;
+  createdDate?: InputMaybe<Scalars['String']['input']>;
 };
 
 export type ServicePaymentDetailsInput = {
