@@ -1,6 +1,6 @@
 import type { ParamListBase } from '@react-navigation/native';
 import type { StackScreenProps } from '@react-navigation/stack';
-import { type ComponentType, Suspense, use, useState } from 'react';
+import { type ComponentType, type ReactNode, Suspense, use, useState } from 'react';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { ErrorBoundary } from '@/kit/core/error/ErrorBoundary';
 import { Spinner } from '@/kit/core/Spinner';
@@ -31,7 +31,11 @@ export function loadScreen(load: ScreenLoader): Promise<ScreenComponent> {
   return screen;
 }
 
-type LazyScreenProps = ScreenProps & { load: ScreenLoader };
+type LazyScreenProps = ScreenProps & {
+  load: ScreenLoader;
+  /** Shown while the code comes; without it a header with a way back. */
+  fallback?: ReactNode;
+};
 
 export const LazyScreen = (props: LazyScreenProps) => (
   <ErrorBoundary FallbackComponent={ScreenFailure}>
@@ -39,14 +43,14 @@ export const LazyScreen = (props: LazyScreenProps) => (
   </ErrorBoundary>
 );
 
-function LoadingOrLoadedScreen({ load, ...props }: LazyScreenProps) {
+function LoadingOrLoadedScreen({ load, fallback = <LoadingScreen />, ...props }: LazyScreenProps) {
   // Even a settled promise would show the spinner for a moment.
   const [LoadedScreen] = useState(() => loadedScreens.get(load));
   // One promise per mount: asked for anew at each render, a failing one would be asked for without end.
   const [screen] = useState(() => loadScreen(load));
   if (LoadedScreen) return <LoadedScreen {...props} />;
   return (
-    <Suspense fallback={<LoadingScreen />}>
+    <Suspense fallback={fallback}>
       <AwaitedScreen screen={screen} {...props} />
     </Suspense>
   );

@@ -20,8 +20,10 @@ import { store } from '@/state/store';
 import { answerBackKey } from './answerBackKey';
 import { initializeLDNavigation } from './initializeLDNavigation';
 import { useLinking } from './useLinking';
+import { registerVerticals } from './verticals';
 
 initializeLDNavigation();
+registerVerticals();
 answerBackKey();
 
 const MOVES_TO_SCREENS = ['NAVIGATE', 'PUSH', 'REPLACE'];

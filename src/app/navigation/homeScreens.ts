@@ -3,6 +3,7 @@ import { FadeStackAnimationOptions, firstScreenOptions } from '@/frame/presets';
 import type { ScreenTable } from '@/frame/screenTable';
 import { CoreRoute } from '@/navigation/routes/core';
 import { BrowseActionPath, BrowseRoute, ItemFeedActionPath, ItemFeedRoute } from '@/navigation/routes/search';
+import { verticalAddresses } from './verticals';
 
 /** The screens of the Home tab. Its bar stays in sight below them, and a press on it leads back to the first. */
 export const homeScreens: ScreenTable = {
@@ -11,6 +12,12 @@ export const homeScreens: ScreenTable = {
     screen: LandingPageScreen,
     options: firstScreenOptions,
     address: { path: '', alias: [BrowseActionPath.Items], query: ['vertical', 'QUERY_SOURCE'] },
+  },
+  [CoreRoute.HomeTabNavigator]: {
+    signedOut: true,
+    load: () =>
+      import('@/features/home/verticals/HomeTabNavigator').then((module) => module.HomeTabNavigator),
+    address: { screens: verticalAddresses },
   },
   [CoreRoute.SearchSuggestionNavigator]: {
     signedOut: true,

@@ -1,3 +1,5 @@
+import type { ParamListBase } from '@react-navigation/native';
+import type { StackScreenProps } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
 import type { MessageDescriptor } from 'react-intl';
 import type { Experiments } from '@/config/experiments/experiments';
@@ -121,8 +123,8 @@ export const verticals: readonly Vertical[] = [
 ];
 
 export interface VerticalScreens {
-  HomeScreen: ComponentType;
-  SearchSuggestionScreen: ComponentType;
+  HomeScreen: ComponentType<StackScreenProps<ParamListBase>>;
+  SearchSuggestionScreen: ComponentType<StackScreenProps<ParamListBase>>;
 }
 
 /** "For sale" brings none: the landing page shows it, and every search begins with it. */

@@ -1,4 +1,4 @@
-import type { PropsWithChildren, Ref } from 'react';
+import { type PropsWithChildren, type Ref, useEffect, useEffectEvent } from 'react';
 import type { View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { Box } from '../Box';
@@ -26,6 +26,13 @@ export function ScrollAwayContainer({
   const { translateY, headerHeight, setHeight } = useScrollAwayContext();
   const slide = useAnimatedStyle(() => ({ transform: [{ translateY: translateY.get() }] }));
   const top = variant === 'header' ? 0 : headerHeight;
+
+  // Several tabs share the header, each with a subheader of its own: only the one on show counts.
+  const forget = useEffectEvent(() => setHeight(variant, 0));
+  useEffect(() => {
+    if (visible) return () => forget();
+  }, [visible]);
+
   return (
     <Animated.View
       style={[{ position: 'absolute', top, left: 0, right: 0, zIndex: 1 }, slide]}
@@ -35,7 +42,7 @@ export function ScrollAwayContainer({
         ref={ref}
         testId={testId}
         cx={cx}
-        onLayout={({ nativeEvent }) => setHeight(variant, nativeEvent.layout.height)}
+        onLayout={visible ? ({ nativeEvent }) => setHeight(variant, nativeEvent.layout.height) : undefined}
       >
         {visible && children}
       </Box>

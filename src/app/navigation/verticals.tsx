@@ -1,0 +1,34 @@
+import type { ParamListBase } from '@react-navigation/native';
+import type { StackScreenProps } from '@react-navigation/stack';
+import { registerVertical } from '@/domain/search/verticals/verticals';
+import { LazyScreen, type ScreenLoader } from '@/frame/LazyScreen';
+import { Spinner } from '@/kit/core/Spinner';
+import type { ScreenAddress, ScreenAddresses } from '@/navigation/links/AddressBook';
+
+interface VerticalEntry {
+  loadHomeScreen: ScreenLoader;
+  /** What is offered below the search field while people search in this vertical. */
+  loadSearchSuggestionScreen: ScreenLoader;
+  /** Of its home page. */
+  address: ScreenAddress;
+}
+
+/** The parts of the marketplace besides "For sale". A feature adds its own here; only what stands here is offered. */
+const verticals: Record<string, VerticalEntry> = {};
+
+export const verticalAddresses: ScreenAddresses = Object.fromEntries(
+  Object.entries(verticals).map(([name, { address }]) => [name, address]),
+);
+
+const lazyTab = (load: ScreenLoader) => (props: StackScreenProps<ParamListBase>) => (
+  <LazyScreen {...props} load={load} fallback={<Spinner cx={{ flex: 1 }} />} />
+);
+
+/** To be called once, before anything is drawn. */
+export function registerVerticals() {
+  for (const [name, { loadHomeScreen, loadSearchSuggestionScreen }] of Object.entries(verticals))
+    registerVertical(name, {
+      HomeScreen: lazyTab(loadHomeScreen),
+      SearchSuggestionScreen: lazyTab(loadSearchSuggestionScreen),
+    });
+}
