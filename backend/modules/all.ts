@@ -14,6 +14,7 @@ import { peopleModule } from './people/peopleModule';
 import { phoneNumbersModule } from './phone-numbers/phoneNumbersModule';
 import { postingModule } from './posting/postingModule';
 import { privacyModule } from './privacy/privacyModule';
+import { purchasesModule } from './purchases/purchasesModule';
 import { ratingsModule } from './ratings/ratingsModule';
 import { relationsModule } from './relations/relationsModule';
 import { reportsModule } from './reports/reportsModule';
@@ -36,6 +37,7 @@ export const modules: readonly BackendModule[] = [
   appModule,
   locationModule,
   categoriesModule,
+  purchasesModule,
   listingsModule,
   savesModule,
   postingModule,

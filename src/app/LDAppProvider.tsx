@@ -22,6 +22,7 @@ import { LDAppUpgrade } from './providers/LDAppUpgrade';
 import { PremiumProvider } from './providers/PremiumProvider';
 import { RealtimeConnectionProvider } from './providers/RealtimeConnectionProvider';
 import { SocialProvider } from './providers/SocialProvider';
+import { useHandInPurchases } from './providers/useHandInPurchases';
 import { useLogDeviceReconciliationEvent } from './useLogDeviceReconciliationEvent';
 
 type LDAppProviderProps = PropsWithChildren<{ initialProps: InitialProps }>;
@@ -54,6 +55,7 @@ export const LDAppProvider = ({ children }: LDAppProviderProps) => {
   useCrashReporting();
   useLogDeviceReconciliationEvent();
   useListingDraftPreferencesFetchOnce();
+  useHandInPurchases();
   const { logDevicePermissionEvent } = useDevicePermissionAnalytics();
   useLogOnce(logDevicePermissionEvent);
   return <Nested providers={services}>{children}</Nested>;

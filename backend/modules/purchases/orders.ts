@@ -1,0 +1,48 @@
+import { randomUUID } from 'node:crypto';
+import type { StartPurchaseInput } from '@/graphql/generated/schema';
+import { worldState } from '../../world';
+import type { Product } from './products';
+
+type Subject = Pick<StartPurchaseInput, 'listingId' | 'categoryId' | 'postId'>;
+
+export interface Order extends Subject {
+  id: string;
+  buyerId: number;
+  sku: string;
+  /** Milliseconds; absent until the store has been paid. */
+  booked?: number;
+  /** What was paid for has been given, such as the one post that a fee is for. */
+  isUsed?: boolean;
+}
+
+const isFor = (order: Order, { listingId, categoryId, postId }: Subject) =>
+  (order.listingId ?? '') === (listingId ?? '') &&
+  (order.categoryId ?? '') === (categoryId ?? '') &&
+  (order.postId ?? '') === (postId ?? '');
+
+class Orders {
+  private list: Order[] = [];
+
+  /** An order that waits for its money is answered again, so that one thing can't be paid for twice. */
+  open(buyerId: number, { sku }: Product, subject: Subject): Order {
+    const { listingId, categoryId, postId } = subject;
+    const known = this.list.find(
+      (order) => order.buyerId === buyerId && order.sku === sku && !order.booked && isFor(order, subject),
+    );
+    const order = known ?? { id: randomUUID(), buyerId, sku, listingId, categoryId, postId };
+    if (!known) this.list = [...this.list, order];
+    return order;
+  }
+
+  find(id: string, buyerId: number): Order | undefined {
+    return this.list.find((order) => order.id === id && order.buyerId === buyerId);
+  }
+
+  /** Paid orders of this person, the oldest first. */
+  bookedBy(buyerId: number): readonly Order[] {
+    return this.list.filter((order) => order.buyerId === buyerId && order.booked);
+  }
+}
+
+/** Who has bought what. Other modules read here what was paid for, and mark it as used. */
+export const orders = worldState(() => new Orders(), 'orders');

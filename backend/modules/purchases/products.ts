@@ -1,0 +1,35 @@
+/** Something that the platform's store sells for us. */
+export interface Product {
+  sku: string;
+  /** As the store's own sheet names it. */
+  title: string;
+  /** Dollars. */
+  price: number;
+  /** What offers without a `sku` name it by. */
+  promoType?: string;
+  subscriptionTerm?: string;
+}
+
+export const PRODUCTS: readonly Product[] = [
+  { sku: 'premium_monthly', title: 'Lindora Premium, monthly', price: 7.99, promoType: 'premium' },
+  { sku: 'seller_ad_1d', title: 'Promote an item for 1 day', price: 3.99, promoType: 'seller_ad_1d' },
+  { sku: 'seller_ad_3d', title: 'Promote an item for 3 days', price: 7.99, promoType: 'seller_ad_3d' },
+  {
+    sku: 'subscription_vantaro_monthly',
+    title: 'Vantaro, monthly',
+    price: 19.99,
+    promoType: 'subscription_vantaro',
+    subscriptionTerm: 'monthly',
+  },
+  {
+    sku: 'subscription_vantaro_yearly',
+    title: 'Vantaro, yearly',
+    price: 99.99,
+    promoType: 'subscription_vantaro',
+    subscriptionTerm: 'yearly',
+  },
+  { sku: 'listing_post_single', title: 'Post 1 item', price: 4.99 },
+  { sku: 'listing_posts_5_monthly', title: '5 posts a month', price: 14.99 },
+  { sku: 'listing_posts_20_monthly', title: '20 posts a month', price: 39.99 },
+  { sku: 'job_post', title: 'Post 1 job', price: 25 },
+];

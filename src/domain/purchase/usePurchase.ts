@@ -1,0 +1,42 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useRef } from 'react';
+import { useIntl } from 'react-intl';
+import type { StartPurchaseInput } from '@/graphql/generated/schema';
+import { useProvideToast } from '@/kit/core/toast/ToastProvider';
+import { useLoadingState } from '@/kit/native/status/useLoadingState';
+import { LDCommonNavs } from '@/navigation/LDCommonNavs';
+import { purchase } from './purchase';
+import { purchaseMessages } from './purchase.messages';
+
+/** For buttons that buy: one purchase at a time, behind the loading overlay. */
+export function usePurchase() {
+  const client = useApolloClient();
+  const { formatMessage } = useIntl();
+  const { startLoading, stopLoading } = useLoadingState();
+  const { showToast } = useProvideToast();
+  const isBuying = useRef(false);
+
+  /**
+   * Never rejects. True once it is bought: the overlay then stays, for the caller's `setSuccessful` or `stopLoading`.
+   * Whatever fails afterwards must not read as a failed purchase. Everything else has been told.
+   */
+  async function buy(input: StartPurchaseInput, message?: string): Promise<boolean> {
+    if (isBuying.current) return false;
+    isBuying.current = true;
+    startLoading(message);
+    try {
+      const outcome = await purchase(client, input);
+      if (outcome === 'bought') return true;
+      stopLoading();
+      if (outcome === 'pending') showToast({ title: formatMessage(purchaseMessages.pending) });
+    } catch (error) {
+      stopLoading();
+      LDCommonNavs.presentError({ error });
+    } finally {
+      isBuying.current = false;
+    }
+    return false;
+  }
+
+  return { buy };
+}

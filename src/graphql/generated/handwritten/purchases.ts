@@ -1,0 +1,25 @@
+import { createDocument } from '@/graphql/createDocument';
+import type * as Types from '@/graphql/generated/schema';
+import { type MutationOptions, useDocumentMutation } from '@/graphql/hooks';
+export type StartPurchaseMutationVariables = Types.Exact<{
+  input: Types.StartPurchaseInput;
+}>;
+
+
+export type StartPurchaseMutation = { __typename?: 'Mutation', startPurchase: { __typename?: 'PurchaseOrder', orderId: string, sku: string } | null };
+
+export type CompletePurchaseMutationVariables = Types.Exact<{
+  orderId: Types.Scalars['ID']['input'];
+  proof: Types.Scalars['String']['input'];
+}>;
+
+
+export type CompletePurchaseMutation = { __typename?: 'Mutation', completePurchase: boolean | null };
+
+export const StartPurchaseDocument = /* @__PURE__ */ createDocument<StartPurchaseMutation, StartPurchaseMutationVariables>({"kind":"OperationDefinition","operation":"mutation","name":{"kind":"Name","value":"StartPurchase"},"variableDefinitions":[{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"input"}},"type":{"kind":"NonNullType","type":{"kind":"NamedType","name":{"kind":"Name","value":"StartPurchaseInput"}}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"startPurchase"},"arguments":[{"kind":"Argument","name":{"kind":"Name","value":"input"},"value":{"kind":"Variable","name":{"kind":"Name","value":"input"}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"orderId"}},{"kind":"Field","name":{"kind":"Name","value":"sku"}}]}}]}});
+export const useStartPurchaseMutation = (options?: MutationOptions<StartPurchaseMutation, StartPurchaseMutationVariables>) =>
+  useDocumentMutation(StartPurchaseDocument, options);
+
+export const CompletePurchaseDocument = /* @__PURE__ */ createDocument<CompletePurchaseMutation, CompletePurchaseMutationVariables>({"kind":"OperationDefinition","operation":"mutation","name":{"kind":"Name","value":"CompletePurchase"},"variableDefinitions":[{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"orderId"}},"type":{"kind":"NonNullType","type":{"kind":"NamedType","name":{"kind":"Name","value":"ID"}}}},{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"proof"}},"type":{"kind":"NonNullType","type":{"kind":"NamedType","name":{"kind":"Name","value":"String"}}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"completePurchase"},"arguments":[{"kind":"Argument","name":{"kind":"Name","value":"orderId"},"value":{"kind":"Variable","name":{"kind":"Name","value":"orderId"}}},{"kind":"Argument","name":{"kind":"Name","value":"proof"},"value":{"kind":"Variable","name":{"kind":"Name","value":"proof"}}}]}]}});
+export const useCompletePurchaseMutation = (options?: MutationOptions<CompletePurchaseMutation, CompletePurchaseMutationVariables>) =>
+  useDocumentMutation(CompletePurchaseDocument, options);

@@ -1,0 +1,64 @@
+import { Alert } from '../alert';
+import { Config } from '../buildConfig';
+import { device } from '../deviceSource';
+import { http } from '../http';
+import { record } from './recorder';
+
+/** A payment that the store has taken. It hands the proof out again until it hears that the order was booked. */
+interface Sale {
+  orderId: string;
+  proof: string;
+}
+
+interface Product {
+  sku: string;
+  /** Goes with the payment, so that it finds its order also when the app was closed in between. */
+  orderId: string;
+}
+
+type Outcome = { status: 'paid'; proof: string } | { status: 'cancelled' } | { status: 'pending' };
+
+const send = async (action: string, body: object): Promise<unknown> =>
+  (
+    await http.post(`${Config.LOCAL_BACKEND_URL}/platform-store/${action}`, {
+      ...body,
+      device: device.uniqueId(),
+    })
+  ).data;
+
+/** The store's own sheet, which names what is bought and for how much. */
+async function ask(sku: string) {
+  const { data } = await http.get(`${Config.LOCAL_BACKEND_URL}/platform-store/products/${sku}`);
+  const { title, price } = Object(data);
+  return new Promise<'buy' | 'cancel' | 'fail'>((resolve) => {
+    Alert.alert(
+      String(title),
+      `$${Number(price).toFixed(2)}\n\nThis stands for the store. Nothing is charged.`,
+      [
+        { text: 'Cancel', style: 'cancel', onPress: () => resolve('cancel') },
+        { text: 'Fail', onPress: () => resolve('fail') },
+        { text: 'Buy', onPress: () => resolve('buy') },
+      ],
+    );
+  });
+}
+
+/** The platform's store. The local backend plays it; its package would stand in the place of this file. */
+export const platformStore = {
+  /** Rejects when the store couldn't take the payment. */
+  async buy({ sku, orderId }: Product): Promise<Outcome> {
+    record('platformStore', 'buy', { sku, orderId });
+    const choice = await ask(sku);
+    if (choice === 'cancel') return { status: 'cancelled' };
+    if (choice === 'fail') throw new Error('The store couldn’t take the payment.');
+    const { status, proof } = Object(await send('sell', { sku, orderId }));
+    return status === 'paid' ? { status, proof: String(proof) } : { status: 'pending' };
+  },
+  async unfinished(): Promise<readonly Sale[]> {
+    const sales = await send('unfinished', {});
+    return Array.isArray(sales) ? sales : [];
+  },
+  async finish(proof: string): Promise<void> {
+    await send('finish', { proof });
+  },
+};
