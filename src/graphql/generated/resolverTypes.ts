@@ -228,6 +228,7 @@ export interface ObjectTypes {
   RecommendedCategory: Types.RecommendedCategory;
   ProhibitedNotice: Types.ProhibitedNotice;
   PriceInsights: Types.PriceInsights;
+  PurchaseOrder: Types.PurchaseOrder;
   RateTransaction: Types.RateTransaction;
   StarAttributes: Types.StarAttributes;
   ModularFeedTileRental: Types.ModularFeedTileRental;
@@ -518,6 +519,8 @@ export interface FieldArguments {
     updateShippingTransactionPaymentMethod: Types.MutationUpdateShippingTransactionPaymentMethodArgs;
     updateShippingTransactionSellerAddress: Types.MutationUpdateShippingTransactionSellerAddressArgs;
     createOrUpdateListingV2: Types.MutationCreateOrUpdateListingV2Args;
+    startPurchase: Types.MutationStartPurchaseArgs;
+    completePurchase: Types.MutationCompletePurchaseArgs;
     rateTransaction: Types.MutationRateTransactionArgs;
     removeSavedRental: Types.MutationRemoveSavedRentalArgs;
     requestRentalAvailability: Types.MutationRequestRentalAvailabilityArgs;

@@ -743,6 +743,10 @@ export type Mutation = {
   updateShippingTransactionPaymentMethod?: Maybe<ShippingTransaction>;
   updateShippingTransactionSellerAddress?: Maybe<ShippingTransaction>;
   createOrUpdateListingV2?: Maybe<Listing>;
+  /** Opens an order for something that the platform's store sells. While one for the same thing isn't paid, it is answered again. */
+  startPurchase?: Maybe<PurchaseOrder>;
+  /** Books an order, once, for the proof that the store has given for it. */
+  completePurchase?: Maybe<Scalars['Boolean']['output']>;
   /** Once by each side. */
   rateTransaction?: Maybe<Scalars['Boolean']['output']>;
   removeSavedRental?: Maybe<SuccessResponse>;
@@ -1204,6 +1208,19 @@ export type MutationUpdateShippingTransactionSellerAddressArgs = {
 /** The other files add their fields with `extend type Mutation`. */
 export type MutationCreateOrUpdateListingV2Args = {
   listingInput: ListingInputV2;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationStartPurchaseArgs = {
+  input: StartPurchaseInput;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationCompletePurchaseArgs = {
+  orderId: Scalars['ID']['input'];
+  proof: Scalars['String']['input'];
 };
 
 
@@ -4657,6 +4674,26 @@ export type PriceInsights = {
   p75?: Maybe<Scalars['Float']['output']>;
   outlierFloor?: Maybe<Scalars['Float']['output']>;
   outlierCeiling?: Maybe<Scalars['Float']['output']>;
+};
+
+/** What is bought, and for what. The store and the server know the price. */
+export type StartPurchaseInput = {
+  /** The store's own name of the product, where the offer tells it. */
+  sku?: InputMaybe<Scalars['String']['input']>;
+  /** The kind of promotion or membership, where it doesn't. */
+  promoType?: InputMaybe<Scalars['String']['input']>;
+  subscriptionTerm?: InputMaybe<Scalars['String']['input']>;
+  listingId?: InputMaybe<Scalars['ID']['input']>;
+  categoryId?: InputMaybe<Scalars['ID']['input']>;
+  /** The job or service that the fee is for. */
+  postId?: InputMaybe<Scalars['ID']['input']>;
+};
+
+export type PurchaseOrder = {
+  __typename?: 'PurchaseOrder';
+  orderId: Scalars['ID']['output'];
+  /** The store's name of the product. */
+  sku: Scalars['String']['output'];
 };
 
 export type RateTransaction = {
