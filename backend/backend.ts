@@ -131,7 +131,7 @@ export class Backend implements WebApplication {
       headers,
       caller,
       origin: new URL(url).origin,
-      sessionId: caller && session?.sessionId,
+      sessionId: session?.sessionId,
       tokenRefused: Boolean(jwtToken) && !caller,
     });
   }

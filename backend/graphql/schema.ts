@@ -19,8 +19,8 @@ type FieldResolver = GraphQLFieldResolver<unknown, RequestContext>;
 
 const SCHEMA_FOLDER = join(__dirname, '../../src/graphql/schema');
 
-/** The one operation that makes sense with a refused token. */
-const RENEWAL = 'jwtTokenRefresh';
+/** What makes sense with a refused token: to renew it, or to end its session. */
+const OPEN_TO_ALL: readonly string[] = ['jwtTokenRefresh', 'logout'];
 
 /** The app's own schema files, answered by the modules. */
 export function createSchema(modules: readonly BackendModule[]): GraphQLSchema {
@@ -39,7 +39,7 @@ export function createSchema(modules: readonly BackendModule[]): GraphQLSchema {
 function guardOperation({ name, resolve }: Field): FieldResolver {
   return (source, args, context, info) => {
     if (!resolve) throw notImplemented(name);
-    if (context.tokenRefused && name !== RENEWAL) throw unauthenticated();
+    if (context.tokenRefused && !OPEN_TO_ALL.includes(name)) throw unauthenticated();
     return resolve(source, args, context, info);
   };
 }

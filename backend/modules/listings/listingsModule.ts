@@ -57,6 +57,7 @@ export const listingsModule: BackendModule = {
         const sold = listings(context.world)
           .all()
           .filter(({ state }) => state === 'SOLD')
+          .filter(({ sellerId }) => !isHiddenFrom(context.caller, sellerId, context.world))
           .filter((listing) => place && distanceInMiles(place, listing.place) <= NEARBY)
           .sort((a, b) => (b.sold ?? 0) - (a.sold ?? 0));
         return { listings: sold.map((listing) => listingTile(listing, context)) };
@@ -98,6 +99,7 @@ function findMoreItems(
   const others = listings(context.world)
     .of(Number(ownerId))
     .filter((listing) => isForSale(listing) && listing.listingId !== listingId)
+    .filter(({ sellerId }) => !isHiddenFrom(context.caller, sellerId, context.world))
     .sort((a, b) => b.id - a.id)
     .filter(({ id }) => !pageCursor || id < Number(pageCursor));
   const page = others.slice(0, Math.min(pageSize ?? 20, 50));

@@ -5,7 +5,7 @@ import type { Person } from '../../people/person';
 import { uploadedPicture } from '../../pictures/pictureAddress';
 import { uploads } from '../../pictures/uploads';
 import { findAddress, findPosition, findZipcode } from '../location/geocoder';
-import { isHiddenFrom } from '../relations/relations';
+import { isBlockedBy } from '../relations/relations';
 import { changeFirstName } from './firstName';
 import { chooseLinkName, idOfLinkName, isLinkNameFree, linkNameOf } from './linkNames';
 import { profileFields } from './profile';
@@ -33,7 +33,7 @@ export const peopleModule: BackendModule = {
       me: (_, __, context) => context.requireUser(),
       publicProfile: (_, { userId, vanityUserId }, { world, caller }) => {
         const person = world.people.find(userId || (idOfLinkName(vanityUserId, world) ?? 0));
-        const isShown = person && person.state !== 'deleted' && !isHiddenFrom(caller, person.id, world);
+        const isShown = person && person.state !== 'deleted' && !isBlockedBy(caller, person.id, world);
         return isShown ? person : null;
       },
       vanityUrl: (_, { userId }, { world, origin }) => {

@@ -65,5 +65,9 @@ export const follows = worldState((world) => new Relation(seedFollows(world)), '
 export const blocks = worldState((world) => new Relation(seedBlocks(world)), 'blocks');
 
 /** Whom somebody has blocked finds neither their profile nor what they sell. */
-export const isHiddenFrom = (viewer: Person | undefined, ownerId: number, world: World) =>
+export const isBlockedBy = (viewer: Person | undefined, ownerId: number, world: World) =>
   viewer !== undefined && blocks(world).has(ownerId, viewer.id);
+
+/** What people sell goes from sight with their account, and comes back with it. */
+export const isHiddenFrom = (viewer: Person | undefined, ownerId: number, world: World) =>
+  world.people.find(ownerId)?.state !== 'active' || isBlockedBy(viewer, ownerId, world);

@@ -5,6 +5,7 @@ import type { World } from '../../world';
 import { cutKeyword } from '../feed/searchRequest';
 import { isForSale } from '../listings/listing';
 import { listings } from '../listings/listings';
+import { isHiddenFrom } from '../relations/relations';
 import { describeAlert, isForSimilarItems, searchAlerts } from './searchAlerts';
 import { suggestTerms } from './suggestions';
 
@@ -12,10 +13,10 @@ export const searchModule: BackendModule = {
   name: 'search',
   resolvers: {
     Query: {
-      suggestions: (_, { prefix, deliveryParam, vertical }, { world }) => {
+      suggestions: (_, { prefix, deliveryParam, vertical }, { world, caller }) => {
         const onOffer = listings(world)
           .all()
-          .filter((listing) => isForSale(listing))
+          .filter((listing) => isForSale(listing) && !isHiddenFrom(caller, listing.sellerId, world))
           .filter(
             ({ shippingPrice }) =>
               deliveryParam !== DeliveryMethodOption.Shipping || shippingPrice !== undefined,

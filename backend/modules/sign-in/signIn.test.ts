@@ -1,11 +1,14 @@
+import { SelfDeactivateDocument, SelfDeleteDocument } from '@/graphql/generated/account-closing';
 import {
   RequestAuthenticatedOtpDocument,
   ValidateCaptchaDocument,
   VerifyAuthenticatedOtpDocument,
   VerifyCurrentEmailAuthenticatedDocument,
 } from '@/graphql/generated/challenges';
+import { GetModularFeedDocument } from '@/graphql/generated/feed';
 import { CHANGE_PASSWORD_MUTATION } from '@/graphql/generated/handwritten/account';
 import { RESET_PASSWORD_MUTATION } from '@/graphql/generated/handwritten/passwords';
+import { PUBLIC_PROFILE_USER_LISTINGS_QUERY } from '@/graphql/generated/handwritten/profiles';
 import { GetAuthUserDocument, JwtTokenRefreshDocument, LogoutDocument } from '@/graphql/generated/session';
 import {
   LoginWithEmailDocument,
@@ -100,6 +103,50 @@ describe('a log-in by e-mail', () => {
   it('brings a deactivated account back', async () => {
     expect((await logIn('deactivated')).answer).toMatchObject({ id: 119 });
     expect(backend.world.people.named('deactivated').state).toBe('active');
+  });
+});
+
+describe('an account that its owner closes', () => {
+  const notes = 'Other. ';
+  const ways = {
+    deactivate: (jwtToken: string) => backend.ask(SelfDeactivateDocument, { data: { notes } }, { jwtToken }),
+    delete: (jwtToken: string) => backend.ask(SelfDeleteDocument, { input: { notes } }, { jwtToken }),
+  };
+  const close = async (way: keyof typeof ways) => {
+    const here = sessionOf((await logIn('seller')).answer);
+    const elsewhere = sessionOf((await logIn('seller')).answer);
+    const { errors } = await ways[way](here.jwtToken);
+    expect(errors).toBeUndefined();
+    expect([await isLoggedIn(here.jwtToken), await isLoggedIn(elsewhere.jwtToken)]).toEqual([false, false]);
+    const { jwtToken } = here;
+    expect((await backend.ask(LogoutDocument, undefined, { jwtToken })).data).toEqual({ logout: true });
+    const { refreshToken } = here;
+    expect((await backend.ask(JwtTokenRefreshDocument, { jwtToken, refreshToken })).errors).toHaveLength(1);
+  };
+  const countItems = async () => {
+    const seller = backend.world.people.named('seller').id;
+    const input = { searchParams: [{ key: 'q', value: 'skillet' }] };
+    const { data } = await backend.ask(GetModularFeedDocument, { input });
+    const profile = await backend.ask(PUBLIC_PROFILE_USER_LISTINGS_QUERY, { userId: String(seller) });
+    const found = data?.modularFeed?.looseTiles?.filter(
+      (tile) => tile.__typename === 'ModularFeedTileListing',
+    );
+    return [found?.length, profile.data?.userListings?.listings?.length];
+  };
+
+  it('takes what they sell away, and gives it back with the next log-in', async () => {
+    const before = await countItems();
+    await close('deactivate');
+    expect(await countItems()).toEqual([0, 0]);
+    expect((await logIn('seller')).code).toBeUndefined();
+    expect(await countItems()).toEqual(before);
+  });
+
+  it('stays closed once it is deleted', async () => {
+    await close('delete');
+    expect(lastLetter()).toMatchObject({ to: emailOf('seller'), subject: 'Your account will be deleted' });
+    expect(await countItems()).toEqual([0, 0]);
+    expect((await logIn('seller')).code).toBe('ACCOUNT_DELETED');
   });
 });
 

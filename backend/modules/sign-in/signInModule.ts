@@ -3,6 +3,7 @@ import type { BackendModule } from '../../module';
 import { captchas } from '../../session/captchas';
 import { authenticate } from './accounts';
 import { captchaPages } from './captchaPage';
+import { closeAccount } from './closeAccount';
 import { connectFacebook, federatedLogInInfo, logInWithProvider } from './federatedLogIn';
 import { logInWithCode, logInWithEmail, sendLogInCode } from './logIn';
 import { mailPages } from './mailPages';
@@ -41,9 +42,18 @@ export const signInModule: BackendModule = {
         if (!renewed) throw unauthenticated('This session has ended: 401');
         return renewed;
       },
-      logout: (_, __, { sessions, sessionId, requireUser }) => {
-        requireUser();
-        if (sessionId) sessions.end(sessionId);
+      /** Also for people who have just closed their account. */
+      logout: (_, __, { sessions, sessionId }) => {
+        if (!sessionId) throw unauthenticated();
+        sessions.end(sessionId);
+        return true;
+      },
+      selfDeactivate: (_, __, context) => {
+        closeAccount(context, 'deactivated');
+        return true;
+      },
+      selfDelete: (_, __, context) => {
+        closeAccount(context, 'deleted');
         return true;
       },
 

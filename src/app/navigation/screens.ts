@@ -303,6 +303,11 @@ export const rootScreens: ScreenTable = {
       ),
     options: PushPopStackAnimationOptions,
   },
+  [AccountSettingsRoute.BlockedUsers]: {
+    load: () =>
+      import('@/features/blocked-users/BlockedUsersScreen').then((module) => module.BlockedUsersScreen),
+    options: PushPopStackAnimationOptions,
+  },
   [AccountSettingsRoute.PrivacySettings]: {
     load: () =>
       import('@/features/account/privacy/PrivacySettingsScreen').then(

@@ -1,0 +1,58 @@
+import { useIntl } from 'react-intl';
+import { useBlockUnblockToast } from '@/domain/people/useBlockUnblockToast';
+import { useBlockUser } from '@/domain/people/useBlockUser';
+import { useUnblockUser } from '@/domain/people/useUnblockUser';
+import { useAction } from '@/frame/useAction';
+import { BlockUserSource } from '@/graphql/generated/schema';
+import { Button } from '@/kit/core/Button';
+import { blockedUsersMessages as messages } from './blockedUsers.messages';
+import { ProfileListRow } from './ProfileListRow';
+import type { BlockedUser } from './useBlockedUsersList';
+
+interface BlockUnblockRowProps {
+  user: BlockedUser;
+  isBlocked: boolean;
+  /** The server has taken it. */
+  onChanged: (isBlocked: boolean) => void;
+}
+
+/** Somebody who is blocked, or was until just now. Accounts that are closed stay as they are. */
+export function BlockUnblockRow({ user, ...state }: BlockUnblockRowProps) {
+  const userId = String(user.userId);
+  return (
+    <ProfileListRow
+      userId={userId}
+      name={user.name ?? ''}
+      location={user.location?.publicName}
+      avatarSrc={user.avatars?.squareImage}
+      // What is being sent belongs to the person, and rows are recycled.
+      action={!user.notActive && <BlockUnblockButton key={userId} userId={userId} {...state} />}
+    />
+  );
+}
+
+type BlockUnblockButtonProps = Omit<BlockUnblockRowProps, 'user'> & { userId: string };
+
+function BlockUnblockButton({ userId, isBlocked, onChanged }: BlockUnblockButtonProps) {
+  const { formatMessage } = useIntl();
+  const { blockUser } = useBlockUser({ userId, source: BlockUserSource.BlockedUsersPage });
+  const { unblockUser } = useUnblockUser({ userId });
+  const { showUserBlockToast, showUserUnblockToast } = useBlockUnblockToast();
+  const { run, loading } = useAction(async () => {
+    await (isBlocked ? unblockUser() : blockUser());
+    onChanged(!isBlocked);
+    if (isBlocked) showUserUnblockToast();
+    else showUserBlockToast(false);
+  });
+  return (
+    <Button
+      size="small"
+      variant={isBlocked ? 'secondary' : 'primary'}
+      loading={loading}
+      onClick={() => run()}
+      testId="ProfileListRow.actionButton"
+    >
+      {formatMessage(isBlocked ? messages.unblock : messages.block)}
+    </Button>
+  );
+}
