@@ -568,6 +568,9 @@ export interface FieldArguments {
     saveCarBuyerProfile: Types.MutationSaveCarBuyerProfileArgs;
     sendExistingCarBuyerProfile: Types.MutationSendExistingCarBuyerProfileArgs;
     submitCertaloVerification: Types.MutationSubmitCertaloVerificationArgs;
+    selectUserInterests: Types.MutationSelectUserInterestsArgs;
+    selfDeactivate: Types.MutationSelfDeactivateArgs;
+    selfDelete: Types.MutationSelfDeleteArgs;
     setProfilePhoto: Types.MutationSetProfilePhotoArgs;
     updateName: Types.MutationUpdateNameArgs;
     unblockUser: Types.MutationUnblockUserArgs;

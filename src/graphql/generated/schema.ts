@@ -810,6 +810,10 @@ export type Mutation = {
   sendExistingCarBuyerProfile?: Maybe<Scalars['Boolean']['output']>;
   /** Hands in the photos that were taken for this applicant. */
   submitCertaloVerification?: Maybe<Scalars['Boolean']['output']>;
+  selectUserInterests?: Maybe<Scalars['Boolean']['output']>;
+  /** Until the next log-in. The notes say why. */
+  selfDeactivate?: Maybe<Scalars['Boolean']['output']>;
+  selfDelete?: Maybe<Scalars['Boolean']['output']>;
   setProfilePhoto?: Maybe<Scalars['Boolean']['output']>;
   updateName?: Maybe<Scalars['Boolean']['output']>;
   unblockUser?: Maybe<Scalars['Boolean']['output']>;
@@ -1564,6 +1568,24 @@ export type MutationSubmitCertaloVerificationArgs = {
   scanService: Scalars['String']['input'];
   userAcceptedToS: Scalars['Boolean']['input'];
   challengeId?: InputMaybe<Scalars['ID']['input']>;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationSelectUserInterestsArgs = {
+  input: SelectUserInterestsInput;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationSelfDeactivateArgs = {
+  data: CloseAccountInput;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationSelfDeleteArgs = {
+  input: CloseAccountInput;
 };
 
 
@@ -5970,6 +5992,19 @@ export type BlockedUsersResponse = {
 export type PossibleUserInterests = {
   __typename?: 'PossibleUserInterests';
   interests?: Maybe<Array<UserInterest>>;
+};
+
+export type SelectUserInterestsInput = {
+  /** In the order of preference. */
+  selections: Array<SelectedInterestInput>;
+};
+
+export type SelectedInterestInput = {
+  id: Scalars['ID']['input'];
+};
+
+export type CloseAccountInput = {
+  notes?: InputMaybe<Scalars['String']['input']>;
 };
 
 export type UserInterest = {
