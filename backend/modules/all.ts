@@ -10,6 +10,7 @@ import { identityModule } from './identity/identityModule';
 import { inboxModule } from './inbox/inboxModule';
 import { listingsModule } from './listings/listingsModule';
 import { locationModule } from './location/locationModule';
+import { paymentsModule } from './payments/paymentsModule';
 import { peopleModule } from './people/peopleModule';
 import { phoneNumbersModule } from './phone-numbers/phoneNumbersModule';
 import { postingModule } from './posting/postingModule';
@@ -48,4 +49,5 @@ export const modules: readonly BackendModule[] = [
   ratingsModule,
   reportsModule,
   sellingModule,
+  paymentsModule,
 ];

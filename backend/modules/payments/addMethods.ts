@@ -1,0 +1,56 @@
+import type { MultifactorHeaderInfo } from '@/graphql/generated/schema';
+import type { RequestContext } from '../../context';
+import { invalidInput, refusal } from '../../errors';
+import { demandSecondFactor } from '../email-addresses/secondFactor';
+import { createCard, paymentMethods } from './paymentMethods';
+import { payouts } from './payouts';
+
+type Proof = MultifactorHeaderInfo | null | undefined;
+
+const WALLETS: Record<string, string> = {
+  apple_pay: 'applepaycard',
+  google_pay: 'googlepaycard',
+  samsung_pay: 'samsungpaycard',
+};
+
+/** What the app's stand-in for the card processor makes: "tok_card_visa_4242_", and letters that nobody guesses. */
+const TOKEN = /^tok_(card|bank)_([a-z_]+)_(\d{4})_[\w-]{20,}$/;
+
+function readToken(token: string) {
+  const [, kind, network = '', lastFour = ''] = TOKEN.exec(token) ?? [];
+  if (kind === 'card' || kind === 'bank') return { kind, network, lastFour } as const;
+  throw invalidInput('We couldn’t read these details. Please enter them again.');
+}
+
+export function addCard(token: string, proof: Proof, context: RequestContext) {
+  const { id } = context.requireUser();
+  const { kind, network, lastFour } = readToken(token);
+  if (kind !== 'card') throw invalidInput('You can pay with cards only.');
+  demandSecondFactor(context, proof);
+  return paymentMethods(context.world).add(id, createCard(network, lastFour, token));
+}
+
+export function addWallet(walletType: string, { world, requireUser }: RequestContext) {
+  const type = WALLETS[walletType];
+  if (!type) throw invalidInput('We don’t know this wallet.');
+  return paymentMethods(world).add(requireUser().id, { type });
+}
+
+export function addDepositMethod(token: string, proof: Proof, context: RequestContext) {
+  const { id } = context.requireUser();
+  const { kind, lastFour } = readToken(token);
+  demandSecondFactor(context, proof);
+  return payouts(context.world).addDepositMethod(id, { type: kind, lastFour, token });
+}
+
+/** Only one's own: others' ids lead to nothing. */
+export function requireMethod(uuid: string, { world, requireUser }: RequestContext) {
+  const method = paymentMethods(world).find(requireUser().id, uuid);
+  if (method) return method;
+  throw refusal({
+    code: 'UNKNOWN_PAYMENT_METHOD',
+    title: 'Payment method not found',
+    message: 'It may have been removed already.',
+    status: 404,
+  });
+}

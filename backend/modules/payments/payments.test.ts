@@ -1,0 +1,105 @@
+import { GenerateMultifactorChallengeDocument } from '@/graphql/generated/handwritten/account';
+import {
+  ADD_DEPOSIT_METHOD,
+  ADD_PAYMENT_METHOD_MUTATION,
+  ADD_VIRTUAL_WALLET,
+  FETCH_PAYMENT_METHODS,
+  PAYMENT_ACCOUNT_QUERY,
+  PAYMENT_DETAIL,
+  PAYMENT_HISTORY,
+  REMOVE_PAYMENT_METHOD,
+  SET_DEFAULT_PAYMENT_METHOD,
+  UPDATE_KYC,
+} from '@/graphql/generated/handwritten/payments';
+import { TestBackend } from '../../testing/testBackend';
+
+const backend = new TestBackend();
+beforeEach(() => backend.reset());
+
+const ID = 'a3f1c2d4-0000-4000-8000-00000000000';
+const cardToken = (lastFour: string, id = 1) => `tok_card_visa_${lastFour}_${ID}${id}`;
+
+const methodsOf = async (as: string) =>
+  (await backend.ask(FETCH_PAYMENT_METHODS, {}, { as })).data?.fetchPaymentMethods ?? [];
+const accountOf = async (as: string) =>
+  (await backend.ask(PAYMENT_ACCOUNT_QUERY, {}, { as })).data?.paymentAccount;
+const codeOf = ({ errors }: { errors?: readonly { extensions?: Record<string, unknown> }[] }) =>
+  errors?.[0]?.extensions?.code;
+
+it('takes a card once, and makes the first one the default until another is chosen', async () => {
+  const as = 'seller2';
+  const add = (token: string) => backend.ask(ADD_PAYMENT_METHOD_MUTATION, { token }, { as });
+  await add(cardToken('4242', 1));
+  await add(cardToken('4242', 1));
+  const second = await add(cardToken('1881', 2));
+  await backend.ask(ADD_VIRTUAL_WALLET, { walletType: 'google_pay' }, { as });
+  await backend.ask(ADD_VIRTUAL_WALLET, { walletType: 'google_pay' }, { as });
+  expect(await methodsOf(as)).toMatchObject([
+    { default: true, creditCard: { displayName: 'Visa', lastFour: '4242' } },
+    { default: false, creditCard: { lastFour: '1881' } },
+    { type: 'googlepaycard', default: false, creditCard: null },
+  ]);
+
+  const id = second.data?.addPaymentMethod?.uuid ?? '';
+  expect(codeOf(await backend.ask(REMOVE_PAYMENT_METHOD, { id }, { as: 'buyer' }))).toBe(
+    'UNKNOWN_PAYMENT_METHOD',
+  );
+  await backend.ask(SET_DEFAULT_PAYMENT_METHOD, { id }, { as });
+  await backend.ask(REMOVE_PAYMENT_METHOD, { id }, { as });
+  expect(await methodsOf(as)).toMatchObject([{ default: true, creditCard: { lastFour: '4242' } }, {}]);
+});
+
+it('keeps a token for the retry with a code', async () => {
+  const as = 'code';
+  const token = cardToken('4242');
+  expect(codeOf(await backend.ask(ADD_PAYMENT_METHOD_MUTATION, { token }, { as }))).toBe('OTP_CHALLENGE');
+  expect(codeOf(await backend.ask(ADD_DEPOSIT_METHOD, { token }, { as }))).toBe('OTP_CHALLENGE');
+  const sent = await backend.ask(GenerateMultifactorChallengeDocument, {}, { as });
+  const otp = backend.world.outbox.list()[0]?.code;
+  const multifactorHeaderInfo = { ...sent.data?.generateMultifactorChallenge, otp };
+  await backend.ask(ADD_PAYMENT_METHOD_MUTATION, { token, multifactorHeaderInfo }, { as });
+  expect(await methodsOf(as)).toHaveLength(1);
+});
+
+it('pays sellers into what they have added last, and asks who they are until it knows', async () => {
+  const as = 'seller';
+  const added = await backend.ask(ADD_DEPOSIT_METHOD, { token: cardToken('5556') }, { as });
+  expect(added.data?.addDepositMethod?.depositMethod).toMatchObject({ supportsInstantPayouts: true });
+  expect(await accountOf(as)).toMatchObject({
+    depositMethods: [
+      { lastFour: '5556', default: true },
+      { lastFour: '6789', default: false },
+    ],
+    infoNeeded: [{ actionPath: 'payments/identity/kyc1/' }, { actionPath: 'payments/identity/kyc2/' }],
+  });
+  const typed = await backend.ask(UPDATE_KYC, { token: '123-45-6789', kycType: 'kyc1' }, { as });
+  expect(codeOf(typed)).toBe('INVALID_INPUT');
+  const answer = await backend.ask(UPDATE_KYC, { token: `tok_identity_${ID}1`, kycType: 'kyc1' }, { as });
+  expect(answer.data?.kyc).toMatchObject([{ actionPath: 'payments/identity/kyc2/' }]);
+});
+
+it('shows a payment to its two people only, each their own side of it', async () => {
+  const historyOf = async (as: string) =>
+    (await backend.ask(PAYMENT_HISTORY, {}, { as })).data?.paymentHistory ?? [];
+  const sale = (await historyOf('seller')).find(({ isShippingTransaction }) => isShippingTransaction);
+  const paymentId = sale?.paymentUUID ?? '';
+  expect(sale).toMatchObject({ purchaseAmount: null, payoutAmount: expect.stringMatching(/^\d/) });
+  const purchase = (await historyOf('buyer')).find(({ paymentUUID }) => paymentUUID === paymentId);
+  expect(purchase).toMatchObject({ payoutAmount: null, purchaseAmount: expect.stringMatching(/^\d/) });
+
+  const detail = (as: string) => backend.ask(PAYMENT_DETAIL, { paymentId }, { as });
+  expect((await detail('seller')).data?.paymentDetail).toMatchObject({
+    paymentInfo: { payoutAmount: sale?.payoutAmount },
+    shippingInfo: { buyerName: 'Maya Torres' },
+  });
+  expect(codeOf(await detail('buyer'))).toBe(404);
+
+  const receipt = async (as: string) => {
+    const { jwtToken } = backend.sessions.start(backend.world.people.named(as).id);
+    const headers = { cookie: `flavour=app; jwt_token=${jwtToken}` };
+    return backend.send('GET', `/payments/${paymentId}/receipt/`, undefined, { headers });
+  };
+  expect(await (await receipt('buyer')).text()).toContain('Sold by Olivia Reed');
+  expect((await receipt('member')).status).toBe(404);
+  expect((await backend.send('GET', `/payments/${paymentId}/receipt/`)).status).toBe(401);
+});
