@@ -179,6 +179,10 @@ export interface ObjectTypes {
   PaymentAccountDetails: Types.PaymentAccountDetails;
   InstantPayout: Types.InstantPayout;
   PaymentHistoryEntry: Types.PaymentHistoryEntry;
+  PaymentDetail: Types.PaymentDetail;
+  PaymentDetailView: Types.PaymentDetailView;
+  PaymentInfo: Types.PaymentInfo;
+  PaymentShippingInfo: Types.PaymentShippingInfo;
   Order: Types.Order;
   OrderBuyer: Types.OrderBuyer;
   OrderPayment: Types.OrderPayment;
@@ -412,6 +416,7 @@ export interface FieldArguments {
     getShippingTransaction: Types.QueryGetShippingTransactionArgs;
     getSummaryShippingTransaction: Types.QueryGetSummaryShippingTransactionArgs;
     orderReceipt: Types.QueryOrderReceiptArgs;
+    paymentDetail: Types.QueryPaymentDetailArgs;
     autoCategorizeListing: Types.QueryAutoCategorizeListingArgs;
     getCategoryAttributes: Types.QueryGetCategoryAttributesArgs;
     productListingPriceRecommendation: Types.QueryProductListingPriceRecommendationArgs;

@@ -86,6 +86,8 @@ export type Query = {
   getSummaryShippingTransaction?: Maybe<ShippingSummary>;
   orderReceipt?: Maybe<OrderReceipt>;
   paymentAccount?: Maybe<PaymentAccount>;
+  /** For the seller only. */
+  paymentDetail?: Maybe<PaymentDetail>;
   paymentHistory?: Maybe<Array<PaymentHistoryEntry>>;
   /** Null for most titles. */
   autoCategorizeListing?: Maybe<AutoCategorization>;
@@ -390,6 +392,12 @@ export type QueryGetSummaryShippingTransactionArgs = {
 /** The other files add their fields with `extend type Query`. */
 export type QueryOrderReceiptArgs = {
   data: OrderReceiptInput;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryPaymentDetailArgs = {
+  paymentId: Scalars['String']['input'];
 };
 
 
@@ -4115,6 +4123,36 @@ export type PaymentHistoryEntry = {
   payoutAmount?: Maybe<Scalars['String']['output']>;
   isShippingTransaction?: Maybe<Scalars['Boolean']['output']>;
   isPaymentPending?: Maybe<Scalars['Boolean']['output']>;
+};
+
+/** What a seller hears about one shipped sale. */
+export type PaymentDetail = {
+  __typename?: 'PaymentDetail';
+  viewInfo?: Maybe<PaymentDetailView>;
+  paymentInfo?: Maybe<PaymentInfo>;
+  shippingInfo?: Maybe<PaymentShippingInfo>;
+  listing?: Maybe<Listing>;
+};
+
+export type PaymentDetailView = {
+  __typename?: 'PaymentDetailView';
+  statusTitle?: Maybe<Scalars['String']['output']>;
+};
+
+export type PaymentInfo = {
+  __typename?: 'PaymentInfo';
+  uuid?: Maybe<Scalars['ID']['output']>;
+  itemPrice?: Maybe<Scalars['String']['output']>;
+  fees?: Maybe<Scalars['String']['output']>;
+  payoutAmount?: Maybe<Scalars['String']['output']>;
+};
+
+export type PaymentShippingInfo = {
+  __typename?: 'PaymentShippingInfo';
+  buyerId?: Maybe<Scalars['Int']['output']>;
+  buyerName?: Maybe<Scalars['String']['output']>;
+  buyerImageUrl?: Maybe<Scalars['String']['output']>;
+  trackingUrl?: Maybe<Scalars['String']['output']>;
 };
 
 export type CreateOrderInput = {
