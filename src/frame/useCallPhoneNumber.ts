@@ -1,0 +1,30 @@
+import { useIntl } from 'react-intl';
+import { formatPhoneNumber } from '@/config/format/phone';
+import { OpenURL } from '@/navigation/OpenURL';
+import { OS } from '@/platform/os';
+import { callMessage, callPhoneNumberMessages as messages } from './callPhoneNumber.messages';
+import { useActionSheet } from './useActionSheet';
+import { useCopyDialog } from './useCopyDialog';
+
+/** Calls a number. Android asks first, iPhones do so by themselves; a device without a phone offers to copy it. */
+export function useCallPhoneNumber() {
+  const { formatMessage } = useIntl();
+  const { show } = useActionSheet();
+  const { showCopyDialog } = useCopyDialog();
+
+  async function showCallDialog(phoneNumber: string): Promise<void> {
+    const readable = formatPhoneNumber(phoneNumber) || phoneNumber;
+    if (!(await OpenURL.canOpenDialerForNumber(phoneNumber).catch(() => false))) {
+      showCopyDialog(formatMessage(messages.phoneNumber), readable);
+    } else if (OS === 'android') {
+      const options = [formatMessage(callMessage, { phoneNumber: readable }), formatMessage(messages.cancel)];
+      show({ options, cancelButtonIndex: 1 }, (choice) => {
+        if (choice === 0) OpenURL.openDialerForNumer(phoneNumber);
+      });
+    } else {
+      await OpenURL.openDialerForNumer(phoneNumber);
+    }
+  }
+
+  return { showCallDialog };
+}
