@@ -1,0 +1,84 @@
+import { type PropsWithChildren, useState } from 'react';
+import { useIntl } from 'react-intl';
+import { PaidPostingContext } from '@/analytics/promotions/PaidPostingContext';
+import { useLoadingState } from '@/kit/native/status/useLoadingState';
+import { LDCommonNavs } from '@/navigation/LDCommonNavs';
+import { useListingDraft } from '../selling/draft/ListingDraftContext';
+import { getPaymentsByOS } from './getPaymentsByOS';
+import { PurchasePostContext } from './PurchasePostContext';
+import { paywallMessages } from './paywall.messages';
+import {
+  findFirstChoice,
+  findSameOption,
+  isContactSalesSelected,
+  isSubscription,
+  type PurchaseOption,
+} from './purchaseOptions';
+import { usePaywallLegalCopy } from './usePaywallLegalCopy';
+import { usePurchase } from './usePurchase';
+import { usePurchaseEvaluation } from './usePurchaseEvaluation';
+
+/** Knows what posting the draft costs and what the seller has chosen to pay. */
+export function PurchasePostProvider({ children }: PropsWithChildren) {
+  const { formatMessage } = useIntl();
+  const { categoryId, listingId, postSessionId } = useListingDraft().draft;
+  const { evaluation, loading, reevaluate } = usePurchaseEvaluation();
+  const { buy } = usePurchase();
+  const { stopLoading } = useLoadingState();
+  const [purchasing, setPurchasing] = useState(false);
+  /** Paid for, so that a post which failed afterwards is only posted again. */
+  const [paidCategoryId, setPaidCategoryId] = useState<string>();
+  const [choice, setChoice] = useState<{ option?: PurchaseOption; among: typeof evaluation }>();
+
+  const options = (paidCategoryId !== categoryId && evaluation?.purchaseOptions) || [];
+  const subscriptions = options.filter(isSubscription);
+  const preferredOptions = options.filter(({ preferred }) => preferred);
+  const isCleared = choice?.among === evaluation && choice && !choice.option;
+  const selected = isCleared
+    ? undefined
+    : (findSameOption(options, choice?.option) ?? findFirstChoice(options));
+
+  const { ctaTitle } = usePaywallLegalCopy({
+    isSubscriptionSelected: isSubscription(selected),
+    optionsToRender: isSubscription(selected) ? subscriptions : preferredOptions,
+  });
+  const buttonTitle = isContactSalesSelected(selected) ? formatMessage(paywallMessages.contact) : ctaTitle;
+
+  async function takeSelectedOption() {
+    if (!selected) return true;
+    if (isContactSalesSelected(selected)) {
+      await LDCommonNavs.presentWebView(selected.productInfo?.link?.href ?? '');
+      return false;
+    }
+    setPurchasing(true);
+    const sku = getPaymentsByOS(selected.productInfo)?.sku;
+    const isBought = await buy({ sku, categoryId, listingId });
+    if (isBought) {
+      stopLoading();
+      setPaidCategoryId(categoryId);
+    }
+    setPurchasing(false);
+    return isBought;
+  }
+
+  return (
+    <PurchasePostContext
+      value={{
+        purchasePostData: evaluation,
+        subscriptionOptions: subscriptions.length ? subscriptions : undefined,
+        preferredOptions,
+        selectedPurchaseOption: selected,
+        selectPurchaseOption: (option) => setChoice({ option, among: evaluation }),
+        purchasePostButtonTitle: selected && buttonTitle,
+        purchasePostPurchasing: purchasing,
+        evaluatingPurchasePost: loading,
+        reevaluatePurchasePost: reevaluate,
+        takeSelectedOption,
+      }}
+    >
+      <PaidPostingContext value={{ categoryId, postSessionId, selectedPurchaseOption: selected }}>
+        {children}
+      </PaidPostingContext>
+    </PurchasePostContext>
+  );
+}

@@ -1,0 +1,10 @@
+import { OS } from '@/platform/os';
+
+interface PaymentsByPlatform<Payment> {
+  paymentDataAndroid?: Payment | null;
+  paymentDataIos?: Payment | null;
+}
+
+/** The record of the store that this phone buys from. */
+export const getPaymentsByOS = <Payment>(offer: PaymentsByPlatform<Payment> | null | undefined) =>
+  (OS === 'ios' ? offer?.paymentDataIos : offer?.paymentDataAndroid) ?? undefined;

@@ -1,0 +1,32 @@
+import type { PurchaseOptionFragment } from '@/graphql/generated/handwritten/paid-posting';
+import { PurchaseProductType } from '@/graphql/generated/schema';
+
+export type PurchaseOption = PurchaseOptionFragment;
+
+type Options = readonly PurchaseOption[];
+
+/** The store's name of what an option sells; a contact option has none. */
+export const skuOf = (option: PurchaseOption | undefined) =>
+  option?.productInfo?.paymentDataIos?.sku || option?.productInfo?.paymentDataAndroid?.sku || undefined;
+
+/** Tells options apart, also over two answers of the server. */
+export const optionKey = (option: PurchaseOption | undefined): string =>
+  skuOf(option) ?? (option?.productInfo?.link?.href || '');
+
+export const isContactSalesSelected = (option: PurchaseOption | undefined): boolean =>
+  option?.productInfo?.type === PurchaseProductType.Contact;
+
+export const isSubscription = (option: PurchaseOption | undefined): boolean =>
+  option?.productInfo?.type === PurchaseProductType.ListingSubscription;
+
+export const findSameOption = (options: Options, wanted: PurchaseOption | undefined) =>
+  wanted &&
+  options.find(
+    (option) =>
+      option.productInfo?.type === wanted.productInfo?.type && optionKey(option) === optionKey(wanted),
+  );
+
+/** What is chosen before the seller chooses. */
+export const findFirstChoice = (options: Options) =>
+  options.find(({ selected, preferred }) => selected && preferred) ??
+  options.find(({ preferred }) => preferred);
