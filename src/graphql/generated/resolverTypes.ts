@@ -271,6 +271,7 @@ export interface ObjectTypes {
   PromotionFeature: Types.PromotionFeature;
   PromoHeaderSellFaster: Types.PromoHeaderSellFaster;
   PurchaseEvaluation: Types.PurchaseEvaluation;
+  PaywallEvaluation: Types.PaywallEvaluation;
   PurchaseOverview: Types.PurchaseOverview;
   PurchaseTag: Types.PurchaseTag;
   PurchaseDescription: Types.PurchaseDescription;
@@ -432,6 +433,7 @@ export interface FieldArguments {
     savedListsWithListingIdStatus: Types.QuerySavedListsWithListingIdStatusArgs;
     similarListingAlert: Types.QuerySimilarListingAlertArgs;
     evaluatePurchasePost: Types.QueryEvaluatePurchasePostArgs;
+    evaluatePaywallCategory: Types.QueryEvaluatePaywallCategoryArgs;
     availablePromosForListing: Types.QueryAvailablePromosForListingArgs;
     fetchListingDashboardData: Types.QueryFetchListingDashboardDataArgs;
     itemPerformance: Types.QueryItemPerformanceArgs;

@@ -111,6 +111,8 @@ export type Query = {
   similarListingAlert?: Maybe<SimilarListingAlert>;
   /** What it costs to post in a category, and what the seller can choose from. */
   evaluatePurchasePost?: Maybe<PurchaseEvaluation>;
+  /** The plans for posting in a category, outside of a post. */
+  evaluatePaywallCategory?: Maybe<PaywallEvaluation>;
   availablePromosForListing?: Maybe<AvailablePromos>;
   /** All listings of the caller, with the promotions that they can get. */
   fetchMyOfferSellingData?: Maybe<MyOfferSellingData>;
@@ -501,6 +503,12 @@ export type QueryEvaluatePurchasePostArgs = {
   listingId?: InputMaybe<Scalars['ID']['input']>;
   zipcode?: InputMaybe<Scalars['String']['input']>;
   summary?: InputMaybe<Scalars['Boolean']['input']>;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryEvaluatePaywallCategoryArgs = {
+  input: EvaluatePaywallCategoryInput;
 };
 
 
@@ -5137,6 +5145,17 @@ export type PurchaseEvaluation = {
   __typename?: 'PurchaseEvaluation';
   purchaseState?: Maybe<Scalars['String']['output']>;
   paywallUIVersions?: Maybe<Array<Scalars['String']['output']>>;
+  overview?: Maybe<PurchaseOverview>;
+  purchaseOptions?: Maybe<Array<PurchaseOption>>;
+};
+
+export type EvaluatePaywallCategoryInput = {
+  categoryId: Scalars['ID']['input'];
+};
+
+export type PaywallEvaluation = {
+  __typename?: 'PaywallEvaluation';
+  hasInfoToDisplay?: Maybe<Scalars['Boolean']['output']>;
   overview?: Maybe<PurchaseOverview>;
   purchaseOptions?: Maybe<Array<PurchaseOption>>;
 };
