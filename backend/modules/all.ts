@@ -18,6 +18,7 @@ import { privacyModule } from './privacy/privacyModule';
 import { purchasesModule } from './purchases/purchasesModule';
 import { ratingsModule } from './ratings/ratingsModule';
 import { relationsModule } from './relations/relationsModule';
+import { rentalsModule } from './rentals/rentalsModule';
 import { reportsModule } from './reports/reportsModule';
 import { savesModule } from './saves/savesModule';
 import { searchModule } from './search/searchModule';
@@ -48,6 +49,7 @@ export const modules: readonly BackendModule[] = [
   inboxModule,
   ratingsModule,
   reportsModule,
+  rentalsModule,
   sellingModule,
   paymentsModule,
 ];

@@ -1,5 +1,4 @@
-import { BACKGROUNDS, type Background, pictureName, type View } from '../../pictures/pictureName';
-import { seededRandom } from '../../seededRandom';
+import { photograph } from '../../pictures/photograph';
 import type { World } from '../../world';
 import { findCategory } from '../categories/categoryTree';
 import { findZipcode } from '../location/geocoder';
@@ -9,7 +8,6 @@ import { farmhouse } from './seeds/farmhouse';
 import { hobbies } from './seeds/hobbies';
 import { homes } from './seeds/homes';
 import { outdoors } from './seeds/outdoors';
-import type { ListingSeed } from './seeds/seed';
 import { shops } from './seeds/shops';
 import { vehicles } from './seeds/vehicles';
 
@@ -52,7 +50,7 @@ export function seedListings(world: World): Listing[] {
       categoryId: seed.category,
       facts: seed.facts ?? {},
       vehicle: seed.vehicle,
-      pictures: takePictures(seed),
+      pictures: photograph(seed.photos, seed.title),
       place,
       shippingPrice: seed.ships,
       state: seed.sold === undefined ? (seed.state ?? 'LISTED') : 'SOLD',
@@ -67,16 +65,4 @@ export function seedListings(world: World): Listing[] {
 export function createListingId(title: string, id: number) {
   const words = title.toLowerCase().match(/[a-z0-9]+/g) ?? ['item'];
   return `${words.slice(0, 4).join('-')}-${id}`;
-}
-
-/** Sellers walk around their things, in front of the same wall. */
-function takePictures({ title, photos }: ListingSeed) {
-  const walls = Object.keys(BACKGROUNDS) as Background[];
-  const wall = walls[Math.floor(seededRandom(title)() * walls.length)] ?? 'cream';
-  const angles: readonly View[] = ['front', 'left', 'close', 'right', 'far'];
-  const things = [...new Intl.Segmenter().segment(photos)].map(({ segment }) => segment);
-  return things.map((thing, index) => {
-    const earlier = things.slice(0, index).filter((one) => one === thing).length;
-    return pictureName(thing, wall, angles[earlier]);
-  });
 }

@@ -1,0 +1,55 @@
+import type { BuildingSeed } from '../building';
+
+/** Houses in other cities, for searches that leave home. */
+export const awayFromHome: readonly BuildingSeed[] = [
+  {
+    name: 'Canal Street Lofts',
+    street: '318 N Canal St',
+    zipcode: '60601',
+    position: [41.8879, -87.6398],
+    photos: '🏙️🪟🛋️🏋️',
+    text: 'A warehouse by the river with freight elevators that still take a piano.',
+    built: 1908,
+    homes: 140,
+    amenities: ['Elevator', 'Gym', 'River deck'],
+    fees: { 'Application fee': '$75', 'Move-in fee': '$400' },
+    pets: true,
+    parking: { details: ['Garage'] },
+    units: [
+      { name: '509', beds: 0, baths: 1, squareFeet: 560, rent: 1850 },
+      { name: '814', beds: 2, baths: 2, squareFeet: 1180, rent: 3240, amenities: ['River view'] },
+    ],
+  },
+  {
+    name: 'Lakefront Tower',
+    street: '77 E Harbor Dr',
+    zipcode: '60601',
+    position: [41.8868, -87.6157],
+    photos: '🏢🌇🛁🏊',
+    text: 'Forty floors, and sailing boats below all of them.',
+    built: 1999,
+    homes: 410,
+    amenities: ['Pool', 'Front desk', 'Grocery store'],
+    fees: { 'Application fee': '$75' },
+    pets: false,
+    parking: { details: ['Garage'] },
+    units: [{ name: '2907', beds: 1, baths: 1, squareFeet: 760, rent: 2480, amenities: ['Lake view'] }],
+  },
+  {
+    name: 'Campus Corner',
+    street: '509 E Green St',
+    zipcode: '61820',
+    position: [40.1103, -88.2311],
+    photos: '🏬🛏️🖥️🚲',
+    text: 'Furnished rooms for people who read at night. Leases begin in August and in January.',
+    built: 2014,
+    homes: 88,
+    amenities: ['Study rooms', 'Bicycle storage', 'Furnished'],
+    fees: { 'Application fee': '$30' },
+    pets: false,
+    units: [
+      { name: '3F', beds: 0, baths: 1, squareFeet: 380, rent: 690 },
+      { name: '4A', beds: 4, baths: 2, squareFeet: 1290, rent: 2360 },
+    ],
+  },
+];
