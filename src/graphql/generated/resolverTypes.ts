@@ -239,6 +239,9 @@ export interface ObjectTypes {
   RentalUnit: Types.RentalUnit;
   RentalImage: Types.RentalImage;
   RentalProperty: Types.RentalProperty;
+  RentalFee: Types.RentalFee;
+  RentalPetPolicy: Types.RentalPetPolicy;
+  RentalParking: Types.RentalParking;
   RentalLocation: Types.RentalLocation;
   RentalAddress: Types.RentalAddress;
   RentalFloorPlan: Types.RentalFloorPlan;
@@ -427,6 +430,8 @@ export interface FieldArguments {
     vehicleStyles: Types.QueryVehicleStylesArgs;
     vehicles: Types.QueryVehiclesArgs;
     rateTransaction: Types.QueryRateTransactionArgs;
+    rental: Types.QueryRentalArgs;
+    rentals: Types.QueryRentalsArgs;
     savedRentals: Types.QuerySavedRentalsArgs;
     getReportReasons: Types.QueryGetReportReasonsArgs;
     savedListItems: Types.QuerySavedListItemsArgs;

@@ -102,6 +102,9 @@ export type Query = {
   vehicles?: Maybe<VehicleCatalogue>;
   /** For the two sides of a sale. Takes the ids of listings, items and orders. */
   rateTransaction?: Maybe<RateTransaction>;
+  rental?: Maybe<RentalUnit>;
+  /** Homes near `latitude` and `longitude`; elsewhere there are none. */
+  rentals?: Maybe<ModularFeed>;
   savedRentals?: Maybe<SavedRentals>;
   /** Those for one kind of thing. */
   getReportReasons?: Maybe<Array<ReportReason>>;
@@ -463,6 +466,18 @@ export type QueryVehiclesArgs = {
 /** The other files add their fields with `extend type Query`. */
 export type QueryRateTransactionArgs = {
   listingId: Scalars['ID']['input'];
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryRentalArgs = {
+  input: RentalInput;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryRentalsArgs = {
+  input: ModularFeedInput;
 };
 
 
@@ -4833,8 +4848,33 @@ export type RentalProperty = {
   __typename?: 'RentalProperty';
   id?: Maybe<Scalars['ID']['output']>;
   name?: Maybe<Scalars['String']['output']>;
+  description?: Maybe<Scalars['String']['output']>;
   location?: Maybe<RentalLocation>;
   address?: Maybe<RentalAddress>;
+  images: Array<RentalImage>;
+  amenities: Array<Scalars['String']['output']>;
+  fees: Array<RentalFee>;
+  petPolicy?: Maybe<RentalPetPolicy>;
+  parking?: Maybe<RentalParking>;
+  yearBuilt?: Maybe<Scalars['Int']['output']>;
+  unitCount?: Maybe<Scalars['Int']['output']>;
+};
+
+export type RentalFee = {
+  __typename?: 'RentalFee';
+  label: Scalars['String']['output'];
+  value: Scalars['String']['output'];
+};
+
+export type RentalPetPolicy = {
+  __typename?: 'RentalPetPolicy';
+  allowed?: Maybe<Scalars['Boolean']['output']>;
+};
+
+export type RentalParking = {
+  __typename?: 'RentalParking';
+  details: Array<Scalars['String']['output']>;
+  comment?: Maybe<Scalars['String']['output']>;
 };
 
 export type RentalLocation = {
@@ -4860,6 +4900,14 @@ export type RentalFloorPlan = {
   bathrooms?: Maybe<Scalars['String']['output']>;
   availableUnits?: Maybe<Scalars['Int']['output']>;
   image?: Maybe<RentalImage>;
+};
+
+export type RentalInput = {
+  unitId: Scalars['ID']['input'];
+  propertyId: Scalars['ID']['input'];
+  /** The building's other units that are wanted too, in this order. Without any it answers all. */
+  additionalUnits: Array<Scalars['ID']['input']>;
+  analytics?: InputMaybe<RentalAnalyticsInput>;
 };
 
 export type SavedRentalsInput = {
