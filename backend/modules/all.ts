@@ -23,6 +23,7 @@ import { reportsModule } from './reports/reportsModule';
 import { savesModule } from './saves/savesModule';
 import { searchModule } from './search/searchModule';
 import { sellingModule } from './selling/sellingModule';
+import { servicesModule } from './services/servicesModule';
 import { signInModule } from './sign-in/signInModule';
 
 /** A module's seed may use what the ones above it have seeded. */
@@ -52,4 +53,5 @@ export const modules: readonly BackendModule[] = [
   rentalsModule,
   sellingModule,
   paymentsModule,
+  servicesModule,
 ];

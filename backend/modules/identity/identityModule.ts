@@ -2,18 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { refusal } from '../../errors';
 import type { BackendModule } from '../../module';
 import { ownOnly } from '../../people/ownOnly';
-import type { Person } from '../../people/person';
-import type { World } from '../../world';
-import { identityChecks } from './identityChecks';
-
-/** As long as the outside service looks at the photos. */
-const CHECK_SECONDS = 15;
-
-function statusOf({ id }: Person, world: World) {
-  const submitted = identityChecks(world).get(id)?.submitted;
-  if (submitted === undefined) return 'JOIN_CERTALO';
-  return submitted > world.clock.ago({ seconds: CHECK_SECONDS }) ? 'CERTALO_PENDING' : 'CERTALO_VERIFIED';
-}
+import { CHECK_SECONDS, identityChecks, identityStatusOf } from './identityChecks';
 
 /** Official documents, which show that people are who they say. */
 export const identityModule: BackendModule = {
@@ -52,9 +41,9 @@ export const identityModule: BackendModule = {
       },
     },
     UserProfile: {
-      isCertaloVerified: (person, _, { world }) => statusOf(person, world) === 'CERTALO_VERIFIED',
+      isCertaloVerified: (person, _, { world }) => identityStatusOf(person, world) === 'CERTALO_VERIFIED',
       certaloVerificationStatus: (person, args, context) =>
-        ownOnly(() => statusOf(person, context.world))(person, args, context),
+        ownOnly(() => identityStatusOf(person, context.world))(person, args, context),
     },
   },
 };

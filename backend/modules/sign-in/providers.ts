@@ -107,6 +107,12 @@ export const providers = worldState(({ clock }) => {
       return question.outcome ?? { status: 'cancelled' };
     },
 
+    /** Whose data at the provider an access token opens. */
+    identityOf(accessToken: string): Identity | undefined {
+      const proof = proofs.get(accessToken);
+      return proof && proof.ends > clock.now() ? proof.identity : undefined;
+    },
+
     /** Doesn't use the proof up: somebody may have to add an e-mail address first. */
     read(text: string, state?: string): Proof {
       const proof = proofs.get(text);

@@ -1,0 +1,181 @@
+import type { PostSeed } from './seed';
+
+/** What people of the town offer themselves. */
+export const POSTS: readonly PostSeed[] = [
+  {
+    owner: 'buyer',
+    name: 'Maya’s Math Help',
+    category: 'tutoring',
+    emoji: '📐',
+    about:
+      'I teach seventh grade during the day and explain fractions to grown-ups in the evening. We begin with what you already know, and most people know more than they think. At your kitchen table or at the library.',
+    founded: 2021,
+    from: 30,
+    rate: '1',
+    days: 12,
+  },
+  {
+    owner: 'shop',
+    name: 'Bloom & Root Garden Design',
+    category: 'garden_design',
+    emoji: '🌻',
+    about:
+      'We come with a tape measure and a lot of questions, and leave you with a plan that you can plant yourself or have planted by us. Native prairie plants first: they are beautiful, and they don’t mind when you go on vacation.',
+    founded: 2016,
+    from: 150,
+    to: 900,
+    rate: '3',
+    days: 11,
+    reviews: [
+      {
+        author: 'Hazel Quinn',
+        stars: 5,
+        days: 20,
+        text: 'Our front yard was a lawn that nobody liked. Now bees come from three streets away, and so do people with questions. The plan was so clear that my grandson planted half of it.',
+      },
+      {
+        author: 'Oscar Vega',
+        stars: 5,
+        days: 44,
+        text: 'They listened. I said "no roses" and got no roses.',
+      },
+      {
+        author: 'Dana Hughes',
+        stars: 4,
+        days: 61,
+        text: 'Lovely plan. It took two weeks longer than promised because of the rain.',
+      },
+      {
+        author: 'Sean Walsh',
+        stars: 5,
+        days: 118,
+        text: 'A dry shady corner next to the garage is now my favourite place in the house.',
+      },
+      {
+        author: 'Hazel Quinn',
+        stars: 5,
+        days: 380,
+        text: 'Came back a year later to look after the plants, without being asked.',
+      },
+    ],
+  },
+  {
+    owner: 'shop',
+    name: 'Plant sitting by Bloom & Root',
+    category: 'garden_design',
+    emoji: '🪴',
+    about:
+      'You travel, we water. We visit your houseplants twice a week, turn them to the light, take off what is dry and send you a photo of the one that you worry about most. Keys are kept in our safe.',
+    founded: 2016,
+    from: 15,
+    rate: '2',
+    days: 29,
+  },
+  {
+    owner: 'shop',
+    name: 'Balcony boxes, ready planted',
+    category: 'garden_design',
+    emoji: '🌷',
+    about:
+      'We plant your boxes for sun, half-shade or wind, bring them up the stairs and hang them where they hold. In the fall we come again, take them down and plant bulbs for the spring.',
+    founded: 2016,
+    from: 45,
+    to: 80,
+    rate: '3',
+    days: 1,
+    state: 'pending',
+  },
+  {
+    owner: 'shop',
+    name: 'Weed control',
+    category: 'lawn_care',
+    emoji: '🌿',
+    about:
+      'We take weeds out by hand and with hot water, between the stones of your terrace and along the fence. No poison, no noise. The first visit takes longest, after that twice a season is enough.',
+    founded: 2016,
+    days: 6,
+    state: 'rejected',
+  },
+  {
+    owner: 'shop',
+    name: 'Wreaths and winter greens',
+    category: 'garden_design',
+    emoji: '🎄',
+    about:
+      'Door wreaths, garlands and tables, made of what grows around Springfield in the cold months. We bring everything, decorate while you have a coffee, and collect it again in January for the compost.',
+    founded: 2016,
+    from: 60,
+    rate: '3',
+    days: 96,
+    repostedDays: 41,
+  },
+  {
+    owner: 'merchant',
+    name: 'Prairie Vintage Upholstery',
+    category: 'upholstery',
+    emoji: '🛋️',
+    about:
+      'Bring us the chair that your grandmother sat in. We strip it to the frame, glue what is loose, and rebuild it with horsehair and springs in a fabric that you choose from the shelf. Two to six weeks, depending on the season.',
+    founded: 2009,
+    from: 220,
+    rate: '3',
+    days: 8,
+  },
+  {
+    owner: 'nora.finch',
+    name: 'Nora’s Dog Walks',
+    category: 'dog_walking',
+    emoji: '🐩',
+    about:
+      'I walk past your house anyway. One dog at a time, an hour at the lake or half an hour around the block, whatever the weather. References from the whole street, and from a very old dachshund.',
+    from: 15,
+    rate: '2',
+    days: 4,
+  },
+  {
+    owner: 'miles.grant',
+    name: 'Grant Interior Painting',
+    category: 'painting',
+    emoji: '🖼️',
+    about:
+      'One painter, one room after the other. I move the furniture, cover the floor and fill the holes of the old pictures before I open a can. Evenings and Saturdays, so that you can be there and say how you like it.',
+    founded: 2018,
+    from: 250,
+    to: 400,
+    rate: '3',
+    days: 15,
+    reviews: [
+      {
+        author: 'Lena Schultz',
+        stars: 5,
+        days: 33,
+        text: 'He matched a blue that I had only on an old photo.',
+      },
+      { author: 'Ian Mercer', stars: 4, days: 90, text: 'Careful work, and he likes the radio.' },
+    ],
+  },
+  {
+    owner: 'sean.walsh',
+    name: 'Walsh Home Repairs',
+    category: 'handyman',
+    emoji: '🪚',
+    about:
+      'Thirty years of carpentry, now in small portions: a sticking door, a loose stair, a bench for the hallway. I look at it first and tell you the price, and if you can do it yourself I tell you how.',
+    founded: 1994,
+    from: 45,
+    rate: '1',
+    days: 21,
+  },
+  {
+    owner: 'rosa.medina',
+    name: 'Rosa’s Spotless Homes',
+    category: 'house_cleaning',
+    emoji: '🧺',
+    about:
+      'I have cleaned the same nine houses for eleven years, and one of them has just moved to Ohio. So there is room for you on Tuesday mornings. I bring my own mop, and I don’t touch the papers on your desk.',
+    founded: 2014,
+    from: 32,
+    rate: '1',
+    days: 3,
+  },
+];
