@@ -3052,7 +3052,9 @@ export const ServicePostPurchaseReviewVariant = {
 export type ServicePostPurchaseReviewVariant = typeof ServicePostPurchaseReviewVariant[keyof typeof ServicePostPurchaseReviewVariant];
 export const ServicePostSecurityFlag = {
   CertaloPending: 'CERTALO_PENDING',
-  CertaloRequired: 'CERTALO_REQUIRED'
+  CertaloRequired: 'CERTALO_REQUIRED',
+  /** For newer versions of the app. */
+  VideoCallRequired: 'VIDEO_CALL_REQUIRED'
 } as const;
 
 export type ServicePostSecurityFlag = typeof ServicePostSecurityFlag[keyof typeof ServicePostSecurityFlag];
