@@ -78,7 +78,7 @@ export const experiments = {
   // Posting and selling
   'core_-_phoenix': { enabled: false },
   'core_-_phoenix_rollout': { enabled: false, camera_roll_enabled: false, max_photos: 5 },
-  sell_my_listings_ui: { enabled: true },
+  sell_my_listings_ui: { enabled: false },
   sell_gbb_tier_config: { enabled: false },
   sell_auto_responder: { enabled: false },
   sell_promoted_switching_purchase_flow: { enabled: false },

@@ -3,13 +3,17 @@ import { ScrollAwayProvider } from '@/kit/core/screen/ScrollAwayProvider';
 import { MyListingsDataProvider } from './data/MyListingsDataProvider';
 import { MyListingsEditProvider } from './edit/MyListingsEditProvider';
 
-const HEADER_HEIGHT = 128;
+/** Most of it is how the listings did lately; the filters stay. */
+const HEADER_HEIGHT = 240;
+const STICKY_HEIGHT = 52;
 
 /** What all parts of the screen share: the list, what is ticked in it, and how far it is scrolled. */
 export const MyListingsProvider = ({ children }: PropsWithChildren) => (
   <MyListingsEditProvider>
     <MyListingsDataProvider>
-      <ScrollAwayProvider estimatedHeaderHeight={HEADER_HEIGHT}>{children}</ScrollAwayProvider>
+      <ScrollAwayProvider estimatedHeaderHeight={HEADER_HEIGHT} estimatedStickyHeight={STICKY_HEIGHT}>
+        {children}
+      </ScrollAwayProvider>
     </MyListingsDataProvider>
   </MyListingsEditProvider>
 );

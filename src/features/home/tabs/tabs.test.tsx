@@ -1,3 +1,4 @@
+import { ApolloProvider } from '@apollo/client/react';
 import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
@@ -5,6 +6,7 @@ import { IntlProvider } from 'react-intl';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import * as logger from '@/analytics/logEvent';
+import { createClient } from '@/data/createClient';
 import { InboxAlertCountContext } from '@/domain/inbox/InboxAlertCountProvider';
 import { useBottomTabFocusEffect } from '@/frame/bottom-tab/useBottomTabFocusEffect';
 import { createStackNavigator } from '@/frame/createStackNavigator';
@@ -46,15 +48,19 @@ const press = (name: string) => act(async () => fireEvent.press(tab(name)));
 
 const goBack = () => act(async () => navigationRef.goBack());
 
+const client = createClient({ openScreen: async () => {}, onForbidden: () => {} });
+
 const App = ({ unreadAlertCount }: ComponentProps<typeof InboxAlertCountContext>['value']) => (
   <Provider store={store}>
-    <IntlProvider locale="en">
-      <InboxAlertCountContext value={{ unreadAlertCount }}>
-        <NavigationContainer ref={navigationRef} navigationInChildEnabled>
-          <Tabs />
-        </NavigationContainer>
-      </InboxAlertCountContext>
-    </IntlProvider>
+    <ApolloProvider client={client}>
+      <IntlProvider locale="en">
+        <InboxAlertCountContext value={{ unreadAlertCount }}>
+          <NavigationContainer ref={navigationRef} navigationInChildEnabled>
+            <Tabs />
+          </NavigationContainer>
+        </InboxAlertCountContext>
+      </IntlProvider>
+    </ApolloProvider>
   </Provider>
 );
 

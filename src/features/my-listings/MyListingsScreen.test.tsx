@@ -8,10 +8,12 @@ import {
   MarkListingSoldDocument,
 } from '@/graphql/generated/my-listings';
 import { ListingState } from '@/graphql/generated/schema';
+import { SellerPerformanceSummaryDocument } from '@/graphql/generated/seller-insights';
 import { navigationRef } from '@/navigation/navigationRef';
 import { ItemDetailRoute } from '@/navigation/routes/itemDetail';
 import { MyListingsRoute } from '@/navigation/routes/selling';
-import { MyListingsV2Screen } from './MyListingsV2Screen';
+import { store } from '@/state/store';
+import { MyListingsScreen } from './MyListingsScreen';
 
 jest.setTimeout(30_000);
 
@@ -33,8 +35,18 @@ const createThings = (count: number): Thing[] =>
     isArchived: false,
   }));
 
+const summary = (totalCount: number) => ({
+  sellerPerformanceSummary: {
+    listingsPosted: { total: 4, lastUpdatedTimestamp: '1700000000000' },
+    listingViews: { total: 1250, lastUpdatedTimestamp: '1700000000000' },
+    listingsSold: { total: 2, lastUpdatedTimestamp: '1700000000000' },
+    insights: { totalCount, lastProcessingTimestamp: '1700000000000' },
+  },
+});
+
 beforeEach(() => {
   things = createThings(3);
+  server.answer(SellerPerformanceSummaryDocument, summary(0));
   server.answer(FetchMyListingsDataDocument, ({ filters, nextPageCursor }) => {
     const read = (name: string) => [filters].flat().find((one) => one?.key === name)?.value ?? '';
     const found = things.filter(
@@ -64,11 +76,11 @@ beforeEach(() => {
 });
 
 const open = (params = {}) =>
-  openScreen(MyListingsV2Screen, {
+  openScreen(MyListingsScreen, {
     route: MyListingsRoute.MyListings,
     params,
     user: {},
-    leadsTo: [ItemDetailRoute.ItemDetail],
+    leadsTo: [ItemDetailRoute.ItemDetail, MyListingsRoute.SellerPerformanceDashboard],
   });
 
 const press = async (name: string | RegExp) => userEvent.press(await screen.findByRole('button', { name }));
@@ -184,4 +196,22 @@ it('searches titles, and shows again at once what was there before', async () =>
   server.handlers.FetchMyListingsData = () => new Promise(() => undefined);
   await press('Clear');
   await waitFor(() => expect(titles()).toEqual(['Thing 1', 'Thing 2', 'Thing 3']));
+});
+
+it('sums up the last days, and leads to what could be better', async () => {
+  server.answer(SellerPerformanceSummaryDocument, summary(11));
+  await open();
+  expect(await screen.findByText('1.2K')).toBeVisible();
+  await press('Insights (10+)');
+  expect(await screen.findByText(/^SellerPerformanceDashboard/)).toBeVisible();
+  expect(store.getState().myListings.sellerInsightsTimestamp).toBe('1700000000000');
+});
+
+it('lets sellers ask again for numbers that could not be loaded', async () => {
+  server.handlers.SellerPerformanceSummary = () => refusal(500);
+  await open();
+  const failure = await screen.findByText('Unable to load stats');
+  server.answer(SellerPerformanceSummaryDocument, summary(0));
+  await userEvent.press(failure);
+  expect(await screen.findByText('1.2K')).toBeVisible();
 });
