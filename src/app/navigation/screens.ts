@@ -308,6 +308,15 @@ export const rootScreens: ScreenTable = {
       import('@/features/blocked-users/BlockedUsersScreen').then((module) => module.BlockedUsersScreen),
     options: PushPopStackAnimationOptions,
   },
+  [AccountSettingsRoute.AccountDeactivationDeletionStack]: {
+    // Its last screens are for people who have just been signed out.
+    signedOut: true,
+    load: () =>
+      import('@/features/account-closing/AccountDeactivationDeletionNavigator').then(
+        (module) => module.AccountDeactivationDeletionNavigator,
+      ),
+    options: PushPopStackAnimationOptions,
+  },
   [AccountSettingsRoute.PrivacySettings]: {
     load: () =>
       import('@/features/account/privacy/PrivacySettingsScreen').then(

@@ -1,6 +1,18 @@
 import type { AuthScreenContext } from '@/analytics/auth/authNames';
 import { route } from './route';
 
+/** Who closes their account. Afterwards nobody else can tell. */
+export interface ClosingAccount {
+  name: string;
+  email: string;
+  avatarSrc: string;
+  ratingAverage: number;
+  ratingCount: number;
+  isAutosDealer: boolean;
+  /** "Jan 2019", or nothing. */
+  joinedDate: string;
+}
+
 export const AccountSettingsRoute = {
   /** The empty tab of the bottom bar. The account screen itself is LDNavigableRoute.Account. */
   Account: 'Account',
@@ -10,10 +22,10 @@ export const AccountSettingsRoute = {
   AccountDeactivationDeletionStack: 'AccountDeactivationDeletionStack',
   AccountDeactivationDeletion: 'AccountDeactivationDeletion',
   AccountDeactivationDeletionForm: 'AccountDeactivationDeletionForm',
-  AccountDeactivation: 'AccountDeactivation',
-  AccountDeactivated: 'AccountDeactivated',
-  AccountDeletion: 'AccountDeletion',
-  DeletedAccount: 'DeletedAccount',
+  AccountDeactivation: route<{ userInfo: ClosingAccount }>('AccountDeactivation'),
+  AccountDeactivated: route<{ userInfo: ClosingAccount }>('AccountDeactivated'),
+  AccountDeletion: route<{ userInfo: ClosingAccount }>('AccountDeletion'),
+  DeletedAccount: route<{ userInfo: ClosingAccount }>('DeletedAccount'),
 } as const;
 
 export const ConfirmCurrentEmailRoute = {

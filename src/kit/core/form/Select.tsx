@@ -19,6 +19,8 @@ export interface SelectProps {
   id?: string;
   name?: string;
   value?: string;
+  /** Stands there until something is chosen. */
+  placeholder?: string;
   options: readonly SelectOption[];
   error?: boolean;
   disabled?: boolean;
@@ -35,6 +37,7 @@ export function Select({
   'aria-label': label,
   name,
   value,
+  placeholder,
   options,
   onChange,
   onBlur,
@@ -61,7 +64,7 @@ export function Select({
         aria-label={chosen ? `${label}, ${chosen.label}` : label}
         aria-haspopup="menu"
         aria-expanded={open}
-        value={chosen?.label}
+        value={chosen?.label ?? placeholder}
         onClick={() => setOpen(true)}
         testId={testId}
       />

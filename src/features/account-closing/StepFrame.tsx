@@ -1,0 +1,48 @@
+import type { ReactNode } from 'react';
+import { Screen } from '@/frame/Screen';
+import { BackButton } from '@/kit/core/screen/BackButton';
+import { ScreenContent } from '@/kit/core/screen/ScreenContent';
+import { ScreenFooter } from '@/kit/core/screen/ScreenFooter';
+import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
+import { makeStyles } from '@/kit/core/theme/makeStyles';
+import type { ClosingAccount } from '@/navigation/routes/account';
+import { useCloseScreen } from '@/navigation/useCloseScreen';
+import { ProfileCardInfo } from './ProfileCardInfo';
+
+interface StepFrameProps {
+  name: string;
+  title: string;
+  userInfo: ClosingAccount;
+  /** What leads on. */
+  footer: ReactNode;
+  children: ReactNode;
+}
+
+/** One of the steps before the account is closed. */
+export function StepFrame({ name, title, userInfo, footer, children }: StepFrameProps) {
+  const styles = useStyles();
+  const closeScreen = useCloseScreen();
+  return (
+    <Screen name={name} edges={['left', 'right', 'top']}>
+      <ScreenHeader
+        gutter
+        variant="secondary"
+        align="center"
+        title={title}
+        leftAction={<BackButton onClick={() => closeScreen()} testId={`${name}Screen.goBack`} />}
+      />
+      <ScreenContent gutter scrollable ScrollViewProps={{ contentContainerStyle: styles.content }}>
+        <ProfileCardInfo userInfo={userInfo} />
+        {children}
+      </ScreenContent>
+      <ScreenFooter gutter cx={styles.footer}>
+        {footer}
+      </ScreenFooter>
+    </Screen>
+  );
+}
+
+const useStyles = makeStyles(({ spacing }) => ({
+  content: { paddingTop: spacing(2), paddingBottom: spacing(3), gap: spacing(3) },
+  footer: { gap: spacing(1.5), paddingBottom: spacing(5) },
+}));

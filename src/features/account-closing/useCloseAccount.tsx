@@ -1,0 +1,61 @@
+import { useRef } from 'react';
+import { type MessageDescriptor, useIntl } from 'react-intl';
+import { LdAnalyticsDebug } from '@/data/errors/LdAnalyticsDebug';
+import { useAuth } from '@/domain/session/useAuth';
+import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
+import { WarningOutlined } from '@/kit/core/icons/WarningOutlined';
+import { useTheme } from '@/kit/core/theme/useTheme';
+import { useProvideToast } from '@/kit/core/toast/ToastProvider';
+import { LDNavigation } from '@/navigation/LDNavigation';
+import { navigationRef } from '@/navigation/navigationRef';
+import { AccountSettingsRoute, type ClosingAccount } from '@/navigation/routes/account';
+import { useAccountDeactivationDeletionProvider } from './AccountDeactivationDeletionProvider';
+import { accountClosingMessages as messages } from './accountClosing.messages';
+
+interface CloseAccountOptions {
+  userInfo: ClosingAccount | undefined;
+  /** Rejects when the account is still open. */
+  request: (notes: string) => Promise<unknown>;
+  /** Says that it is. */
+  failure: MessageDescriptor;
+  resultRoute: typeof AccountSettingsRoute.AccountDeactivated | typeof AccountSettingsRoute.DeletedAccount;
+}
+
+/** Closes the account, logs out, and shows over Home what has happened. */
+export function useCloseAccount({ userInfo, request, failure, resultRoute }: CloseAccountOptions) {
+  const { reason, moreNotes } = useAccountDeactivationDeletionProvider();
+  const { handleLogout } = useAuth();
+  const showFailure = useFailureToast();
+  // When only the log-out fails, the next press goes on with that.
+  const hasClosed = useRef(false);
+
+  return useSingleAction(async () => {
+    if (!hasClosed.current) {
+      try {
+        await request(`${reason}. ${moreNotes}`);
+      } catch (error) {
+        LdAnalyticsDebug.logApolloError(error, 'network', 'Failed to close the account.');
+        return showFailure(failure);
+      }
+      hasClosed.current = true;
+    }
+    try {
+      await handleLogout();
+    } catch (error) {
+      LdAnalyticsDebug.logApolloError(error, 'network', 'Failed to handle logout.');
+      return showFailure(messages.logoutErrorMsg);
+    }
+    const flow = AccountSettingsRoute.AccountDeactivationDeletionStack;
+    LDNavigation.performWhenAvailable(() =>
+      navigationRef.navigate(flow, { screen: resultRoute, params: { userInfo } }),
+    );
+  });
+}
+
+function useFailureToast() {
+  const { formatMessage } = useIntl();
+  const { showToast } = useProvideToast();
+  const { white } = useTheme().palette.common;
+  return (message: MessageDescriptor) =>
+    showToast({ icon: <WarningOutlined htmlColor={white} />, title: formatMessage(message) });
+}
