@@ -8,6 +8,7 @@ import { emailAddressesModule } from './email-addresses/emailAddressesModule';
 import { feedModule } from './feed/feedModule';
 import { identityModule } from './identity/identityModule';
 import { inboxModule } from './inbox/inboxModule';
+import { insightsModule } from './insights/insightsModule';
 import { listingsModule } from './listings/listingsModule';
 import { locationModule } from './location/locationModule';
 import { paymentsModule } from './payments/paymentsModule';
@@ -52,6 +53,7 @@ export const modules: readonly BackendModule[] = [
   reportsModule,
   rentalsModule,
   sellingModule,
+  insightsModule,
   paymentsModule,
   servicesModule,
 ];

@@ -1,3 +1,4 @@
+import type { Clock } from '../../clock';
 import type { Person } from '../../people/person';
 import { seededRandom } from '../../seededRandom';
 import { worldState } from '../../world';
@@ -7,12 +8,19 @@ import { listings } from './listings';
 const REMEMBERED = 20;
 const MOST_SEEDED = 120;
 
-/** Which items people have opened, the latest first, and how often each was. */
+/** Which items people have opened, the latest first, and how often and when each was. */
 class Views {
   private readonly byViewer = new Map<number, Listing['listingId'][]>();
   private readonly counts: Map<Listing['listingId'], number>;
+  /** In milliseconds; without the seeded ones, which came before. */
+  private readonly times = new Map<Listing['listingId'], number[]>();
+  private readonly begun: number;
 
-  constructor(seeds: readonly Listing[]) {
+  constructor(
+    seeds: readonly Listing[],
+    private readonly clock: Clock,
+  ) {
+    this.begun = clock.now();
     this.counts = new Map(
       seeds.map(({ listingId }) => [listingId, Math.floor(seededRandom(listingId)() * MOST_SEEDED)]),
     );
@@ -21,6 +29,7 @@ class Views {
   add({ listingId, sellerId }: Listing, viewer: Person | undefined) {
     if (viewer?.id === sellerId) return;
     this.counts.set(listingId, this.count({ listingId }) + 1);
+    this.times.set(listingId, [...(this.times.get(listingId) ?? []), this.clock.now()]);
     if (!viewer) return;
     const earlier = this.of(viewer.id).filter((id) => id !== listingId);
     this.byViewer.set(viewer.id, [listingId, ...earlier].slice(0, REMEMBERED));
@@ -30,9 +39,20 @@ class Views {
     return this.counts.get(listingId) ?? 0;
   }
 
+  /** When it was opened, in milliseconds. */
+  timesOf({ listingId, posted }: Pick<Listing, 'listingId' | 'posted'>): number[] {
+    const known = this.times.get(listingId) ?? [];
+    const random = seededRandom(`${listingId} times`);
+    const seeded = Array.from(
+      { length: this.count({ listingId }) - known.length },
+      () => posted + random() * Math.max(0, this.begun - posted),
+    );
+    return [...seeded, ...known];
+  }
+
   of(viewerId: number): string[] {
     return this.byViewer.get(viewerId) ?? [];
   }
 }
 
-export const views = worldState((world) => new Views(listings(world).all()), 'views');
+export const views = worldState((world) => new Views(listings(world).all(), world.clock), 'views');

@@ -258,6 +258,9 @@ export interface ObjectTypes {
   SellerPerformanceSummary: Types.SellerPerformanceSummary;
   SellerPerformanceSummaryMetric: Types.SellerPerformanceSummaryMetric;
   SellerPerformanceSummaryInsightsResponse: Types.SellerPerformanceSummaryInsightsResponse;
+  SellerInsightsResponse: Types.SellerInsightsResponse;
+  SellerInsight: Types.SellerInsight;
+  SellerImagesInsight: Types.SellerImagesInsight;
   MyOfferSellingData: Types.MyOfferSellingData;
   ListingDashboardData: Types.ListingDashboardData;
   ItemPerformance: Types.ItemPerformance;

@@ -127,6 +127,8 @@ export type Query = {
   listingDashboardData?: Maybe<ListingDashboardData>;
   promotionCategoriesForBusinessAccount?: Maybe<PromotionCategories>;
   promotionResults?: Maybe<PromotionResults>;
+  /** What would make the caller's listings sell better. */
+  sellerInsights?: Maybe<SellerInsightsResponse>;
   sellerPerformanceDashboard?: Maybe<SellerPerformanceDashboard>;
   sellerPerformanceSummary?: Maybe<SellerPerformanceSummary>;
   myServices?: Maybe<MyServices>;
@@ -5062,6 +5064,27 @@ export type SellerPerformanceSummaryInsightsResponse = {
   __typename?: 'SellerPerformanceSummaryInsightsResponse';
   totalCount?: Maybe<Scalars['Int']['output']>;
   lastProcessingTimestamp?: Maybe<Scalars['String']['output']>;
+};
+
+/** By what there is to do. Each names the listings that would profit from it. */
+export type SellerInsightsResponse = {
+  __typename?: 'SellerInsightsResponse';
+  addBrand?: Maybe<SellerInsight>;
+  addImages?: Maybe<SellerImagesInsight>;
+  promote?: Maybe<SellerInsight>;
+};
+
+export type SellerInsight = {
+  __typename?: 'SellerInsight';
+  totalCount?: Maybe<Scalars['Int']['output']>;
+  listings?: Maybe<Array<Listing>>;
+};
+
+export type SellerImagesInsight = {
+  __typename?: 'SellerImagesInsight';
+  minimumImagesPerListing?: Maybe<Scalars['Int']['output']>;
+  totalCount?: Maybe<Scalars['Int']['output']>;
+  listings?: Maybe<Array<Listing>>;
 };
 
 export type MyOfferSellingData = {

@@ -1,0 +1,72 @@
+import { startOfDay } from 'date-fns';
+import type { RequestContext } from '../../context';
+import { type World, worldState } from '../../world';
+import { isForSale, type Listing } from '../listings/listing';
+import { listings } from '../listings/listings';
+import { views } from '../listings/views';
+import { attributesOf } from '../posting/categoryAttributes';
+
+export const MINIMUM_IMAGES = 3;
+
+type Kind = 'addBrand' | 'addImages' | 'promote';
+
+interface Rule {
+  applies(listing: Listing): boolean;
+  /** How many listings a seller is bothered with at a time. */
+  most: number;
+}
+
+const hasBrand = ({ facts }: Listing) =>
+  Object.entries(facts).some(
+    ([name, value]) => name.toLowerCase() === 'brand' && [value].flat().some(Boolean),
+  );
+
+/** People look for a brand where goods of the same kind differ by it: that is said first of them. */
+const ELECTRONICS = '1.';
+
+const rules: Record<Kind, Rule> = {
+  addBrand: {
+    applies: (listing) =>
+      listing.categoryId.startsWith(ELECTRONICS) &&
+      attributesOf(listing.categoryId).some(({ attributeName }) => attributeName === 'brand') &&
+      !hasBrand(listing),
+    most: 2,
+  },
+  addImages: { applies: ({ pictures }) => pictures.length < MINIMUM_IMAGES, most: 1 },
+  promote: { applies: ({ vehicle }) => !vehicle, most: 3 },
+};
+
+/** When the listings were last gone through: every night. */
+export const lastRun = ({ clock }: World) => startOfDay(clock.now()).getTime();
+
+/** What a night's run has found, by seller, night and kind: listing ids. */
+const found = worldState(() => new Map<string, string[]>(), 'sellerInsights');
+
+/** The most looked at first: there a change does most. Who has dealt with some isn't given others until the next run. */
+function pick(kind: Kind, sellerId: number, world: World): string[] {
+  const key = `${sellerId} ${lastRun(world)} ${kind}`;
+  const known = found(world).get(key);
+  if (known) return known;
+  const picked = listings(world)
+    .of(sellerId)
+    .filter((listing) => isForSale(listing) && rules[kind].applies(listing))
+    .sort((a, b) => views(world).count(b) - views(world).count(a))
+    .slice(0, rules[kind].most)
+    .map(({ listingId }) => listingId);
+  found(world).set(key, picked);
+  return picked;
+}
+
+/** Those of the caller's listings that still need it. */
+export function findInsight(kind: Kind, { world, requireUser }: RequestContext) {
+  const needy = pick(kind, requireUser().id, world)
+    .flatMap((listingId) => listings(world).find(listingId) ?? [])
+    .filter((listing) => isForSale(listing) && rules[kind].applies(listing));
+  return { totalCount: needy.length, listings: needy };
+}
+
+export const countInsights = (context: RequestContext) =>
+  (['addBrand', 'addImages', 'promote'] as const).reduce(
+    (sum, kind) => sum + findInsight(kind, context).totalCount,
+    0,
+  );
