@@ -9,6 +9,7 @@ import { feedModule } from './feed/feedModule';
 import { identityModule } from './identity/identityModule';
 import { inboxModule } from './inbox/inboxModule';
 import { insightsModule } from './insights/insightsModule';
+import { jobsModule } from './jobs/jobsModule';
 import { listingsModule } from './listings/listingsModule';
 import { locationModule } from './location/locationModule';
 import { paymentsModule } from './payments/paymentsModule';
@@ -43,6 +44,7 @@ export const modules: readonly BackendModule[] = [
   categoriesModule,
   purchasesModule,
   listingsModule,
+  jobsModule,
   savesModule,
   postingModule,
   searchModule,

@@ -1,7 +1,6 @@
 import { randomUUID } from 'node:crypto';
-import type { FeedAdditions, ModularFeedInput, SearchParam } from '@/graphql/generated/schema';
+import type { FeedAdditions } from '@/graphql/generated/schema';
 import type { RequestContext } from '../../context';
-import { refusal } from '../../errors';
 import { categoryMeantBy, findCategory, liesIn } from '../categories/categoryTree';
 import { isForSale, type Listing } from '../listings/listing';
 import { listings } from '../listings/listings';
@@ -10,7 +9,8 @@ import { isHiddenFrom } from '../relations/relations';
 import { correct } from '../search/correction';
 import { searchAlerts } from '../search/searchAlerts';
 import { categoryFilters } from './categoryFilters';
-import { readCursor, writeCursor } from './cursor';
+import { writeCursor } from './cursor';
+import type { FeedRequest } from './feedRequest';
 import { describeFilters } from './filters';
 import { compareRanks, findListings } from './findListings';
 import { homeModule } from './homeModule';
@@ -20,10 +20,7 @@ const PAGE = 20;
 /** Some screens show one long page and ask for it with a limit. */
 const LARGEST_PAGE = 100;
 
-export function answerFeed({ searchParams, pageCursor }: ModularFeedInput, context: RequestContext) {
-  const parameters = readParameters(searchParams ?? [], context);
-  const cursor = pageCursor ? readCursor(pageCursor) : undefined;
-  if (pageCursor && !cursor) throw refusal(UNREADABLE_CURSOR);
+export function answerFeed({ parameters, cursor, isOfAlert }: FeedRequest, context: RequestContext) {
   const onOffer = listings(context.world)
     .all()
     .filter(
@@ -50,10 +47,7 @@ export function answerFeed({ searchParams, pageCursor }: ModularFeedInput, conte
   const last = left.length > page.length && !request.limit ? page.at(-1) : undefined;
   const tiles = page.map(({ listing }) => listingTile(listing, context));
   return {
-    looseTiles:
-      request.keyword && !last && !searchParams?.some(({ key }) => key === ALERT_ID)
-        ? [...tiles, searchAlertTile(request.keyword)]
-        : tiles,
+    looseTiles: request.keyword && !last && !isOfAlert ? [...tiles, searchAlertTile(request.keyword)] : tiles,
     modules: module ? [module.module] : [],
     filters: [...describeFilters(request), ...special.map(({ describe }) => describe())],
     feedAdditions: findAdditions(request),
@@ -68,24 +62,6 @@ export function answerFeed({ searchParams, pageCursor }: ModularFeedInput, conte
     legacyFeedOptions: [],
   };
 }
-
-/** An alert's feed is its search, with the place and filters of that time. */
-function readParameters(
-  searchParams: readonly SearchParam[],
-  { world, requireUser }: RequestContext,
-): ReadonlyMap<string, string> {
-  const alertId = searchParams.find(({ key }) => key === ALERT_ID)?.value;
-  if (alertId) return searchAlerts(world).find(requireUser().id, alertId).parameters;
-  return new Map(searchParams.map(({ key, value }) => [key, value ?? '']));
-}
-
-const ALERT_ID = 'aid';
-
-const UNREADABLE_CURSOR = {
-  code: 'UNKNOWN_CURSOR',
-  title: 'Please start over',
-  message: 'These results are no longer available. Refresh to see the latest.',
-};
 
 /** What is searched for, and what the app says about it. */
 function readKeyword({ keyword, skipCorrection, hasPhoto }: SearchRequest, onOffer: readonly Listing[]) {

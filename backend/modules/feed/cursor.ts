@@ -4,7 +4,7 @@ import type { Rank } from './findListings';
  * Names the last entry of a page by its rank. The next page begins behind that rank, so nothing is repeated or left
  * out when listings come and go in between.
  */
-interface Cursor {
+export interface Cursor {
   after: Rank;
   /** All pages of a search count as one session. */
   sessionId: string;

@@ -1,8 +1,10 @@
 import { FeedContentType } from '@/config/FeedContentType';
+import { JobsCategoryMap } from '@/config/JobsCategoryMap';
 import type { SearchParam } from '@/graphql/generated/schema';
 import { notFound, refusal } from '../../errors';
 import { type World, worldState } from '../../world';
 import { findCategory } from '../categories/categoryTree';
+import { asksForJobs } from '../jobs/asksForJobs';
 import { listings } from '../listings/listings';
 
 interface Alert {
@@ -124,13 +126,24 @@ const TOO_MANY_ITEMS = {
 export const isForSimilarItems = (searchParams: readonly SearchParam[]) =>
   searchParams.some(({ key, value }) => key === 'QUERY_SOURCE' && value === FeedContentType.SimilarListing);
 
+/** A search for jobs is another one than that for things of the same name. */
 const searchKey = (parameters: ReadonlyMap<string, string>) =>
-  JSON.stringify([...parameters].filter(([key, value]) => value && !PASSING.has(key)).sort());
+  JSON.stringify([
+    asksForJobs(parameters),
+    ...[...parameters].filter(([key, value]) => value && !PASSING.has(key)).sort(),
+  ]);
 
 export const searchAlerts = worldState((world) => new SearchAlerts(world), 'searchAlerts');
 
-export const describeAlert = ({ id, parameters }: Alert) => ({
-  alertId: id,
-  query: parameters.get('query') || parameters.get('q') || null,
-  filters: findCategory(parameters.get('cid') ?? '')?.label ?? '',
-});
+export function describeAlert({ id, parameters }: Alert) {
+  const isForJobs = asksForJobs(parameters);
+  const category = isForJobs
+    ? JobsCategoryMap[parameters.get('JOB_DISCIPLINE') ?? '']
+    : findCategory(parameters.get('cid') ?? '');
+  return {
+    alertId: id,
+    query: parameters.get('query') || parameters.get('q') || null,
+    filters: category?.label ?? '',
+    vertical: isForJobs ? 'JOBS' : null,
+  };
+}

@@ -3,6 +3,8 @@ import { notFound } from '../../errors';
 import type { BackendModule } from '../../module';
 import type { World } from '../../world';
 import { cutKeyword } from '../feed/searchRequest';
+import { jobs } from '../jobs/jobs';
+import { suggestJobs } from '../jobs/suggestJobs';
 import { isForSale } from '../listings/listing';
 import { listings } from '../listings/listings';
 import { isHiddenFrom } from '../relations/relations';
@@ -14,6 +16,8 @@ export const searchModule: BackendModule = {
   resolvers: {
     Query: {
       suggestions: (_, { prefix, deliveryParam, vertical }, { world, caller }) => {
+        if (vertical === 'JOBS')
+          return { prefix, suggestions: suggestJobs(cutKeyword(prefix), jobs(world).open()) };
         const onOffer = listings(world)
           .all()
           .filter((listing) => isForSale(listing) && !isHiddenFrom(caller, listing.sellerId, world))

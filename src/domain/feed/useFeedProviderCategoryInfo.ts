@@ -1,9 +1,10 @@
 import { FeedContentType } from '@/config/FeedContentType';
+import { JobsCategoryMap } from '@/config/JobsCategoryMap';
 import { getCategory } from '@/domain/categories/categoryTree';
 import { useGetCategoryTaxonomyQuery } from '@/graphql/generated/app';
 import type { FeedAnswerFragment } from '@/graphql/generated/feed-answer';
 import type { FeedCategoryInfo } from './FeedContext';
-import { JobsCategoryMap } from './JobsCategoryMap';
+
 import { isJobsFeedContentType, type SearchParams } from './searchParams';
 
 type AnsweredCategory = Partial<NonNullable<FeedAnswerFragment['categoryInfo']>>;

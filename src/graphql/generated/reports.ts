@@ -9,13 +9,6 @@ export type GetReportReasonsQueryVariables = Types.Exact<{
 
 export type GetReportReasonsQuery = { __typename?: 'Query', getReportReasons: Array<{ __typename?: 'ReportReason', id: string, name: string, children: Array<{ __typename?: 'ReportReason', id: string, name: string, children: Array<{ __typename?: 'ReportReason', id: string, name: string }> | null }> | null }> | null };
 
-export type GetJobQueryVariables = Types.Exact<{
-  input: Types.GetJobInput;
-}>;
-
-
-export type GetJobQuery = { __typename?: 'Query', job: { __typename?: 'Job', jobId: string, jobOwnerId: number | null, title: string | null, companyName: string | null, image: { __typename?: 'Image', url: string | null } | null } | null };
-
 export type ReportUserMutationVariables = Types.Exact<{
   data: Types.ReportUserInput;
 }>;
@@ -44,12 +37,6 @@ export const useGetReportReasonsQuery = (options: QueryOptions<GetReportReasonsQ
   useDocumentQuery(GetReportReasonsDocument, options);
 export const useGetReportReasonsLazyQuery = (options?: LazyQueryOptions<GetReportReasonsQuery, GetReportReasonsQueryVariables>) =>
   useDocumentLazyQuery(GetReportReasonsDocument, options);
-
-export const GetJobDocument = /* @__PURE__ */ createDocument<GetJobQuery, GetJobQueryVariables>({"kind":"OperationDefinition","operation":"query","name":{"kind":"Name","value":"GetJob"},"variableDefinitions":[{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"input"}},"type":{"kind":"NonNullType","type":{"kind":"NamedType","name":{"kind":"Name","value":"GetJobInput"}}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"job"},"arguments":[{"kind":"Argument","name":{"kind":"Name","value":"input"},"value":{"kind":"Variable","name":{"kind":"Name","value":"input"}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"jobId"}},{"kind":"Field","name":{"kind":"Name","value":"jobOwnerId"}},{"kind":"Field","name":{"kind":"Name","value":"title"}},{"kind":"Field","name":{"kind":"Name","value":"companyName"}},{"kind":"Field","name":{"kind":"Name","value":"image"},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"url"}}]}}]}}]}});
-export const useGetJobQuery = (options: QueryOptions<GetJobQuery, GetJobQueryVariables>) =>
-  useDocumentQuery(GetJobDocument, options);
-export const useGetJobLazyQuery = (options?: LazyQueryOptions<GetJobQuery, GetJobQueryVariables>) =>
-  useDocumentLazyQuery(GetJobDocument, options);
 
 export const ReportUserDocument = /* @__PURE__ */ createDocument<ReportUserMutation, ReportUserMutationVariables>({"kind":"OperationDefinition","operation":"mutation","name":{"kind":"Name","value":"ReportUser"},"variableDefinitions":[{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"data"}},"type":{"kind":"NonNullType","type":{"kind":"NamedType","name":{"kind":"Name","value":"ReportUserInput"}}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"reportUserForReason"},"arguments":[{"kind":"Argument","name":{"kind":"Name","value":"data"},"value":{"kind":"Variable","name":{"kind":"Name","value":"data"}}}]}]}});
 export const useReportUserMutation = (options?: MutationOptions<ReportUserMutation, ReportUserMutationVariables>) =>

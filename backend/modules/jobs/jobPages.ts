@@ -1,0 +1,106 @@
+import { JobApplyMethod } from '@/graphql/generated/schema';
+import { notFound } from '../../errors';
+import type { Route } from '../../module';
+import { html } from '../../pages/html';
+import { page } from '../../pages/page';
+import { requirePageCaller } from '../../session/pageCaller';
+import type { World } from '../../world';
+import type { Job } from './job';
+import { jobs } from './jobs';
+
+const LONGEST_LETTER = 2000;
+
+const findOpen = (id: string, world: World): Job => {
+  const job = jobs(world).findOpen(id);
+  if (!job) throw notFound('This job is no longer available.');
+  return job;
+};
+
+const stateOf = ({ isReviewed, expires }: Job, now: number) => {
+  if (!isReviewed) return 'Under review';
+  return expires > now ? `Active until ${new Date(expires).toLocaleDateString('en-US')}` : 'Expired';
+};
+
+/** What the website has about jobs, and the page of an employer. */
+export const jobPages: readonly Route[] = [
+  {
+    method: 'GET',
+    path: '/my-jobs',
+    handle: (request, _, context) => {
+      const { id } = requirePageCaller(request, context);
+      const now = context.world.clock.now();
+      const own = jobs(context.world).of(id);
+      return page(
+        'My jobs',
+        own.length === 0
+          ? html`<p>You haven’t posted a job yet.</p>`
+          : html`${own.map((job) => html`<h2>${job.title}</h2><p>${stateOf(job, now)}</p>`)}`,
+      );
+    },
+  },
+  {
+    method: 'GET',
+    path: '/job/detail/:id',
+    handle: (_, { id = '' }, { world }) => {
+      const { title, company, place, description } = findOpen(id, world);
+      return page(
+        title,
+        html`<p>${company}, ${place.city ?? place.zipcode}</p>
+          <p style="white-space: pre-line">${description}</p>`,
+      );
+    },
+  },
+  {
+    method: 'GET',
+    path: '/jobs/learn-more',
+    handle: () =>
+      page(
+        'Hire in your neighborhood',
+        html`<p>Post a job in the app and reach people around you for 30 days.</p>
+          <p>More than five jobs a month? Write to <a href="mailto:jobs@lindora.test">jobs@lindora.test</a>.</p>`,
+      ),
+  },
+  {
+    method: 'GET',
+    path: '/employers/apply/:id',
+    handle: (_, { id = '' }, { world }) => {
+      const { title, company } = findOpen(id, world);
+      return page(
+        `${title} at ${company}`,
+        html`<form method="post">
+          <label for="name">Your name</label>
+          <input id="name" name="name" autocomplete="name" maxlength="100" required>
+          <label for="email">E-mail</label>
+          <input id="email" name="email" type="email" autocomplete="email" maxlength="100" required>
+          <label for="letter">Why you?</label>
+          <input id="letter" name="letter" maxlength="${LONGEST_LETTER}">
+          <p><button>Send application</button></p>
+        </form>`,
+      );
+    },
+  },
+  {
+    method: 'POST',
+    path: '/employers/apply/:id',
+    handle: async (request, { id = '' }, { world }) => {
+      const job = findOpen(id, world);
+      const form = new URLSearchParams(await request.text());
+      const [name, email, letter] = ['name', 'email', 'letter'].map((field) =>
+        (form.get(field) ?? '').slice(0, LONGEST_LETTER).trim(),
+      );
+      if (!name || !email) throw notFound('Please tell who you are.');
+      world.outbox.send({
+        to: contactOf(job, world),
+        subject: `${name} applies as ${job.title}`,
+        text: [letter, `Answer to ${email}`].filter(Boolean).join('\n\n'),
+      });
+      return page('Thank you', html`<p>${job.company} has your application and will be in touch.</p>`);
+    },
+  },
+];
+
+function contactOf({ ownerId, company, apply }: Job, world: World) {
+  if (apply.method === JobApplyMethod.Email && apply.value) return apply.value;
+  const owner = ownerId && world.people.find(ownerId);
+  return owner ? owner.email : `jobs@${company.toLowerCase().replace(/[^a-z0-9]+/g, '-')}.test`;
+}
