@@ -136,7 +136,12 @@ export interface ObjectTypes {
   JobAddress: Types.JobAddress;
   JobPill: Types.JobPill;
   JobApply: Types.JobApply;
+  JobWage: Types.JobWage;
   JobProperties: Types.JobProperties;
+  EmployerImageUrl: Types.EmployerImageUrl;
+  JobPostErrors: Types.JobPostErrors;
+  JobPostError: Types.JobPostError;
+  JobPostEvaluation: Types.JobPostEvaluation;
   Listing: Types.Listing;
   ListingPhoto: Types.ListingPhoto;
   ListingCategory: Types.ListingCategory;
@@ -406,6 +411,7 @@ export interface FieldArguments {
     modularFeed: Types.QueryModularFeedArgs;
     search: Types.QuerySearchArgs;
     job: Types.QueryJobArgs;
+    evaluateJobPost: Types.QueryEvaluateJobPostArgs;
     getAutosInstantOffer: Types.QueryGetAutosInstantOfferArgs;
     listing: Types.QueryListingArgs;
     itemDetailMoreItems: Types.QueryItemDetailMoreItemsArgs;
@@ -495,6 +501,8 @@ export interface FieldArguments {
     createOrUpdateLocalEventPost: Types.MutationCreateOrUpdateLocalEventPostArgs;
     deleteLocalEventPost: Types.MutationDeleteLocalEventPostArgs;
     selectUserJobInterests: Types.MutationSelectUserJobInterestsArgs;
+    processJobPostSection: Types.MutationProcessJobPostSectionArgs;
+    purchaseJobPost: Types.MutationPurchaseJobPostArgs;
     createSearchAlert: Types.MutationCreateSearchAlertArgs;
     deleteSearchAlert: Types.MutationDeleteSearchAlertArgs;
     createProxyNumber: Types.MutationCreateProxyNumberArgs;

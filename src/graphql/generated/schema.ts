@@ -61,8 +61,15 @@ export type Query = {
   followedSellerListings?: Maybe<SearchFeed>;
   modularFeed?: Maybe<ModularFeed>;
   search?: Maybe<SearchFeed>;
+  /** Null for one that has expired or never existed. */
   job?: Maybe<Job>;
   jobProperties?: Maybe<JobProperties>;
+  /** What the caller has posted. */
+  myJobs?: Maybe<Array<Job>>;
+  /** A place for one logo of the caller's. */
+  employerImageUrl?: Maybe<EmployerImageUrl>;
+  /** What posting a job costs that has passed the check. */
+  evaluateJobPost?: Maybe<JobPostEvaluation>;
   /** Whether a partner would buy this car at once. */
   getAutosInstantOffer?: Maybe<AutosInstantOffer>;
   /** One of the two ids is enough; `listingId` wins. The place decides what ships to the caller. */
@@ -287,6 +294,12 @@ export type QuerySearchArgs = {
 /** The other files add their fields with `extend type Query`. */
 export type QueryJobArgs = {
   input: GetJobInput;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryEvaluateJobPostArgs = {
+  jobId: Scalars['ID']['input'];
 };
 
 
@@ -730,6 +743,10 @@ export type Mutation = {
   createOrUpdateLocalEventPost?: Maybe<LocalEventPostResponse>;
   deleteLocalEventPost?: Maybe<SuccessResponse>;
   selectUserJobInterests?: Maybe<SuccessResponse>;
+  /** Checks and keeps what an employer has written. Nothing is posted yet. */
+  processJobPostSection?: Maybe<JobPostErrors>;
+  /** Posts a job that is free or paid for. Asked twice, the first answer comes again. */
+  purchaseJobPost?: Maybe<SuccessResponse>;
   /** Answers the id of the new alert. */
   createSearchAlert?: Maybe<Scalars['ID']['output']>;
   deleteSearchAlert?: Maybe<Scalars['ID']['output']>;
@@ -1006,6 +1023,19 @@ export type MutationDeleteLocalEventPostArgs = {
 /** The other files add their fields with `extend type Mutation`. */
 export type MutationSelectUserJobInterestsArgs = {
   input: SelectUserJobInterestsInput;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationProcessJobPostSectionArgs = {
+  input: ProcessJobPostSectionInput;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationPurchaseJobPostArgs = {
+  jobId: Scalars['ID']['input'];
+  analyticsId: Scalars['ID']['input'];
 };
 
 
@@ -3597,16 +3627,21 @@ export type Job = {
   __typename?: 'Job';
   jobId: Scalars['ID']['output'];
   jobOwnerId?: Maybe<Scalars['Int']['output']>;
+  jobOwner?: Maybe<User>;
   title?: Maybe<Scalars['String']['output']>;
   companyName?: Maybe<Scalars['String']['output']>;
   address?: Maybe<JobAddress>;
   datePosted?: Maybe<Scalars['String']['output']>;
+  description?: Maybe<Scalars['String']['output']>;
   image?: Maybe<Image>;
   industry?: Maybe<Scalars['String']['output']>;
   jobListingUrl?: Maybe<Scalars['String']['output']>;
   pills?: Maybe<Array<JobPill>>;
   apply?: Maybe<JobApply>;
   provider?: Maybe<Scalars['String']['output']>;
+  source?: Maybe<Scalars['String']['output']>;
+  relatedJobs?: Maybe<Array<Job>>;
+  wage?: Maybe<JobWage>;
   wageDisplayValue?: Maybe<Scalars['String']['output']>;
 };
 
@@ -3629,13 +3664,86 @@ export type JobApply = {
   value?: Maybe<Scalars['String']['output']>;
 };
 
+export type JobWage = {
+  __typename?: 'JobWage';
+  wageDisplayValue?: Maybe<Scalars['String']['output']>;
+};
+
 export type JobProperties = {
   __typename?: 'JobProperties';
   jobTypes?: Maybe<Array<Option>>;
 };
 
+export type EmployerImageUrl = {
+  __typename?: 'EmployerImageUrl';
+  id: Scalars['ID']['output'];
+  /** The logo is put here, once. */
+  url: Scalars['String']['output'];
+};
+
 export type SelectUserJobInterestsInput = {
   selections: Array<Scalars['String']['input']>;
+};
+
+export type ProcessJobPostSectionInput = {
+  jobId: Scalars['ID']['input'];
+  analyticsId: Scalars['ID']['input'];
+  formValues: JobPostFormValues;
+};
+
+export type JobPostFormValues = {
+  overviewSection: JobPostOverviewSection;
+  detailsSection: JobPostDetailsSection;
+};
+
+export type JobPostOverviewSection = {
+  applyMethod?: InputMaybe<JobApplyMethod>;
+  applyValue?: InputMaybe<Scalars['String']['input']>;
+  companyLogo?: InputMaybe<CompanyLogoInput>;
+  companyName?: InputMaybe<Scalars['String']['input']>;
+  employmentType?: InputMaybe<Scalars['String']['input']>;
+  jobCategory?: InputMaybe<Scalars['String']['input']>;
+  jobDescription?: InputMaybe<Scalars['String']['input']>;
+  jobTitle?: InputMaybe<Scalars['String']['input']>;
+  zipcode?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type CompanyLogoInput = {
+  id: Scalars['ID']['input'];
+  url?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type JobPostDetailsSection = {
+  shiftType?: InputMaybe<Scalars['String']['input']>;
+  wageRate?: InputMaybe<WageRate>;
+  wageType?: InputMaybe<WageType>;
+  workplaceType?: InputMaybe<WorkplaceType>;
+  /** Amounts as they were typed. */
+  wageMinAmountDollars?: InputMaybe<Scalars['String']['input']>;
+  wageMaxAmountDollars?: InputMaybe<Scalars['String']['input']>;
+};
+
+/** Both lists are empty for a post that can be bought. */
+export type JobPostErrors = {
+  __typename?: 'JobPostErrors';
+  errorsOverviewSection?: Maybe<Array<JobPostError>>;
+  errorsDetailsSection?: Maybe<Array<JobPostError>>;
+};
+
+export type JobPostError = {
+  __typename?: 'JobPostError';
+  fieldName?: Maybe<Scalars['String']['output']>;
+  message?: Maybe<Scalars['String']['output']>;
+};
+
+export type JobPostEvaluation = {
+  __typename?: 'JobPostEvaluation';
+  /** A day without a time. */
+  expirationDate?: Maybe<Scalars['String']['output']>;
+  /** $0.00 for a free post. */
+  priceToDisplay?: Maybe<Scalars['String']['output']>;
+  /** The store's name of the product; null for a free post. */
+  sku?: Maybe<Scalars['String']['output']>;
 };
 
 export type Listing = {
