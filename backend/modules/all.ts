@@ -12,6 +12,7 @@ import { insightsModule } from './insights/insightsModule';
 import { jobsModule } from './jobs/jobsModule';
 import { listingsModule } from './listings/listingsModule';
 import { locationModule } from './location/locationModule';
+import { ordersModule } from './orders/ordersModule';
 import { paymentsModule } from './payments/paymentsModule';
 import { peopleModule } from './people/peopleModule';
 import { phoneNumbersModule } from './phone-numbers/phoneNumbersModule';
@@ -58,4 +59,5 @@ export const modules: readonly BackendModule[] = [
   insightsModule,
   paymentsModule,
   servicesModule,
+  ordersModule,
 ];

@@ -2,8 +2,8 @@ import type { RequestContext } from '../../context';
 import { pictureAddress, readUploadedPicture } from '../../pictures/pictureAddress';
 import { uploads } from '../../pictures/uploads';
 import type { World } from '../../world';
-import { plainPrice } from '../listings/price';
-import { shipsToViewer, type ViewedListing } from '../listings/viewedListing';
+import type { ViewedListing } from '../listings/viewedListing';
+import { describeShipping } from '../orders/describeSale';
 import { chatAlertId } from './chatAlertId';
 import { type Discussion, lastPost, type Message, memberOf, membersOf } from './discussion';
 import { quickReplies } from './quickReplies';
@@ -51,14 +51,7 @@ export function describeDiscussion(
       buyerId: discussion.buyer.userId,
       sellerId: discussion.seller.userId,
       canSendPhotos: true,
-      shippingContext:
-        listing.shippingPrice === undefined
-          ? null
-          : {
-              canShipToBuyer: shipsToViewer(listing),
-              buyNowEnabled: false,
-              shippingCost: plainPrice(listing.shippingPrice),
-            },
+      shippingContext: describeShipping(listing, discussion.buyer.userId, context),
     },
   };
 }

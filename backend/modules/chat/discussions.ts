@@ -60,15 +60,17 @@ export class Discussions {
   post(discussion: Discussion, senderId: number, content: Content): Message {
     const now = this.world.clock.now();
     // An answer can get lost, and the message be sent again.
-    const known = content.sendId
-      ? discussion.messages.find((one) => one.senderId === senderId && one.sendId === content.sendId)
-      : findRepeated(discussion, senderId, content, now);
+    const known = content.notice
+      ? undefined
+      : content.sendId
+        ? discussion.messages.find((one) => one.senderId === senderId && one.sendId === content.sendId)
+        : findRepeated(discussion, senderId, content, now);
     if (known) return known;
     const recipient = otherMember(discussion, senderId);
     const message: Message = {
       ...content,
       id: `${discussion.id}-${discussion.messages.length + 1}`,
-      senderId,
+      senderId: content.notice ? this.world.people.named('system').id : senderId,
       recipientId: recipient.userId,
       sent: Math.max(now, lastPost(discussion) + 1),
     };

@@ -1,6 +1,8 @@
 import { pictureName } from '../../pictures/pictureName';
 import type { World } from '../../world';
 import { listings } from '../listings/listings';
+import { type SaleStep, saleNotice } from '../orders/saleNotice';
+import { sales } from '../orders/sales';
 import type { Discussion, Member, Message } from './discussion';
 import { longTalk } from './seeds/longTalk';
 import type { DiscussionSeed, Line } from './seeds/seed';
@@ -20,11 +22,16 @@ function seedDiscussion(world: World, seed: DiscussionSeed, id: string): Discuss
   const sellerId = listing?.sellerId ?? world.people.named(seed.seller ?? '').id;
   const systemId = world.people.named('system').id;
   const ended = world.clock.ago({ days: seed.days });
+  const sale = listing && sales(world).latestOf(buyerId, listing.listingId);
+  const tellOfParcel = (step: SaleStep) => {
+    if (!sale) throw new Error(`"${seed.buyer}" has made no offer for "${seed.about}".`);
+    return { text: '', notice: saleNotice(sale, step, id, world) };
+  };
   const messages = seed.lines.map((line, index): Message => {
     const later = seed.lines.slice(index + 1);
-    const senderId = 'notice' in line ? systemId : 'buyer' in line ? buyerId : sellerId;
+    const senderId = 'notice' in line || 'parcel' in line ? systemId : 'buyer' in line ? buyerId : sellerId;
     return {
-      ...readLine(line, listing?.listingId ?? ''),
+      ...readLine(line, listing?.listingId ?? '', tellOfParcel),
       id: `${id}-${index + 1}`,
       senderId,
       recipientId: senderId === buyerId ? sellerId : buyerId,
@@ -52,7 +59,10 @@ function seedDiscussion(world: World, seed: DiscussionSeed, id: string): Discuss
   };
 }
 
-function readLine(line: Line, listingId: string): Pick<Message, 'text' | 'photos' | 'place' | 'notice'> {
+type Content = Pick<Message, 'text' | 'photos' | 'place' | 'notice'>;
+
+function readLine(line: Line, listingId: string, tellOfParcel: (step: SaleStep) => Content): Content {
+  if ('parcel' in line) return tellOfParcel(line.parcel);
   if ('buyer' in line) return { text: line.buyer };
   if ('seller' in line) return { text: line.seller };
   if ('sellerShows' in line) return { text: '', photos: [pictureName(line.sellerShows, 'sand', 'close')] };

@@ -1,5 +1,6 @@
 import type { World } from '../../world';
 import { listings } from '../listings/listings';
+import { sales } from '../orders/sales';
 import { searchAlerts, WATCHED_BY_BUYER } from '../search/searchAlerts';
 import type { Notification } from './notifications';
 
@@ -16,6 +17,8 @@ interface NotificationSeed {
   isUnsold?: true;
   /** A tap opens things like the listing, for which the person has an alert. */
   isAlert?: true;
+  /** A tap leads to what this side can do about the parcel. */
+  parcelOf?: 'buyer' | 'seller';
   days: number;
   isRead?: true;
 }
@@ -98,27 +101,111 @@ const SEEDS: readonly NotificationSeed[] = [
     isUnsold: true,
     days: 0.6,
   },
+  {
+    to: 'buyer',
+    type: 'shipping_return',
+    text: '“Pager with belt clip, 1994” has arrived. Take a good look at it within two days.',
+    about: 'Pager with belt clip, 1994',
+    parcelOf: 'buyer',
+    days: 0.4,
+  },
+  {
+    to: 'buyer',
+    type: 'shipping_return',
+    text: 'How is the boomerang? You’ve told its seller that it looks good.',
+    about: 'Returning boomerang, birch',
+    parcelOf: 'buyer',
+    days: 7.5,
+    isRead: true,
+  },
+  {
+    to: 'buyer',
+    type: 'shipping_return',
+    text: 'The time to return “Championship yo-yo, ball bearing” is over.',
+    about: 'Championship yo-yo, ball bearing',
+    parcelOf: 'buyer',
+    days: 3,
+    isRead: true,
+  },
+  {
+    to: 'buyer',
+    type: 'shipping_return',
+    text: 'We are looking into what went wrong with your karate uniform.',
+    about: 'Karate uniform, size 4, white belt',
+    parcelOf: 'buyer',
+    days: 7,
+    isRead: true,
+  },
+  {
+    to: 'seller2',
+    type: 'shipping_return',
+    text: 'The buyer would like to return “Mirror ball, 12 inch, with motor”. Please answer within three days.',
+    about: 'Mirror ball, 12 inch, with motor',
+    parcelOf: 'seller',
+    days: 0.8,
+  },
+  {
+    to: 'seller2',
+    type: 'shipping_return',
+    text: 'The football comes back to you.',
+    about: 'Leather football, hand-stitched',
+    parcelOf: 'seller',
+    days: 2,
+    isRead: true,
+  },
+  {
+    to: 'seller2',
+    type: 'shipping_return',
+    text: 'You didn’t take the karate uniform back. The buyer has asked us for help.',
+    about: 'Karate uniform, size 4, white belt',
+    parcelOf: 'seller',
+    days: 7,
+    isRead: true,
+  },
+  {
+    to: 'seller2',
+    type: 'shipping_return',
+    text: 'The time to answer about “Desktop hourglass, one hour” is over.',
+    about: 'Desktop hourglass, one hour',
+    parcelOf: 'seller',
+    days: 9,
+    isRead: true,
+  },
+  {
+    to: 'seller2',
+    type: 'shipping_return',
+    text: 'The bugle didn’t come back, so you keep your money.',
+    about: 'Brass bugle with cord',
+    parcelOf: 'seller',
+    days: 8,
+    isRead: true,
+  },
 ];
 
 export const seedNotifications = (world: World): Notification[] =>
-  SEEDS.map(({ to, about, search, isAlert, isRating, isUnsold, days, isRead = false, ...seed }, index) => {
-    const ownerId = world.people.named(to).id;
-    const listing = listings(world)
-      .all()
-      .find(({ title }) => title === about);
-    const alert = isAlert && listing && searchAlerts(world).findForItem(ownerId, listing.id);
-    const page = (isRating && 'rate/transaction') || (isUnsold && 'updatelisting') || 'item/detail';
-    const listingPath = alert
-      ? `saved-item-alert/${listing.listingId}/${alert.id}`
-      : `${page}/${listing?.listingId}`;
-    return {
-      ...seed,
-      id: `note-${index + 1}`,
-      ownerId,
-      picture: listing?.pictures[0],
-      listingId: listing?.listingId,
-      actionPath: listing ? listingPath : search && `search?q=${search}`,
-      added: world.clock.ago({ days }),
-      isRead,
-    };
-  });
+  SEEDS.map(
+    ({ to, about, search, isAlert, isRating, isUnsold, parcelOf, days, isRead = false, ...seed }, index) => {
+      const ownerId = world.people.named(to).id;
+      const listing = listings(world)
+        .all()
+        .find(({ title }) => title === about);
+      const alert = isAlert && listing && searchAlerts(world).findForItem(ownerId, listing.id);
+      const page = (isRating && 'rate/transaction') || (isUnsold && 'updatelisting') || 'item/detail';
+      const sale = parcelOf && listing && sales(world).agreed(listing.listingId);
+      const listingPath = sale
+        ? `shipping/returns/${sale.id}/${parcelOf}`
+        : alert
+          ? `saved-item-alert/${listing.listingId}/${alert.id}`
+          : `${page}/${listing?.listingId}`;
+      return {
+        ...seed,
+        id: `note-${index + 1}`,
+        ownerId,
+        picture: listing?.pictures[0],
+        listingId: listing?.listingId,
+        actionPath: listing ? listingPath : search && `search?q=${search}`,
+        added: world.clock.ago({ days }),
+        isRead,
+      };
+    },
+  );

@@ -3,10 +3,16 @@ import type { Resolvers } from '../../graphql/resolvers';
 import { categoryLine } from '../categories/categoryTree';
 import { placeName } from '../location/geocoder';
 import { CONDITIONS } from './conditions';
-import type { Listing, Vehicle } from './listing';
+import { isForSale, type Listing, type Vehicle } from './listing';
 import { describeImage, describePhotos } from './listingPhotos';
 import { askingPrice, formatPrice, hidesPrice, plainPrice } from './price';
-import { shipsToViewer } from './viewedListing';
+import { shipsToViewer, type ViewedListing } from './viewedListing';
+
+/** Everything of a store that can be sent, and what its seller lets go without being asked. */
+const canBuyNow = (listing: ViewedListing, context: RequestContext) =>
+  isForSale(listing) &&
+  shipsToViewer(listing) &&
+  (sellerOf(listing, context)?.kind === 'business' || (listing.parcel?.buyItNow ?? false));
 
 const sellerOf = ({ sellerId }: Listing, { world }: RequestContext) => world.people.find(sellerId);
 
@@ -67,7 +73,7 @@ export const listingFields: Resolvers['Listing'] = {
     locationName: placeName(place),
     zipcode: place.zipcode,
   }),
-  fulfillmentDetails: (listing) => ({
+  fulfillmentDetails: (listing, _, context) => ({
     localPickupEnabled: true,
     shippingEnabled: listing.shippingPrice !== undefined,
     canShipToBuyer: shipsToViewer(listing),
@@ -80,9 +86,9 @@ export const listingFields: Resolvers['Listing'] = {
     isHazardousMaterial: listing.parcel?.isHazardous ?? false,
     isQrCodeRequested: listing.parcel?.isQrCodeRequested ?? false,
     buyItNowEnabled: listing.parcel?.buyItNow ?? false,
-    showBuyNow: false,
+    showBuyNow: canBuyNow(listing, context),
   }),
-  isBuyNowEnabled: () => false,
+  isBuyNowEnabled: (listing, _, context) => canBuyNow(listing, context),
   isLocal: ({ shippingPrice }) => shippingPrice === undefined,
   isMerchantItem: (listing, _, context) => sellerOf(listing, context)?.kind === 'business',
 };

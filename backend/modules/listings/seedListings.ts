@@ -8,11 +8,21 @@ import { farmhouse } from './seeds/farmhouse';
 import { hobbies } from './seeds/hobbies';
 import { homes } from './seeds/homes';
 import { outdoors } from './seeds/outdoors';
+import { parcels } from './seeds/parcels';
 import { shops } from './seeds/shops';
 import { vehicles } from './seeds/vehicles';
 
 /** New households go to the end, so that the ids of the others stay. */
-const SELLERS = [farmhouse, ...families, ...outdoors, ...homes, ...hobbies, ...vehicles, ...shops];
+const SELLERS = [
+  farmhouse,
+  ...families,
+  ...outdoors,
+  ...homes,
+  ...hobbies,
+  ...vehicles,
+  ...shops,
+  ...parcels,
+];
 
 const FIRST_ID = 1001;
 const DAY = 86_400_000;
@@ -53,6 +63,7 @@ export function seedListings(world: World): Listing[] {
       pictures: photograph(seed.photos, seed.title),
       place,
       shippingPrice: seed.ships,
+      parcel: seed.buyNow && { isHazardous: false, isQrCodeRequested: false, buyItNow: true },
       state: seed.sold === undefined ? (seed.state ?? 'LISTED') : 'SOLD',
       posted,
       edited: seed.edited === undefined ? posted : ago(seed.edited),

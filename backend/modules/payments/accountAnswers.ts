@@ -45,6 +45,7 @@ export function describeHistory(context: RequestContext): readonly Answered<'Pay
       const isSeller = payment.sellerId === caller.id;
       const picture = listing?.pictures[0];
       return {
+        orderId: payment.orderId,
         paymentUUID: payment.uuid,
         itemTitle: listing?.title,
         itemImageUrl: picture && pictureAddress(origin, picture, THUMBNAIL),
@@ -58,8 +59,10 @@ export function describeHistory(context: RequestContext): readonly Answered<'Pay
     });
 }
 
-const statusOf = ({ isPending }: Payment) =>
-  isPending ? 'Paid out once the buyer has the item' : 'Paid out';
+const statusOf = ({ isPending, isRefunded }: Payment) => {
+  if (isRefunded) return 'Paid back to the buyer';
+  return isPending ? 'Paid out once the buyer has the item' : 'Paid out';
+};
 
 export function describePayment(paymentId: string, context: RequestContext): Answered<'PaymentDetail'> {
   const { world, origin, requireUser } = context;

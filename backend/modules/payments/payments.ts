@@ -18,6 +18,10 @@ export interface Payment {
   isShipped: boolean;
   /** The seller gets it once the buyer has the item. */
   isPending: boolean;
+  /** The buyer has it back. */
+  isRefunded?: boolean;
+  /** Of a store. */
+  orderId?: string;
 }
 
 const SELLERS_SHARE = 0.871;
@@ -36,8 +40,22 @@ class Payments {
     return recorded;
   }
 
+  /** The buyer keeps the item, and the seller gets the money. */
+  settle(uuid: string) {
+    this.change(uuid, { isPending: false });
+  }
+
+  refund(uuid: string) {
+    this.change(uuid, { isPending: false, isRefunded: true });
+  }
+
   find(uuid: string) {
     return this.list.get(uuid);
+  }
+
+  private change(uuid: string, change: Partial<Payment>) {
+    const payment = this.list.get(uuid);
+    if (payment) this.list.set(uuid, { ...payment, ...change });
   }
 
   /** The latest first. */

@@ -1,7 +1,7 @@
 import { invalidInput } from '../../errors';
 import type { BackendModule } from '../../module';
 import { describeAccount, describeHistory, describePayment, listInfoNeeded } from './accountAnswers';
-import { addCard, addDepositMethod, addWallet, requireMethod } from './addMethods';
+import { addCard, addDepositMethod, addWallet, removeMethod, requireMethod } from './addMethods';
 import { paymentMethods } from './paymentMethods';
 import { payouts } from './payouts';
 import { receiptPage, trackingPage } from './receiptPage';
@@ -31,8 +31,7 @@ export const paymentsModule: BackendModule = {
         return true;
       },
       removePaymentMethod: (_, { paymentMethodUUID }, context) => {
-        const { uuid } = requireMethod(paymentMethodUUID, context);
-        paymentMethods(context.world).remove(context.requireUser().id, uuid);
+        removeMethod(paymentMethodUUID, context);
         return true;
       },
       instantPayout: (_, { enabled }, { world, requireUser }) => {

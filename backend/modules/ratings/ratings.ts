@@ -1,6 +1,7 @@
 import { type World, worldState } from '../../world';
 import { discussions } from '../chat/discussions';
 import type { Listing } from '../listings/listing';
+import { buyerByParcel } from '../orders/buyerByParcel';
 
 interface Rating {
   /** Absent when the sale took place elsewhere, or not at all. */
@@ -32,7 +33,7 @@ export const ratings = worldState(() => new Ratings(), 'ratings');
 
 /** Everybody who has talked with the seller about it, until the seller says who it was. */
 export function possibleBuyers(listing: Listing, world: World): number[] {
-  const buyer = ratings(world).buyerOf(listing);
+  const buyer = buyerByParcel(listing.listingId, world) ?? ratings(world).buyerOf(listing);
   if (buyer !== undefined) return buyer === null ? [] : [buyer];
   return discussions(world)
     .of(listing.sellerId)

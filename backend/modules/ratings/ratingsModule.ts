@@ -6,6 +6,8 @@ import type { Person } from '../../people/person';
 import { notifications } from '../inbox/notifications';
 import type { Listing } from '../listings/listing';
 import { listings } from '../listings/listings';
+import { buyerByParcel } from '../orders/buyerByParcel';
+import { merchantOrders } from '../orders/merchantOrders';
 import { possibleBuyers, ratings } from './ratings';
 import { isPraise, STAR_ATTRIBUTES } from './starAttributes';
 
@@ -20,6 +22,7 @@ export const ratingsModule: BackendModule = {
           listing,
           starAttributes: STAR_ATTRIBUTES,
           users: caller.id === listing.sellerId ? buyers : [],
+          confirmedBuyer: context.world.people.find(buyerByParcel(listing.listingId, context.world) ?? ''),
           alreadyRated: ratings(context.world).has(caller.id, listing),
         };
       },
@@ -38,9 +41,10 @@ export const ratingsModule: BackendModule = {
   },
 };
 
-function findSale(listingId: string, { world, requireUser }: RequestContext) {
+/** The id may be an order's. */
+function findSale(id: string, { world, requireUser }: RequestContext) {
   const caller = requireUser();
-  const listing = listings(world).find(listingId);
+  const listing = listings(world).find(merchantOrders(world).find(id)?.listingId ?? id);
   if (!listing) throw notFound("This item doesn't exist.");
   const buyers = possibleBuyers(listing, world);
   const hasRated = ratings(world).has(caller.id, listing);

@@ -1,3 +1,4 @@
+import type { SaleStep } from '../../orders/saleNotice';
 import type { MeetupPlace, Notice } from '../discussion';
 
 /** A conversation as it went. People are named by the part of their e-mail address before the at sign. */
@@ -24,4 +25,6 @@ export type Line = { after?: number } & (
   | { sellerShows: string }
   | { sellerMeets: MeetupPlace }
   | { notice: (listingId: string) => Notice }
+  /** What the marketplace says of the buyer's parcel. */
+  | { parcel: SaleStep }
 );

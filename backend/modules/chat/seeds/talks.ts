@@ -281,4 +281,25 @@ const AROUND_TOWN: readonly DiscussionSeed[] = [
   },
 ];
 
-export const talks = [...ABOUT_THE_FARMHOUSE, ...AROUND_TOWN];
+const ABOUT_PARCELS: readonly DiscussionSeed[] = [
+  {
+    buyer: 'buyer',
+    about: 'Crystal ball, 5 inch, with stand',
+    days: 2.2,
+    unreadBy: 'seller',
+    lines: [{ buyer: 'Will it survive the post?' }, { seller: 'It says yes.' }, { parcel: 'offered' }],
+  },
+  {
+    buyer: 'buyer',
+    about: 'Pager with belt clip, 1994',
+    days: 3,
+    lines: [
+      { buyer: 'Which battery does it take?' },
+      { seller: 'One AAA. It’s in.' },
+      { parcel: 'offered' },
+      { parcel: 'agreed', after: 3 },
+    ],
+  },
+];
+
+export const talks = [...ABOUT_THE_FARMHOUSE, ...AROUND_TOWN, ...ABOUT_PARCELS];

@@ -40,6 +40,7 @@ export const farmhouse: SellerSeed = {
       photos: '🫖',
       days: 5,
       ships: 8,
+      buyNow: true,
       text: 'Holds four cups. One chip near the spout, on the outside only.',
     },
     {
@@ -281,6 +282,7 @@ export const farmhouse: SellerSeed = {
       photos: '⌚⌚',
       days: 23,
       ships: 6,
+      buyNow: true,
       text: 'Serviced two years ago, loses about three minutes a day. New blue strap.',
     },
     {

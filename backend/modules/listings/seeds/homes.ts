@@ -248,6 +248,7 @@ export const homes: readonly SellerSeed[] = [
         photos: '🕯️🕯️',
         days: 6,
         ships: 9,
+        buyNow: true,
         text: 'I make these in my kitchen. Cedar, lavender and one called Sunday, which is mostly coffee.',
       },
       {

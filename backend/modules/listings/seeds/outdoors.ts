@@ -143,6 +143,7 @@ export const outdoors: readonly SellerSeed[] = [
         photos: '🥽',
         days: 12,
         ships: 6,
+        buyNow: true,
         text: 'Wrong size, no receipt, still in the foam.',
       },
     ],

@@ -28,6 +28,8 @@ export interface ListingSeed {
   edited?: number;
   /** What shipping costs the buyer, 0 if the seller pays. Left out: pickup only. */
   ships?: number;
+  /** The first offer of the full price is taken by itself. */
+  buyNow?: true;
   firm?: true;
   goodDeal?: true;
   /** Days since it was sold. */

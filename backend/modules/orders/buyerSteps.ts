@@ -1,0 +1,175 @@
+import type {
+  MakeShippingOfferInput,
+  ShippingTransactionAddressInput,
+  ShippingTransactionInput,
+} from '@/graphql/generated/schema';
+import type { RequestContext } from '../../context';
+import { forbidden, notFound, refusal } from '../../errors';
+import { findListing, notForSale } from '../chat/conversation';
+import { isForSale, type Listing } from '../listings/listing';
+import { shipsToViewer, viewedFrom } from '../listings/viewedListing';
+import { findZipcode } from '../location/geocoder';
+import { paymentMethods } from '../payments/paymentMethods';
+import { shippingTerms } from '../posting/shippingTerms';
+import { checkAddress } from './checkAddress';
+import { isOpen, type Sale } from './sale';
+import { sales } from './sales';
+import { agree } from './settle';
+import { tellOfSale } from './tellOfSale';
+
+/** Opens the checkout. Whoever comes back finds what they have chosen, at the price that they name now. */
+export function prepareSale(input: ShippingTransactionInput, context: RequestContext): Sale {
+  const { world } = context;
+  const buyer = context.requireUser();
+  const listing = findListing(input.listingId ?? String(input.itemId ?? ''), context);
+  if (listing.sellerId === buyer.id) throw forbidden('This is your own item.');
+  if (!isForSale(listing)) throw notForSale();
+  if (!shipsToViewer(viewedFrom(listing, findZipcode(buyer.zipcode)))) throw refusal(NOT_SHIPPED);
+
+  const isAtItsPrice = !input.offerPrice;
+  const price = isAtItsPrice ? listing.price : checkPrice(Number(input.offerPrice), listing, context);
+  const terms = { price, isAtItsPrice, shipping: listing.shippingPrice ?? 0 };
+  const all = sales(world);
+  const { listingId, sellerId } = listing;
+  const draft =
+    all.draftOf(buyer.id, listingId) ?? all.create({ ...terms, listingId, sellerId, buyerId: buyer.id });
+  const methods = paymentMethods(world);
+  const isKnown = methods.find(buyer.id, draft.paymentMethodId ?? '') !== undefined;
+  return all.change(draft, {
+    ...terms,
+    buyerAddress: draft.buyerAddress ?? all.lastAddressOf(buyer.id, 'buyer'),
+    paymentMethodId: isKnown ? draft.paymentMethodId : methods.defaultOf(buyer.id)?.uuid,
+  });
+}
+
+export function changeBuyerAddress(
+  { transactionId, ...address }: ShippingTransactionAddressInput,
+  context: RequestContext,
+) {
+  const draft = findDraft(transactionId, context);
+  return sales(context.world).change(draft, { buyerAddress: checkAddress(address) });
+}
+
+export function changePrice(transactionId: string, price: number, context: RequestContext) {
+  const draft = findDraft(transactionId, context);
+  checkPrice(price, findListing(draft.listingId, context), context);
+  return sales(context.world).change(draft, { price, isAtItsPrice: false });
+}
+
+export function changePaymentMethod(transactionId: string, uuid: string, context: RequestContext) {
+  const draft = findDraft(transactionId, context);
+  if (!paymentMethods(context.world).find(draft.buyerId, uuid)) throw refusal(NO_PAYMENT_METHOD);
+  return sales(context.world).change(draft, { paymentMethodId: uuid });
+}
+
+/** The answer can get lost: what has been sent is neither sent nor paid again. */
+export function sendOffer({ transactionId, nonce }: MakeShippingOfferInput, context: RequestContext): Sale {
+  const { world } = context;
+  const all = sales(world);
+  const sale = findOwn(transactionId, context);
+  if (sale.state) return sale;
+  const listing = findListing(sale.listingId, context);
+  if (!isForSale(listing)) throw notForSale();
+  if (sale.isAtItsPrice && sale.price !== listing.price) throw refusal(PRICE_CHANGED);
+  if (!sale.buyerAddress) throw refusal(NO_ADDRESS);
+  const method = paymentMethods(world).find(sale.buyerId, sale.paymentMethodId ?? '');
+  if (!method) throw refusal(NO_PAYMENT_METHOD);
+  const isUsed = all.of(sale.buyerId).some((other) => other.nonce !== undefined && other.nonce === nonce);
+  if (method.type !== 'card' && (!nonce || isUsed)) throw refusal(NOT_AUTHORISED);
+
+  // A new offer takes the place of the one before.
+  for (const other of all.openOffers(sale.listingId)) {
+    if (other.buyerId === sale.buyerId) all.change(other, { state: 'BUYER_CANCELED_OFFER' });
+  }
+  const offer = all.change(sale, { state: 'BUYER_MADE_OFFER', nonce: nonce ?? undefined });
+  if (listing.parcel?.buyItNow && offer.price >= listing.price) return agree(offer, offer.buyerId, world);
+  tellOfSale(offer, 'offered', offer.buyerId, world);
+  return offer;
+}
+
+export function cancelOffer(transactionId: string, context: RequestContext): Sale {
+  const sale = findOwn(transactionId, context);
+  if (sale.state === 'BUYER_CANCELED_OFFER') return sale;
+  if (!isOpen(sale)) throw refusal(ANSWERED);
+  const canceled = sales(context.world).change(sale, { state: 'BUYER_CANCELED_OFFER' });
+  tellOfSale(canceled, 'canceled', sale.buyerId, context.world);
+  return canceled;
+}
+
+/** The latest offer of a buyer, for both sides. The seller names the buyer; buyers only ever see their own. */
+export function findSale(input: ShippingTransactionInput, context: RequestContext): Sale {
+  const caller = context.requireUser();
+  const { listingId, sellerId } = findListing(input.listingId ?? String(input.itemId ?? ''), context);
+  const sale = sales(context.world).latestOf(caller.id === sellerId ? input.buyerId : caller.id, listingId);
+  if (!sale) throw notFound('This offer no longer exists.');
+  return sale;
+}
+
+function findOwn(transactionId: string, { world, requireOneOf }: RequestContext): Sale {
+  const sale = sales(world).find(transactionId);
+  if (!sale) throw notFound('This offer no longer exists.');
+  requireOneOf(sale.buyerId);
+  return sale;
+}
+
+function findDraft(transactionId: string, context: RequestContext): Sale {
+  const sale = findOwn(transactionId, context);
+  if (sale.state) throw refusal(SENT);
+  return sale;
+}
+
+/** What is asked for is always enough. */
+function checkPrice(price: number, listing: Listing, { origin }: RequestContext) {
+  const { shippingSellerMinItemPrice, shippingSellerMaxItemPrice } = shippingTerms(origin);
+  const isFair = price >= Number(shippingSellerMinItemPrice) && price <= Number(shippingSellerMaxItemPrice);
+  if (!isFair && price !== listing.price) {
+    throw refusal({
+      code: 'OFFER_PRICE',
+      title: 'Check your offer',
+      message: `Offers for shipped items lie between $${shippingSellerMinItemPrice} and $${shippingSellerMaxItemPrice}.`,
+    });
+  }
+  return price;
+}
+
+const NOT_SHIPPED = {
+  code: 'NOT_SHIPPED',
+  title: 'This can’t be shipped to you',
+  message: 'Ask the seller whether you can pick it up.',
+};
+
+const PRICE_CHANGED = {
+  code: 'PRICE_CHANGED',
+  title: 'The price has changed',
+  message: 'The seller has just changed it. Open the item again to see what it costs now.',
+};
+
+const NO_ADDRESS = {
+  code: 'ADDRESS_MISSING',
+  title: 'Where should it go?',
+  message: 'Add a shipping address first.',
+};
+
+const NO_PAYMENT_METHOD = {
+  code: 'PAYMENT_METHOD_MISSING',
+  title: 'How would you like to pay?',
+  message: 'Choose a payment method first.',
+};
+
+const NOT_AUTHORISED = {
+  code: 'PAYMENT_NOT_AUTHORISED',
+  title: 'The payment didn’t go through',
+  message: 'You haven’t been charged. Please try again.',
+};
+
+const SENT = {
+  code: 'OFFER_SENT',
+  title: 'This offer has been sent',
+  message: 'It can’t be changed any more. You can cancel it and make another one.',
+};
+
+const ANSWERED = {
+  code: 'OFFER_ANSWERED',
+  title: 'The seller has answered',
+  message: 'This offer can’t be canceled any more.',
+};

@@ -1,0 +1,54 @@
+import type { RequestContext } from '../../context';
+import type { Answered } from '../../graphql/resolvers';
+import { discussions } from '../chat/discussions';
+import { isForSale } from '../listings/listing';
+import { plainPrice } from '../listings/price';
+import { shipsToViewer, type ViewedListing } from '../listings/viewedListing';
+import { paymentMethods } from '../payments/paymentMethods';
+import { isAgreed, isOpen, type Sale } from './sale';
+import { sales } from './sales';
+import { daysAfter, writeTime } from './times';
+
+const DAYS_TO_SHIP = 3;
+
+/** A sale as one of its sides sees it: neither reads where the other lives or how they pay. */
+export function describeSale(sale: Sale, context: RequestContext): Answered<'ShippingTransaction'> {
+  const { world } = context;
+  const isBuyer = context.requireOneOf(sale.buyerId, sale.sellerId).id === sale.buyerId;
+  return {
+    transactionId: sale.id,
+    transactionState: sale.state,
+    buyerAddress: isBuyer ? sale.buyerAddress : null,
+    sellerAddress: isBuyer
+      ? null
+      : (sale.sellerAddress ?? sales(world).lastAddressOf(sale.sellerId, 'seller')),
+    buyerOfferPrice: plainPrice(sale.price),
+    offerSummary: {
+      offerPrice: { name: 'Item', value: plainPrice(sale.price) },
+      adjustments: [{ name: 'Shipping', value: plainPrice(sale.shipping) }],
+      totalAmount: { name: 'Total', value: plainPrice(sale.price + sale.shipping) },
+    },
+    availableBuyerDiscounts: [],
+    buyerPaymentMethod: isBuyer ? paymentMethods(world).find(sale.buyerId, sale.paymentMethodId ?? '') : null,
+    chatThreadId: discussions(world).between(sale.buyerId, sale.sellerId, sale.listingId)?.id,
+    canSendPhotos: true,
+  };
+}
+
+/** What a conversation offers its buyer, and until when its seller has to send the parcel. */
+export function describeShipping(
+  listing: ViewedListing,
+  buyerId: number,
+  { world }: Pick<RequestContext, 'world'>,
+): Answered<'ShippingContext'> | null {
+  const { listingId, shippingPrice, parcel } = listing;
+  if (shippingPrice === undefined) return null;
+  const sale = sales(world).latestOf(buyerId, listingId);
+  const isWaiting = sale && isAgreed(sale) && !sale.shipped;
+  return {
+    canShipToBuyer: isForSale(listing) && shipsToViewer(listing) && !(sale && isOpen(sale)),
+    buyNowEnabled: parcel?.buyItNow ?? false,
+    shippingCost: plainPrice(shippingPrice),
+    shippingDeadline: isWaiting ? writeTime(daysAfter(sale.accepted ?? 0, DAYS_TO_SHIP)) : undefined,
+  };
+}

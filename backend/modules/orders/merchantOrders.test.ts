@@ -1,0 +1,81 @@
+import { CLAIM_ELIGIBILITY, CREATE_CLAIM } from '@/graphql/generated/handwritten/claims';
+import { CONFIRM_ORDER, CREATE_ORDER, GET_ORDER_RECEIPT } from '@/graphql/generated/handwritten/orders';
+import { GetRateTransactionDocument } from '@/graphql/generated/ratings';
+import { TestBackend } from '../../testing/testBackend';
+import { listings } from '../listings/listings';
+import { payments } from '../payments/payments';
+import { merchantOrders } from './merchantOrders';
+
+const backend = new TestBackend();
+beforeEach(() => backend.reset());
+
+const as = 'buyer';
+const BUYER = 101;
+
+const findListing = (title: string) =>
+  listings(backend.world)
+    .all()
+    .find((one) => one.title === title);
+
+const codeOf = ({ errors }: { errors?: { extensions?: Record<string, unknown> }[] }) =>
+  errors?.[0]?.extensions?.code;
+
+const order = (title: string) =>
+  backend.ask(
+    CREATE_ORDER,
+    { buyerId: '1', listingId: findListing(title)?.listingId ?? '', shippingPriority: 'STANDARD' },
+    { as },
+  );
+
+it('takes an order once, shows its receipt to its buyer only, and lets them rate the store', async () => {
+  const { data } = await order('Alarm clock with two bells');
+  const orderId = data?.createOrder?.orderId ?? '';
+  expect(data?.createOrder).toMatchObject({
+    buyerDetails: { userId: BUYER, address: { zip: '62704' } },
+    buyerOrderDetails: { orderTotal: { value: '34' } },
+  });
+  await backend.ask(CONFIRM_ORDER, { orderId }, { as });
+  await backend.ask(CONFIRM_ORDER, { orderId }, { as });
+  const paid = payments(backend.world)
+    .of(BUYER)
+    .filter((payment) => payment.orderId === orderId);
+  expect(paid).toHaveLength(1);
+
+  const receipt = await backend.ask(GET_ORDER_RECEIPT, { orderId }, { as });
+  expect(receipt.data?.orderReceipt).toMatchObject({
+    receiptStatus: { canRequestRefund: false, previousStatuses: [{ state: 'PURCHASED' }] },
+    sellerProfile: { storeName: 'Prairie Vintage' },
+  });
+  expect(codeOf(await backend.ask(GET_ORDER_RECEIPT, { orderId }, { as: 'member' }))).toBe(403);
+  const rating = await backend.ask(GetRateTransactionDocument, { listingId: orderId }, { as });
+  expect(rating.data?.rateTransaction).toMatchObject({ alreadyRated: false, confirmedBuyer: { id: BUYER } });
+
+  expect(codeOf(await order('Alarm clock with two bells'))).toBe('NOT_FOR_SALE');
+  expect(codeOf(await order('Wooden chess set, complete'))).toBe('NO_STORE');
+});
+
+it('takes one claim, first to the store', async () => {
+  const delivered = merchantOrders(backend.world)
+    .of(BUYER)
+    .find(({ state, claims }) => state === 'DELIVERED' && claims.length === 0);
+  const ids = { orderId: delivered?.id ?? '', lineItemId: `${delivered?.id}-1` };
+  const ask = async () => {
+    const { data } = await backend.ask(CLAIM_ELIGIBILITY, ids, { as });
+    return data?.claimEligibility?.claimEligibility;
+  };
+  const before = await ask();
+  expect(before).toMatchObject({ state: 'CAN_SUBMIT_SELF_RES', nextEligibleClaimType: 'SELF_RESOLUTION' });
+  const claim = {
+    ...ids,
+    claimReasonKey: 'DAMAGED',
+    claimType: before?.nextEligibleClaimType ?? '',
+    description: 'One glass is cracked.',
+  };
+  const first = await backend.ask(CREATE_CLAIM, claim, { as });
+  const repeated = await backend.ask(CREATE_CLAIM, claim, { as });
+  expect(first.data?.createClaim?.activeClaim?.claimId).toBeTruthy();
+  expect(repeated.data).toEqual(first.data);
+  const second = { ...claim, description: 'Another one too.' };
+  expect(codeOf(await backend.ask(CREATE_CLAIM, second, { as }))).toBe('ALREADY_CLAIMED');
+  expect((await ask())?.state).toBe('IN_PROGRESS');
+});

@@ -1,0 +1,143 @@
+import type {
+  ConfirmOrderInput,
+  CreateOrderInput,
+  UpdateOrderAddressInput,
+  UpdateOrderPaymentMethodInput,
+} from '@/graphql/generated/schema';
+import type { RequestContext } from '../../context';
+import { forbidden, notFound, refusal } from '../../errors';
+import { findListing, notForSale } from '../chat/conversation';
+import { notifications } from '../inbox/notifications';
+import { isForSale } from '../listings/listing';
+import { listings } from '../listings/listings';
+import { paymentMethods } from '../payments/paymentMethods';
+import { payments } from '../payments/payments';
+import { checkAddress } from './checkAddress';
+import { merchantOrders } from './merchantOrders';
+import type { MerchantOrder } from './order';
+import { sales } from './sales';
+
+/** Opens the checkout of a store. Whoever comes back finds what they have chosen, at today's price. */
+export function prepareOrder({ listingId }: CreateOrderInput, context: RequestContext): MerchantOrder {
+  const { world } = context;
+  const buyer = context.requireUser();
+  const listing = findListing(listingId, context);
+  if (listing.sellerId === buyer.id) throw forbidden('This is your own item.');
+  if (!isForSale(listing)) throw notForSale();
+  if (world.people.get(listing.sellerId).kind !== 'business') throw refusal(NO_STORE);
+
+  const all = merchantOrders(world);
+  const methods = paymentMethods(world);
+  const terms = { price: listing.price, shipping: listing.shippingPrice ?? 0 };
+  const draft =
+    all.about(listing.listingId).find(({ buyerId, state }) => buyerId === buyer.id && state === 'DRAFT') ??
+    all.create({
+      ...terms,
+      listingId: listing.listingId,
+      buyerId: buyer.id,
+      sellerId: listing.sellerId,
+      state: 'DRAFT',
+      created: world.clock.now(),
+      hasTracking: true,
+      claims: [],
+    });
+  const isKnown = methods.find(buyer.id, draft.paymentMethodId ?? '') !== undefined;
+  return all.change(draft, {
+    ...terms,
+    address: draft.address ?? all.lastAddressOf(buyer.id) ?? sales(world).lastAddressOf(buyer.id, 'buyer'),
+    paymentMethodId: isKnown ? draft.paymentMethodId : methods.defaultOf(buyer.id)?.uuid,
+  });
+}
+
+export const changeOrderAddress = ({ orderId, address }: UpdateOrderAddressInput, context: RequestContext) =>
+  merchantOrders(context.world).change(findDraft(orderId, context), { address: checkAddress(address) });
+
+export function changeOrderPaymentMethod(
+  { orderId, paymentMethodId }: UpdateOrderPaymentMethodInput,
+  context: RequestContext,
+) {
+  const draft = findDraft(orderId, context);
+  if (!paymentMethods(context.world).find(draft.buyerId, paymentMethodId)) throw refusal(INCOMPLETE);
+  return merchantOrders(context.world).change(draft, { paymentMethodId });
+}
+
+/** The answer can get lost: an order that was confirmed isn't paid again. */
+export function confirmOrder({ orderId, nonce }: ConfirmOrderInput, context: RequestContext) {
+  const { world } = context;
+  const order = findOwnOrder(orderId, context);
+  if (order.state !== 'DRAFT') return true;
+  const listing = findListing(order.listingId, context);
+  if (!isForSale(listing)) throw notForSale();
+  if (order.price !== listing.price) throw refusal(PRICE_CHANGED);
+  const method = paymentMethods(world).find(order.buyerId, order.paymentMethodId ?? '');
+  if (!order.address || !method) throw refusal(INCOMPLETE);
+  const all = merchantOrders(world);
+  const isUsed = all.of(order.buyerId).some((other) => other.nonce !== undefined && other.nonce === nonce);
+  if (method.type !== 'card' && (!nonce || isUsed)) throw refusal(NOT_AUTHORISED);
+
+  listings(world).change(listing, { state: 'SOLD', edited: listing.edited });
+  const payment = payments(world).record({
+    buyerId: order.buyerId,
+    sellerId: order.sellerId,
+    itemId: listing.id,
+    price: order.price,
+    shipping: order.shipping,
+    isShipped: true,
+    isPending: true,
+    orderId,
+  });
+  const purchased = world.clock.now();
+  all.change(order, { state: 'PURCHASED', purchased, nonce: nonce ?? undefined, paymentId: payment.uuid });
+  notifications(world).tell({
+    ownerId: order.sellerId,
+    type: 'order',
+    text: `“${listing.title}” has been ordered. Please send it within two days.`,
+    picture: listing.pictures[0],
+    listingId: listing.listingId,
+    actionPath: `item/detail/${listing.listingId}`,
+  });
+  return true;
+}
+
+export function findOwnOrder(orderId: string, { world, requireOneOf }: RequestContext): MerchantOrder {
+  const order = merchantOrders(world).find(orderId);
+  if (!order) throw notFound('We don’t know this order.');
+  requireOneOf(order.buyerId);
+  return order;
+}
+
+function findDraft(orderId: string, context: RequestContext) {
+  const order = findOwnOrder(orderId, context);
+  if (order.state !== 'DRAFT') throw refusal(CONFIRMED);
+  return order;
+}
+
+const NO_STORE = {
+  code: 'NO_STORE',
+  title: 'This isn’t a store',
+  message: 'Make the seller an offer instead.',
+};
+
+const PRICE_CHANGED = {
+  code: 'PRICE_CHANGED',
+  title: 'The price has changed',
+  message: 'The store has just changed it. Open the item again to see what it costs now.',
+};
+
+const INCOMPLETE = {
+  code: 'ORDER_INCOMPLETE',
+  title: 'Something is missing',
+  message: 'Add a shipping address and a payment method first.',
+};
+
+const NOT_AUTHORISED = {
+  code: 'PAYMENT_NOT_AUTHORISED',
+  title: 'The payment didn’t go through',
+  message: 'You haven’t been charged. Please try again.',
+};
+
+const CONFIRMED = {
+  code: 'ORDER_CONFIRMED',
+  title: 'This has been ordered',
+  message: 'The order can’t be changed any more. Write to the store if something is wrong.',
+};

@@ -1,0 +1,199 @@
+import { MAKE_PICKUP_OFFER } from '@/graphql/generated/handwritten/pickup';
+import {
+  BUYER_CLOSE_REFUND,
+  BUYER_REQUEST_REFUND,
+  GET_BUYER_RETURN_VIEW,
+  GET_SELLER_RETURN_VIEW,
+  SELLER_ACCEPT_REFUND,
+  SELLER_DECLINE_REFUND,
+} from '@/graphql/generated/handwritten/refunds';
+import {
+  SELLER_ACCEPT_SHIPPING_OFFER,
+  SELLER_DECLINE_SHIPPING_OFFER,
+  UPDATE_SHIPPING_OFFER_PRICE,
+  UPDATE_SHIPPING_TRANSACTION_BUYER_ADDRESS,
+} from '@/graphql/generated/handwritten/shipping-transaction';
+import {
+  CreateShippingTransactionDocument,
+  ShippingTransactionDocument,
+  UpdateShippingTransactionBuyerCancelOfferDocument,
+  UpdateShippingTransactionBuyerMakeOfferDocument,
+} from '@/graphql/generated/shipping-transaction';
+import { TestBackend } from '../../testing/testBackend';
+import { notifications } from '../inbox/notifications';
+import { listings } from '../listings/listings';
+import { payments } from '../payments/payments';
+import { sales } from './sales';
+
+const backend = new TestBackend();
+beforeEach(() => backend.reset());
+
+const CHESS = 'Wooden chess set, complete';
+const TEAPOT = 'Red enamel teapot';
+const BUYER = 101;
+const SELLER = 105;
+
+function find(title: string) {
+  const listing = listings(backend.world)
+    .all()
+    .find((one) => one.title === title);
+  if (!listing) throw new Error(`Nobody sells "${title}"`);
+  return listing;
+}
+
+const codeOf = ({ errors }: { errors?: { extensions?: Record<string, unknown> }[] }) =>
+  errors?.[0]?.extensions?.code;
+
+async function open(title: string, offerPrice?: string, as = 'buyer') {
+  const variables = { buyerId: 1, listingId: find(title).listingId, offerPrice };
+  const answer = await backend.ask(CreateShippingTransactionDocument, variables, { as });
+  const sale = answer.data?.createShippingTransaction;
+  if (!sale) throw new Error(JSON.stringify(answer.errors));
+  return sale;
+}
+
+const send = (transactionId: string, as = 'buyer') =>
+  backend.ask(UpdateShippingTransactionBuyerMakeOfferDocument, { transactionId }, { as });
+
+const accept = (transactionId: string, as = 'seller') =>
+  backend.ask(SELLER_ACCEPT_SHIPPING_OFFER, { transactionId, sellerPhoneNumber: '2175550105' }, { as });
+
+const movePost = () => backend.send('POST', '/dev/api/act', { id: 'move-parcel' });
+
+const stateOf = (id: string) => sales(backend.world).find(id)?.state;
+const paidFor = (title: string) =>
+  payments(backend.world)
+    .of(BUYER)
+    .filter(({ itemId }) => itemId === find(title).id);
+
+it('keeps what a buyer has chosen, and shows each side its own address only', async () => {
+  const first = await open(CHESS, '20');
+  expect(first).toMatchObject({
+    transactionState: null,
+    offerSummary: { totalAmount: { value: '28' } },
+    buyerAddress: { zip: '62704' },
+    buyerPaymentMethod: { type: 'card' },
+  });
+  const address = { name: 'Maya', street1: '1 Elm St', city: 'Peoria', state: 'il', zip: '61602' };
+  const { transactionId } = first;
+  await backend.ask(
+    UPDATE_SHIPPING_TRANSACTION_BUYER_ADDRESS,
+    { transactionId, ...address },
+    { as: 'buyer' },
+  );
+  const again = await open(CHESS, '25');
+  expect(again).toMatchObject({ transactionId, buyerOfferPrice: '25', buyerAddress: { state: 'IL' } });
+
+  const question = { buyerId: BUYER, listingId: find(CHESS).listingId };
+  const early = await backend.ask(ShippingTransactionDocument, question, { as: 'seller' });
+  expect(codeOf(early)).toBe(404);
+  await send(transactionId);
+  const { data } = await backend.ask(ShippingTransactionDocument, question, { as: 'seller' });
+  expect(data?.getShippingTransaction).toMatchObject({
+    transactionState: 'BUYER_MADE_OFFER',
+    buyerAddress: null,
+    buyerPaymentMethod: null,
+    sellerAddress: { name: 'Olivia Reed' },
+  });
+  const price = { transactionId, offerPrice: 6 };
+  expect(codeOf(await backend.ask(UPDATE_SHIPPING_OFFER_PRICE, price, { as: 'buyer' }))).toBe('OFFER_SENT');
+  expect(codeOf(await backend.ask(UPDATE_SHIPPING_OFFER_PRICE, price, { as: 'member' }))).toBe(403);
+});
+
+it('sells to one buyer, who pays once however often the requests come', async () => {
+  const offer = await open(CHESS, '20');
+  const other = await open(CHESS, '30', 'member');
+  await backend.ask(
+    UPDATE_SHIPPING_TRANSACTION_BUYER_ADDRESS,
+    {
+      transactionId: other.transactionId,
+      name: 'Priya',
+      street1: '2 Oak St',
+      city: 'Peoria',
+      state: 'IL',
+      zip: '61602',
+    },
+    { as: 'member' },
+  );
+  await send(other.transactionId, 'member');
+  await send(offer.transactionId);
+  await send(offer.transactionId);
+  expect(paidFor(CHESS)).toHaveLength(0);
+  expect(codeOf(await accept(offer.transactionId, 'buyer'))).toBe(403);
+  await accept(offer.transactionId);
+  await accept(offer.transactionId);
+  expect(paidFor(CHESS)).toMatchObject([{ price: 20, shipping: 8, isPending: true }]);
+  expect(find(CHESS).state).toBe('SOLD');
+  expect([stateOf(offer.transactionId), stateOf(other.transactionId)]).toEqual([
+    'SELLER_ACCEPTED_OFFER',
+    'SELLER_REJECTED_OFFER',
+  ]);
+  const late = { transactionId: offer.transactionId };
+  const cancel = await backend.ask(UpdateShippingTransactionBuyerCancelOfferDocument, late, { as: 'buyer' });
+  expect(codeOf(cancel)).toBe('OFFER_ANSWERED');
+  expect(codeOf(await backend.ask(SELLER_DECLINE_SHIPPING_OFFER, late, { as: 'seller' }))).toBe(
+    'OFFER_NOT_OPEN',
+  );
+});
+
+it('sells at once for the price asked for, but never for an old one', async () => {
+  const { transactionId, buyerOfferPrice } = await open(TEAPOT);
+  expect(buyerOfferPrice).toBe('18');
+  listings(backend.world).change(find(TEAPOT), { price: 24 });
+  expect(codeOf(await send(transactionId))).toBe('PRICE_CHANGED');
+  expect(await open(TEAPOT)).toMatchObject({ transactionId, buyerOfferPrice: '24' });
+  const { data } = await send(transactionId);
+  expect(data?.updateShippingTransactionBuyerMakeOffer?.transactionState).toBe('SELLER_ACCEPTED_OFFER');
+  const itemId = String(find(TEAPOT).id);
+  expect(codeOf(await backend.ask(MAKE_PICKUP_OFFER, { itemId, offerPrice: 9 }, { as: 'member' }))).toBe(
+    'NOT_FOR_SALE',
+  );
+});
+
+it('leads from the parcel to the refund, and asks each side only for its own answer', async () => {
+  const { transactionId: returnId } = await open(TEAPOT);
+  await send(returnId);
+  const view = async (as: 'buyer' | 'seller') => {
+    const buyers = as === 'buyer' && (await backend.ask(GET_BUYER_RETURN_VIEW, { returnId }, { as }));
+    if (buyers) return buyers.data?.getReturnBuyerView?.returnView ?? codeOf(buyers);
+    const { data } = await backend.ask(GET_SELLER_RETURN_VIEW, { returnId }, { as });
+    return data?.getReturnSellerView?.returnView;
+  };
+  await movePost();
+  expect(await view('buyer')).toBe(404);
+  await movePost();
+  expect(await view('buyer')).toBe('BUYER_VIEW_WAITING_FOR_INSPECTION');
+  const arrived = notifications(backend.world)
+    .of(BUYER)
+    .find(({ actionPath }) => actionPath === `shipping/returns/${returnId}/buyer`);
+  expect(arrived?.isRead).toBe(false);
+
+  const request = { returnId, reasonDescription: 'The spout is broken.' };
+  expect(codeOf(await backend.ask(BUYER_REQUEST_REFUND, request, { as: 'seller' }))).toBe(403);
+  await backend.ask(BUYER_REQUEST_REFUND, request, { as: 'buyer' });
+  expect(codeOf(await backend.ask(BUYER_CLOSE_REFUND, { returnId }, { as: 'buyer' }))).toBe('RETURN_CLOSED');
+  expect(await view('seller')).toBe('SELLER_VIEW_BUYER_REQUESTED_RETURN');
+
+  const { data } = await backend.ask(SELLER_ACCEPT_REFUND, { returnId }, { as: 'seller' });
+  expect(data?.returnSellerAccept?.returnData?.sellerAcceptReturnExpirationTime).toBeTruthy();
+  expect(codeOf(await backend.ask(SELLER_DECLINE_REFUND, { returnId }, { as: 'seller' }))).toBe(
+    'RETURN_CLOSED',
+  );
+  await movePost();
+  await movePost();
+  expect(paidFor(TEAPOT)).toMatchObject([{ sellerId: SELLER, isRefunded: true }]);
+});
+
+it('lets the time for an inspection and for an answer run out', async () => {
+  const { transactionId: returnId } = await open(TEAPOT);
+  await send(returnId);
+  await movePost();
+  await movePost();
+  const sale = sales(backend.world).find(returnId);
+  if (!sale) throw new Error('Not sold');
+  sales(backend.world).change(sale, { delivered: backend.clock.ago({ days: 3 }) });
+  const request = { returnId, reasonDescription: 'Too late.' };
+  expect(codeOf(await backend.ask(BUYER_REQUEST_REFUND, request, { as: 'buyer' }))).toBe('RETURN_CLOSED');
+  const { data } = await backend.ask(GET_BUYER_RETURN_VIEW, { returnId }, { as: 'buyer' });
+  expect(data?.getReturnBuyerView?.returnView).toBe('BUYER_VIEW_INSPECTION_EXPIRED');
+});

@@ -1,0 +1,67 @@
+import { randomUUID } from 'node:crypto';
+import { type World, worldState } from '../../world';
+import { isAgreed, isOpen, type PostalAddress, type Sale } from './sale';
+import { seedSales } from './seedSales';
+
+type Change = Partial<Omit<Sale, 'id' | 'listingId' | 'buyerId' | 'sellerId'>>;
+
+/** What neighbours send each other, from the first look at the price on. */
+export class Sales {
+  private readonly byId = new Map<string, Sale>();
+
+  constructor(seeds: readonly Sale[]) {
+    for (const sale of seeds) this.byId.set(sale.id, sale);
+  }
+
+  find(id: string) {
+    return this.byId.get(id);
+  }
+
+  of(userId: number): Sale[] {
+    return [...this.byId.values()].filter(({ buyerId, sellerId }) => [buyerId, sellerId].includes(userId));
+  }
+
+  about(listingId: string): Sale[] {
+    return [...this.byId.values()].filter((sale) => sale.listingId === listingId);
+  }
+
+  /** What the buyer is still thinking about: the same one each time they come back to it. */
+  draftOf(buyerId: number, listingId: string) {
+    return this.about(listingId).find((sale) => sale.buyerId === buyerId && !sale.state);
+  }
+
+  /** The buyer's last word about it. */
+  latestOf(buyerId: number, listingId: string) {
+    return this.about(listingId).findLast((sale) => sale.buyerId === buyerId && sale.state);
+  }
+
+  openOffers(listingId: string) {
+    return this.about(listingId).filter(isOpen);
+  }
+
+  agreed(listingId: string) {
+    return this.about(listingId).findLast(isAgreed);
+  }
+
+  create(sale: Omit<Sale, 'id'>): Sale {
+    return this.put({ ...sale, id: randomUUID() });
+  }
+
+  change(sale: Sale, change: Change): Sale {
+    return this.put({ ...(this.byId.get(sale.id) ?? sale), ...change });
+  }
+
+  /** Where this person had the last parcel sent to, or sent it from. */
+  lastAddressOf(userId: number, side: 'buyer' | 'seller'): PostalAddress | undefined {
+    return this.of(userId)
+      .filter((sale) => sale[`${side}Id`] === userId)
+      .findLast((sale) => sale[`${side}Address`])?.[`${side}Address`];
+  }
+
+  private put(sale: Sale) {
+    this.byId.set(sale.id, sale);
+    return sale;
+  }
+}
+
+export const sales = worldState((world: World) => new Sales(seedSales(world)), 'sales');

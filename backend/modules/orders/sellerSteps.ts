@@ -1,0 +1,61 @@
+import type { AcceptShippingOfferInput, ShippingTransactionAddressInput } from '@/graphql/generated/schema';
+import type { RequestContext } from '../../context';
+import { invalidInput, notFound, refusal } from '../../errors';
+import { checkAddress } from './checkAddress';
+import { isAgreed, isOpen, type Sale } from './sale';
+import { sales } from './sales';
+import { agree } from './settle';
+import { tellOfSale } from './tellOfSale';
+
+export function changeSellerAddress(
+  { transactionId, ...address }: ShippingTransactionAddressInput,
+  context: RequestContext,
+) {
+  const sale = findOffer(transactionId, context);
+  return sales(context.world).change(sale, { sellerAddress: checkAddress(address) });
+}
+
+export function acceptOffer(
+  { transactionId, sellerPhoneNumber }: AcceptShippingOfferInput,
+  context: RequestContext,
+) {
+  const { world } = context;
+  const sale = findOffer(transactionId, context);
+  // The answer can get lost, and the request come again.
+  if (isAgreed(sale)) return true;
+  if (!isOpen(sale)) throw refusal(NOT_OPEN);
+  if (!/^\d{10}$/.test(sellerPhoneNumber)) throw invalidInput('A phone number has ten digits.');
+  const sellerAddress = sale.sellerAddress ?? sales(world).lastAddressOf(sale.sellerId, 'seller');
+  if (!sellerAddress) throw refusal(NO_RETURN_ADDRESS);
+  agree(sales(world).change(sale, { sellerAddress }), sale.sellerId, world);
+  return true;
+}
+
+export function declineOffer(transactionId: string, context: RequestContext) {
+  const sale = findOffer(transactionId, context);
+  if (sale.state === 'SELLER_REJECTED_OFFER') return true;
+  if (!isOpen(sale)) throw refusal(NOT_OPEN);
+  const declined = sales(context.world).change(sale, { state: 'SELLER_REJECTED_OFFER' });
+  tellOfSale(declined, 'declined', sale.sellerId, context.world);
+  return true;
+}
+
+/** Sellers don't see what a buyer hasn't sent yet. */
+function findOffer(transactionId: string, { world, requireOneOf }: RequestContext): Sale {
+  const sale = sales(world).find(transactionId);
+  if (!sale?.state) throw notFound('This offer no longer exists.');
+  requireOneOf(sale.sellerId);
+  return sale;
+}
+
+const NOT_OPEN = {
+  code: 'OFFER_NOT_OPEN',
+  title: 'This offer is no longer open',
+  message: 'The buyer may have canceled it, or you have answered it already.',
+};
+
+const NO_RETURN_ADDRESS = {
+  code: 'RETURN_ADDRESS_MISSING',
+  title: 'Where does it come from?',
+  message: 'Add a return address first. It’s printed on the label.',
+};

@@ -1,0 +1,38 @@
+import type { World } from '../../world';
+import { listings } from '../listings/listings';
+import { payments } from '../payments/payments';
+import type { Sale } from './sale';
+import { sales } from './sales';
+import { tellOfSale } from './tellOfSale';
+
+/** Buyer and seller agree: the item is sold and paid for, and whoever else has offered for it hears so. */
+export function agree(offer: Sale, actorId: number, world: World): Sale {
+  const { listingId, buyerId, sellerId, price, shipping } = offer;
+  const all = sales(world);
+  const listing = listings(world).find(listingId);
+  if (listing) listings(world).change(listing, { state: 'SOLD', edited: listing.edited });
+  const payment = payments(world).record({
+    buyerId,
+    sellerId,
+    itemId: listing?.id ?? 0,
+    price,
+    shipping,
+    isShipped: true,
+    isPending: true,
+  });
+  const sale = all.change(offer, {
+    state: 'SELLER_ACCEPTED_OFFER',
+    accepted: world.clock.now(),
+    paymentId: payment.uuid,
+  });
+  tellOfSale(sale, 'agreed', actorId, world);
+  for (const other of all.openOffers(listingId)) {
+    tellOfSale(all.change(other, { state: 'SELLER_REJECTED_OFFER' }), 'soldToOther', sellerId, world);
+  }
+  world.outbox.send({
+    to: world.people.get(sellerId).email,
+    subject: 'Your shipping label',
+    text: `Print it, put it on the parcel with “${listing?.title}”, and bring it to the post office within three days.`,
+  });
+  return sale;
+}

@@ -1,0 +1,40 @@
+import type { World } from '../../world';
+import { notifications } from '../inbox/notifications';
+import { listings } from '../listings/listings';
+import type { Sale } from './sale';
+
+type Step = 'arrived' | 'closed' | 'requested' | 'accepted' | 'declined' | 'sentBack' | 'paidBack';
+
+/** Who is told of it, and in which words. */
+const NEWS: Record<Step, [to: 'buyer' | 'seller', (title: string) => string]> = {
+  arrived: ['buyer', (title) => `${title} has arrived. Take a good look at it within two days.`],
+  closed: ['seller', (title) => `The buyer likes ${title}. Your money is on its way.`],
+  requested: [
+    'seller',
+    (title) => `The buyer would like to return ${title}. Please answer within three days.`,
+  ],
+  accepted: [
+    'buyer',
+    (title) => `The seller takes ${title} back. Send it within five days, the label is in your mail.`,
+  ],
+  declined: [
+    'buyer',
+    (title) => `The seller doesn’t take ${title} back. You can ask Lindora for help within five days.`,
+  ],
+  sentBack: ['seller', (title) => `${title} is on its way back to you.`],
+  paidBack: ['buyer', (title) => `${title} is back with its seller, and you have your money back.`],
+};
+
+export function tellOfReturn({ id, buyerId, sellerId, listingId }: Sale, step: Step, world: World) {
+  const [side, write] = NEWS[step];
+  const listing = listings(world).find(listingId);
+  notifications(world).tell({
+    ownerId: side === 'buyer' ? buyerId : sellerId,
+    type: 'shipping_return',
+    text: write(`“${listing?.title}”`),
+    picture: listing?.pictures[0],
+    listingId,
+    // Sellers have nothing to answer before somebody asks.
+    actionPath: step === 'closed' ? `item/detail/${listingId}` : `shipping/returns/${id}/${side}`,
+  });
+}
