@@ -2,8 +2,6 @@ import type { MultifactorHeaderInfo } from '@/graphql/generated/schema';
 import type { RequestContext } from '../../context';
 import { invalidInput, refusal } from '../../errors';
 import { demandSecondFactor } from '../email-addresses/secondFactor';
-import { isOpen } from '../orders/sale';
-import { sales } from '../orders/sales';
 import { createCard, paymentMethods } from './paymentMethods';
 import { payouts } from './payouts';
 
@@ -43,23 +41,6 @@ export function addDepositMethod(token: string, proof: Proof, context: RequestCo
   const { kind, lastFour } = readToken(token);
   demandSecondFactor(context, proof);
   return payouts(context.world).addDepositMethod(id, { type: kind, lastFour, token });
-}
-
-/** An offer that waits for its answer is paid with what was chosen for it. */
-export function removeMethod(paymentMethodUUID: string, context: RequestContext) {
-  const { id } = context.requireUser();
-  const { uuid } = requireMethod(paymentMethodUUID, context);
-  const isPromised = sales(context.world)
-    .of(id)
-    .some((sale) => isOpen(sale) && sale.buyerId === id && sale.paymentMethodId === uuid);
-  if (isPromised) {
-    throw refusal({
-      code: 'PAYMENT_METHOD_IN_USE',
-      title: 'You need this one',
-      message: 'An offer of yours is still open. Cancel it first, or wait for the seller’s answer.',
-    });
-  }
-  paymentMethods(context.world).remove(id, uuid);
 }
 
 /** Only one's own: others' ids lead to nothing. */

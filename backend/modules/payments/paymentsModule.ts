@@ -1,10 +1,11 @@
 import { invalidInput } from '../../errors';
 import type { BackendModule } from '../../module';
 import { describeAccount, describeHistory, describePayment, listInfoNeeded } from './accountAnswers';
-import { addCard, addDepositMethod, addWallet, removeMethod, requireMethod } from './addMethods';
+import { addCard, addDepositMethod, addWallet, requireMethod } from './addMethods';
 import { paymentMethods } from './paymentMethods';
 import { payouts } from './payouts';
 import { receiptPage, trackingPage } from './receiptPage';
+import { removeMethod } from './removeMethod';
 
 /** How people pay and are paid, who they are, and what was paid. */
 export const paymentsModule: BackendModule = {
