@@ -18,6 +18,7 @@ import { peopleModule } from './people/peopleModule';
 import { phoneNumbersModule } from './phone-numbers/phoneNumbersModule';
 import { postingModule } from './posting/postingModule';
 import { privacyModule } from './privacy/privacyModule';
+import { promotionsModule } from './promotions/promotionsModule';
 import { purchasesModule } from './purchases/purchasesModule';
 import { ratingsModule } from './ratings/ratingsModule';
 import { relationsModule } from './relations/relationsModule';
@@ -57,6 +58,7 @@ export const modules: readonly BackendModule[] = [
   rentalsModule,
   sellingModule,
   insightsModule,
+  promotionsModule,
   paymentsModule,
   servicesModule,
   ordersModule,

@@ -40,9 +40,9 @@ export const appModule: BackendModule = {
         isFirstTimeUser: false,
         jobsBannersOff: true,
         jobsTakeOversOff: true,
-        premiumBannersOff: true,
-        premiumTakeOversOff: true,
-        promotedTakeOversOff: true,
+        premiumBannersOff: false,
+        premiumTakeOversOff: false,
+        promotedTakeOversOff: false,
       }),
       userContext: () => ({ userContext: [] }),
       systemMessages: (_, __, { world, caller }) => ({

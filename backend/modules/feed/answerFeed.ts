@@ -4,13 +4,14 @@ import type { RequestContext } from '../../context';
 import { categoryMeantBy, findCategory, liesIn } from '../categories/categoryTree';
 import { isForSale, type Listing } from '../listings/listing';
 import { listings } from '../listings/listings';
-import { listingTile } from '../listings/listingTile';
+import { promotionOf } from '../promotions/promotions';
 import { isHiddenFrom } from '../relations/relations';
 import { correct } from '../search/correction';
 import { searchAlerts } from '../search/searchAlerts';
 import { categoryFilters } from './categoryFilters';
 import { writeCursor } from './cursor';
 import type { FeedRequest } from './feedRequest';
+import { feedTile } from './feedTile';
 import { describeFilters } from './filters';
 import { compareRanks, findListings } from './findListings';
 import { homeModule } from './homeModule';
@@ -36,6 +37,7 @@ export function answerFeed({ parameters, cursor, isOfAlert }: FeedRequest, conte
     request,
     keywords,
     onOffer.filter((listing) => special.every(({ matches }) => matches(listing))),
+    (listing) => promotionOf(listing, context.world).isPromoted,
   );
   const sessionId = cursor?.sessionId ?? randomUUID();
   const module = isHome(request) && !cursor ? homeModule(found, sessionId, context) : undefined;
@@ -45,7 +47,7 @@ export function answerFeed({ parameters, cursor, isOfAlert }: FeedRequest, conte
     .filter(({ rank }) => !cursor || compareRanks(rank, cursor.after) > 0);
   const page = left.slice(0, Math.min(request.limit ?? PAGE, LARGEST_PAGE));
   const last = left.length > page.length && !request.limit ? page.at(-1) : undefined;
-  const tiles = page.map(({ listing }) => listingTile(listing, context));
+  const tiles = page.map(({ listing }) => feedTile(listing, context));
   return {
     looseTiles: request.keyword && !last && !isOfAlert ? [...tiles, searchAlertTile(request.keyword)] : tiles,
     modules: module ? [module.module] : [],

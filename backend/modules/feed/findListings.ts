@@ -17,6 +17,7 @@ interface Candidate {
   listing: Listing;
   miles: number;
   score: number;
+  isPromoted: boolean;
 }
 
 /** All that a search finds, in its order. `keywords` widen each other; none at all finds everything. */
@@ -24,6 +25,7 @@ export function findListings(
   request: SearchRequest,
   keywords: readonly string[],
   onOffer: readonly Listing[],
+  isPromoted: (listing: Listing) => boolean,
 ): Ranked[] {
   return onOffer
     .filter((listing) => matchesFilters(listing, request))
@@ -31,6 +33,7 @@ export function findListings(
       listing,
       miles: distanceInMiles(request.place, listing.place),
       score: Math.max(0, ...keywords.map((keyword) => relevance(listing, keyword))),
+      isPromoted: isPromoted(listing),
     }))
     .filter((candidate) => isDeliverable(candidate, request))
     .filter(({ score }) => keywords.length === 0 || score > 0)
@@ -42,7 +45,7 @@ export function findListings(
 }
 
 const ORDERS: Record<SortOrder, (candidate: Candidate) => number[]> = {
-  best: ({ listing, score }) => [-score, -listing.posted],
+  best: ({ listing, score, isPromoted }) => [-score, isPromoted ? 0 : 1, -listing.posted],
   newest: ({ listing }) => [-listing.posted],
   closest: ({ listing, miles }) => [miles, -listing.posted],
   cheapest: ({ listing }) => [listing.price, -listing.posted],

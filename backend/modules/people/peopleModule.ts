@@ -86,7 +86,6 @@ export const peopleModule: BackendModule = {
       facebookId: ({ signIns }) => signIns?.find((name) => name.startsWith('Facebook/')) ?? null,
       isTermsAccepted: ({ termsAccepted }) => termsAccepted,
       isPremium: ({ premium }) => premium !== undefined,
-      isPremiumFreeTrialAvailable: ({ premium }) => premium === undefined,
     },
     UserCapabilities: {
       canAccessBusinessPortal: ({ account }) => account === 'shop',

@@ -5,11 +5,12 @@ import { refusal } from '../../errors';
 import { uploadedPicture } from '../../pictures/pictureAddress';
 import { uploads } from '../../pictures/uploads';
 import { worldState } from '../../world';
-import { findCategory } from '../categories/categoryTree';
+import { findCategory, liesIn } from '../categories/categoryTree';
 import { findOwnListing } from '../listings/findOwnListing';
 import type { Listing, Vehicle } from '../listings/listing';
 import { listings } from '../listings/listings';
 import { findPosition, findZipcode } from '../location/geocoder';
+import { takePostFee } from '../promotions/postFees';
 import { canShip, priceOfParcel } from './shippingTerms';
 
 const LONGEST_TITLE = 150;
@@ -30,6 +31,9 @@ export function saveListing(input: ListingInputV2, context: RequestContext): Lis
   const known = input.listingId ?? (session && posted(context.world).get(session));
   const current = known ? findOwnListing(known, context) : undefined;
   const content = readContent(input, current, context);
+  if (!current || !liesIn(current.categoryId, content.categoryId)) {
+    takePostFee(sellerId, content.categoryId, context.world);
+  }
   if (current) return listings(context.world).change(current, content);
   const created = listings(context.world).create({
     ...content,

@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { StartPurchaseInput } from '@/graphql/generated/schema';
 import { worldState } from '../../world';
 import type { Product } from './products';
+import { seedOrders } from './seedOrders';
 
 type Subject = Pick<StartPurchaseInput, 'listingId' | 'categoryId' | 'postId'>;
 
@@ -21,7 +22,7 @@ const isFor = (order: Order, { listingId, categoryId, postId }: Subject) =>
   (order.postId ?? '') === (postId ?? '');
 
 class Orders {
-  private list: Order[] = [];
+  constructor(private list: readonly Order[]) {}
 
   /** An order that waits for its money is answered again, so that one thing can't be paid for twice. */
   open(buyerId: number, { sku }: Product, subject: Subject): Order {
@@ -45,4 +46,4 @@ class Orders {
 }
 
 /** Who has bought what. Other modules read here what was paid for, and mark it as used. */
-export const orders = worldState(() => new Orders(), 'orders');
+export const orders = worldState((world) => new Orders(seedOrders(world)), 'orders');

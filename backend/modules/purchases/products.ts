@@ -10,8 +10,10 @@ export interface Product {
   subscriptionTerm?: string;
 }
 
+export const PREMIUM = 'premium_monthly';
+
 export const PRODUCTS: readonly Product[] = [
-  { sku: 'premium_monthly', title: 'Lindora Premium, monthly', price: 7.99, promoType: 'premium' },
+  { sku: PREMIUM, title: 'Lindora Premium, monthly', price: 7.99, promoType: 'premium' },
   { sku: 'seller_ad_1d', title: 'Promote an item for 1 day', price: 3.99, promoType: 'seller_ad_1d' },
   { sku: 'seller_ad_3d', title: 'Promote an item for 3 days', price: 7.99, promoType: 'seller_ad_3d' },
   {
@@ -33,3 +35,7 @@ export const PRODUCTS: readonly Product[] = [
   { sku: 'listing_posts_20_monthly', title: '20 posts a month', price: 39.99 },
   { sku: 'job_post', title: 'Post 1 job', price: 25 },
 ];
+
+/** "7.99". */
+export const priceOf = (sku: string): string =>
+  PRODUCTS.find((product) => product.sku === sku)?.price.toFixed(2) ?? '';

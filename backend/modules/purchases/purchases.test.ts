@@ -9,7 +9,7 @@ const store = async (action: string, body: object) =>
   (await backend.send('POST', `/platform-store/${action}`, { device: 'phone', ...body })).json();
 
 const start = async (as = 'buyer') => {
-  const input = { promoType: 'seller_ad_1d', listingId: 'a-1' };
+  const input = { promoType: 'premium' };
   const { data } = await backend.ask(StartPurchaseDocument, { input }, { as });
   return data?.startPurchase ?? { orderId: '', sku: '' };
 };
@@ -29,6 +29,7 @@ it('books an order once, for its buyer and the store’s own proof', async () =>
   expect(await complete(order.orderId, proof)).toBe(true);
   const { id } = backend.world.people.named('buyer');
   expect(orders(backend.world).bookedBy(id)).toHaveLength(1);
+  expect(backend.world.people.get(id)).toMatchObject({ premium: 'member' });
   expect((await start()).orderId).not.toBe(order.orderId);
 });
 

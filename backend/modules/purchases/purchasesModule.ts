@@ -2,9 +2,10 @@ import { notFound, refusal } from '../../errors';
 import { readJson } from '../../http/readJson';
 import { json } from '../../http/respond';
 import type { BackendModule, Route } from '../../module';
+import { findOwnListing } from '../listings/findOwnListing';
 import { orders } from './orders';
 import { approval, platformStore } from './platformStore';
-import { PRODUCTS } from './products';
+import { PREMIUM, PRODUCTS } from './products';
 
 function findProduct(isWanted: (product: (typeof PRODUCTS)[number]) => boolean) {
   const product = PRODUCTS.find(isWanted);
@@ -58,18 +59,21 @@ export const purchasesModule: BackendModule = {
   routes: storeRoutes,
   resolvers: {
     Mutation: {
-      startPurchase: (_, { input }, { world, requireUser }) => {
-        const { id: buyerId } = requireUser();
+      startPurchase: (_, { input }, context) => {
+        const buyer = context.requireUser();
         const { sku, promoType, subscriptionTerm } = input;
         const product = findProduct((one) =>
           sku
             ? one.sku === sku
             : one.promoType === promoType && (one.subscriptionTerm ?? subscriptionTerm) === subscriptionTerm,
         );
-        return { orderId: orders(world).open(buyerId, product, input).id, sku: product.sku };
+        const listingId = input.listingId && findOwnListing(input.listingId, context).listingId;
+        const order = orders(context.world).open(buyer.id, product, { ...input, listingId });
+        return { orderId: order.id, sku: product.sku };
       },
       completePurchase: (_, { orderId, proof }, { world, requireUser }) => {
-        const order = orders(world).find(orderId, requireUser().id);
+        const buyer = requireUser();
+        const order = orders(world).find(orderId, buyer.id);
         if (!order) throw notFound('There is no such order.');
         if (order.booked) return true;
         if (!platformStore(world).hasPaid(order, proof)) {
@@ -80,6 +84,7 @@ export const purchasesModule: BackendModule = {
           });
         }
         order.booked = world.clock.now();
+        if (order.sku === PREMIUM) buyer.premium = 'member';
         return true;
       },
     },

@@ -38,17 +38,21 @@ const SearchAlertCell = lazy(() =>
   import('../alert/SearchAlertCell').then((module) => ({ default: module.SearchAlertCell })),
 );
 
+const drawListing = ({ item, feedIndex, gridInfo: { col, colSpan, columns }, listingProps }: FeedCellProps) =>
+  'listing' in item && (
+    <LDFeedItem
+      {...listingProps}
+      tile={item}
+      feedIndex={feedIndex}
+      hideRightBorder={col + colSpan === columns}
+      isPromoted={item.tileType === ModularFeedTileType.Ad_1P}
+    />
+  );
+
 /** One line for each kind of entry. Kinds without one take no room in the feed. */
 const cells: Partial<Record<Item['tileType'], (props: FeedCellProps) => ReactNode>> = {
-  [ModularFeedTileType.Listing]: ({ item, feedIndex, gridInfo: { col, colSpan, columns }, listingProps }) =>
-    'listing' in item && (
-      <LDFeedItem
-        {...listingProps}
-        tile={item}
-        feedIndex={feedIndex}
-        hideRightBorder={col + colSpan === columns}
-      />
-    ),
+  [ModularFeedTileType.Listing]: drawListing,
+  [ModularFeedTileType.Ad_1P]: drawListing,
   [ModularFeedTileType.Banner]: ({ item }) => <LDFeedBanner title={'title' in item ? item.title : null} />,
   [ModularFeedTileType.SearchAlert]: ({ feedIndex }) => (
     <Suspense>

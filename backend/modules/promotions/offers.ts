@@ -1,0 +1,124 @@
+import type { RequestContext } from '../../context';
+import type { Answered } from '../../graphql/resolvers';
+import { isForSale, type Listing } from '../listings/listing';
+import { listings } from '../listings/listings';
+import { priceOf } from '../purchases/products';
+import { placesOf, promotionOf, VANTARO } from './promotions';
+
+const FEATURES = [
+  'Shown above other items',
+  'Seen by twice as many buyers',
+  'Seen for 3 days',
+  'Move it to another item anytime',
+  'Promoted every day',
+];
+
+/** The first ones are part of the offer. */
+const featuresUpTo = (count: number) =>
+  FEATURES.map((description, index) => ({ description, available: index < count }));
+
+const payment = (price: string) => ({
+  paymentDataAndroid: { priceToDisplay: price },
+  paymentDataIos: { priceToDisplay: price },
+});
+
+const SINGLE = [
+  { promoType: 'seller_ad_1d', title: '1 day', features: 2 },
+  { promoType: 'seller_ad_3d', title: '3 days', decorator: 'Most popular', features: 3 },
+];
+
+/** Shops promote through their portal. */
+const canPromote = (listing: Listing, { caller }: RequestContext) =>
+  caller?.id === listing.sellerId && caller.kind === 'private' && isForSale(listing);
+
+export function findSingleOffers(listing: Listing, context: RequestContext): Answered<'PromotionOffer'>[] {
+  if (!canPromote(listing, context)) return [];
+  return SINGLE.map(({ promoType, title, decorator, features }) => ({
+    promoType,
+    title,
+    subtitleToDisplay: priceOf(promoType),
+    decoratorToDisplay: decorator,
+    preselected: decorator !== undefined,
+    featureList: featuresUpTo(features),
+    ...payment(priceOf(promoType)),
+  }));
+}
+
+export function findSubscriptionOffer(
+  listing: Listing,
+  context: RequestContext,
+): Answered<'PromotionOffer'>[] {
+  if (!canPromote(listing, context)) return [];
+  return [
+    {
+      promoType: VANTARO,
+      buttonTextToDisplay: 'Get Vantaro',
+      decoratorToDisplay: 'Best value',
+      freeTrialAvailable: false,
+      featureList: featuresUpTo(FEATURES.length),
+      headerSubscriptionFaster: { headerTitle: 'Sell more. Sell faster.' },
+    },
+  ];
+}
+
+/** The caller's own places, for any listing that could move into one. */
+export function findPlaces(listing: Listing, context: RequestContext): Answered<'InventoryPromo'>[] {
+  const { world, caller } = context;
+  if (caller?.id !== listing.sellerId) return [];
+  return placesOf(listing.sellerId, world).map((place) => {
+    const holder = place.listingId ? listings(world).find(place.listingId) : undefined;
+    return {
+      inventoryPromoId: place.id,
+      promoType: VANTARO,
+      currentItemId: holder && String(holder.id),
+      currentItemTitle: holder?.title,
+    };
+  });
+}
+
+export function describePromotion(listing: Listing, { world, caller }: RequestContext) {
+  if (caller?.id !== listing.sellerId) return null;
+  const { hasPlace, isPromoted, hasExpired, end, kinds } = promotionOf(listing, world);
+  const until = end === undefined ? null : new Date(end).toISOString();
+  return {
+    isPromoted,
+    isVantaro: hasPlace,
+    hasActiveSubscription: hasPlace,
+    hasExpiredPromos: hasExpired,
+    expireDate: until,
+    stackedDate: until,
+    activePromos: isPromoted
+      ? {
+          labelName: hasPlace ? 'Vantaro' : 'Promoted',
+          noEndDate: hasPlace,
+          promotions: kinds.map((promoType) => ({ promoType })),
+        }
+      : null,
+  };
+}
+
+const plan = (term: 'monthly' | 'yearly', price: string, monthlyPrice?: string) => {
+  const data = {
+    priceToDisplay: price,
+    monthlyPrice,
+    altDecoratorToDisplay: term === 'yearly' ? 'Save 58%' : null,
+    isFreeTrial: false,
+  };
+  return {
+    promoType: VANTARO,
+    subscriptionTerm: term,
+    subtitleToDisplay: term === 'yearly' ? 'Billed once a year' : 'Billed every month',
+    freeTrialAvailable: false,
+    confirmationInterstitial: { buttonText: 'Get Vantaro' },
+    paymentDataAndroid: data,
+    paymentDataIos: data,
+  };
+};
+
+export function findPlans(): Answered<'IAPSubscription'>[] {
+  const yearly = priceOf(`${VANTARO}_yearly`);
+  return [
+    plan('monthly', priceOf(`${VANTARO}_monthly`)),
+    plan('yearly', yearly, (Number(yearly) / 12).toFixed(2)),
+  ];
+}

@@ -1,0 +1,159 @@
+import type { RequestContext } from '../../context';
+import { refusal } from '../../errors';
+import type { Answered } from '../../graphql/resolvers';
+import type { World } from '../../world';
+import { liesIn } from '../categories/categoryTree';
+import { findOwnListing } from '../listings/findOwnListing';
+import { type Order, orders } from '../purchases/orders';
+import { priceOf } from '../purchases/products';
+
+const SINGLE_POST = 'listing_post_single';
+
+/** Watches and jewelry cost a fee. */
+const PAID_CATEGORY = '4.4';
+/** Here sellers are only told how many posts they have left. */
+const COUNTED_CATEGORY = '5.2';
+/** Who sells boats is asked to become a business first. */
+const BUSINESS_CATEGORY = '5.4';
+
+const single: Answered<'PurchaseOption'> = {
+  title: { primary: 'Post', secondary: '1 item' },
+  subtitle: 'One time',
+  priceToDisplay: `$${priceOf(SINGLE_POST)}`,
+  preferred: true,
+  selected: true,
+  productInfo: {
+    type: 'LISTING_FEE_SINGLE',
+    buttonText: 'Post 1 item',
+    paymentDataAndroid: { sku: SINGLE_POST },
+    paymentDataIos: { sku: SINGLE_POST },
+  },
+};
+
+const plan = (posts: number, decorator?: string): Answered<'PurchaseOption'> => {
+  const sku = `listing_posts_${posts}_monthly`;
+  return {
+    title: { primary: `${posts} posts`, secondary: 'a month' },
+    subtitle: `$${(Number(priceOf(sku)) / posts).toFixed(2)} a post`,
+    priceToDisplay: `$${priceOf(sku)}/mo`,
+    decorator,
+    preferred: posts === 5,
+    selected: false,
+    productInfo: {
+      type: 'LISTING_SUBSCRIPTION',
+      buttonText: 'Subscribe now',
+      paymentDataAndroid: { sku },
+      paymentDataIos: { sku },
+    },
+  };
+};
+
+const contact: Answered<'PurchaseOption'> = {
+  title: { primary: 'More than 20 posts', secondary: 'a month' },
+  subtitle: 'Talk to our sales team',
+  preferred: false,
+  selected: false,
+  productInfo: { type: 'CONTACT', link: { text: 'Contact Sales', href: 'https://lindora.test/contact' } },
+};
+
+const OPTIONS = [single, plan(5), plan(20, 'Best value')];
+
+const UPSELL = {
+  text: 'Subscribe & save',
+  description: 'Get **20 posts** a month as a business',
+  link: { text: 'Sign up', href: 'https://lindora.test/business' },
+  iconName: 'BusinessBlueFilled',
+};
+
+const fits = ({ sku, categoryId, isUsed }: Order, category: string) =>
+  sku === SINGLE_POST ? !isUsed && categoryId === category : sku.startsWith('listing_posts_');
+
+/** The oldest order that pays for one more post in this category. */
+const findPayment = (sellerId: number, categoryId: string, world: World) =>
+  orders(world)
+    .bookedBy(sellerId)
+    .find((order) => fits(order, categoryId));
+
+/** Refuses a post that nobody has paid for; a single fee pays for one. */
+export function takePostFee(sellerId: number, categoryId: string, world: World) {
+  if (!liesIn(categoryId, PAID_CATEGORY)) return;
+  const payment = findPayment(sellerId, categoryId, world);
+  if (!payment) {
+    throw refusal({
+      code: 'POST_FEE_DUE',
+      title: 'Posting here costs a fee',
+      message: 'Choose how to pay for your post, then try again.',
+    });
+  }
+  payment.isUsed = true;
+}
+
+interface Post {
+  categoryId: string;
+  listingId?: string | null;
+  summary?: boolean | null;
+}
+
+export function evaluatePost(
+  { categoryId, listingId, summary }: Post,
+  context: RequestContext,
+): Answered<'PurchaseEvaluation'> {
+  const { id } = context.requireUser();
+  if (liesIn(categoryId, COUNTED_CATEGORY)) {
+    return {
+      purchaseState: 'FREE_POSTS_LEFT',
+      purchaseOptions: [],
+      overview: {
+        tag: { tagType: 'INFO', text: '2 free posts left', altText: '2 free posts left' },
+        description: { text: 'You get three a month for motorcycles.', altText: 'You get three a month.' },
+        upsell: summary ? UPSELL : null,
+      },
+    };
+  }
+  const isPosted = listingId && liesIn(findOwnListing(listingId, context).categoryId, categoryId);
+  if (liesIn(categoryId, BUSINESS_CATEGORY) && !isPosted) {
+    return {
+      purchaseState: 'BUSINESS_ONLY',
+      purchaseOptions: [contact],
+      overview: {
+        forceUpsell: {
+          title: 'Sell more boats as a business',
+          description: 'A **business account** reaches more buyers.',
+          link: { text: 'Get more posts', href: 'https://lindora.test/business' },
+          valueProps: [
+            { title: 'Post without limits', description: 'All your boats, all season' },
+            { title: 'Be found', description: 'With your own page and opening hours' },
+          ],
+        },
+      },
+    };
+  }
+  const isDue = liesIn(categoryId, PAID_CATEGORY) && !findPayment(id, categoryId, context.world);
+  if (!isDue || isPosted) return { purchaseState: 'NONE', purchaseOptions: [], overview: null };
+  return {
+    purchaseState: 'MANDATORY_POST_FEE',
+    purchaseOptions: OPTIONS,
+    overview: {
+      icon: 'Jewelry',
+      tag: { tagType: 'INFO', text: 'Posting jewelry costs a fee', altText: 'Post your jewelry' },
+      description: {
+        text: 'It keeps out fakes.',
+        altText: 'The fee keeps out fakes, so that buyers trust what they see.',
+      },
+      upsell: UPSELL,
+    },
+  };
+}
+
+export const evaluatePaywall = (categoryId: string): Answered<'PaywallEvaluation'> =>
+  liesIn(categoryId, PAID_CATEGORY)
+    ? {
+        hasInfoToDisplay: true,
+        overview: {
+          icon: 'Jewelry',
+          tag: { text: 'Sell more jewelry' },
+          description: { text: 'Choose how many items you want to post each month.' },
+        },
+        purchaseOptions: [...OPTIONS, contact],
+      }
+    : { hasInfoToDisplay: false };
