@@ -256,6 +256,7 @@ export interface ObjectTypes {
   SavedListStatus: Types.SavedListStatus;
   SavedListItems: Types.SavedListItems;
   SimilarListingAlert: Types.SimilarListingAlert;
+  PremiumSubscriptionOffer: Types.PremiumSubscriptionOffer;
   SellerPerformanceDashboard: Types.SellerPerformanceDashboard;
   SellerPerformanceDashboardData: Types.SellerPerformanceDashboardData;
   CategoryPerformance: Types.CategoryPerformance;
@@ -453,6 +454,7 @@ export interface FieldArguments {
     itemPerformance: Types.QueryItemPerformanceArgs;
     listingDashboardData: Types.QueryListingDashboardDataArgs;
     promotionCategoriesForBusinessAccount: Types.QueryPromotionCategoriesForBusinessAccountArgs;
+    premiumSubscription: Types.QueryPremiumSubscriptionArgs;
     promotionResults: Types.QueryPromotionResultsArgs;
     sellerPerformanceDashboard: Types.QuerySellerPerformanceDashboardArgs;
     sellerPerformanceSummary: Types.QuerySellerPerformanceSummaryArgs;
@@ -557,6 +559,7 @@ export interface FieldArguments {
     deleteListingFromSavedList: Types.MutationDeleteListingFromSavedListArgs;
     deleteSavedList: Types.MutationDeleteSavedListArgs;
     renameSavedList: Types.MutationRenameSavedListArgs;
+    useInventoryItemPromo: Types.MutationUseInventoryItemPromoArgs;
     createServiceListing: Types.MutationCreateServiceListingArgs;
     repostServiceListing: Types.MutationRepostServiceListingArgs;
     updateServiceListing: Types.MutationUpdateServiceListingArgs;

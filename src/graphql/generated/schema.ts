@@ -133,6 +133,8 @@ export type Query = {
   /** The caller's own listing. */
   listingDashboardData?: Maybe<ListingDashboardData>;
   promotionCategoriesForBusinessAccount?: Maybe<PromotionCategories>;
+  /** The membership that is offered to the caller; `source` names the place that led to it. */
+  premiumSubscription?: Maybe<PremiumSubscriptionOffer>;
   promotionResults?: Maybe<PromotionResults>;
   /** What would make the caller's listings sell better. */
   sellerInsights?: Maybe<SellerInsightsResponse>;
@@ -573,6 +575,12 @@ export type QueryPromotionCategoriesForBusinessAccountArgs = {
 
 
 /** The other files add their fields with `extend type Query`. */
+export type QueryPremiumSubscriptionArgs = {
+  input: PremiumSubscriptionInput;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
 export type QueryPromotionResultsArgs = {
   pageCursor?: InputMaybe<Scalars['String']['input']>;
 };
@@ -813,6 +821,8 @@ export type Mutation = {
   deleteListingFromSavedList?: Maybe<Scalars['Boolean']['output']>;
   deleteSavedList?: Maybe<Scalars['Boolean']['output']>;
   renameSavedList?: Maybe<Scalars['Boolean']['output']>;
+  /** Moves a place of the caller's subscription to another of their listings. */
+  useInventoryItemPromo?: Maybe<Scalars['Boolean']['output']>;
   createServiceListing?: Maybe<ServicePostResponse>;
   repostServiceListing?: Maybe<ServicePostResponse>;
   updateServiceListing?: Maybe<ServicePostResponse>;
@@ -1372,6 +1382,12 @@ export type MutationDeleteSavedListArgs = {
 export type MutationRenameSavedListArgs = {
   savedListId: Scalars['String']['input'];
   newName: Scalars['String']['input'];
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationUseInventoryItemPromoArgs = {
+  data: UseInventoryItemPromoInput;
 };
 
 
@@ -5112,6 +5128,24 @@ export type SimilarListingAlert = {
   id: Scalars['ID']['output'];
   /** Null while the caller has no alert for this listing. */
   alertId?: Maybe<Scalars['ID']['output']>;
+};
+
+export type UseInventoryItemPromoInput = {
+  promotionId: Scalars['String']['input'];
+  updatedItemId: Scalars['Int']['input'];
+  previousItemId?: InputMaybe<Scalars['Int']['input']>;
+};
+
+export type PremiumSubscriptionInput = {
+  source?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type PremiumSubscriptionOffer = {
+  __typename?: 'PremiumSubscriptionOffer';
+  enabled?: Maybe<Scalars['Boolean']['output']>;
+  alreadyPurchased?: Maybe<Scalars['Boolean']['output']>;
+  freeTrialAvailable?: Maybe<Scalars['Boolean']['output']>;
+  subscription?: Maybe<IapSubscription>;
 };
 
 /** The days looked back on. */
