@@ -25,6 +25,10 @@ export interface WebViewProps {
   /** Whether the page may hold the cookies of the app's other pages. */
   sharesCookies?: boolean;
   userAgent?: string;
+  /** False for pages that scroll a part of themselves. */
+  scrollEnabled?: boolean;
+  /** Handed to the page before it runs. */
+  injectedObject?: object;
   /** Answers whether the page may be loaded here. */
   onShouldStartLoad?: (request: { url: string; isTopFrame: boolean }) => boolean;
   onStateChange?: (state: WebPageState) => void;
@@ -33,6 +37,8 @@ export interface WebViewProps {
   onScroll?: (offset: number) => void;
   onLoadEnd?: () => void;
   onError?: (message: string) => void;
+  /** The server has answered with an error. */
+  onHttpError?: (url: string) => void;
 }
 
 const read = ({ url, title, canGoBack, canGoForward, loading }: WebViewNavigation): WebPageState => ({
@@ -50,12 +56,15 @@ export const WebView = ({
   style,
   sharesCookies = false,
   userAgent,
+  scrollEnabled,
+  injectedObject,
   onShouldStartLoad,
   onStateChange,
   onMessage,
   onScroll,
   onLoadEnd,
   onError,
+  onHttpError,
 }: WebViewProps) => {
   const view = useRef<NativeWebView>(null);
   useImperativeHandle(ref, () => ({
@@ -70,6 +79,8 @@ export const WebView = ({
       accessibilityLabel={title}
       style={style}
       userAgent={userAgent}
+      scrollEnabled={scrollEnabled}
+      injectedJavaScriptObject={injectedObject}
       sharedCookiesEnabled={sharesCookies}
       thirdPartyCookiesEnabled={sharesCookies}
       setSupportMultipleWindows={false}
@@ -82,6 +93,7 @@ export const WebView = ({
       onScroll={onScroll && (({ nativeEvent }) => onScroll(nativeEvent.contentOffset.y))}
       onLoadEnd={onLoadEnd}
       onError={onError && (({ nativeEvent }) => onError(nativeEvent.description))}
+      onHttpError={onHttpError && (({ nativeEvent }) => onHttpError(nativeEvent.url))}
     />
   );
 };

@@ -3,6 +3,7 @@ import { FadeStackAnimationOptions, firstScreenOptions } from '@/frame/presets';
 import type { ScreenTable } from '@/frame/screenTable';
 import { CoreRoute } from '@/navigation/routes/core';
 import { BrowseActionPath, BrowseRoute, ItemFeedActionPath, ItemFeedRoute } from '@/navigation/routes/search';
+import { ServicesActionPath, ServicesRoute } from '@/navigation/routes/services';
 import { verticalAddresses } from './verticals';
 
 /** The screens of the Home tab. Its bar stays in sight below them, and a press on it leads back to the first. */
@@ -37,5 +38,11 @@ export const homeScreens: ScreenTable = {
     // Any of them may narrow the search.
     address: { path: ItemFeedActionPath.ItemsSearchFeed, query: 'any' },
     isLikelyNext: true,
+  },
+  [ServicesRoute.ServicesSearchFeed]: {
+    signedOut: true,
+    load: () =>
+      import('@/features/services/feed/ServicesFeedScreen').then((module) => module.ServicesFeedScreen),
+    address: { path: ServicesActionPath.ServicesSearchFeed, query: ['q'] },
   },
 };

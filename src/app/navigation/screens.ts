@@ -38,6 +38,7 @@ import {
   FilterRoute,
 } from '@/navigation/routes/search';
 import { MyListingsActionPath, MyListingsRoute, MyPostsRoute } from '@/navigation/routes/selling';
+import { ServicesRoute } from '@/navigation/routes/services';
 import { dialogScreens } from './dialogScreens';
 import { homeScreens } from './homeScreens';
 import { RootTabs } from './RootTabs';
@@ -335,6 +336,20 @@ export const rootScreens: ScreenTable = {
         (module) => module.YearMakeModelSelectionNavigator,
       ),
     options: BottomSheetModalOptions,
+  },
+  [ServicesRoute.ServiceDetail]: {
+    signedOut: true,
+    load: () =>
+      import('@/features/services/detail/ServiceDetailScreen').then((module) => module.ServiceDetailScreen),
+    options: PushPopStackAnimationOptions,
+  },
+  [ServicesRoute.ServiceReviews]: {
+    signedOut: true,
+    load: () =>
+      import('@/features/services/detail/reviews/ServiceReviewsScreen').then(
+        (module) => module.ServiceReviewsScreen,
+      ),
+    options: PushPopStackAnimationOptions,
   },
   [MessagesRoute.Discussion]: {
     load: () => import('@/features/chat/DiscussionScreen').then((module) => module.DiscussionScreen),

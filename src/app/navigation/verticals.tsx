@@ -4,6 +4,7 @@ import { registerVertical } from '@/domain/search/verticals/verticals';
 import { LazyScreen, type ScreenLoader } from '@/frame/LazyScreen';
 import { Spinner } from '@/kit/core/Spinner';
 import type { ScreenAddress, ScreenAddresses } from '@/navigation/links/AddressBook';
+import { ServicesActionPath, ServicesRoute } from '@/navigation/routes/services';
 
 interface VerticalEntry {
   loadHomeScreen: ScreenLoader;
@@ -14,7 +15,19 @@ interface VerticalEntry {
 }
 
 /** The parts of the marketplace besides "For sale". A feature adds its own here; only what stands here is offered. */
-const verticals: Record<string, VerticalEntry> = {};
+const verticals: Record<string, VerticalEntry> = {
+  [ServicesRoute.Services]: {
+    loadHomeScreen: () =>
+      import('@/features/services/home/EmbeddedServicesCategoriesScreen').then(
+        (module) => module.EmbeddedServicesCategoriesScreen,
+      ),
+    loadSearchSuggestionScreen: () =>
+      import('@/features/services/search/ServicesSearchSuggestionScreen').then(
+        (module) => module.ServicesSearchSuggestionScreen,
+      ),
+    address: { path: ServicesActionPath.Services },
+  },
+};
 
 export const verticalAddresses: ScreenAddresses = Object.fromEntries(
   Object.entries(verticals).map(([name, { address }]) => [name, address]),

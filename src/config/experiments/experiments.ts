@@ -136,7 +136,9 @@ export const experiments = {
   'gext-services-repost': { enabled: true },
   'gext-services-more-reviews': { enabled: true },
   'gext-services-tile-improvement': { isCategoryVisible: true },
-  'gext-services-cta': { ctaLabel: 'Contact' },
+  'gext-services-tile-improvement-v2': { isHiresAndTimeVisible: true },
+  'gext-services-tile-improvement-v3': { isReviewVisible: true },
+  'gext-services-cta': { ctaLabel: 'Get a quote' },
   'gext-rentals-map-view': { isDefaultMapViewEnabled: false },
   'gext-coupons-cta': { couponCtaCopy: 'Use coupon' },
 

@@ -1,4 +1,3 @@
-import { useEffect, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { LDAnalyticsKeywordSearch } from '@/analytics/search/LDAnalyticsKeywordSearch';
 import { LDKeywordSearchElementName, LDSearchScreenName } from '@/analytics/search/searchNames';
@@ -6,6 +5,7 @@ import type { DELIVERY_FLAGS_FILTER_NAME } from '@/config/searchParameters';
 import type { SearchSuggestion } from '@/domain/search/suggestions/SearchSuggestion';
 import { SearchSuggestionList } from '@/domain/search/suggestions/SearchSuggestionList';
 import { type GetSearchSuggestionsQuery, useGetSearchSuggestionsQuery } from '@/graphql/generated/search';
+import { useTextAfterPause } from '@/kit/core/hooks/useTextAfterPause';
 import { Spinner } from '@/kit/core/Spinner';
 import { announce } from '@/platform/announce';
 import { suggestionMessages as messages } from './suggestions.messages';
@@ -32,7 +32,7 @@ export function LDSearchSuggestionList({
   baseTestID = 'ld',
 }: LDSearchSuggestionListProps) {
   const { formatMessage } = useIntl();
-  const prefix = useTextAfterPause(query);
+  const prefix = useTextAfterPause(query, TYPING_PAUSE);
   const { data, previousData, error } = useGetSearchSuggestionsQuery({
     variables: { prefix: prefix ?? '', deliveryParam: delivery },
     skip: prefix === undefined,
@@ -64,16 +64,6 @@ export function LDSearchSuggestionList({
       onFooterPress={query.trim() ? seeAllResults : undefined}
     />
   );
-}
-
-/** Nothing until the first pause. */
-function useTextAfterPause(text: string) {
-  const [settled, setSettled] = useState<string>();
-  useEffect(() => {
-    const timer = setTimeout(() => setSettled(text), TYPING_PAUSE);
-    return () => clearTimeout(timer);
-  }, [text]);
-  return settled;
 }
 
 const readSuggestions = (answer: GetSearchSuggestionsQuery | undefined): SearchSuggestion[] =>

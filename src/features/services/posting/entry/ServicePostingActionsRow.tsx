@@ -1,0 +1,72 @@
+import { useIntl } from 'react-intl';
+import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
+import { useBottomTab } from '@/frame/bottom-tab/BottomTabProvider';
+import { getTabBarAnimationDuration, TabBarEasing } from '@/frame/bottom-tab/tabBarAnimation';
+import { useBottomTabBarStyle } from '@/frame/bottom-tab/useBottomTabBarStyle';
+import { Button } from '@/kit/core/Button';
+import { PostNewListingOutlined } from '@/kit/core/icons/PostNewListingOutlined';
+import type { Cx } from '@/kit/core/theme/cx';
+import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { useTheme } from '@/kit/core/theme/useTheme';
+import { ServicePostingRoute } from '@/navigation/routes/services';
+import { useHasScreen } from '@/navigation/useHasScreen';
+import { randomUUID } from '@/platform/random';
+import { entryMessages as messages } from './entry.messages';
+import { ServicesPostOrigin } from './servicePostNames';
+import { useServicePostingAnalytics } from './useServicePostingAnalytics';
+import { useServicePostingNavigation } from './useServicePostingNavigation';
+
+interface ServicePostingActionsRowProps {
+  /** Where it stands. On the home page it moves with the tab bar. */
+  origin?: ServicesPostOrigin;
+  cx?: Cx;
+  testId?: string;
+}
+
+/** Lets people offer a service of their own. */
+export function ServicePostingActionsRow({
+  origin = ServicesPostOrigin.ServicesHomeFeed,
+  cx,
+  testId = 'ServicePostingActionsRow',
+}: ServicePostingActionsRowProps) {
+  const { formatMessage } = useIntl();
+  const styles = useStyles();
+  const { white } = useTheme().palette.common;
+  const { showBottomTabBar } = useBottomTab();
+  const { totalHeight } = useBottomTabBarStyle();
+  const { trackServicePostFABClick } = useServicePostingAnalytics();
+  const { navigateToPostServiceOverview } = useServicePostingNavigation();
+  const hasPosting = useHasScreen(ServicePostingRoute.ServicePostingStack);
+  const isOnHomePage = origin === ServicesPostOrigin.ServicesHomeFeed;
+
+  const slide = useAnimatedStyle(() => {
+    const offset = isOnHomePage && showBottomTabBar.get() ? -totalHeight : 0;
+    const motion = { duration: getTabBarAnimationDuration(), easing: TabBarEasing };
+    return { transform: [{ translateY: withTiming(offset, motion) }] };
+  });
+
+  if (!hasPosting) return null;
+
+  function post() {
+    navigateToPostServiceOverview();
+    trackServicePostFABClick(randomUUID(), origin);
+  }
+
+  return (
+    <Animated.View style={[styles.root, cx, slide]} testID={testId}>
+      <Button
+        startIcon={<PostNewListingOutlined htmlColor={white} fontSize="small" />}
+        labelProps={{ cx: { color: white } }}
+        onClick={post}
+        cx={styles.button}
+      >
+        {formatMessage(isOnHomePage ? messages.postAService : messages.post)}
+      </Button>
+    </Animated.View>
+  );
+}
+
+const useStyles = makeStyles(({ palette, spacing }) => ({
+  root: { position: 'absolute', right: spacing(2), bottom: spacing(2.5), zIndex: 1 },
+  button: { backgroundColor: palette.common.obsidian },
+}));

@@ -1,0 +1,16 @@
+import type { InHouseServiceTileFragment, ThumbtackServiceTileFragment } from '@/graphql/generated/services';
+
+type PartnerService = NonNullable<ThumbtackServiceTileFragment['thumbtackService']>;
+type InHouseService = NonNullable<InHouseServiceTileFragment['inHouseService']>;
+
+/** What a provider offers, with what only one of the sources knows. */
+export type Service = Omit<PartnerService, '__typename' | 'iframeUrl'> & {
+  __typename?: string;
+  /** The partner's page. */
+  iframeUrl?: PartnerService['iframeUrl'];
+  /** Whom to write to. */
+  ownerId?: InHouseService['ownerId'];
+  projectImages?: InHouseService['projectImages'];
+};
+
+export type ServiceReview = NonNullable<Service['serviceReviews']>[number];
