@@ -9,6 +9,7 @@ import { feedModule } from './feed/feedModule';
 import { identityModule } from './identity/identityModule';
 import { inboxModule } from './inbox/inboxModule';
 import { insightsModule } from './insights/insightsModule';
+import { interestsModule } from './interests/interestsModule';
 import { jobsModule } from './jobs/jobsModule';
 import { listingsModule } from './listings/listingsModule';
 import { locationModule } from './location/locationModule';
@@ -48,6 +49,7 @@ export const modules: readonly BackendModule[] = [
   listingsModule,
   jobsModule,
   savesModule,
+  interestsModule,
   postingModule,
   searchModule,
   feedModule,

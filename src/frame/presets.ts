@@ -38,7 +38,13 @@ export const PushPopStackAnimationOptions: StackNavigationOptions = {
   transitionSpec,
 };
 
-/** As above; a swipe back begins near the edge, as the gallery of a listing is swiped too. */
+/** As above; nothing leads back. */
+export const OnboardingStepOptions: StackNavigationOptions = {
+  ...PushPopStackAnimationOptions,
+  gestureEnabled: false,
+};
+
+/** Slides in from the right; a swipe back begins near the edge, as the gallery of a listing is swiped too. */
 export const ListingDetailPushPopStackAnimationOptions: StackNavigationOptions = {
   ...PushPopStackAnimationOptions,
   gestureEnabled: true,

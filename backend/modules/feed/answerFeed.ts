@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { FeedAdditions } from '@/graphql/generated/schema';
 import type { RequestContext } from '../../context';
 import { categoryMeantBy, findCategory, liesIn } from '../categories/categoryTree';
+import { interestsOf } from '../interests/interests';
 import { isForSale, type Listing } from '../listings/listing';
 import { listings } from '../listings/listings';
 import { promotionOf } from '../promotions/promotions';
@@ -27,7 +28,7 @@ export function answerFeed({ parameters, cursor, isOfAlert }: FeedRequest, conte
     .filter(
       (listing) => isForSale(listing) && !isHiddenFrom(context.caller, listing.sellerId, context.world),
     );
-  const asked = readSearchRequest(parameters, listings(context.world));
+  const asked = readSearchRequest(parameters, listings(context.world), interestsOf(context));
   const { keywords, query } = readKeyword(asked, onOffer);
   const forced = asked.categoryId || asked.skipForcedCategory ? undefined : categoryMeantBy(asked.keyword);
   const request = { ...asked, categoryId: forced?.id ?? asked.categoryId };

@@ -32,7 +32,10 @@ export function findListings(
     .map((listing) => ({
       listing,
       miles: distanceInMiles(request.place, listing.place),
-      score: Math.max(0, ...keywords.map((keyword) => relevance(listing, keyword))),
+      score:
+        keywords.length > 0
+          ? Math.max(0, ...keywords.map((keyword) => relevance(listing, keyword)))
+          : Number(request.preferred.some((categoryId) => liesIn(listing.categoryId, categoryId))),
       isPromoted: isPromoted(listing),
     }))
     .filter((candidate) => isDeliverable(candidate, request))

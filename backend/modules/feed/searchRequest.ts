@@ -53,11 +53,17 @@ export interface SearchRequest {
   route?: ModularFeedExplicitRoutes;
   /** Things of the same kind are wanted. */
   similarTo?: Listing;
+  /** Categories that the person likes best; their things come first where nothing else decides. */
+  preferred: readonly string[];
   /** Fewer than a page, if the caller wants that. */
   limit?: number;
 }
 
-export function readSearchRequest(parameters: ReadonlyMap<string, string>, known: Listings): SearchRequest {
+export function readSearchRequest(
+  parameters: ReadonlyMap<string, string>,
+  known: Listings,
+  preferred: readonly string[] = [],
+): SearchRequest {
   const text = (name: string) => parameters.get(name)?.trim() ?? '';
   const number = (name: string) => {
     const value = Number.parseFloat(text(name));
@@ -84,6 +90,7 @@ export function readSearchRequest(parameters: ReadonlyMap<string, string>, known
     hasPhoto,
     route: Object.values(ModularFeedExplicitRoutes).find((route) => route === text('explicit_route')),
     similarTo,
+    preferred,
     limit: hasPhoto ? LOOKALIKES : number('limit'),
   };
 }

@@ -3,6 +3,7 @@ import type { RequestContext } from '../../context';
 import { refusal } from '../../errors';
 import type { Person } from '../../people/person';
 import { type CodeChannel, oneTimeCodes } from '../../session/oneTimeCodes';
+import { takeInterestsOver } from '../interests/interests';
 import { authenticate, type Credentials } from './accounts';
 
 const LOG_IN = 'log in';
@@ -37,9 +38,10 @@ export function logInWithEmail(context: RequestContext, { mfaCode, mfaReferenceI
 }
 
 /** Who deactivated the account is back with the first log-in. */
-export function signIn({ sessions }: RequestContext, person: Person) {
+export function signIn(context: RequestContext, person: Person) {
   person.state = 'active';
-  return { __typename: 'LoginSession' as const, id: person.id, ...sessions.start(person.id) };
+  takeInterestsOver(context, person.id);
+  return { __typename: 'LoginSession' as const, id: person.id, ...context.sessions.start(person.id) };
 }
 
 export function sendLogInCode({ world }: RequestContext, credentials: Credentials, channel: CodeChannel) {

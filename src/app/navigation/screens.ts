@@ -6,6 +6,7 @@ import {
   firstScreenOptions,
   GalleryModalPushPopStackAnimationOptions,
   ListingDetailPushPopStackAnimationOptions,
+  OnboardingStepOptions,
   PushPopStackAnimationOptions,
 } from '@/frame/presets';
 import { addressesOf, type ScreenTable } from '@/frame/screenTable';
@@ -22,6 +23,7 @@ import { CoreRoute, WebViewRoute } from '@/navigation/routes/core';
 import { ItemDetailActionPath, ItemDetailRoute } from '@/navigation/routes/itemDetail';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { MessagesRoute, NotificationsActionPath, NotificationsRoute } from '@/navigation/routes/messages';
+import { ActivationActionPaths, ActivationRoute, OnboardingRoute } from '@/navigation/routes/onboarding';
 import {
   ProfileActionPath,
   ProfileRoute,
@@ -66,6 +68,47 @@ export const rootScreens: ScreenTable = {
         },
       },
     },
+  },
+  [OnboardingRoute.OnboardingSearchLocation]: {
+    signedOut: true,
+    load: () =>
+      import('@/features/onboarding/OnboardingSearchLocationScreen').then(
+        (module) => module.OnboardingSearchLocationScreen,
+      ),
+    options: firstScreenOptions,
+  },
+  [OnboardingRoute.OnboardingPushNotification]: {
+    signedOut: true,
+    load: () =>
+      import('@/features/onboarding/push/OnboardingPushNotificationScreen').then(
+        (module) => module.OnboardingPushNotificationScreen,
+      ),
+    options: OnboardingStepOptions,
+  },
+  [OnboardingRoute.OnboardingPushNotificationOptedOut]: {
+    signedOut: true,
+    load: () =>
+      import('@/features/onboarding/push/OnboardingPushNotificationOptedOutScreen').then(
+        (module) => module.OnboardingPushNotificationOptedOutScreen,
+      ),
+    options: OnboardingStepOptions,
+  },
+  [OnboardingRoute.OnboardingBuyerInterestSelection]: {
+    signedOut: true,
+    load: () =>
+      import('@/features/onboarding/interests/OnboardingBuyerInterestSelectionScreen').then(
+        (module) => module.OnboardingBuyerInterestSelectionScreen,
+      ),
+    options: OnboardingStepOptions,
+  },
+  [ActivationRoute.UserInterestSelection]: {
+    signedOut: true,
+    load: () =>
+      import('@/features/onboarding/interests/UserInterestSelectionScreen').then(
+        (module) => module.UserInterestSelectionScreen,
+      ),
+    address: { path: ActivationActionPaths.UserInterestSelection },
+    options: FullScreenModalOptions,
   },
   [LDNavigableRoute.LocationPicker]: {
     signedOut: true,
