@@ -8,6 +8,7 @@ import { LocationField } from '../place/LocationField';
 import { Text } from '../Text';
 import { Form } from './Form';
 import { ModalFormField } from './ModalFormField';
+import { ModalFormFieldSelection } from './ModalFormFieldSelection';
 import { RadioBox } from './RadioBox';
 import { SubmitButton } from './SubmitButton';
 import { ToggleButton } from './ToggleButton';
@@ -15,6 +16,8 @@ import { ToggleButtonField } from './ToggleButtonGroup';
 
 const schema = object({ category: string().required('This field is required') });
 const texts = { free: 'Free', paid: 'Paid', donation: 'Donation', photo: 'Add a photo', save: 'Save' };
+
+const rates = ['Per hour', 'Per visit'].map((label) => ({ id: label, value: label, label }));
 
 const boxes = [
   { value: 'deactivate', label: 'Deactivate', text: 'Your listings are hidden until you come back.' },
@@ -31,7 +34,7 @@ function Pickers() {
   return (
     <>
       <Formik
-        initialValues={{ price: 'paid', category: '', zipCode: '' }}
+        initialValues={{ price: 'paid', category: '', rate: 'Per hour', zipCode: '' }}
         validationSchema={schema}
         onSubmit={() => undefined}
       >
@@ -60,6 +63,7 @@ function Pickers() {
             isRequired={false}
             modalContent={<Text>Full-time</Text>}
           />
+          <ModalFormFieldSelection fieldName="rate" title="Rate" variant="small" options={rates} />
           <LocationField name="zipCode" city="Bellevue" state="WA" onGetMyLocation={async () => '98004'} />
           <SubmitButton>{texts.save}</SubmitButton>
         </Form>

@@ -2,24 +2,34 @@ import { render, screen, userEvent } from '@testing-library/react-native';
 import { Formik } from 'formik';
 import type { ReactNode } from 'react';
 import { IntlProvider } from 'react-intl';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Alert } from '@/platform/alert';
 import { chooseFile } from '@/platform/fileChooser';
 import { FileSelect } from '../file/FileSelect';
 import { LocationField } from '../place/LocationField';
+import { BottomSheetModalProvider } from '../sheet/BottomSheetModalProvider';
+import { ModalFormFieldSelection } from './ModalFormFieldSelection';
 import { ToggleButton } from './ToggleButton';
 import { ToggleButtonField } from './ToggleButtonGroup';
 
 jest.mock('@/platform/fileChooser', () => ({ chooseFile: jest.fn() }));
 jest.mock('@/platform/alert', () => ({ Alert: { alert: jest.fn() } }));
 
+const phone = {
+  frame: { x: 0, y: 0, width: 390, height: 844 },
+  insets: { top: 0, left: 0, right: 0, bottom: 0 },
+};
+
 const texts = { free: 'Free', paid: 'Paid', upload: 'Upload' };
 
 const draw = (children: ReactNode, initialValues = {}) =>
   render(
     <IntlProvider locale="en">
-      <Formik initialValues={initialValues} onSubmit={() => undefined}>
-        {children}
-      </Formik>
+      <SafeAreaProvider initialMetrics={phone}>
+        <Formik initialValues={initialValues} onSubmit={() => undefined}>
+          {children}
+        </Formik>
+      </SafeAreaProvider>
     </IntlProvider>,
   );
 
@@ -36,6 +46,22 @@ it('chooses one segment of a field', async () => {
   expect(screen.getByRole('radio', { name: 'Paid' })).toBeChecked();
   expect(screen.getByRole('radio', { name: 'Free' })).not.toBeChecked();
   expect(onChange).toHaveBeenCalledWith(expect.anything(), 'paid');
+});
+
+it('chooses an option from a sheet, which then closes', async () => {
+  const onChange = jest.fn();
+  const options = ['Hour', 'Visit'].map((label) => ({ id: label, value: label.toLowerCase(), label }));
+  draw(
+    <BottomSheetModalProvider portal={false}>
+      <ModalFormFieldSelection fieldName="rate" title="Rate" options={options} onChange={onChange} />
+    </BottomSheetModalProvider>,
+    { rate: 'hour' },
+  );
+  await userEvent.press(screen.getByRole('button', { name: 'Rate, Hour' }));
+  await userEvent.press(await screen.findByRole('radio', { name: 'Visit' }));
+  expect(screen.getByRole('button', { name: 'Rate, Visit' })).toBeOnTheScreen();
+  expect(onChange).toHaveBeenCalledWith(options[1]);
+  expect(screen.queryByRole('radio')).not.toBeOnTheScreen();
 });
 
 it("takes over the phone's ZIP code, and keeps the typed one when none is found", async () => {

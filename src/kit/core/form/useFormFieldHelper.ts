@@ -7,19 +7,25 @@ export type FieldElement = Pick<View, 'measureLayout'> & { focus?: () => void; i
 
 const SPACE_ABOVE = 24;
 
+interface FieldOrders {
+  /** In which the keyboard goes through them. */
+  fieldOrder: readonly string[];
+  /** In which they are looked through for mistakes, with those that the keyboard passes over. */
+  scrollOrder?: readonly string[];
+}
+
 /**
  * For long forms in a scroll view that hold more than text fields. Fields are taken in the order of `fieldOrder`,
  * or as they registered where it is empty.
  */
 export function useFormFieldHelper<Values extends FormikValues>({
   fieldOrder,
-}: {
-  fieldOrder: readonly string[];
-}) {
+  scrollOrder = fieldOrder,
+}: FieldOrders) {
   const formRef = useRef<FormikProps<Values>>(null);
   const scrollViewRef = useRef<ScrollView>(null);
   const [inputRefs] = useState(() => new Map<string, FieldElement>());
-  const namesInOrder = () => (fieldOrder.length > 0 ? fieldOrder : [...inputRefs.keys()]);
+  const inOrder = (order: readonly string[]) => (order.length > 0 ? order : [...inputRefs.keys()]);
 
   const assignRef = (name: string) => (element: FieldElement | null) => {
     if (element) inputRefs.set(name, element);
@@ -29,7 +35,7 @@ export function useFormFieldHelper<Values extends FormikValues>({
   /** Checks the form as it is now: right after a press on the button its errors aren't known yet. */
   const scrollToFirstInvalidField = async () => {
     const errors = await formRef.current?.validateForm();
-    const name = namesInOrder().find((field) => getIn(errors, field) && inputRefs.has(field));
+    const name = inOrder(scrollOrder).find((field) => getIn(errors, field) && inputRefs.has(field));
     const content = scrollViewRef.current?.getInnerViewRef();
     if (!name || !content) return;
     inputRefs.get(name)?.measureLayout(content, (_x, y) => {
@@ -38,7 +44,7 @@ export function useFormFieldHelper<Values extends FormikValues>({
   };
 
   const focusField = (direction: 'previous' | 'next') => {
-    const names = namesInOrder();
+    const names = inOrder(fieldOrder);
     const current = names.findIndex((name) => inputRefs.get(name)?.isFocused?.());
     const neighbour = names[current + (direction === 'next' ? 1 : -1)];
     if (neighbour) inputRefs.get(neighbour)?.focus?.();
