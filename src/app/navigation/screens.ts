@@ -320,6 +320,34 @@ export const rootScreens: ScreenTable = {
     identifiedBy: ['listingId'],
     options: PushPopStackAnimationOptions,
   },
+  [MyListingsRoute.SellerPerformanceDashboard]: {
+    load: () =>
+      import('@/features/seller-insights/SellerPerformanceDashboardScreen').then(
+        (module) => module.SellerPerformanceDashboardScreen,
+      ),
+    options: PushPopStackAnimationOptions,
+  },
+  [MyListingsRoute.SellerInsightsAddBrand]: {
+    load: () =>
+      import('@/features/seller-insights/lists/SellerInsightsAddBrandScreen').then(
+        (module) => module.SellerInsightsAddBrandScreen,
+      ),
+    options: PushPopStackAnimationOptions,
+  },
+  [MyListingsRoute.SellerInsightsAddPhotos]: {
+    load: () =>
+      import('@/features/seller-insights/lists/SellerInsightsAddPhotosScreen').then(
+        (module) => module.SellerInsightsAddPhotosScreen,
+      ),
+    options: PushPopStackAnimationOptions,
+  },
+  [MyListingsRoute.SellerInsightsPromote]: {
+    load: () =>
+      import('@/features/seller-insights/lists/SellerInsightsPromoteScreen').then(
+        (module) => module.SellerInsightsPromoteScreen,
+      ),
+    options: PushPopStackAnimationOptions,
+  },
   [BusinessPortalRoute.BusinessPortalLandingPage]: {
     load: () =>
       import('@/features/business-portal/BusinessPortalLandingPageScreen').then(

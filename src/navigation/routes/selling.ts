@@ -2,12 +2,15 @@ import { route } from './route';
 
 export const MyPostsRoute = { MyPostsTabNavigator: 'MyPostsTabNavigator' } as const;
 
+/** Where the client's cache holds the insights, of which each screen shows a part. */
+type InsightParams = { dataCacheId: string };
+
 export const MyListingsRoute = {
   MyListings: 'MyListings',
   SellerPerformanceDashboard: 'SellerPerformanceDashboard',
-  SellerInsightsAddPhotos: 'SellerInsightsAddPhotos',
-  SellerInsightsAddBrand: 'SellerInsightsAddBrand',
-  SellerInsightsPromote: 'SellerInsightsPromote',
+  SellerInsightsAddPhotos: route<InsightParams>('SellerInsightsAddPhotos'),
+  SellerInsightsAddBrand: route<InsightParams>('SellerInsightsAddBrand'),
+  SellerInsightsPromote: route<InsightParams>('SellerInsightsPromote'),
   UpdateListing: route<{ listingId: string }>('UpdateListing'),
 } as const;
 

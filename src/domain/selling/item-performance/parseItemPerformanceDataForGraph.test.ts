@@ -1,4 +1,4 @@
-import { getInterval } from './chartRange';
+import { getInterval } from '@/kit/core/chart/getInterval';
 import { parseItemPerformanceDataForGraph } from './parseItemPerformanceDataForGraph';
 
 const noon = (day: number) => `2026-03-${String(day).padStart(2, '0')}T12:00:00Z`;

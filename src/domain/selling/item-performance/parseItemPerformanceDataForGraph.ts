@@ -1,11 +1,7 @@
 import { readInstant } from '@/config/format/readDate';
 import type { ItemPerformanceQuery } from '@/graphql/generated/handwritten/selling';
-import {
-  getInterval,
-  NUMBER_OF_DAYS_BEFORE_DATE_NORMALIZATION,
-  normalizeRange,
-  ONE_DAY_IN_MSECS,
-} from './chartRange';
+import { getInterval } from '@/kit/core/chart/getInterval';
+import { NUMBER_OF_DAYS_BEFORE_DATE_NORMALIZATION, normalizeRange, ONE_DAY_IN_MSECS } from './chartRange';
 
 /** How a listing has done, day by day. */
 export type ItemPerformanceRecord = NonNullable<ItemPerformanceQuery['itemPerformance']>;

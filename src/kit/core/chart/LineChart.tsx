@@ -1,6 +1,7 @@
 import { G, Line, Path, SvgText } from '../svg/elements';
 import { Svg } from '../svg/Svg';
 import { useTheme } from '../theme/useTheme';
+import { SEGMENTS } from './getInterval';
 import { type Point, smoothPath } from './smoothPath';
 
 export interface ChartLine {
@@ -24,7 +25,6 @@ export interface LineChartProps {
   testId?: string;
 }
 
-const SEGMENTS = 5;
 const LABEL_SIZE = 12;
 const Y_LABELS = 44;
 const X_LABELS = 24;

@@ -1,0 +1,10 @@
+/** What can be done about listings; each value is the name of its part in the server's answer. */
+export const InsightsCategory = {
+  AddBrand: 'addBrand',
+  Promote: 'promote',
+  AddImages: 'addImages',
+} as const;
+export type InsightsCategory = (typeof InsightsCategory)[keyof typeof InsightsCategory];
+
+/** In the order shown. */
+export const insightsCategories = Object.values(InsightsCategory);

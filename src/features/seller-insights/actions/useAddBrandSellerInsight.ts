@@ -1,0 +1,25 @@
+import { InsightsCategory } from '../InsightsCategory';
+import { type ListingCheck, useSellerInsightsEditListingFlow } from './useSellerInsightsEditListingFlow';
+import { useSellerInsightsScreenData } from './useSellerInsightsScreenData';
+
+const BRAND = 'brand';
+
+/** Older listings name their brand with a capital letter. */
+export const validateBrandAddedToListing: ListingCheck = ({ listingCategory }) =>
+  listingCategory?.categoryAttributeMap?.some(
+    ({ attributeName, attributeValue }) =>
+      attributeName?.toLowerCase() === BRAND && attributeValue?.some((value) => Boolean(value)),
+  ) ?? false;
+
+/** The listings that lack a brand, and the way to add one. */
+export function useAddBrandSellerInsight({ dataCacheId }: { dataCacheId: string | undefined }) {
+  const { markListingAsActedOn, readInsight, ...insight } = useSellerInsightsScreenData({
+    sellerInsightType: InsightsCategory.AddBrand,
+    dataCacheId,
+  });
+  const { onListingPressed } = useSellerInsightsEditListingFlow({
+    markListingAsActedOn,
+    validateListingWasUpdated: validateBrandAddedToListing,
+  });
+  return { ...insight, onListingPressed };
+}

@@ -1,0 +1,41 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useState } from 'react';
+import type { InsightsCategory } from '../InsightsCategory';
+import { type InsightsData, type InsightsListing, insightFragments } from './insightFragments';
+
+interface Source {
+  sellerInsightType: InsightsCategory;
+  /** Absent until the insights have arrived. */
+  dataCacheId: string | undefined;
+}
+
+/**
+ * The listings of one insight as they were when the screen opened, and which of them the seller has dealt with since.
+ * Those leave the cached answer at once: whoever reads it afterwards no longer finds them.
+ */
+export function useSellerInsightsScreenData({ sellerInsightType, dataCacheId }: Source) {
+  const { cache } = useApolloClient();
+  const source = { id: dataCacheId, ...insightFragments[sellerInsightType] };
+  const readInsight = () => cache.readFragment<Partial<InsightsData>>(source)?.[sellerInsightType];
+
+  const [listings] = useState<readonly InsightsListing[]>(() => readInsight()?.listings ?? []);
+  const [actedOnListingIds, setActedOn] = useState<Readonly<Record<string, true>>>({});
+
+  function markListingAsActedOn({ listingId }: Pick<InsightsListing, 'listingId'>) {
+    setActedOn((known) => ({ ...known, [listingId]: true }));
+    cache.updateFragment<Partial<InsightsData>>(source, (data) => {
+      const insight = data?.[sellerInsightType];
+      const left = insight?.listings?.filter((listing) => listing.listingId !== listingId) ?? [];
+      return { ...data, [sellerInsightType]: { ...insight, totalCount: left.length, listings: left } };
+    });
+  }
+
+  return {
+    listings,
+    actedOnListingIds,
+    unActedOnListingCount: listings.length - Object.keys(actedOnListingIds).length,
+    markListingAsActedOn,
+    /** As the cache holds it now. */
+    readInsight,
+  };
+}

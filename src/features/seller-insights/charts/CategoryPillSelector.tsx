@@ -1,0 +1,106 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useIntl } from 'react-intl';
+import { useSellerPerformanceDashboardAnalytics } from '@/analytics/selling/useSellerPerformanceDashboardAnalytics';
+import { useCategoryTaxonomy } from '@/domain/categories/useCategoryTaxonomy';
+import { Box } from '@/kit/core/Box';
+import { CheckOutlined } from '@/kit/core/icons/CheckOutlined';
+import { HorizontalScrollList } from '@/kit/core/list/HorizontalScrollList';
+import { Pill } from '@/kit/core/Pill';
+import { Spinner } from '@/kit/core/Spinner';
+import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { chartSeries, chartVariants, type SellerPerformance } from './ChartVariant';
+import { selectedPillMessage } from './charts.messages';
+import { useSellerPerformanceDashboardFilters } from './SellerPerformanceDashboardFilterProvider';
+
+interface CategoryPillSelectorProps {
+  dashboard: SellerPerformance;
+  testId?: string;
+}
+
+const categoriesIn = (dashboard: SellerPerformance) => [
+  ...new Set(
+    chartVariants.flatMap((variant) =>
+      (dashboard[chartSeries[variant]]?.categories ?? []).flatMap(({ categoryId }) => categoryId ?? []),
+    ),
+  ),
+];
+
+/** Narrows the charts down to one kind of goods, for sellers who offer several. */
+export function CategoryPillSelector({ dashboard, testId }: CategoryPillSelectorProps) {
+  const categoryIds = categoriesIn(dashboard);
+  return categoryIds.length > 1 ? <CategoryPills categoryIds={categoryIds} testId={testId} /> : null;
+}
+
+function CategoryPills({ categoryIds, testId = '' }: { categoryIds: readonly string[]; testId?: string }) {
+  const { formatMessage } = useIntl();
+  const styles = useStyles();
+  const { loading, getCategory, sortCategoriesById } = useCategoryTaxonomy();
+  const { categoryId: selectedId, setCategoryId } = useSellerPerformanceDashboardFilters();
+  const { trackCategoryFiltersShown, trackCategoryFilterChanged } = useSellerPerformanceDashboardAnalytics();
+  const trackShown = useEffectEvent(trackCategoryFiltersShown);
+  useEffect(() => trackShown(), []);
+
+  const categories = [...categoryIds].sort(sortCategoriesById).flatMap((id) => {
+    const [category] = getCategory(id);
+    const label = category?.label;
+    return label ? { id, label } : [];
+  });
+  const selected = categories.find(({ id }) => id === selectedId);
+
+  function select(categoryId?: string) {
+    trackCategoryFilterChanged({ categoryId });
+    setCategoryId(categoryId);
+  }
+
+  return (
+    <Box cx={styles.root}>
+      {/* The others keep their places, so that the list is where it was once the choice is taken back. */}
+      <Box
+        aria-hidden={Boolean(selected)}
+        importantForAccessibility={selected && 'no-hide-descendants'}
+        cx={selected && styles.covered}
+      >
+        <HorizontalScrollList cx={styles.list}>
+          {loading && <Spinner testId={`${testId}.loading`} />}
+          {categories.map(({ id, label }) => (
+            <Pill
+              key={id}
+              variant="flat"
+              size="large"
+              label={label}
+              onClick={() => select(id)}
+              cx={styles.pill}
+              testId={`${testId}.${id}`}
+            />
+          ))}
+        </HorizontalScrollList>
+      </Box>
+      {selected && (
+        <Pill
+          variant="flat"
+          size="large"
+          icon={CheckOutlined}
+          label={selected.label}
+          accessibilityLabel={formatMessage(selectedPillMessage, { selectedPill: selected.label })}
+          onClick={() => select()}
+          cx={[styles.pill, styles.selected]}
+          testId={`${testId}.filtered.${selected.id}`}
+        />
+      )}
+    </Box>
+  );
+}
+
+const useStyles = makeStyles(({ palette, spacing }) => ({
+  root: { backgroundColor: palette.background.default, zIndex: 1 },
+  list: { padding: spacing(2, 2, 1, 1), alignItems: 'center' },
+  covered: { opacity: 0, pointerEvents: 'none' },
+  pill: { height: 40, borderWidth: 1, borderColor: palette.divider, borderRadius: 20 },
+  selected: {
+    position: 'absolute',
+    top: spacing(2),
+    left: spacing(1),
+    borderColor: palette.primary.main,
+    backgroundColor: palette.common.rorazodOruraHighlight,
+  },
+}));

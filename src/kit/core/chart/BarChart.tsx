@@ -1,0 +1,170 @@
+import { useIntl } from 'react-intl';
+import Animated, { cubicBezier } from 'react-native-reanimated';
+import { Box, type BoxProps } from '../Box';
+import { Text } from '../Text';
+import { ChartTable } from './ChartTable';
+import { chartDescriptionMessage } from './chart.messages';
+import type { ChartPoint } from './chartPoint';
+import { getInterval, SEGMENTS } from './getInterval';
+import { type BarChartSize, useBarChartSize } from './useBarChartSize';
+import { type BarChartThemeOptions, useBarChartTheme } from './useBarChartTheme';
+
+export interface BarChartProps
+  extends Omit<BoxProps, 'children' | 'onLayout'>,
+    Pick<BarChartThemeOptions, 'paddingOverrides' | 'yAxisLabelAppendedText'> {
+  data: readonly ChartPoint[];
+  size: BarChartSize;
+  /** The range of the values; without it the chart chooses one that suits them. */
+  domain?: readonly [least: number, most: number];
+  /** Bars grow and shrink when the data changes. */
+  animated?: boolean;
+  /** Without data nothing is drawn, in place of an empty room. */
+  collapseWhenNoData?: boolean;
+  /** What the chart shows, in the middle of a sentence. */
+  screenReaderDescription: string;
+  screenReaderXAxisDescription: string;
+  screenReaderYAxisDescriptions: readonly string[];
+}
+
+const BAR_SHARE = 0.8;
+const LABEL_WIDTH = 40;
+/** Up to here whole numbers are told apart. */
+const LOW = 5;
+
+const growth = {
+  transitionProperty: 'height',
+  transitionDuration: 750,
+  transitionTimingFunction: cubicBezier(0.16, 1, 0.3, 1),
+} as const;
+
+/** Bars over days or other points; those of a further series stand before the ones of the first. */
+export function BarChart({
+  data,
+  size,
+  domain,
+  paddingOverrides,
+  animated = false,
+  collapseWhenNoData = false,
+  screenReaderDescription,
+  screenReaderXAxisDescription,
+  screenReaderYAxisDescriptions,
+  yAxisLabelAppendedText,
+  cx,
+  testId,
+  ...props
+}: BarChartProps) {
+  const { formatMessage } = useIntl();
+  const { width, height, containerProps } = useBarChartSize(size);
+  const { labelStyle, barProps, axisProps } = useBarChartTheme({
+    width,
+    datumCount: data.length,
+    paddingOverrides,
+    yAxisLabelAppendedText,
+  });
+  const { padding, slot, headroom, colorScale } = barProps;
+
+  const highestStack = Math.max(
+    0,
+    ...data.map(({ yCoordinates }) => yCoordinates.reduce((a, b) => a + b, 0)),
+  );
+  const interval = highestStack < LOW ? 1 : getInterval(highestStack);
+  const [least, most] = domain ?? [0, interval * SEGMENTS];
+  const plotHeight = height - padding.top - padding.bottom - headroom;
+  const toHeight = (value: number) => Math.max(0, ((value - least) / (most - least)) * plotHeight);
+  const ticks = Array.from(
+    { length: SEGMENTS + 1 },
+    (_, index) => least + (index * (most - least)) / SEGMENTS,
+  );
+  // Labels that would lie over each other are left out.
+  const labelEvery = slot > 0 ? Math.ceil(LABEL_WIDTH / slot) : 1;
+
+  const isEmpty = data.length === 0;
+  return (
+    <Box {...props} {...containerProps} cx={cx} testId={testId}>
+      {isEmpty && !collapseWhenNoData && <Box cx={{ width, height }} testId={testId && `${testId}.spacer`} />}
+      {!isEmpty && (
+        <Box
+          accessible
+          role="img"
+          aria-label={formatMessage(chartDescriptionMessage, { screenReaderDescription })}
+          cx={{ height }}
+        >
+          {ticks.map((value) => (
+            <Text
+              key={value}
+              align="right"
+              noWrap
+              cx={[
+                labelStyle,
+                {
+                  position: 'absolute',
+                  width: padding.left - 8,
+                  bottom: padding.bottom + toHeight(value) - labelStyle.lineHeight / 2,
+                },
+              ]}
+            >
+              {axisProps.dependentAxisTickFormat(value)}
+            </Text>
+          ))}
+          {width > 0 &&
+            data.map(({ xCoordinate, yCoordinates }, index) => (
+              <Box
+                key={String(xCoordinate)}
+                cx={{
+                  position: 'absolute',
+                  left: padding.left + index * slot,
+                  width: slot,
+                  bottom: padding.bottom,
+                }}
+              >
+                {yCoordinates.map((value, series) => (
+                  <Animated.View
+                    key={screenReaderYAxisDescriptions[series] ?? series}
+                    style={[
+                      {
+                        position: 'absolute',
+                        bottom: 0,
+                        left: (slot * (1 - BAR_SHARE)) / 2,
+                        width: slot * BAR_SHARE,
+                        height: toHeight(value),
+                        borderRadius: 2,
+                        backgroundColor: colorScale[series % colorScale.length],
+                      },
+                      animated && growth,
+                    ]}
+                  />
+                ))}
+                {index % labelEvery === 0 && (
+                  <Text
+                    align="center"
+                    noWrap
+                    cx={[
+                      labelStyle,
+                      {
+                        position: 'absolute',
+                        top: 4,
+                        left: (slot - LABEL_WIDTH) / 2,
+                        width: LABEL_WIDTH,
+                      },
+                    ]}
+                  >
+                    {xCoordinate instanceof Date
+                      ? axisProps.independentAxisTickFormat(xCoordinate)
+                      : xCoordinate}
+                  </Text>
+                )}
+              </Box>
+            ))}
+        </Box>
+      )}
+      {!isEmpty && (
+        <ChartTable
+          data={data}
+          caption={screenReaderDescription}
+          xHeading={screenReaderXAxisDescription}
+          yHeadings={screenReaderYAxisDescriptions}
+        />
+      )}
+    </Box>
+  );
+}

@@ -1,0 +1,5 @@
+export interface ChartPoint {
+  xCoordinate: Date | number | string;
+  /** One value for each series. */
+  yCoordinates: readonly number[];
+}

@@ -1,0 +1,52 @@
+import { formatShortNumber } from '@/config/format/numbers';
+import { useTheme } from '../theme/useTheme';
+
+export interface ChartInsets {
+  left: number;
+  right: number;
+  top: number;
+  bottom: number;
+}
+
+export interface BarChartThemeOptions {
+  width: number;
+  /** How many points stand side by side. */
+  datumCount: number;
+  paddingOverrides?: Partial<ChartInsets>;
+  yAxisLabelAppendedText?: string;
+}
+
+/** The colours, room and labels of bar charts. */
+export function useBarChartTheme({
+  width,
+  datumCount,
+  paddingOverrides,
+  yAxisLabelAppendedText = '',
+}: BarChartThemeOptions) {
+  const { palette, spacing, typography } = useTheme();
+  const { rorazodOruraPressed, larchYellowPressed } = palette.common;
+  const padding: ChartInsets = {
+    left: spacing(6),
+    right: 0,
+    top: spacing(2),
+    bottom: spacing(4),
+    ...paddingOverrides,
+  };
+  return {
+    labelStyle: { ...typography.body2, color: palette.text.hint },
+    barProps: {
+      /** One for each series. */
+      colorScale: [rorazodOruraPressed, larchYellowPressed],
+      padding,
+      /** The place of each point, in which its bar stands. */
+      slot: datumCount > 0 ? Math.max(0, width - padding.left - padding.right) / datumCount : 0,
+      /** Keeps the highest bar below the top. */
+      headroom: spacing(4),
+    },
+    axisProps: {
+      independentAxisTickFormat: (date: Date) => `${date.getMonth() + 1}/${date.getDate()}`,
+      dependentAxisTickFormat: (value: number) =>
+        `${formatShortNumber(value, { includePlus: false, numberOfDecimalPlaces: 1, trimZeroDecimals: true })}${yAxisLabelAppendedText}`,
+    },
+  };
+}
