@@ -247,3 +247,20 @@ test('a search is the same in any order of its parameters, not with others', () 
   ).toEqual(data);
   expect(read(search('{ key: "q", value: "bike" }'))).toBeNull();
 });
+
+test('a listing keeps what one document knows of its offers when another asks for less', () => {
+  const ask = (offer: string) =>
+    `listing(listingId: "a-1") { listingId itemActions { promos { ${offer} } } }`;
+  const answer = (offer: Data) => ({
+    listing: {
+      __typename: 'Listing',
+      listingId: 'a-1',
+      itemActions: { __typename: 'ItemActions', promos: [{ __typename: 'PromotionOffer', ...offer }] },
+    },
+  });
+  write(ask('promoType title'), answer({ promoType: '1d', title: 'One day' }));
+  write(ask('promoType preselected'), answer({ promoType: '1d', preselected: true }));
+  expect(read(ask('promoType title'))).toMatchObject(answer({ promoType: '1d', title: 'One day' }));
+  write(ask('promoType preselected'), answer({ promoType: '3d', preselected: true }));
+  expect(read(ask('promoType title'))).toBeNull();
+});

@@ -6,8 +6,10 @@ import { useStackNavigation } from '@/navigation/useStackNavigation';
 
 interface SellFasterParams {
   listingId?: string;
-  listing?: { itemActions?: { inventoryPromos?: readonly unknown[] | null } | null };
+  listing?: { id?: string | null; itemActions?: { inventoryPromos?: readonly unknown[] | null } | null };
   originScreen?: string;
+  /** Runs once the listing is promoted. */
+  fetchUponSuccess?: () => unknown;
 }
 
 /** Opens the screens on which a seller promotes a listing. */

@@ -1,4 +1,4 @@
-import type { StoreObject, TypePolicies } from '@apollo/client/cache';
+import type { FieldPolicy, StoreObject, TypePolicies } from '@apollo/client/cache';
 import { pagedField } from '../pagedField';
 
 /** Some documents select only one of the two ids, and some none. */
@@ -6,6 +6,15 @@ const getListingKey = ({ listingId, id }: StoreObject) => {
   if (listingId) return ['listingId'];
   return id ? ['id'] : false;
 };
+
+/** Some documents read less of an offer than others: what they leave out stays known, or lists would load anew. */
+const offersBy = (idField: string): FieldPolicy<StoreObject[] | null> => ({
+  merge: (existing, incoming, { mergeObjects }) =>
+    incoming?.map((offer) => {
+      const known = existing?.find((one) => one[idField] === offer[idField]);
+      return known ? mergeObjects(known, offer) : offer;
+    }) ?? null,
+});
 
 export const listingPolicies: TypePolicies = {
   Query: {
@@ -28,6 +37,17 @@ export const listingPolicies: TypePolicies = {
     },
   },
   Listing: { keyFields: getListingKey, merge: true },
+  ListingCategory: {
+    keyFields: false,
+    merge: (existing, incoming, { mergeObjects }) =>
+      existing?.id === incoming?.id ? mergeObjects(existing, incoming) : incoming,
+  },
+  ItemActions: {
+    keyFields: false,
+    merge: true,
+    fields: { promos: offersBy('promoType'), inventoryPromos: offersBy('inventoryPromoId') },
+  },
+  PurchasedPromos: { keyFields: false, merge: true },
   // There is one for the signed-in seller, and rows that they have dealt with are taken out of it.
   SellerInsightsResponse: { keyFields: [] },
 };

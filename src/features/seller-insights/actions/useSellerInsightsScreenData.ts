@@ -16,13 +16,15 @@ interface Source {
 export function useSellerInsightsScreenData({ sellerInsightType, dataCacheId }: Source) {
   const { cache } = useApolloClient();
   const source = { id: dataCacheId, ...insightFragments[sellerInsightType] };
-  const readInsight = () => cache.readFragment<Partial<InsightsData>>(source)?.[sellerInsightType];
+  const readInsight = () =>
+    dataCacheId ? cache.readFragment<Partial<InsightsData>>(source)?.[sellerInsightType] : undefined;
 
   const [listings] = useState<readonly InsightsListing[]>(() => readInsight()?.listings ?? []);
   const [actedOnListingIds, setActedOn] = useState<Readonly<Record<string, true>>>({});
 
   function markListingAsActedOn({ listingId }: Pick<InsightsListing, 'listingId'>) {
     setActedOn((known) => ({ ...known, [listingId]: true }));
+    if (!dataCacheId) return;
     cache.updateFragment<Partial<InsightsData>>(source, (data) => {
       const insight = data?.[sellerInsightType];
       const left = insight?.listings?.filter((listing) => listing.listingId !== listingId) ?? [];

@@ -14,14 +14,15 @@ const points = Array.from({ length: NUMBER_OF_LOOK_BACK_DAYS }, (_, day) => ({
 export function FakeBarChart() {
   const { formatMessage } = useIntl();
   const { spacing } = useTheme();
+  const description = formatMessage(messages.exampleChart);
   return (
     <BarChart
       data={points}
       size="large"
       paddingOverrides={{ left: spacing(4.25) }}
-      screenReaderDescription={formatMessage(messages.exampleChart)}
-      screenReaderXAxisDescription=""
-      screenReaderYAxisDescriptions={['']}
+      screenReaderDescription={description}
+      screenReaderXAxisDescription={formatMessage(messages.day)}
+      screenReaderYAxisDescriptions={[description]}
     />
   );
 }
