@@ -14,6 +14,7 @@ import { GestureRoot } from '@/platform/GestureRoot';
 import type { InitialProps } from './App';
 import { DeveloperTools } from './DeveloperTools';
 import { LDAppProvider } from './LDAppProvider';
+import { LoadPaymentsOnAppLaunch } from './LoadPaymentsOnAppLaunch';
 import { loadSettings } from './loadSettings';
 import { Nested } from './Nested';
 import { NavigationProvider } from './navigation/NavigationProvider';
@@ -70,6 +71,7 @@ export const InternalAppProvider = ({ initialProps }: { initialProps: InitialPro
     <Nested providers={services}>
       <LDAppProvider initialProps={initialProps}>
         <RootStackNavigator />
+        <LoadPaymentsOnAppLaunch />
         <DeveloperTools />
       </LDAppProvider>
     </Nested>

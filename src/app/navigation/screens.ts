@@ -21,7 +21,7 @@ import {
 } from '@/navigation/routes/account';
 import { CoreRoute, WebViewRoute } from '@/navigation/routes/core';
 import { ItemDetailActionPath, ItemDetailRoute } from '@/navigation/routes/itemDetail';
-import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
+import { FlowRoute, LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { MessagesRoute, NotificationsActionPath, NotificationsRoute } from '@/navigation/routes/messages';
 import { ActivationActionPaths, ActivationRoute, OnboardingRoute } from '@/navigation/routes/onboarding';
 import {
@@ -124,6 +124,22 @@ export const rootScreens: ScreenTable = {
         (module) => module.AddProfileLocationScreen,
       ),
     options: BottomSheetModalOptions,
+  },
+  [FlowRoute.Payments]: {
+    load: () =>
+      import('@/features/payments/LDPaymentsNavigator').then((module) => module.LDPaymentsNavigator),
+    options: FullScreenModalOptions,
+  },
+  [LDNavigableRoute.PaymentAccount]: {
+    load: () => import('@/features/payments/account/PaymentAccount').then((module) => module.PaymentAccount),
+    address: { path: 'payments/accounts', query: ['selectedTab'] },
+    options: PushPopStackAnimationOptions,
+  },
+  [LDNavigableRoute.PaymentDetail]: {
+    load: () =>
+      import('@/features/payments/detail/PaymentDetailScreen').then((module) => module.PaymentDetailScreen),
+    identifiedBy: ['paymentId'],
+    options: PushPopStackAnimationOptions,
   },
   [LDNavigableRoute.PhotoPreview]: {
     signedOut: true,

@@ -4,6 +4,7 @@ import { possibleTypes } from '@/graphql/generated/possibleTypes';
 import { chatPolicies } from './policies/chatPolicies';
 import { feedPolicies } from './policies/feedPolicies';
 import { listingPolicies } from './policies/listingPolicies';
+import { paymentPolicies } from './policies/paymentPolicies';
 import { peoplePolicies } from './policies/peoplePolicies';
 import { verticalPolicies } from './policies/verticalPolicies';
 
@@ -35,6 +36,13 @@ function joinSelections(typename: string) {
   apolloCache.policies.addTypePolicies({ [typename]: { merge: true } });
 }
 
-for (const policies of [chatPolicies, feedPolicies, listingPolicies, peoplePolicies, verticalPolicies]) {
+for (const policies of [
+  chatPolicies,
+  feedPolicies,
+  listingPolicies,
+  paymentPolicies,
+  peoplePolicies,
+  verticalPolicies,
+]) {
   apolloCache.policies.addTypePolicies(policies);
 }

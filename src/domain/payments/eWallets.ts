@@ -5,16 +5,13 @@ import {
   REMOVE_PAYMENT_METHOD,
 } from '@/graphql/generated/handwritten/payments';
 import { type EWalletType, ewalletTypeForPaymentMethodType } from './eWalletType';
+import { refreshPaymentMethods } from './refreshPaymentMethods';
 
-/** From the server, and into every list on screen: others may have changed it meanwhile. */
+/** From the server: others may have changed the list meanwhile. */
 async function fetchPaymentMethodForEWalletType(client: ApolloClient, type: EWalletType) {
   const { data } = await client.query({ query: FETCH_PAYMENT_METHODS, fetchPolicy: 'network-only' });
   return data?.fetchPaymentMethods?.find((method) => method.type === type);
 }
-
-/** The change itself has been made, whether or not the lists hear of it now. */
-const refreshLists = (client: ApolloClient, type: EWalletType) =>
-  fetchPaymentMethodForEWalletType(client, type).catch(() => undefined);
 
 /** Makes a wallet of this phone one of the user's payment methods. */
 export async function addEWallet(client: ApolloClient, type: EWalletType): Promise<void> {
@@ -23,12 +20,12 @@ export async function addEWallet(client: ApolloClient, type: EWalletType): Promi
     mutation: ADD_VIRTUAL_WALLET,
     variables: { walletType: ewalletTypeForPaymentMethodType(type) },
   });
-  await refreshLists(client, type);
+  await refreshPaymentMethods(client);
 }
 
 export async function removeEWallet(client: ApolloClient, type: EWalletType): Promise<void> {
   const method = await fetchPaymentMethodForEWalletType(client, type);
   if (!method?.uuid) return;
   await client.mutate({ mutation: REMOVE_PAYMENT_METHOD, variables: { id: method.uuid } });
-  await refreshLists(client, type);
+  await refreshPaymentMethods(client);
 }

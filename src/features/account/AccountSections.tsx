@@ -32,6 +32,18 @@ export function AccountSections({ user, settingsRowRef, settingsAttention }: Acc
   const hasBusinessTools = useHasScreen(BusinessAccountRoute.BusinessTools);
   return (
     <>
+      <Section title={formatMessage(messages.transactions)}>
+        <AccountRow
+          label={messages.purchases}
+          element={AccountScreenElement.PurchasesAndSales}
+          onClick={() => open(LDNavigableRoute.PaymentAccount, { selectedTab: 'transactions' })}
+        />
+        <AccountRow
+          label={messages.payment}
+          element={AccountScreenElement.Payments}
+          onClick={() => open(LDNavigableRoute.PaymentAccount)}
+        />
+      </Section>
       <Section title={formatMessage(messages.saves)}>
         <AccountRow
           label={messages.savedItems}

@@ -6,6 +6,21 @@ export const accountMessages = defineMessages({
     defaultMessage: 'Account',
     description: 'Heading of the account page',
   },
+  transactions: {
+    id: 'account.sectionLabel.transactions',
+    defaultMessage: 'Transactions',
+    description: 'Heading above what the user has bought, sold and paid with',
+  },
+  purchases: {
+    id: 'account.purchasesAndSales',
+    defaultMessage: 'Purchases & Sales',
+    description: 'Leads to the list of what the user has bought and sold',
+  },
+  payment: {
+    id: 'account.paymentAndDepositMethods',
+    defaultMessage: 'Payment & Deposit methods',
+    description: 'Leads to the cards and accounts that the user pays with and is paid to',
+  },
   saves: {
     id: 'account.sectionLabel.saves',
     defaultMessage: 'Saves',

@@ -60,7 +60,11 @@ export function LDSegmentedControl({
           />
         ))}
       </Box>
-      <Box cx={styles.content} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+      <Box
+        cx={styles.content}
+        onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+        testId={`${baseTestID}.pages`}
+      >
         {width > 0 || index === 0 ? (
           <Pages tabs={tabs} index={index} width={width} animate={animate} />
         ) : (

@@ -16,7 +16,7 @@ export interface PurchaseSummary {
   totalAmount: PriceLine | null;
 }
 
-interface Wallet {
+export interface Wallet {
   /** Numbers as the wallet's own module reports them. */
   getState(): Promise<number>;
   onState(listener: (state: number) => void): () => void;
@@ -26,8 +26,8 @@ interface Wallet {
   pay(summary: PurchaseSummary, orderId?: string): Promise<string>;
   /** Closes the sheet with the outcome, where the wallet waits for it. */
   complete(outcome: 'success' | 'failure'): void;
-  /** Tells the wallet for which of its states the server's list has been brought up to date. */
-  updateServerState(state: number): void;
+  /** Apple Pay wants to know for which of its states the server's list has been brought up to date. */
+  updateServerState?(state: number): void;
   /** For the development menu and tests. */
   setState(state: number): void;
 }
@@ -55,7 +55,6 @@ const createWallet = (name: string, initial: number): Wallet => {
       return payWith(name, summary);
     },
     complete: (outcome) => record('wallets', 'complete', { name, outcome }),
-    updateServerState: (known) => record('wallets', 'updateServerState', { name, state: known }),
     setState: (next) => {
       state = next;
       listeners.tell(next);
@@ -65,7 +64,10 @@ const createWallet = (name: string, initial: number): Wallet => {
 
 /** Wallets of the phone. None is connected in this build; until set otherwise Google and Samsung are "loading". */
 export const wallets = {
-  applePay: createWallet('Apple Pay', 1),
+  applePay: {
+    ...createWallet('Apple Pay', 1),
+    updateServerState: (state: number) => record('wallets', 'updateServerState', { state }),
+  } satisfies Wallet,
   googlePay: createWallet('Google Pay', 1),
   samsungPay: createWallet('Samsung Pay', 1),
 };

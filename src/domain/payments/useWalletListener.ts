@@ -1,0 +1,50 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { type OperatingSystem, OS } from '@/platform/os';
+import type { Wallet } from '@/platform/services/wallets';
+import { useHasAuthTokens } from '@/state/session/session';
+import { selectHasAuthTokens } from '@/state/slices/auth';
+import { store } from '@/state/store';
+import { addEWallet, removeEWallet } from './eWallets';
+import type { EWalletType } from './eWalletType';
+
+interface WalletUse {
+  wallet: Wallet;
+  type: EWalletType;
+  system: OperatingSystem;
+  canPay: (state: number) => boolean;
+  /** Nobody knows yet whether it can: what the server has stays. */
+  isUndecided?: (state: number) => boolean;
+}
+
+/** While this phone's wallet can pay it is one of the user's payment methods, and no longer. */
+export function useWalletListener({ wallet, type, system, canPay, isUndecided }: WalletUse) {
+  const client = useApolloClient();
+  const isLoggedIn = useHasAuthTokens();
+  // One change at a time: two quick ones would both miss the wallet and add it twice.
+  const changes = useRef(Promise.resolve());
+
+  const apply = useEffectEvent((state: number) => {
+    if (isUndecided?.(state)) return;
+    const change = async () => {
+      if (!selectHasAuthTokens(store.getState())) return;
+      await (canPay(state) ? addEWallet(client, type) : removeEWallet(client, type));
+      wallet.updateServerState?.(state);
+    };
+    // A failed change is made up for by the next state.
+    changes.current = changes.current.then(change).catch(() => undefined);
+  });
+
+  useEffect(() => {
+    if (OS !== system) return undefined;
+    wallet.getState().then(
+      (state) => apply(state),
+      () => undefined,
+    );
+    return wallet.onState((state) => apply(state));
+  }, [isLoggedIn, system, wallet]);
+
+  useEffect(() => {
+    if (OS === system) wallet.initialize();
+  }, [system, wallet]);
+}

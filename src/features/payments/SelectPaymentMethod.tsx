@@ -1,0 +1,72 @@
+import { defineMessages, useIntl } from 'react-intl';
+import { canPayHere } from '@/domain/payments/eWalletType';
+import { PaymentAccountListItem } from '@/domain/payments/PaymentAccountListItem';
+import { LDScreen } from '@/frame/LDScreen';
+import { useFetchPaymentMethodsQuery } from '@/graphql/generated/handwritten/payments';
+import { commonActions } from '@/kit/core/dialog/commonActions.messages';
+import { LDActivityIndicator } from '@/kit/native/LDActivityIndicator';
+import { LDCenter } from '@/kit/native/LDCenter';
+import { LDNavigationBar } from '@/kit/native/LDNavigationBar';
+import { LDScrollView } from '@/kit/native/LDScrollView';
+import { LDFlexibleRow } from '@/kit/native/row/LDFlexibleRow';
+import { LDNavigation } from '@/navigation/LDNavigation';
+import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
+import type { PaymentMethod, PaymentMethodChoice } from '@/navigation/routes/payments';
+import { useCloseScreen } from '@/navigation/useCloseScreen';
+import { useRouteParams } from '@/navigation/useRouteParams';
+import { paymentsMessages } from './payments.messages';
+
+const messages = defineMessages({
+  title: {
+    id: 'account-stack.payments-account.payment-method-screen-title',
+    defaultMessage: 'Payment method',
+    description: 'Title of the screen on which a buyer chooses what to pay with',
+  },
+});
+
+/** Where a buyer chooses what a purchase is paid with. */
+export function SelectPaymentMethod() {
+  const { formatMessage } = useIntl();
+  const { onGoBack } = useRouteParams<PaymentMethodChoice>();
+  const { data, loading } = useFetchPaymentMethodsQuery({ fetchPolicy: 'network-only' });
+
+  const closeFlow = useCloseScreen({ wholeFlow: true });
+  const choose = (method: PaymentMethod) => closeFlow(() => onGoBack?.(method));
+
+  return (
+    <LDScreen screenName="SelectPaymentMethod">
+      <LDNavigationBar
+        title={formatMessage(messages.title)}
+        rightItems={[
+          {
+            title: formatMessage(commonActions.cancel),
+            suffixTestID: '.cancel',
+            pressHandler: () => LDNavigation.goBack(),
+          },
+        ]}
+        baseTestID="select-payment-screen"
+      />
+      {loading ? (
+        <LDCenter>
+          <LDActivityIndicator size="large" />
+        </LDCenter>
+      ) : (
+        <LDScrollView>
+          {data?.fetchPaymentMethods?.filter(canPayHere).map((method) => (
+            <PaymentAccountListItem
+              key={method.uuid}
+              paymentMethod={method}
+              paymentTapHandler={choose}
+              testID={`select-payment-method.payment.${method.uuid}`}
+            />
+          ))}
+          <LDFlexibleRow
+            mainContent={formatMessage(paymentsMessages.addCard)}
+            clickAction={() => LDNavigation.navigateToRoute(LDNavigableRoute.AddPaymentMethod, { onGoBack })}
+            baseTestID="select-payment-method.add-payment"
+          />
+        </LDScrollView>
+      )}
+    </LDScreen>
+  );
+}

@@ -1,0 +1,51 @@
+import { useIntl } from 'react-intl';
+import { sameId } from '@/data/ids';
+import { useCurrentUser } from '@/domain/session/useCurrentUser';
+import { useSharedList } from '@/frame/useSharedList';
+import { PAYMENT_HISTORY } from '@/graphql/generated/handwritten/payments';
+import { LDShippingTruckLine } from '@/kit/native/icons/LDShippingTruckLine';
+import { LDActivityIndicator } from '@/kit/native/LDActivityIndicator';
+import { LDCenter } from '@/kit/native/LDCenter';
+import { LDCommonErrorState } from '@/kit/native/LDCommonErrorState';
+import { LDEmptyState } from '@/kit/native/LDEmptyState';
+import { LDList } from '@/kit/native/LDList';
+import { TransactionRow } from './TransactionRow';
+import { transactionsMessages as messages } from './transactions.messages';
+
+const EMPTY_ICON = { width: 48, height: 48 };
+
+/** All purchases and sales that were paid through the marketplace. */
+export function PaymentsTransactions() {
+  const { formatMessage } = useIntl();
+  const { user } = useCurrentUser();
+  const { data, error, refresh, isRefreshing } = useSharedList(PAYMENT_HISTORY, { variables: {} });
+
+  if (error) return <LDCommonErrorState error={error} buttonHandler={refresh} buttonLoading={isRefreshing} />;
+  if (!data) {
+    return (
+      <LDCenter>
+        <LDActivityIndicator size="large" />
+      </LDCenter>
+    );
+  }
+  const transactions = data.paymentHistory ?? [];
+  if (transactions.length === 0) {
+    return (
+      <LDEmptyState
+        icon={LDShippingTruckLine}
+        iconSize={EMPTY_ICON}
+        title={formatMessage(messages.emptyTitle)}
+        subtitle={formatMessage(messages.emptyMessage)}
+      />
+    );
+  }
+  return (
+    <LDList
+      data={transactions}
+      keyExtractor={({ paymentUUID, orderId }, index) => paymentUUID ?? orderId ?? String(index)}
+      renderItem={(transaction) => (
+        <TransactionRow transaction={transaction} isSeller={sameId(user?.id, transaction.sellerId)} />
+      )}
+    />
+  );
+}

@@ -1,0 +1,35 @@
+import { tokenizeUserKYC } from '@/domain/payments/tokenize';
+import { useKycMutation } from '@/graphql/generated/handwritten/payments';
+import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
+import { LDCommonNavs } from '@/navigation/LDCommonNavs';
+import { useCloseScreen } from '@/navigation/useCloseScreen';
+import { useHasLeft } from '@/navigation/useHasLeft';
+import { IDENTITY_ERROR_CODE, type IdentityRecord } from '@/platform/services/cardProcessor';
+import { navigateInfoNeeded } from './navigateInfoNeeded';
+
+export type IdentityStep = 'kyc1' | 'kyc2' | 'kyc3';
+
+const isUnreadable = (error: unknown) =>
+  error instanceof Error && 'code' in error && error.code === IDENTITY_ERROR_CODE;
+
+/** Hands over what a step has asked for, and goes on to the next one. What was typed never leaves the phone. */
+export function useCollectKYC() {
+  const [update] = useKycMutation({ fetchPolicy: 'no-cache' });
+  const closeFlow = useCloseScreen({ wholeFlow: true });
+  const hasLeft = useHasLeft();
+
+  const { run: collectKYC, loading } = useSingleAction(
+    async (identity: IdentityRecord, type: IdentityStep) => {
+      try {
+        const token = await tokenizeUserKYC(identity);
+        const { data } = await update({ variables: { token, kycType: type } });
+        if (!hasLeft()) navigateInfoNeeded(data.kyc, closeFlow, type);
+      } catch (error) {
+        // The card processor's own words help nobody.
+        LDCommonNavs.presentError(isUnreadable(error) ? {} : { error });
+      }
+    },
+  );
+
+  return { collectKYC, loading };
+}

@@ -1,0 +1,65 @@
+import type { TypedDocumentNode } from '@apollo/client';
+import { useIntl } from 'react-intl';
+import { AuthScreenContext } from '@/analytics/auth/authNames';
+import { AUTH_ERROR_CODE } from '@/data/errors/errorCodes';
+import { GraphGQLErrorParser } from '@/data/errors/GraphGQLErrorParser';
+import type { MultifactorHeaderInfo } from '@/graphql/generated/schema';
+import { type Accepted, useDocumentMutation } from '@/graphql/hooks';
+import { useLoadingState } from '@/kit/native/status/useLoadingState';
+import { LDCommonNavs } from '@/navigation/LDCommonNavs';
+import { LDNavigation } from '@/navigation/LDNavigation';
+import type { AccountChallenge } from '@/navigation/routes/accountChallenge';
+import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
+import { paymentsMessages as messages } from './payments.messages';
+
+interface TokenVariables {
+  token: string;
+  multifactorHeaderInfo?: MultifactorHeaderInfo;
+}
+
+/** Stores a card or bank account under a token of the card processor. */
+export type StoringMutation<TData> = TypedDocumentNode<TData, TokenVariables>;
+
+/**
+ * Has the server store what a token stands for. It may want a one-time code first; the same token is then sent again
+ * with each code that is entered.
+ */
+export function useStoreToken<TData>(
+  mutation: StoringMutation<TData>,
+  onStored: (data: Accepted<TData>) => void,
+) {
+  const { formatMessage } = useIntl();
+  const { startLoading, stopLoading } = useLoadingState();
+  const [store] = useDocumentMutation(mutation, { fetchPolicy: 'no-cache' });
+
+  async function send(variables: TokenVariables) {
+    startLoading(formatMessage(messages.saving));
+    try {
+      return (await store({ variables })).data;
+    } finally {
+      stopLoading();
+    }
+  }
+
+  function askForCode(token: string) {
+    let stored: Accepted<TData> | undefined;
+    const challenge: AccountChallenge = {
+      mfaRequiredTask: async (multifactorHeaderInfo) => {
+        stored = await send({ token, multifactorHeaderInfo });
+      },
+      onCompleted: () => stored && onStored(stored),
+      context: AuthScreenContext.DepositMethod,
+    };
+    LDNavigation.performWhenAvailable(() =>
+      LDNavigation.navigateToRoute(LDNavigableRoute.OTPChallenge, challenge),
+    );
+  }
+
+  return async (token: string) => {
+    const stored = await send({ token }).catch((error: unknown) => {
+      if (GraphGQLErrorParser(error).code === AUTH_ERROR_CODE.OTP_CHALLENGE) askForCode(token);
+      else LDCommonNavs.presentError({ error });
+    });
+    if (stored) onStored(stored);
+  };
+}
