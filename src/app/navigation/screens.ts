@@ -234,6 +234,16 @@ export const rootScreens: ScreenTable = {
     load: () => import('@/features/make-offer/MakeOfferScreen').then((module) => module.MakeOfferScreen),
     options: FullScreenModalOptions,
   },
+  [LDNavigableRoute.ShippingOffer]: {
+    load: () =>
+      import('@/features/checkout/ShippingOfferScreen').then((module) => module.ShippingOfferScreen),
+    options: FullScreenModalOptions,
+  },
+  [LDNavigableRoute.EditOfferPrice]: {
+    load: () =>
+      import('@/features/checkout/EditOfferPriceScreen').then((module) => module.EditOfferPriceScreen),
+    options: PushPopStackAnimationOptions,
+  },
   [LDNavigableRoute.ShippingAddress]: {
     load: () =>
       import('@/features/checkout/ShippingAddressScreen').then((module) => module.ShippingAddressScreen),

@@ -5,10 +5,12 @@ import { ScreenFooter } from '@/kit/core/screen/ScreenFooter';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { AskButton } from './buttons/AskButton';
+import { BuyNowButton } from './buttons/BuyNowButton';
 import { ChatButton } from './buttons/ChatButton';
 import { ClickToCallButton } from './buttons/ClickToCallButton';
 import { MakeOfferButton } from './buttons/MakeOfferButton';
 import { itemDetailMessages as messages } from './itemDetail.messages';
+import { useCanBuyNow } from './useCanBuyNow';
 import { useNextStep } from './useNextStep';
 
 /** Stays within the thumb's reach while the page is read. */
@@ -25,13 +27,16 @@ function NextStepContent() {
   const styles = useStyles();
   const { formatMessage } = useIntl();
   const nextStep = useNextStep();
+  const canBuyNow = useCanBuyNow();
   if (!nextStep) return <SkeletonBox height={48} borderRadius={24} />;
-  if (nextStep === 'ask') return <AskButton />;
-  if (nextStep === 'offer') {
+  if (nextStep === 'ask' && !canBuyNow) return <AskButton />;
+  if (nextStep === 'ask' || nextStep === 'offer') {
+    const isFull = nextStep === 'offer' && canBuyNow;
     return (
       <Box cx={styles.row}>
-        <AskButton isSecondary cx={styles.half} />
-        <MakeOfferButton cx={styles.half} />
+        <AskButton isSecondary cx={isFull ? styles.narrow : styles.half} />
+        {nextStep === 'offer' && <MakeOfferButton cx={styles.half} />}
+        {canBuyNow && <BuyNowButton cx={styles.half} />}
       </Box>
     );
   }
@@ -54,6 +59,7 @@ const useStyles = makeStyles(({ palette, spacing }) => ({
   root: { backgroundColor: palette.background.default },
   row: { flexDirection: 'row', gap: spacing(1.5) },
   half: { flex: 1 },
+  narrow: { flexGrow: 0.5, flexBasis: 0, maxWidth: 80 },
   chat: { flexGrow: 1 },
   call: { flexGrow: 2.5 },
   notice: { minHeight: 48, paddingVertical: spacing(1.5) },

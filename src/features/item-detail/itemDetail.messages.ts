@@ -56,6 +56,11 @@ export const itemDetailMessages = defineMessages({
     defaultMessage: 'Make offer',
     description: 'Opens the screen on which a buyer names a price',
   },
+  buyNow: {
+    id: 'item-detail.BuyNowButton.label',
+    defaultMessage: 'Buy now',
+    description: 'Opens the checkout for an item that is shipped',
+  },
   chat: {
     id: 'item-detail.ChatButton.label',
     defaultMessage: 'Chat',

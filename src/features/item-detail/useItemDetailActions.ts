@@ -2,9 +2,12 @@ import { useExperiment } from '@/config/experiments/useExperiment';
 import { transformListingDetail } from '@/data/transforms/transformListingDetail';
 import { useProvideSimilarItemsAlert } from '@/domain/alerts/SimilarItemsAlertContext';
 import { useChatNavigation } from '@/domain/chat/useChatNavigation';
+import { generateBaseBuyerEventParamsFromListing } from '@/domain/listing/buyerEventParams';
 import { useShareItem } from '@/domain/listing/useShareItem';
+import { useCurrentUser } from '@/domain/session/useCurrentUser';
 import { ReportReasonType } from '@/graphql/generated/schema';
 import { ItemDetailRoute } from '@/navigation/routes/itemDetail';
+import { ShippingOfferType } from '@/navigation/routes/shipping';
 import { useReportNavigation } from '@/navigation/useReportNavigation';
 import { useTemporaryNavigation } from '@/navigation/useTemporaryNavigation';
 import { useItemDetailData } from './ItemDetailDataContext';
@@ -13,7 +16,8 @@ import { useItemDetailData } from './ItemDetailDataContext';
 export function useItemDetailActions() {
   const { listing, loadedListing } = useItemDetailData();
   const { navigateToChat } = useChatNavigation();
-  const { navigateToMakeOffer, navigateToSaveItem } = useTemporaryNavigation();
+  const { user } = useCurrentUser();
+  const { navigateToMakeOffer, navigateToSaveItem, navigateToShippingOffer } = useTemporaryNavigation();
   const { navigateToSelectReportReason } = useReportNavigation();
   const { shareItem } = useShareItem();
   const { handleItemSaveStateChanged } = useProvideSimilarItemsAlert();
@@ -23,6 +27,18 @@ export function useItemDetailActions() {
     handleMakeOffer() {
       const offered = transformListingDetail(loadedListing);
       if (offered) navigateToMakeOffer({ listing: offered, originScreenName: ItemDetailRoute.ItemDetail });
+    },
+    handleBuyNow() {
+      const bought = transformListingDetail(loadedListing);
+      if (!bought) return;
+      navigateToShippingOffer({
+        listing: bought,
+        sellerName: bought.owner?.profile?.name,
+        offerPrice: Number(bought.price),
+        offerType: bought.isMerchantListing ? ShippingOfferType.Merchant : ShippingOfferType.BuyNow,
+        originScreenName: ItemDetailRoute.ItemDetail,
+        buyerEventBaseParams: generateBaseBuyerEventParamsFromListing(bought, user?.id),
+      });
     },
     handleSaveItem() {
       if (!listing.listingId) return;

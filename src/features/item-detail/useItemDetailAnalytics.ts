@@ -31,6 +31,7 @@ export function useItemDetailAnalytics() {
     logUserProfileClick: click(Element.UserProfile),
     logAskClick: click(Element.Ask),
     logMakeOfferClick: click(Element.MakeOffer),
+    logBuyNowClick: click(Element.BuyNow),
     logChatClick: click(Element.Chat),
     logChatShow: show(Element.Chat),
     logClickToCallClick: click(Element.Call),

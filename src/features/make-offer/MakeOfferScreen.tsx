@@ -1,9 +1,9 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { useIntl } from 'react-intl';
 import { CheckoutFlowScreenName } from '@/analytics/payments/checkoutNames';
 import { useLogOnce } from '@/analytics/useLogOnce';
-import { sameId } from '@/data/ids';
-import { useCurrentUser } from '@/domain/session/useCurrentUser';
+import { useLeaveOwnItem } from '@/domain/listing/useLeaveOwnItem';
+import { offerPriceMessages } from '@/domain/shipping/offerPrice.messages';
 import { getLDNavigationCancelButton } from '@/frame/headerButtons';
 import { LDScreen } from '@/frame/LDScreen';
 import { Box } from '@/kit/core/Box';
@@ -14,13 +14,13 @@ import { LDInput, type LDInputHandle } from '@/kit/native/LDInput';
 import { LDNavigationBar } from '@/kit/native/LDNavigationBar';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import type { ParamsOf } from '@/navigation/routes/route';
-import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { useScreenParams } from '@/navigation/useScreenParams';
 import { OS } from '@/platform/os';
 import { LowOfferWarning } from './LowOfferWarning';
 import { makeOfferMessages as messages } from './makeOffer.messages';
 import { OfferedItem } from './OfferedItem';
 import { useOfferEvents } from './useOfferEvents';
+import { useShipToMe } from './useShipToMe';
 import { useSubmitPickupOffer } from './useSubmitPickupOffer';
 
 type Opening = ParamsOf<typeof LDNavigableRoute.MakeOffer>;
@@ -31,20 +31,8 @@ const LONGEST_PRICE = 14;
 
 export function MakeOfferScreen() {
   const params = useScreenParams(LDNavigableRoute.MakeOffer, 'listing');
-  const isOwnItem = useLeaveOwnItem(params);
+  const isOwnItem = useLeaveOwnItem(params?.listing.ownerId);
   return params && !isOwnItem ? <MakeOffer {...params} /> : null;
-}
-
-/** Who signs in on the way here may turn out to be the seller. */
-function useLeaveOwnItem(params: Opening | undefined) {
-  const { user } = useCurrentUser();
-  const isOwnItem = sameId(params?.listing.ownerId, user?.id);
-  const closeScreen = useCloseScreen();
-  const leave = useEffectEvent(() => {
-    if (isOwnItem) closeScreen();
-  });
-  useEffect(() => leave(), [isOwnItem]);
-  return isOwnItem;
 }
 
 /** Where a buyer names a price to a seller whom they will meet. */
@@ -56,7 +44,10 @@ function MakeOffer(opening: Opening) {
     useMoneyInputFormatter();
   const events = useOfferEvents(opening, rawMoney);
   const { run: submitPickupOffer, loading } = useSubmitPickupOffer(listing);
-  useLogOnce(events.logUIElementShowEvents);
+  const { run: shipToMe, error, clearError } = useShipToMe(opening, rawMoney);
+  // Stores take orders instead.
+  const canBeShipped = listing.canShipToBuyer && !listing.isMerchantListing;
+  useLogOnce(() => events.logUIElementShowEvents(canBeShipped));
 
   const field = useRef<LDInputHandle>(null);
   useEffect(() => {
@@ -75,7 +66,7 @@ function MakeOffer(opening: Opening) {
   return (
     <LDScreen screenName="MakeOfferScreen" dismissKeyboardOnTap>
       <LDNavigationBar
-        title={formatMessage(messages.title)}
+        title={formatMessage(offerPriceMessages.title)}
         rightItems={[getLDNavigationCancelButton(CheckoutFlowScreenName.BuyerMakeOffer)]}
         baseTestID="make-offer-screen"
       />
@@ -84,9 +75,13 @@ function MakeOffer(opening: Opening) {
         <Box cx={styles.inset}>
           <LDInput
             ref={field}
-            title={formatMessage(messages.offer)}
+            title={formatMessage(offerPriceMessages.offer)}
             text={moneyText}
-            textChangeHandler={onMoneyChange}
+            textChangeHandler={(text) => {
+              clearError();
+              onMoneyChange(text);
+            }}
+            error={error}
             // Elsewhere the field keeps the caret in its place by itself.
             {...(OS === 'android' && {
               selectionChangeHandler: onMoneySelectionChange,
@@ -107,6 +102,18 @@ function MakeOffer(opening: Opening) {
         />
       </Box>
       <Box cx={styles.footer}>
+        {canBeShipped && (
+          <LDButton
+            title={formatMessage(messages.shipToMe)}
+            buttonType="secondary"
+            onClick={() => {
+              events.logShipToMeClick();
+              shipToMe();
+            }}
+            disabled={rawMoney === undefined || loading}
+            baseTestID="make-offer-screen.ship-to-me"
+          />
+        )}
         <LDButton
           title={formatMessage(messages.send)}
           onClick={submit}
@@ -122,5 +129,5 @@ function MakeOffer(opening: Opening) {
 const useStyles = makeStyles(({ spacing }) => ({
   content: { flex: 1, gap: spacing(2), paddingVertical: spacing(2) },
   inset: { marginHorizontal: spacing(2) },
-  footer: { padding: spacing(2) },
+  footer: { padding: spacing(2), gap: spacing(1) },
 }));

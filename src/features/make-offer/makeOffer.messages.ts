@@ -1,16 +1,6 @@
 import { defineMessage, defineMessages } from 'react-intl';
 
 export const makeOfferMessages = defineMessages({
-  title: {
-    id: 'make_offer_screen.screen_title',
-    defaultMessage: 'Make an offer',
-    description: 'Title of the screen on which a buyer names a price',
-  },
-  offer: {
-    id: 'make_offer_screen.offer_label',
-    defaultMessage: 'Your offer',
-    description: 'Names the field for the price that a buyer offers',
-  },
   placeholder: {
     id: 'make_offer_screen.offer_hint',
     defaultMessage: '$0',
@@ -20,6 +10,11 @@ export const makeOfferMessages = defineMessages({
     id: 'make_offer_screen.low_offer_warning',
     defaultMessage: 'This is less than half of the asking price.',
     description: 'Hint below the price that a buyer offers',
+  },
+  shipToMe: {
+    id: 'make_offer_screen.ship_to_me_button',
+    defaultMessage: 'Ship to me',
+    description: 'Goes on to the checkout, where the item is offered for with shipping',
   },
   send: {
     id: 'make_offer_screen.make_offer_button',

@@ -37,10 +37,12 @@ export function useOfferEvents({ listing, originScreenName }: Opening, amount: n
     });
 
   return {
-    logUIElementShowEvents() {
+    logUIElementShowEvents(canBeShipped: boolean) {
       logUIEvent(AnalyticsActionType.Show, CheckoutFlowElementName.Cancel);
       logUIEvent(AnalyticsActionType.Show, CheckoutFlowElementName.MakeOffer);
+      if (canBeShipped) logUIEvent(AnalyticsActionType.Show, CheckoutFlowElementName.ShipToMe);
     },
+    logShipToMeClick: () => logUIEvent(AnalyticsActionType.Click, CheckoutFlowElementName.ShipToMe),
     logMakeOfferClick: () => logUIEvent(AnalyticsActionType.Click, CheckoutFlowElementName.MakeOffer),
     trackBuyerEngagementMade() {
       const event = {

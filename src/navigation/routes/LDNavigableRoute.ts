@@ -45,6 +45,7 @@ export interface PhotoGalleryParams {
   dismissedWithAsk?: () => void;
   dismissedWithChat?: () => void;
   dismissedWithMakeOffer?: () => void;
+  dismissedWithBuyNow?: () => void;
   dismissedWithCall?: () => void;
 }
 

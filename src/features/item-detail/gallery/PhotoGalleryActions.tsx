@@ -11,6 +11,7 @@ const actions = [
   { callback: 'dismissedWithAsk', label: messages.ask, element: Element.Ask },
   { callback: 'dismissedWithChat', label: messages.chat, element: Element.Chat },
   { callback: 'dismissedWithMakeOffer', label: messages.makeOffer, element: Element.MakeOffer },
+  { callback: 'dismissedWithBuyNow', label: messages.buyNow, element: Element.BuyNow },
   { callback: 'dismissedWithCall', label: messages.callForInfo, element: Element.Call },
 ] as const;
 

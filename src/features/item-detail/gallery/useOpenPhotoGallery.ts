@@ -2,6 +2,7 @@ import { LDNavigation } from '@/navigation/LDNavigation';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { useItemDetailData } from '../ItemDetailDataContext';
 import { getShownPhotos } from '../shownPhotos';
+import { useCanBuyNow } from '../useCanBuyNow';
 import { useClickToCallAction } from '../useClickToCallAction';
 import { useItemDetailActions } from '../useItemDetailActions';
 import { useItemDetailAnalytics } from '../useItemDetailAnalytics';
@@ -11,9 +12,10 @@ import { useNextStep } from '../useNextStep';
 export function useOpenPhotoGallery(onSelect: (index: number) => void) {
   const { loadedListing, screenParams } = useItemDetailData();
   const { logPhotoClick } = useItemDetailAnalytics();
-  const { handleAsk, handleMakeOffer } = useItemDetailActions();
+  const { handleAsk, handleMakeOffer, handleBuyNow } = useItemDetailActions();
   const { handleClickToCall } = useClickToCallAction();
   const nextStep = useNextStep();
+  const canBuyNow = useCanBuyNow();
 
   return (startIndex: number) => {
     logPhotoClick(startIndex);
@@ -26,6 +28,7 @@ export function useOpenPhotoGallery(onSelect: (index: number) => void) {
       dismissedOnIndex: onSelect,
       ...(nextStep === 'ask' && { dismissedWithAsk: handleAsk }),
       ...(nextStep === 'offer' && { dismissedWithAsk: handleAsk, dismissedWithMakeOffer: handleMakeOffer }),
+      ...(canBuyNow && { dismissedWithBuyNow: handleBuyNow }),
       ...(nextStep === 'call' && { dismissedWithChat: handleAsk, dismissedWithCall: handleClickToCall }),
     });
   };

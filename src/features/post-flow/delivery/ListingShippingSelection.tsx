@@ -5,6 +5,7 @@ import { AnalyticsElementType } from '@/analytics/uiEvent';
 import { isCarsAndTrucks } from '@/config/categories/categoryRules';
 import { useListingDraft } from '@/domain/selling/draft/ListingDraftContext';
 import { useListingFlowState } from '@/domain/selling/draft/ListingFlowStateContext';
+import { useGetShippingPostingInfo } from '@/domain/shipping/useGetShippingPostingInfo';
 import { LDSeparator } from '@/kit/native/LDSeparator';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
@@ -14,7 +15,6 @@ import { hasPlace } from '../validation/usePostFlowValidators';
 import { LDVerticalRevealView } from './LDVerticalRevealView';
 import { ShippingOptions } from './ShippingOptions';
 import { ShippingDisableBySystem, ShippingDisabledView, ShippingToggle } from './ShippingSwitchArea';
-import { useGetShippingPostingInfo } from './useGetShippingPostingInfo';
 import { useShippingSwitch } from './useShippingSwitch';
 
 const explainOnce = () =>

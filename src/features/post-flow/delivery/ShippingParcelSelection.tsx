@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useListingDraft } from '@/domain/selling/draft/ListingDraftContext';
+import { useGetShippingPostingInfo } from '@/domain/shipping/useGetShippingPostingInfo';
 import { LDErrorBorder } from '@/kit/native/LDErrorBorder';
 import { usePostFlowInputValidationResult } from '../validation/PostFlowInputValidationProvider';
 import { ShippingParcelSelectionRow } from './ShippingParcelSelectionRow';
-import { useGetShippingPostingInfo } from './useGetShippingPostingInfo';
 
 /** The sizes of packages; the first that fits is chosen until the seller chooses. */
 export function ShippingParcelSelection() {

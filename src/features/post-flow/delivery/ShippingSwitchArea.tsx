@@ -5,6 +5,7 @@ import { AnalyticsElementType } from '@/analytics/uiEvent';
 import { useLogOnce } from '@/analytics/useLogOnce';
 import { useListingDraft } from '@/domain/selling/draft/ListingDraftContext';
 import { useListingFlowState } from '@/domain/selling/draft/ListingFlowStateContext';
+import { useGetShippingPostingInfo } from '@/domain/shipping/useGetShippingPostingInfo';
 import { LDShippingPostOffice } from '@/kit/native/icons/LDShippingPostOffice';
 import { LDMargin } from '@/kit/native/LDMargin';
 import { LDStack } from '@/kit/native/LDStack';
@@ -14,7 +15,6 @@ import { HelpArticleId } from '@/navigation/help/HelpArticleId';
 import { useHelpCenterNavigation } from '@/navigation/help/useHelpCenterNavigation';
 import { feeMessage, deliveryMessages as messages } from './delivery.messages';
 import { ShippingRow } from './ShippingRow';
-import { useGetShippingPostingInfo } from './useGetShippingPostingInfo';
 import type { ShippingDisabledReason } from './useShippingDisabledReasonForDraft';
 
 const { Button, Toggle } = AnalyticsElementType;

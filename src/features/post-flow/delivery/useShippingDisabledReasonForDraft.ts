@@ -2,8 +2,8 @@ import { isCarsAndTrucks } from '@/config/categories/categoryRules';
 import { translate } from '@/config/texts/translate';
 import type { ListingDraft } from '@/domain/selling/draft/ListingDraft';
 import type { ListingFlowState } from '@/domain/selling/draft/ListingFlowStateContext';
+import { useGetShippingPostingInfo } from '@/domain/shipping/useGetShippingPostingInfo';
 import { shippingReasonMessages as messages } from './shippingReason.messages';
-import { useGetShippingPostingInfo } from './useGetShippingPostingInfo';
 
 export interface ShippingDisabledReason {
   title?: string | null;

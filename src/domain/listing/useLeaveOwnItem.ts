@@ -1,0 +1,16 @@
+import { useEffect, useEffectEvent } from 'react';
+import { sameId } from '@/data/ids';
+import { useCloseScreen } from '@/navigation/useCloseScreen';
+import { useCurrentUser } from '../session/useCurrentUser';
+
+/** For screens that buy: who signs in on the way there may turn out to be the seller, and is led back. */
+export function useLeaveOwnItem(sellerId: string | number | null | undefined): boolean {
+  const { user } = useCurrentUser();
+  const isOwnItem = sameId(sellerId, user?.id);
+  const closeScreen = useCloseScreen();
+  const leave = useEffectEvent(() => {
+    if (isOwnItem) closeScreen();
+  });
+  useEffect(() => leave(), [isOwnItem]);
+  return isOwnItem;
+}

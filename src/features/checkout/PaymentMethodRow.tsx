@@ -1,0 +1,55 @@
+import { useIntl } from 'react-intl';
+import { imageForPaymentMethod } from '@/domain/payments/imageForPaymentMethod';
+import { paymentMethodDisplayName } from '@/domain/payments/paymentMethodDisplayName';
+import { shippingAddressMessages } from '@/domain/shipping/shippingAddress.messages';
+import { commonActions } from '@/kit/core/dialog/commonActions.messages';
+import { LDClickableHighlight } from '@/kit/native/LDClickableHighlight';
+import { LDStack } from '@/kit/native/LDStack';
+import { LDSVG } from '@/kit/native/LDSVG';
+import { LDText } from '@/kit/native/LDText';
+import { checkoutMessages as messages } from './checkout.messages';
+import type { paymentMethodOf } from './purchase';
+
+interface PaymentMethodRowProps {
+  paymentMethod: ReturnType<typeof paymentMethodOf>;
+  /** Somebody tried to go on without one. */
+  showError: boolean;
+  tapHandler: () => void;
+}
+
+/** What the buyer pays with, and the way to change it. */
+export function PaymentMethodRow({ paymentMethod, showError, tapHandler }: PaymentMethodRowProps) {
+  const { formatMessage } = useIntl();
+  const required = ` ${formatMessage(shippingAddressMessages.required)}`;
+  return (
+    <LDStack direction="column" childSeparationStep={2}>
+      <LDText textType="primaryBody1">
+        {formatMessage(messages.paymentMethod)}
+        {!paymentMethod && (
+          <LDText textType="primaryBody1" color={showError ? 'error' : 'primary'}>
+            {required}
+          </LDText>
+        )}
+      </LDText>
+      <LDClickableHighlight
+        underlayColor="crystalPressed"
+        testID="ShippingOfferScreenPaymentMethod"
+        onClick={tapHandler}
+      >
+        <LDStack direction="row" axisDistribution="space-between" childSeparationStep={4}>
+          {paymentMethod ? (
+            <LDStack direction="row" grow={1} crossAxisDistribution="center" childSeparationStep={2}>
+              <LDSVG localSVG={imageForPaymentMethod(paymentMethod)} />
+              <LDText>{paymentMethodDisplayName(paymentMethod)}</LDText>
+            </LDStack>
+          ) : (
+            <LDText color="error">{showError ? formatMessage(messages.paymentMethodError) : ''}</LDText>
+          )}
+          <LDText color="link">
+            {formatMessage(paymentMethod ? commonActions.edit : commonActions.add)}
+          </LDText>
+        </LDStack>
+      </LDClickableHighlight>
+    </LDStack>
+  );
+}

@@ -1,0 +1,30 @@
+import {
+  authorizeApplePay,
+  authorizeGooglePay,
+  authorizeSamsungPay,
+} from '@/domain/payments/authorizeWallets';
+import { EWalletType } from '@/domain/payments/eWalletType';
+import { LDCommonNavs } from '@/navigation/LDCommonNavs';
+import { OS } from '@/platform/os';
+import { type Purchase, paymentMethodOf, purchaseId, summaryOf } from './purchase';
+
+/** Lets the buyer authorise the payment in their wallet. Rejects when they don't, which needs no words. */
+export async function getVirtualWalletToken(purchase: Purchase, sellerName?: string | null): Promise<string> {
+  const nonce = await authorize(purchase, sellerName);
+  if (!nonce) throw new Error('This phone has no such wallet');
+  return nonce;
+}
+
+async function authorize(purchase: Purchase, sellerName?: string | null) {
+  const summary = summaryOf(purchase);
+  const wallet = `${OS} ${paymentMethodOf(purchase)?.type}`;
+  if (wallet === `ios ${EWalletType.ApplePay}`) return authorizeApplePay(summary, sellerName);
+  if (wallet === `android ${EWalletType.SamsungPay}`) {
+    return authorizeSamsungPay(summary, purchaseId(purchase));
+  }
+  if (wallet !== `android ${EWalletType.GooglePay}`) return undefined;
+  const total = summary.totalAmount?.value;
+  if (total) return authorizeGooglePay(total);
+  LDCommonNavs.presentError({ error: {} });
+  return undefined;
+}
