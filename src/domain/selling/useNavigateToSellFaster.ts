@@ -6,7 +6,10 @@ import { useStackNavigation } from '@/navigation/useStackNavigation';
 
 interface SellFasterParams {
   listingId?: string;
-  listing?: { id?: string | null; itemActions?: { inventoryPromos?: readonly unknown[] | null } | null };
+  listing?: {
+    id?: string | null;
+    itemActions?: { promos?: readonly unknown[] | null; inventoryPromos?: readonly unknown[] | null } | null;
+  };
   originScreen?: string;
   /** Runs once the listing is promoted. */
   fetchUponSuccess?: () => unknown;

@@ -2,10 +2,10 @@ import { useIntl } from 'react-intl';
 import { usePerformanceView } from '@/analytics/performance/PerformanceView';
 import { Screen } from '@/frame/Screen';
 import { useScreenEvents } from '@/frame/useScreenEvents';
-import { Divider } from '@/kit/core/Divider';
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { MessagesRoute } from '@/navigation/routes/messages';
+import { DiscussionHeaderBanner } from './banners/DiscussionHeaderBanner';
 import { useDiscussionData } from './discussion/DiscussionDataContext';
 import { DiscussionDataProvider } from './discussion/DiscussionDataProvider';
 import { useLeaveOwnItem } from './discussion/useLeaveOwnItem';
@@ -77,7 +77,7 @@ function InternalDiscussionScreen() {
         )}
         {isConversation && (
           <>
-            <Divider />
+            <DiscussionHeaderBanner />
             <DiscussionList />
           </>
         )}
