@@ -29,10 +29,8 @@ export function SellFasterBanner({ listing, sellerId, itemActions, testId }: Sel
   const promote = () => {
     logClickSellFaster();
     const { id: listingId, itemId: id } = listing;
-    navigateToSellFaster({
-      listing: { ...listing, listingId, id, ownerId: sellerId, itemActions },
-      originScreen: SellingScreenName.ChatDiscussion,
-    });
+    const promoted = { ...listing, listingId, id, ownerId: sellerId, itemActions };
+    navigateToSellFaster({ listing: promoted, originScreen: SellingScreenName.ChatDiscussion });
   };
   return (
     <Box cx={styles.root} testId={testId}>
