@@ -5,7 +5,7 @@ const canOpen = jest.spyOn(linking, 'canOpen').mockResolvedValue(true);
 const open = jest.spyOn(linking, 'open').mockResolvedValue();
 beforeEach(() => jest.clearAllMocks());
 
-it.each<[string, () => Promise<void>]>([
+it.each<[string, () => Promise<unknown>]>([
   ['geo:0,0?q=47.6,-122.3(Store)', () => OpenURL.openLocationInMaps(47.6, -122.3, 'Store')],
   [
     'geo:0,0?q=12%20Main%20St%20%234(Tom%20%26%20Co)',
@@ -14,6 +14,10 @@ it.each<[string, () => Promise<void>]>([
   ['tel:+15551234', () => OpenURL.openDialerForNumer('+15551234')],
   ['mailto:a@b.test', () => OpenURL.openEmail('a@b.test')],
   ['mailto:a@b.test%3Fbody%3DPay%20me', () => OpenURL.openEmail('a@b.test?body=Pay me')],
+  [
+    'mailto:a@b.test?subject=Cook%20%26%20baker&body=Hi%2C%0Ame',
+    () => OpenURL.openEmail('a@b.test', { subject: 'Cook & baker', body: 'Hi,\nme' }),
+  ],
 ])('opens %s', async (link, openIt) => {
   await openIt();
   expect(open).toHaveBeenCalledWith(link);

@@ -2,6 +2,7 @@ import { LdAnalyticsDebug } from '@/data/errors/LdAnalyticsDebug';
 import { linking } from '@/platform/linking';
 import { OS } from '@/platform/os';
 import { chooseMapLink } from './chooseMapLink';
+import { Url } from './url/Url';
 
 /** Keeps the "+" of a phone number and the "@" of a mail address. */
 const encode = (text: string) => encodeURIComponent(text).replace('%2B', '+').replace('%40', '@');
@@ -47,9 +48,9 @@ async function openDialerForNumer(number: string): Promise<void> {
   LdAnalyticsDebug.logError(error);
 }
 
-const openEmail = async (address: string): Promise<void> => {
-  await openIfPossible(`mailto:${encode(address)}`);
-};
+/** A prepared mail, if the subject and text are given. Answers whether an app took it. */
+const openEmail = (address: string, letter?: { subject: string; body: string }): Promise<boolean> =>
+  openIfPossible(Url.create(`mailto:${encode(address)}`, letter));
 
 /** Hands something to another app. What people wrote is encoded: it can't add to the link. */
 export const OpenURL = {

@@ -2,6 +2,7 @@ import { LandingPageScreen } from '@/features/home/landing/LandingPageScreen';
 import { FadeStackAnimationOptions, firstScreenOptions } from '@/frame/presets';
 import type { ScreenTable } from '@/frame/screenTable';
 import { CoreRoute } from '@/navigation/routes/core';
+import { JobsActionPath, JobsRoute } from '@/navigation/routes/jobs';
 import { BrowseActionPath, BrowseRoute, ItemFeedActionPath, ItemFeedRoute } from '@/navigation/routes/search';
 import { ServicesActionPath, ServicesRoute } from '@/navigation/routes/services';
 import { verticalAddresses } from './verticals';
@@ -38,6 +39,12 @@ export const homeScreens: ScreenTable = {
     // Any of them may narrow the search.
     address: { path: ItemFeedActionPath.ItemsSearchFeed, query: 'any' },
     isLikelyNext: true,
+  },
+  [JobsRoute.JobsSearchFeed]: {
+    signedOut: true,
+    load: () =>
+      import('@/features/search/results/JobsSearchFeedScreen').then((module) => module.JobsSearchFeedScreen),
+    address: { path: JobsActionPath.JobsSearchFeed, query: 'any' },
   },
   [ServicesRoute.ServicesSearchFeed]: {
     signedOut: true,

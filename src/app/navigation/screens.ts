@@ -21,6 +21,7 @@ import {
 } from '@/navigation/routes/account';
 import { CoreRoute, WebViewRoute } from '@/navigation/routes/core';
 import { ItemDetailActionPath, ItemDetailRoute } from '@/navigation/routes/itemDetail';
+import { JobsActionPath, JobsRoute } from '@/navigation/routes/jobs';
 import { FlowRoute, LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { MessagesRoute, NotificationsActionPath, NotificationsRoute } from '@/navigation/routes/messages';
 import { ActivationActionPaths, ActivationRoute, OnboardingRoute } from '@/navigation/routes/onboarding';
@@ -247,6 +248,27 @@ export const rootScreens: ScreenTable = {
   [LDNavigableRoute.ShippingAddress]: {
     load: () =>
       import('@/features/checkout/ShippingAddressScreen').then((module) => module.ShippingAddressScreen),
+    options: FullScreenModalOptions,
+  },
+  [JobsRoute.JobDetails]: {
+    signedOut: true,
+    load: () => import('@/features/jobs/details/JobDetailsScreen').then((module) => module.JobDetailsScreen),
+    address: { path: JobsActionPath.JobDetails },
+    identifiedBy: ['jobId'],
+    options: PushPopStackAnimationOptions,
+  },
+  [JobsRoute.SimilarJobs]: {
+    signedOut: true,
+    load: () =>
+      import('@/features/jobs/similar/SimilarJobsScreen').then((module) => module.SimilarJobsScreen),
+    identifiedBy: ['jobId'],
+    options: PushPopStackAnimationOptions,
+  },
+  [JobsRoute.JobInterestPicker]: {
+    load: () =>
+      import('@/features/jobs/interests/JobInterestPickerScreen').then(
+        (module) => module.JobInterestPickerScreen,
+      ),
     options: FullScreenModalOptions,
   },
   [FavoritesRoute.Favorites]: {

@@ -4,6 +4,7 @@ import { registerVertical } from '@/domain/search/verticals/verticals';
 import { LazyScreen, type ScreenLoader } from '@/frame/LazyScreen';
 import { Spinner } from '@/kit/core/Spinner';
 import type { ScreenAddress, ScreenAddresses } from '@/navigation/links/AddressBook';
+import { JobsActionPath, JobsRoute } from '@/navigation/routes/jobs';
 import { ServicesActionPath, ServicesRoute } from '@/navigation/routes/services';
 
 interface VerticalEntry {
@@ -16,6 +17,15 @@ interface VerticalEntry {
 
 /** The parts of the marketplace besides "For sale". A feature adds its own here; only what stands here is offered. */
 const verticals: Record<string, VerticalEntry> = {
+  [JobsRoute.Jobs]: {
+    loadHomeScreen: () =>
+      import('@/features/jobs/feed/EmbeddedJobsFeedScreen').then((module) => module.EmbeddedJobsFeedScreen),
+    loadSearchSuggestionScreen: () =>
+      import('@/features/jobs/suggestions/JobsSearchSuggestionScreen').then(
+        (module) => module.JobsSearchSuggestionScreen,
+      ),
+    address: { path: JobsActionPath.Jobs },
+  },
   [ServicesRoute.Services]: {
     loadHomeScreen: () =>
       import('@/features/services/home/EmbeddedServicesCategoriesScreen').then(

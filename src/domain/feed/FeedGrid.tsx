@@ -42,6 +42,8 @@ export type FeedGridCells = Partial<Record<ModularFeedTileType, ComponentType<Fe
 interface FeedGridProps {
   /** Kinds without an entry take no room. */
   cells: FeedGridCells;
+  /** For tiles that share their id. */
+  identify?: (tile: FeedTile) => string;
   /** In place of the first tiles while they load. */
   loadingState?: ReactElement;
   emptyState?: ReactElement;
@@ -60,6 +62,7 @@ const seenForAMoment: ViewabilityConfig = { minimumViewTime: 100, itemVisiblePer
  */
 export function FeedGrid({
   cells,
+  identify = ({ tileId }) => tileId,
   loadingState = <Spinner size={36} />,
   emptyState = <EmptyStateWrapper />,
   onTileSeen,
@@ -119,7 +122,7 @@ export function FeedGrid({
       ref={list}
       data={tiles}
       numColumns={columnCount}
-      keyExtractor={({ tileType, tileId }) => `${tileType}:${tileId}`}
+      keyExtractor={(tile) => `${tile.tileType}:${identify(tile)}`}
       getItemType={({ tileType }) => tileType}
       renderItem={({ item, index }) => {
         const Cell = cells[item.tileType];

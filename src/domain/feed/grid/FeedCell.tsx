@@ -49,6 +49,14 @@ const drawListing = ({ item, feedIndex, gridInfo: { col, colSpan, columns }, lis
     />
   );
 
+const JobsFeedListItem = lazy(() =>
+  import('@/domain/jobs/rows/JobsFeedListItem').then((module) => ({ default: module.JobsFeedListItem })),
+);
+
+const EmptyStateBanner = lazy(() =>
+  import('@/domain/jobs/rows/EmptyStateBanner').then((module) => ({ default: module.EmptyStateBanner })),
+);
+
 /** One line for each kind of entry. Kinds without one take no room in the feed. */
 const cells: Partial<Record<Item['tileType'], (props: FeedCellProps) => ReactNode>> = {
   [ModularFeedTileType.Listing]: drawListing,
@@ -59,6 +67,18 @@ const cells: Partial<Record<Item['tileType'], (props: FeedCellProps) => ReactNod
       <SearchAlertCell feedIndex={feedIndex} />
     </Suspense>
   ),
+  [ModularFeedTileType.Job]: ({ item, feedIndex }) =>
+    'job' in item && (
+      <Suspense>
+        <JobsFeedListItem item={item} index={feedIndex} />
+      </Suspense>
+    ),
+  [ModularFeedTileType.EmptyState]: ({ item }) =>
+    'iconType' in item && (
+      <Suspense>
+        <EmptyStateBanner tile={item} />
+      </Suspense>
+    ),
   [ModularFeedModuleHeader]: ({ item }) => 'module' in item && <FeedModuleHeader module={item.module} />,
   [ModularFeedModuleFooter]: ({ item }) => 'module' in item && <FeedModuleFooter module={item.module} />,
   [ModularFeedModuleCarousel]: ({ item, gridInfo, listingProps }) =>

@@ -1,6 +1,9 @@
 import { useIntl } from 'react-intl';
 import { LDKeywordSearchElementName } from '@/analytics/search/searchNames';
+import { useIsJobsNewFiltersButtonEnabled } from '@/config/experiments/jobs';
 import { useProvideFeed } from '@/domain/feed/FeedContext';
+import { isJobsFeedContentType } from '@/domain/feed/searchParams';
+import { useJobsAnalytics } from '@/domain/jobs/analytics/useJobsAnalytics';
 import { IconButton } from '@/kit/core/IconButton';
 import { FilterOutlined } from '@/kit/core/icons/FilterOutlined';
 import { FilterRoute } from '@/navigation/routes/search';
@@ -9,6 +12,7 @@ import { getHasCategoryFilterApplied, omitFiltersFromAllFiltersPage } from '../a
 import { useFilter } from '../FilterProvider';
 import { useFilterNavigation } from '../useFilterNavigation';
 import { filterButtonMessages as messages } from './buttons.messages';
+import { LabelledFilterButton } from './LabelledFilterButton';
 import type { FilterSortButtonProps } from './SortButton';
 import { useFilterSortAnalytics } from './useFilterSortAnalytics';
 import { useFilterSortButtonStyles } from './useFilterSortButtonStyles';
@@ -16,21 +20,29 @@ import { useFilterSortButtonStyles } from './useFilterSortButtonStyles';
 /** Opens all that the surrounding feed can be narrowed by, besides place and delivery. */
 export function FilterButton({ testId = 'FilterButton', ...props }: FilterSortButtonProps) {
   const { formatMessage } = useIntl();
-  const { feedContentType, searchParams, categoryInfo, updateSearchParams } = useProvideFeed();
+  const { feedContentType, searchParams, searchSessionId, categoryInfo, updateSearchParams } =
+    useProvideFeed();
   const { filters, nonDefaultFiltersAreApplied } = useFilter();
   const { navigateToAllFilters } = useFilterNavigation();
   const { trackButtonClick } = useFilterSortAnalytics();
+  const { trackFilterClick } = useJobsAnalytics();
   const cid = searchParams.cid ?? categoryInfo?.categoryId;
-  const { buttonStyles, iconStyles } = useFilterSortButtonStyles(
-    nonDefaultFiltersAreApplied || getHasCategoryFilterApplied(feedContentType, { ...searchParams, cid }),
-  );
+  const isActive =
+    nonDefaultFiltersAreApplied || getHasCategoryFilterApplied(feedContentType, { ...searchParams, cid });
+  const { buttonStyles, iconStyles } = useFilterSortButtonStyles(isActive);
+  const isJobsFeed = isJobsFeedContentType(feedContentType);
+  const { isJobsNewFiltersButtonEnabled } = useIsJobsNewFiltersButtonEnabled(isJobsFeed);
   const canOpen = useHasScreen(FilterRoute.FiltersStack);
   if (!canOpen || omitFiltersFromAllFiltersPage(filters).length === 0) return null;
 
   function open() {
-    trackButtonClick(LDKeywordSearchElementName.Filter);
+    if (isJobsFeed) trackFilterClick(searchSessionId);
+    else trackButtonClick(LDKeywordSearchElementName.Filter);
     navigateToAllFilters(updateSearchParams);
   }
+
+  if (isJobsFeed && isJobsNewFiltersButtonEnabled)
+    return <LabelledFilterButton {...props} isActive={isActive} onClick={open} testId={testId} />;
 
   return (
     <IconButton

@@ -11,4 +11,9 @@ export const filterButtonMessages = defineMessages({
     defaultMessage: 'Filters',
     description: 'Button that opens all filters of a feed',
   },
+  highlight: {
+    id: 'filter.filterButton.featureHighlightInfoBox',
+    defaultMessage: 'Narrow down\nyour results',
+    description: 'Points at the filters the first time that somebody looks for jobs',
+  },
 });

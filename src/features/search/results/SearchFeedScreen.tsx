@@ -1,3 +1,4 @@
+import type { PropsWithChildren } from 'react';
 import { FeedProvider } from '@/domain/feed/FeedProvider';
 import type { SearchParamUpdates } from '@/domain/feed/searchParams';
 import { Screen } from '@/frame/Screen';
@@ -13,8 +14,12 @@ const TEST_ID = 'search-feed-screen';
 const HEADER_HEIGHT = 152;
 const STICKY_HEIGHT = 48;
 
+interface SearchFeedScreenProps extends PropsWithChildren {
+  params: SearchParamUpdates;
+}
+
 /** The results of a search, be it for things or for jobs. */
-export function SearchFeedScreen({ params }: { params: SearchParamUpdates }) {
+export function SearchFeedScreen({ params, children }: SearchFeedScreenProps) {
   useScreenEvents(FeedRoute.SearchFeed);
   return (
     <ScrollAwayProvider estimatedHeaderHeight={HEADER_HEIGHT} estimatedStickyHeight={STICKY_HEIGHT}>
@@ -25,6 +30,7 @@ export function SearchFeedScreen({ params }: { params: SearchParamUpdates }) {
         testId={TEST_ID}
       >
         <FeedProvider params={params}>
+          {children}
           <FeatureHighlightScreenProvider>
             <SearchAlertHighlightReadyProvider>
               <SearchFeedScreenInternal testId={`${TEST_ID}.content`} />

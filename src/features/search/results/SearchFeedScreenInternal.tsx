@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { usePerformanceView } from '@/analytics/performance/PerformanceView';
+import { useIsJobsScrollAwayNavigation } from '@/config/experiments/jobs';
 import { useSearchFeedInteractions } from '@/domain/feed/analytics/useSearchFeedInteractions';
 import { FeedContentContainer } from '@/domain/feed/FeedContentContainer';
 import { useProvideFeed } from '@/domain/feed/FeedContext';
@@ -7,6 +8,7 @@ import { FeedHeader } from '@/domain/feed/header/FeedHeader';
 import { FeedStickyHeader } from '@/domain/feed/header/FeedStickyHeader';
 import { FeedTitleBar } from '@/domain/feed/header/FeedTitleBar';
 import { type FeedGridHandle, LegacyFeedGrid } from '@/domain/feed/LegacyFeedGrid';
+import { isJobsFeedContentType } from '@/domain/feed/searchParams';
 import { useEnforceUnsupportedShippingLocations } from '@/domain/feed/useShippingSupportedDeliveryMethodFilter';
 import { useToggleBottomTabBar } from '@/frame/bottom-tab/useToggleBottomTabBar';
 import { RefreshPlaceContext } from '@/kit/core/list/RefreshPlaceContext';
@@ -22,10 +24,13 @@ import { useSearchFeedScreenFeedHeaderProps } from './useSearchFeedScreenFeedHea
 
 export function SearchFeedScreenInternal({ testId }: { testId: string }) {
   const grid = useRef<FeedGridHandle>(null);
-  const { loading, searchParams } = useProvideFeed();
+  const { loading, searchParams, feedContentType } = useProvideFeed();
   const { expandHeader } = useScrollAwayContext();
   const headerProps = useSearchFeedScreenFeedHeaderProps({ testId });
   const interactions = useSearchFeedInteractions();
+  const isJobsFeed = isJobsFeedContentType(feedContentType);
+  const { isJobsHIBPinnedEnabled, isFullScrollEnabled } = useIsJobsScrollAwayNavigation(isJobsFeed);
+  const areFiltersSticky = !isJobsFeed || !(isJobsHIBPinnedEnabled || isFullScrollEnabled);
   usePerformanceView({ interactive: !loading });
   useToggleBottomTabBar();
   useEnforceUnsupportedShippingLocations();
@@ -47,7 +52,7 @@ export function SearchFeedScreenInternal({ testId }: { testId: string }) {
           <SearchSuggestionLink testId={`${testId}.SearchSuggestion`} />
           <ForcedCategoryBar testId={`${testId}.ForcedCategory`} />
         </ScrollAwayElement>
-        <ScrollAwayElement sticky>
+        <ScrollAwayElement sticky={areFiltersSticky}>
           <FeedStickyHeader testId={`${testId}.StickyHeader`} />
           <DeliveryFlagsSelector testId={`${testId}.DeliveryFlags`} />
         </ScrollAwayElement>

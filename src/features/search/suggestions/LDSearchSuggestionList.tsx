@@ -2,9 +2,10 @@ import { useIntl } from 'react-intl';
 import { LDAnalyticsKeywordSearch } from '@/analytics/search/LDAnalyticsKeywordSearch';
 import { LDKeywordSearchElementName, LDSearchScreenName } from '@/analytics/search/searchNames';
 import type { DELIVERY_FLAGS_FILTER_NAME } from '@/config/searchParameters';
+import { readSuggestions } from '@/domain/search/suggestions/readSuggestions';
 import type { SearchSuggestion } from '@/domain/search/suggestions/SearchSuggestion';
 import { SearchSuggestionList } from '@/domain/search/suggestions/SearchSuggestionList';
-import { type GetSearchSuggestionsQuery, useGetSearchSuggestionsQuery } from '@/graphql/generated/search';
+import { useGetSearchSuggestionsQuery } from '@/graphql/generated/search';
 import { useTextAfterPause } from '@/kit/core/hooks/useTextAfterPause';
 import { Spinner } from '@/kit/core/Spinner';
 import { announce } from '@/platform/announce';
@@ -65,16 +66,3 @@ export function LDSearchSuggestionList({
     />
   );
 }
-
-const readSuggestions = (answer: GetSearchSuggestionsQuery | undefined): SearchSuggestion[] =>
-  (answer?.suggestions?.suggestions ?? []).flatMap(({ type, label, subLabel, preposition, actionPath }) =>
-    label && actionPath
-      ? {
-          type: type ?? '',
-          label,
-          subLabel: subLabel ?? undefined,
-          preposition: preposition ?? undefined,
-          actionPath,
-        }
-      : [],
-  );

@@ -1,0 +1,31 @@
+import type { JobTileFragment } from '@/graphql/generated/jobs';
+import { ModularFeedPillType } from '@/graphql/generated/schema';
+import type { FeedJobRowProps } from '@/kit/core/jobs/FeedJobRow';
+import type { JobLabel } from '@/kit/core/jobs/JobLabels';
+
+export type TileJob = NonNullable<JobTileFragment['job']>;
+
+type Pills = readonly { text: string | null; type: ModularFeedPillType | null }[] | null;
+type Address = { city: string | null; state: string | null; zipcode: string | null } | null;
+
+export const toJobLabels = (pills: Pills): JobLabel[] =>
+  (pills ?? []).flatMap(({ text, type }) =>
+    text ? [{ text, type: type === ModularFeedPillType.Attention ? 'attention' : 'regular' }] : [],
+  );
+
+export const toJobAddress = (address: Address) => ({
+  city: address?.city ?? undefined,
+  state: address?.state ?? undefined,
+  postalCode: address?.zipcode ?? undefined,
+});
+
+/** A row shows one label, whatever others the job has. */
+export const transformJobTileToFeedJobRowProps = (job: TileJob): Omit<FeedJobRowProps, 'onClick'> => ({
+  title: job.title ?? '',
+  employerName: job.companyName ?? '',
+  imageSrc: job.image?.url ?? undefined,
+  label: toJobLabels(job.pills)[0],
+  datePosted: job.datePosted ?? undefined,
+  address: toJobAddress(job.address),
+  wage: job.wageDisplayValue ?? undefined,
+});

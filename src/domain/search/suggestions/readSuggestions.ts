@@ -1,0 +1,16 @@
+import type { GetSearchSuggestionsQuery } from '@/graphql/generated/search';
+import type { SearchSuggestion } from './SearchSuggestion';
+
+/** The server's suggestions, without those that lead nowhere. */
+export const readSuggestions = (answer: GetSearchSuggestionsQuery | undefined): SearchSuggestion[] =>
+  (answer?.suggestions?.suggestions ?? []).flatMap(({ type, label, subLabel, preposition, actionPath }) =>
+    label && actionPath
+      ? {
+          type: type ?? '',
+          label,
+          subLabel: subLabel ?? undefined,
+          preposition: preposition ?? undefined,
+          actionPath,
+        }
+      : [],
+  );

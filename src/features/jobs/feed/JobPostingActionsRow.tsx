@@ -1,0 +1,65 @@
+import { useIntl } from 'react-intl';
+import { useExperiment } from '@/config/experiments/useExperiment';
+import { useBottomTab } from '@/frame/bottom-tab/BottomTabProvider';
+import { getTabBarAnimationDuration, TabBarEasing } from '@/frame/bottom-tab/tabBarAnimation';
+import { useBottomTabBarStyle } from '@/frame/bottom-tab/useBottomTabBarStyle';
+import { BottomActionButton } from '@/kit/core/BottomActionButton';
+import { PostNewListingOutlined } from '@/kit/core/icons/PostNewListingOutlined';
+import { useTheme } from '@/kit/core/theme/useTheme';
+import { useJobPostingNavigation } from '../posting/useJobPostingNavigation';
+import { usePostJobAnalytics } from '../posting/usePostJobAnalytics';
+import { useUserJobListingsData } from '../posting/useUserJobListingsData';
+import { jobPostingActionsMessages as messages } from './jobPostingActions.messages';
+
+/** What employers can do, above the tab bar and in step with it. */
+export function JobPostingActionsRow({ testId }: { testId?: string }) {
+  const { formatMessage } = useIntl();
+  const { palette } = useTheme();
+  const { totalHeight } = useBottomTabBarStyle();
+  const { showBottomTabBar } = useBottomTab();
+  const { hasJobListings } = useUserJobListingsData();
+  const hasNewColors = useExperiment('vert-jobs-fab-color').get('isNewColorEnabled');
+  const isFlowSimplified = useExperiment('vert-jobs-simplify-post-flow').get(
+    'job_post_simplify_flow_enabled',
+  );
+  const isIntroductionForNewcomers = useExperiment('gext_post_flow_ftux_variant').get('enabled');
+  const { trackPostAJobClick, trackJobPostStartedBrazeEvent } = usePostJobAnalytics();
+  const { navigateToMyJobs, navigateToPostJobOverview, navigateToPostJobValueProps } =
+    useJobPostingNavigation();
+
+  const [postColor, ownColor] = hasNewColors
+    ? [palette.primary.main, palette.common.obsidian]
+    : [palette.common.obsidian, palette.primary.main];
+
+  function postAJob() {
+    trackJobPostStartedBrazeEvent();
+    trackPostAJobClick();
+    if (isFlowSimplified || (hasJobListings && isIntroductionForNewcomers)) navigateToPostJobOverview();
+    else navigateToPostJobValueProps();
+  }
+
+  return (
+    <BottomActionButton
+      showButton={showBottomTabBar}
+      offset={-totalHeight}
+      duration={getTabBarAnimationDuration()}
+      easing={TabBarEasing}
+      primaryCTA={{
+        label: formatMessage(messages.postAJob),
+        icon: <PostNewListingOutlined htmlColor={palette.common.white} />,
+        onClick: postAJob,
+        cx: { backgroundColor: postColor },
+      }}
+      secondaryCTA={
+        hasJobListings
+          ? {
+              label: formatMessage(messages.myJobs),
+              onClick: navigateToMyJobs,
+              cx: { backgroundColor: ownColor },
+            }
+          : undefined
+      }
+      testId={testId}
+    />
+  );
+}
