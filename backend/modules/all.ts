@@ -14,6 +14,7 @@ import { jobsModule } from './jobs/jobsModule';
 import { listingsModule } from './listings/listingsModule';
 import { locationModule } from './location/locationModule';
 import { ordersModule } from './orders/ordersModule';
+import { partnerOffersModule } from './partner-offers/partnerOffersModule';
 import { paymentsModule } from './payments/paymentsModule';
 import { peopleModule } from './people/peopleModule';
 import { phoneNumbersModule } from './phone-numbers/phoneNumbersModule';
@@ -60,6 +61,7 @@ export const modules: readonly BackendModule[] = [
   rentalsModule,
   sellingModule,
   insightsModule,
+  partnerOffersModule,
   promotionsModule,
   paymentsModule,
   servicesModule,

@@ -3,6 +3,7 @@ import { findOwnListing } from '../listings/findOwnListing';
 import type { Listing } from '../listings/listing';
 import { describeImage } from '../listings/listingPhotos';
 import { formatPrice } from '../listings/price';
+import { describePromotion } from '../promotions/offers';
 import { countByDay, type Happening, happenings, nameDay, noonsBetween } from './happenings';
 
 const DAY = 86_400_000;
@@ -43,6 +44,6 @@ export function describePerformance(itemId: string, context: RequestContext) {
       chartSummary: `${seen} views and ${written} conversations in the last ${noons.length} days.`,
       image: describeImage(origin, listing.pictures[0] ?? '', 'list'),
     },
-    purchasedPromos: null,
+    purchasedPromos: describePromotion(listing, context),
   };
 }

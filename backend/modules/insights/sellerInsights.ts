@@ -5,13 +5,14 @@ import { isForSale, type Listing } from '../listings/listing';
 import { listings } from '../listings/listings';
 import { views } from '../listings/views';
 import { attributesOf } from '../posting/categoryAttributes';
+import { promotionOf } from '../promotions/promotions';
 
 export const MINIMUM_IMAGES = 3;
 
 type Kind = 'addBrand' | 'addImages' | 'promote';
 
 interface Rule {
-  applies(listing: Listing): boolean;
+  applies(listing: Listing, world: World): boolean;
   /** How many listings a seller is bothered with at a time. */
   most: number;
 }
@@ -33,7 +34,7 @@ const rules: Record<Kind, Rule> = {
     most: 2,
   },
   addImages: { applies: ({ pictures }) => pictures.length < MINIMUM_IMAGES, most: 1 },
-  promote: { applies: ({ vehicle }) => !vehicle, most: 3 },
+  promote: { applies: (listing, world) => !promotionOf(listing, world).isPromoted, most: 3 },
 };
 
 /** When the listings were last gone through: every night. */
@@ -49,7 +50,7 @@ function pick(kind: Kind, sellerId: number, world: World): string[] {
   if (known) return known;
   const picked = listings(world)
     .of(sellerId)
-    .filter((listing) => isForSale(listing) && rules[kind].applies(listing))
+    .filter((listing) => isForSale(listing) && rules[kind].applies(listing, world))
     .sort((a, b) => views(world).count(b) - views(world).count(a))
     .slice(0, rules[kind].most)
     .map(({ listingId }) => listingId);
@@ -61,7 +62,7 @@ function pick(kind: Kind, sellerId: number, world: World): string[] {
 export function findInsight(kind: Kind, { world, requireUser }: RequestContext) {
   const needy = pick(kind, requireUser().id, world)
     .flatMap((listingId) => listings(world).find(listingId) ?? [])
-    .filter((listing) => isForSale(listing) && rules[kind].applies(listing));
+    .filter((listing) => isForSale(listing) && rules[kind].applies(listing, world));
   return { totalCount: needy.length, listings: needy };
 }
 

@@ -361,6 +361,13 @@ export const rootScreens: ScreenTable = {
     identifiedBy: ['listingId'],
     options: PushPopStackAnimationOptions,
   },
+  [LDNavigableRoute.ItemPerformance]: {
+    load: () =>
+      import('@/features/item-performance/ItemPerformanceScreen').then(
+        (module) => module.ItemPerformanceScreen,
+      ),
+    options: PushPopStackAnimationOptions,
+  },
   [MyListingsRoute.UpdateListing]: {
     load: () =>
       import('@/features/update-listing/UpdateListingScreen').then((module) => module.UpdateListingScreen),

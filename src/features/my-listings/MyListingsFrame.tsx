@@ -5,6 +5,7 @@ import { Screen } from '@/frame/Screen';
 import { useScreenEvents } from '@/frame/useScreenEvents';
 import { useMyListingsFilterDeepLinking } from './data/useMyListingsFilterDeepLinking';
 import { MyListingsBody } from './MyListingsBody';
+import { LDAdsPostXModal } from './partner-offer/LDAdsPostXModal';
 
 export const TEST_ID = 'MyListingsScreen';
 
@@ -24,6 +25,7 @@ export function MyListingsFrame({ header }: { header: ReactNode }) {
     >
       {header}
       <MyListingsBody testId={TEST_ID} />
+      <LDAdsPostXModal />
     </Screen>
   );
 }

@@ -2,6 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { ScrollAwayProvider } from '@/kit/core/screen/ScrollAwayProvider';
 import { MyListingsDataProvider } from './data/MyListingsDataProvider';
 import { MyListingsEditProvider } from './edit/MyListingsEditProvider';
+import { AdsPostXProvider } from './partner-offer/AdsPostXProvider';
 
 /** Most of it is how the listings did lately; the filters stay. */
 const HEADER_HEIGHT = 240;
@@ -11,9 +12,11 @@ const STICKY_HEIGHT = 52;
 export const MyListingsProvider = ({ children }: PropsWithChildren) => (
   <MyListingsEditProvider>
     <MyListingsDataProvider>
-      <ScrollAwayProvider estimatedHeaderHeight={HEADER_HEIGHT} estimatedStickyHeight={STICKY_HEIGHT}>
-        {children}
-      </ScrollAwayProvider>
+      <AdsPostXProvider>
+        <ScrollAwayProvider estimatedHeaderHeight={HEADER_HEIGHT} estimatedStickyHeight={STICKY_HEIGHT}>
+          {children}
+        </ScrollAwayProvider>
+      </AdsPostXProvider>
     </MyListingsDataProvider>
   </MyListingsEditProvider>
 );

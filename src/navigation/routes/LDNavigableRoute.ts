@@ -146,6 +146,8 @@ export const LDNavigableRoute = {
   // Selling and promoting
   Selling: '/selling',
   SellingItemDashboard: '/selling-dashboard',
+  /** Takes a listing, whose `id` counts, or an item id. */
+  ItemPerformance: route<{ listing?: { id?: string | null }; listingId?: string }>('/item-performance'),
   Congratulations: '/congratulations',
   ManagePromotions: '/manage-promotions',
   SellFasterStack: '/sell-faster',

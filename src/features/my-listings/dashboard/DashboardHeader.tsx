@@ -2,6 +2,7 @@ import { useIntl } from 'react-intl';
 import { ItemDashboardElementName } from '@/analytics/selling/sellingNames';
 import { formatMoney } from '@/config/format/money';
 import { useItemDetailNavigation } from '@/domain/listing/useItemDetailNavigation';
+import { useCurrentUser } from '@/domain/session/useCurrentUser';
 import { ListingState } from '@/graphql/generated/schema';
 import { Box } from '@/kit/core/Box';
 import { Button } from '@/kit/core/Button';
@@ -13,9 +14,13 @@ import { Ellipsis } from '@/kit/core/icons/Ellipsis';
 import { ListItem, ListItemContent } from '@/kit/core/list/ListItem';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
+import { useHasScreen } from '@/navigation/useHasScreen';
 import type { MyListing } from '../data/MyListingsDataContext';
 import { rowMessages } from '../list/row.messages';
 import { dashboardMessages as messages } from './dashboard.messages';
+import { ItemPerformanceRow } from './ItemPerformanceRow';
+import { SellFasterBanner } from './SellFasterBanner';
 import { useDashboardActions } from './useDashboardActions';
 
 const TEST_ID = 'item-dashboard-screen';
@@ -31,7 +36,14 @@ export function DashboardHeader({ listing, hasBuyers }: DashboardHeaderProps) {
   const styles = useStyles();
   const { navigateToItemDetail } = useItemDetailNavigation();
   const actions = useDashboardActions(listing, hasBuyers);
-  const { listingId, title, price, photos, state, itemActions } = listing;
+  const { user } = useCurrentUser();
+  const canPromote = useHasScreen(LDNavigableRoute.SellFasterStack);
+  const { listingId, title, price, photos, state, itemActions, purchasedItemPromos } = listing;
+  const canSellFaster =
+    canPromote &&
+    state === ListingState.Listed &&
+    !purchasedItemPromos?.isPromoted &&
+    Boolean(itemActions?.promos?.length);
 
   function openItem() {
     actions.trackClick(ItemDashboardElementName.ItemDetail);
@@ -57,6 +69,13 @@ export function DashboardHeader({ listing, hasBuyers }: DashboardHeaderProps) {
       >
         {formatMessage(messages.editPost)}
       </Button>
+      {canSellFaster && (
+        <SellFasterBanner
+          trackShowEvent={actions.trackShow}
+          trackClickEvent={actions.trackClick}
+          goToSellFaster={actions.sellFaster}
+        />
+      )}
       <Box cx={styles.buttons}>
         {state === ListingState.Listed && (
           <Button variant="primary" onClick={actions.askWhetherSold} cx={styles.main}>
@@ -77,6 +96,13 @@ export function DashboardHeader({ listing, hasBuyers }: DashboardHeaderProps) {
           <Ellipsis />
         </IconButton>
       </Box>
+      {user?.userCapabilities?.canAccessPromotionResultOrItemPerformance && (
+        <ItemPerformanceRow
+          trackShowEvent={actions.trackShow}
+          trackClickEvent={actions.trackClick}
+          goToItemPerformance={actions.openPerformance}
+        />
+      )}
     </Box>
   );
 }

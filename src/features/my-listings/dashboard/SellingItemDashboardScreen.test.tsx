@@ -1,5 +1,6 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { openScreen, server } from '@/domain/testing/openScreen';
+import { GetExternalAdsDocument } from '@/graphql/generated/external-ads';
 import { GET_SELLING_ITEM_DISCUSSIONS } from '@/graphql/generated/handwritten/selling';
 import { GetSellingItemDashboardDocument, MarkListingSoldDocument } from '@/graphql/generated/my-listings';
 import { ListingState } from '@/graphql/generated/schema';
@@ -7,6 +8,7 @@ import { LDNavigation } from '@/navigation/LDNavigation';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { MessagesRoute } from '@/navigation/routes/messages';
 import { RateUserRoute } from '@/navigation/routes/people';
+import { http } from '@/platform/http';
 import { SellingItemDashboardScreen } from './SellingItemDashboardScreen';
 
 jest.setTimeout(30_000);
@@ -62,4 +64,37 @@ it('marks the listing sold once the seller is sure, and asks for a rating of the
   await act(async () => question.onAffirm?.());
   await waitFor(() => expect(screen.getByText(/^\/rate-user .*"listingId":"7"/)).toBeVisible());
   expect(server.sent('MarkListingSold')[0]?.variables).toEqual({ listingId: 'lamp-7' });
+});
+
+it('thanks a seller with offers of partners, until they have said no to each', async () => {
+  const offer = (title: string) => ({
+    __typename: 'AdsPostXAd' as const,
+    ldAdId: title,
+    offer: {
+      title,
+      ctaYes: 'Yes, I would love some',
+      ctaNo: 'Not now',
+      beacons: { noThanksClick: `http://partner.test/${title}/declined` },
+    },
+  });
+  const declined = jest.spyOn(http, 'get').mockResolvedValue({ status: 204, data: '' });
+  server.answer(MarkListingSoldDocument, { markListingSold: true });
+  server.answer(GET_SELLING_ITEM_DISCUSSIONS, { sellerDiscussionsPaged: { discussions: [] } });
+  server.answer(GetExternalAdsDocument, { getExternalAds: { ads: [offer('Coffee'), offer('Seeds')] } });
+  await open();
+  await press('Mark sold');
+  const question = openRoute.mock.lastCall?.[1] as { onAffirm?: () => void };
+  await act(async () => question.onAffirm?.());
+
+  expect(await screen.findByText('Coffee')).toBeOnTheScreen();
+  expect(screen.getAllByRole('button', { name: 'Yes, please' })).toHaveLength(2);
+  const sayNo = async () => {
+    const [no] = screen.getAllByRole('button', { name: 'Not now' });
+    if (no) await userEvent.press(no);
+  };
+  await sayNo();
+  expect(screen.queryByText('Coffee')).not.toBeOnTheScreen();
+  expect(declined).toHaveBeenCalledWith('https://partner.test/Coffee/declined');
+  await sayNo();
+  await waitFor(() => expect(screen.queryByText('Seeds')).not.toBeOnTheScreen());
 });

@@ -17,6 +17,8 @@ import { LDNavigation } from '@/navigation/LDNavigation';
 import { useRequiredRouteParams } from '@/navigation/useRouteParams';
 import type { MyListing } from '../data/MyListingsDataContext';
 import { emptyStateMessages } from '../list/emptyState.messages';
+import { AdsPostXProvider } from '../partner-offer/AdsPostXProvider';
+import { LDAdsPostXModal } from '../partner-offer/LDAdsPostXModal';
 import { DashboardHeader } from './DashboardHeader';
 import { DiscussionRow } from './DiscussionRow';
 import { dashboardMessages as messages } from './dashboard.messages';
@@ -38,7 +40,10 @@ export function SellingItemDashboardScreen() {
         title={formatMessage(messages.title)}
         leftAction={<BackButton onClick={() => LDNavigation.goBack()} />}
       />
-      <ScreenContent>{params && <Dashboard listingId={params.listingId} />}</ScreenContent>
+      <AdsPostXProvider>
+        <ScreenContent>{params && <Dashboard listingId={params.listingId} />}</ScreenContent>
+        <LDAdsPostXModal />
+      </AdsPostXProvider>
     </Screen>
   );
 }

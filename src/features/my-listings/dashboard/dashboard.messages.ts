@@ -11,6 +11,16 @@ export const dashboardMessages = defineMessages({
     defaultMessage: 'Edit post',
     description: 'Button that lets sellers change what a listing says',
   },
+  promoBannerTitle: {
+    id: 'my-offers.item-dashboard.promo-banner-title',
+    defaultMessage: 'Promote your item',
+    description: 'Invites sellers to have a listing shown to more people',
+  },
+  itemPerformance: {
+    id: 'my-offers.item-dashboard.item-performance',
+    defaultMessage: 'Item performance',
+    description: 'Row that leads to how a listing has done',
+  },
   more: {
     id: 'my-offers.item-dashboard.more',
     defaultMessage: 'More actions',

@@ -1,9 +1,11 @@
 import { useIntl } from 'react-intl';
 import { LDSellingAnalyticsController } from '@/analytics/selling/LDSellingAnalyticsController';
-import { ItemDashboardElementName as Element } from '@/analytics/selling/sellingNames';
+import { ItemDashboardElementName as Element, SellingScreenName } from '@/analytics/selling/sellingNames';
 import { AnalyticsElementType } from '@/analytics/uiEvent';
 import { useRateUserNavigation } from '@/domain/inbox/useRateUserNavigation';
+import { useCongratulationsScreen } from '@/domain/selling/useCongratulationsScreen';
 import { useMarkSoldAnalytics } from '@/domain/selling/useMarkSoldAnalytics';
+import { useNavigateToSellFaster } from '@/domain/selling/useNavigateToSellFaster';
 import { useActionSheet } from '@/frame/useActionSheet';
 import { ListingState } from '@/graphql/generated/schema';
 import { commonActions } from '@/kit/core/dialog/commonActions.messages';
@@ -11,8 +13,10 @@ import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
+import { useHasScreen } from '@/navigation/useHasScreen';
 import { useMyListingsListItemCta } from '../actions/useMyListingsListItemCta';
 import type { MyListing } from '../data/MyListingsDataContext';
+import { useAdsPostXProvider } from '../partner-offer/AdsPostXProvider';
 import { dashboardMessages as messages } from './dashboard.messages';
 
 /** What sellers can do on the page of one listing. Every press is reported first. */
@@ -22,6 +26,10 @@ export function useDashboardActions(listing: MyListing, hasBuyers: boolean) {
   const cta = useMyListingsListItemCta();
   const { trackMarkSoldEvent } = useMarkSoldAnalytics();
   const { navigateToRateUser } = useRateUserNavigation();
+  const { navigateToSellFaster } = useNavigateToSellFaster();
+  const { presentCongratulationsScreen } = useCongratulationsScreen();
+  const canMovePromotion = useHasScreen(LDNavigableRoute.Congratulations);
+  const { fetchAdsPostXAds } = useAdsPostXProvider();
   const { show } = useActionSheet();
   const isSold = listing.state === ListingState.Sold;
 
@@ -43,13 +51,27 @@ export function useDashboardActions(listing: MyListing, hasBuyers: boolean) {
     trackMarkSoldEvent(listing);
     if (!(await cta.handleMarkSold(listing))) return;
     trackClick(Element.MarkSoldDialogue);
-    const promos = listing.purchasedItemPromos;
-    if (!hasBuyers || !listing.id) return;
-    navigateToRateUser({
-      listingId: listing.id,
-      hasActiveSubscription: promos?.hasActiveSubscription ?? false,
-      isPromoted: promos?.isPromoted ?? false,
-    });
+    goOnAfterSale();
+    // The offers wait on this page for the seller to come back.
+    void fetchAdsPostXAds(
+      'ITEM_DASHBOARD',
+      listing.locationDetails?.zipcode,
+      listing.listingCategory?.categoryV2?.id,
+    );
+  }
+
+  function goOnAfterSale() {
+    const { hasActiveSubscription = false, isPromoted = false } = listing.purchasedItemPromos ?? {};
+    if (!listing.id) return;
+    if (hasBuyers) {
+      navigateToRateUser({
+        listingId: listing.id,
+        hasActiveSubscription: Boolean(hasActiveSubscription),
+        isPromoted: Boolean(isPromoted),
+      });
+    } else if (canMovePromotion && hasActiveSubscription) {
+      void presentCongratulationsScreen(listing.id);
+    }
   }
 
   async function archive() {
@@ -58,6 +80,10 @@ export function useDashboardActions(listing: MyListing, hasBuyers: boolean) {
 
   return {
     trackClick,
+    trackShow,
+
+    sellFaster: () => navigateToSellFaster({ listing, originScreen: SellingScreenName.ItemDashboard }),
+    openPerformance: () => LDNavigation.navigateToRoute(LDNavigableRoute.ItemPerformance, { listing }),
 
     editPost() {
       trackClick(Element.EditPost);

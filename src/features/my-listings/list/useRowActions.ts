@@ -1,5 +1,6 @@
 import { useIntl } from 'react-intl';
 import { markSoldMessages } from '@/domain/selling/markSold.messages';
+import { useCongratulationsScreen } from '@/domain/selling/useCongratulationsScreen';
 import { useMarkSoldAnalytics } from '@/domain/selling/useMarkSoldAnalytics';
 import { useMarkSoldConfirmationDialog } from '@/domain/selling/useMarkSoldConfirmationDialog';
 import { ListingState } from '@/graphql/generated/schema';
@@ -11,6 +12,7 @@ import { RateUserRoute } from '@/navigation/routes/people';
 import { useHasScreen } from '@/navigation/useHasScreen';
 import { useMyListingsListItemCta } from '../actions/useMyListingsListItemCta';
 import type { MyListing } from '../data/MyListingsDataContext';
+import { useAdsPostXProvider } from '../partner-offer/AdsPostXProvider';
 import { useMyListingsAnalytics } from '../useMyListingsAnalytics';
 import { useMyListingsBusinessPortalEntryPoints } from '../useMyListingsBusinessPortalEntryPoints';
 import { rowMessages as messages } from './row.messages';
@@ -34,12 +36,25 @@ export function useRowActions(listing: MyListing, isArchived: boolean) {
   const { trackMarkSoldEvent } = useMarkSoldAnalytics();
   const portal = useMyListingsBusinessPortalEntryPoints({ listing });
   const canRate = useHasScreen(RateUserRoute.RateUser);
+  const canMovePromotion = useHasScreen(LDNavigableRoute.Congratulations);
+  const { presentCongratulationsScreen } = useCongratulationsScreen();
+  const { fetchAdsPostXAds } = useAdsPostXProvider();
   const canPromote = useHasScreen(LDNavigableRoute.SellFasterStack);
 
   async function markSold() {
     log.logMarkSoldClicked(listingId);
     trackMarkSoldEvent(listing);
-    if ((await cta.handleMarkSold(listing)) && canRate) cta.handleRateBuyer(listing);
+    if (!(await cta.handleMarkSold(listing))) return;
+    if (canMovePromotion && listing.purchasedItemPromos?.hasActiveSubscription && listing.id) {
+      void presentCongratulationsScreen(listing.id);
+    } else if (canRate) {
+      cta.handleRateBuyer(listing);
+    }
+    void fetchAdsPostXAds(
+      'MY_LISTINGS',
+      listing.locationDetails?.zipcode,
+      listing.listingCategory?.categoryV2?.id,
+    );
   }
 
   const actions = {

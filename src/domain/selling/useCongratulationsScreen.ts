@@ -1,0 +1,29 @@
+import { useApolloClient } from '@apollo/client/react';
+import { MY_OFFERS_SELLING } from '@/graphql/generated/handwritten/listing-dashboard';
+import { useLoadingState } from '@/kit/native/status/useLoadingState';
+import { LDNavigation } from '@/navigation/LDNavigation';
+import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
+import { filterAndSortEligibleListings } from './filterAndSortEligibleListings';
+
+/** After a sale: offers to give the promotion of what is sold to something else. */
+export function useCongratulationsScreen() {
+  const { startLoading, stopLoading } = useLoadingState();
+  const client = useApolloClient();
+  return {
+    /** Nobody waits for it, and nobody misses it where there is nothing to promote. */
+    async presentCongratulationsScreen(soldListingId: string) {
+      startLoading();
+      const answer = await client
+        .query({ query: MY_OFFERS_SELLING, fetchPolicy: 'network-only' })
+        .catch(() => undefined);
+      stopLoading();
+      const listings = answer?.data?.fetchMyOfferSellingData?.listings ?? [];
+      const soldListing = listings.find(({ id }) => id === soldListingId);
+      const otherListings = filterAndSortEligibleListings(listings, soldListingId);
+      if (!soldListing || otherListings.length === 0) return;
+      LDNavigation.performWhenAvailable(() => {
+        LDNavigation.navigateToRoute(LDNavigableRoute.Congratulations, { soldListing, otherListings });
+      });
+    },
+  };
+}

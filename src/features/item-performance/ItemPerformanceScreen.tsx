@@ -1,0 +1,48 @@
+import { useIntl } from 'react-intl';
+import { LDAnalyticsPromotions } from '@/analytics/promotions/LDAnalyticsPromotions';
+import { PromotionScreenElement, PromotionScreenName } from '@/analytics/promotions/promotionNames';
+import { AnalyticsActionType } from '@/analytics/uiEvent';
+import { useLogOnce } from '@/analytics/useLogOnce';
+import { Screen } from '@/frame/Screen';
+import { useScreenEvents } from '@/frame/useScreenEvents';
+import { BackButton } from '@/kit/core/screen/BackButton';
+import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
+import { LDNavigation } from '@/navigation/LDNavigation';
+import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
+import { useScreenParams } from '@/navigation/useScreenParams';
+import { ItemPerformancePageContent } from './ItemPerformancePageContent';
+import { itemPerformanceMessages as messages } from './itemPerformance.messages';
+
+const NAME = PromotionScreenName.ItemPerformance;
+
+/** How one of the seller's listings has done, day by day. */
+export function ItemPerformanceScreen() {
+  const { formatMessage } = useIntl();
+  const { listing, listingId } = useScreenParams(LDNavigableRoute.ItemPerformance) ?? {};
+  const itemId = listing?.id ?? listingId ?? '';
+  useScreenEvents(NAME);
+
+  const logBack = (action: AnalyticsActionType) =>
+    LDAnalyticsPromotions.logItemPerformanceButtonEvent(action, PromotionScreenElement.Back, itemId);
+  useLogOnce(() => logBack(AnalyticsActionType.Show));
+
+  return (
+    <Screen name={NAME} testId="item-performance-screen">
+      <ScreenHeader
+        gutter
+        variant="secondary"
+        align="center"
+        title={formatMessage(messages.title)}
+        leftAction={
+          <BackButton
+            onClick={() => {
+              logBack(AnalyticsActionType.Click);
+              LDNavigation.goBack();
+            }}
+          />
+        }
+      />
+      <ItemPerformancePageContent itemId={itemId} />
+    </Screen>
+  );
+}

@@ -1,0 +1,101 @@
+import { useEffect, useState } from 'react';
+import { useIntl } from 'react-intl';
+import { ItemDashboardElementName as Element } from '@/analytics/selling/sellingNames';
+import { AnalyticsElementType } from '@/analytics/uiEvent';
+import { useLogOnce } from '@/analytics/useLogOnce';
+import { sellFasterMessages } from '@/domain/selling/sellFaster.messages';
+import { Box } from '@/kit/core/Box';
+import { Button } from '@/kit/core/Button';
+import { Divider } from '@/kit/core/Divider';
+import { commonActions } from '@/kit/core/dialog/commonActions.messages';
+import { IconButton } from '@/kit/core/IconButton';
+import { CloseOutlined } from '@/kit/core/icons/CloseOutlined';
+import { Promote } from '@/kit/core/icons/Promote';
+import { Text } from '@/kit/core/Text';
+import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { LDAnimationCurve, LDAnimationType } from '@/kit/native/animation';
+import { LDLayoutAnimation } from '@/kit/native/LDLayoutAnimation';
+import { dashboardMessages as messages } from './dashboard.messages';
+
+type Track = (element: Element, type?: AnalyticsElementType) => void;
+
+interface SellFasterBannerProps {
+  trackShowEvent: Track;
+  trackClickEvent: Track;
+  goToSellFaster: () => void;
+}
+
+const TEST_ID = 'item-dashboard-screen.sell-faster';
+
+/** Comes a moment after the page and, once closed, stays away as long as the page is open. */
+export function SellFasterBanner({ trackShowEvent, trackClickEvent, goToSellFaster }: SellFasterBannerProps) {
+  const { formatMessage } = useIntl();
+  const styles = useStyles();
+  const [isOpen, setOpen] = useState(false);
+  useLogOnce(() => {
+    trackShowEvent(Element.SellFasterBanner, AnalyticsElementType.Banner);
+    trackShowEvent(Element.SellFasterInBanner);
+    trackShowEvent(Element.Close);
+  });
+
+  useEffect(() => {
+    const timer = setTimeout(() => {
+      LDLayoutAnimation.configureNext(LDAnimationType.Opens, LDAnimationCurve.Standard);
+      setOpen(true);
+    }, LDAnimationType.Opens);
+    return () => clearTimeout(timer);
+  }, []);
+
+  function close() {
+    trackClickEvent(Element.Close);
+    LDLayoutAnimation.configureNext(LDAnimationType.ExitsAndClosings, LDAnimationCurve.Standard);
+    setOpen(false);
+  }
+
+  function press() {
+    trackClickEvent(Element.SellFasterInBanner);
+    goToSellFaster();
+  }
+
+  if (!isOpen) return null;
+  return (
+    <Box>
+      <Divider />
+      <Box cx={styles.row}>
+        <Box cx={styles.texts}>
+          <Text variant="secondaryBody1" testId={`${TEST_ID}.title`}>
+            {formatMessage(messages.promoBannerTitle)}
+          </Text>
+          <Text variant="tertiaryBody2" testId={`${TEST_ID}.subtitle`}>
+            {formatMessage(sellFasterMessages.twiceAsLikelyToSell)}
+          </Text>
+        </Box>
+        <Button
+          variant="primary"
+          size="small"
+          startIcon={Promote}
+          onClick={press}
+          testId={`${TEST_ID}-in-banner`}
+        >
+          {formatMessage(sellFasterMessages.sell2xFaster)}
+        </Button>
+        <IconButton
+          aria-label={formatMessage(commonActions.close)}
+          hitSlop={10}
+          onClick={close}
+          cx={styles.close}
+        >
+          <CloseOutlined cx={styles.closeIcon} />
+        </IconButton>
+      </Box>
+      <Divider />
+    </Box>
+  );
+}
+
+const useStyles = makeStyles(({ spacing }) => ({
+  row: { flexDirection: 'row', alignItems: 'center', gap: spacing(2), padding: spacing(2) },
+  texts: { flex: 1, gap: spacing(0.5) },
+  close: { width: 24, height: 24 },
+  closeIcon: { width: 12, height: 12 },
+}));

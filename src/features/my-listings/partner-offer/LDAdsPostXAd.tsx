@@ -1,0 +1,78 @@
+import { useIntl } from 'react-intl';
+import { ScrollView } from 'react-native';
+import { Box } from '@/kit/core/Box';
+import { Button } from '@/kit/core/Button';
+import { Image } from '@/kit/core/Image';
+import { Text } from '@/kit/core/Text';
+import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { useInAppBrowser } from '@/kit/core/useInAppBrowser';
+import { http } from '@/platform/http';
+import type { AdsPostXOffer } from './AdsPostXProvider';
+import { partnerOfferMessages as messages } from './partnerOffer.messages';
+import { secureAddress } from './secureAddress';
+
+interface LDAdsPostXAdProps {
+  adsPostXAd: AdsPostXOffer;
+  onDeclined: () => void;
+  testId: string;
+}
+
+const LONGEST_LABEL = 12;
+
+const shortened = (label: string | null | undefined, otherwise: string) =>
+  (label?.length ?? 0) > LONGEST_LABEL ? otherwise : label;
+
+/** One offer of a partner: its page opens over the app, and the partner hears who isn't interested. */
+export function LDAdsPostXAd({ adsPostXAd, onDeclined, testId }: LDAdsPostXAdProps) {
+  const { formatMessage } = useIntl();
+  const styles = useStyles();
+  const { showInBrowser } = useInAppBrowser();
+  const { offer } = adsPostXAd;
+  if (!offer) return null;
+
+  function open(address: string | null) {
+    const url = secureAddress(address);
+    if (url) void showInBrowser(url);
+  }
+
+  function decline() {
+    const beacon = secureAddress(offer?.beacons?.noThanksClick);
+    if (beacon) http.get(beacon).catch(() => undefined);
+    onDeclined();
+  }
+
+  return (
+    <Box cx={styles.root} testId={testId}>
+      <Text component="h2" variant="h4" align="center" numberOfLines={2}>
+        {offer.title}
+      </Text>
+      <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
+        <Image src={offer.image} alt="adspostximage" resizeMode="contain" ratio={1} cx={styles.picture} />
+        <Text variant="secondaryBody2" align="center">
+          {offer.description}
+        </Text>
+      </ScrollView>
+      {offer.perkswallLabel && offer.perkswallUrl && (
+        <Button variant="flat" size="small" onClick={() => open(offer.perkswallUrl)}>
+          {offer.perkswallLabel}
+        </Button>
+      )}
+      <Box cx={styles.buttons}>
+        <Button variant="primary" size="small" onClick={() => open(offer.clickUrl)}>
+          {shortened(offer.ctaYes, formatMessage(messages.yes))}
+        </Button>
+        <Button variant="flat" size="small" onClick={decline}>
+          {shortened(offer.ctaNo, formatMessage(messages.no))}
+        </Button>
+      </Box>
+    </Box>
+  );
+}
+
+const useStyles = makeStyles(({ spacing }) => ({
+  root: { flex: 1, alignItems: 'center', gap: spacing(1), paddingHorizontal: spacing(2) },
+  scroll: { flex: 1, alignSelf: 'stretch' },
+  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: spacing(2) },
+  picture: { width: spacing(12) },
+  buttons: { flexDirection: 'row', alignItems: 'center', gap: spacing(3) },
+}));
