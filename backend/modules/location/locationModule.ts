@@ -2,12 +2,14 @@ import { json } from '../../http/respond';
 import type { BackendModule } from '../../module';
 import { findAddress, findPosition, findZipcode, placeName } from './geocoder';
 import { type Place, STATE_NAMES } from './places';
+import { predictAddresses } from './predictAddresses';
 
 export const locationModule: BackendModule = {
   name: 'location',
   routes: [
     { method: 'GET', path: '/geocode', handle: answerPhone },
     { method: 'GET', path: '/maps/api/geocode/json', handle: answerWeb },
+    { method: 'GET', path: '/maps/api/place/autocomplete/json', handle: answerAutocomplete },
   ],
 };
 
@@ -45,6 +47,17 @@ function answerWeb(request: Request) {
   return json({
     status: 'OK',
     results: [{ address_components: components, geometry: { location: { lat, lng } } }],
+  });
+}
+
+/** The published form of the web service that completes what somebody types. */
+function answerAutocomplete(request: Request) {
+  const predictions = predictAddresses(new URL(request.url).searchParams.get('input') ?? '');
+  return json({
+    status: predictions.length > 0 ? 'OK' : 'ZERO_RESULTS',
+    predictions: predictions.map(([main_text, secondary_text]) => ({
+      structured_formatting: { main_text, secondary_text },
+    })),
   });
 }
 

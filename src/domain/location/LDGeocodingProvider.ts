@@ -1,17 +1,11 @@
 import { GeocoderActionType, GeocoderType, LDAnalyticsLocation } from '@/analytics/LDAnalyticsLocation';
 import { LdAnalyticsDebug } from '@/data/errors/LdAnalyticsDebug';
-import { Config } from '@/platform/buildConfig';
 import { NativeLDGeolocation } from '@/platform/geocoder';
-import { OS } from '@/platform/os';
+import { phoneMapsKey } from './createMapsRequest';
 import { type AddressParts, joinAddress, LDGeocodingProviderWeb } from './LDGeocodingProviderWeb';
 import type { LocationDetails } from './LocationDetails';
 import { handleLocationError, type LocationErrorCallback } from './locationErrors';
 import type { LocationCallback } from './sendGeoCodeRequest';
-
-const webKey = {
-  android: Config.GOOGLE_MAPS_GEOCODING_API_KEY_ANDROID,
-  ios: Config.GOOGLE_MAPS_GEOCODING_API_KEY_IOS,
-}[OS];
 
 interface Lookup {
   action: (typeof GeocoderActionType)[keyof typeof GeocoderActionType];
@@ -54,7 +48,7 @@ export const LDGeocodingProvider = {
       action: GeocoderActionType.Location,
       subject: 'reverse-geocoding',
       askPhone: async () => ({ ...(await NativeLDGeolocation.reverseGeocodeLocation(lat, lon)), lat, lon }),
-      askWeb: (fail) => LDGeocodingProviderWeb.reverseGeocodeLocation(lat, lon, onResult, fail, webKey),
+      askWeb: (fail) => LDGeocodingProviderWeb.reverseGeocodeLocation(lat, lon, onResult, fail, phoneMapsKey),
       onResult,
       onError,
     });
@@ -65,7 +59,7 @@ export const LDGeocodingProvider = {
       action: GeocoderActionType.Address,
       subject: 'geocoding address',
       askPhone: () => NativeLDGeolocation.geocodeAddress(joinAddress(parts)),
-      askWeb: (fail) => LDGeocodingProviderWeb.geocodeAddress(parts, onResult, fail, webKey),
+      askWeb: (fail) => LDGeocodingProviderWeb.geocodeAddress(parts, onResult, fail, phoneMapsKey),
       onResult,
       onError,
     });
@@ -76,7 +70,7 @@ export const LDGeocodingProvider = {
       action: GeocoderActionType.Zipcode,
       subject: 'geocoding zip',
       askPhone: () => NativeLDGeolocation.geocodeZipcode(zipcode),
-      askWeb: (fail) => LDGeocodingProviderWeb.geocodeZipcode(zipcode, onResult, fail, webKey),
+      askWeb: (fail) => LDGeocodingProviderWeb.geocodeZipcode(zipcode, onResult, fail, phoneMapsKey),
       onResult,
       onError,
     });

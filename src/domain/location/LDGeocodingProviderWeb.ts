@@ -1,7 +1,6 @@
 import { GeocoderActionType, GeocoderType, LDAnalyticsLocation } from '@/analytics/LDAnalyticsLocation';
 import { LdAnalyticsDebug } from '@/data/errors/LdAnalyticsDebug';
-import { Url } from '@/navigation/url/Url';
-import { Config } from '@/platform/buildConfig';
+import { createMapsRequest } from './createMapsRequest';
 import { handleLocationError, type LocationErrorCallback } from './locationErrors';
 import { type LocationCallback, sendGeoCodeRequest } from './sendGeoCodeRequest';
 
@@ -13,10 +12,8 @@ export const joinAddress = (parts: AddressParts) => parts.filter(Boolean).join('
 const logUsage = (action: (typeof GeocoderActionType)[keyof typeof GeocoderActionType]) =>
   LDAnalyticsLocation.logReverseGeocoder(action, GeocoderType.Web);
 
-const HOST = Config.GEOCODING_URL ?? Config.LOCAL_BACKEND_URL;
-
-const createRequest = (query: Record<string, string>, key = Config.GOOGLE_MAPS_GEOCODING_API_KEY_WEB ?? '') =>
-  Url.create(`${HOST}/maps/api/geocode/json`, { ...query, key });
+const createRequest = (query: Record<string, string>, key?: string) =>
+  createMapsRequest('geocode', query, key);
 
 /** The web geocoder, for what the phone's own one doesn't know. */
 export const LDGeocodingProviderWeb = {

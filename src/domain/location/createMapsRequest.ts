@@ -1,0 +1,17 @@
+import { Url } from '@/navigation/url/Url';
+import { Config } from '@/platform/buildConfig';
+import { OS } from '@/platform/os';
+
+const HOST = Config.GEOCODING_URL ?? Config.LOCAL_BACKEND_URL;
+
+export const phoneMapsKey = {
+  android: Config.GOOGLE_MAPS_GEOCODING_API_KEY_ANDROID,
+  ios: Config.GOOGLE_MAPS_GEOCODING_API_KEY_IOS,
+}[OS];
+
+/** The address of a question to the web service that knows places. */
+export const createMapsRequest = (
+  path: 'geocode' | 'place/autocomplete',
+  query: Record<string, string>,
+  key = Config.GOOGLE_MAPS_GEOCODING_API_KEY_WEB ?? '',
+) => Url.create(`${HOST}/maps/api/${path}/json`, { ...query, key });
