@@ -23,6 +23,16 @@ export interface MapHandle {
   animateToRegion: (region: MapRegion, duration: number) => void;
 }
 
+/** A thing on the map that can be pressed. */
+export interface MapPin {
+  id: string;
+  coordinate: Coordinate;
+  icon: ReactElement;
+  label: string;
+  selected: boolean;
+  onPress: () => void;
+}
+
 export interface MapViewProps {
   initialRegion: MapRegion;
   /** Can be moved and zoomed. */
@@ -31,6 +41,7 @@ export interface MapViewProps {
   circle?: { center: Coordinate; radius: number; color: string };
   /** An icon whose lower end stands on a place. */
   marker?: { coordinate: Coordinate; icon: ReactElement };
+  pins?: readonly MapPin[];
   showsUserLocation?: boolean;
   onPress?: () => void;
   /** What the map shows, for screen readers. */
@@ -40,8 +51,12 @@ export interface MapViewProps {
   ref?: Ref<MapHandle>;
 }
 
-function PhoneMap({ interactive = false, circle, marker, onPress, ref, ...props }: MapViewProps) {
+/** Milliseconds in which a pressed pin is also reported as a press on the map. */
+const PIN_ECHO = 100;
+
+function PhoneMap({ interactive = false, circle, marker, pins, onPress, ref, ...props }: MapViewProps) {
   const map = useRef<NativeMap>(null);
+  const pinPressedAt = useRef(0);
   const isReady = useRef(false);
   const awaited = useRef<MapRegion>(undefined);
   useImperativeHandle(ref, () => ({
@@ -67,7 +82,9 @@ function PhoneMap({ interactive = false, circle, marker, onPress, ref, ...props 
       pitchEnabled={false}
       toolbarEnabled={false}
       showsMyLocationButton={false}
-      onPress={onPress && (() => onPress())}
+      onPress={({ nativeEvent: { action } }) => {
+        if (action !== 'marker-press' && Date.now() - pinPressedAt.current > PIN_ECHO) onPress?.();
+      }}
     >
       {circle && (
         <Circle
@@ -83,6 +100,21 @@ function PhoneMap({ interactive = false, circle, marker, onPress, ref, ...props 
           <View collapsable={false}>{marker.icon}</View>
         </Marker>
       )}
+      {pins?.map(({ id, coordinate, icon, label, selected, onPress: press }) => (
+        <Marker
+          // The picture that the map has taken of an icon stays as it was.
+          key={`${id}:${selected}`}
+          coordinate={coordinate}
+          accessibilityLabel={label}
+          zIndex={selected ? 1 : 0}
+          onPress={() => {
+            pinPressedAt.current = Date.now();
+            press();
+          }}
+        >
+          <View collapsable={false}>{icon}</View>
+        </Marker>
+      ))}
     </NativeMap>
   );
 }

@@ -1,5 +1,5 @@
 import { type PointerEvent, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import type { Coordinate, MapRegion, MapViewProps } from './MapView';
 
 const METRES_PER_DEGREE = 111_320;
@@ -34,6 +34,7 @@ export function MapView({
   interactive = false,
   circle,
   marker,
+  pins,
   onPress,
   accessibilityLabel,
   style,
@@ -105,7 +106,7 @@ export function MapView({
 
   return (
     <View
-      role="img"
+      role={pins ? 'group' : 'img'}
       aria-label={accessibilityLabel}
       onLayout={({ nativeEvent: { layout } }) => setSize({ width: layout.width, height: layout.height })}
       style={[styles.panel, style]}
@@ -134,15 +135,30 @@ export function MapView({
         </svg>
       </div>
       {marker && <View style={[styles.marker, toPoint(marker.coordinate)]}>{marker.icon}</View>}
+      {pins?.map(({ id, coordinate, icon, label, selected, onPress: press }) => (
+        <Pressable
+          key={id}
+          role="button"
+          aria-label={label}
+          aria-pressed={selected}
+          onPress={press}
+          style={[styles.pin, toPoint(coordinate), selected && styles.selectedPin]}
+        >
+          {icon}
+        </Pressable>
+      ))}
     </View>
   );
 }
 
+const standing = {
+  position: 'absolute',
+  transform: [{ translateX: '-50%' }, { translateY: '-100%' }],
+} as const;
+
 const styles = StyleSheet.create({
   panel: { overflow: 'hidden', backgroundColor: '#DFE9E6' },
-  marker: {
-    position: 'absolute',
-    pointerEvents: 'none',
-    transform: [{ translateX: '-50%' }, { translateY: '-100%' }],
-  },
+  marker: { ...standing, pointerEvents: 'none' },
+  pin: standing,
+  selectedPin: { zIndex: 1 },
 });

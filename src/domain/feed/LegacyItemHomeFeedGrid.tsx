@@ -1,21 +1,17 @@
-import { useRef } from 'react';
 import { usePerformanceView } from '@/analytics/performance/PerformanceView';
 import { LDAnalyticsBrowse } from '@/analytics/search/LDAnalyticsBrowse';
 import { LDBrowseElementName, LDSearchScreenName } from '@/analytics/search/searchNames';
-import { useBottomTabFocusEffect } from '@/frame/bottom-tab/useBottomTabFocusEffect';
-import { CoreRoute } from '@/navigation/routes/core';
 import { FeedEventNames } from './analytics/feedEvents';
 import { useFeedInteractedAnalytics } from './analytics/useFeedInteractedAnalytics';
 import { useProvideFeed } from './FeedContext';
-import { type FeedGridHandle, LegacyFeedGrid } from './LegacyFeedGrid';
-import { useRefreshFeed } from './useRefreshFeed';
+import { LegacyFeedGrid } from './LegacyFeedGrid';
+import { useHomeTabFeedGrid } from './useHomeTabFeedGrid';
 import { useEnforceUnsupportedShippingLocations } from './useShippingSupportedDeliveryMethodFilter';
 
 /** The tiles of the "For sale" home feed. A second press on the Home tab brings it to its top, and then anew. */
 export function LegacyItemHomeFeedGrid() {
-  const grid = useRef<FeedGridHandle>(null);
+  const grid = useHomeTabFeedGrid();
   const { searchSessionId, searchParams, initialLoad } = useProvideFeed();
-  const refresh = useRefreshFeed();
   const interactions = useFeedInteractedAnalytics({
     eventName: FeedEventNames.BrowseInteracted,
     searchSessionId,
@@ -23,11 +19,6 @@ export function LegacyItemHomeFeedGrid() {
   });
   usePerformanceView({ interactive: !initialLoad });
   useEnforceUnsupportedShippingLocations();
-  useBottomTabFocusEffect(CoreRoute.HomeStackNavigator, {
-    isTopOfScreen: () => grid.current?.isAtTop() ?? true,
-    scrollToTop: () => grid.current?.scrollToTop(),
-    pullToRefresh: refresh,
-  });
 
   return (
     <LegacyFeedGrid

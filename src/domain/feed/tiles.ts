@@ -1,5 +1,6 @@
 import type { FeedModuleFragment, FeedTileFragment } from '@/graphql/generated/feed';
 import type { ModularFeedListingFragment } from '@/graphql/generated/feed-tiles';
+import type { GetRentalsQuery } from '@/graphql/generated/rentals';
 import { type ModularFeedTile, ModularFeedTileType } from '@/graphql/generated/schema';
 import type { GetServiceListingsQuery } from '@/graphql/generated/services';
 
@@ -7,10 +8,11 @@ export type FeedListing = ModularFeedListingFragment;
 
 type ModuleTile = NonNullable<NonNullable<FeedModuleFragment['grid']>['tiles']>[number];
 type ServiceTile = NonNullable<NonNullable<GetServiceListingsQuery['modularFeed']>['looseTiles']>[number];
+type RentalTile = NonNullable<NonNullable<GetRentalsQuery['modularFeed']>['looseTiles']>[number];
 type TileSurroundings = Partial<Pick<ModularFeedTile, 'moduleId' | 'moduleRank' | 'moduleType'>>;
 
 /** An entry of a feed. One that stands in a module also names it. */
-export type FeedTile = (FeedTileFragment | ModuleTile | ServiceTile) & TileSurroundings;
+export type FeedTile = (FeedTileFragment | ModuleTile | ServiceTile | RentalTile) & TileSurroundings;
 
 /** A part of a feed with a title of its own. */
 export type FeedModule = Omit<FeedModuleFragment, 'grid'> & {

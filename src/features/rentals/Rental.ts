@@ -1,0 +1,32 @@
+type Maybe<Value> = Value | null | undefined;
+
+/** A home for rent. The feed, its own page and the saved ones each know other fields of it. */
+export interface Rental {
+  id: string;
+  name?: Maybe<string>;
+  /** A month. */
+  rent?: Maybe<number>;
+  /** "0" for a studio. */
+  bedrooms?: Maybe<string>;
+  bathrooms?: Maybe<string>;
+  available?: Maybe<boolean>;
+  saved?: Maybe<boolean>;
+  partner?: Maybe<string>;
+  image?: Maybe<{ thumbnail?: Maybe<string> }>;
+  floorPlan?: Maybe<{ id?: Maybe<string>; squareFeet?: Maybe<number> }>;
+  property?: Maybe<RentalProperty>;
+  /** Of the same building. */
+  additionalUnits?: Maybe<readonly { id: string }[]>;
+}
+
+interface RentalProperty {
+  id?: Maybe<string>;
+  name?: Maybe<string>;
+  address?: Maybe<{
+    street?: Maybe<string>;
+    city?: Maybe<string>;
+    state?: Maybe<string>;
+    zipCode?: Maybe<string>;
+  }>;
+  location?: Maybe<{ latitude?: Maybe<string>; longitude?: Maybe<string> }>;
+}

@@ -1,0 +1,20 @@
+import type { FeedPresentation } from '@/domain/feed/FeedContext';
+import { device } from '@/platform/device';
+import { RentalsViewOrigin } from '../rentalsNames';
+
+export const rentalFeedPresentation: FeedPresentation = {
+  columnCount: device.isTablet ? 2 : 1,
+  showDetailsOnTiles: true,
+};
+
+/** What every search for rentals begins with. */
+export const FIRST_PAGE_PARAMS = { page_size: '50', view_click_origin: RentalsViewOrigin.List };
+
+interface Place {
+  latitude?: string;
+  longitude?: string;
+}
+
+/** Without a place nothing is asked. "0" stands for one that isn't known. */
+export const hasPlace = ({ latitude, longitude }: Place) =>
+  [latitude, longitude].every((value) => value && value !== '0');
