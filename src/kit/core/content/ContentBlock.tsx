@@ -1,10 +1,8 @@
 import { useState } from 'react';
-import { useIntl } from 'react-intl';
 import { Box, type BoxProps } from '../Box';
-import { ButtonBase } from '../ButtonBase';
 import { Text, type TextProps } from '../Text';
 import { makeStyles } from '../theme/makeStyles';
-import { contentMessages } from './content.messages';
+import { CollapsibleButton } from './CollapsibleButton';
 
 export interface ContentBlockProps extends BoxProps {
   title?: string;
@@ -30,7 +28,6 @@ export function ContentBlock({
   ...props
 }: ContentBlockProps) {
   const styles = useStyles();
-  const { formatMessage } = useIntl();
   const [expanded, setExpanded] = useState(false);
   const [height, setHeight] = useState(0);
   const isLong = collapsible && height > maxHeight;
@@ -51,20 +48,13 @@ export function ContentBlock({
           {children}
         </Box>
       </Box>
-      {isLong && (
-        <ButtonBase aria-expanded={expanded} cx={styles.toggle} onClick={toggle}>
-          <Text variant="secondaryBody1" color="link">
-            {formatMessage(expanded ? contentMessages.less : contentMessages.more)}
-          </Text>
-        </ButtonBase>
-      )}
+      {isLong && <CollapsibleButton expanded={expanded} onClick={toggle} />}
     </Box>
   );
 }
 
-const useStyles = makeStyles(({ spacing, touchTarget }) => ({
+const useStyles = makeStyles(({ spacing }) => ({
   root: { gap: spacing(1) },
   /** Keeps its own height, so that it can be compared with the room it has. */
   content: { flexShrink: 0 },
-  toggle: { minHeight: touchTarget, justifyContent: 'center', alignSelf: 'flex-start' },
 }));

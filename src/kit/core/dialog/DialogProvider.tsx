@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, useContext, useState } from 'react';
+import { createContext, type PropsWithChildren, useContext, useState } from 'react';
 import { AcknowledgeDialog, type AcknowledgeDialogProps } from './AcknowledgeDialog';
 import { ErrorDialog } from './ErrorDialog';
 
@@ -20,7 +20,7 @@ export function useDialog(): DialogOperations {
 type Shown = { question: AcknowledgeDialogProps } | { error: unknown } | undefined;
 
 /** The host of the dialogs that are opened below it. */
-export function DialogProvider({ children }: { children: ReactNode }) {
+export function DialogProvider({ children }: PropsWithChildren) {
   const [shown, setShown] = useState<Shown>();
   // Kept, so that opening a dialog draws nothing below the provider anew.
   const [operations] = useState<DialogOperations>(() => ({

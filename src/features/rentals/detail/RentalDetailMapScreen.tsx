@@ -1,0 +1,64 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef } from 'react';
+import { useIntl } from 'react-intl';
+import { Screen } from '@/frame/Screen';
+import { useScreenEvents } from '@/frame/useScreenEvents';
+import { Button } from '@/kit/core/Button';
+import { Pin } from '@/kit/core/icons/Pin';
+import { PlaceMap } from '@/kit/core/place/PlaceMap';
+import { BackButton } from '@/kit/core/screen/BackButton';
+import { ScreenContent } from '@/kit/core/screen/ScreenContent';
+import { ScreenFooter } from '@/kit/core/screen/ScreenFooter';
+import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
+import { RentalsRoute } from '@/navigation/routes/rentals';
+import { useRequiredRouteParams } from '@/navigation/useRouteParams';
+import type { MapHandle } from '@/platform/MapView';
+import { fullScreenMessages as messages } from './fullScreen.messages';
+
+const TEST_ID = 'RentalDetailMapScreen';
+
+/** How many degrees around the building are shown. */
+const SPAN = { latitudeDelta: 0.0166, longitudeDelta: 0.0166 };
+
+/** Where a building is, on a map that can be moved. */
+export function RentalDetailMapScreen() {
+  const { formatMessage } = useIntl();
+  const navigation = useNavigation();
+  const map = useRef<MapHandle>(null);
+  const params = useRequiredRouteParams<{ location: { lat: number; lng: number } }>('location');
+  useScreenEvents(RentalsRoute.RentalDetailMap);
+  if (!params) return null;
+  const coordinate = { latitude: params.location.lat, longitude: params.location.lng };
+  return (
+    <Screen name={RentalsRoute.RentalDetailMap} testId={TEST_ID}>
+      <ScreenHeader
+        gutter
+        variant="secondary"
+        align="center"
+        title={formatMessage(messages.location)}
+        leftAction={
+          <BackButton icon="close" onClick={() => navigation.goBack()} testId={`${TEST_ID}CloseButton`} />
+        }
+      />
+      <ScreenContent>
+        <PlaceMap
+          ref={map}
+          interactive
+          location={params.location}
+          marker={{ coordinate, icon: <Pin color="primary" fontSize="large" /> }}
+          testId={`${TEST_ID}Map`}
+        />
+      </ScreenContent>
+      <ScreenFooter gutter>
+        <Button
+          variant="primary"
+          size="large"
+          startIcon={Pin}
+          onClick={() => map.current?.animateToRegion({ ...coordinate, ...SPAN }, 0)}
+        >
+          {formatMessage(messages.locationButton)}
+        </Button>
+      </ScreenFooter>
+    </Screen>
+  );
+}

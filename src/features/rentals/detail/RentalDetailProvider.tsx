@@ -1,0 +1,54 @@
+import type { PropsWithChildren } from 'react';
+import { HEADER_USER_SEARCH_ID } from '@/config/headers/names';
+import { toClientError } from '@/data/errors/toClientError';
+import { useGetRentalQuery } from '@/graphql/generated/rentals';
+import { useRouteParams } from '@/navigation/useRouteParams';
+import { OS } from '@/platform/os';
+import type { Rental } from '../Rental';
+import { RentalDetailContext } from './RentalDetailContext';
+
+interface RentalDetailParams {
+  id: string;
+  propertyId: string;
+  /** As the opening screen knows it. */
+  rental: Rental;
+  analyticsData: { searchSessionId?: string; querySource?: string; viewOrigin?: string };
+}
+
+const NOT_FOUND = 404;
+
+/** Loads the home that its page was opened with. */
+export function RentalDetailProvider({ children }: PropsWithChildren) {
+  const { id = '', propertyId = '', rental, analyticsData = {} } = useRouteParams<RentalDetailParams>();
+  const { searchSessionId, querySource, viewOrigin } = analyticsData;
+  const { data, loading, error, refetch } = useGetRentalQuery({
+    variables: {
+      input: {
+        unitId: id,
+        propertyId,
+        additionalUnits: rental?.additionalUnits?.map((unit) => unit.id) ?? [],
+        analytics: { platform: OS, querySource: querySource || undefined, viewOrigin },
+      },
+    },
+    context: { headers: searchSessionId ? { [HEADER_USER_SEARCH_ID]: searchSessionId } : undefined },
+    fetchPolicy: 'cache-and-network',
+  });
+  const notFound = Boolean(
+    toClientError(error)?.graphQLErrors.some(({ extensions }) => extensions?.code === NOT_FOUND),
+  );
+  return (
+    <RentalDetailContext
+      value={{
+        rental: error ? undefined : (data?.rental ?? undefined),
+        loading,
+        error,
+        notFound,
+        refetch,
+        searchSessionId,
+        viewOrigin,
+      }}
+    >
+      {children}
+    </RentalDetailContext>
+  );
+}

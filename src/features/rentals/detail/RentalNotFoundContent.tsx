@@ -1,0 +1,34 @@
+import { useIntl } from 'react-intl';
+import { Button } from '@/kit/core/Button';
+import { EmptyState } from '@/kit/core/EmptyState';
+import { ExpiredJobEmptyState } from '@/kit/core/icons/ExpiredJobEmptyState';
+import { BackButton } from '@/kit/core/screen/BackButton';
+import { ScreenContent } from '@/kit/core/screen/ScreenContent';
+import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
+import { useRentalsNavigation } from '@/navigation/useRentalsNavigation';
+import { detailMessages as messages } from './detail.messages';
+
+/** In place of a home that is gone. */
+export function RentalNotFoundContent({ testId = 'RentalNotFoundContent' }: { testId?: string }) {
+  const { formatMessage } = useIntl();
+  const { navigateToRentalsBrowse } = useRentalsNavigation();
+  return (
+    <>
+      <ScreenHeader
+        gutter
+        align="center"
+        variant="secondary"
+        leftAction={<BackButton onClick={navigateToRentalsBrowse} />}
+      />
+      <ScreenContent cx={{ justifyContent: 'center' }} testId={testId}>
+        <EmptyState
+          icon={<ExpiredJobEmptyState />}
+          title={formatMessage(messages.notFoundTitle)}
+          headingComponent="h1"
+          description={formatMessage(messages.notFoundDescription)}
+          actions={<Button onClick={navigateToRentalsBrowse}>{formatMessage(messages.findOthers)}</Button>}
+        />
+      </ScreenContent>
+    </>
+  );
+}

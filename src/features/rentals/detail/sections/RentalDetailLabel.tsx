@@ -1,0 +1,26 @@
+import { useIntl } from 'react-intl';
+import { Box } from '@/kit/core/Box';
+import { Text } from '@/kit/core/Text';
+import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { useTheme } from '@/kit/core/theme/useTheme';
+import { sectionMessages as messages } from './sections.messages';
+
+/** Whether a home can be rented, with a green or red dot. */
+export function RentalDetailLabel({ available = false }: { available?: boolean | null }) {
+  const { formatMessage } = useIntl();
+  const styles = useStyles();
+  const { common, error } = useTheme().palette;
+  return (
+    <Box cx={styles.root} testId="RentalDetailLabel">
+      <Box cx={[styles.dot, { backgroundColor: available ? common.rorazodOrura : error.main }]} />
+      <Text variant="tertiaryBody1" noWrap>
+        {formatMessage(available ? messages.availableNow : messages.unavailable)}
+      </Text>
+    </Box>
+  );
+}
+
+const useStyles = makeStyles(({ spacing }) => ({
+  root: { flexDirection: 'row', alignItems: 'center', gap: spacing(0.5) },
+  dot: { width: 10, height: 10, borderRadius: 5 },
+}));
