@@ -3,6 +3,7 @@ import { FadeStackAnimationOptions, firstScreenOptions } from '@/frame/presets';
 import type { ScreenTable } from '@/frame/screenTable';
 import { CoreRoute } from '@/navigation/routes/core';
 import { JobsActionPath, JobsRoute } from '@/navigation/routes/jobs';
+import { RentalsActionPath, RentalsRoute } from '@/navigation/routes/rentals';
 import { BrowseActionPath, BrowseRoute, ItemFeedActionPath, ItemFeedRoute } from '@/navigation/routes/search';
 import { ServicesActionPath, ServicesRoute } from '@/navigation/routes/services';
 import { verticalAddresses } from './verticals';
@@ -51,5 +52,14 @@ export const homeScreens: ScreenTable = {
     load: () =>
       import('@/features/services/feed/ServicesFeedScreen').then((module) => module.ServicesFeedScreen),
     address: { path: ServicesActionPath.ServicesSearchFeed, query: ['q'] },
+  },
+  [RentalsRoute.RentalsSearchFeed]: {
+    signedOut: true,
+    load: () =>
+      import('@/features/rentals/feed/RentalsSearchFeedScreen').then(
+        (module) => module.RentalsSearchFeedScreen,
+      ),
+    // Any of them may narrow the search.
+    address: { path: RentalsActionPath.RentalsSearchFeed, query: 'any' },
   },
 };

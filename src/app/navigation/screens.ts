@@ -32,6 +32,7 @@ import {
   RateUserRoute,
   ReportRoute,
 } from '@/navigation/routes/people';
+import { RentalsActionPath, RentalsRoute } from '@/navigation/routes/rentals';
 import {
   BrowseRoute,
   FavoritesActionPath,
@@ -550,6 +551,43 @@ export const rootScreens: ScreenTable = {
     signedOut: true,
     load: () => import('@/features/app-upgrade/ForcedAppUpgrade').then((module) => module.ForcedAppUpgrade),
     options: ForcedFullScreenModalOptions,
+  },
+  [RentalsRoute.RentalDetail]: {
+    signedOut: true,
+    load: () =>
+      import('@/features/rentals/detail/RentalDetailScreen').then((module) => module.RentalDetailScreen),
+    address: { path: RentalsActionPath.RentalDetails },
+    identifiedBy: ['id'],
+    options: ListingDetailPushPopStackAnimationOptions,
+  },
+  [RentalsRoute.RentalDetailFloorPlan]: {
+    signedOut: true,
+    load: () =>
+      import('@/features/rentals/detail/RentalDetailFloorPlanScreen').then(
+        (module) => module.RentalDetailFloorPlanScreen,
+      ),
+    options: PushPopStackAnimationOptions,
+  },
+  [RentalsRoute.RentalDetailGallery]: {
+    signedOut: true,
+    load: () =>
+      import('@/features/rentals/detail/RentalDetailGalleryScreen').then(
+        (module) => module.RentalDetailGalleryScreen,
+      ),
+    options: FullScreenModalOptions,
+  },
+  [RentalsRoute.RentalDetailMap]: {
+    signedOut: true,
+    load: () =>
+      import('@/features/rentals/detail/RentalDetailMapScreen').then(
+        (module) => module.RentalDetailMapScreen,
+      ),
+    options: FullScreenModalOptions,
+  },
+  [RentalsRoute.SavedRentals]: {
+    load: () =>
+      import('@/features/rentals/saved/SavedRentalsScreen').then((module) => module.SavedRentalsScreen),
+    options: PushPopStackAnimationOptions,
   },
   [WebViewRoute.WebView]: {
     signedOut: true,

@@ -5,6 +5,7 @@ import { LazyScreen, type ScreenLoader } from '@/frame/LazyScreen';
 import { Spinner } from '@/kit/core/Spinner';
 import type { ScreenAddress, ScreenAddresses } from '@/navigation/links/AddressBook';
 import { JobsActionPath, JobsRoute } from '@/navigation/routes/jobs';
+import { RentalsActionPath, RentalsRoute } from '@/navigation/routes/rentals';
 import { ServicesActionPath, ServicesRoute } from '@/navigation/routes/services';
 
 interface VerticalEntry {
@@ -36,6 +37,17 @@ const verticals: Record<string, VerticalEntry> = {
         (module) => module.ServicesSearchSuggestionScreen,
       ),
     address: { path: ServicesActionPath.Services },
+  },
+  [RentalsRoute.Rentals]: {
+    loadHomeScreen: () =>
+      import('@/features/rentals/feed/EmbeddedRentalsFeedScreen').then(
+        (module) => module.EmbeddedRentalsFeedScreen,
+      ),
+    loadSearchSuggestionScreen: () =>
+      import('@/features/rentals/search/RentalsSearchSuggestionScreen').then(
+        (module) => module.RentalsSearchSuggestionScreen,
+      ),
+    address: { path: RentalsActionPath.Rentals },
   },
 };
 

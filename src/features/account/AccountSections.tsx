@@ -12,6 +12,7 @@ import { LDNavigation } from '@/navigation/LDNavigation';
 import { BusinessAccountRoute, LegalPoliciesRoute } from '@/navigation/routes/account';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { ProfileRoute } from '@/navigation/routes/people';
+import { RentalsRoute } from '@/navigation/routes/rentals';
 import { FavoritesRoute } from '@/navigation/routes/search';
 import { useHasScreen } from '@/navigation/useHasScreen';
 import { AccountRow } from './AccountRow';
@@ -50,6 +51,7 @@ export function AccountSections({ user, settingsRowRef, settingsAttention }: Acc
           element={AccountScreenElement.SavedItems}
           onClick={() => open(FavoritesRoute.Favorites)}
         />
+        <AccountRow label={messages.savedRentals} onClick={() => open(RentalsRoute.SavedRentals)} />
         <AccountRow
           label={messages.searchAlerts}
           element={AccountScreenElement.SavedSearched}

@@ -31,6 +31,11 @@ export const accountMessages = defineMessages({
     defaultMessage: 'Saved items',
     description: 'Leads from the account to the lists of saved items',
   },
+  savedRentals: {
+    id: 'account.savedRentals',
+    defaultMessage: 'Saved rentals',
+    description: 'Leads from the account to the homes for rent that the user has kept',
+  },
   searchAlerts: {
     id: 'account.searchAlerts',
     defaultMessage: 'Search alerts',

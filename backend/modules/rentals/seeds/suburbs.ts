@@ -73,7 +73,7 @@ export const suburbs: readonly BuildingSeed[] = [
     street: '17 Mill Race Ct',
     zipcode: '62703',
     position: [39.7655, -89.6301],
-    photos: '🏚️🧱🛋️🛁',
+    photos: '🏘️🧱🛋️🛁',
     text: 'Row houses by the creek. The stairs are steep, the rent isn’t.',
     built: 1952,
     homes: 18,

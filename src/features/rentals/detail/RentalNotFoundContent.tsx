@@ -22,11 +22,15 @@ export function RentalNotFoundContent({ testId = 'RentalNotFoundContent' }: { te
       />
       <ScreenContent cx={{ justifyContent: 'center' }} testId={testId}>
         <EmptyState
-          icon={<ExpiredJobEmptyState />}
+          icon={<ExpiredJobEmptyState cx={{ width: 120, height: 120 }} />}
           title={formatMessage(messages.notFoundTitle)}
           headingComponent="h1"
           description={formatMessage(messages.notFoundDescription)}
-          actions={<Button onClick={navigateToRentalsBrowse}>{formatMessage(messages.findOthers)}</Button>}
+          actions={
+            <Button variant="primary" onClick={navigateToRentalsBrowse}>
+              {formatMessage(messages.findOthers)}
+            </Button>
+          }
         />
       </ScreenContent>
     </>
