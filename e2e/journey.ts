@@ -1,6 +1,7 @@
 import { type ChildProcess, spawn } from 'node:child_process';
 import { rmSync } from 'node:fs';
 import { test as base } from '@playwright/test';
+import { afterFirstSteps } from '../scripts/lib/afterFirstSteps.mjs';
 import { waitFor } from '../scripts/lib/children.mjs';
 import { freePort } from '../scripts/lib/ports.mjs';
 import { serveBuild } from '../scripts/lib/serve.mjs';
@@ -53,6 +54,7 @@ export const test = base.extend<{ baseURL: string; fresh: undefined }, { world: 
     { scope: 'worker' },
   ],
   baseURL: async ({ world }, use) => use(world.app),
+  storageState: async ({ world }, use) => use(afterFirstSteps(world.app)),
   page: async ({ page }, use) => {
     // The first search points out its alert, and then a press anywhere only closes that.
     const highlight = page.getByTestId(/SearchAlertFAB$/);

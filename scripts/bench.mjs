@@ -10,6 +10,7 @@ installDependencies();
 stopWithProcess();
 
 const { exportApp } = await import('./lib/export.mjs');
+const { afterFirstSteps } = await import('./lib/afterFirstSteps.mjs');
 const { firstDownload, sizeGoal } = await import('./lib/firstDownload.mjs');
 const { phoneScriptGoal, phoneScriptSize } = await import('./lib/phoneScript.mjs');
 const { serveBuild } = await import('./lib/serve.mjs');
@@ -41,9 +42,13 @@ const site = await serveBuild(folder, { LOCAL_BACKEND_URL: backend, SHOW_DEVELOP
 console.log('Measuring in Chromium, 390 × 844, the processor slowed four times …\n');
 const browser = await chromium.launch({ executablePath: await findChromium() });
 
-/** A phone that has never seen the app. */
+/** A phone that has never seen Home. */
 const openPhone = async () => {
-  const context = await browser.newContext({ viewport: { width: 390, height: 844 }, hasTouch: true });
+  const context = await browser.newContext({
+    viewport: { width: 390, height: 844 },
+    hasTouch: true,
+    storageState: afterFirstSteps(new URL(site.url).origin),
+  });
   const page = await context.newPage();
   const session = await context.newCDPSession(page);
   await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });

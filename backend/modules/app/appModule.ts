@@ -21,8 +21,16 @@ export const appModule: BackendModule = {
       id: 'queue-takeover',
       label: 'Open a message at the next start of the app',
       run: (world) => {
-        takeovers(world).queue();
+        takeovers(world).queue('about');
         return 'Everybody who is signed in gets it once.';
+      },
+    },
+    {
+      id: 'invite-to-sell',
+      label: 'Invite people to sell at the next start of the app',
+      run: (world) => {
+        takeovers(world).queue('start-selling');
+        return 'Everybody who is signed in is invited once.';
       },
     },
   ],

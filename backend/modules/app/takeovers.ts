@@ -3,6 +3,7 @@ import { worldState } from '../../world';
 
 interface Takeover {
   uuid: string;
+  actionPath: string;
   seenBy: Set<number>;
 }
 
@@ -10,15 +11,15 @@ interface Takeover {
 export const takeovers = worldState(() => {
   const queued: Takeover[] = [];
   return {
-    queue() {
-      queued.push({ uuid: randomUUID(), seenBy: new Set() });
+    queue(actionPath: string) {
+      queued.push({ uuid: randomUUID(), actionPath, seenBy: new Set() });
     },
     next(userId: number) {
       const takeover = queued.find(({ seenBy }) => !seenBy.has(userId));
       return (
         takeover && {
           uuid: takeover.uuid,
-          takeoverActionPath: 'about',
+          takeoverActionPath: takeover.actionPath,
           takeoverType: 'webview',
           dismissible: true,
         }

@@ -4,9 +4,10 @@ import { notFound } from '../../errors';
 import { pageOf } from '../../graphql/pageOf';
 import type { BackendModule } from '../../module';
 import type { Person } from '../../people/person';
-import { distanceInMiles, findPosition, findZipcode } from '../location/geocoder';
+import { findPosition } from '../location/geocoder';
 import { isHiddenFrom } from '../relations/relations';
 import { growTown } from './growTown';
+import { isNear } from './isNear';
 import { isForSale } from './listing';
 import { listingFields } from './listingFields';
 import { listings } from './listings';
@@ -18,7 +19,6 @@ import { vehicleReport } from './vehicleReport';
 import { viewedFrom } from './viewedListing';
 import { views } from './views';
 
-const NEARBY = 30;
 const PAGE = 20;
 const LARGEST_PAGE = 50;
 
@@ -53,12 +53,11 @@ export const listingsModule: BackendModule = {
         return shownOf(userId, '', world).slice(first, first + size);
       },
       recentlySoldNearYou: (_, { input }, context) => {
-        const place = findZipcode(input.zipcode);
         const sold = listings(context.world)
           .all()
           .filter(({ state }) => state === 'SOLD')
           .filter(({ sellerId }) => !isHiddenFrom(context.caller, sellerId, context.world))
-          .filter((listing) => place && distanceInMiles(place, listing.place) <= NEARBY)
+          .filter((listing) => isNear(listing, input.zipcode))
           .sort((a, b) => (b.sold ?? 0) - (a.sold ?? 0));
         return { listings: sold.map((listing) => listingTile(listing, context)) };
       },

@@ -32,6 +32,11 @@ class SavedLists {
     return list;
   }
 
+  /** What anybody has put aside. */
+  allItems(): number[] {
+    return [...new Set([...this.byId.values()].flatMap(({ items }) => items))];
+  }
+
   holds(ownerId: number, itemId: number) {
     return this.of(ownerId).some(({ items }) => items.includes(itemId));
   }

@@ -2,13 +2,18 @@ import type { RequestContext } from '../../context';
 import { forbidden, notFound, refusal } from '../../errors';
 import type { Answered } from '../../graphql/resolvers';
 import type { BackendModule } from '../../module';
+import { isNear } from '../listings/isNear';
+import { isForSale } from '../listings/listing';
 import { describeImage } from '../listings/listingPhotos';
 import { listings } from '../listings/listings';
+import { listingTile } from '../listings/listingTile';
+import { isHiddenFrom } from '../relations/relations';
 import { searchAlerts } from '../search/searchAlerts';
 import { isQuickSave, type SavedList, savedLists } from './savedLists';
 
 const PAGE = 20;
 const LONGEST_NAME = 100;
+const NEAR_YOU = 24;
 
 export const savesModule: BackendModule = {
   name: 'saves',
@@ -21,6 +26,14 @@ export const savesModule: BackendModule = {
           savedList: describe(list, context),
           itemSaved: list.items.includes(id),
         }));
+      },
+      recentlySavedNearYou: (_, { input }, context) => {
+        const saved = savedLists(context.world)
+          .allItems()
+          .flatMap((id) => listings(context.world).find(id) ?? [])
+          .filter((listing) => isForSale(listing) && isNear(listing, input.zipcode))
+          .filter(({ sellerId }) => !isHiddenFrom(context.caller, sellerId, context.world));
+        return { listings: saved.slice(0, NEAR_YOU).map((listing) => listingTile(listing, context)) };
       },
       /** Sold and removed things stay in the list. */
       savedListItems: (_, { savedListId, page }, context) => {

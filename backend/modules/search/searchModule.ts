@@ -5,11 +5,28 @@ import type { World } from '../../world';
 import { cutKeyword } from '../feed/searchRequest';
 import { jobs } from '../jobs/jobs';
 import { suggestJobs } from '../jobs/suggestJobs';
+import { isNear } from '../listings/isNear';
 import { isForSale } from '../listings/listing';
 import { listings } from '../listings/listings';
 import { isHiddenFrom } from '../relations/relations';
+import { relevance } from './relevance';
 import { describeAlert, isForSimilarItems, searchAlerts } from './searchAlerts';
 import { suggestTerms } from './suggestions';
+
+const POPULAR_TERMS = [
+  'bike',
+  'sofa',
+  'lamp',
+  'guitar',
+  'dining table',
+  'camera',
+  'tent',
+  'stroller',
+  'records',
+  'desk',
+  'skis',
+  'mirror',
+];
 
 export const searchModule: BackendModule = {
   name: 'search',
@@ -30,6 +47,15 @@ export const searchModule: BackendModule = {
           suggestions: vertical
             ? []
             : suggestTerms(cutKeyword(prefix), onOffer).map((label) => toSuggestion(label, deliveryParam)),
+        };
+      },
+      /** Only what finds something there. */
+      recentlySearchedNearYou: (_, { input }, { world }) => {
+        const near = listings(world)
+          .all()
+          .filter((listing) => isForSale(listing) && isNear(listing, input.zipcode));
+        return {
+          terms: POPULAR_TERMS.filter((term) => near.some((listing) => relevance(listing, term) > 0)),
         };
       },
       searchAlerts: (_, __, context) => {

@@ -103,6 +103,13 @@ export const rootScreens: ScreenTable = {
       ),
     options: OnboardingStepOptions,
   },
+  [ActivationRoute.SellerTutorial]: {
+    signedOut: true,
+    load: () =>
+      import('@/features/seller-tutorial/SellerTutorialScreen').then((module) => module.SellerTutorialScreen),
+    address: { path: ActivationActionPaths.SellerTutorial },
+    options: FullScreenModalOptions,
+  },
   [ActivationRoute.UserInterestSelection]: {
     signedOut: true,
     load: () =>

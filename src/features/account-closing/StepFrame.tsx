@@ -29,6 +29,7 @@ export function StepFrame({ name, title, userInfo, footer, children }: StepFrame
         variant="secondary"
         align="center"
         title={title}
+        TitleProps={{ variant: 'primaryBody1' }}
         leftAction={<BackButton onClick={() => closeScreen()} testId={`${name}Screen.goBack`} />}
       />
       <ScreenContent gutter scrollable ScrollViewProps={{ contentContainerStyle: styles.content }}>

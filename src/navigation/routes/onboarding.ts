@@ -10,4 +10,7 @@ export const ActivationRoute = {
   SellerTutorial: 'SellerTutorial',
 } as const;
 
-export const ActivationActionPaths = { UserInterestSelection: '/user-interests' } as const;
+export const ActivationActionPaths = {
+  UserInterestSelection: '/user-interests',
+  SellerTutorial: '/start-selling',
+} as const;

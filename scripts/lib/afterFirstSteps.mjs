@@ -1,0 +1,18 @@
+/**
+ * What a browser holds that has been asked where its owner searches: the app opens Home there at once, and with it
+ * whatever address it is given. For Playwright's `storageState`.
+ */
+export const afterFirstSteps = (origin) => ({
+  cookies: [],
+  origins: [
+    {
+      origin,
+      localStorage: [
+        {
+          name: 'async/ONBOARDING_STATE_STORAGE_KEY',
+          value: JSON.stringify({ steps: { searchLocation: { completed: true } } }),
+        },
+      ],
+    },
+  ],
+});
