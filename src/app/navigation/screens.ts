@@ -253,6 +253,13 @@ export const rootScreens: ScreenTable = {
       import('@/features/checkout/EditOfferPriceScreen').then((module) => module.EditOfferPriceScreen),
     options: PushPopStackAnimationOptions,
   },
+  [LDNavigableRoute.AcceptDeclineOfferStack]: {
+    load: () =>
+      import('@/features/answer-offer/LDAcceptDeclineOfferNavigator').then(
+        (module) => module.LDAcceptDeclineOfferNavigator,
+      ),
+    options: FullScreenModalOptions,
+  },
   [LDNavigableRoute.ShippingAddress]: {
     load: () =>
       import('@/features/checkout/ShippingAddressScreen').then((module) => module.ShippingAddressScreen),

@@ -1,5 +1,6 @@
 import { useIntl } from 'react-intl';
 import { formatMoney, MoneyTrimType } from '@/config/format/money';
+import { Amounts } from '@/domain/shipping/Amounts';
 import type { PostalAddress } from '@/domain/shipping/postalAddress';
 import { ShippingAddressRow } from '@/domain/shipping/ShippingAddressRow';
 import { LDButton } from '@/kit/native/LDButton';
@@ -13,7 +14,6 @@ import { LDOrderEstimatedDelivery } from '@/kit/native/order/LDOrderEstimatedDel
 import { HelpArticleId } from '@/navigation/help/HelpArticleId';
 import { useHelpCenterNavigation } from '@/navigation/help/useHelpCenterNavigation';
 import { type ShippedListing, ShippingOfferType } from '@/navigation/routes/shipping';
-import { Amounts } from './Amounts';
 import { checkoutMessages as messages, payMessage } from './checkout.messages';
 import { PaymentMethodRow } from './PaymentMethodRow';
 import { type Purchase, type paymentMethodOf, summaryOf } from './purchase';

@@ -1,7 +1,7 @@
 import { formatMoney, MoneyTrimType } from '@/config/format/money';
-import { InfoRow } from '@/domain/shipping/InfoRow';
 import { LDStack } from '@/kit/native/LDStack';
 import type { PurchaseSummary } from '@/platform/services/wallets';
+import { InfoRow } from './InfoRow';
 
 /** What will be paid, as the server adds it up. */
 export function Amounts({ offerPrice, adjustments, totalAmount }: PurchaseSummary) {

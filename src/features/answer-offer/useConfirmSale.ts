@@ -1,0 +1,53 @@
+import { CheckoutFlowScreenName } from '@/analytics/payments/checkoutNames';
+import { LdAnalyticsSellerShippingFlow } from '@/analytics/payments/LdAnalyticsSellerShippingFlow';
+import { LDSellingAnalyticsController } from '@/analytics/selling/LDSellingAnalyticsController';
+import { MarkSoldEngagementType } from '@/analytics/selling/sellingNames';
+import { useCurrentUser } from '@/domain/session/useCurrentUser';
+import { useAction } from '@/frame/useAction';
+import { useSellerAcceptShippingOfferMutation } from '@/graphql/generated/handwritten/shipping-transaction';
+import { useLoadingState } from '@/kit/native/status/useLoadingState';
+import { LDNavigation } from '@/navigation/LDNavigation';
+import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
+import type { AcceptedOfferParams } from '@/navigation/routes/shipping';
+
+const screen = CheckoutFlowScreenName.SellerConfirmAcceptOffer;
+
+function trackSellerOfferAccepted({ shippingData, buyerId, listing }: AcceptedOfferParams) {
+  const offer = shippingData.buyerOfferPrice;
+  const isFullPrice = Number(offer) === Number(listing.price);
+  LdAnalyticsSellerShippingFlow.trackSellerOfferAccepted(screen, listing, buyerId, offer);
+  LDSellingAnalyticsController.trackMarkSoldEvent(
+    listing,
+    MarkSoldEngagementType.ShippingMakeOffer,
+    isFullPrice,
+    screen,
+    offer,
+    buyerId,
+  );
+}
+
+/** Takes the offer: the item is sold, and the seller reads how to send it. */
+export function useConfirmSale(params: AcceptedOfferParams) {
+  const { user } = useCurrentUser();
+  const { startLoading, stopLoading, setSuccessful } = useLoadingState();
+  const [acceptOffer] = useSellerAcceptShippingOfferMutation();
+
+  return useAction(async (sellerPhoneNumber: string) => {
+    startLoading();
+    try {
+      const { transactionId } = params.shippingData;
+      await acceptOffer({ variables: { transactionId, sellerPhoneNumber } });
+    } catch (error) {
+      stopLoading();
+      throw error;
+    }
+    setSuccessful();
+    trackSellerOfferAccepted(params);
+    LDNavigation.performWhenAvailable(() =>
+      LDNavigation.navigateToRoute(LDNavigableRoute.ShippingTimeToShip, {
+        sellerId: user?.id,
+        listingId: params.listing.listingId,
+      }),
+    );
+  });
+}
