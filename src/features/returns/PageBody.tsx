@@ -1,0 +1,29 @@
+import type { ReactNode } from 'react';
+import { LDMargin } from '@/kit/native/LDMargin';
+import { LDScrollView } from '@/kit/native/LDScrollView';
+import { LDStack } from '@/kit/native/LDStack';
+import { MARGIN } from './sizes';
+
+interface PageBodyProps {
+  /** Stays in sight below: the buttons. */
+  footer?: ReactNode;
+  children: ReactNode;
+}
+
+/** What stands below the bar of a page about a return. */
+export const PageBody = ({ footer, children }: PageBodyProps) => (
+  <>
+    <LDScrollView onlyScrollsWhenNeeded>
+      <LDMargin direction="column" marginStep={MARGIN}>
+        <LDStack direction="column" childSeparationStep={MARGIN}>
+          {children}
+        </LDStack>
+      </LDMargin>
+    </LDScrollView>
+    {footer && (
+      <LDMargin direction="column" marginStep={MARGIN}>
+        {footer}
+      </LDMargin>
+    )}
+  </>
+);

@@ -1,0 +1,4 @@
+import { LDNavigation } from '@/navigation/LDNavigation';
+
+/** Closes the whole flow. */
+export const dismiss = () => LDNavigation.popRootNavigator();

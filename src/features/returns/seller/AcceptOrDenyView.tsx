@@ -1,0 +1,87 @@
+import { useIntl } from 'react-intl';
+import {
+  C2CSelfResolutionScreenName,
+  SelfResolutionElementName,
+  SelfResolutionUserRoleType,
+} from '@/analytics/LDSelfResolutionAnalyticsController';
+import { useLogOnce } from '@/analytics/useLogOnce';
+import { LDDateFormatter } from '@/config/format/LDDateFormatter';
+import { useAction } from '@/frame/useAction';
+import { useSellerAcceptRefundMutation } from '@/graphql/generated/handwritten/refunds';
+import { LDButton } from '@/kit/native/LDButton';
+import { LDFlex } from '@/kit/native/LDFlex';
+import { LDStack } from '@/kit/native/LDStack';
+import { LDText } from '@/kit/native/LDText';
+import { LDNavigation } from '@/navigation/LDNavigation';
+import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
+import type { ReturnView } from '@/navigation/routes/shipping';
+import { PageBody } from '../PageBody';
+import { SMALL_MARGIN } from '../sizes';
+import { trackElements } from '../trackElements';
+import { BuyerRequestedReturnView } from './BuyerRequestedReturnView';
+import { answerByMessage, sellerReturnMessages as messages, requestedMessage } from './sellerReturn.messages';
+
+const { Accept, Decline } = SelfResolutionElementName;
+const track = trackElements(
+  C2CSelfResolutionScreenName.SelfResolutionSellerViewsPendingRefund,
+  SelfResolutionUserRoleType.Seller,
+);
+
+/** The buyer wants the money back, and the seller has the word. */
+export function AcceptOrDenyView({ data }: { data: ReturnView }) {
+  const { formatMessage } = useIntl();
+  const {
+    returnId = '',
+    buyerName,
+    buyerRequestReturnTime,
+    buyerRequestReturnExpirationTime,
+  } = data.returnData ?? {};
+  const [acceptRefund] = useSellerAcceptRefundMutation();
+  useLogOnce(() => track.show(Decline, Accept));
+
+  const { run: accept, loading } = useAction(async () => {
+    track.click(Accept);
+    const answer = await acceptRefund({ variables: { returnId } });
+    const returnView = answer.data.returnSellerAccept;
+    LDNavigation.performWhenAvailable(() =>
+      LDNavigation.navigateToRoute(LDNavigableRoute.SellerAcceptedRefund, { returnView }),
+    );
+  });
+
+  const decline = () => {
+    track.click(Decline);
+    LDNavigation.navigateToRoute(LDNavigableRoute.SellerDeclinedRefund, { returnView: data });
+  };
+
+  const expirationDate = LDDateFormatter.formatToTimeMonthAndDay(buyerRequestReturnExpirationTime);
+  return (
+    <PageBody
+      footer={
+        <LDStack direction="row" childSeparationStep={SMALL_MARGIN}>
+          <LDFlex direction="column" grow={1} basis={0}>
+            <LDButton
+              title={formatMessage(messages.decline)}
+              buttonType="secondary"
+              disabled={loading}
+              onClick={decline}
+            />
+          </LDFlex>
+          <LDFlex direction="column" grow={1} basis={0}>
+            <LDButton title={formatMessage(messages.accept)} loading={loading} onClick={accept} />
+          </LDFlex>
+        </LDStack>
+      }
+    >
+      <LDText textType="headline3">{formatMessage(requestedMessage, { buyerName: buyerName ?? '' })}</LDText>
+      {buyerRequestReturnTime && (
+        <LDText textType="secondaryBody2" color="secondary">
+          {LDDateFormatter.formatToTimeMonthAndDay(buyerRequestReturnTime)}
+        </LDText>
+      )}
+      {buyerRequestReturnExpirationTime && (
+        <LDText>{formatMessage(answerByMessage, { expirationDate })}</LDText>
+      )}
+      <BuyerRequestedReturnView data={data} />
+    </PageBody>
+  );
+}

@@ -1,0 +1,23 @@
+import { createStackNavigator } from '@/frame/createStackNavigator';
+import { PushPopStackAnimationOptions } from '@/frame/presets';
+import { renderScreens } from '@/frame/screenTable';
+import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
+import { SellerAcceptedRefundScreen } from './SellerAcceptedRefundScreen';
+import { SellerDeclinedRefundScreen } from './SellerDeclinedRefundScreen';
+import { SellerRefundRequestScreen } from './SellerRefundRequestScreen';
+
+const Stack = createStackNavigator();
+const options = PushPopStackAnimationOptions;
+
+const screens = renderScreens(Stack, {
+  [LDNavigableRoute.BuyerRequestedRefund]: { screen: SellerRefundRequestScreen, options },
+  // What has been accepted can't be declined any more.
+  [LDNavigableRoute.SellerAcceptedRefund]: {
+    screen: SellerAcceptedRefundScreen,
+    options: { ...options, gestureEnabled: false },
+  },
+  [LDNavigableRoute.SellerDeclinedRefund]: { screen: SellerDeclinedRefundScreen, options },
+});
+
+/** What a seller does about a buyer who isn't content. */
+export const LDSellerSelfResolutionNavigator = () => <Stack.Navigator>{screens}</Stack.Navigator>;

@@ -1,0 +1,92 @@
+import { useState } from 'react';
+import { useIntl } from 'react-intl';
+import {
+  C2CSelfResolutionScreenName,
+  SelfResolutionElementName,
+  SelfResolutionUserRoleType,
+} from '@/analytics/LDSelfResolutionAnalyticsController';
+import { useLogOnce } from '@/analytics/useLogOnce';
+import { getLDNavigationBackButton, getLDNavigationCancelButton } from '@/frame/headerButtons';
+import { LDScreen } from '@/frame/LDScreen';
+import { useAction } from '@/frame/useAction';
+import { useSellerDeclineRefundMutation } from '@/graphql/generated/handwritten/refunds';
+import { LDButton } from '@/kit/native/LDButton';
+import { LDNavigationBar } from '@/kit/native/LDNavigationBar';
+import { LDText } from '@/kit/native/LDText';
+import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
+import type { ReturnView } from '@/navigation/routes/shipping';
+import { useCloseScreen } from '@/navigation/useCloseScreen';
+import { useScreenParams } from '@/navigation/useScreenParams';
+import { DescriptionInput } from '../DescriptionInput';
+import { PageBody } from '../PageBody';
+import { returnMessages } from '../returns.messages';
+import { trackElements } from '../trackElements';
+import { useInputEnabledButton } from '../useInputEnabledButton';
+import { claimWindowMessage, sellerAnswerMessages as messages } from './sellerAnswer.messages';
+
+const screenName = C2CSelfResolutionScreenName.SelfResolutionSellerDeclinesRefund;
+const { Back, Close, Decline } = SelfResolutionElementName;
+const track = trackElements(screenName, SelfResolutionUserRoleType.Seller);
+
+export function SellerDeclinedRefundScreen() {
+  const params = useScreenParams(LDNavigableRoute.SellerDeclinedRefund, 'returnView');
+  return params && <DeclinedRefund {...params} />;
+}
+
+/** Where a seller tells the buyer why not. */
+function DeclinedRefund({ returnView: { returnData } }: { returnView: ReturnView }) {
+  const { formatMessage } = useIntl();
+  const [declineReturnReason, setDeclineReturnReason] = useState('');
+  const [error, setError] = useState<string>();
+  const { buttonType, onInputChange } = useInputEnabledButton();
+  const [declineRefund] = useSellerDeclineRefundMutation();
+  const closeFlow = useCloseScreen({ wholeFlow: true });
+  useLogOnce(() => track.show(Close, Back, Decline));
+
+  const { run: decline, loading } = useAction(async () => {
+    if (buttonType === 'disabled') {
+      setError(formatMessage(returnMessages.addDescription));
+      return;
+    }
+    track.click(Decline);
+    await declineRefund({ variables: { returnId: returnData?.returnId ?? '', declineReturnReason } });
+    closeFlow();
+  });
+
+  const buyerProtectionClaimWindowDays = returnData?.buyerProtectionClaimWindowDays ?? '';
+  return (
+    <LDScreen screenName={screenName} dismissKeyboardOnTap>
+      <LDNavigationBar
+        title={formatMessage(messages.declinedTitle)}
+        leftItems={[getLDNavigationBackButton(() => track.click(Back))]}
+        rightItems={[getLDNavigationCancelButton(screenName)]}
+        baseTestID="seller-declined-refund-screen"
+      />
+      <PageBody
+        footer={
+          <LDButton
+            title={formatMessage(messages.declinedSend)}
+            buttonType={buttonType}
+            loading={loading}
+            onClick={decline}
+          />
+        }
+      >
+        <DescriptionInput
+          title={formatMessage(messages.declinedPrompt)}
+          help={formatMessage(messages.declinedHelp)}
+          text={declineReturnReason}
+          error={error}
+          onChange={(text) => {
+            setDeclineReturnReason(text);
+            onInputChange(text);
+            setError(undefined);
+          }}
+        />
+        <LDText textType="secondaryBody2">
+          {formatMessage(claimWindowMessage, { buyerProtectionClaimWindowDays })}
+        </LDText>
+      </PageBody>
+    </LDScreen>
+  );
+}
