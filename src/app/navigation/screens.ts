@@ -23,7 +23,12 @@ import { CoreRoute, WebViewRoute } from '@/navigation/routes/core';
 import { ItemDetailActionPath, ItemDetailRoute } from '@/navigation/routes/itemDetail';
 import { JobsActionPath, JobsRoute } from '@/navigation/routes/jobs';
 import { FlowRoute, LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
-import { MessagesRoute, NotificationsActionPath, NotificationsRoute } from '@/navigation/routes/messages';
+import {
+  MessagesRoute,
+  NotificationsActionPath,
+  NotificationsRoute,
+  ShippingActionPath,
+} from '@/navigation/routes/messages';
 import { ActivationActionPaths, ActivationRoute, OnboardingRoute } from '@/navigation/routes/onboarding';
 import {
   ProfileActionPath,
@@ -258,7 +263,54 @@ export const rootScreens: ScreenTable = {
       import('@/features/answer-offer/LDAcceptDeclineOfferNavigator').then(
         (module) => module.LDAcceptDeclineOfferNavigator,
       ),
+    address: {
+      screens: {
+        [LDNavigableRoute.AcceptDeclineOffer]: {
+          path: ShippingActionPath.AcceptDeclineOfferByListingId,
+          alias: [ShippingActionPath.AcceptDeclineOfferByItemId],
+        },
+      },
+    },
     options: FullScreenModalOptions,
+  },
+  [FlowRoute.BuyerReturn]: {
+    load: () =>
+      import('@/features/returns/buyer/LDBuyerSelfResolutionNavigator').then(
+        (module) => module.LDBuyerSelfResolutionNavigator,
+      ),
+    address: {
+      screens: { [LDNavigableRoute.InspectListing]: { path: ShippingActionPath.BuyerReturn } },
+    },
+    options: PushPopStackAnimationOptions,
+  },
+  [FlowRoute.SellerReturn]: {
+    load: () =>
+      import('@/features/returns/seller/LDSellerSelfResolutionNavigator').then(
+        (module) => module.LDSellerSelfResolutionNavigator,
+      ),
+    address: {
+      screens: { [LDNavigableRoute.BuyerRequestedRefund]: { path: ShippingActionPath.SellerReturn } },
+    },
+    options: PushPopStackAnimationOptions,
+  },
+  [FlowRoute.MerchantReturn]: {
+    load: () =>
+      import('@/features/returns/merchant/LDMerchantSelfResolutionNavigator').then(
+        (module) => module.LDMerchantSelfResolutionNavigator,
+      ),
+    options: FullScreenModalOptions,
+  },
+  [LDNavigableRoute.OrderConfirmation]: {
+    load: () =>
+      import('@/features/orders/OrderConfirmationScreen').then((module) => module.OrderConfirmationScreen),
+    // What has been paid for can't be paid for again.
+    options: { ...FullScreenModalOptions, gestureEnabled: false },
+  },
+  [LDNavigableRoute.OrderReceipt]: {
+    load: () => import('@/features/orders/OrderReceiptScreen').then((module) => module.OrderReceiptScreen),
+    address: { path: ShippingActionPath.OrderReceipt },
+    identifiedBy: ['orderId'],
+    options: PushPopStackAnimationOptions,
   },
   [LDNavigableRoute.ShippingAddress]: {
     load: () =>

@@ -46,4 +46,7 @@ export const ShippingActionPath = {
   AcceptDeclineOfferByItemId: 'shipping/view_offer/item/:itemId/discussion/:discussionId/buyer/:buyerId',
   AcceptDeclineOfferByListingId:
     'shipping/view_offer/listing/:listingId/discussion/:discussionId/buyer/:buyerId',
+  BuyerReturn: 'shipping/returns/:returnId/buyer',
+  SellerReturn: 'shipping/returns/:returnId/seller',
+  OrderReceipt: 'orders/:orderId/receipt',
 } as const;

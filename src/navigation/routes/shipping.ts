@@ -103,6 +103,6 @@ export interface ClaimReasonParams extends ClaimedOrder {
 }
 
 export interface SentClaimParams extends ClaimedOrder {
-  claim: Pick<ClaimView, 'activeClaim'> & Partial<ClaimView>;
+  claim: Pick<ClaimView, 'activeClaim'> & Partial<Pick<ClaimView, 'buyerDetails'>>;
   eligibleForBPC: boolean;
 }

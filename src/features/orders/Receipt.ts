@@ -1,0 +1,3 @@
+import type { GetOrderReceiptQuery } from '@/graphql/generated/handwritten/orders';
+
+export type Receipt = NonNullable<GetOrderReceiptQuery['orderReceipt']>;

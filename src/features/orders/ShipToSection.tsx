@@ -1,0 +1,23 @@
+import { useIntl } from 'react-intl';
+import { formatPlaceLine } from '@/domain/shipping/postalAddress';
+import { LDStack } from '@/kit/native/LDStack';
+import { LDText } from '@/kit/native/LDText';
+import type { Receipt } from './Receipt';
+import { ReceiptSection } from './ReceiptSection';
+import { receiptMessages as messages } from './receipt.messages';
+
+export function ShipToSection({ order }: Pick<Receipt, 'order'>) {
+  const { formatMessage } = useIntl();
+  const address = order?.buyerDetails?.address;
+  const lines = address ? [address.street1, address.street2, formatPlaceLine(address)].filter(Boolean) : [];
+  return (
+    <ReceiptSection title={formatMessage(messages.shipTo)}>
+      {address && (
+        <LDStack direction="column">
+          <LDText textType="secondaryBody1">{address.name}</LDText>
+          <LDText textType="secondaryBody2">{lines.join('\n')}</LDText>
+        </LDStack>
+      )}
+    </ReceiptSection>
+  );
+}

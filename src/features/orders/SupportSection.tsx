@@ -1,0 +1,46 @@
+import { useIntl } from 'react-intl';
+import { ReceiptElementName } from '@/analytics/payments/checkoutNames';
+import { LDButton } from '@/kit/native/LDButton';
+import { LDPurchaseProtection } from '@/kit/native/LDPurchaseProtection';
+import { LDSeparator } from '@/kit/native/LDSeparator';
+import { HelpArticleId } from '@/navigation/help/HelpArticleId';
+import { useHelpCenterNavigation } from '@/navigation/help/useHelpCenterNavigation';
+import { LDNavigation } from '@/navigation/LDNavigation';
+import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
+import type { Receipt } from './Receipt';
+import { ReceiptSection } from './ReceiptSection';
+import { receiptMessages as messages } from './receipt.messages';
+import type { ReceiptAnalytics } from './receiptAnalytics';
+
+interface SupportSectionProps {
+  receipt: Receipt;
+  analytics: ReceiptAnalytics;
+}
+
+export function SupportSection({
+  receipt: { order, listing, receiptStatus },
+  analytics,
+}: SupportSectionProps) {
+  const { formatMessage } = useIntl();
+  const { navigateToHelpArticle } = useHelpCenterNavigation();
+
+  const requestRefund = () => {
+    analytics.logClick(ReceiptElementName.RequestRefund);
+    if (order) LDNavigation.navigateToRoute(LDNavigableRoute.MerchantRefundEligibility, { order, listing });
+  };
+  const learnMore = () => {
+    analytics.logClick(ReceiptElementName.PurchaseProtectionLearnMore);
+    navigateToHelpArticle(HelpArticleId.PurchaseProtectionPolicy);
+  };
+  return (
+    <>
+      {receiptStatus?.canRequestRefund && (
+        <ReceiptSection title={formatMessage(messages.support)}>
+          <LDButton title={formatMessage(messages.requestRefund)} buttonType="flat" onClick={requestRefund} />
+          <LDSeparator />
+        </ReceiptSection>
+      )}
+      <LDPurchaseProtection isMerchant iconSize="small" onLearnMoreClick={learnMore} />
+    </>
+  );
+}
