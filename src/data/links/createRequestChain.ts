@@ -12,6 +12,7 @@ import {
 } from '@/state/headers/requestHeaders';
 import type { ForbiddenError } from '../errors/useForbiddenError';
 import { additionalHttpOptionsLink } from './additionalHttpOptionsLink';
+import { afterPaintLink } from './afterPaintLink';
 import { apolloErrorLink } from './apolloErrorLink';
 import { apolloHeadersContext } from './apolloHeadersContext';
 import { createApolloCaptchaLink } from './createApolloCaptchaLink';
@@ -50,6 +51,7 @@ const getRenewalHeaders = () => ({ ...getDeviceHeaders(), ...getExperimentationH
  */
 export const createRequestChain = ({ openScreen, onForbidden }: Options) =>
   ApolloLink.from([
+    afterPaintLink,
     startTimeLink,
     ...(Config.SHOW_DEVELOPER_MENU === 'true' ? [networkThrottlingLink] : []),
     onSuccessLink,

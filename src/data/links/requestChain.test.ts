@@ -344,6 +344,24 @@ describe('a blocked request', () => {
   });
 });
 
+test('a request waits for the screen that asks for it, in the background only briefly', async () => {
+  server.handlers.Feed = () => ({ data: { feed: 'tiles' } });
+  const draw = jest.spyOn(globalThis, 'requestAnimationFrame').mockImplementation(() => 1);
+  const answer = client.query({ query, fetchPolicy: 'no-cache', context: { afterPaint: true } });
+  await jest.advanceTimersByTimeAsync(50);
+  expect(server.sent('Feed')).toEqual([]);
+  draw.mock.calls[0]?.[0](0);
+  await jest.advanceTimersByTimeAsync(1);
+  expect(server.sent('Feed')).toHaveLength(1);
+  await answer;
+
+  const unseen = client.query({ query, fetchPolicy: 'no-cache', context: { afterPaint: true } });
+  await settle();
+  await unseen;
+  expect(server.sent('Feed')).toHaveLength(2);
+  draw.mockRestore();
+});
+
 describe('a failure', () => {
   test('of the connection is tried again for a query that asks for it', async () => {
     const request = outcomeOf(ask(1, { maxConnectionRetries: 3 }));

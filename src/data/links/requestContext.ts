@@ -3,6 +3,8 @@ declare module '@apollo/client' {
   interface DefaultContext {
     headers?: Record<string, string>;
     fetchOptions?: { signal?: AbortSignal };
+    /** The screen that asks is drawn first. */
+    afterPaint?: boolean;
     /** Asks for repeats of a failed query. Mutations are never repeated: a message would arrive twice. */
     httpOptions?: {
       maxConnectionRetries?: number;

@@ -263,6 +263,7 @@ describe('pages', () => {
     act(() => {
       page = feed().loadMore();
     });
+    await waitFor(() => expect(server.requests.some(cursorOf)).toBe(true));
     await act(() => feed().refetch());
     expect(ids()).toBe('xy');
     await act(async () => {

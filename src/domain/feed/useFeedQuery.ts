@@ -55,7 +55,12 @@ export function useFeedQuery({
     loading: status.loading,
     askForPage: async (pageInput) => {
       const variables = { input: pageInput };
-      const { data } = await client.query({ query: document, variables, context, fetchPolicy: 'no-cache' });
+      const { data } = await client.query({
+        query: document,
+        variables,
+        context: { ...context, afterPaint: true },
+        fetchPolicy: 'no-cache',
+      });
       if (!data?.modularFeed) throw new Error('A page of the feed was answered without content');
       return data.modularFeed;
     },

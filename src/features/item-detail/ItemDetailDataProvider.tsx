@@ -37,6 +37,7 @@ export function ItemDetailDataProvider({ params, children }: ItemDetailDataProvi
   };
   const document = isByItemId ? GetItemDetailDataByItemIdDocument : GetItemDetailDataByListingIdDocument;
   const { data, previousData, error, loading, refetch } = useDocumentQuery(document as ItemDocument, {
+    context: { afterPaint: true },
     variables: isByItemId ? { ...viewer, itemId: Number(id) } : { ...viewer, listingId: id },
     fetchPolicy: 'cache-and-network',
     nextFetchPolicy: 'cache-first',
