@@ -1,4 +1,4 @@
-import { notFound } from '../../errors';
+import { notFound, refusal } from '../../errors';
 import { type World, worldState } from '../../world';
 
 interface QuickReply {
@@ -6,6 +6,14 @@ interface QuickReply {
   title: string;
   message: string;
 }
+
+const MOST = 5;
+
+const FULL = {
+  code: 'TOO_MANY_QUICK_REPLIES',
+  title: 'You have five Quick Replies',
+  message: 'Delete one of them to make room for another.',
+};
 
 /** Answers that a seller has written in advance. */
 class QuickReplies {
@@ -23,6 +31,7 @@ class QuickReplies {
   }
 
   create(ownerId: number, title: string, message: string): QuickReply {
+    if (this.of(ownerId).length >= MOST) throw refusal(FULL);
     this.lastId += 1;
     const reply = { replyId: String(this.lastId), title, message };
     this.byOwner.set(ownerId, [...this.of(ownerId), reply]);

@@ -15,6 +15,7 @@ import {
   AccountSettingsRoute,
   AccountVerificationActionPath,
   AccountVerificationRoute,
+  BusinessAccountRoute,
   BusinessPortalRoute,
   ConfirmCurrentEmailRoute,
   LegalPoliciesRoute,
@@ -467,6 +468,46 @@ export const rootScreens: ScreenTable = {
     load: () =>
       import('@/features/seller-insights/lists/SellerInsightsPromoteScreen').then(
         (module) => module.SellerInsightsPromoteScreen,
+      ),
+    options: PushPopStackAnimationOptions,
+  },
+  [BusinessAccountRoute.BusinessTools]: {
+    load: () =>
+      import('@/features/business-tools/BusinessToolsScreen').then((module) => module.BusinessToolsScreen),
+    options: PushPopStackAnimationOptions,
+  },
+  [BusinessAccountRoute.QuickReplies]: {
+    load: () =>
+      import('@/features/business-tools/quick-replies/QuickRepliesScreen').then(
+        (module) => module.QuickRepliesScreen,
+      ),
+    options: PushPopStackAnimationOptions,
+  },
+  [BusinessAccountRoute.CreateEditQuickReply]: {
+    load: () =>
+      import('@/features/business-tools/quick-replies/CreateEditQuickReplyScreen').then(
+        (module) => module.CreateEditQuickReplyScreen,
+      ),
+    options: PushPopStackAnimationOptions,
+  },
+  [BusinessAccountRoute.AutoResponder]: {
+    load: () =>
+      import('@/features/business-tools/auto-responder/AutoResponderScreen').then(
+        (module) => module.AutoResponderScreen,
+      ),
+    options: PushPopStackAnimationOptions,
+  },
+  [BusinessAccountRoute.UpsellQuickReplies]: {
+    load: () =>
+      import('@/features/business-tools/upsell/UpsellQuickRepliesScreen').then(
+        (module) => module.UpsellQuickRepliesScreen,
+      ),
+    options: PushPopStackAnimationOptions,
+  },
+  [BusinessAccountRoute.UpsellAutoResponder]: {
+    load: () =>
+      import('@/features/business-tools/upsell/UpsellAutoResponderScreen').then(
+        (module) => module.UpsellAutoResponderScreen,
       ),
     options: PushPopStackAnimationOptions,
   },

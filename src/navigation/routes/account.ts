@@ -38,10 +38,18 @@ export const LogOutDialogRoute = { LogOutDialog: '/log-out-dialog' } as const;
 
 export const LegalPoliciesRoute = { TermsAndPolicies: '/terms-and-policies' } as const;
 
+/** An answer that a business has written in advance. */
+export interface QuickReply {
+  replyId: string;
+  title: string;
+  message: string;
+}
+
 export const BusinessAccountRoute = {
   BusinessTools: '/business-tools',
   QuickReplies: '/quick-replies',
-  CreateEditQuickReply: '/quick-replies-create-edit',
+  /** Without a reply it begins a new one. */
+  CreateEditQuickReply: route<{ quickReply?: QuickReply }>('/quick-replies-create-edit'),
   AutoResponder: '/auto-responder',
   UpsellQuickReplies: '/upsell-quick-replies',
   UpsellAutoResponder: '/upsell-auto-responder',

@@ -1,0 +1,67 @@
+import { useIntl } from 'react-intl';
+import { useBusinessAccountNavigation } from '@/domain/account/useBusinessAccountNavigation';
+import { useAutoResponderEnabled, useQuickRepliesEnabled } from '@/domain/account/useBusinessTools';
+import { useBusinessPortalNavigation } from '@/domain/selling/useBusinessPortalNavigation';
+import { useCurrentUser } from '@/domain/session/useCurrentUser';
+import { Screen } from '@/frame/Screen';
+import { useScreenEvents } from '@/frame/useScreenEvents';
+import { AccountSettingsItem } from '@/kit/core/account/AccountSettingsItem';
+import { OpenNewTabOutlined } from '@/kit/core/icons/OpenNewTabOutlined';
+import { BackButton } from '@/kit/core/screen/BackButton';
+import { ScreenContent } from '@/kit/core/screen/ScreenContent';
+import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
+import { LDNavigation } from '@/navigation/LDNavigation';
+import { BusinessAccountRoute } from '@/navigation/routes/account';
+import { businessToolsMessages as messages } from './businessTools.messages';
+
+/** What businesses have beyond ordinary selling. */
+export function BusinessToolsScreen() {
+  const { formatMessage } = useIntl();
+  const { user } = useCurrentUser();
+  const { isQuickRepliesEnabled } = useQuickRepliesEnabled();
+  const { isAutoResponderEnabled } = useAutoResponderEnabled();
+  const { navigateToQuickReplies, navigateToAutoResponder } = useBusinessAccountNavigation();
+  const { navigateToBusinessPortal } = useBusinessPortalNavigation();
+  useScreenEvents(BusinessAccountRoute.BusinessTools);
+  const edit = formatMessage(messages.edit);
+  return (
+    <Screen name={BusinessAccountRoute.BusinessTools}>
+      <ScreenHeader
+        gutter
+        variant="secondary"
+        align="center"
+        title={formatMessage(messages.title)}
+        leftAction={<BackButton onClick={() => LDNavigation.goBack()} />}
+      />
+      <ScreenContent gutter scrollable>
+        <AccountSettingsItem
+          divider
+          label={formatMessage(messages.businessAccountId)}
+          action={user?.profile?.businessAccountId}
+        />
+        <AccountSettingsItem
+          divider
+          label={formatMessage(messages.businessPortal)}
+          action={<OpenNewTabOutlined color="primary" />}
+          onClick={() => navigateToBusinessPortal()}
+        />
+        {isQuickRepliesEnabled && (
+          <AccountSettingsItem
+            divider
+            label={formatMessage(messages.quickReplies)}
+            action={edit}
+            onClick={navigateToQuickReplies}
+          />
+        )}
+        {isAutoResponderEnabled && (
+          <AccountSettingsItem
+            divider
+            label={formatMessage(messages.autoResponder)}
+            action={edit}
+            onClick={navigateToAutoResponder}
+          />
+        )}
+      </ScreenContent>
+    </Screen>
+  );
+}

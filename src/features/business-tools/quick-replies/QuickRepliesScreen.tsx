@@ -1,0 +1,94 @@
+import { useState } from 'react';
+import { useIntl } from 'react-intl';
+import { useBusinessAccountNavigation } from '@/domain/account/useBusinessAccountNavigation';
+import { Screen } from '@/frame/Screen';
+import { useScreenEvents } from '@/frame/useScreenEvents';
+import { useGetQuickRepliesQuery } from '@/graphql/generated/quick-replies';
+import { Box } from '@/kit/core/Box';
+import { Button } from '@/kit/core/Button';
+import { IconButton } from '@/kit/core/IconButton';
+import { Ellipsis } from '@/kit/core/icons/Ellipsis';
+import { Spinner } from '@/kit/core/Spinner';
+import { BackButton } from '@/kit/core/screen/BackButton';
+import { ScreenContent } from '@/kit/core/screen/ScreenContent';
+import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
+import { Text } from '@/kit/core/Text';
+import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { LDNavigation } from '@/navigation/LDNavigation';
+import { BusinessAccountRoute, type QuickReply } from '@/navigation/routes/account';
+import { QuickRepliesBottomSheet } from './QuickRepliesBottomSheet';
+import { quickRepliesMessages as messages, replyMenuMessage } from './quickReplies.messages';
+
+const TEST_ID = 'quickRepliesScreen';
+
+/** The answers that a business has ready for common questions. */
+export function QuickRepliesScreen() {
+  const { formatMessage } = useIntl();
+  const styles = useStyles();
+  const { navigateToCreateQuickReply } = useBusinessAccountNavigation();
+  const { data, loading } = useGetQuickRepliesQuery();
+  const [selected, setSelected] = useState<QuickReply>();
+  useScreenEvents(BusinessAccountRoute.QuickReplies);
+  const replies = (data?.quickReplies ?? []).map(({ replyId, title, message }) => ({
+    replyId,
+    title: title ?? '',
+    message: message ?? '',
+  }));
+
+  return (
+    <Screen name={BusinessAccountRoute.QuickReplies} testId={TEST_ID}>
+      <ScreenHeader
+        gutter
+        variant="secondary"
+        align="center"
+        title={formatMessage(messages.title)}
+        leftAction={<BackButton onClick={() => LDNavigation.goBack()} testId={`${TEST_ID}.backButton`} />}
+        rightAction={
+          <Button
+            variant="flat"
+            size="small"
+            onClick={() => navigateToCreateQuickReply()}
+            testId={`${TEST_ID}.createButton`}
+          >
+            {formatMessage(messages.create)}
+          </Button>
+        }
+      />
+      <ScreenContent gutter scrollable>
+        <Text>{formatMessage(messages.description)}</Text>
+        {loading && <Spinner size={36} cx={styles.spinner} />}
+        {replies.map((reply) => (
+          <Box key={reply.replyId} cx={styles.reply}>
+            <Box cx={styles.heading}>
+              <Text component="h2" variant="primaryBody1" cx={styles.title}>
+                {reply.title}
+              </Text>
+              <IconButton
+                aria-label={formatMessage(replyMenuMessage, { title: reply.title })}
+                onClick={() => setSelected(reply)}
+                testId={`${TEST_ID}.${reply.replyId}.ellipsisButton`}
+              >
+                <Ellipsis />
+              </IconButton>
+            </Box>
+            <Text color="secondary">{reply.message}</Text>
+          </Box>
+        ))}
+      </ScreenContent>
+      {selected && (
+        <QuickRepliesBottomSheet
+          quickReply={selected}
+          onClose={() => setSelected(undefined)}
+          testId={`${TEST_ID}.bottomSheet`}
+        />
+      )}
+    </Screen>
+  );
+}
+
+const useStyles = makeStyles(({ spacing }) => ({
+  spinner: { marginTop: spacing(4) },
+  reply: { marginTop: spacing(2) },
+  heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  title: { flexShrink: 1 },
+}));
