@@ -1,0 +1,3 @@
+import { Barklo } from './Barklo';
+
+export const preview = { title: 'Barklo', Component: () => <Barklo /> };
