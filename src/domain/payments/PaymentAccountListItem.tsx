@@ -1,6 +1,7 @@
 import { type MessageDescriptor, useIntl } from 'react-intl';
 import { translate } from '@/config/texts/translate';
 import { commonActions } from '@/kit/core/dialog/commonActions.messages';
+import { resizeIcon } from '@/kit/native/icons/createLDIcon';
 import { LDPaymentsMFALock } from '@/kit/native/icons/LDPaymentsMFALock';
 import { LDClickableHighlight } from '@/kit/native/LDClickableHighlight';
 import { LDMargin } from '@/kit/native/LDMargin';
@@ -81,7 +82,7 @@ export function PaymentAccountListItem<Method extends ListedPaymentMethod, Accou
           {!inlineDefault && !depositMethod && markText}
           {depositMethod && (
             <LDStack direction="row" childSeparationStep={1} crossAxisDistribution="center">
-              <LDSVG localSVG={LDPaymentsMFALock} tint="secondary" />
+              <LDSVG localSVG={resizeIcon(LDPaymentsMFALock, 16)} tint="secondary" />
               <LDText textType="secondaryBody2" color="secondary">
                 {formatMessage(messages.mfaRequired)}
               </LDText>

@@ -28,6 +28,8 @@ export interface ShippingAddressFormProps {
   buttonType?: LDButtonType;
   loading?: boolean;
   onButtonTap: (address: TypedAddress) => void;
+  /** Called at each press, for fields of the caller's own: all that is missing is marked at once. */
+  onCheck?: () => void;
   topChildren?: ReactNode;
   children?: ReactNode;
 }
@@ -40,6 +42,7 @@ export function ShippingAddressForm({
   buttonType = 'primary',
   loading = false,
   onButtonTap,
+  onCheck,
   topChildren,
   children,
 }: ShippingAddressFormProps) {
@@ -67,6 +70,7 @@ export function ShippingAddressForm({
 
   const submit = () => {
     setIsChecked(true);
+    onCheck?.();
     if (missing.length === 0) onButtonTap(address);
   };
 

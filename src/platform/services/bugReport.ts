@@ -1,13 +1,20 @@
 import { Alert } from '../alert';
 import { record } from './recorder';
 
+const hiddenViews = new WeakSet<object>();
+
 /** A form in which testers report what they see. No service is connected in this build. */
 export const bugReport = {
   isAvailable: true,
   init: (token: string): void => record('bugReport', 'init', { token }),
   hideWelcomeMessage: (): void => record('bugReport', 'hideWelcomeMessage'),
   /** Blackens a view in the pictures that reports carry. */
-  hideView: (_view: object): void => record('bugReport', 'hideView'),
+  hideView: (view: object): void => {
+    // Fields ask anew whenever they are drawn.
+    if (hiddenViews.has(view)) return;
+    hiddenViews.add(view);
+    record('bugReport', 'hideView');
+  },
   /** Opens the form. */
   show: (): void => {
     record('bugReport', 'show');

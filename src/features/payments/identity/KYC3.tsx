@@ -37,9 +37,6 @@ export function KYC3() {
   const submitText = formatMessage(commonActions.submit);
 
   function submit({ street1, street2 = '', city, state, zip }: TypedAddress) {
-    logSubmit();
-    check();
-    setIsNumberChecked(true);
     if (!isComplete || !isNumberComplete) return;
     const address = { line1: street1, line2: street2, city, state, postal_code: zip };
     collectKYC({ ...name, id_number: socialSecurityMask(number), address }, 'kyc3');
@@ -57,6 +54,11 @@ export function KYC3() {
         buttonTitle={submitText}
         buttonType={isComplete && isNumberComplete ? 'primary' : 'disabled'}
         loading={loading}
+        onCheck={() => {
+          logSubmit();
+          check();
+          setIsNumberChecked(true);
+        }}
         onButtonTap={submit}
         topChildren={
           <LDStack direction="column" childSeparationStep={4}>

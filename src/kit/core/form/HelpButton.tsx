@@ -24,7 +24,8 @@ export function HelpButton({ tooltip, testId }: { tooltip: ReactNode; testId?: s
         accessibilityHint={formatMessage(formMessages.toggletipHelp)}
         aria-expanded={open}
         hitSlop={12}
-        cx={{ width: 24, height: 24 }}
+        // As high as the label's line, so that fields side by side stand in line.
+        cx={{ width: 24, height: 24, marginVertical: -2 }}
         onClick={toggle}
         testId={testId && `${testId}-button`}
       >
