@@ -1,5 +1,6 @@
 import type { World } from '../../world';
 import { listings } from '../listings/listings';
+import { paymentMethods } from '../payments/paymentMethods';
 import type { PostalAddress, Refund, Sale } from './sale';
 
 /** Days ago, but for the reason and the answer. */
@@ -92,6 +93,7 @@ const SEEDS: readonly SaleSeed[] = [
 
 export function seedSales(world: World): Sale[] {
   const buyerId = world.people.named('buyer').id;
+  const paymentMethodId = paymentMethods(world).defaultOf(buyerId)?.uuid;
   const all = listings(world).all();
   const ago = (days: number | undefined) => (days === undefined ? undefined : world.clock.ago({ days }));
   return SEEDS.map(({ about, price, state, accepted, delivered, closed, claimed, refund }, index) => {
@@ -108,6 +110,7 @@ export function seedSales(world: World): Sale[] {
       state,
       buyerAddress: BUYERS_HOME,
       sellerAddress: RETURN_ADDRESSES[world.people.get(listing.sellerId).account],
+      paymentMethodId,
       paymentId: accepted ? `payment-sale-${index + 1}` : undefined,
       accepted: ago(accepted),
       // Whoever has it had it sent.

@@ -46,7 +46,8 @@ export function describeHistory(context: RequestContext): readonly Answered<'Pay
       const picture = listing?.pictures[0];
       return {
         orderId: payment.orderId,
-        paymentUUID: payment.uuid,
+        // Buyers know what a store sends them by the order.
+        paymentUUID: payment.orderId && !isSeller ? undefined : payment.uuid,
         itemTitle: listing?.title,
         itemImageUrl: picture && pictureAddress(origin, picture, THUMBNAIL),
         sellerId: payment.sellerId,

@@ -49,6 +49,13 @@ it('takes a card once, and makes the first one the default until another is chos
   expect(await methodsOf(as)).toMatchObject([{ default: true, creditCard: { lastFour: '4242' } }, {}]);
 });
 
+it('keeps a card with which an open offer would be paid', async () => {
+  const [offered] = await methodsOf('buyer');
+  const removal = await backend.ask(REMOVE_PAYMENT_METHOD, { id: offered?.uuid ?? '' }, { as: 'buyer' });
+  expect(codeOf(removal)).toBe('PAYMENT_METHOD_IN_USE');
+  expect(await methodsOf('buyer')).toHaveLength(2);
+});
+
 it('keeps a token for the retry with a code', async () => {
   const as = 'code';
   const token = cardToken('4242');
