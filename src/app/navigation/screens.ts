@@ -48,7 +48,12 @@ import {
   FilterRoute,
 } from '@/navigation/routes/search';
 import { MyListingsActionPath, MyListingsRoute, MyPostsRoute } from '@/navigation/routes/selling';
-import { ServicesRoute } from '@/navigation/routes/services';
+import {
+  ServicePostingActionPath,
+  ServicePostingRoute,
+  ServicesActionPath,
+  ServicesRoute,
+} from '@/navigation/routes/services';
 import { dialogScreens } from './dialogScreens';
 import { homeScreens } from './homeScreens';
 import { RootTabs } from './RootTabs';
@@ -72,6 +77,7 @@ export const rootScreens: ScreenTable = {
               path: MyListingsActionPath.MyListings,
               query: ['query', 'status', 'post_date'],
             },
+            [ServicesRoute.MyServices]: { path: ServicesActionPath.MyServices },
           },
         },
       },
@@ -584,6 +590,14 @@ export const rootScreens: ScreenTable = {
         (module) => module.ServiceReviewsScreen,
       ),
     options: PushPopStackAnimationOptions,
+  },
+  [ServicePostingRoute.ServicePostingStack]: {
+    load: () =>
+      import('@/features/services/posting/ServicePostingNavigator').then(
+        (module) => module.ServicePostingNavigator,
+      ),
+    address: { path: ServicePostingActionPath.ServicePosting },
+    options: FullScreenModalOptions,
   },
   [MessagesRoute.Discussion]: {
     load: () => import('@/features/chat/DiscussionScreen').then((module) => module.DiscussionScreen),

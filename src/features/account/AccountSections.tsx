@@ -2,6 +2,7 @@ import type { ReactNode, Ref } from 'react';
 import { useIntl } from 'react-intl';
 import type { View } from 'react-native';
 import { AccountScreenElement } from '@/analytics/account/accountNames';
+import { useExperiment } from '@/config/experiments/useExperiment';
 import type { User } from '@/domain/session/AuthUserProvider';
 import type { AccountSettingsItemProps } from '@/kit/core/account/AccountSettingsItem';
 import { Box } from '@/kit/core/Box';
@@ -15,6 +16,7 @@ import { ProfileRoute } from '@/navigation/routes/people';
 import { RentalsRoute } from '@/navigation/routes/rentals';
 import { FavoritesRoute } from '@/navigation/routes/search';
 import { useHasScreen } from '@/navigation/useHasScreen';
+import { useServicesNavigation } from '@/navigation/useServicesNavigation';
 import { AccountRow } from './AccountRow';
 import { accountMessages as messages } from './account.messages';
 
@@ -30,6 +32,8 @@ interface AccountSectionsProps {
 export function AccountSections({ user, settingsRowRef, settingsAttention }: AccountSectionsProps) {
   const { formatMessage } = useIntl();
   const { navigateToHelpCenter } = useHelpCenterNavigation();
+  const { navigateToMyServices } = useServicesNavigation();
+  const isMyServicesEnabled = useExperiment('gext-services-direct-post').get('isMyServicesEnabled');
   const hasBusinessTools = useHasScreen(BusinessAccountRoute.BusinessTools);
   return (
     <>
@@ -76,6 +80,7 @@ export function AccountSections({ user, settingsRowRef, settingsAttention }: Acc
           element={AccountScreenElement.CustomProfileLink}
           onClick={() => open(LDNavigableRoute.VanityUrl)}
         />
+        {isMyServicesEnabled && <AccountRow label={messages.myServices} onClick={navigateToMyServices} />}
         {hasBusinessTools && user.userCapabilities?.canAccessBusinessTools && (
           <AccountRow
             label={messages.businessTools}

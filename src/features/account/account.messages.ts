@@ -61,6 +61,11 @@ export const accountMessages = defineMessages({
     defaultMessage: 'Custom profile link',
     description: 'Leads to the address that people can choose for their profile',
   },
+  myServices: {
+    id: 'account.myServices',
+    defaultMessage: 'My Services',
+    description: 'Leads to the services that somebody offers',
+  },
   businessTools: {
     id: 'account.businessTools',
     defaultMessage: 'Business tools',

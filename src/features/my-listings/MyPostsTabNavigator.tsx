@@ -1,3 +1,6 @@
+import type { ParamListBase } from '@react-navigation/native';
+import type { StackScreenProps } from '@react-navigation/stack';
+import type { ComponentType } from 'react';
 import { useMyListingsUI } from '@/config/experiments/features';
 import { createTopTabNavigator } from '@/frame/createTopTabNavigator';
 import { MyListingsRoute } from '@/navigation/routes/selling';
@@ -6,8 +9,13 @@ import { MyListingsV2Screen } from './MyListingsV2Screen';
 
 const Tabs = createTopTabNavigator();
 
+interface MyPostsTabNavigatorProps {
+  /** The lists of other kinds of posts, by route name. */
+  otherPosts?: Readonly<Record<string, ComponentType<StackScreenProps<ParamListBase>>>>;
+}
+
 /** All that somebody has posted, by kind. Pills in the screens lead from one kind to another. */
-export function MyPostsTabNavigator() {
+export function MyPostsTabNavigator({ otherPosts = {} }: MyPostsTabNavigatorProps) {
   const { isNewListingsUIEnabled } = useMyListingsUI();
   return (
     <Tabs.Navigator
@@ -20,6 +28,9 @@ export function MyPostsTabNavigator() {
         name={MyListingsRoute.MyListings}
         component={isNewListingsUIEnabled ? MyListingsV2Screen : MyListingsScreen}
       />
+      {Object.entries(otherPosts).map(([name, Posts]) => (
+        <Tabs.Screen key={name} name={name} component={Posts} />
+      ))}
     </Tabs.Navigator>
   );
 }

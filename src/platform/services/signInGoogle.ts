@@ -2,11 +2,11 @@ import { askProvider } from './signInProvider';
 
 interface GoogleConfiguration {
   scopes: readonly string[];
-  webClientId: string;
+  webClientId?: string;
   iosClientId: string;
   /** With it the sign-in gives a code for the server. */
-  offlineAccess: boolean;
-  forceCodeForRefreshToken: boolean;
+  offlineAccess?: boolean;
+  forceCodeForRefreshToken?: boolean;
 }
 
 /** The codes of the package's errors. */
@@ -19,6 +19,7 @@ export const GoogleLoginStatusCodes = {
 } as const;
 
 let scopes: readonly string[] = [];
+let accessToken = '';
 
 const failure = (message: string, code?: string) => Object.assign(new Error(message), { code });
 
@@ -29,12 +30,21 @@ export const googleSignIn = {
   },
   /** Has people choose an account again the next time. */
   revokeAccess: async (): Promise<void> => {},
+  /** Has people choose an account again, and leaves them what they have granted. */
+  async signOut(): Promise<void> {
+    accessToken = '';
+  },
   hasPlayServices: async (): Promise<boolean> => true,
   async signIn(): Promise<{ serverAuthCode: string }> {
     const outcome = await askProvider('Google', { scope: scopes });
-    if (outcome.status === 'accepted') return { serverAuthCode: outcome.proof };
+    if (outcome.status === 'accepted') {
+      accessToken = outcome.proof;
+      return { serverAuthCode: outcome.proof };
+    }
     throw outcome.status === 'cancelled'
       ? failure('Sign in action cancelled', GoogleLoginStatusCodes.SIGN_IN_CANCELLED)
       : failure('Google could not sign you in');
   },
+  /** Opens what the account holds at Google, as far as the scopes go. */
+  getTokens: async (): Promise<{ accessToken: string }> => ({ accessToken }),
 };

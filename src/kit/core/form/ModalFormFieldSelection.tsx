@@ -22,12 +22,14 @@ export function ModalFormFieldSelection({
   ...props
 }: ModalFormFieldSelectionProps) {
   const { fieldName } = props;
+  const { hide } = useBottomSheetModal();
   const [{ value }, , { setValue }] = useField<string | undefined>(fieldName);
   const chosen = options.find((option) => option.value === value);
 
   const choose = (option: FilterSelectionOption) => {
     if (option.value !== value) onChange?.(option);
     setValue(option.value);
+    hide();
   };
 
   return (
@@ -49,7 +51,6 @@ interface OptionListProps {
 
 /** Keeps the choice itself: an open sheet isn't told of the form's. */
 function OptionList({ name, options, searchable, chosen, onChoose }: OptionListProps) {
-  const { hide } = useBottomSheetModal();
   const [selected, setSelected] = useState(chosen ? [chosen] : []);
   return (
     <FilterSelection
@@ -61,7 +62,6 @@ function OptionList({ name, options, searchable, chosen, onChoose }: OptionListP
         if (!option) return;
         setSelected([option]);
         onChoose(option);
-        hide();
       }}
       testId="FilterSelection"
     />

@@ -1,3 +1,4 @@
+import { PortalProvider } from '@gorhom/portal';
 import { render, screen, userEvent } from '@testing-library/react-native';
 import { Formik } from 'formik';
 import type { ReactNode } from 'react';
@@ -52,9 +53,12 @@ it('chooses an option from a sheet, which then closes', async () => {
   const onChange = jest.fn();
   const options = ['Hour', 'Visit'].map((label) => ({ id: label, value: label.toLowerCase(), label }));
   draw(
-    <BottomSheetModalProvider portal={false}>
-      <ModalFormFieldSelection fieldName="rate" title="Rate" options={options} onChange={onChange} />
-    </BottomSheetModalProvider>,
+    // As in the app, sheets are drawn outside of what opens them.
+    <PortalProvider>
+      <BottomSheetModalProvider>
+        <ModalFormFieldSelection fieldName="rate" title="Rate" options={options} onChange={onChange} />
+      </BottomSheetModalProvider>
+    </PortalProvider>,
     { rate: 'hour' },
   );
   await userEvent.press(screen.getByRole('button', { name: 'Rate, Hour' }));

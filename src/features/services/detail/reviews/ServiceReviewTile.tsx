@@ -11,7 +11,7 @@ const SHORTENED = 2;
 const oneDecimal = { minimumFractionDigits: 1, maximumFractionDigits: 1 };
 
 interface ServiceReviewTileProps {
-  review: ServiceReview;
+  review: Partial<ServiceReview>;
   shouldShrinkText?: boolean;
   cx?: Cx;
   testId?: string;

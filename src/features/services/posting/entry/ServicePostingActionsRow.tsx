@@ -8,8 +8,6 @@ import { PostNewListingOutlined } from '@/kit/core/icons/PostNewListingOutlined'
 import type { Cx } from '@/kit/core/theme/cx';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { useTheme } from '@/kit/core/theme/useTheme';
-import { ServicePostingRoute } from '@/navigation/routes/services';
-import { useHasScreen } from '@/navigation/useHasScreen';
 import { randomUUID } from '@/platform/random';
 import { entryMessages as messages } from './entry.messages';
 import { ServicesPostOrigin } from './servicePostNames';
@@ -36,7 +34,6 @@ export function ServicePostingActionsRow({
   const { totalHeight } = useBottomTabBarStyle();
   const { trackServicePostFABClick } = useServicePostingAnalytics();
   const { navigateToPostServiceOverview } = useServicePostingNavigation();
-  const hasPosting = useHasScreen(ServicePostingRoute.ServicePostingStack);
   const isOnHomePage = origin === ServicesPostOrigin.ServicesHomeFeed;
 
   const slide = useAnimatedStyle(() => {
@@ -44,8 +41,6 @@ export function ServicePostingActionsRow({
     const motion = { duration: getTabBarAnimationDuration(), easing: TabBarEasing };
     return { transform: [{ translateY: withTiming(offset, motion) }] };
   });
-
-  if (!hasPosting) return null;
 
   function post() {
     navigateToPostServiceOverview();

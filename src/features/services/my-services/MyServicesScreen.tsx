@@ -1,0 +1,47 @@
+import { useLogOnce } from '@/analytics/useLogOnce';
+import { useExperiment } from '@/config/experiments/useExperiment';
+import { PostManagementFilterBar } from '@/domain/selling/post-management/PostManagementFilterBar';
+import { PostManagementHeader } from '@/domain/selling/post-management/PostManagementHeader';
+import { useBottomTabBarStyle } from '@/frame/bottom-tab/useBottomTabBarStyle';
+import { Screen } from '@/frame/Screen';
+import { useScreenEvents } from '@/frame/useScreenEvents';
+import { withAuth } from '@/frame/withAuth';
+import { ScrollAwayProvider } from '@/kit/core/screen/ScrollAwayProvider';
+import { ServicesRoute } from '@/navigation/routes/services';
+import { useServicesAnalytics } from '../analytics/useServicesAnalytics';
+import { ServicePostingActionsRow } from '../posting/entry/ServicePostingActionsRow';
+import { ServicesPostOrigin } from '../posting/entry/servicePostNames';
+import { MyServicesList } from './MyServicesList';
+
+const TEST_ID = 'MyServicesScreen';
+const HEADER_HEIGHT = 116;
+
+/** What somebody offers, among the other things that they have posted. */
+export const MyServicesScreen = withAuth(MyServices);
+
+function MyServices() {
+  const isPostingEnabled = useExperiment('gext-services-direct-post').get('isServicesPostingEnabled');
+  const { totalHeight } = useBottomTabBarStyle();
+  const { trackServicesMyListingsScreenImpression } = useServicesAnalytics();
+  useScreenEvents(ServicesRoute.MyServices);
+  useLogOnce(trackServicesMyListingsScreenImpression);
+  return (
+    <ScrollAwayProvider estimatedHeaderHeight={HEADER_HEIGHT}>
+      <Screen name={ServicesRoute.MyServices} edges={['top', 'left', 'right']} testId={TEST_ID}>
+        <PostManagementHeader>
+          <PostManagementFilterBar filterGroups={NO_FILTERS} onApply={nothing} onReset={nothing} />
+        </PostManagementHeader>
+        <MyServicesList testId={`${TEST_ID}List`} />
+        {isPostingEnabled && (
+          <ServicePostingActionsRow
+            origin={ServicesPostOrigin.MyListings}
+            cx={{ marginBottom: totalHeight }}
+          />
+        )}
+      </Screen>
+    </ScrollAwayProvider>
+  );
+}
+
+const NO_FILTERS: [] = [];
+const nothing = () => undefined;

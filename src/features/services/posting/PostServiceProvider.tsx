@@ -1,0 +1,71 @@
+import { Formik } from 'formik';
+import { type PropsWithChildren, useEffect, useState } from 'react';
+import { useFormFieldHelper } from '@/kit/core/form/useFormFieldHelper';
+import { photoFiles } from '@/platform/photoFiles';
+import { selectServicePostDraft } from '@/state/slices/servicePosting';
+import { useAppSelector } from '@/state/store';
+import { usePostServiceOverviewValidationSchema } from './form/usePostServiceOverviewValidationSchema';
+import { useSubmitService } from './form/useSubmitService';
+import { PostServiceContext } from './PostServiceContext';
+import { SERVICE_PHOTO_PATH } from './photo/pickSquarePhoto';
+import { useServicePhotoUpload } from './photo/useServicePhotoUpload';
+import { emptyServicePost, type ServicePostFormValues } from './ServicePostFormValues';
+import { ServicePostKeys, servicePostingFieldOrder } from './ServicePostKeys';
+
+const { BusinessName, Introduction, YearFounded, CategoryId, Location } = ServicePostKeys;
+const { QuoteMinCents, QuoteMaxCents, QuoteRate } = ServicePostKeys;
+
+/** As on the screen; the keyboard passes over the two that are chosen. */
+const scrollOrder = [
+  BusinessName,
+  Introduction,
+  YearFounded,
+  CategoryId,
+  Location,
+  QuoteMinCents,
+  QuoteMaxCents,
+  QuoteRate,
+];
+
+interface PostServiceProviderProps extends PropsWithChildren {
+  /** The service to change or to post again. */
+  service?: ServicePostFormValues;
+}
+
+/** The one form that all screens of the posting flow fill in and read. */
+export function PostServiceProvider({ service, children }: PostServiceProviderProps) {
+  const draft = useAppSelector(selectServicePostDraft);
+  // Taken once: neither a draft stored later nor other parameters may overwrite what somebody types.
+  const [{ isEditing, initialValues }] = useState(() => {
+    const isExisting = service?.id !== undefined;
+    const base = isExisting ? emptyServicePost : { ...emptyServicePost, ...draft };
+    return { isEditing: isExisting, initialValues: { ...base, ...service } };
+  });
+  const { postServiceOverviewSchema } = usePostServiceOverviewValidationSchema();
+  const { formRef, ...fields } = useFormFieldHelper<ServicePostFormValues>({
+    fieldOrder: servicePostingFieldOrder,
+    scrollOrder,
+  });
+  const photo = useServicePhotoUpload();
+  const { validateService, updateService } = useSubmitService(photo);
+
+  useEffect(
+    () => () => {
+      photoFiles.removeAll(SERVICE_PHOTO_PATH).catch(() => undefined);
+    },
+    [],
+  );
+
+  return (
+    <PostServiceContext value={{ ...fields, ...photo, isEditing }}>
+      <Formik
+        innerRef={formRef}
+        initialValues={initialValues}
+        validationSchema={postServiceOverviewSchema}
+        onSubmit={isEditing ? updateService : validateService}
+      >
+        {children}
+      </Formik>
+    </PostServiceContext>
+  );
+}

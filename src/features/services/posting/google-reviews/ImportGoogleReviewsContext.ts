@@ -1,0 +1,26 @@
+import { createContext, useContext } from 'react';
+import type { GoogleBusiness, GoogleReviews } from '@/platform/services/googleBusiness';
+
+interface ImportGoogleReviews {
+  /** Of the person who is signed in at Google; absent until they are known, or when there are none. */
+  businesses?: GoogleBusiness[];
+  businessSelected?: GoogleBusiness;
+  setBusinessSelected: (business: GoogleBusiness | undefined) => void;
+  /** What would be taken over from the selected business. */
+  reviews?: GoogleReviews;
+  /** Has people sign in at Google and grant access. A cancelled sign-in rejects with a code of its own. */
+  launchGoogleSignInWithBusinessScope: () => Promise<void>;
+  fetchListOfBusinesses: () => Promise<void>;
+  fetchReviewsFromBusiness: () => Promise<void>;
+  /** Takes the reviews out of the form too. */
+  clearGoogleReviews: () => void;
+}
+
+export const ImportGoogleReviewsContext = createContext<ImportGoogleReviews | null>(null);
+
+export function useImportGoogleReviewsContext(): ImportGoogleReviews {
+  const context = useContext(ImportGoogleReviewsContext);
+  if (!context)
+    throw new Error('useImportGoogleReviewsContext needs an ImportGoogleReviewsProvider above it');
+  return context;
+}

@@ -1,0 +1,110 @@
+import { useFormikContext } from 'formik';
+import { useIntl } from 'react-intl';
+import { Screen } from '@/frame/Screen';
+import { useScreenEvents } from '@/frame/useScreenEvents';
+import { ReviewsSource } from '@/graphql/generated/schema';
+import { Box } from '@/kit/core/Box';
+import { Button } from '@/kit/core/Button';
+import { Divider } from '@/kit/core/Divider';
+import { commonActions } from '@/kit/core/dialog/commonActions.messages';
+import { EmptyState } from '@/kit/core/EmptyState';
+import { CloseOutlined } from '@/kit/core/icons/CloseOutlined';
+import { PupConfused } from '@/kit/core/icons/PupConfused';
+import { ActionIcon } from '@/kit/core/screen/ActionIcon';
+import { BackButton } from '@/kit/core/screen/BackButton';
+import { ScreenContent } from '@/kit/core/screen/ScreenContent';
+import { ScreenFooter } from '@/kit/core/screen/ScreenFooter';
+import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
+import { Text } from '@/kit/core/Text';
+import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { ServicePostingGoogleReviewsRoute } from '@/navigation/routes/services';
+import { useStackNavigation } from '@/navigation/useStackNavigation';
+import { ServiceReviewTile } from '../../detail/reviews/ServiceReviewTile';
+import type { ServicePostFormValues } from '../ServicePostFormValues';
+import { transformGoogleReviews } from './googleReviews';
+import { postServiceGoogleAddReviewsMessages as messages } from './googleReviews.messages';
+import { useImportGoogleReviewsContext } from './ImportGoogleReviewsContext';
+import { useServicePostingGoogleReviewsNavigation } from './useServicePostingGoogleReviewsNavigation';
+
+const NAME = ServicePostingGoogleReviewsRoute.PostServiceGoogleAddReviews;
+const TEST_ID = 'PostServiceGoogleAddReviewsScreen';
+
+/** What would be brought over. */
+export function PostServiceGoogleAddReviewsScreen() {
+  const { formatMessage } = useIntl();
+  const styles = useStyles();
+  const { goBack } = useStackNavigation();
+  const { values, setValues } = useFormikContext<ServicePostFormValues>();
+  const { reviews: found, clearGoogleReviews } = useImportGoogleReviewsContext();
+  const { navigateToGoogleReviewsSuccess, leaveGoogleReviews } = useServicePostingGoogleReviewsNavigation();
+  const reviews = transformGoogleReviews(found?.reviews);
+  useScreenEvents(NAME);
+
+  function close() {
+    clearGoogleReviews();
+    leaveGoogleReviews();
+  }
+
+  function add() {
+    setValues({
+      ...values,
+      rating: found?.averageRating,
+      reviews,
+      numReviews: found?.totalReviewCount,
+      reviewsSource: ReviewsSource.Google,
+    });
+    navigateToGoogleReviewsSuccess();
+  }
+
+  return (
+    <Screen name={NAME} testId={TEST_ID}>
+      <ScreenHeader
+        gutter
+        variant="secondary"
+        align="center"
+        title={formatMessage(messages.previewMyReviews)}
+        leftAction={<BackButton onClick={goBack} testId={`${TEST_ID}BackButton`} />}
+        rightAction={
+          <ActionIcon
+            align="right"
+            aria-label={formatMessage(commonActions.close)}
+            onClick={close}
+            testId={`${TEST_ID}CloseButton`}
+          >
+            <CloseOutlined />
+          </ActionIcon>
+        }
+        testId={`${TEST_ID}Header`}
+      />
+      <ScreenContent gutter scrollable testId={`${TEST_ID}Content`}>
+        {reviews.length > 0 ? (
+          <Box cx={styles.reviews} testId={`${TEST_ID}ReviewsContainer`}>
+            <Text variant="secondaryBody2" color="secondary">
+              {formatMessage(messages.importReviewsDescription)}
+            </Text>
+            <Divider />
+            {found?.reviews?.map(({ name }, index) => (
+              <ServiceReviewTile key={name} review={reviews[index] ?? {}} />
+            ))}
+          </Box>
+        ) : (
+          <EmptyState
+            icon={<PupConfused />}
+            title={formatMessage(messages.noReviewsTitle)}
+            description={formatMessage(messages.noReviewsDescription)}
+            testId={`${TEST_ID}EmptyState`}
+          />
+        )}
+      </ScreenContent>
+      <ScreenFooter gutter topBorder testId={`${TEST_ID}Footer`}>
+        <Button variant="primary" size="large" onClick={reviews.length > 0 ? add : leaveGoogleReviews}>
+          {formatMessage(reviews.length > 0 ? messages.addReviews : messages.close)}
+        </Button>
+      </ScreenFooter>
+    </Screen>
+  );
+}
+
+const useStyles = makeStyles(({ spacing }) => ({
+  reviews: { gap: spacing(2), paddingVertical: spacing(2) },
+}));

@@ -1,0 +1,85 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useFormikContext } from 'formik';
+import { useEffect, useEffectEvent } from 'react';
+import { useIntl } from 'react-intl';
+import { useCurrentUser } from '@/domain/session/useCurrentUser';
+import { Box } from '@/kit/core/Box';
+import { WarningOutlined } from '@/kit/core/icons/WarningOutlined';
+import { Text } from '@/kit/core/Text';
+import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { useTheme } from '@/kit/core/theme/useTheme';
+import { useProvideToast } from '@/kit/core/toast/ToastProvider';
+import { ServicePostingRoute } from '@/navigation/routes/services';
+import { logError } from '@/platform/debugLog';
+import { usePostServiceContext } from '../PostServiceContext';
+import type { ServicePostFormValues } from '../ServicePostFormValues';
+import { ServicePostKeys } from '../ServicePostKeys';
+import { photoMessages as messages } from './photo.messages';
+import { pickSquarePhoto } from './pickSquarePhoto';
+import { UserProfilePhotoPressable } from './UserProfilePhotoPressable';
+
+const TEST_ID = 'ServiceProfilePhoto';
+
+/** The photo that customers see: at first that of the poster's profile. */
+export function ServiceProfilePhoto() {
+  const { formatMessage } = useIntl();
+  const styles = useStyles();
+  const { white } = useTheme().palette.common;
+  const { showToast } = useProvideToast();
+  const { user } = useCurrentUser();
+  const { values, setFieldValue } = useFormikContext<ServicePostFormValues>();
+  const { sendPhoto, getSentPhoto } = usePostServiceContext();
+  const { profilePhoto } = values;
+  const ownPhoto = user?.profile?.avatars?.xlImage ?? undefined;
+  const isFocused = useIsFocused();
+
+  const show = (photo: string | undefined) => setFieldValue(ServicePostKeys.ProfilePhoto, photo);
+
+  const showOwnPhoto = useEffectEvent(() => {
+    if (!profilePhoto && ownPhoto) show(ownPhoto);
+  });
+  useEffect(() => {
+    if (isFocused) showOwnPhoto();
+  }, [isFocused, ownPhoto]);
+
+  async function change() {
+    const picked = await pickSquarePhoto(ServicePostingRoute.PostServiceOverview);
+    if (!picked) return;
+    show(picked);
+    try {
+      await sendPhoto(picked);
+    } catch {
+      // Nobody may think that customers will see it.
+      show(getSentPhoto() ?? profilePhoto);
+      const icon = <WarningOutlined htmlColor={white} />;
+      showToast({ title: formatMessage(messages.userProfileUploadError), icon });
+    }
+  }
+
+  return (
+    <Box cx={styles.root} testId={TEST_ID}>
+      <Text component="h2" variant="primaryBody1">
+        {formatMessage(messages.showcaseMyBusiness)}
+      </Text>
+      <Text variant="secondaryBody2" color="secondary">
+        {formatMessage(messages.createAStandoutProfile)}
+      </Text>
+      <Box cx={styles.photo}>
+        <UserProfilePhotoPressable
+          aria-label={formatMessage(messages.userProfileAccessibilityLabel)}
+          src={profilePhoto}
+          onClick={() => void change().catch((error) => logError(error, 'Picking a photo'))}
+          testId={`${TEST_ID}UserProfilePhoto`}
+        />
+        <Text variant="tertiaryBody2" color="secondary">
+          {formatMessage(messages.optional)}
+        </Text>
+      </Box>
+    </Box>
+  );
+}
+
+const useStyles = makeStyles(({ spacing }) => ({
+  root: { gap: spacing(1) },
+  photo: { alignItems: 'center', gap: spacing(1), paddingTop: spacing(1) },
+}));

@@ -1,0 +1,58 @@
+import type { ReactNode } from 'react';
+import { useIntl } from 'react-intl';
+import { useSettingsWebViewLinks } from '@/domain/session/useSettingsWebViewLinks';
+import { Button } from '@/kit/core/Button';
+import { Link } from '@/kit/core/Link';
+import { ScreenFooter } from '@/kit/core/screen/ScreenFooter';
+import { Text } from '@/kit/core/Text';
+import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { LDCommonNavs } from '@/navigation/LDCommonNavs';
+import { PostServicePurchaseScreenVariant } from '../ServicePostKeys';
+import { postServicePurchaseMessages as messages } from './review.messages';
+
+interface PostServicePurchaseFooterProps {
+  variant: PostServicePurchaseScreenVariant;
+  isFreePost: boolean;
+  /** False until the terms are known. */
+  isReady: boolean;
+  loading: boolean;
+  onConfirm: () => void;
+}
+
+export function PostServicePurchaseFooter({
+  variant,
+  isFreePost,
+  isReady,
+  loading,
+  onConfirm,
+}: PostServicePurchaseFooterProps) {
+  const { formatMessage } = useIntl();
+  const styles = useStyles();
+  const { LindoraTerms, LindoraPrivacy } = useSettingsWebViewLinks();
+  const postLabel = isFreePost ? messages.confirmAndPost : messages.confirmPurchase;
+  const isRepost = variant === PostServicePurchaseScreenVariant.Repost;
+  const cta = formatMessage(isRepost ? messages.confirmAndRepost : postLabel);
+
+  const linkTo = (url: string, title: string) => (parts: ReactNode) => (
+    <Link key={url} variant="inherit" onClick={() => LDCommonNavs.presentWebView(url, title)}>
+      {parts}
+    </Link>
+  );
+
+  return (
+    <ScreenFooter gutter topBorder cx={styles.root}>
+      <Button variant="primary" size="large" disabled={!isReady} loading={loading} onClick={onConfirm}>
+        {cta}
+      </Button>
+      <Text variant="tertiaryBody2" align="center">
+        {formatMessage(messages.terms, {
+          cta,
+          linkTerms: linkTo(LindoraTerms, formatMessage(messages.termsOfService)),
+          linkPrivacy: linkTo(LindoraPrivacy, formatMessage(messages.privacyPolicy)),
+        })}
+      </Text>
+    </ScreenFooter>
+  );
+}
+
+const useStyles = makeStyles(({ spacing }) => ({ root: { gap: spacing(1) } }));
