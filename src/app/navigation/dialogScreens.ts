@@ -6,6 +6,7 @@ import { ModalDialogOverlayOptions } from '@/frame/presets';
 import type { ScreenTable } from '@/frame/screenTable';
 import { LogOutDialogRoute } from '@/navigation/routes/account';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
+import { MessagesRoute } from '@/navigation/routes/messages';
 
 const dialog = { signedOut: true, options: ModalDialogOverlayOptions } as const;
 
@@ -15,6 +16,13 @@ export const dialogScreens: ScreenTable = {
   [LDNavigableRoute.ErrorDialog]: { screen: ErrorDialogScreen, ...dialog },
   [LDNavigableRoute.PermissionsDialog]: { screen: LDPermissionDialog, ...dialog },
   [LDNavigableRoute.InlineChallengeTryAgainDialog]: { screen: InlineChallengeTryAgainDialog, ...dialog },
+  [MessagesRoute.DiscussionBlockUserScreen]: {
+    load: () =>
+      import('@/features/chat/block/DiscussionBlockUserScreen').then(
+        (module) => module.DiscussionBlockUserScreen,
+      ),
+    options: ModalDialogOverlayOptions,
+  },
   [LogOutDialogRoute.LogOutDialog]: {
     load: () => import('@/features/log-out/LogOutDialog').then((module) => module.LogOutDialog),
     options: ModalDialogOverlayOptions,

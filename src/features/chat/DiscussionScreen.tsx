@@ -20,6 +20,9 @@ import { DiscussionProfileHeader } from './header/DiscussionProfileHeader';
 import { DiscussionList } from './list/DiscussionList';
 import { useChatAbly } from './live/useChatAbly';
 import { useChatRefresh } from './live/useChatRefresh';
+import { BusinessToolsBottomSheet } from './sheets/BusinessToolsBottomSheet';
+import { DiscussionBottomSheet } from './sheets/DiscussionBottomSheet';
+import { DiscussionScreenBottomSheetType, useDiscussionBottomSheet } from './sheets/useDiscussionBottomSheet';
 import { DiscussionErrorState } from './states/DiscussionErrorState';
 import { DiscussionLoader } from './states/DiscussionLoader';
 
@@ -37,6 +40,7 @@ function InternalDiscussionScreen() {
   const { formatMessage } = useIntl();
   const { loading, error, discussion, listing, otherUserProfile } = useDiscussionData();
   const isOwnItem = useLeaveOwnItem();
+  const { sheetOpened, openSheet, onClose } = useDiscussionBottomSheet();
   const { shouldShowFooter, shouldShowDiscussionRequestFooter, isClosed } = useDiscussionFooterSelector();
   useScreenEvents(MessagesRoute.Discussion);
   usePerformanceView({ interactive: !loading });
@@ -65,6 +69,7 @@ function InternalDiscussionScreen() {
     <Screen {...screen}>
       <DiscussionNavigationHeader
         title={formatMessage(isEmpty ? messages.firstMessageTitle : messages.discussionTitle)}
+        openActions={openSheet}
       />
       <ScreenContent
         gutter={!isConversation}
@@ -86,6 +91,12 @@ function InternalDiscussionScreen() {
       {shouldShowFooter && <DiscussionFooter />}
       {shouldShowDiscussionRequestFooter && <AcceptDeclineFooter />}
       {isClosed && <ClosedFooter />}
+      {sheetOpened === DiscussionScreenBottomSheetType.Discussion && (
+        <DiscussionBottomSheet onClose={onClose} />
+      )}
+      {sheetOpened === DiscussionScreenBottomSheetType.BusinessTools && (
+        <BusinessToolsBottomSheet onClose={onClose} />
+      )}
     </Screen>
   );
 }

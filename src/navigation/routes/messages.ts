@@ -1,9 +1,18 @@
+import type { BlockUserSource } from '@/graphql/generated/schema';
 import { route } from './route';
+
+interface BlockedPerson {
+  /** Absent while the other person isn't known: then nobody can be blocked. */
+  userId?: string;
+  /** Where the person decided to. */
+  source: BlockUserSource;
+  onBlockCallback?: () => unknown;
+}
 
 export const MessagesRoute = {
   Discussion: 'Discussion',
   StartChat: '/StartChat',
-  DiscussionBlockUserScreen: 'DiscussionBlockUserScreen',
+  DiscussionBlockUserScreen: route<BlockedPerson>('DiscussionBlockUserScreen'),
 } as const;
 
 export const MessagesActionPath = {

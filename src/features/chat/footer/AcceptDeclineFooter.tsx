@@ -1,10 +1,14 @@
 import { useIntl } from 'react-intl';
 import { useAction } from '@/frame/useAction';
 import { useUpdateP2PApprovalStatusMutation } from '@/graphql/generated/chat';
+import { ReportReasonType } from '@/graphql/generated/schema';
 import { Box } from '@/kit/core/Box';
 import { Button } from '@/kit/core/Button';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { LDNavigation } from '@/navigation/LDNavigation';
+import { useReportNavigation } from '@/navigation/useReportNavigation';
+import { useBlockNavigation } from '../block/useBlockNavigation';
 import { useDiscussionData } from '../discussion/DiscussionDataContext';
 import { acceptDeclineMessages, requestTitleMessage } from './acceptDecline.messages';
 
@@ -14,27 +18,59 @@ export function AcceptDeclineFooter({ testId = 'AcceptDeclineFooter' }: { testId
   const { formatMessage } = useIntl();
   const { otherUserProfile, userId, onRefetch } = useDiscussionData();
   const [reply] = useUpdateP2PApprovalStatusMutation();
+  const { navigateToBlock } = useBlockNavigation();
+  const { navigateToSelectReportReason } = useReportNavigation();
 
-  const accept = useAction(async () => {
+  async function answer(isAccepted: boolean) {
     if (!otherUserProfile?.id || !userId) throw new Error('The two people are not known');
     const userList = [String(otherUserProfile.id), userId];
-    await reply({ variables: { input: { userList, accept: true } } });
+    await reply({ variables: { input: { userList, accept: isAccepted } } });
+  }
+
+  const accept = useAction(async () => {
+    await answer(true);
     await onRefetch(true);
   });
+
+  /** Who is blocked or reported stays so, whether or not the request hears of it. */
+  const decline = () => answer(false).catch(() => undefined);
+
+  const report = () =>
+    LDNavigation.performWhenAvailable(() =>
+      navigateToSelectReportReason({
+        id: String(otherUserProfile?.id ?? ''),
+        reportType: ReportReasonType.User,
+        reportUserCallback: decline,
+      }),
+    );
 
   return (
     <Box testId={testId} cx={styles.root}>
       <Text variant="h5" component="h2" align="center">
         {formatMessage(requestTitleMessage, { otherUserName: otherUserProfile?.name ?? '' })}
       </Text>
-      <Button
-        variant="primary"
-        size="large"
-        testId={`${testId}.AcceptButton`}
-        loading={accept.loading}
-        onClick={accept.run}
-      >
-        {formatMessage(acceptDeclineMessages.accept)}
+      <Box cx={styles.buttons}>
+        <Button
+          variant="primary"
+          testId={`${testId}.AcceptButton`}
+          loading={accept.loading}
+          onClick={accept.run}
+          cx={styles.half}
+        >
+          {formatMessage(acceptDeclineMessages.accept)}
+        </Button>
+        <Button
+          variant="secondary"
+          testId={`${testId}.BlockButton`}
+          disabled={accept.loading}
+          onClick={() => navigateToBlock(decline)}
+          cx={styles.half}
+        >
+          {formatMessage(acceptDeclineMessages.block)}
+        </Button>
+      </Box>
+      <Button variant="flat" testId={`${testId}.ReportButton`} disabled={accept.loading} onClick={report}>
+        {formatMessage(acceptDeclineMessages.report)}
       </Button>
     </Box>
   );
@@ -50,4 +86,6 @@ const useStyles = makeStyles(({ palette, spacing }) => ({
     borderTopLeftRadius: 16,
     borderTopRightRadius: 16,
   },
+  buttons: { flexDirection: 'row', gap: spacing(2) },
+  half: { flexGrow: 1, flexBasis: 0 },
 }));

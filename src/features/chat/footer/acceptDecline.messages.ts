@@ -12,4 +12,14 @@ export const acceptDeclineMessages = defineMessages({
     defaultMessage: 'Accept',
     description: 'Button that allows the other person to go on writing',
   },
+  block: {
+    id: 'acceptDeclineBottomSheet.block',
+    defaultMessage: 'Block',
+    description: 'Button that leads to blocking the other person, which also declines their request',
+  },
+  report: {
+    id: 'acceptDeclineBottomSheet.report',
+    defaultMessage: 'Report User',
+    description: 'Button that leads to reporting the other person, which also declines their request',
+  },
 });

@@ -2,6 +2,7 @@ import type { Ref } from 'react';
 import { useIntl } from 'react-intl';
 import type { View } from 'react-native';
 import { useLogOnce } from '@/analytics/useLogOnce';
+import { useAutoResponderEnabled, useQuickRepliesEnabled } from '@/domain/account/useBusinessTools';
 import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
 import { Ellipsis } from '@/kit/core/icons/Ellipsis';
 import { Pinned } from '@/kit/core/icons/Pinned';
@@ -14,14 +15,16 @@ import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { useDiscussionData } from '../discussion/DiscussionDataContext';
 import type { DiscussionListingView } from '../discussion/transformDiscussion';
+import { DiscussionScreenBottomSheetType } from '../sheets/useDiscussionBottomSheet';
+import { BusinessToolsAction } from './BusinessToolsAction';
 import { aboutMessage, headerMessages as messages } from './header.messages';
 import { useChatAnalytics } from './useChatAnalytics';
 import { usePin } from './usePin';
 
 interface DiscussionNavigationHeaderProps {
   title: string;
-  /** Opens help, blocking and reporting. */
-  openMenu?: () => void;
+  /** Opens one of the sheets over the conversation. */
+  openActions: (sheet: DiscussionScreenBottomSheetType) => void;
   testId?: string;
   ref?: Ref<View>;
 }
@@ -30,7 +33,7 @@ const ACTION_SIZE = 40;
 
 export function DiscussionNavigationHeader({
   title,
-  openMenu,
+  openActions,
   testId = 'DiscussionNavigationHeader',
   ref,
 }: DiscussionNavigationHeaderProps) {
@@ -38,6 +41,8 @@ export function DiscussionNavigationHeader({
   const { discussion, error, listing } = useDiscussionData();
   const setStatusModal = useSetStatusModal();
   const { updatePin } = usePin();
+  const { isQuickRepliesEnabled } = useQuickRepliesEnabled();
+  const { isAutoResponderEnabled } = useAutoResponderEnabled();
   const { logShowBack, logShowHelp, logClickBack, logClickPin, logClickUnpin } = useChatAnalytics();
   useLogOnce(() => {
     logShowBack();
@@ -64,6 +69,13 @@ export function DiscussionNavigationHeader({
   };
   const PinIcon = isPinned ? Pinned : UnpinnedOutlined;
   const actions = [
+    (isQuickRepliesEnabled || isAutoResponderEnabled) && (
+      <BusinessToolsAction
+        key="tools"
+        testId={`${testId}.BusinessToolsButton`}
+        onClick={() => openActions(DiscussionScreenBottomSheetType.BusinessTools)}
+      />
+    ),
     discussion?.isPinnable && (
       <ActionIcon
         key="pin"
@@ -75,17 +87,15 @@ export function DiscussionNavigationHeader({
         <PinIcon color="primary" />
       </ActionIcon>
     ),
-    openMenu && (
-      <ActionIcon
-        key="menu"
-        align="right"
-        aria-label={formatMessage(messages.menu)}
-        testId={`${testId}.MenuButton`}
-        onClick={openMenu}
-      >
-        <Ellipsis color="primary" />
-      </ActionIcon>
-    ),
+    <ActionIcon
+      key="menu"
+      align="right"
+      aria-label={formatMessage(messages.menu)}
+      testId={`${testId}.MenuButton`}
+      onClick={() => openActions(DiscussionScreenBottomSheetType.Discussion)}
+    >
+      <Ellipsis color="primary" />
+    </ActionIcon>,
   ].filter(Boolean);
 
   return (

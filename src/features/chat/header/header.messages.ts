@@ -21,6 +21,16 @@ export const headerMessages = defineMessages({
     defaultMessage: 'Unpin conversation',
     description: 'Name of the button that lets a pinned conversation go back among the others',
   },
+  tools: {
+    id: 'chat.DiscussionNavigationHeader.tools',
+    defaultMessage: 'Business tools',
+    description: 'Name of the button that opens what helps a business to answer',
+  },
+  toolsHint: {
+    id: 'chat.DiscussionNavigationHeader.infoBox',
+    defaultMessage: 'Access business tools here to\nenhance customer interactions',
+    description: 'Points once at the button that opens what helps a business to answer',
+  },
   menu: {
     id: 'chat.DiscussionNavigationHeader.menu',
     defaultMessage: 'More',

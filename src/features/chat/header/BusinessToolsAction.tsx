@@ -1,0 +1,62 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+import { useIntl } from 'react-intl';
+import { FeatureHighlightElement } from '@/kit/core/highlight/FeatureHighlightElement';
+import { FeatureHighlightScreenProvider } from '@/kit/core/highlight/FeatureHighlightScreenProvider';
+import { StoreFrontOutlined } from '@/kit/core/icons/StoreFrontOutlined';
+import { ActionIcon } from '@/kit/core/screen/ActionIcon';
+import { useTheme } from '@/kit/core/theme/useTheme';
+import { OS } from '@/platform/os';
+import { LDRunner } from '@/state/runner/LDRunner';
+import { FTUEStorageKey } from '@/state/storage/storageKeys';
+import { headerMessages as messages } from './header.messages';
+
+interface BusinessToolsActionProps {
+  onClick: () => void;
+  testId: string;
+}
+
+const MARGIN = { android: 5, ios: 3 }[OS];
+
+/** Opens what helps a business to answer. It is pointed out the first time that a business sees it. */
+export function BusinessToolsAction({ onClick, testId }: BusinessToolsActionProps) {
+  const { formatMessage } = useIntl();
+  const { spacing } = useTheme();
+  const ready = useFTUEFeatureHighlight(FTUEStorageKey.businessTools);
+  return (
+    <FeatureHighlightScreenProvider>
+      <FeatureHighlightElement
+        ready={ready}
+        animatedBorderProps={{ borderRadius: 24, borderWidth: 4 }}
+        infoBoxProps={{
+          content: formatMessage(messages.toolsHint),
+          alignment: 'center',
+          position: 'bottom',
+          margin: spacing(MARGIN),
+        }}
+      >
+        <ActionIcon
+          align="right"
+          aria-label={formatMessage(messages.tools)}
+          onClick={onClick}
+          testId={testId}
+        >
+          <StoreFrontOutlined color="primary" />
+        </ActionIcon>
+      </FeatureHighlightElement>
+    </FeatureHighlightScreenProvider>
+  );
+}
+
+/** True the first time ever, until the screen is left. */
+function useFTUEFeatureHighlight(key: string): boolean {
+  const [ready, setReady] = useState(false);
+  useEffect(() => {
+    LDRunner(key)
+      .runOnce(() => setReady(true))
+      .catch(() => undefined);
+  }, [key]);
+  // The effect must keep its identity, or it would run at every render.
+  useFocusEffect(useCallback(() => () => setReady(false), []));
+  return ready;
+}
