@@ -159,6 +159,8 @@ describe('posting a job', () => {
     expect((await post()).errors?.[0]?.extensions?.code).toBe('NOT_PAID');
 
     await pay();
+    const paid = await backend.ask(EvaluateJobPostDocument, { jobId: ids.jobId }, { as: 'buyer' });
+    expect(paid.data?.evaluateJobPost?.sku).toBeNull();
     expect((await post()).data?.purchaseJobPost?.success).toBe(true);
     expect((await post()).data?.purchaseJobPost?.success).toBe(true);
     const mine = await backend.ask(GetMyJobsDocument, {}, { as: 'buyer' });

@@ -24,13 +24,16 @@ function findDraft(jobId: string, owner: Person, world: World) {
 }
 
 export function evaluateJobPost(jobId: string, { world, requireUser }: RequestContext) {
-  const { overviewSection } = findDraft(jobId, requireUser(), world);
+  const owner = requireUser();
+  const { overviewSection } = findDraft(jobId, owner, world);
   const isFree = overviewSection.jobCategory === FREE_CATEGORY;
+  // Paid for, but not posted, as when the connection broke in between.
+  const isPaid = findOrder(jobId, owner, world) !== undefined;
   const price = isFree ? 0 : (PRODUCTS.find(({ sku }) => sku === SKU)?.price ?? 0);
   return {
     expirationDate: new Date(world.clock.fromNow({ days: LIFETIME })).toISOString().slice(0, 10),
     priceToDisplay: `$${price.toFixed(2)}`,
-    sku: isFree ? null : SKU,
+    sku: isFree || isPaid ? null : SKU,
   };
 }
 
@@ -40,7 +43,7 @@ export function purchaseJobPost(jobId: string, context: RequestContext) {
   const { overviewSection: post, detailsSection: details } = findDraft(jobId, owner, world);
   // The answer got lost: the job is posted once.
   if (jobs(world).find(jobId)) return;
-  if (evaluateJobPost(jobId, context).sku) payWith(findOrder(jobId, owner, world));
+  if (post.jobCategory !== FREE_CATEGORY) payWith(findOrder(jobId, owner, world));
 
   const place = findZipcode(post.zipcode ?? '');
   if (!place || !post.applyMethod || !isEmploymentType(post.employmentType)) throw notFound();

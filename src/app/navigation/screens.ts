@@ -22,7 +22,7 @@ import {
 } from '@/navigation/routes/account';
 import { CoreRoute, WebViewRoute } from '@/navigation/routes/core';
 import { ItemDetailActionPath, ItemDetailRoute } from '@/navigation/routes/itemDetail';
-import { JobsActionPath, JobsRoute } from '@/navigation/routes/jobs';
+import { JobPostingRoute, JobsActionPath, JobsRoute } from '@/navigation/routes/jobs';
 import { FlowRoute, LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import {
   MessagesRoute,
@@ -337,6 +337,17 @@ export const rootScreens: ScreenTable = {
       import('@/features/jobs/similar/SimilarJobsScreen').then((module) => module.SimilarJobsScreen),
     identifiedBy: ['jobId'],
     options: PushPopStackAnimationOptions,
+  },
+  [JobPostingRoute.JobPostingStack]: {
+    signedOut: true,
+    load: () =>
+      import('@/features/jobs/posting/JobPostingNavigator').then((module) => module.JobPostingNavigator),
+    options: ForcedFullScreenModalOptions,
+  },
+  [LDNavigableRoute.PostJobFlowScreen]: {
+    load: () =>
+      import('@/features/jobs/posting/PostJobFlowScreen').then((module) => module.PostJobFlowScreen),
+    options: BottomSheetModalOptions,
   },
   [JobsRoute.JobInterestPicker]: {
     load: () =>

@@ -2,6 +2,7 @@ import { useIntl } from 'react-intl';
 import { useSettingsWebViewLinks } from '@/domain/session/useSettingsWebViewLinks';
 import { useInAppBrowser } from '@/kit/core/useInAppBrowser';
 import { LDNavigation } from '@/navigation/LDNavigation';
+import { CoreRoute } from '@/navigation/routes/core';
 import { JobPostingRoute, type JobPostingScreen } from '@/navigation/routes/jobs';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
@@ -13,7 +14,7 @@ import { myJobsDialogMessages as messages } from './myJobsDialog.messages';
 /** The moves into the flow that posts a job, and within it. Who has to sign in first finds the screen afterwards. */
 export function useJobPostingNavigation() {
   const { formatMessage } = useIntl();
-  const { navigate } = useStackNavigation();
+  const { navigate, reset } = useStackNavigation();
   const isLoggedIn = useIsLoggedIn();
   const { showInBrowser } = useInAppBrowser();
   const { MyJobs, PostAJob } = useSettingsWebViewLinks();
@@ -36,7 +37,9 @@ export function useJobPostingNavigation() {
   return {
     navigateToPostJobOverview: openSignedIn(JobPostingRoute.PostJobOverview),
     navigateToPostJobValueProps: () => open(JobPostingRoute.PostJobValueProps),
-    navigateToPostJobSuccess: openSignedIn(JobPostingRoute.PostJobSuccess),
+    /** From within the flow, whose other screens go: nobody may come back to the purchase. */
+    navigateToPostJobSuccess: () => reset({ index: 0, routes: [{ name: JobPostingRoute.PostJobSuccess }] }),
+    leaveFlow: () => navigate(CoreRoute.RootBottomTab),
     navigateToPostJobPurchase: openSignedIn(JobPostingRoute.PostJobPurchase),
     /** Says once that the jobs are managed on the website. */
     navigateToMyJobs: async () => {

@@ -1,0 +1,68 @@
+import { JobApplyMethod, WageRate, type WageType, type WorkplaceType } from '@/graphql/generated/schema';
+import { randomUUID } from '@/platform/random';
+
+export interface CompanyLogo {
+  /** Of the place that it was sent to. */
+  id: string;
+  url: string;
+  /** The picked file, for the eye. */
+  localUrl: string;
+}
+
+/** What an employer writes about a job. Amounts are in dollars, as typed. */
+export interface JobPost {
+  id: string;
+  /** Of this attempt to post. */
+  analyticsId: string;
+  title: string;
+  postCode: string;
+  description: string;
+  /** A key of `JobsCategoryMap`. */
+  category: string;
+  employmentType: string;
+  employer: string;
+  image?: CompanyLogo;
+  applyMethodType: JobApplyMethod;
+  applyMethodValue: string;
+  wageRate: WageRate;
+  wageType?: WageType;
+  wageMinAmount: string;
+  wageMaxAmount: string;
+  shiftType?: string;
+  workplaceType?: WorkplaceType;
+}
+
+/** The names of the form's fields. */
+export const JobPostKeys = {
+  Title: 'title',
+  PostCode: 'postCode',
+  Description: 'description',
+  Category: 'category',
+  EmploymentType: 'employmentType',
+  Employer: 'employer',
+  Image: 'image',
+  ApplyMethodType: 'applyMethodType',
+  ApplyMethodValue: 'applyMethodValue',
+  ShiftType: 'shiftType',
+  WageMaxAmount: 'wageMaxAmount',
+  WageMinAmount: 'wageMinAmount',
+  WageRate: 'wageRate',
+  WageType: 'wageType',
+  WorkplaceType: 'workplaceType',
+} as const satisfies Record<string, keyof JobPost>;
+
+export const createJobPost = (): JobPost => ({
+  id: randomUUID(),
+  analyticsId: randomUUID(),
+  title: '',
+  postCode: '',
+  description: '',
+  category: '',
+  employmentType: '',
+  employer: '',
+  applyMethodType: JobApplyMethod.Website,
+  applyMethodValue: '',
+  wageRate: WageRate.Hourly,
+  wageMinAmount: '',
+  wageMaxAmount: '',
+});

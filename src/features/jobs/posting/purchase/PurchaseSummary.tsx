@@ -1,0 +1,96 @@
+import { useIntl } from 'react-intl';
+import { LDDateFormatter } from '@/config/format/LDDateFormatter';
+import { readDay } from '@/config/format/readDay';
+import { useSettingsWebViewLinks } from '@/domain/session/useSettingsWebViewLinks';
+import { Box } from '@/kit/core/Box';
+import { Divider } from '@/kit/core/Divider';
+import { Checkbox } from '@/kit/core/form/Choice';
+import { EmployerLogo } from '@/kit/core/jobs/EmployerLogo';
+import { Link } from '@/kit/core/Link';
+import { Text } from '@/kit/core/Text';
+import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { LDCommonNavs } from '@/navigation/LDCommonNavs';
+import type { JobPost } from '../JobPost';
+import { expiresMessage, postJobPurchaseMessages as messages, termsMessage } from './purchase.messages';
+
+interface PurchaseSummaryProps {
+  jobPost: JobPost;
+  /** A day without a time. */
+  expirationDate: string | null;
+  price: string;
+  agreementChecked: boolean;
+  showAgreementError: boolean;
+  onAgreementChecked: (isChecked: boolean) => void;
+  testId: string;
+}
+
+/** What is bought, for how much, and on which terms. */
+export function PurchaseSummary({
+  jobPost,
+  expirationDate,
+  price,
+  agreementChecked,
+  showAgreementError,
+  onAgreementChecked,
+  testId,
+}: PurchaseSummaryProps) {
+  const { formatMessage } = useIntl();
+  const styles = useStyles();
+  const { LindoraTerms, LindoraPrivacy } = useSettingsWebViewLinks();
+  const linkTo = (url: string, title: string) => (parts: React.ReactNode) => (
+    <Link key={url} variant="inherit" onClick={() => LDCommonNavs.presentWebView(url, title)}>
+      {parts}
+    </Link>
+  );
+  return (
+    <>
+      <Box cx={styles.job}>
+        <EmployerLogo src={jobPost.image?.localUrl} size={64} testId={`${testId}.logo`} />
+        <Box cx={styles.texts}>
+          {expirationDate && (
+            <Text variant="secondaryBody1">
+              {formatMessage(expiresMessage, {
+                expirationDate: LDDateFormatter.formatToMonthDayAndYear(readDay(expirationDate)),
+              })}
+            </Text>
+          )}
+          <Text color="secondary">{jobPost.title}</Text>
+          <Text color="secondary">{jobPost.postCode}</Text>
+        </Box>
+      </Box>
+      <Divider />
+      <Box cx={styles.price}>
+        <Text>{formatMessage(messages.jobListingPriceLabel)}</Text>
+        <Text variant="primaryBody1">{price}</Text>
+      </Box>
+      <Divider />
+      <Box cx={styles.agreement}>
+        <Checkbox
+          name="agreement"
+          aria-label={formatMessage(messages.termsOfService)}
+          checked={agreementChecked}
+          onChange={(_, isChecked) => onAgreementChecked(isChecked)}
+          testId={`${testId}.checkbox`}
+        />
+        <Text variant="secondaryBody2" cx={styles.texts}>
+          {formatMessage(termsMessage, {
+            linkTerms: linkTo(LindoraTerms, formatMessage(messages.termsOfService)),
+            linkPrivacy: linkTo(LindoraPrivacy, formatMessage(messages.privacyPolicy)),
+          })}
+        </Text>
+      </Box>
+      {showAgreementError && (
+        <Text role="alert" variant="secondaryBody2" color="error">
+          {formatMessage(messages.agreementError)}
+        </Text>
+      )}
+    </>
+  );
+}
+
+const useStyles = makeStyles(({ spacing }) => ({
+  job: { flexDirection: 'row', alignItems: 'center', gap: spacing(2) },
+  texts: { flex: 1 },
+  price: { flexDirection: 'row', justifyContent: 'space-between', gap: spacing(2) },
+  agreement: { flexDirection: 'row', gap: spacing(1.5) },
+}));

@@ -1,0 +1,86 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useRef, useState } from 'react';
+import { usePurchase } from '@/domain/purchase/usePurchase';
+import {
+  GetMyJobsDocument,
+  useEvaluateJobPostQuery,
+  usePurchaseJobPostMutation,
+} from '@/graphql/generated/jobs';
+import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
+import { useLoadingState } from '@/kit/native/status/useLoadingState';
+import { LDCommonNavs } from '@/navigation/LDCommonNavs';
+import { useProvidePostJobContext } from '../PostJobProvider';
+import { useJobPostingNavigation } from '../useJobPostingNavigation';
+import { usePostJobAnalytics } from '../usePostJobAnalytics';
+
+/** The price of a job post, and the way to pay it: once, however often somebody presses or something fails. */
+export function usePostJobPurchaseScreenState() {
+  const client = useApolloClient();
+  const { jobPost } = useProvidePostJobContext();
+  const { navigateToPostJobSuccess } = useJobPostingNavigation();
+  const { trackConfirmJobPurchaseEvent, trackJobPostFlowCompleted } = usePostJobAnalytics();
+  const { buy } = usePurchase();
+  const { stopLoading } = useLoadingState();
+  const [post] = usePurchaseJobPostMutation();
+  const [agreementChecked, setAgreementChecked] = useState(false);
+  const [showAgreementError, setShowAgreementError] = useState(false);
+  const isPaid = useRef(false);
+
+  const { id: jobId, analyticsId } = jobPost;
+  const evaluation = useEvaluateJobPostQuery({
+    variables: { jobId },
+    fetchPolicy: 'network-only',
+    notifyOnNetworkStatusChange: true,
+    skip: !jobPost.title,
+  });
+  const evaluateData = evaluation.data?.evaluateJobPost ?? undefined;
+
+  const { run: handlePurchaseJob, loading: createJobLoading } = useSingleAction(async () => {
+    trackConfirmJobPurchaseEvent();
+    if (!agreementChecked) {
+      setShowAgreementError(true);
+      return;
+    }
+    const sku = evaluateData?.sku;
+    if (sku && !isPaid.current) {
+      isPaid.current = await buy({ sku, postId: jobId });
+      if (!isPaid.current) return;
+    }
+    try {
+      await post({ variables: { jobId, analyticsId } });
+    } catch (error) {
+      stopLoading();
+      LDCommonNavs.presentError({ error });
+      return;
+    }
+    stopLoading();
+    trackJobPostFlowCompleted({
+      title: jobPost.title,
+      jobId,
+      companyName: jobPost.employer,
+      category: jobPost.category,
+      postCode: jobPost.postCode,
+      expirationDate: evaluateData?.expirationDate ?? '',
+    });
+    client.refetchQueries({ include: [GetMyJobsDocument] }).catch(() => undefined);
+    navigateToPostJobSuccess();
+  });
+
+  return {
+    jobPost,
+    evaluateData,
+    evaluationError: evaluation.error,
+    retryEvaluation: () => evaluation.refetch(),
+    isEvaluateLoading: evaluation.loading,
+    /** Without a price nobody buys. */
+    readyForPurchase: !evaluation.loading && Boolean(evaluateData?.priceToDisplay),
+    agreementChecked,
+    showAgreementError,
+    createJobLoading,
+    handlePurchaseJob: () => handlePurchaseJob(),
+    handleAgreementChecked: (isChecked: boolean) => {
+      setAgreementChecked(isChecked);
+      setShowAgreementError(false);
+    },
+  };
+}
