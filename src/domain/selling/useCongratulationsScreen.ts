@@ -3,7 +3,7 @@ import { MY_OFFERS_SELLING } from '@/graphql/generated/handwritten/listing-dashb
 import { useLoadingState } from '@/kit/native/status/useLoadingState';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
-import { filterAndSortEligibleListings } from './filterAndSortEligibleListings';
+import { filterAndSortEligibleListings } from './promotableListings';
 
 /** After a sale: offers to give the promotion of what is sold to something else. */
 export function useCongratulationsScreen() {

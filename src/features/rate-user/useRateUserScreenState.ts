@@ -1,9 +1,13 @@
 import { useReducer } from 'react';
 import { useIntl } from 'react-intl';
+import { useCongratulationsScreen } from '@/domain/selling/useCongratulationsScreen';
 import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
+import type { RateUserRoute } from '@/navigation/routes/people';
+import type { ParamsOf } from '@/navigation/routes/route';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
+import { useRouteParams } from '@/navigation/useRouteParams';
 import { rateUserMessages as messages } from './rateUser.messages';
 import { INITIAL_STATE, reducer, SELECT_BUYER, SUBMIT_RATING } from './rateUserState';
 import { RatingScreenElement as Element, useRateUserAnalytics } from './useRateUserAnalytics';
@@ -19,13 +23,21 @@ export function useRateUserScreenState(listingId: string) {
   const { selectedBuyer, selectedRating, selectedAttributes } = state;
   const { logClicked, logShown, logRatingSavedEvent } = useRateUserAnalytics(isRatingBuyer);
 
+  const { isPromoted, hasActiveSubscription } = useRouteParams<ParamsOf<typeof RateUserRoute.RateUser>>();
+  const { presentCongratulationsScreen } = useCongratulationsScreen();
+  /** A promotion that the sale has set free goes on with another item. */
+  const offerNextPromotion = () => {
+    const soldId = data.listing?.id;
+    if (isPromoted && hasActiveSubscription && soldId) presentCongratulationsScreen(soldId);
+  };
+
   const choosesBuyer = isRatingBuyer && !confirmedBuyer;
   const user = isRatingBuyer ? (confirmedBuyer ?? selectedBuyer) : data.owner;
 
   /** Nobody is asked again about a sale that wasn't one, or took place elsewhere. */
   const endWithoutRating = useSingleAction(async () => {
     await rateTransaction({});
-    closeScreen();
+    closeScreen(offerNextPromotion);
   });
 
   const submit = useSingleAction(async () => {
@@ -72,7 +84,7 @@ export function useRateUserScreenState(listingId: string) {
     },
     handleCancelClick() {
       logClicked(Element.Cancel);
-      LDNavigation.goBack();
+      LDNavigation.goBack(data.alreadyRated ? offerNextPromotion : undefined);
     },
     handleDidNotBuyItem: () =>
       LDNavigation.navigateToRoute(LDNavigableRoute.AffirmRejectDialog, {

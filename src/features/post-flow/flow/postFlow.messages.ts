@@ -41,11 +41,6 @@ export const postFlowMessages = defineMessages({
     defaultMessage: 'Finish',
     description: 'Name of the last step of posting',
   },
-  posted: {
-    id: 'promotedProducts.valueProp.posted',
-    defaultMessage: 'Posted!',
-    description: 'Title of the page that follows a posted listing',
-  },
   post: { id: 'post-flow.post-action', defaultMessage: 'Post', description: 'Button that posts the listing' },
   posting: {
     id: 'post-flow.posting',

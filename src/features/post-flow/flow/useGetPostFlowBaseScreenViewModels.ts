@@ -1,5 +1,6 @@
 import { PostFlowStep } from '@/analytics/post-flow/PostFlowStep';
 import { translate } from '@/config/texts/translate';
+import { messages as promotionMessages } from '@/domain/promotions/promotions.messages';
 import { commonActions } from '@/kit/core/dialog/commonActions.messages';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { PostFlowStep4 } from '../delivery/PostFlowStep4';
@@ -69,7 +70,7 @@ export function useGetPostFlowBaseScreenViewModels(): readonly PostFlowViewModel
       route: LDNavigableRoute.PostFlowStep5,
       component: PostFlowStep5,
       bottomButtonTitle: () => translate(commonActions.done),
-      navBarTitle: () => translate(messages.posted),
+      navBarTitle: () => translate(promotionMessages.posted),
       pageIndicatorTitle: translate(messages.confirmation),
       validationKeys: [],
       topLevelTestID: 'post-flow-screen.5',

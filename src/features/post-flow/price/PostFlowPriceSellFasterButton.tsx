@@ -2,6 +2,7 @@ import { useIntl } from 'react-intl';
 import { LDPostFlowAnalyticsStep3 } from '@/analytics/post-flow/LDPostFlowAnalyticsStep3';
 import { PostFlowScreenName, PostFlowStepThreeElement } from '@/analytics/post-flow/postFlowNames';
 import { useLogOnce } from '@/analytics/useLogOnce';
+import { messages } from '@/domain/promotions/promotions.messages';
 import { useNavigateToSellFaster } from '@/domain/selling/useNavigateToSellFaster';
 import type { SellingListingFragment } from '@/graphql/generated/handwritten/listing-dashboard';
 import { LDButton } from '@/kit/native/LDButton';
@@ -9,7 +10,6 @@ import { LDFlex } from '@/kit/native/LDFlex';
 import { LDSeparator } from '@/kit/native/LDSeparator';
 import { LDStack } from '@/kit/native/LDStack';
 import { LDText } from '@/kit/native/LDText';
-import { priceMessages as messages } from './price.messages';
 
 export function PostFlowPriceSellFasterButton({ listing }: { listing: SellingListingFragment }) {
   const { formatMessage } = useIntl();
@@ -26,11 +26,11 @@ export function PostFlowPriceSellFasterButton({ listing }: { listing: SellingLis
       <LDSeparator />
       <LDStack direction="row" childSeparationStep={4} crossAxisDistribution="center">
         <LDFlex grow={1} basis={0}>
-          <LDText>{formatMessage(messages.twiceAsLikely)}</LDText>
+          <LDText>{formatMessage(messages.twiceAsLikelyToSell)}</LDText>
         </LDFlex>
         <LDFlex grow={1} basis={0} direction="column">
           <LDButton
-            title={formatMessage(messages.sellFaster)}
+            title={formatMessage(messages.sell2xFaster)}
             buttonType="secondary"
             buttonSize="small"
             onClick={open}

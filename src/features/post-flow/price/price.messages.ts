@@ -16,14 +16,4 @@ export const priceMessages = defineMessages({
     defaultMessage: 'Firm on price',
     description: 'Switch that tells buyers that the price is not negotiable',
   },
-  twiceAsLikely: {
-    id: 'promotedProducts.valueProp.twiceAsLikelyToSell',
-    defaultMessage: 'Twice as likely to sell',
-    description: 'Why a seller should promote a listing',
-  },
-  sellFaster: {
-    id: 'promotedProducts.valueProp.sell2xFaster',
-    defaultMessage: 'Sell 2x faster',
-    description: 'Button that leads to promoting a listing',
-  },
 });

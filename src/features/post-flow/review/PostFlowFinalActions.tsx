@@ -3,6 +3,7 @@ import { LDPostFlowAnalyticsStep5 } from '@/analytics/post-flow/LDPostFlowAnalyt
 import { PostFlowScreenName, PostFlowStepFiveElement } from '@/analytics/post-flow/postFlowNames';
 import { useLogOnce } from '@/analytics/useLogOnce';
 import { useShareItem } from '@/domain/listing/useShareItem';
+import { messages as promotionMessages } from '@/domain/promotions/promotions.messages';
 import { useListingFlowState } from '@/domain/selling/draft/ListingFlowStateContext';
 import { useNavigateToSellFaster } from '@/domain/selling/useNavigateToSellFaster';
 import {
@@ -52,7 +53,7 @@ export function PostFlowFinalActions({ listing }: { listing: PostedListing }) {
     <LDStack direction="column" childSeparationStep={4}>
       {canPromote ? (
         <>
-          <LDText textType="headline3">{formatMessage(messages.promoteTitle)}</LDText>
+          <LDText textType="headline3">{formatMessage(promotionMessages.wantToSellIt2xFaster)}</LDText>
           <PostFlowSellFasterButton listing={promotable} />
         </>
       ) : null}
@@ -88,7 +89,7 @@ function PostFlowSellFasterButton({ listing }: { listing: SellingListingFragment
   };
   return (
     <LDButton
-      title={formatMessage(messages.promote)}
+      title={formatMessage(promotionMessages.sell2xFaster)}
       onClick={open}
       baseTestID="post-flow.5.sell-faster-button"
     />

@@ -11,16 +11,6 @@ export const reviewMessages = defineMessages({
     defaultMessage: 'Post another item',
     description: 'Button that begins the next listing',
   },
-  promoteTitle: {
-    id: 'promotedProducts.valueProp.wantToSellIt2xFaster',
-    defaultMessage: 'Want to sell it 2x faster?',
-    description: 'Heading above the button that leads to promoting the listing',
-  },
-  promote: {
-    id: 'promotedProducts.valueProp.sell2xFaster',
-    defaultMessage: 'Sell 2x faster',
-    description: 'Button that leads to promoting a listing',
-  },
   miles: {
     id: 'listing-detail.miles_suffix',
     defaultMessage: 'miles',

@@ -1,0 +1,22 @@
+import { useIntl } from 'react-intl';
+import { commonPromoMessages } from '@/domain/promotions/promotions.messages';
+import { ErrorState } from '@/kit/core/error/ErrorState';
+
+interface PlansErrorStateProps {
+  error: unknown;
+  refetch: () => Promise<unknown>;
+  /** Of the screen. */
+  testId: string;
+}
+
+/** Stands in place of an offer that failed to load. */
+export function PlansErrorState({ error, refetch, testId }: PlansErrorStateProps) {
+  const { formatMessage } = useIntl();
+  const retry = {
+    label: formatMessage(commonPromoMessages.retry),
+    isRetry: true,
+    onPress: () => refetch().catch(() => undefined),
+    testId: `${testId}.errorState.retry`,
+  };
+  return <ErrorState error={error} actions={[retry]} testId={`${testId}.errorState`} />;
+}

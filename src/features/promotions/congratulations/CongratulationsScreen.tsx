@@ -1,0 +1,141 @@
+import { useState } from 'react';
+import { useIntl } from 'react-intl';
+import { useMyListingsNavigation } from '@/domain/selling/useMyListingsNavigation';
+import { getLDNavigationCancelButton } from '@/frame/headerButtons';
+import { LDScreen } from '@/frame/LDScreen';
+import type { SellingListingFragment } from '@/graphql/generated/handwritten/listing-dashboard';
+import { Box } from '@/kit/core/Box';
+import { Button } from '@/kit/core/Button';
+import { commonActions } from '@/kit/core/dialog/commonActions.messages';
+import { Image } from '@/kit/core/Image';
+import { FastList } from '@/kit/core/list/FastList';
+import { ScreenFooter } from '@/kit/core/screen/ScreenFooter';
+import { Text } from '@/kit/core/Text';
+import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { LDNavigationBar } from '@/kit/native/LDNavigationBar';
+import { LDPill } from '@/kit/native/LDPill';
+import { useLoadingState } from '@/kit/native/status/useLoadingState';
+import { LDCommonNavs } from '@/navigation/LDCommonNavs';
+import { LDNavigation } from '@/navigation/LDNavigation';
+import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
+import { useRequiredRouteParams } from '@/navigation/useRouteParams';
+import { logError } from '@/platform/debugLog';
+import { sellFasterMessages } from '../sell-faster/sellFaster.messages';
+import { CongratulationsRow } from './CongratulationsRow';
+import { congratulationsMessages as messages } from './congratulations.messages';
+import { useFreedPlace } from './useFreedPlace';
+
+interface CongratulationsParams {
+  soldListing: SellingListingFragment;
+  otherListings: SellingListingFragment[];
+}
+
+const NAME = 'CongratulationsScreen';
+
+/** After the sale of a promoted item the seller chooses the next one. */
+export function CongratulationsScreen() {
+  const params = useRequiredRouteParams<CongratulationsParams>('soldListing', 'otherListings');
+  return (
+    <LDScreen screenName={NAME} safeAreaMode="all">
+      {params && <CongratulationsScreenContent {...params} />}
+    </LDScreen>
+  );
+}
+
+function CongratulationsScreenContent({ soldListing, otherListings }: CongratulationsParams) {
+  const { formatMessage } = useIntl();
+  const styles = useStyles();
+  const [selectedId, setSelectedId] = useState<string>();
+  const { startLoading, setSuccessful, stopLoading } = useLoadingState();
+  const { navigateToMyListings } = useMyListingsNavigation();
+  const { hasPlace, moveTo, refetch, findItemAndAutoPromote } = useFreedPlace(soldListing);
+  const selected = otherListings.find(({ id }) => id === selectedId);
+
+  async function promote() {
+    if (!selected) return;
+    startLoading();
+    try {
+      await moveTo(selected);
+    } catch (error) {
+      stopLoading();
+      LDCommonNavs.presentError({ error });
+      return;
+    }
+    await refetch().catch((error) => logError(error, 'After a moved promotion'));
+    setSuccessful(undefined, () => LDNavigation.popRootNavigator());
+  }
+
+  const leave = () =>
+    LDNavigation.navigateToRoute(LDNavigableRoute.AffirmRejectDialog, {
+      title: formatMessage(messages.autoTitle),
+      body: formatMessage(messages.autoBody),
+      affirmText: formatMessage(commonActions.ok),
+      onAffirm: () => {
+        findItemAndAutoPromote();
+        LDNavigation.performWhenAvailable(() => LDNavigation.popRootNavigator());
+      },
+    });
+
+  return (
+    <>
+      <LDNavigationBar
+        title={formatMessage(messages.title)}
+        rightItems={[{ ...getLDNavigationCancelButton(NAME), pressHandler: leave }]}
+      />
+      <Box cx={styles.sold}>
+        <Image
+          src={soldListing.photos?.[0]?.list?.url ?? ''}
+          cx={styles.picture}
+          testId="ld.congratulations-header.cover-image"
+        />
+        <Box cx={styles.texts}>
+          <LDPill
+            data={{ text: formatMessage(messages.sold), pillColor: 'glacialBlue', textColor: 'primaryAlt' }}
+          />
+          <Text numberOfLines={1} testId="ld.congratulations-header.title">
+            {soldListing.originalTitle}
+          </Text>
+        </Box>
+      </Box>
+      <Text component="h2" variant="h5" cx={styles.heading}>
+        {formatMessage(messages.selectNext)}
+      </Text>
+      <FastList
+        data={otherListings}
+        extraData={selectedId}
+        keyExtractor={({ listingId }) => listingId}
+        renderItem={({ item }) => (
+          <CongratulationsRow
+            listing={item}
+            isSelected={item === selected}
+            tapHandler={({ id }) => setSelectedId(id ?? undefined)}
+          />
+        )}
+      />
+      <ScreenFooter gutter cx={styles.footer}>
+        <Button variant="primary" size="large" disabled={!selected || !hasPlace} onClick={promote}>
+          {formatMessage(sellFasterMessages.promote)}
+        </Button>
+        <Button variant="flat" onClick={() => navigateToMyListings()}>
+          {formatMessage(messages.seeAll)}
+        </Button>
+      </ScreenFooter>
+    </>
+  );
+}
+
+const useStyles = makeStyles(({ palette, spacing }) => ({
+  sold: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing(2),
+    marginHorizontal: spacing(2),
+    paddingVertical: spacing(2),
+    borderBottomWidth: 1,
+    borderBottomColor: palette.divider,
+  },
+  picture: { width: 64, height: 64, borderRadius: 4 },
+  texts: { flex: 1, alignItems: 'flex-start', gap: spacing(0.5) },
+  heading: { margin: spacing(2) },
+  footer: { gap: spacing(1) },
+}));

@@ -1,0 +1,27 @@
+import { useIntl } from 'react-intl';
+import { Box } from '@/kit/core/Box';
+import { Button } from '@/kit/core/Button';
+import { LDAlertInfoLine } from '@/kit/native/icons/LDAlertInfoLine';
+import { LDFlexibleRow } from '@/kit/native/row/LDFlexibleRow';
+import { LDNavigation } from '@/navigation/LDNavigation';
+import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
+import { sellFasterMessages as messages } from './sellFaster.messages';
+
+/** For sellers who have the subscription already. */
+export function PurchasedSubscriptionDescription() {
+  const { formatMessage } = useIntl();
+  return (
+    <Box>
+      <LDFlexibleRow
+        mainContent={formatMessage(messages.purchased)}
+        leftIcon={LDAlertInfoLine}
+        leftAlignIconTop
+        rightArrowHidden
+        doNotApplyHorizontalPadding
+      />
+      <Button variant="flat" onClick={() => LDNavigation.navigateToRoute(LDNavigableRoute.ManagePromotions)}>
+        {formatMessage(messages.switchPlans)}
+      </Button>
+    </Box>
+  );
+}

@@ -1,0 +1,98 @@
+import { useIntl } from 'react-intl';
+import { LDAnalyticsPromotions } from '@/analytics/promotions/LDAnalyticsPromotions';
+import { PromotionScreenName } from '@/analytics/promotions/promotionNames';
+import { useBeaconEventCallback } from '@/analytics/useBeaconEventCallback';
+import { screenNames } from '@/domain/promotions/promotions.messages';
+import { getPaymentsByOS } from '@/domain/purchase/getPaymentsByOS';
+import { Screen } from '@/frame/Screen';
+import { useScreenEvents } from '@/frame/useScreenEvents';
+import type { SellingListingFragment } from '@/graphql/generated/handwritten/listing-dashboard';
+import { SPINNER_SIZE_LARGE, Spinner } from '@/kit/core/Spinner';
+import { BackButton } from '@/kit/core/screen/BackButton';
+import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
+import { LDSelectableContextProvider } from '@/kit/native/row/LDSelectableContextProvider';
+import { LDNavigation } from '@/navigation/LDNavigation';
+import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
+import { useCloseWhen } from '@/navigation/useCloseWhen';
+import { useRouteParams } from '@/navigation/useRouteParams';
+import { usePromote } from '../usePromote';
+import { describePromo } from './promoEvents';
+import { type ListingPromo, SellFasterScreenContent, SUBSCRIPTION } from './SellFasterScreenContent';
+import { sellFasterMessages as messages } from './sellFaster.messages';
+import { type SellFasterParams, useListingToPromote } from './useListingToPromote';
+import { useSubscriptionPlace } from './useSubscriptionPlace';
+
+const NAME = PromotionScreenName.SellFaster;
+
+/** Where a seller promotes one of their listings. */
+export function SellFasterScreen() {
+  const { formatMessage } = useIntl();
+  const params = useRouteParams<SellFasterParams>();
+  const { listing, loading } = useListingToPromote(params);
+  useScreenEvents(NAME);
+  useCloseWhen(!loading && !listing, { wholeFlow: true });
+
+  return (
+    <Screen name={NAME}>
+      <ScreenHeader
+        gutter
+        align="center"
+        title={formatMessage(screenNames.promote)}
+        rightAction={
+          <BackButton
+            icon="close"
+            align="center"
+            aria-label={formatMessage(messages.close)}
+            onClick={() => LDNavigation.popRootNavigator()}
+          />
+        }
+        testId="SellFasterScreenNav"
+      />
+      {listing ? (
+        <LDSelectableContextProvider initialSelections={[SUBSCRIPTION]}>
+          <Offers listing={listing} {...params} />
+        </LDSelectableContextProvider>
+      ) : (
+        <Spinner size={SPINNER_SIZE_LARGE} cx={{ flex: 1 }} />
+      )}
+    </Screen>
+  );
+}
+
+interface OffersProps extends SellFasterParams {
+  listing: SellingListingFragment;
+}
+
+function Offers({ listing, originScreen = '', fetchUponSuccess }: OffersProps) {
+  const promote = usePromote();
+  const sendBeacon = useBeaconEventCallback();
+  const promoteWithSubscription = useSubscriptionPlace(listing, { originScreen, fetchUponSuccess });
+
+  const buy = (promo: ListingPromo) =>
+    promote({
+      what: { promoType: promo.promoType, listingId: listing.listingId },
+      fetchUponSuccess,
+      report: () => {
+        const { type, length } = describePromo(promo.promoType);
+        const price = getPaymentsByOS(promo)?.priceToDisplay ?? '';
+        LDAnalyticsPromotions.logAlaCartePurchase(type, price, length, originScreen);
+        sendBeacon('SELLER_PROMOTE_PURCHASE', { promoType: type, price });
+      },
+    });
+
+  return (
+    <SellFasterScreenContent
+      listing={listing}
+      originScreen={originScreen}
+      inventoryPromoHandler={promoteWithSubscription}
+      purchasePromo={buy}
+      purchaseSubscription={() =>
+        LDNavigation.navigateToRoute(LDNavigableRoute.SellFasterSubscription, {
+          listing,
+          originScreen: NAME,
+          fetchUponSuccess,
+        })
+      }
+    />
+  );
+}

@@ -1,0 +1,113 @@
+import { useApolloClient } from '@apollo/client/react';
+import { LDAnalyticsPromotions } from '@/analytics/promotions/LDAnalyticsPromotions';
+import { PromotionScreenElement, PromotionScreenName } from '@/analytics/promotions/promotionNames';
+import { AnalyticsActionType, AnalyticsElementType } from '@/analytics/uiEvent';
+import { translate } from '@/config/texts/translate';
+import { LdAnalyticsDebug } from '@/data/errors/LdAnalyticsDebug';
+import { useMyListingsNavigation } from '@/domain/selling/useMyListingsNavigation';
+import {
+  MY_OFFERS_SELLING,
+  type SellingListingFragment,
+  useUseInventoryItemPromoMutation,
+} from '@/graphql/generated/handwritten/listing-dashboard';
+import { commonActions } from '@/kit/core/dialog/commonActions.messages';
+import { useLoadingState } from '@/kit/native/status/useLoadingState';
+import { LDCommonNavs } from '@/navigation/LDCommonNavs';
+import { LDNavigation } from '@/navigation/LDNavigation';
+import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
+import { sellFasterMessages as messages } from './sellFaster.messages';
+
+type Place = NonNullable<NonNullable<SellingListingFragment['itemActions']>['inventoryPromos']>[number];
+
+const { Click, Show } = AnalyticsActionType;
+const { Button, Dialogue } = AnalyticsElementType;
+const { Cancel, FiveItemsDialog, Promote, SwapPromoDialog } = PromotionScreenElement;
+
+/** The only place changes its listing; of several a free one is taken. */
+const findPlace = (places: readonly Place[]) =>
+  places.length === 1 ? places[0] : places.find(({ currentItemId }) => !Number(currentItemId));
+
+interface Options {
+  originScreen: string;
+  fetchUponSuccess?: () => unknown;
+}
+
+/** Has the seller's subscription promote a listing. */
+export function useSubscriptionPlace(
+  listing: SellingListingFragment | undefined,
+  { originScreen, fetchUponSuccess }: Options,
+) {
+  const client = useApolloClient();
+  const { startLoading, setSuccessful, stopLoading } = useLoadingState();
+  const { navigateToMyListings } = useMyListingsNavigation();
+  const [movePlace] = useUseInventoryItemPromoMutation();
+
+  const log = (
+    { currentItemId }: Place,
+    elementName: PromotionScreenElement,
+    elementType: AnalyticsElementType,
+    actionType: AnalyticsActionType,
+  ) =>
+    LDAnalyticsPromotions.logSwapPromotionEvent({
+      screenName: PromotionScreenName.SellFasterSubscribed,
+      elementName,
+      elementType,
+      actionType,
+      originScreen,
+      oldItemId: Number(currentItemId ?? 0),
+      newItemId: Number(listing?.id),
+    });
+
+  async function move({ inventoryPromoId, currentItemId }: Place) {
+    startLoading();
+    try {
+      await movePlace({
+        variables: {
+          promotionId: inventoryPromoId,
+          updatedItemId: Number(listing?.id),
+          previousItemId: Number(currentItemId ?? 0),
+        },
+      });
+    } catch (error) {
+      stopLoading();
+      LDCommonNavs.presentError({ error });
+      return;
+    }
+    try {
+      await client.query({ query: MY_OFFERS_SELLING, fetchPolicy: 'network-only' });
+      await fetchUponSuccess?.();
+    } catch (error) {
+      LdAnalyticsDebug.logError(error, 'After a swapped promotion');
+    }
+    setSuccessful(undefined, navigateToMyListings);
+  }
+
+  function ask(place: Place) {
+    const listingTitle = listing?.title ?? '';
+    const currentListingTitle = place.currentItemTitle;
+    log(place, SwapPromoDialog, Dialogue, Show);
+    LDNavigation.navigateToRoute(LDNavigableRoute.AffirmRejectDialog, {
+      title: translate(messages.swapTitle),
+      body: currentListingTitle
+        ? translate(messages.swap, { listingTitle, currentListingTitle })
+        : translate(messages.fill, { listingTitle }),
+      affirmText: translate(messages.promote),
+      rejectText: translate(commonActions.cancel),
+      dismissOnReject: true,
+      onAffirm: () => {
+        log(place, Promote, Button, Click);
+        move(place);
+      },
+      onReject: () => log(place, Cancel, Button, Click),
+    });
+  }
+
+  return function promoteWithSubscription() {
+    const place = findPlace(listing?.itemActions?.inventoryPromos ?? []);
+    if (place) return ask(place);
+    LDAnalyticsPromotions.logMISDialogEvent(Show, FiveItemsDialog, originScreen);
+    const title = translate(messages.allUsedTitle);
+    const message = translate(messages.allUsedMessage);
+    LDCommonNavs.presentError({ ldException: { title, message } });
+  };
+}

@@ -1,0 +1,48 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useIntl } from 'react-intl';
+import { LdAnalyticsDebug } from '@/data/errors/LdAnalyticsDebug';
+import { usePromoteItemNotificationRequest } from '@/domain/permissions/push/usePromoteItemNotificationRequest';
+import { commonPromoMessages } from '@/domain/promotions/promotions.messages';
+import { usePurchase } from '@/domain/purchase/usePurchase';
+import { useMyListingsNavigation } from '@/domain/selling/useMyListingsNavigation';
+import { MY_OFFERS_SELLING } from '@/graphql/generated/handwritten/listing-dashboard';
+import type { StartPurchaseInput } from '@/graphql/generated/schema';
+import { useLoadingState } from '@/kit/native/status/useLoadingState';
+
+interface Promotion {
+  what: StartPurchaseInput;
+  /** Runs once it is bought. */
+  report: () => void;
+  /** Loads the screen's own offer anew. */
+  refetch?: () => Promise<unknown>;
+  /** Of the screen that led here. */
+  fetchUponSuccess?: () => unknown;
+}
+
+/** Buys a promotion, shows it everywhere and leads to the seller's listings. */
+export function usePromote() {
+  const client = useApolloClient();
+  const { formatMessage } = useIntl();
+  const { buy } = usePurchase();
+  const { setSuccessful } = useLoadingState();
+  const { navigateToMyListings } = useMyListingsNavigation();
+  const { requestPushNotificationPermission } = usePromoteItemNotificationRequest();
+
+  return async function promote({ what, report, refetch, fetchUponSuccess }: Promotion): Promise<void> {
+    if (!(await buy(what, formatMessage(commonPromoMessages.processing)))) return;
+    report();
+    // It is bought. Told of a failure now, people would buy it again.
+    const updates = await Promise.allSettled([
+      client.query({ query: MY_OFFERS_SELLING, fetchPolicy: 'network-only' }),
+      refetch?.(),
+      (async () => fetchUponSuccess?.())(),
+    ]);
+    for (const update of updates) {
+      if (update.status === 'rejected') LdAnalyticsDebug.logError(update.reason, 'After a promotion');
+    }
+    setSuccessful(formatMessage(commonPromoMessages.itemPromoted), () => {
+      navigateToMyListings();
+      requestPushNotificationPermission();
+    });
+  };
+}

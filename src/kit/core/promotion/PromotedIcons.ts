@@ -1,0 +1,2 @@
+/** What a promotion is marked with. */
+export const PromotedIcons = { ArrowIcon: 'arrow' } as const;
