@@ -34,3 +34,16 @@ export function promotionOf({ sellerId, listingId }: Listing, world: World) {
     kinds: [...(hasPlace ? [VANTARO] : []), ...(isRunning ? single.map(({ sku }) => sku) : [])],
   };
 }
+
+export function wasPromoted(listing: Listing, world: World): boolean {
+  const { isPromoted, hasExpired } = promotionOf(listing, world);
+  return isPromoted || hasExpired;
+}
+
+/** Whether a sold listing was promoted on the day of its sale. */
+export function soldWithPromotion({ sellerId, listingId, sold }: Listing, world: World): boolean {
+  const bought = orders(world)
+    .bookedBy(sellerId)
+    .filter((order) => order.listingId === listingId && sold && (order.booked ?? 0) < sold);
+  return bought.some(isPlace) || findEnd(bought) >= (sold ?? Number.POSITIVE_INFINITY);
+}

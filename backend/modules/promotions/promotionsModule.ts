@@ -1,12 +1,14 @@
 import { forbidden, notFound } from '../../errors';
+import { pageOf } from '../../graphql/pageOf';
 import type { BackendModule } from '../../module';
+import { describePerformance } from '../insights/itemPerformance';
 import { findOwnListing } from '../listings/findOwnListing';
 import { isForSale } from '../listings/listing';
 import { listings } from '../listings/listings';
 import { describePromotion, findPlaces, findPlans, findSingleOffers, findSubscriptionOffer } from './offers';
 import { evaluatePaywall, evaluatePost } from './postFees';
 import { canTryPremium, offerPremium, PREMIUM_LABELS } from './premium';
-import { placesOf } from './promotions';
+import { placesOf, soldWithPromotion, wasPromoted } from './promotions';
 
 /** What sellers and members can buy, and what they have of it. */
 export const promotionsModule: BackendModule = {
@@ -27,6 +29,19 @@ export const promotionsModule: BackendModule = {
           userContext: { subscriptionsToAcquire: findPlans() },
         };
       },
+      /** What sellers have ever promoted, the latest first. */
+      promotionResults: (_, { pageCursor }, context) => {
+        const { world, requireUser } = context;
+        const promoted = listings(world)
+          .of(requireUser().id)
+          .filter((listing) => wasPromoted(listing, world))
+          .sort((a, b) => b.posted - a.posted);
+        const { page, nextPageCursor } = pageOf(promoted, pageCursor, ({ id }) => id);
+        return {
+          results: page.map(({ id }) => describePerformance(String(id), context)),
+          pageCursor: nextPageCursor,
+        };
+      },
       premiumSubscription: (_, __, context) => offerPremium(context),
       getPremiumLandingPageLabels: () => PREMIUM_LABELS,
       evaluatePurchasePost: (_, post, context) => evaluatePost(post, context),
@@ -43,7 +58,11 @@ export const promotionsModule: BackendModule = {
         return true;
       },
     },
-    Listing: { purchasedItemPromos: (listing, _, context) => describePromotion(listing, context) },
+    Listing: {
+      purchasedItemPromos: (listing, _, context) => describePromotion(listing, context),
+      soldWithPromotion: (listing, _, { world, caller }) =>
+        caller?.id === listing.sellerId && soldWithPromotion(listing, world),
+    },
     ItemActions: {
       promos: ({ listingId }, _, context) => {
         const listing = listings(context.world).find(listingId ?? '');

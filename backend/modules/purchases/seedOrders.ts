@@ -21,6 +21,7 @@ const SEEDS: readonly Seed[] = [
   },
   { buyer: 'seller', sku: 'seller_ad_3d', title: 'Set of four ladder-back chairs', days: 1 },
   { buyer: 'seller', sku: 'seller_ad_1d', title: 'Red enamel teapot', days: 4 },
+  { buyer: 'seller', sku: 'seller_ad_3d', title: 'Milk glass table lamp', days: 7 },
   { buyer: 'seller2', sku: 'subscription_vantaro_yearly', title: 'Wooden bead necklace', days: 40 },
   { buyer: 'seller2', sku: 'subscription_vantaro_yearly', title: '', days: 40 },
 ];

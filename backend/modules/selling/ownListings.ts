@@ -2,7 +2,7 @@ import type { SearchParam } from '@/graphql/generated/schema';
 import type { RequestContext } from '../../context';
 import { isArchived, type Listing } from '../listings/listing';
 import { listings } from '../listings/listings';
-import { promotionOf } from '../promotions/promotions';
+import { wasPromoted } from '../promotions/promotions';
 import { isPostedWithin } from './postDates';
 
 const PAGE = 20;
@@ -29,7 +29,7 @@ export function findOwnListings(
   const rest = cursor ? found.filter((listing) => newestFirst(listing, readCursor(cursor)) > 0) : found;
   const page = rest.slice(0, PAGE);
   const last = rest.length > PAGE ? page.at(-1) : undefined;
-  const hasPromotedListings = found.some((listing) => promotionOf(listing, world).kinds.length > 0);
+  const hasPromotedListings = found.some((listing) => wasPromoted(listing, world));
   return { listings: page, hasPromotedListings, nextPageCursor: last && `${last.posted}-${last.id}` };
 }
 

@@ -56,6 +56,7 @@ import {
 } from '@/navigation/routes/services';
 import { dialogScreens } from './dialogScreens';
 import { homeScreens } from './homeScreens';
+import { promotionScreens } from './promotionScreens';
 import { RootTabs } from './RootTabs';
 
 /** The screens and flows that cover the tabs. A feature adds its own here, one entry each. */
@@ -727,6 +728,7 @@ export const rootScreens: ScreenTable = {
     identifiedBy: ['url'],
     options: FullScreenModalOptions,
   },
+  ...promotionScreens,
   ...dialogScreens,
   [NOT_AVAILABLE_ROUTE]: { signedOut: true, screen: NotAvailableScreen },
 };

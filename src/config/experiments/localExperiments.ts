@@ -6,6 +6,7 @@ import type { ExperimentName, Experiments } from './experiments';
  */
 export const localExperiments: { [Name in ExperimentName]?: Partial<Experiments[Name]> } = {
   comms_p2p_chat: { public_profile_entry: true, inbox_entry: true },
+  sell_vantaro_my_listings_banner: { showSellMoreSellFasterBanner: true, newVantaroLandingPage: true },
   explore_image_search_v1: { 'Image Search': true },
   explore_shopping_comp_image_upload: { Image_upload: true },
 

@@ -7,12 +7,15 @@ import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
 import { ScrollAwayContainer } from '@/kit/core/screen/ScrollAwayContainer';
 import { ScrollAwayElement } from '@/kit/core/screen/ScrollAwayElement';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { useMyListingsData } from './data/MyListingsDataContext';
 import { MyListingsListEditButton } from './edit/MyListingsListEditButton';
 import { useCanEditListings } from './edit/useCanEditListings';
 import { SellerInsightsBanner } from './insights/SellerInsightsBanner';
 import { MyListingsFrame, TEST_ID } from './MyListingsFrame';
 import { MyListingsProvider } from './MyListingsProvider';
 import { MyListingsToolbar } from './MyListingsToolbar';
+import { MyListingsBanner } from './promotion/MyListingsBanner';
+import { useVantaroMyListingsBanner } from './promotion/useVantaroMyListingsBanner';
 
 /** The listings, and above them how they did lately. */
 export const MyListingsScreen = withAuth(
@@ -24,11 +27,17 @@ function MyListingsHeader() {
   const { formatMessage } = useIntl();
   const styles = useStyles();
   const canEdit = useCanEditListings();
+  const { listings } = useMyListingsData();
+  const { showSellMoreSellFasterBanner, listingToPromote } = useVantaroMyListingsBanner({ listings });
   return (
     <ScrollAwayContainer cx={styles.root}>
       <ScrollAwayElement>
         <SellerInsightsBanner />
-        <Divider cx={styles.divider} />
+        {showSellMoreSellFasterBanner && listingToPromote ? (
+          <MyListingsBanner listing={listingToPromote} variant="Vantaro" testId="MyListingsBanner" />
+        ) : (
+          <Divider cx={styles.divider} />
+        )}
         <ScreenHeader
           gutter
           title={formatMessage(messages.title)}

@@ -153,6 +153,7 @@ export const LDNavigableRoute = {
   SellFasterStack: '/sell-faster',
   SellFaster: '/sell-faster/promote',
   SellFasterSubscription: '/sell-faster/subscription',
+  PromotionResults: '/promotion-results',
   PromotionFTUEScreenOne: '/promotion-intro/one',
   PromotionFTUEScreenTwo: '/promotion-intro/two',
 

@@ -12,6 +12,7 @@ import { SwipeableProvider } from '@/kit/core/swipeable/SwipeableProvider';
 import { useMyListingsListItemCta } from '../actions/useMyListingsListItemCta';
 import { type MyListing, useMyListingsData } from '../data/MyListingsDataContext';
 import { useMyListingsEdit } from '../edit/MyListingsEditProvider';
+import { MyListingsPromotionResultsRow } from '../promotion/MyListingsPromotionResultsRow';
 import { useMyListingsAnalytics } from '../useMyListingsAnalytics';
 import { emptyStateMessages as messages } from './emptyState.messages';
 import { MyListingsEmptyState } from './MyListingsEmptyState';
@@ -56,7 +57,7 @@ export function MyListingsList({
   const handlers = useRowHandlers();
   const selectedIds = new Set(selectedListings.map(({ id }) => id));
 
-  const { question } = useMyListingsData();
+  const { question, hasPromotedListings } = useMyListingsData();
   const lastQuestion = useRef(question);
   useEffect(() => {
     if (lastQuestion.current !== question) list.current?.scrollToOffset({ offset: 0, animated: false });
@@ -94,6 +95,7 @@ export function MyListingsList({
             {...handlers}
           />
         )}
+        ListHeaderComponent={<MyListingsPromotionResultsRow hasPromotedItems={hasPromotedListings} />}
         showItemSeparator
         hasMoreItems={hasNextPage && listings.length > 0}
         onEndReached={onEndReached}

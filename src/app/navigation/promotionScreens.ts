@@ -1,0 +1,65 @@
+import {
+  BottomSheetModalOptions,
+  FullScreenModalOptions,
+  PushPopStackAnimationOptions,
+} from '@/frame/presets';
+import type { ScreenTable } from '@/frame/screenTable';
+import { FlowRoute, LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
+import { PromotedProductsRoute, PromotedSell2xFasterRoute } from '@/navigation/routes/selling';
+
+/** What sellers buy for their listings. */
+export const promotionScreens: ScreenTable = {
+  [LDNavigableRoute.SellFasterStack]: {
+    load: () =>
+      import('@/features/promotions/sell-faster/LDSellFasterNavigator').then(
+        (module) => module.LDSellFasterNavigator,
+      ),
+    options: FullScreenModalOptions,
+  },
+  [PromotedSell2xFasterRoute.Sell2xFasterStack]: {
+    load: () =>
+      import('@/features/promotions/daily/Sell2xFasterNavigator').then(
+        (module) => module.Sell2xFasterNavigator,
+      ),
+    options: FullScreenModalOptions,
+  },
+  [PromotedProductsRoute.SellMoreSellFaster]: {
+    load: () =>
+      import('@/features/promotions/standalone/SellMoreSellFasterScreen').then(
+        (module) => module.SellMoreSellFasterScreen,
+      ),
+    options: FullScreenModalOptions,
+  },
+  [PromotedProductsRoute.PromotedPopUp]: {
+    signedOut: true,
+    load: () =>
+      import('@/features/promotions/info/PromotedInfoScreen').then((module) => module.PromotedInfoScreen),
+    options: BottomSheetModalOptions,
+  },
+  [LDNavigableRoute.Congratulations]: {
+    load: () =>
+      import('@/features/promotions/congratulations/CongratulationsScreen').then(
+        (module) => module.CongratulationsScreen,
+      ),
+    options: FullScreenModalOptions,
+  },
+  [LDNavigableRoute.ManagePromotions]: {
+    load: () =>
+      import('@/features/promotions/manage/ManagePromotions').then((module) => module.ManagePromotions),
+    options: PushPopStackAnimationOptions,
+  },
+  [LDNavigableRoute.PromotionResults]: {
+    load: () =>
+      import('@/features/promotions/results/PromotionResultsScreen').then(
+        (module) => module.PromotionResultsScreen,
+      ),
+    options: PushPopStackAnimationOptions,
+  },
+  [FlowRoute.PromotionIntro]: {
+    load: () =>
+      import('@/features/promotions/intro/LDSellFasterFTUENavigator').then(
+        (module) => module.LDSellFasterFTUENavigator,
+      ),
+    options: FullScreenModalOptions,
+  },
+};
