@@ -1,6 +1,6 @@
-import { PaymentInfoDisclaimer } from '@/kit/core/account/PaymentInfoDisclaimer';
-import { PoweredByStripeDisclaimer } from '@/kit/core/account/PoweredByStripeDisclaimer';
 import { Box } from '@/kit/core/Box';
+import { PaymentInfoDisclaimer } from '@/kit/core/payment/PaymentInfoDisclaimer';
+import { PoweredByStripeDisclaimer } from '@/kit/core/payment/PoweredByStripeDisclaimer';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 
 /** Tells people who type in payment details who sees them. */

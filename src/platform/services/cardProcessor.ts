@@ -39,7 +39,7 @@ export const CARD_ERROR_CODE = 'com.stripe.lib:StripeErrorCodeKey';
 export const CARD_ERROR_MESSAGE = 'com.stripe.lib:ErrorMessageKey';
 export const IDENTITY_ERROR_CODE = 'STRIPE_KYC_TOKENIZE_ERROR';
 
-const digitsOf = (text: string) => text.replace(/\D/g, '');
+export const digitsOf = (text: string) => text.replace(/\D/g, '');
 
 const networks: readonly (readonly [name: string, beginning: RegExp])[] = [
   ['visa', /^4/],
@@ -48,11 +48,11 @@ const networks: readonly (readonly [name: string, beginning: RegExp])[] = [
   ['discover', /^6(011|5)/],
 ];
 
-const networkOf = (number: string) =>
+export const networkOf = (number: string) =>
   networks.find(([, beginning]) => beginning.test(number))?.[0] ?? 'unknown';
 
 /** The last digit of a card number is a check on the others. */
-function isCardNumber(number: string) {
+export function isCardNumber(number: string) {
   const sum = [...number].reverse().reduce((total, digit, index) => {
     const value = Number(digit) * (index % 2 ? 2 : 1);
     return total + (value > 9 ? value - 9 : value);

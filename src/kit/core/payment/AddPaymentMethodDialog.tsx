@@ -1,0 +1,46 @@
+import { useIntl } from 'react-intl';
+import { Dialog } from '../dialog/Dialog';
+import { DialogContent } from '../dialog/DialogContent';
+import { DialogHeader } from '../dialog/DialogHeader';
+import { useIsMobile } from '../hooks/useMediaQuery';
+import { AddPaymentMethodForm, type AddPaymentMethodFormProps } from './AddPaymentMethodForm';
+import { addPaymentMethodMessages as messages } from './addPaymentMethod.messages';
+
+interface AddPaymentMethodDialogProps extends AddPaymentMethodFormProps {
+  open: boolean;
+  onClose: () => void;
+  title?: string;
+  testId?: string;
+}
+
+const TITLE_ID = 'addCardTitle';
+
+/** The form for a card in a dialog, which its owner closes. */
+export function AddPaymentMethodDialog({
+  open,
+  onClose,
+  title,
+  testId,
+  ...form
+}: AddPaymentMethodDialogProps) {
+  const { formatMessage } = useIntl();
+  return (
+    <Dialog
+      open={open}
+      onClose={onClose}
+      fullScreen={useIsMobile()}
+      aria-labelledby={TITLE_ID}
+      testId={testId}
+    >
+      <DialogHeader
+        title={title || formatMessage(messages.title)}
+        DialogTitleProps={{ id: TITLE_ID }}
+        closeAction={{ onClick: onClose }}
+        testId={testId && `${testId}DialogHeader`}
+      />
+      <DialogContent scrollable>
+        <AddPaymentMethodForm {...form} />
+      </DialogContent>
+    </Dialog>
+  );
+}
