@@ -24,6 +24,7 @@ import { ServerSettingScreen } from './server/ServerSettingScreen';
 import { DevSettingsStorageScreen } from './storage/DevSettingsStorageScreen';
 import { useDevSettings } from './useDevSettings';
 import { useDevSettingsNavigation } from './useDevSettingsNavigation';
+import { DevSettingsWalletsScreen } from './wallets/DevSettingsWalletsScreen';
 
 const Stack = createStackNavigator<ParamListBase>();
 
@@ -73,6 +74,7 @@ export function DevSettingsNavigator() {
                 <Stack.Screen name={DevSettingsRoute.DevSettingsMenu} component={DevSettingsMenuScreen} />
                 <Stack.Screen name={DevSettingsRoute.ServerSettings} component={ServerSettingScreen} />
                 <Stack.Screen name={DevSettingsRoute.Storage} component={DevSettingsStorageScreen} />
+                <Stack.Screen name={DevSettingsRoute.Wallets} component={DevSettingsWalletsScreen} />
                 <Stack.Screen name={NetworkRoute.DevSettingsNetwork} component={DevSettingsNetworkScreen} />
               </Stack.Navigator>
             </BaseNavigationContainer>

@@ -3,6 +3,7 @@ export const DevSettingsRoute = {
   DevSettingsMenu: 'DevSettingsMenu',
   ServerSettings: 'DevSettingServerSettings',
   Storage: 'DevSettingsStorage',
+  Wallets: 'DevSettingsWallets',
 } as const;
 
 export const NetworkRoute = { DevSettingsNetwork: 'DevSettingsNetwork' } as const;

@@ -1,5 +1,6 @@
 import { type ParamListBase, useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
+import { CreditCardOutlined } from '@/kit/core/icons/CreditCardOutlined';
 import type { SvgIconComponent } from '@/kit/core/icons/createSvgIcon';
 import { Config } from '@/platform/buildConfig';
 import { Network, ServerSettings, Storage } from '../icons';
@@ -23,6 +24,7 @@ const entries: readonly MenuEntry[] = [
     gate: 'SHOW_SERVER_MENU',
   },
   { label: 'Storage', Icon: Storage, route: DevSettingsRoute.Storage },
+  { label: 'Wallets', Icon: CreditCardOutlined, route: DevSettingsRoute.Wallets },
 ];
 
 export function DevSettingsMenu() {
