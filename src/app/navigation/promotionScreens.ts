@@ -5,10 +5,35 @@ import {
 } from '@/frame/presets';
 import type { ScreenTable } from '@/frame/screenTable';
 import { FlowRoute, LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
+import { PremiumActionPath, PremiumRoute } from '@/navigation/routes/premium';
 import { PromotedProductsRoute, PromotedSell2xFasterRoute } from '@/navigation/routes/selling';
 
-/** What sellers buy for their listings. */
+/** The membership, and what sellers buy for their listings. */
 export const promotionScreens: ScreenTable = {
+  [PremiumRoute.PremiumSubscriptionLandingPage]: {
+    signedOut: true,
+    load: () =>
+      import('@/features/premium/landing/PremiumLandingPage').then((module) => module.PremiumLandingPage),
+    address: {
+      path: PremiumActionPath.PremiumSubscriptionLandingPage,
+      query: ['source', 'pageTitle'],
+    },
+    options: FullScreenModalOptions,
+  },
+  [PremiumRoute.PremiumPurchaseConfirmationModal]: {
+    load: () =>
+      import('@/features/premium/purchased/PremiumPurchaseConfirmationModal').then(
+        (module) => module.PremiumPurchaseConfirmationModal,
+      ),
+    options: FullScreenModalOptions,
+  },
+  [PremiumRoute.ManagePremium]: {
+    load: () =>
+      import('@/features/premium/ManageLindoraPremiumScreen').then(
+        (module) => module.ManageLindoraPremiumScreen,
+      ),
+    options: PushPopStackAnimationOptions,
+  },
   [LDNavigableRoute.SellFasterStack]: {
     load: () =>
       import('@/features/promotions/sell-faster/LDSellFasterNavigator').then(

@@ -11,18 +11,26 @@ interface AccountRowProps extends Pick<AccountSettingsItemProps, 'attention'> {
   /** How events name the row; some log none. */
   element?: AccountScreenElement;
   onClick: () => void;
+  /** Takes the place of the arrow. */
+  action?: AccountSettingsItemProps['action'];
   ref?: Ref<View>;
 }
 
 /** A row of the account tab, which leads to a screen of its own. */
-export function AccountRow({ label, element, onClick, ...props }: AccountRowProps) {
+export function AccountRow({
+  label,
+  element,
+  onClick,
+  action = <ChevronRightOutlined color="secondary" />,
+  ...props
+}: AccountRowProps) {
   const { formatMessage } = useIntl();
   return (
     <AccountSettingsItem
       {...props}
       divider
       label={formatMessage(label)}
-      action={<ChevronRightOutlined color="secondary" />}
+      action={action}
       onClick={() => {
         if (element) LDAccountAnalyticsController.trackMyAccountUIEventClick(element);
         onClick();

@@ -19,6 +19,8 @@ import { useHasScreen } from '@/navigation/useHasScreen';
 import { useServicesNavigation } from '@/navigation/useServicesNavigation';
 import { AccountRow } from './AccountRow';
 import { accountMessages as messages } from './account.messages';
+import { accountPremiumMessages } from './premium/accountPremium.messages';
+import { PremiumRow } from './premium/PremiumRow';
 
 const open = (route: string, params: object = {}) => LDNavigation.navigateToRoute(route, params);
 
@@ -80,6 +82,14 @@ export function AccountSections({ user, settingsRowRef, settingsAttention }: Acc
           element={AccountScreenElement.CustomProfileLink}
           onClick={() => open(LDNavigableRoute.VanityUrl)}
         />
+        <PremiumRow user={user} />
+        {user.profile?.isBusinessAccount !== true && (
+          <AccountRow
+            label={accountPremiumMessages.vantaro}
+            element={AccountScreenElement.Vantaro}
+            onClick={() => open(LDNavigableRoute.ManagePromotions)}
+          />
+        )}
         {isMyServicesEnabled && <AccountRow label={messages.myServices} onClick={navigateToMyServices} />}
         {hasBusinessTools && user.userCapabilities?.canAccessBusinessTools && (
           <AccountRow

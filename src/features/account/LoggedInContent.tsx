@@ -8,6 +8,7 @@ import type { User } from '@/domain/session/AuthUserProvider';
 import { AccountSections } from './AccountSections';
 import { AppVersion } from './AppVersion';
 import { UserInfo } from './header/UserInfo';
+import { PremiumAccountEntryPoint } from './premium/PremiumAccountEntryPoint';
 import { useScrollToRowAndFlash } from './useScrollToRowAndFlash';
 import { VerificationBadges } from './VerificationBadges';
 
@@ -21,6 +22,7 @@ export function LoggedInContent({ user }: { user: User }) {
     // What may be pointed out has its place once the page is laid out.
     <ScrollView ref={scrollViewRef} onContentSizeChange={scrollToSettingsRow}>
       <UserInfo userInfo={user} />
+      <PremiumAccountEntryPoint screenName="AccountScreen" />
       <VerificationBadges />
       <EnablePushNotificationView />
       <AccountSections

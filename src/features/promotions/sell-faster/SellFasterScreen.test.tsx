@@ -62,7 +62,7 @@ it('promotes for a day, also when nothing can be loaded anew afterwards', async 
   expect(server.sent('StartPurchase')[0]?.variables).toEqual({
     input: { promoType: 'seller_ad_1d', listingId: 'lamp-7' },
   });
-  expect(recordedCalls('attribution').map(({ details }) => details)).toContainEqual({
+  expect(recordedCalls('firebaseAnalytics').map(({ details }) => details)).toContainEqual({
     name: LD_PROMOTION_PURCHASED_EVENT,
     params: expect.objectContaining({ type: 'Promote 1 day', length: '1_day', price: '3.99' }),
   });

@@ -1,0 +1,57 @@
+import type { ReactNode } from 'react';
+import { useIntl } from 'react-intl';
+import { PromotedProductsScreenNames } from '@/analytics/promotions/promotedProductsNames';
+import { TestIds } from '@/domain/promotions/testIds';
+import { Screen } from '@/frame/Screen';
+import { useScreenEvents } from '@/frame/useScreenEvents';
+import { commonActions } from '@/kit/core/dialog/commonActions.messages';
+import { PremiumDiamondSparkle } from '@/kit/core/icons/PremiumDiamondSparkle';
+import { BackButton } from '@/kit/core/screen/BackButton';
+import { ScreenContent } from '@/kit/core/screen/ScreenContent';
+import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
+import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { LDNavigation } from '@/navigation/LDNavigation';
+import { useStackNavigation } from '@/navigation/useStackNavigation';
+
+interface PremiumScreenWrapperProps {
+  /** How many screens the cross closes; by default this one. */
+  step?: number;
+  children: ReactNode;
+}
+
+const NAME = PromotedProductsScreenNames.PremiumLandingPage;
+const TEST_ID = TestIds.PREMIUM_SUBSCRIPTION_SCREEN;
+
+/** What all premium pages stand in. */
+export function PremiumScreenWrapper({ step, children }: PremiumScreenWrapperProps) {
+  const { formatMessage } = useIntl();
+  const styles = useStyles();
+  const navigation = useStackNavigation();
+  useScreenEvents(NAME);
+  return (
+    <Screen name={NAME} testId={TEST_ID}>
+      <ScreenHeader
+        gutter
+        align="center"
+        title={<PremiumDiamondSparkle cx={styles.diamond} />}
+        rightAction={
+          <BackButton
+            icon="close"
+            align="center"
+            aria-label={formatMessage(commonActions.close)}
+            onClick={() => (step ? navigation.pop(step) : LDNavigation.goBack())}
+            testId={`${TEST_ID}CloseButton`}
+          />
+        }
+      />
+      <ScreenContent gutter scrollable ScrollViewProps={{ contentContainerStyle: styles.content }}>
+        {children}
+      </ScreenContent>
+    </Screen>
+  );
+}
+
+const useStyles = makeStyles(({ spacing }) => ({
+  diamond: { width: spacing(5), height: spacing(6) },
+  content: { flexGrow: 1, gap: spacing(2), paddingBottom: spacing(2) },
+}));

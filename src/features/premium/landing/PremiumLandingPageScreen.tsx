@@ -1,0 +1,134 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { useIntl } from 'react-intl';
+import { PromotedProductsScreenNames } from '@/analytics/promotions/promotedProductsNames';
+import { usePromotedAnalytics } from '@/analytics/promotions/usePromotedAnalytics';
+import { commonPromoMessages } from '@/domain/promotions/promotions.messages';
+import { TestIds } from '@/domain/promotions/testIds';
+import { getPaymentsByOS } from '@/domain/purchase/getPaymentsByOS';
+import { usePurchase } from '@/domain/purchase/usePurchase';
+import { useAuthUserContext } from '@/domain/session/AuthUserProvider';
+import { type PremiumSubscriptionQuery, usePremiumSubscriptionQuery } from '@/graphql/generated/premium';
+import { ErrorState } from '@/kit/core/error/ErrorState';
+import { SPINNER_SIZE_LARGE, Spinner } from '@/kit/core/Spinner';
+import { AccountRefreshSource } from '@/navigation/routes/AccountRefreshSource';
+import { useCloseWhen } from '@/navigation/useCloseWhen';
+import { useRouteParams } from '@/navigation/useRouteParams';
+import { PremiumOfferScreenContent } from '../offer/PremiumOfferScreenContent';
+import { PremiumScreenWrapper } from '../PremiumScreenWrapper';
+import { premiumMessages as messages } from '../premium.messages';
+import { useShowPremiumPurchaseConfirmationModal } from '../purchased/useShowPremiumPurchaseConfirmationModal';
+import { PremiumLandingPageContent } from './PremiumLandingPageContent';
+import { useLegalLinks } from './useLegalLinks';
+
+const NAME = PromotedProductsScreenNames.PremiumLandingPage;
+const TEST_ID = TestIds.PREMIUM_SUBSCRIPTION_SCREEN;
+const CONFIRMATION_TIME = 5000;
+
+type Offer = NonNullable<PremiumSubscriptionQuery['premiumSubscription']>;
+
+interface PremiumLandingPageScreenProps {
+  /** Somebody has pressed "subscribe" before they signed in. */
+  shouldSubscribe: boolean;
+  onSubscribing: () => void;
+}
+
+/** Offers the membership to a signed-in person, on their own terms. */
+export function PremiumLandingPageScreen(props: PremiumLandingPageScreenProps) {
+  const { formatMessage } = useIntl();
+  const { source } = useRouteParams<{ source: string }>();
+  const { data, error, refetch } = usePremiumSubscriptionQuery({
+    variables: { input: { source } },
+    fetchPolicy: 'network-only',
+  });
+  const offer = data?.premiumSubscription;
+  const isForSale = offer?.enabled === true && !offer.alreadyPurchased;
+  useCloseWhen(Boolean(data) && !error && !isForSale);
+
+  if (offer && isForSale) return <Membership {...props} offer={offer} />;
+  return (
+    <PremiumScreenWrapper>
+      {error ? (
+        <ErrorState
+          error={error}
+          actions={[
+            {
+              label: formatMessage(commonPromoMessages.retry),
+              isRetry: true,
+              onPress: () => refetch().catch(() => undefined),
+              testId: `${TEST_ID}.errorState.retry`,
+            },
+          ]}
+          testId={`${TEST_ID}.errorState`}
+        />
+      ) : (
+        <Spinner
+          size={SPINNER_SIZE_LARGE}
+          cx={{ flex: 1 }}
+          testId={TestIds.PREMIUM_SUBSCRIPTION_SCREEN_LOADING}
+        />
+      )}
+    </PremiumScreenWrapper>
+  );
+}
+
+function Membership({
+  offer,
+  shouldSubscribe,
+  onSubscribing,
+}: PremiumLandingPageScreenProps & { offer: Offer }) {
+  const { formatMessage } = useIntl();
+  const { pageTitle } = useRouteParams<{ pageTitle: string }>();
+  const isFocused = useIsFocused();
+  const { refetch: refetchUser } = useAuthUserContext();
+  const { buy } = usePurchase();
+  const { trackPremiumPurchaseClick, trackPremiumPurchased } = usePromotedAnalytics();
+  const { presentConfirmationModal } = useShowPremiumPurchaseConfirmationModal();
+  const links = useLegalLinks(NAME);
+  const { subscription, freeTrialAvailable } = offer;
+  const payment = getPaymentsByOS(subscription);
+  const isFreeTrial = freeTrialAvailable === true;
+  const isOffer = Boolean(payment?.promotionalOffer);
+
+  async function handlePurchasePressed() {
+    trackPremiumPurchaseClick(NAME);
+    if (!payment) return;
+    const what = { promoType: 'premium', subscriptionTerm: subscription?.subscriptionTerm };
+    if (!(await buy(what, formatMessage(messages.processing)))) return;
+    refetchUser(AccountRefreshSource.PREMIUM_LANDING_ALT);
+    trackPremiumPurchased({ screenName: NAME, price: payment.priceToDisplay, isFreeTrial, isOffer });
+    presentConfirmationModal(subscription?.subscriptionDescription ?? null, CONFIRMATION_TIME);
+  }
+
+  const isAwaited = shouldSubscribe && isFocused;
+  const subscribeAfterSignIn = useEffectEvent(() => {
+    onSubscribing();
+    handlePurchasePressed();
+  });
+  useEffect(() => {
+    if (isAwaited) subscribeAfterSignIn();
+  }, [isAwaited]);
+
+  if (!subscription) return null;
+  if (isOffer) {
+    return (
+      <PremiumOfferScreenContent
+        {...links}
+        subscription={subscription}
+        handlePurchasePressed={handlePurchasePressed}
+        testId={TestIds.PREMIUM_SUBSCRIPTION_OFFER_SCREEN}
+      />
+    );
+  }
+  return (
+    <PremiumScreenWrapper>
+      <PremiumLandingPageContent
+        {...links}
+        subscription={subscription}
+        showFreeTrial={isFreeTrial}
+        landingPageTitle={pageTitle}
+        handlePurchasePressed={handlePurchasePressed}
+      />
+    </PremiumScreenWrapper>
+  );
+}
