@@ -3,6 +3,7 @@ import { baseForm, contentWords, splitWords } from '../search/words';
 import { EMPLOYMENT_TYPES, type Job } from './job';
 
 const WEIGHTS = { title: 8, facts: 4, text: 1 };
+const SHORTEST_BEGINNING = 3;
 const MOST_RELATED = 5;
 
 /** How well a job fits what was typed; 0 if it doesn't. Of several wishes, divided by commas, one is enough. */
@@ -12,10 +13,18 @@ export function scoreJob(job: Job, keyword: string): number {
   const scores = wishes
     .filter((words) => words.length > 0)
     .map((words) => {
-      const found = words.map((word) => weights.get(word) ?? 0);
+      const found = words.map((word) => weigh(weights, word));
       return found.includes(0) ? 0 : found.reduce((sum, weight) => sum + weight, 0);
     });
   return Math.max(0, ...scores);
+}
+
+/** "deliv" finds a delivery, though not as well as the whole word. */
+function weigh(weights: ReadonlyMap<string, number>, word: string) {
+  const whole = weights.get(word);
+  if (whole || word.length < SHORTEST_BEGINNING) return whole ?? 0;
+  const longer = [...weights].filter(([candidate]) => candidate.startsWith(word));
+  return Math.max(0, ...longer.map(([, weight]) => weight / 2));
 }
 
 function weighWords({ title, company, description, disciplineId, type }: Job) {

@@ -51,7 +51,7 @@ describe('the feed of jobs', () => {
   });
 
   it.each<[string, Record<string, string>, string[]]>([
-    ['a word', { q: 'bookseller' }, ['Bookseller']],
+    ['the beginning of a word', { q: 'booksel' }, ['Bookseller']],
     ['one of several wishes', { q: 'Dishwasher, Welder' }, ['Dishwasher', 'Welder']],
     ['a discipline', { JOB_DISCIPLINE: '12' }, ['After-school tutor, math', 'Classroom assistant']],
     ['an employment type', { employment_type: 'TEMPORARY' }, ['Roofer, summer season']],
@@ -186,6 +186,11 @@ describe('posting a job', () => {
 
     await check();
     expect((await check({}, 'seller')).errors).toBeDefined();
+    const formValues = { overviewSection, detailsSection };
+    const input = { jobId: '5001', analyticsId: 'try-1', formValues };
+    expect(
+      (await backend.ask(ProcessJobPostSectionDocument, { input }, { as: 'buyer' })).errors,
+    ).toBeDefined();
     expect((await post('seller')).errors).toBeDefined();
   });
 });

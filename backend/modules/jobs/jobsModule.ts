@@ -1,3 +1,4 @@
+import { forbidden } from '../../errors';
 import type { BackendModule } from '../../module';
 import { uploads } from '../../pictures/uploads';
 import { checkJobPost } from './checkJobPost';
@@ -60,6 +61,9 @@ export const jobsModule: BackendModule = {
       },
       processJobPostSection: (_, { input: { jobId, formValues } }, { world, requireUser }) => {
         const owner = requireUser();
+        // The app makes the ids, so anybody can name a job of others.
+        const known = jobs(world).find(jobId);
+        if (known && known.ownerId !== owner.id) throw forbidden();
         const errors = checkJobPost(formValues, owner, world);
         if (Object.values(errors).flat().length === 0)
           jobDrafts(world).save(jobId, { ownerId: owner.id, values: formValues });

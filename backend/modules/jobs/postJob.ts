@@ -27,7 +27,7 @@ export function evaluateJobPost(jobId: string, { world, requireUser }: RequestCo
   const owner = requireUser();
   const { overviewSection } = findDraft(jobId, owner, world);
   const isFree = overviewSection.jobCategory === FREE_CATEGORY;
-  // Paid for, but not posted, as when the connection broke in between.
+  // Perhaps not posted yet, as when the connection broke in between.
   const isPaid = findOrder(jobId, owner, world) !== undefined;
   const price = isFree ? 0 : (PRODUCTS.find(({ sku }) => sku === SKU)?.price ?? 0);
   return {
@@ -71,7 +71,7 @@ export function purchaseJobPost(jobId: string, context: RequestContext) {
 const findOrder = (jobId: string, owner: Person, world: World) =>
   orders(world)
     .bookedBy(owner.id)
-    .find(({ sku, postId, isUsed }) => sku === SKU && postId === jobId && !isUsed);
+    .find(({ sku, postId }) => sku === SKU && postId === jobId);
 
 function payWith(order: ReturnType<typeof findOrder>) {
   if (!order) {

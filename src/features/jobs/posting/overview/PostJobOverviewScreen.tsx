@@ -26,6 +26,19 @@ import { useSubmitJobPost } from './useSubmitJobPost';
 
 const TEST_ID = 'PostJobOverviewScreen';
 
+/** From top to bottom. */
+const FIELDS_WITH_RULES = [
+  JobPostKeys.PostCode,
+  JobPostKeys.Title,
+  JobPostKeys.Description,
+  JobPostKeys.Category,
+  JobPostKeys.EmploymentType,
+  JobPostKeys.Employer,
+  JobPostKeys.WageMinAmount,
+  JobPostKeys.WageMaxAmount,
+  JobPostKeys.ApplyMethodValue,
+];
+
 /** The form in which an employer describes a job. */
 export function PostJobOverviewScreen() {
   const { formatMessage } = useIntl();
@@ -34,7 +47,7 @@ export function PostJobOverviewScreen() {
   const { jobPost } = useProvidePostJobContext();
   const { postJobOverviewSchema } = usePostJobOverviewValidationSchema();
   const { assignRef, formRef, scrollViewRef, scrollToFirstInvalidField } = useFormFieldHelper<JobPost>({
-    fieldOrder: [],
+    fieldOrder: FIELDS_WITH_RULES,
   });
   const logo = useCompanyLogo((image) => void formRef.current?.setFieldValue(JobPostKeys.Image, image));
   const submit = useSubmitJobPost(logo);

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { Screen } from '@/frame/Screen';
 import { useScreenEvents } from '@/frame/useScreenEvents';
@@ -30,8 +30,8 @@ export function PostJobPurchaseScreen() {
   const { jobPost, evaluateData, evaluationError, isEvaluateLoading, readyForPurchase } = state;
   useScreenEvents(JobPostingRoute.PostJobPurchase);
 
-  // A link or a reload can lead here without a job.
-  const isEmpty = !jobPost.title;
+  // A reload can lead here without a job.
+  const [isEmpty] = useState(!jobPost.title);
   const writeFirst = useEffectEvent(() => replace(JobPostingRoute.PostJobOverview));
   useEffect(() => {
     if (isEmpty) writeFirst();

@@ -9,6 +9,7 @@ import {
 import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
 import { useLoadingState } from '@/kit/native/status/useLoadingState';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
+import { createJobPost } from '../JobPost';
 import { useProvidePostJobContext } from '../PostJobProvider';
 import { useJobPostingNavigation } from '../useJobPostingNavigation';
 import { usePostJobAnalytics } from '../usePostJobAnalytics';
@@ -16,7 +17,7 @@ import { usePostJobAnalytics } from '../usePostJobAnalytics';
 /** The price of a job post, and the way to pay it: once, however often somebody presses or something fails. */
 export function usePostJobPurchaseScreenState() {
   const client = useApolloClient();
-  const { jobPost } = useProvidePostJobContext();
+  const { jobPost, saveJobPost } = useProvidePostJobContext();
   const { navigateToPostJobSuccess } = useJobPostingNavigation();
   const { trackConfirmJobPurchaseEvent, trackJobPostFlowCompleted } = usePostJobAnalytics();
   const { buy } = usePurchase();
@@ -64,6 +65,8 @@ export function usePostJobPurchaseScreenState() {
     });
     client.refetchQueries({ include: [GetMyJobsDocument] }).catch(() => undefined);
     navigateToPostJobSuccess();
+    // A browser's "Back" shows the form again: for the next job.
+    saveJobPost(createJobPost());
   });
 
   return {

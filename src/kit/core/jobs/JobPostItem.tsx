@@ -1,0 +1,93 @@
+import { useIntl } from 'react-intl';
+import type { AccessibilityProps } from 'react-native';
+import { Box } from '../Box';
+import { ButtonBase } from '../ButtonBase';
+import { Divider } from '../Divider';
+import { ChevronRightOutlinedRight } from '../icons/ChevronRightOutlinedRight';
+import { Link } from '../Link';
+import { Text } from '../Text';
+import { makeStyles } from '../theme/makeStyles';
+import { EmployerLogo } from './EmployerLogo';
+import { describeJobAddress, type JobAddress } from './jobAddress';
+import { jobPostMessages as messages } from './jobPost.messages';
+import { useJobPostStatusLabel } from './useJobPostStatusLabel';
+
+interface JobPostItemProps extends AccessibilityProps {
+  title: string;
+  location: JobAddress;
+  imageSrc?: string;
+  /** "ACTIVE", "PENDING", "REJECTED", "REMOVED", "HIRED" or "EXPIRED". */
+  status?: string;
+  dueDate?: string;
+  /** When the status last changed. */
+  updatedDate?: string;
+  onClick?: () => void;
+  onEdit?: () => void;
+  onClose?: () => void;
+  testId?: string;
+}
+
+/** One of the jobs that somebody has posted. */
+export function JobPostItem({
+  title,
+  location,
+  imageSrc,
+  status,
+  dueDate,
+  updatedDate,
+  onClick,
+  onEdit,
+  onClose,
+  testId,
+  ...props
+}: JobPostItemProps) {
+  const { formatMessage } = useIntl();
+  const styles = useStyles();
+  const { statusLabel, showActions } = useJobPostStatusLabel(dueDate, status, updatedDate);
+  const content = (
+    <>
+      <EmployerLogo src={imageSrc} size={64} testId={testId} />
+      <Box cx={styles.texts}>
+        <Text variant="secondaryBody1" noWrap>
+          {statusLabel}
+        </Text>
+        <Text color="secondary" numberOfLines={2}>
+          {title}
+        </Text>
+        <Text color="secondary" noWrap>
+          {describeJobAddress({ city: location.city, state: location.state })}
+        </Text>
+        {showActions && (onEdit || onClose) && (
+          <Box cx={styles.actions}>
+            {onEdit && (
+              <Link variant="secondaryBody1" onClick={onEdit} testId={testId && `${testId}OnEdit`}>
+                {formatMessage(messages.edit)}
+              </Link>
+            )}
+            {onEdit && onClose && <Divider cx={styles.divider} />}
+            {onClose && (
+              <Link variant="secondaryBody1" onClick={onClose} testId={testId && `${testId}OnClose`}>
+                {formatMessage(messages.close)}
+              </Link>
+            )}
+          </Box>
+        )}
+      </Box>
+    </>
+  );
+  if (!onClick) return <Box cx={styles.root}>{content}</Box>;
+  return (
+    <ButtonBase {...props} fullWidth onClick={onClick} cx={styles.root} testId={testId}>
+      {content}
+      <ChevronRightOutlinedRight cx={styles.chevron} testId={testId && `${testId}.chevron`} />
+    </ButtonBase>
+  );
+}
+
+const useStyles = makeStyles(({ spacing }) => ({
+  root: { flexDirection: 'row', gap: spacing(2) },
+  texts: { flex: 1, alignItems: 'flex-start' },
+  actions: { flexDirection: 'row', alignItems: 'center', gap: spacing(1) },
+  divider: { width: 1, height: 12, alignSelf: 'center' },
+  chevron: { alignSelf: 'center' },
+}));
