@@ -9,10 +9,7 @@ type Asker = Pick<RequestContext, 'world' | 'headers' | 'caller'>;
  * Ids of categories, the most preferred first: by person or, as the first steps come before the first log-in, by the
  * app's session.
  */
-const choices = worldState(
-  ({ people }) => new Map<string, readonly string[]>([[`user ${people.named('buyer').id}`, ['3', '8']]]),
-  'interests',
-);
+const choices = worldState(() => new Map<string, readonly string[]>(), 'interests');
 
 const sessionOf = ({ headers }: Asker) => {
   const id = headers.get(HEADER_SESSION_ID);

@@ -8,7 +8,7 @@ import { pictureAddress } from '../../pictures/pictureAddress';
 import { memberOf, otherMember } from '../chat/discussion';
 import { discussions } from '../chat/discussions';
 import { findZipcode, placeName } from '../location/geocoder';
-import { blocks, follows } from './relations';
+import { blocks, follows, isHiddenFrom } from './relations';
 
 /** Following and blocking. */
 export const relationsModule: BackendModule = {
@@ -30,6 +30,23 @@ export const relationsModule: BackendModule = {
         const { page, ...rest } = pageOf(people, nextPageCursor, ({ id }) => id);
         const relationships = page.map((person) => ({ followsUser: describe(person, context) }));
         return { ...rest, userId: Number(userId), relationships };
+      },
+      /** Nobody who has closed their account, or keeps the caller away. */
+      suggestedContacts: (_, { input }, context) => {
+        const { id } = context.requireUser();
+        const ids = {
+          RECENT: () => [...discussions(context.world).of(id)].map((one) => otherMember(one, id).userId),
+          FOLLOWER: () => follows(context.world).whoChose(id),
+          FOLLOWING: () => follows(context.world).chosenBy(id),
+        }[input.contactType]();
+        const people = findPeople([...new Set(ids)], context).filter(
+          (person) => person.account !== 'system' && !isHiddenFrom(context.caller, person.id, context.world),
+        );
+        const { page, nextPageCursor } = pageOf(people, input.pageCursor, (person) => person.id);
+        return {
+          suggestedContacts: page.map((userProfile) => ({ userProfile })),
+          pageCursor: nextPageCursor,
+        };
       },
       fetchBlockedUsers: (_, { input }, context) => {
         const people = findPeople(blocks(context.world).chosenBy(context.requireUser().id), context);

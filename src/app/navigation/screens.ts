@@ -621,6 +621,10 @@ export const rootScreens: ScreenTable = {
     options: PushPopStackAnimationOptions,
     isLikelyNext: true,
   },
+  [MessagesRoute.StartChat]: {
+    load: () => import('@/features/start-chat/StartChatScreen').then((module) => module.StartChatScreen),
+    options: BottomSheetModalOptions,
+  },
   [NotificationsRoute.Notifications]: {
     load: () => import('@/features/inbox/NotificationsScreen').then((module) => module.NotificationsScreen),
     address: { path: NotificationsActionPath.Notifications },

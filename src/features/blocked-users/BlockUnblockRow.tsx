@@ -1,12 +1,14 @@
 import { useIntl } from 'react-intl';
+import { ProfileListRow } from '@/domain/people/ProfileListRow';
 import { useBlockUnblockToast } from '@/domain/people/useBlockUnblockToast';
 import { useBlockUser } from '@/domain/people/useBlockUser';
 import { useUnblockUser } from '@/domain/people/useUnblockUser';
 import { useAction } from '@/frame/useAction';
 import { BlockUserSource } from '@/graphql/generated/schema';
 import { Button } from '@/kit/core/Button';
+import { ProfileRoute } from '@/navigation/routes/people';
+import { useStackNavigation } from '@/navigation/useStackNavigation';
 import { blockedUsersMessages as messages } from './blockedUsers.messages';
-import { ProfileListRow } from './ProfileListRow';
 import type { BlockedUser } from './useBlockedUsersList';
 
 interface BlockUnblockRowProps {
@@ -18,13 +20,14 @@ interface BlockUnblockRowProps {
 
 /** Somebody who is blocked, or was until just now. Accounts that are closed stay as they are. */
 export function BlockUnblockRow({ user, ...state }: BlockUnblockRowProps) {
+  const navigation = useStackNavigation();
   const userId = String(user.userId);
   return (
     <ProfileListRow
-      userId={userId}
       name={user.name ?? ''}
       location={user.location?.publicName}
       avatarSrc={user.avatars?.squareImage}
+      onClick={() => navigation.navigate(ProfileRoute.PublicProfile, { userId })}
       // What is being sent belongs to the person, and rows are recycled.
       action={!user.notActive && <BlockUnblockButton key={userId} userId={userId} {...state} />}
     />

@@ -19,6 +19,7 @@ import { InboxHeaderActions } from './header/InboxHeaderActions';
 import { NotificationsButton } from './header/NotificationsButton';
 import { inboxMessages as messages } from './inbox.messages';
 import { InboxTab } from './list/InboxTab';
+import { StartChatFab } from './StartChatFab';
 import { useInboxState } from './state/InboxStateContext';
 import { InboxStateProvider } from './state/InboxStateProvider';
 import { useInboxAnalytics } from './useInboxAnalytics';
@@ -100,6 +101,7 @@ function InboxScreenInternal() {
           />
         </RefreshPlaceContext>
       </ScreenContent>
+      {!isEditing && <StartChatFab testId={`${TEST_ID}.StartChatFab`} />}
     </Screen>
   );
 }

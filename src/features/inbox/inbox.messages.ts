@@ -1,6 +1,11 @@
 import { defineMessages } from 'react-intl';
 
 export const inboxMessages = defineMessages({
+  startChat: {
+    id: 'messages.startChatFab.buttonTitle',
+    defaultMessage: 'Start a new chat',
+    description: 'Button in the inbox that leads to the people one can write to',
+  },
   inboxTitle: {
     id: 'inbox.inboxScreen.title',
     defaultMessage: 'Inbox',

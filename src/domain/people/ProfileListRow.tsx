@@ -4,36 +4,30 @@ import { Box } from '@/kit/core/Box';
 import { ButtonBase } from '@/kit/core/ButtonBase';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
-import { ProfileRoute } from '@/navigation/routes/people';
-import { useStackNavigation } from '@/navigation/useStackNavigation';
 
 interface ProfileListRowProps {
-  userId: string;
   name: string;
   location?: string | null;
   avatarSrc?: string | null;
-  /** What can be done about the person. */
+  onClick: () => void;
+  /** What can be done about the person, beside what a press on them does. */
   action?: ReactNode;
   testId?: string;
 }
 
-/** Somebody in a list; leads to their profile. */
+/** Somebody in a list. */
 export function ProfileListRow({
-  userId,
   name,
   location,
   avatarSrc,
+  onClick,
   action,
   testId = 'ProfileListRow',
 }: ProfileListRowProps) {
   const styles = useStyles();
-  const navigation = useStackNavigation();
   return (
     <Box cx={styles.root} testId={testId}>
-      <ButtonBase
-        cx={styles.person}
-        onClick={() => navigation.navigate(ProfileRoute.PublicProfile, { userId })}
-      >
+      <ButtonBase cx={styles.person} onClick={onClick}>
         <Avatar src={avatarSrc} testId={`${testId}.avatar`} />
         <Box cx={styles.texts}>
           <Text noWrap>{name}</Text>

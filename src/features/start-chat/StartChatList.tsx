@@ -1,0 +1,49 @@
+import { type MessageDescriptor, useIntl } from 'react-intl';
+import { ProfileListRow } from '@/domain/people/ProfileListRow';
+import { useScreenEvents } from '@/frame/useScreenEvents';
+import type { ContactType } from '@/graphql/generated/schema';
+import { EmptyState } from '@/kit/core/EmptyState';
+import { ErrorState } from '@/kit/core/error/ErrorState';
+import { FastList } from '@/kit/core/list/FastList';
+import { Spinner } from '@/kit/core/Spinner';
+import { useSuggestedChatContacts } from './useSuggestedChatContacts';
+
+export interface StartChatListProps {
+  /** Under which analytics know the list. */
+  name: string;
+  type: ContactType;
+  emptyTitle: MessageDescriptor;
+  onSelectUser: (userId: string) => void;
+}
+
+/** One of the lists in which people find whom to chat with. */
+export function StartChatList({ name, type, emptyTitle, onSelectUser }: StartChatListProps) {
+  const { formatMessage } = useIntl();
+  const { people, error, isEndOfListReached, fetchMore, refresh, isRefreshing } =
+    useSuggestedChatContacts(type);
+  useScreenEvents(name);
+
+  if (error) return <ErrorState error={error} actions={[{ isRetry: true, onPress: refresh }]} />;
+  if (!people) return <Spinner cx={{ alignSelf: 'center', margin: 32 }} />;
+  if (people.length === 0) return <EmptyState title={formatMessage(emptyTitle)} />;
+  return (
+    <FastList
+      data={people}
+      keyExtractor={({ userId }) => String(userId)}
+      renderItem={({ item: { userId, name: personName, publicLocationName, avatars } }) => (
+        <ProfileListRow
+          name={personName ?? ''}
+          location={publicLocationName}
+          avatarSrc={avatars?.squareImage}
+          onClick={() => onSelectUser(String(userId))}
+          testId="StartChatScreen.StartRow"
+        />
+      )}
+      contentContainerStyle={{ paddingHorizontal: 16 }}
+      hasMoreItems={!isEndOfListReached}
+      onEndReached={fetchMore}
+      refreshing={isRefreshing}
+      onRefresh={refresh}
+    />
+  );
+}

@@ -1,0 +1,90 @@
+import { useRef } from 'react';
+import { useIntl } from 'react-intl';
+import { P2PChatElementName, useP2pChat } from '@/domain/chat/useP2pChat';
+import { ContactType } from '@/graphql/generated/schema';
+import { commonActions } from '@/kit/core/dialog/commonActions.messages';
+import { CloseOutlinedRight } from '@/kit/core/icons/CloseOutlinedRight';
+import { ActionIcon } from '@/kit/core/screen/ActionIcon';
+import type { BottomSheetHandle } from '@/kit/core/sheet/BottomSheet';
+import { BottomSheetModal } from '@/kit/core/sheet/BottomSheetModal';
+import { Tab, TabList, TabPanel, TabPanels, Tabs } from '@/kit/core/tabs/Tabs';
+import { MessagesRoute, StartChatRoute } from '@/navigation/routes/messages';
+import { useCloseScreen } from '@/navigation/useCloseScreen';
+import { StartChatList } from './StartChatList';
+import { startChatLists as lists, startChatMessages as messages } from './startChat.messages';
+
+const tabs = [
+  {
+    name: StartChatRoute.RecentUsersStartChat,
+    label: lists.recent,
+    type: ContactType.Recent,
+    emptyTitle: lists.noRecent,
+  },
+  {
+    name: StartChatRoute.FollowersUsersStartChat,
+    label: lists.followers,
+    type: ContactType.Follower,
+    emptyTitle: lists.noFollowers,
+  },
+  {
+    name: StartChatRoute.FollowingUsersStartChat,
+    label: lists.following,
+    type: ContactType.Following,
+    emptyTitle: lists.noFollowing,
+  },
+];
+
+const FOLLOWERS = 1;
+
+/** A sheet in which people choose with whom to chat. */
+export function StartChatScreen() {
+  const { formatMessage } = useIntl();
+  const sheet = useRef<BottomSheetHandle>(null);
+  const closeScreen = useCloseScreen();
+  const { navigateToP2pChat } = useP2pChat();
+
+  const openChat = (otherUserId: string) =>
+    closeScreen(() => navigateToP2pChat({ otherUserId, elementName: P2PChatElementName.AccountRow }));
+
+  return (
+    <BottomSheetModal
+      ref={sheet}
+      name={MessagesRoute.StartChat}
+      portal={false}
+      disableWrapper
+      ScreenHeaderProps={{
+        title: formatMessage(messages.title),
+        rightAction: (
+          <ActionIcon
+            align="right"
+            aria-label={formatMessage(commonActions.close)}
+            onClick={() => sheet.current?.close()}
+          >
+            <CloseOutlinedRight />
+          </ActionIcon>
+        ),
+      }}
+      BottomSheetProps={{
+        snapPoints: ['80%'],
+        // Its lists scroll by themselves.
+        enableContentPanningGesture: false,
+        onClose: () => closeScreen(),
+      }}
+    >
+      <Tabs defaultIndex={FOLLOWERS} cx={{ flex: 1 }}>
+        <TabList>
+          {tabs.map(({ name, label }) => (
+            <Tab key={name} label={formatMessage(label)} />
+          ))}
+        </TabList>
+        <TabPanels cx={{ flex: 1 }}>
+          {tabs.map(({ label, ...list }) => (
+            <TabPanel key={list.name} aria-label={formatMessage(label)} cx={{ flex: 1 }}>
+              <StartChatList {...list} onSelectUser={openChat} />
+            </TabPanel>
+          ))}
+        </TabPanels>
+      </Tabs>
+    </BottomSheetModal>
+  );
+}
