@@ -13,6 +13,7 @@ import { interestsModule } from './interests/interestsModule';
 import { jobsModule } from './jobs/jobsModule';
 import { listingsModule } from './listings/listingsModule';
 import { locationModule } from './location/locationModule';
+import { newsModule } from './news/newsModule';
 import { ordersModule } from './orders/ordersModule';
 import { partnerOffersModule } from './partner-offers/partnerOffersModule';
 import { paymentsModule } from './payments/paymentsModule';
@@ -59,6 +60,7 @@ export const modules: readonly BackendModule[] = [
   ratingsModule,
   reportsModule,
   rentalsModule,
+  newsModule,
   sellingModule,
   insightsModule,
   partnerOffersModule,

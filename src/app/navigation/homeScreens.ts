@@ -3,6 +3,7 @@ import { FadeStackAnimationOptions, firstScreenOptions } from '@/frame/presets';
 import type { ScreenTable } from '@/frame/screenTable';
 import { CoreRoute } from '@/navigation/routes/core';
 import { JobsActionPath, JobsRoute } from '@/navigation/routes/jobs';
+import { LocalNewsActionPath, LocalNewsRoute } from '@/navigation/routes/localNews';
 import { RentalsActionPath, RentalsRoute } from '@/navigation/routes/rentals';
 import { BrowseActionPath, BrowseRoute, ItemFeedActionPath, ItemFeedRoute } from '@/navigation/routes/search';
 import { ServicesActionPath, ServicesRoute } from '@/navigation/routes/services';
@@ -61,5 +62,13 @@ export const homeScreens: ScreenTable = {
       ),
     // Any of them may narrow the search.
     address: { path: RentalsActionPath.RentalsSearchFeed, query: 'any' },
+  },
+  [LocalNewsRoute.LocalNewsSearchFeed]: {
+    signedOut: true,
+    load: () =>
+      import('@/features/local-news/LocalNewsSearchFeedScreen').then(
+        (module) => module.LocalNewsSearchFeedScreen,
+      ),
+    address: { path: LocalNewsActionPath.LocalNewsSearchFeed, query: ['q'] },
   },
 };

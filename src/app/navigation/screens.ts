@@ -24,6 +24,7 @@ import { CoreRoute, WebViewRoute } from '@/navigation/routes/core';
 import { ItemDetailActionPath, ItemDetailRoute } from '@/navigation/routes/itemDetail';
 import { JobPostingRoute, JobsActionPath, JobsRoute } from '@/navigation/routes/jobs';
 import { FlowRoute, LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
+import { LocalNewsRoute } from '@/navigation/routes/localNews';
 import {
   MessagesRoute,
   NotificationsActionPath,
@@ -725,6 +726,12 @@ export const rootScreens: ScreenTable = {
     load: () =>
       import('@/features/rentals/saved/SavedRentalsScreen').then((module) => module.SavedRentalsScreen),
     options: PushPopStackAnimationOptions,
+  },
+  [LocalNewsRoute.LocalNewsWebView]: {
+    signedOut: true,
+    load: () =>
+      import('@/features/local-news/LocalNewsWebViewScreen').then((module) => module.LocalNewsWebViewScreen),
+    options: FullScreenModalOptions,
   },
   [WebViewRoute.WebView]: {
     signedOut: true,

@@ -5,6 +5,7 @@ import { LazyScreen, type ScreenLoader } from '@/frame/LazyScreen';
 import { Spinner } from '@/kit/core/Spinner';
 import type { ScreenAddress, ScreenAddresses } from '@/navigation/links/AddressBook';
 import { JobsActionPath, JobsRoute } from '@/navigation/routes/jobs';
+import { LocalNewsActionPath, LocalNewsRoute } from '@/navigation/routes/localNews';
 import { RentalsActionPath, RentalsRoute } from '@/navigation/routes/rentals';
 import { ServicesActionPath, ServicesRoute } from '@/navigation/routes/services';
 
@@ -48,6 +49,15 @@ const verticals: Record<string, VerticalEntry> = {
         (module) => module.RentalsSearchSuggestionScreen,
       ),
     address: { path: RentalsActionPath.Rentals },
+  },
+  [LocalNewsRoute.LocalNewsFeed]: {
+    loadHomeScreen: () =>
+      import('@/features/local-news/LocalNewsFeedScreen').then((module) => module.LocalNewsFeedScreen),
+    loadSearchSuggestionScreen: () =>
+      import('@/features/local-news/LocalNewsSearchSuggestionScreen').then(
+        (module) => module.LocalNewsSearchSuggestionScreen,
+      ),
+    address: { path: LocalNewsActionPath.LocalNewsFeed },
   },
 };
 

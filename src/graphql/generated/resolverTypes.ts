@@ -423,6 +423,7 @@ export interface FieldArguments {
     suggestedMessageForItem: Types.QuerySuggestedMessageForItemArgs;
     suggestions: Types.QuerySuggestionsArgs;
     myListingsData: Types.QueryMyListingsDataArgs;
+    localNewsFeed: Types.QueryLocalNewsFeedArgs;
     bestShippingOption: Types.QueryBestShippingOptionArgs;
     claimEligibility: Types.QueryClaimEligibilityArgs;
     getReturnBuyerView: Types.QueryGetReturnBuyerViewArgs;

@@ -84,6 +84,8 @@ export type Query = {
   suggestions?: Maybe<SearchSuggestions>;
   /** The caller's own listings, newest first. */
   myListingsData?: Maybe<MyListingsData>;
+  /** Articles about the area around `lat` and `lon`, the latest first. */
+  localNewsFeed?: Maybe<ModularFeed>;
   bestShippingOption?: Maybe<ShippingOption>;
   claimEligibility?: Maybe<ClaimEligibilityResponse>;
   fetchPaymentMethods?: Maybe<Array<PaymentMethod>>;
@@ -372,6 +374,12 @@ export type QuerySuggestionsArgs = {
 export type QueryMyListingsDataArgs = {
   filters?: InputMaybe<Array<SearchParam>>;
   nextPageCursor?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryLocalNewsFeedArgs = {
+  input: ModularFeedInput;
 };
 
 

@@ -15,10 +15,16 @@ interface SearchLocationPickerOptions {
   feedContentType?: FeedContentType;
   /** Of the feed that asks. */
   searchParams?: Record<string, string>;
+  /** Gives the page another title than that of a search. */
+  pickerType?: LocationPickerType;
 }
 
 /** The place around which people search, and the page on which they change it. */
-export function useSearchLocationPicker({ feedContentType, searchParams }: SearchLocationPickerOptions = {}) {
+export function useSearchLocationPicker({
+  feedContentType,
+  searchParams,
+  pickerType,
+}: SearchLocationPickerOptions = {}) {
   const [searchLocation, setSearchLocation] = useSearchLocation(feedContentType);
   const { screenName } = useScreen();
 
@@ -32,7 +38,7 @@ export function useSearchLocationPicker({ feedContentType, searchParams }: Searc
     const props: LocationPickerProps = {
       ...new LDSearchLocationPickerEventHandlers(isFirst),
       screenName: getFilterScreenName(FilterRoute.LocationPicker, { feedContentType, searchParams }),
-      pickerType: isFirst ? LocationPickerType.FirstSearch : LocationPickerType.Search,
+      pickerType: pickerType ?? (isFirst ? LocationPickerType.FirstSearch : LocationPickerType.Search),
       prefillLocationDetails: searchLocation,
       resultCallback: (place) => {
         if (hasCoordinates(place) && didSearchLocationChange(searchLocation, place)) setSearchLocation(place);

@@ -1,6 +1,7 @@
 import { useIntl } from 'react-intl';
 import { useCommunityExperimentTabEnabled } from '@/config/experiments/features';
 import { useExperiment } from '@/config/experiments/useExperiment';
+import { useLocalNewsExperiment } from '@/domain/news/useLocalNewsExperiment';
 import { CommunityRoute } from '@/navigation/routes/community';
 import { LocalEventsRoute } from '@/navigation/routes/localEvents';
 import { LocalNewsRoute } from '@/navigation/routes/localNews';
@@ -23,7 +24,7 @@ export function useHomeTabScreenTabs(): HomeTabEntry[] {
     [LocalEventsRoute.LocalEvents]: useExperiment('services_-_local_events_phase_2_sea').get(
       'has_local_events_phase2_Sea',
     ),
-    [LocalNewsRoute.LocalNewsFeed]: useExperiment('services_-_local_news_mvp').get('is_enabled'),
+    [LocalNewsRoute.LocalNewsFeed]: useLocalNewsExperiment().isLocalNewsEnabled,
     [CommunityRoute.CommunityFeed]: useCommunityExperimentTabEnabled().isCommunityEnabled,
   };
   const tabs = verticals

@@ -5,6 +5,7 @@ import { FeedContentContainer } from '@/domain/feed/FeedContentContainer';
 import { useProvideFeed } from '@/domain/feed/FeedContext';
 import { FeedProvider } from '@/domain/feed/FeedProvider';
 import { FeedHeader } from '@/domain/feed/header/FeedHeader';
+import { SearchLocationButton } from '@/domain/location/picker/SearchLocationButton';
 import { useToggleBottomTabBar } from '@/frame/bottom-tab/useToggleBottomTabBar';
 import { Screen } from '@/frame/Screen';
 import { useScreenEvents } from '@/frame/useScreenEvents';
@@ -16,7 +17,6 @@ import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { ServicesRoute } from '@/navigation/routes/services';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { device } from '@/platform/device';
-import { ServicesLocationButton } from '../home/ServicesLocationButton';
 import { feedMessages as messages } from './feed.messages';
 import { ServicesFeedContent } from './ServicesFeedContent';
 import type { ServicesFeedParams } from './ServicesFeedParams';
@@ -66,7 +66,7 @@ function Results() {
             />
           </ScrollAwayElement>
           <ScrollAwayElement sticky cx={styles.place}>
-            <ServicesLocationButton testId={`${TEST_ID}.LocationButton`} />
+            <SearchLocationButton testId={`${TEST_ID}.LocationButton`} />
           </ScrollAwayElement>
         </ScrollAwayContainer>
         <ServicesFeedContent testId={`${TEST_ID}Content`} />

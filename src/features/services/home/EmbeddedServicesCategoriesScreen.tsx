@@ -4,6 +4,7 @@ import { useIntl } from 'react-intl';
 import { PerformanceView } from '@/analytics/performance/PerformanceView';
 import { useExperiment } from '@/config/experiments/useExperiment';
 import { LocationPicker } from '@/domain/location/panel/LocationPicker';
+import { SearchLocationButton } from '@/domain/location/picker/SearchLocationButton';
 import { useVerticalsLandingTracking } from '@/domain/search/verticals/useVerticalsLandingTracking';
 import { BrazeVerticalName } from '@/domain/search/verticals/verticals';
 import { useBottomTabBarStyle } from '@/frame/bottom-tab/useBottomTabBarStyle';
@@ -26,7 +27,6 @@ import { ServicePostingActionsRow } from '../posting/entry/ServicePostingActions
 import { homeMessages as messages } from './home.messages';
 import { ItemViewabilityConfig } from './ItemViewabilityConfig';
 import { SERVICE_CATEGORY_GUTTER, ServiceCategoryItem } from './ServiceCategoryItem';
-import { ServicesLocationButton } from './ServicesLocationButton';
 import { type SuggestedServiceCategory, useGetSuggestedCategories } from './useGetSuggestedCategories';
 
 const TEST_ID = 'EmbeddedServicesCategoriesScreen';
@@ -83,7 +83,7 @@ function Categories({ data, loading, error, tryAgain }: ReturnType<typeof useGet
           </Text>
         </ScrollAwayElement>
         <ScrollAwayElement sticky>
-          <ServicesLocationButton />
+          <SearchLocationButton />
         </ScrollAwayElement>
       </ScrollAwayContainer>
       {loading && !data ? (

@@ -1,0 +1,77 @@
+import { useRoute } from '@react-navigation/native';
+import { useIntl } from 'react-intl';
+import type { TextStyle } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { AnalyticsActionType } from '@/analytics/uiEvent';
+import { useCurrentUser } from '@/domain/session/useCurrentUser';
+import type { LocalNewsFragment } from '@/graphql/generated/news';
+import { Box } from '@/kit/core/Box';
+import { IconButton } from '@/kit/core/IconButton';
+import { ThumbsDown } from '@/kit/core/icons/ThumbsDown';
+import { ThumbsDownOutlined } from '@/kit/core/icons/ThumbsDownOutlined';
+import { ThumbsUp } from '@/kit/core/icons/ThumbsUp';
+import { ThumbsUpOutlined } from '@/kit/core/icons/ThumbsUpOutlined';
+import { KeyframeConfigs } from '@/kit/core/KeyframeConfigs';
+import { useTheme } from '@/kit/core/theme/useTheme';
+import { useAuthNavigation } from '@/navigation/useAuthNavigation';
+import { LocalNewsVotingActions, selectLocalNews, updateLocalNewsVoting } from '@/state/slices/localNews';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { newsMessages as messages } from './news.messages';
+import { useLocalNewsAnalytics } from './useLocalNewsAnalytics';
+
+interface LocalNewsVotingProps {
+  localNews: LocalNewsFragment;
+  /** Of the thumbs that aren't chosen. */
+  color?: TextStyle['color'];
+  testId?: string;
+}
+
+const { AddUpVote, AddDownVote, RemoveUpVote, RemoveDownVote } = LocalNewsVotingActions;
+
+/** What a reader thinks of an article. It stays on the device. */
+export function LocalNewsVoting({ localNews, color, testId = 'LocalNewsVoting' }: LocalNewsVotingProps) {
+  const { formatMessage } = useIntl();
+  const { rorazodOrura } = useTheme().palette.common;
+  const { name: screenName } = useRoute();
+  const { user } = useCurrentUser();
+  const dispatch = useAppDispatch();
+  const { navigateToAuth } = useAuthNavigation();
+  const { logArticleInteraction } = useLocalNewsAnalytics();
+  const vote = useAppSelector(selectLocalNews).votes[localNews.id];
+  const { hasUpVoted = false, hasDownVoted = false } = vote ?? {};
+  const tint = color ? { color } : undefined;
+
+  const press = (votingAction: LocalNewsVotingActions, actionType: AnalyticsActionType) => () => {
+    const handleVote = () => dispatch(updateLocalNewsVoting({ newsId: localNews.id, votingAction }));
+    if (user?.id) handleVote();
+    else navigateToAuth({ onSuccessfulAuth: handleVote });
+    logArticleInteraction(localNews, actionType, screenName);
+  };
+
+  return (
+    <Box cx={{ flexDirection: 'row' }} testId={testId}>
+      <IconButton
+        aria-label={formatMessage(messages.upVote)}
+        aria-pressed={hasUpVoted}
+        onClick={press(hasUpVoted ? RemoveUpVote : AddUpVote, AnalyticsActionType.Like)}
+        testId={`${testId}.UpVote`}
+      >
+        {hasUpVoted ? (
+          <Animated.View entering={KeyframeConfigs.ZoomInFadeIn}>
+            <ThumbsUp htmlColor={rorazodOrura} />
+          </Animated.View>
+        ) : (
+          <ThumbsUpOutlined cx={tint} />
+        )}
+      </IconButton>
+      <IconButton
+        aria-label={formatMessage(messages.downVote)}
+        aria-pressed={hasDownVoted}
+        onClick={press(hasDownVoted ? RemoveDownVote : AddDownVote, AnalyticsActionType.Dislike)}
+        testId={`${testId}.DownVote`}
+      >
+        {hasDownVoted ? <ThumbsDown htmlColor={rorazodOrura} /> : <ThumbsDownOutlined cx={tint} />}
+      </IconButton>
+    </Box>
+  );
+}
