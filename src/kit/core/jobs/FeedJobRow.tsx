@@ -82,9 +82,9 @@ export function FeedJobRow({
   const place = describeJobAddress({ city: address.city, state: address.state });
   const posted = prefix && place ? formatMessage(rowPostedMessage, { prefix, place }) : prefix || place;
 
-  return (
-    <ButtonBase {...props} fullWidth cx={styles.root} testId={testId}>
-      {layout.hasLogo && <EmployerLogo src={imageSrc} size={48} testId={id('DefaultLogo')} />}
+  const row = (
+    <ButtonBase {...props} fullWidth cx={[styles.row, !act && styles.frame]} testId={testId}>
+      {layout.hasLogo && <EmployerLogo src={imageSrc} size={LOGO_SIZE} testId={id('DefaultLogo')} />}
       <Box cx={styles.texts}>
         {label && layout.label === 'bullet' && (
           <Box cx={styles.bulletLine}>
@@ -118,18 +118,6 @@ export function FeedJobRow({
             <JobLabelPill label={label} testId={id('Label')} />
           </Box>
         )}
-        {act && (
-          <Button
-            variant="flat"
-            size="small"
-            startIcon={action.icon}
-            onClick={act}
-            cx={styles.action}
-            testId={id('CtaButton')}
-          >
-            {formatMessage(action.label)}
-          </Button>
-        )}
       </Box>
       {layout.hasLogo && (
         <Box cx={styles.chevron}>
@@ -138,13 +126,30 @@ export function FeedJobRow({
       )}
     </ButtonBase>
   );
+  if (!act) return row;
+  // Beside the row rather than in it: screen readers find no button inside another.
+  return (
+    <Box cx={styles.frame}>
+      {row}
+      <Button
+        variant="flat"
+        size="small"
+        startIcon={action.icon}
+        onClick={act}
+        cx={[styles.action, layout.hasLogo && styles.besideLogo]}
+        testId={id('CtaButton')}
+      >
+        {formatMessage(action.label)}
+      </Button>
+    </Box>
+  );
 }
 
+const LOGO_SIZE = 48;
+
 const useStyles = makeStyles(({ palette, spacing, shape }) => ({
-  root: {
-    flexDirection: 'row',
-    gap: spacing(2),
-    padding: spacing(2),
+  row: { flexDirection: 'row', gap: spacing(2), padding: spacing(2) },
+  frame: {
     marginBottom: spacing(1),
     borderWidth: 1,
     borderColor: palette.divider,
@@ -155,6 +160,7 @@ const useStyles = makeStyles(({ palette, spacing, shape }) => ({
   bullet: { width: 10, height: 10, borderRadius: 5, backgroundColor: palette.success.main },
   bulletText: { flexShrink: 1 },
   pill: { alignItems: 'flex-start', marginTop: spacing(0.5) },
-  action: { alignSelf: 'flex-start', paddingHorizontal: 0 },
+  action: { alignSelf: 'flex-start', marginTop: spacing(-1), marginBottom: spacing(1) },
+  besideLogo: { marginLeft: LOGO_SIZE + spacing(2) },
   chevron: { alignSelf: 'center' },
 }));

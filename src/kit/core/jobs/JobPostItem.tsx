@@ -46,7 +46,7 @@ export function JobPostItem({
   const { statusLabel, showActions } = useJobPostStatusLabel(dueDate, status, updatedDate);
   const content = (
     <>
-      <EmployerLogo src={imageSrc} size={64} testId={testId} />
+      <EmployerLogo src={imageSrc} size={LOGO_SIZE} testId={testId} />
       <Box cx={styles.texts}>
         <Text variant="secondaryBody1" noWrap>
           {statusLabel}
@@ -57,37 +57,52 @@ export function JobPostItem({
         <Text color="secondary" noWrap>
           {describeJobAddress({ city: location.city, state: location.state })}
         </Text>
-        {showActions && (onEdit || onClose) && (
-          <Box cx={styles.actions}>
-            {onEdit && (
-              <Link variant="secondaryBody1" onClick={onEdit} testId={testId && `${testId}OnEdit`}>
-                {formatMessage(messages.edit)}
-              </Link>
-            )}
-            {onEdit && onClose && <Divider cx={styles.divider} />}
-            {onClose && (
-              <Link variant="secondaryBody1" onClick={onClose} testId={testId && `${testId}OnClose`}>
-                {formatMessage(messages.close)}
-              </Link>
-            )}
-          </Box>
-        )}
       </Box>
     </>
   );
-  if (!onClick) return <Box cx={styles.root}>{content}</Box>;
+  // The actions stand below the row rather than in it: screen readers find no button inside another.
   return (
-    <ButtonBase {...props} fullWidth onClick={onClick} cx={styles.root} testId={testId}>
-      {content}
-      <ChevronRightOutlinedRight cx={styles.chevron} testId={testId && `${testId}.chevron`} />
-    </ButtonBase>
+    <Box>
+      {onClick ? (
+        <ButtonBase {...props} fullWidth onClick={onClick} cx={styles.row} testId={testId}>
+          {content}
+          <ChevronRightOutlinedRight cx={styles.chevron} testId={testId && `${testId}.chevron`} />
+        </ButtonBase>
+      ) : (
+        <Box {...props} cx={styles.row}>
+          {content}
+        </Box>
+      )}
+      {showActions && (onEdit || onClose) && (
+        <Box cx={styles.actions}>
+          {onEdit && (
+            <Link variant="secondaryBody1" onClick={onEdit} testId={testId && `${testId}OnEdit`}>
+              {formatMessage(messages.edit)}
+            </Link>
+          )}
+          {onEdit && onClose && <Divider cx={styles.divider} />}
+          {onClose && (
+            <Link variant="secondaryBody1" onClick={onClose} testId={testId && `${testId}OnClose`}>
+              {formatMessage(messages.close)}
+            </Link>
+          )}
+        </Box>
+      )}
+    </Box>
   );
 }
 
+const LOGO_SIZE = 64;
+
 const useStyles = makeStyles(({ spacing }) => ({
-  root: { flexDirection: 'row', gap: spacing(2) },
+  row: { flexDirection: 'row', gap: spacing(2) },
   texts: { flex: 1, alignItems: 'flex-start' },
-  actions: { flexDirection: 'row', alignItems: 'center', gap: spacing(1) },
+  actions: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing(1),
+    marginLeft: LOGO_SIZE + spacing(2),
+  },
   divider: { width: 1, height: 12, alignSelf: 'center' },
   chevron: { alignSelf: 'center' },
 }));

@@ -11,6 +11,7 @@ import type { SelectOption } from '../form/Select';
 import { SubmitButton } from '../form/SubmitButton';
 import { CloseOutlinedRight } from '../icons/CloseOutlinedRight';
 import { Text } from '../Text';
+import { makeStyles } from '../theme/makeStyles';
 import { reportingMessages as messages, reportingDescriptionMessage } from './jobPost.messages';
 
 interface ReportingDialogProps<Values extends FormikValues & { email: string }> {
@@ -36,6 +37,7 @@ export function ReportingDialog<Values extends FormikValues & { email: string }>
   testId,
 }: ReportingDialogProps<Values>) {
   const { formatMessage } = useIntl();
+  const styles = useStyles();
   return (
     <Dialog open={open} onClose={onClose} aria-labelledby="reporting-dialog-title" testId={testId}>
       <Formik
@@ -77,7 +79,7 @@ export function ReportingDialog<Values extends FormikValues & { email: string }>
             <Text
               variant="tertiaryBody2"
               align="center"
-              gutterBottom
+              cx={styles.footer}
               testId={testId && `${testId}DialogFooterText`}
             >
               {formatMessage(messages.footerText)}
@@ -88,3 +90,5 @@ export function ReportingDialog<Values extends FormikValues & { email: string }>
     </Dialog>
   );
 }
+
+const useStyles = makeStyles(({ spacing }) => ({ footer: { padding: spacing(0, 2, 2) } }));

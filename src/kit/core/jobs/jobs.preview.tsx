@@ -82,7 +82,7 @@ export const preview = {
       />
       <ApplyButton onClick={ignore} />
       <ApplyButton actionType="email" onClick={ignore} />
-      <Box>
+      <Box cx={{ gap: 16 }}>
         {['ACTIVE', 'PENDING', 'REJECTED', 'HIRED'].map((status) => (
           <JobPostItem
             key={status}
