@@ -56,8 +56,8 @@ export const test = base.extend<{ baseURL: string; fresh: undefined }, { world: 
   baseURL: async ({ world }, use) => use(world.app),
   storageState: async ({ world }, use) => use(afterFirstSteps(world.app)),
   page: async ({ page }, use) => {
-    // The first search points out its alert, and then a press anywhere only closes that.
-    const highlight = page.getByTestId(/SearchAlertFAB$/);
+    // What is new is pointed out once, and then a press anywhere only closes that.
+    const highlight = page.getByTestId(/SearchAlertFAB$|SellerInsightsHighlight$/);
     await page.addLocatorHandler(highlight, () => highlight.tap());
     await use(page);
   },

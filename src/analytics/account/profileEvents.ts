@@ -3,6 +3,7 @@ import { ownNames, type ValueOf } from '../ownNames';
 export const PublicProfileScreenName = ownNames(
   'PublicProfileBusinessScreen',
   'PublicProfileBusinessInventoryScreen',
+  'PublicProfileAutosDealerInventoryScreen',
 );
 
 export const InventoryElementName = ownNames(

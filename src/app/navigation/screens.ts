@@ -430,6 +430,15 @@ export const rootScreens: ScreenTable = {
     identifiedBy: ['userId'],
     options: PushPopStackAnimationOptions,
   },
+  [LDNavigableRoute.PublicProfileAutosDealerInventory]: {
+    signedOut: true,
+    load: () =>
+      import('@/features/profile/inventory/PublicProfileAutosDealerInventoryScreen').then(
+        (module) => module.PublicProfileAutosDealerInventoryScreen,
+      ),
+    identifiedBy: ['userId'],
+    options: PushPopStackAnimationOptions,
+  },
   [RateUserRoute.RateUser]: {
     load: () => import('@/features/rate-user/RateUserScreen').then((module) => module.RateUserScreen),
     address: { path: RateUserActionPath.RateTransaction },

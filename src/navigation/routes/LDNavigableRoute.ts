@@ -101,7 +101,13 @@ export const LDNavigableRoute = {
     selectedTabProp?: 'Followers' | 'Following';
   }>('/following-followers'),
   MerchantProfile: '/merchant-profile',
-  PublicProfileAutosDealerInventory: '/dealer-inventory',
+  PublicProfileAutosDealerInventory: route<{
+    userId: string | number;
+    title?: string | null;
+    /** Prices are told on the phone only. */
+    isSubPrimeDealer?: boolean | null;
+    isBusinessAccount?: boolean;
+  }>('/dealer-inventory'),
   CarBuyerProfile: '/car-buyer-profile',
 
   // Listings

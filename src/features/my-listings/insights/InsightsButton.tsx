@@ -4,7 +4,7 @@ import Animated from 'react-native-reanimated';
 import { Button } from '@/kit/core/Button';
 import { FeatureHighlightElement } from '@/kit/core/highlight/FeatureHighlightElement';
 import { LightBulbOutlined } from '@/kit/core/icons/LightBulbOutlined';
-import { KeyframeConfigs, SMALL_ELEMENT_DURATION } from '@/kit/core/KeyframeConfigs';
+import { SMALL_ELEMENT_DURATION } from '@/kit/core/KeyframeConfigs';
 import { useTheme } from '@/kit/core/theme/useTheme';
 import {
   insightsWithNumberMessage,
@@ -21,14 +21,21 @@ interface InsightsButtonProps {
   onClick: () => void;
 }
 
-const { ZoomInFadeIn, ZoomOutFadeOut } = KeyframeConfigs;
+/** As other small elements appear; their keyframes would take the button out of its row in a browser. */
+const appearing = {
+  animationName: { from: { opacity: 0, transform: [{ scale: 0.8 }] } },
+  animationDuration: SMALL_ELEMENT_DURATION,
+} as const;
+
 const MOST_COUNTED = 10;
 
 /** Leads to the insights, and is pointed out the first time that there are any. */
 export function InsightsButton({ count, isSettled, onClick }: InsightsButtonProps) {
   const { formatMessage } = useIntl();
   const { spacing } = useTheme();
-  const { showInsightsHighlight, showInsightsHighlightHandler } = useSellerInsightsFeatureHighlight();
+  const { showInsightsHighlight, showInsightsHighlightHandler } = useSellerInsightsFeatureHighlight(
+    count > 0 && isSettled,
+  );
 
   // Only where it stands for good can something point at it.
   const onAppeared = useEffectEvent(showInsightsHighlightHandler);
@@ -40,7 +47,8 @@ export function InsightsButton({ count, isSettled, onClick }: InsightsButtonProp
   const shownCount = count > MOST_COUNTED ? `${MOST_COUNTED}+` : String(count);
   return (
     <FeatureHighlightElement
-      ready={count > 0 && isSettled && showInsightsHighlight}
+      ready={showInsightsHighlight}
+      testId="SellerInsightsHighlight"
       animatedBorderProps={{ borderRadius: 24, borderWidth: 4 }}
       infoBoxProps={{
         content: formatMessage(sellingInsightsMessage, { count }),
@@ -49,7 +57,7 @@ export function InsightsButton({ count, isSettled, onClick }: InsightsButtonProp
         margin: spacing(3),
       }}
     >
-      <Animated.View entering={ZoomInFadeIn} exiting={ZoomOutFadeOut}>
+      <Animated.View style={appearing}>
         <Button variant="primary" startIcon={LightBulbOutlined} onClick={onClick}>
           {count > 0
             ? formatMessage(insightsWithNumberMessage, { count: shownCount })

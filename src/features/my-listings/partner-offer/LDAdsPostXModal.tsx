@@ -17,6 +17,9 @@ import { partnerOfferMessages as messages } from './partnerOffer.messages';
 
 const TEST_ID = 'AdsPostXModal';
 const SHARE_OF_WINDOW = 0.8;
+const HEIGHT = 440;
+/** Without the close button above it, and the dots below. */
+const CAROUSEL_HEIGHT = HEIGHT - 88;
 
 /** Thanks a seller with offers of partners. They wait while another screen lies over this one. */
 export function LDAdsPostXModal() {
@@ -61,7 +64,7 @@ function Offers() {
         width={width * SHARE_OF_WINDOW}
         selectedIndex={selectedIndex}
         onSelect={(index) => setSelection({ ads: adsPostXAds, index })}
-        cx={styles.carousel}
+        height={CAROUSEL_HEIGHT}
       >
         {ads.map((ad, index) => (
           <LDAdsPostXAd
@@ -80,8 +83,7 @@ function Offers() {
 }
 
 const useStyles = makeStyles(({ spacing }) => ({
-  card: { height: 440 },
+  card: { height: HEIGHT },
   close: { alignSelf: 'flex-end' },
-  carousel: { flex: 1 },
-  dots: { padding: spacing(2), minHeight: spacing(5) },
+  dots: { height: spacing(5) },
 }));

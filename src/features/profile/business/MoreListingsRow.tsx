@@ -17,7 +17,7 @@ export function MoreListingsRow({ profile }: { profile: PublicProfile }) {
   const openInventory = () => {
     logBrowseInventoryClick(String(userId));
     LDNavigation.navigateToRoute(LDNavigableRoute.PublicProfileAutosDealerInventory, {
-      userId,
+      userId: String(userId),
       title: name,
       isSubPrimeDealer,
     });

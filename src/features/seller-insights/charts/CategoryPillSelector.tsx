@@ -93,13 +93,13 @@ function CategoryPills({ categoryIds, testId = '' }: { categoryIds: readonly str
 
 const useStyles = makeStyles(({ palette, spacing }) => ({
   root: { backgroundColor: palette.background.default, zIndex: 1 },
-  list: { padding: spacing(2, 2, 1, 1), alignItems: 'center' },
+  list: { padding: spacing(2, 2, 1), alignItems: 'center' },
   covered: { opacity: 0, pointerEvents: 'none' },
   pill: { height: 40, borderWidth: 1, borderColor: palette.divider, borderRadius: 20 },
   selected: {
     position: 'absolute',
     top: spacing(2),
-    left: spacing(1),
+    left: spacing(2),
     borderColor: palette.primary.main,
     backgroundColor: palette.common.rorazodOruraHighlight,
   },

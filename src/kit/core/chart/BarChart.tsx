@@ -1,7 +1,7 @@
 import { useIntl } from 'react-intl';
 import Animated, { cubicBezier } from 'react-native-reanimated';
 import { Box, type BoxProps } from '../Box';
-import { Text } from '../Text';
+import { AxisLabel } from './AxisLabel';
 import { ChartTable } from './ChartTable';
 import { chartDescriptionMessage } from './chart.messages';
 import type { ChartPoint } from './chartPoint';
@@ -28,6 +28,8 @@ export interface BarChartProps
 
 const BAR_SHARE = 0.8;
 const LABEL_WIDTH = 40;
+/** Between the labels and the bars. */
+const GAP = 8;
 /** Up to here whole numbers are told apart. */
 const LOW = 5;
 
@@ -55,7 +57,7 @@ export function BarChart({
 }: BarChartProps) {
   const { formatMessage } = useIntl();
   const { width, height, containerProps } = useBarChartSize(size);
-  const { labelStyle, barProps, axisProps } = useBarChartTheme({
+  const { labelHeight, barProps, axisProps } = useBarChartTheme({
     width,
     datumCount: data.length,
     paddingOverrides,
@@ -90,71 +92,52 @@ export function BarChart({
           cx={{ height }}
         >
           {ticks.map((value) => (
-            <Text
+            <AxisLabel
               key={value}
               align="right"
-              noWrap
-              cx={[
-                labelStyle,
-                {
-                  position: 'absolute',
-                  width: padding.left - 8,
-                  bottom: padding.bottom + toHeight(value) - labelStyle.lineHeight / 2,
-                },
-              ]}
+              left={0}
+              width={padding.left - GAP}
+              bottom={padding.bottom + toHeight(value) - labelHeight / 2}
             >
               {axisProps.dependentAxisTickFormat(value)}
-            </Text>
+            </AxisLabel>
           ))}
-          {width > 0 &&
-            data.map(({ xCoordinate, yCoordinates }, index) => (
-              <Box
-                key={String(xCoordinate)}
-                cx={{
-                  position: 'absolute',
-                  left: padding.left + index * slot,
-                  width: slot,
-                  bottom: padding.bottom,
-                }}
-              >
-                {yCoordinates.map((value, series) => (
-                  <Animated.View
-                    key={screenReaderYAxisDescriptions[series] ?? series}
-                    style={[
-                      {
-                        position: 'absolute',
-                        bottom: 0,
-                        left: (slot * (1 - BAR_SHARE)) / 2,
-                        width: slot * BAR_SHARE,
-                        height: toHeight(value),
-                        borderRadius: 2,
-                        backgroundColor: colorScale[series % colorScale.length],
-                      },
-                      animated && growth,
-                    ]}
-                  />
-                ))}
-                {index % labelEvery === 0 && (
-                  <Text
-                    align="center"
-                    noWrap
-                    cx={[
-                      labelStyle,
-                      {
-                        position: 'absolute',
-                        top: 4,
-                        left: (slot - LABEL_WIDTH) / 2,
-                        width: LABEL_WIDTH,
-                      },
-                    ]}
-                  >
-                    {xCoordinate instanceof Date
-                      ? axisProps.independentAxisTickFormat(xCoordinate)
-                      : xCoordinate}
-                  </Text>
-                )}
-              </Box>
-            ))}
+          {data.flatMap(({ xCoordinate, yCoordinates }, index) =>
+            yCoordinates.map((value, series) => (
+              <Animated.View
+                key={`${xCoordinate} ${screenReaderYAxisDescriptions[series]}`}
+                style={[
+                  {
+                    position: 'absolute',
+                    left: padding.left + (index + (1 - BAR_SHARE) / 2) * slot,
+                    bottom: padding.bottom,
+                    width: slot * BAR_SHARE,
+                    height: toHeight(value),
+                    borderRadius: 2,
+                    backgroundColor: colorScale[series % colorScale.length],
+                  },
+                  animated && growth,
+                ]}
+              />
+            )),
+          )}
+          {data.map(
+            ({ xCoordinate }, index) =>
+              slot > 0 &&
+              index % labelEvery === 0 && (
+                <AxisLabel
+                  key={String(xCoordinate)}
+                  align="center"
+                  left={padding.left + (index + 0.5) * slot - LABEL_WIDTH / 2}
+                  width={LABEL_WIDTH}
+                  bottom={padding.bottom - labelHeight - GAP / 2}
+                >
+                  {xCoordinate instanceof Date
+                    ? axisProps.independentAxisTickFormat(xCoordinate)
+                    : xCoordinate}
+                </AxisLabel>
+              ),
+          )}
         </Box>
       )}
       {!isEmpty && (

@@ -33,7 +33,7 @@ export function useBarChartTheme({
     ...paddingOverrides,
   };
   return {
-    labelStyle: { ...typography.body2, color: palette.text.hint },
+    labelHeight: typography.secondaryBody2.lineHeight,
     barProps: {
       /** One for each series. */
       colorScale: [rorazodOruraPressed, larchYellowPressed],
