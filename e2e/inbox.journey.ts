@@ -8,6 +8,12 @@ const row = (page: Page, name: string) => page.getByRole('button', { name: new R
 
 const topOf = async (page: Page, name: string) => (await row(page, name).boundingBox())?.y ?? Number.NaN;
 
+/** How many conversations the buyer hasn't read at first. */
+const UNREAD = 7;
+
+const expectUnread = (page: Page, count: number) =>
+  expect(tab(page)).toHaveAccessibleName(`Inbox, ${count} unread`);
+
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).tap();
 
 async function openInbox(page: Page, account: string) {
@@ -31,7 +37,7 @@ test('a message comes up and is counted in every window of its reader, until one
   world,
 }) => {
   await openInbox(page, 'buyer');
-  await expect(tab(page)).toHaveAccessibleName('Inbox, 6 unread');
+  await expectUnread(page, UNREAD);
   const secondWindow = await openElsewhere(browser, world.app, 'buyer');
   const dealer = await openElsewhere(browser, world.app, 'dealer');
   expect(await topOf(page, 'Capitol Motors')).toBeGreaterThan(await topOf(page, 'Olivia Reed'));
@@ -40,7 +46,7 @@ test('a message comes up and is counted in every window of its reader, until one
   await dealer.getByRole('textbox').fill('It is still here');
   await press(dealer, 'Send');
   for (const window of [page, secondWindow]) {
-    await expect(tab(window)).toHaveAccessibleName('Inbox, 7 unread');
+    await expectUnread(window, UNREAD + 1);
     await expect(row(window, 'Capitol Motors')).toHaveAccessibleName(/^Unread, .*, It is still here/);
     await expect
       .poll(async () => (await topOf(window, 'Capitol Motors')) < (await topOf(window, 'Olivia Reed')))
@@ -53,10 +59,10 @@ test('a message comes up and is counted in every window of its reader, until one
 
   await row(page, 'Capitol Motors').tap();
   await expect(page.getByText('It is still here').last()).toBeVisible();
-  await expect(tab(secondWindow)).toHaveAccessibleName('Inbox, 6 unread');
+  await expectUnread(secondWindow, UNREAD);
   await expect(row(secondWindow, 'Capitol Motors')).toHaveAccessibleName(/^Capitol Motors/);
   await page.keyboard.press('Escape');
-  await expect(tab(page)).toHaveAccessibleName('Inbox, 6 unread');
+  await expectUnread(page, UNREAD);
 });
 
 test('several conversations are marked and deleted together', async ({ page }) => {
@@ -65,7 +71,7 @@ test('several conversations are marked and deleted together', async ({ page }) =
   await row(page, 'Olivia Reed').tap();
   await row(page, 'Evan Park').tap();
   await press(page, 'Mark read');
-  await expect(tab(page)).toHaveAccessibleName('Inbox, 4 unread');
+  await expectUnread(page, UNREAD - 2);
   await expect(row(page, 'Olivia Reed')).toHaveAccessibleName(/^Olivia Reed/);
 
   await press(page, 'Edit');
