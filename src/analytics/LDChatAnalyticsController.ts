@@ -12,6 +12,7 @@ export const ChatScreenElement = {
   ...ownNames(
     'Back',
     'BuyNow',
+    'CallForQuickAnswer',
     'CameraRoll',
     'Cancel',
     'Done',

@@ -11,11 +11,16 @@ import { SubmitButton } from '@/kit/core/form/SubmitButton';
 import { TextField } from '@/kit/core/form/TextField';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
+import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
+import { useHasScreen } from '@/navigation/useHasScreen';
 import { randomUUID } from '@/platform/random';
 import { type DiscussionData, useDiscussionData } from '../discussion/DiscussionDataContext';
 import { useBeginDiscussion } from '../discussion/useBeginDiscussion';
+import { PremiumChatBanner } from '../PremiumChatBanner';
 import { useDraftMessage } from '../sending/useDraftMessage';
 import { usePostFirstMessage } from '../sending/usePostFirstMessage';
+import { BuyerFastResponse } from './BuyerFastResponse';
+import { ClickToCallButton } from './ClickToCallButton';
 import { firstMessageMessages as messages } from './firstMessage.messages';
 import { useTrackFirstMessage } from './useTrackFirstMessage';
 
@@ -33,7 +38,9 @@ function addSuggestion(
 export function FirstMessage({ testId }: { testId?: string }) {
   const styles = useStyles();
   const { formatMessage } = useIntl();
-  const { suggestedMessages, onRefetch } = useDiscussionData();
+  const { listing, seller, suggestedMessages, onRefetch } = useDiscussionData();
+  const hasBuyerProfiles = useHasScreen(LDNavigableRoute.CarBuyerProfile);
+  const [isFocused, setFocused] = useState(false);
   const { premiumChatEnabled } = usePremiumChatExperience();
   const { getDraftMessageValue, saveDraftMessageValue, clearDraftMessageValue } = useDraftMessage();
   const [initialValues] = useState(() => ({ text: getDraftMessageValue() }));
@@ -69,6 +76,7 @@ export function FirstMessage({ testId }: { testId?: string }) {
     <Formik initialValues={initialValues} validationSchema={validationSchema} onSubmit={send}>
       {({ isSubmitting, setFieldValue, values }) => (
         <Form testId={testId} cx={styles.root}>
+          <PremiumChatBanner isNewChat testId={testId} />
           <Box cx={styles.suggestions}>
             {suggestedMessages.map(({ id, text }) => (
               <Button
@@ -93,11 +101,19 @@ export function FirstMessage({ testId }: { testId?: string }) {
               rowsMax: 8,
               placeholder: formatMessage(messages.placeholder),
               onChange: ({ target }) => saveDraftMessageValue(target.value),
+              onFocus: () => setFocused(true),
+              onBlur: () => setFocused(false),
             }}
           />
+          {hasBuyerProfiles && listing?.isAutosPost && seller?.allowBuyerProfile && (
+            <BuyerFastResponse inputFocused={isFocused} testId="ChatBuyerFastResponse" />
+          )}
           <SubmitButton loading={false} disabled={isSubmitting} fullWidth>
             {formatMessage(isSent ? messages.sent : isSubmitting ? messages.sending : messages.send)}
           </SubmitButton>
+          {listing && seller?.clickToCallEnabled && (
+            <ClickToCallButton listingId={listing.id} sellerId={seller.id ?? ''} />
+          )}
         </Form>
       )}
     </Formik>

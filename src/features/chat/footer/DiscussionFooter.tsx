@@ -6,6 +6,7 @@ import { useIsKeyboardShown } from '@/frame/useIsKeyboardShown';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { useDiscussionData } from '../discussion/DiscussionDataContext';
 import { useDiscussionParams } from '../discussion/useDiscussionParams';
+import { PremiumChatBanner } from '../PremiumChatBanner';
 import { useDraftMessage } from '../sending/useDraftMessage';
 import { usePostMessage } from '../sending/usePostMessage';
 import { useSendPhoto } from '../sending/useSendPhoto';
@@ -52,6 +53,7 @@ export function DiscussionFooter() {
           onSelect={(message) => change(text + message)}
         />
       )}
+      {!isKeyboardShown && <PremiumChatBanner isNewChat={false} testId="DiscussionFooter" />}
       <ChatInput
         testId="DiscussionFooter"
         defaultValue={text}

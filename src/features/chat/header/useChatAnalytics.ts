@@ -52,6 +52,10 @@ export function useChatAnalytics() {
     logClickSellFaster: log(Click, sellFaster),
     logShowSystemMessage: logSystemMessage(Show),
     logClickSystemMessage: logSystemMessage(Click),
+    logClickCallForQuickAnswerCallOnFirstMessageToAutosDealer: log(Click, [
+      ChatScreenElement.CallForQuickAnswer,
+      Button,
+    ]),
     logClickTapViewMap: log(Click, [ChatScreenElement.TapViewMap, Button]),
   };
 }

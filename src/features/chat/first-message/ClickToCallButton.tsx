@@ -1,0 +1,35 @@
+import { useIntl } from 'react-intl';
+import { useProxiedNumber } from '@/domain/listing/useProxiedNumber';
+import { useAction } from '@/frame/useAction';
+import { Button } from '@/kit/core/Button';
+import { Phone } from '@/kit/core/icons/Phone';
+import { OpenURL } from '@/navigation/OpenURL';
+import { useDiscussionData } from '../discussion/DiscussionDataContext';
+import { useChatAnalytics } from '../header/useChatAnalytics';
+import { buyerFastResponseMessages as messages } from './buyerFastResponse.messages';
+
+interface ClickToCallButtonProps {
+  listingId: string;
+  sellerId: string | number;
+  testId?: string;
+}
+
+/** Calls a seller at a number that forwards to theirs. */
+export function ClickToCallButton({ listingId, sellerId, testId }: ClickToCallButtonProps) {
+  const { formatMessage } = useIntl();
+  const { seller } = useDiscussionData();
+  const { getProxiedNumber } = useProxiedNumber(listingId);
+  const { logClickCallForQuickAnswerCallOnFirstMessageToAutosDealer } = useChatAnalytics();
+
+  const call = useAction(async () => {
+    if (seller?.isAutosDealer) logClickCallForQuickAnswerCallOnFirstMessageToAutosDealer();
+    const number = await getProxiedNumber(sellerId);
+    if (number) await OpenURL.openDialerForNumer(number);
+  });
+
+  return (
+    <Button variant="flat" startIcon={Phone} loading={call.loading} onClick={call.run} testId={testId}>
+      {formatMessage(messages.call)}
+    </Button>
+  );
+}
