@@ -12,6 +12,11 @@ export const afterFirstSteps = (origin) => ({
           name: 'async/ONBOARDING_STATE_STORAGE_KEY',
           value: JSON.stringify({ steps: { searchLocation: { completed: true } } }),
         },
+        // Otherwise the first chat that somebody leaves leads to the premium membership.
+        {
+          name: 'async/PREMIUM_TAKEOVER_ENGAGEMENT_INTERVAL_KEY',
+          value: JSON.stringify({ suspended: true }),
+        },
       ],
     },
   ],

@@ -30,7 +30,7 @@ export const sellerFields: Resolvers['UserProfile'] = {
   },
   profileFeatures: ({ kind }) => ({
     canClickToCall: false,
-    canViewItemsFromThisSeller: true,
+    canViewItemsFromThisSeller: kind !== 'private',
     canViewProfileBio: kind !== 'private',
     canViewBusinessInfoInProfilePage: kind !== 'private',
     canViewStoreInventory: kind === 'business',

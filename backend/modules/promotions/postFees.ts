@@ -114,7 +114,7 @@ export function evaluatePost(
   if (liesIn(categoryId, BUSINESS_CATEGORY) && !isPosted) {
     return {
       purchaseState: 'BUSINESS_ONLY',
-      purchaseOptions: [contact],
+      purchaseOptions: [{ ...contact, preferred: true, selected: true }],
       overview: {
         forceUpsell: {
           title: 'Sell more boats as a business',
@@ -128,6 +128,7 @@ export function evaluatePost(
       },
     };
   }
+  if (summary) return { purchaseState: 'NONE', purchaseOptions: [], overview: null };
   const isDue = liesIn(categoryId, PAID_CATEGORY) && !findPayment(id, categoryId, context.world);
   if (!isDue || isPosted) return { purchaseState: 'NONE', purchaseOptions: [], overview: null };
   return {

@@ -82,6 +82,7 @@ export const experiments = {
   sell_gbb_tier_config: { enabled: false },
   sell_auto_responder: { enabled: false },
   sell_promoted_switching_purchase_flow: { enabled: false },
+  sell_paywall_upsell: { showBottomSheet: false },
   sell_vantaro_my_listings_banner: { showSellMoreSellFasterBanner: false, newVantaroLandingPage: false },
 
   // Premium

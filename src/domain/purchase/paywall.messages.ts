@@ -1,6 +1,16 @@
 import { defineMessage } from 'react-intl';
 
 export const paywallMessages = {
+  options: defineMessage({
+    id: 'paywall.options',
+    defaultMessage: 'Ways to pay',
+    description: 'Names the choice between ways to pay for a post to screen readers',
+  }),
+  seeMore: defineMessage({
+    id: 'PaywallButtonOptions.seeMoreOptions',
+    defaultMessage: 'See more options',
+    description: 'Leads from the first ways to pay for a post to all of them',
+  }),
   contact: defineMessage({
     id: 'postFlow.purchasePost.contact',
     defaultMessage: 'Contact',

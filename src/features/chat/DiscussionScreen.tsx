@@ -20,6 +20,7 @@ import { DiscussionProfileHeader } from './header/DiscussionProfileHeader';
 import { DiscussionList } from './list/DiscussionList';
 import { useChatAbly } from './live/useChatAbly';
 import { useChatRefresh } from './live/useChatRefresh';
+import { useChatPremiumTakeover } from './premium/useChatPremiumTakeover';
 import { BusinessToolsBottomSheet } from './sheets/BusinessToolsBottomSheet';
 import { DiscussionBottomSheet } from './sheets/DiscussionBottomSheet';
 import { DiscussionScreenBottomSheetType, useDiscussionBottomSheet } from './sheets/useDiscussionBottomSheet';
@@ -46,6 +47,7 @@ function InternalDiscussionScreen() {
   usePerformanceView({ interactive: !loading });
   useChatRefresh();
   useChatAbly();
+  const { performInChatPremiumTakeover } = useChatPremiumTakeover();
 
   const screen = {
     name: MessagesRoute.Discussion,
@@ -88,7 +90,7 @@ function InternalDiscussionScreen() {
         )}
         {isFirstMessage && <FirstMessage testId="DiscussionScreen.FirstMessage" />}
       </ScreenContent>
-      {shouldShowFooter && <DiscussionFooter />}
+      {shouldShowFooter && <DiscussionFooter onSent={performInChatPremiumTakeover} />}
       {shouldShowDiscussionRequestFooter && <AcceptDeclineFooter />}
       {isClosed && <ClosedFooter />}
       {sheetOpened === DiscussionScreenBottomSheetType.Discussion && (

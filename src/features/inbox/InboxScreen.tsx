@@ -4,6 +4,7 @@ import { AnalyticsActionType, AnalyticsElementType } from '@/analytics/uiEvent';
 import { ABLY_SUBSCRIPTION_MSG_NEW_CHAT_MESSAGE } from '@/data/realtime/messageNames';
 import { useNotificationsNavigation } from '@/domain/inbox/useNotificationsNavigation';
 import { EnablePushNotificationView } from '@/domain/permissions/push/EnablePushNotificationView';
+import { PremiumBanner } from '@/domain/premium/PremiumBanner';
 import { useBottomTab } from '@/frame/bottom-tab/BottomTabProvider';
 import { useBottomTabBarStyle } from '@/frame/bottom-tab/useBottomTabBarStyle';
 import { Screen } from '@/frame/Screen';
@@ -82,6 +83,7 @@ function InboxScreenInternal() {
             tabType="Messages"
             header={
               <>
+                <PremiumBanner variant="Inbox" />
                 <EnablePushNotificationView baseTestID={TEST_ID} />
                 <GroupToggle
                   groupOption={

@@ -41,6 +41,8 @@ export function useItemDetailAnalytics() {
       controller.trackItemDetailSwipe(getAnalyticsElementNameForIndex(index), context),
     logGoodDealBadgeClick: click('GoodDealBadge'),
     logGoodDealBadgeShow: show('GoodDealBadge'),
+    logPromotedClick: click(Element.Promoted),
+    logPromotedShow: show(Element.Promoted),
     logVehicleVinShow: show(Element.VIN, AnalyticsElementType.Text),
     logPurchaseProtectionClick: click(Element.ProPurchaseProtectionLearnMore),
     logMapClick: click(Element.Map),

@@ -14,6 +14,7 @@ import { PostFlowCameraRoll } from './photos/PostFlowCameraRoll';
 import { PostFlowCoverPhotoEdit } from './photos/PostFlowCoverPhotoEdit';
 import { PostFlowImagePicker } from './photos/PostFlowImagePicker';
 import { PostFlowPhotoEdit } from './photos/PostFlowPhotoEdit';
+import { PurchasePostModal } from './purchase/PurchasePostModal';
 
 const Stack = createStackNavigator();
 
@@ -24,6 +25,10 @@ const screens = renderScreens(Stack, {
   [LDNavigableRoute.PostFlowPhotoEdit]: { screen: PostFlowPhotoEdit, options: FullScreenModalOptions },
   [LDNavigableRoute.PostFlowCoverPhotoEdit]: {
     screen: PostFlowCoverPhotoEdit,
+    options: FullScreenModalOptions,
+  },
+  [LDNavigableRoute.PostFlowPurchasePostModal]: {
+    screen: PurchasePostModal,
     options: FullScreenModalOptions,
   },
   [LDNavigableRoute.PostFlowShippingFTUE]: { screen: PostFlowShippingFTUE, options: FullScreenModalOptions },

@@ -14,7 +14,7 @@ import { footerMessages as messages } from './footer.messages';
 import { QuickRepliesHorizontalButtons } from './QuickRepliesHorizontalButtons';
 
 /** Where the user writes, also the first message to somebody who offers no listing. */
-export function DiscussionFooter() {
+export function DiscussionFooter({ onSent }: { onSent: () => void }) {
   const { formatMessage } = useIntl();
   const { discussion } = useDiscussionData();
   const { firstMessagePlaceholder } = useDiscussionParams();
@@ -34,6 +34,7 @@ export function DiscussionFooter() {
     clearDraftMessageValue();
     try {
       await postMessage(textInput);
+      onSent();
     } catch (error) {
       LDCommonNavs.presentError({ error });
       throw error;

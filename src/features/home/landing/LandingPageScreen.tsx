@@ -2,6 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { type RefObject, useRef } from 'react';
 import type { FeedHandle } from '@/domain/feed/FeedProvider';
 import { LegacyItemHomeFeedGrid } from '@/domain/feed/LegacyItemHomeFeedGrid';
+import { PremiumBanner } from '@/domain/premium/PremiumBanner';
 import type { HomeTabScreenEntry } from '@/domain/search/verticals/useHomeTabScreens';
 import { useToggleBottomTabBar } from '@/frame/bottom-tab/useToggleBottomTabBar';
 import { useScreenEvents } from '@/frame/useScreenEvents';
@@ -55,6 +56,7 @@ function LandingPageContent({ feedProviderRef, verticals }: LandingPageContentPr
             verticals={verticals}
             testId={`${TEST_ID}.Header`}
           />
+          <PremiumBanner variant="Browse" />
         </ScrollAwayElement>
         <ScrollAwayElement sticky>
           <LandingPageForSaleHeader testId={`${TEST_ID}.ForSaleHeader`} />

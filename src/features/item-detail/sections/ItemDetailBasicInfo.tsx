@@ -1,3 +1,4 @@
+import { useCommunityExperimentTabEnabled } from '@/config/experiments/features';
 import { useExperiment } from '@/config/experiments/useExperiment';
 import { ItemInfo } from '@/domain/listing/ItemInfo';
 import { ItemInfoVehicleDetails } from '@/domain/listing/ItemInfoVehicleDetails';
@@ -7,6 +8,7 @@ import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { useItemDetailData } from '../ItemDetailDataContext';
 import { getItemFacts, getVehicleDetails } from '../itemFacts';
 import { useItemDetailAnalytics } from '../useItemDetailAnalytics';
+import { ListingDetailPromotedCta } from './ListingDetailPromotedCta';
 
 /** Title and price first, then the facts. The tapped tile knows the first two. */
 export function ItemDetailBasicInfo() {
@@ -16,12 +18,14 @@ export function ItemDetailBasicInfo() {
   const { logGoodDealBadgeClick } = useItemDetailAnalytics();
   const daysLimit = useExperiment('disc_promoted_item_posting_date').get('daysLimit');
   const facts = getItemFacts(listing, { isPromoted: screenParams.isPromoted ?? false, daysLimit });
+  const { isCommunityEnabled } = useCommunityExperimentTabEnabled();
   const { isAutosPost, vehicleAttributes } = listing;
   if (!facts) return null;
   return (
     <Box cx={[common.container, styles.root]}>
       <ItemInfo
         headingComponent="h1"
+        promotedCTA={isCommunityEnabled && screenParams.isPromoted && <ListingDetailPromotedCta isInline />}
         item={{ ...facts, onGoodDealBadgePress: logGoodDealBadgeClick }}
         details={
           isAutosPost &&

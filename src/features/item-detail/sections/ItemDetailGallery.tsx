@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { useWindowDimensions } from 'react-native';
+import { useCommunityExperimentTabEnabled } from '@/config/experiments/features';
 import { ItemDetailLabel } from '@/domain/listing/ItemDetailLabel';
 import { ItemImageCarousel } from '@/domain/listing/ItemImageCarousel';
 import type { Listing } from '@/graphql/generated/schema';
@@ -11,12 +12,14 @@ import { useItemDetailData } from '../ItemDetailDataContext';
 import { photoMessage } from '../itemDetail.messages';
 import { getMainVariant, getShownPhotos } from '../shownPhotos';
 import { useItemDetailAnalytics } from '../useItemDetailAnalytics';
+import { ListingDetailPromotedCta } from './ListingDetailPromotedCta';
 
 type Status = Pick<Partial<Listing>, 'isSold' | 'isUnlisted' | 'isRemoved' | 'fulfillmentDetails'>;
 
 /** The photos: as wide as the window, and never so high that the price would lie below it. */
 export function ItemDetailGallery() {
-  const { listing, loadedListing, previewSrc } = useItemDetailData();
+  const { isCommunityEnabled } = useCommunityExperimentTabEnabled();
+  const { listing, loadedListing, previewSrc, screenParams } = useItemDetailData();
   const { logPhotoSwipe } = useItemDetailAnalytics();
   const [selectedIndex, setSelectedIndex] = useState(0);
   const openPhotoGallery = useOpenPhotoGallery(setSelectedIndex);
@@ -48,6 +51,7 @@ export function ItemDetailGallery() {
       onDragEnded={(index) => index !== selectedIndex && logPhotoSwipe(index)}
     >
       {label && <ItemDetailLabel variant={label} cx={styles.label} />}
+      {!isCommunityEnabled && screenParams.isPromoted && !label && <ListingDetailPromotedCta />}
     </ItemImageCarousel>
   );
 }

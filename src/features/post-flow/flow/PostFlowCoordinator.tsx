@@ -1,4 +1,6 @@
 import type { PropsWithChildren } from 'react';
+import { PaywallProvider } from '@/domain/purchase/PaywallProvider';
+import { PurchasePostProvider } from '@/domain/purchase/PurchasePostProvider';
 import { PostFlowListingFlowStateProvider } from '@/domain/selling/draft/PostFlowListingFlowStateProvider';
 import { BottomSheetModalProvider } from '@/kit/core/sheet/BottomSheetModalProvider';
 import {
@@ -13,6 +15,12 @@ import { PostFlowCoordinatorProvider } from './PostFlowCoordinatorProvider';
 import { PostFlowDeepLinkingProvider } from './PostFlowDeepLinkingProvider';
 import { PostFlowNavigationProvider } from './PostFlowNavigationProvider';
 
+const PostFees = ({ children }: PropsWithChildren) => (
+  <PaywallProvider>
+    <PurchasePostProvider>{children}</PurchasePostProvider>
+  </PaywallProvider>
+);
+
 type PostFlowCoordinatorProps = PropsWithChildren<PostFlowDraftLoadingProps & { onRestart: () => void }>;
 
 /** All that one posting holds. Sheets see only what encloses their provider: the draft, its state and its errors. */
@@ -20,19 +28,21 @@ export const PostFlowCoordinator = ({ onRestart, children, ...source }: PostFlow
   <PostFlowListingDraftProvider>
     <PostFlowListingFlowStateProvider>
       <PostFlowDraftLoadingProvider {...source}>
-        <PostFlowInputValidationProvider>
-          <BottomSheetModalProvider portal={false}>
-            <PostFlowNavigationProvider>
-              <AutosDataProvider>
-                <PostFlowCoordinatorProvider onRestart={onRestart}>
-                  <PostFlowDeepLinkingProvider isDeepLink={Boolean(source.editAtStep)}>
-                    <PhotoSelectionProvider>{children}</PhotoSelectionProvider>
-                  </PostFlowDeepLinkingProvider>
-                </PostFlowCoordinatorProvider>
-              </AutosDataProvider>
-            </PostFlowNavigationProvider>
-          </BottomSheetModalProvider>
-        </PostFlowInputValidationProvider>
+        <PostFees>
+          <PostFlowInputValidationProvider>
+            <BottomSheetModalProvider portal={false}>
+              <PostFlowNavigationProvider>
+                <AutosDataProvider>
+                  <PostFlowCoordinatorProvider onRestart={onRestart}>
+                    <PostFlowDeepLinkingProvider isDeepLink={Boolean(source.editAtStep)}>
+                      <PhotoSelectionProvider>{children}</PhotoSelectionProvider>
+                    </PostFlowDeepLinkingProvider>
+                  </PostFlowCoordinatorProvider>
+                </AutosDataProvider>
+              </PostFlowNavigationProvider>
+            </BottomSheetModalProvider>
+          </PostFlowInputValidationProvider>
+        </PostFees>
       </PostFlowDraftLoadingProvider>
     </PostFlowListingFlowStateProvider>
   </PostFlowListingDraftProvider>

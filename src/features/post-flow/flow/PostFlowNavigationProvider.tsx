@@ -5,8 +5,8 @@ import { useGetPostFlowBaseScreenViewModels } from './useGetPostFlowBaseScreenVi
 
 /** Follows the step on the screen, also when the seller swipes back. */
 export function PostFlowNavigationProvider({ children }: PropsWithChildren) {
-  const viewModels = useGetPostFlowBaseScreenViewModels();
   const [currentStep, setCurrentStep] = useState<PostFlowStep>(PostFlowStep.Photo);
+  const viewModels = useGetPostFlowBaseScreenViewModels(currentStep);
   const screenIndex = Math.max(
     0,
     viewModels.findIndex(({ step }) => step === currentStep),

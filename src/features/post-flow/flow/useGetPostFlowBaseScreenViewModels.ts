@@ -1,6 +1,9 @@
 import { PostFlowStep } from '@/analytics/post-flow/PostFlowStep';
 import { translate } from '@/config/texts/translate';
 import { messages as promotionMessages } from '@/domain/promotions/promotions.messages';
+import { usePurchasePost } from '@/domain/purchase/PurchasePostContext';
+import { isContactSalesSelected } from '@/domain/purchase/purchaseOptions';
+import type { ListingFlowState } from '@/domain/selling/draft/ListingFlowStateContext';
 import { commonActions } from '@/kit/core/dialog/commonActions.messages';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { PostFlowStep4 } from '../delivery/PostFlowStep4';
@@ -9,15 +12,36 @@ import { useShouldDisableShippingForFirstTimePosters } from '../delivery/useShou
 import { PostFlowStep2 } from '../details/PostFlowStep2';
 import { PostFlowStep1 } from '../photos/PostFlowStep1';
 import { PostFlowStep3 } from '../price/PostFlowStep3';
+import { PostFlowStepPurchase } from '../purchase/PostFlowStepPurchase';
+import { purchaseStepMessages } from '../purchase/purchase.messages';
+import { useIsPostPaidLater } from '../purchase/useIsPostPaidLater';
 import { PostFlowStep5 } from '../review/PostFlowStep5';
 import type { PostFlowViewModel } from './PostFlowViewModel';
 import { postFlowMessages as messages } from './postFlow.messages';
 
-/** The steps of posting, in their order. */
-export function useGetPostFlowBaseScreenViewModels(): readonly PostFlowViewModel[] {
+/** The steps of posting, in their order. A fee has a step of its own where the one before is full with shipping. */
+export function useGetPostFlowBaseScreenViewModels(currentStep: PostFlowStep): readonly PostFlowViewModel[] {
   const { shouldEnableShipping } = useShouldDisableShippingForFirstTimePosters();
   const isShippingAllowed = useIsShippingAllowedForDraft();
   const next = () => translate(commonActions.next);
+  const { selectedPurchaseOption, purchasePostButtonTitle } = usePurchasePost();
+  const isPaidLater = useIsPostPaidLater();
+  const toPayment = isContactSalesSelected(selectedPurchaseOption)
+    ? purchaseStepMessages.next
+    : purchaseStepMessages.nextPayment;
+  const post = ({ isEditing }: ListingFlowState) => translate(isEditing ? messages.save : messages.post);
+  // Once paid there is nothing to pay any more, but the step stays until the listing is posted.
+  const purchaseStep: PostFlowViewModel | false = (isPaidLater ||
+    currentStep === PostFlowStep.PurchasePost) && {
+    step: PostFlowStep.PurchasePost,
+    route: LDNavigableRoute.PostFlowStepPurchasePost,
+    component: PostFlowStepPurchase,
+    bottomButtonTitle: (flowState) => purchasePostButtonTitle ?? post(flowState),
+    navBarTitle: () => translate(purchaseStepMessages.payment),
+    pageIndicatorTitle: translate(purchaseStepMessages.payment),
+    validationKeys: [],
+    topLevelTestID: 'post-flow-screen.purchase',
+  };
 
   return [
     {
@@ -54,7 +78,8 @@ export function useGetPostFlowBaseScreenViewModels(): readonly PostFlowViewModel
       step: PostFlowStep.Post,
       route: LDNavigableRoute.PostFlowStep4,
       component: PostFlowStep4,
-      bottomButtonTitle: ({ isEditing }) => translate(isEditing ? messages.save : messages.post),
+      bottomButtonTitle: (flowState) =>
+        isPaidLater ? translate(toPayment) : (purchasePostButtonTitle ?? post(flowState)),
       navBarTitle: (flowState, draft) =>
         translate(
           shouldEnableShipping && isShippingAllowed(draft, flowState)
@@ -65,6 +90,7 @@ export function useGetPostFlowBaseScreenViewModels(): readonly PostFlowViewModel
       validationKeys: ['location', 'shippingParcel'],
       topLevelTestID: 'post-flow-screen.4',
     },
+    ...(purchaseStep ? [purchaseStep] : []),
     {
       step: PostFlowStep.Review,
       route: LDNavigableRoute.PostFlowStep5,

@@ -6,7 +6,9 @@ import { LDPostFlowAnalyticsStep3 } from '@/analytics/post-flow/LDPostFlowAnalyt
 import { LDPostFlowAnalyticsStep4 } from '@/analytics/post-flow/LDPostFlowAnalyticsStep4';
 import { LDPostFlowAnalyticsStep5 } from '@/analytics/post-flow/LDPostFlowAnalyticsStep5';
 import { PostFlowStep } from '@/analytics/post-flow/PostFlowStep';
+import { usePurchasePostAnalytics } from '@/analytics/promotions/usePurchasePostAnalytics';
 import { useCategoryTaxonomy } from '@/domain/categories/useCategoryTaxonomy';
+import { usePurchasePost } from '@/domain/purchase/PurchasePostContext';
 import { useListingDraft } from '@/domain/selling/draft/ListingDraftContext';
 import { useListingFlowState } from '@/domain/selling/draft/ListingFlowStateContext';
 import { useMyListingsNavigation } from '@/domain/selling/useMyListingsNavigation';
@@ -19,6 +21,7 @@ import { useKeepUnfinishedPost } from '../loading/useKeepUnfinishedPost';
 import { isVehicle } from '../posting/reportPosting';
 import type { PostedListing } from '../posting/useItemPost';
 import { usePostListing } from '../posting/usePostListing';
+import { useIsPostPaidLater } from '../purchase/useIsPostPaidLater';
 import { useNextButtonValidationForKeys } from '../validation/PostFlowInputValidationProvider';
 import type { PostFlowCoordination } from './PostFlowCoordinatorContext';
 import { useDraftLoadingState } from './PostFlowDraftLoadingContext';
@@ -42,6 +45,12 @@ export function usePostFlowController(onRestart: () => void): PostFlowCoordinati
   const currentViewModel = viewModels[screenIndex];
   const { runValidators } = useNextButtonValidationForKeys(currentViewModel?.validationKeys ?? []);
   const analyticsStep = useAnalyticsStep();
+  const { selectedPurchaseOption, purchasePostPurchasing, takeSelectedOption, reevaluatePurchasePost } =
+    usePurchasePost();
+  const isPaidLater = useIsPostPaidLater();
+  const { trackConfirmAndPostClicked, trackPurchaseComplete } = usePurchasePostAnalytics({
+    postFlowStep: analyticsStep,
+  });
   const [validationsFailed, setValidationsFailed] = useState(0);
   const [postedListing, setPostedListing] = useState<PostedListing>();
   useKeepUnfinishedPost();
@@ -55,7 +64,14 @@ export function usePostFlowController(onRestart: () => void): PostFlowCoordinati
   const { post, isPosting, startUploads } = usePostListing((listing) => {
     setPostedListing(listing);
     openStep(viewModels.length - 1, { listing });
-  });
+  }, reevaluatePurchasePost);
+
+  async function payAndPost() {
+    if (selectedPurchaseOption) trackConfirmAndPostClicked();
+    if (!(await takeSelectedOption())) return;
+    if (selectedPurchaseOption) trackPurchaseComplete();
+    await post();
+  }
 
   // A change that begins at a later step never passes the photos, and its shipping is to be switched on.
   const prepareEdit = useEffectEvent(() => {
@@ -113,10 +129,11 @@ export function usePostFlowController(onRestart: () => void): PostFlowCoordinati
       openNextStep();
     },
     [PostFlowStep.Post]: () => {
+      if (isPaidLater) return openNextStep();
       LDPostFlowAnalyticsStep4.trackPost(draft.price, draft.shippingEnabled ?? false, PostFlowStep.Post);
-      post();
+      payAndPost();
     },
-    [PostFlowStep.PurchasePost]: openNextStep,
+    [PostFlowStep.PurchasePost]: payAndPost,
     [PostFlowStep.Review]: finish,
   };
 
@@ -131,8 +148,9 @@ export function usePostFlowController(onRestart: () => void): PostFlowCoordinati
     return !atLeastOneValidatorFailed;
   };
 
+  const isBusy = isPosting || purchasePostPurchasing;
   const handleFooterButtonClicked = () => {
-    if (isPosting || autoCategorizing || Date.now() - openedAt.current < STEP_SETTLES_AFTER) return false;
+    if (isBusy || autoCategorizing || Date.now() - openedAt.current < STEP_SETTLES_AFTER) return false;
     if (currentStep !== PostFlowStep.Review && !isPassed()) return false;
     actions[currentStep]();
     return true;
@@ -143,7 +161,7 @@ export function usePostFlowController(onRestart: () => void): PostFlowCoordinati
     screenIndex,
     isViewingFirstScreen: screenIndex === 0,
     isViewingLastScreen: screenIndex === viewModels.length - 1,
-    isPosting,
+    isPosting: isBusy,
     isCategorizing: autoCategorizing,
     viewModels,
     currentViewModel,

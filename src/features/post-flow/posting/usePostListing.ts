@@ -29,7 +29,7 @@ const askToRetry = (retry: () => void) =>
   );
 
 /** Sends the listing once all of its photos have arrived. Without them nothing is sent, and the seller is asked. */
-export function usePostListing(onPosted: (listing: PostedListing) => void) {
+export function usePostListing(onPosted: (listing: PostedListing) => void, onRefused: () => void) {
   const { draft } = useListingDraft();
   const { flowState, asyncUpdateFlowState } = useListingFlowState();
   const { uploadPhotos } = usePhotoUploader();
@@ -65,6 +65,7 @@ export function usePostListing(onPosted: (listing: PostedListing) => void) {
     } catch (error) {
       reportFailed(error, uploaded, flowState);
       LDCommonNavs.presentError({ error });
+      onRefused();
     }
     finish();
   }

@@ -1,9 +1,11 @@
+import { AnalyticsPostFlowStep } from '@/analytics/post-flow/AnalyticsPostFlowStep';
 import { PostFlowStep } from '@/analytics/post-flow/PostFlowStep';
 import { LDStack } from '@/kit/native/LDStack';
 import { useRequiredRouteParams } from '@/navigation/useRouteParams';
 import { useDidFocusOnPostFlowStep } from '../flow/useDidFocusOnPostFlowStep';
 import { PostFlowScreenContainer } from '../frame/PostFlowScreenContainer';
 import type { PostedListing } from '../posting/useItemPost';
+import { PurchasePostOverview } from '../purchase/PurchasePostOverview';
 import { PostFlowFinalActions } from './PostFlowFinalActions';
 import { PostFlowItemReview } from './PostFlowItemReview';
 import { useRefetchFtueDictionaryAfterFirstPost } from './useRefetchFtueDictionaryAfterFirstPost';
@@ -18,6 +20,7 @@ export function PostFlowStep5() {
       {params && (
         <LDStack direction="column" childSeparationStep={8}>
           <PostFlowItemReview listing={params.listing} />
+          <PurchasePostOverview place={{ postFlowStep: AnalyticsPostFlowStep.Step5 }} hideUpsellPosted />
           <PostFlowFinalActions listing={params.listing} />
         </LDStack>
       )}

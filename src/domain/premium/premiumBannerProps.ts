@@ -1,0 +1,11 @@
+import type { Cx } from '@/kit/core/theme/cx';
+
+export const PREMIUM_BANNER_HEIGHT = 44;
+
+export interface PremiumBannerProps {
+  variant: 'Browse' | 'BrowseRotatingBanner' | 'EarlyAccess' | 'Inbox';
+  /** Says something and leads nowhere. */
+  isInformative?: boolean;
+  cx?: Cx;
+  testId?: string;
+}

@@ -1,0 +1,16 @@
+import { useCurrentUser } from '../session/useCurrentUser';
+
+/** Premium members, dealers, and businesses with a page of their own. */
+export function useIsPayingUser(): boolean {
+  const { user } = useCurrentUser();
+  const { profile, account } = user ?? {};
+  const features = profile?.profileFeatures;
+  return Boolean(
+    account?.isPremium ||
+      profile?.isAutosDealer ||
+      profile?.isSubPrimeDealer ||
+      features?.canViewBusinessInfoInProfilePage ||
+      features?.canViewStoreInventory ||
+      features?.canViewItemsFromThisSeller,
+  );
+}

@@ -1,0 +1,27 @@
+import { useExperiment } from '@/config/experiments/useExperiment';
+import { logError } from '@/platform/debugLog';
+import { LDRunner } from '@/state/runner/LDRunner';
+import { useProviderFtue } from '../ftue/FtueProvider';
+import { useIsPayingUser } from './useIsPayingUser';
+import { usePremiumNavigation } from './usePremiumNavigation';
+
+export const PREMIUM_TAKEOVER_ENGAGEMENT_INTERVAL_KEY = 'PREMIUM_TAKEOVER_ENGAGEMENT_INTERVAL_KEY';
+
+/** Seconds. */
+const WEEK = 604_800;
+
+/** Once a week at most, people who don't pay come to the page of the membership without having asked for it. */
+export function usePremiumTakeover() {
+  const isPaying = useIsPayingUser();
+  const isOff = useProviderFtue().getValue('premiumTakeOversOff', true);
+  const { landingPageTitle, sortKey } = useExperiment('premium_weekly_takeover_lp').value;
+  const { navigateToPremium } = usePremiumNavigation();
+  return {
+    performWeeklyPremiumTakeover() {
+      if (isPaying || isOff) return;
+      LDRunner(PREMIUM_TAKEOVER_ENGAGEMENT_INTERVAL_KEY)
+        .runFunc({ timeBetweenRuns: WEEK }, () => navigateToPremium({ pageTitle: landingPageTitle, sortKey }))
+        .catch((error) => logError(error, 'Premium takeover'));
+    },
+  };
+}

@@ -1,0 +1,70 @@
+import { useIntl } from 'react-intl';
+import { PostFlowElement } from '@/analytics/post-flow/postFlowNames';
+import { usePurchasePostAnalytics } from '@/analytics/promotions/usePurchasePostAnalytics';
+import { AnalyticsActionType } from '@/analytics/uiEvent';
+import { Box } from '@/kit/core/Box';
+import { Link } from '@/kit/core/Link';
+import { Text } from '@/kit/core/Text';
+import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { legalPageMessages } from './legalPages.messages';
+import { usePurchasePost } from './PurchasePostContext';
+import type { PurchaseOption } from './purchaseOptions';
+import { useLegalPages } from './useLegalPages';
+import { usePaywallLegalCopy } from './usePaywallLegalCopy';
+
+export type PaywallPlace = Parameters<typeof usePurchasePostAnalytics>[0];
+
+interface PaywallLegalCopyProps {
+  place: PaywallPlace;
+  subscriptionIsSelected: boolean;
+  /** Where the options aren't those of the post. */
+  options?: readonly PurchaseOption[];
+  testId?: string;
+}
+
+/** What people agree to with the button that pays. */
+export function PaywallLegalCopy({ place, subscriptionIsSelected, options, testId }: PaywallLegalCopyProps) {
+  const { formatMessage } = useIntl();
+  const styles = useStyles();
+  const { subscriptionOptions, preferredOptions } = usePurchasePost();
+  const { legalTerms, legalTermsAcknowledge, subscriptionTerms } = usePaywallLegalCopy({
+    isSubscriptionSelected: subscriptionIsSelected,
+    optionsToRender: options ?? (subscriptionIsSelected ? subscriptionOptions : preferredOptions),
+  });
+  const { trackPurchasePostButton } = usePurchasePostAnalytics(place);
+  const { openTerms, openPrivacy } = useLegalPages();
+  const id = (suffix: string) => testId && `${testId}${suffix}`;
+  const press = (element: string, open: () => void) => () => {
+    trackPurchasePostButton(AnalyticsActionType.Click, element);
+    open();
+  };
+  return (
+    <Box cx={styles.root}>
+      {subscriptionTerms && (
+        <Text variant="secondaryBody2" align="center" testId={id('.SubscriptionTerms')}>
+          {subscriptionTerms}
+        </Text>
+      )}
+      <Text variant="tertiaryBody2" align="center" testId={id('.LegalTerms')}>
+        {legalTerms}
+        <Link
+          variant="inherit"
+          onClick={press(PostFlowElement.TermsOfService, openTerms)}
+          testId={id('.TermsLink')}
+        >
+          {formatMessage(legalPageMessages.terms)}
+        </Link>
+        {legalTermsAcknowledge}
+        <Link
+          variant="inherit"
+          onClick={press(PostFlowElement.PrivacyPolicy, openPrivacy)}
+          testId={id('.PrivacyLink')}
+        >
+          {formatMessage(legalPageMessages.privacy)}
+        </Link>
+      </Text>
+    </Box>
+  );
+}
+
+const useStyles = makeStyles(({ spacing }) => ({ root: { gap: spacing(1), paddingVertical: spacing(1) } }));

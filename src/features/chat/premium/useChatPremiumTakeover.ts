@@ -1,0 +1,40 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useExperiment } from '@/config/experiments/useExperiment';
+import { usePremiumTakeover } from '@/domain/premium/usePremiumTakeover';
+import { selectHasAuthTokens } from '@/state/slices/auth';
+import { store } from '@/state/store';
+import { useDiscussionData } from '../discussion/DiscussionDataContext';
+
+const DELAY = 3000;
+
+/**
+ * Leads to the premium membership from a chat about a private person's listing: on leaving it or, in an experiment,
+ * a moment after a message. What the chat itself opens, such as a question, is never covered.
+ */
+export function useChatPremiumTakeover() {
+  const { listing, seller } = useDiscussionData();
+  const { performWeeklyPremiumTakeover } = usePremiumTakeover();
+  const isInsideChat = useExperiment('premium_weekly_takeover_lp').get('isInsideChat');
+  const isDealer = seller?.isAutosDealer || seller?.isBhph || seller?.isSubPrimeDealer;
+  const isEligible = Boolean(listing?.id) && !isDealer;
+
+  const leave = useEffectEvent(() => {
+    // The end of the session closes the chat as well.
+    if (!isInsideChat && isEligible && selectHasAuthTokens(store.getState())) performWeeklyPremiumTakeover();
+  });
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(
+    () => () => {
+      clearTimeout(timer.current);
+      leave();
+    },
+    [],
+  );
+
+  return {
+    performInChatPremiumTakeover() {
+      clearTimeout(timer.current);
+      if (isInsideChat && isEligible) timer.current = setTimeout(performWeeklyPremiumTakeover, DELAY);
+    },
+  };
+}

@@ -1,0 +1,24 @@
+import { defineMessages } from 'react-intl';
+
+export const purchaseStepMessages = defineMessages({
+  payment: {
+    id: 'post-flow.purchase-post.title',
+    defaultMessage: 'Payment',
+    description: 'Step of posting in which the fee is paid',
+  },
+  next: {
+    id: 'postFlow.purchasePost.next',
+    defaultMessage: 'Next',
+    description: 'Leads to the step in which a seller learns whom to ask about posting',
+  },
+  nextPayment: {
+    id: 'postFlow.purchasePost.nextPayment',
+    defaultMessage: 'Next: Payment',
+    description: 'Leads to the step in which the fee for a post is paid',
+  },
+  subscriptions: {
+    id: 'post-flow.purchase-post.subscription-title',
+    defaultMessage: 'Plans for more posts',
+    description: 'Title of the page with all plans that pay for posts',
+  },
+});
