@@ -5,7 +5,7 @@ import {
 } from '@/frame/presets';
 import type { ScreenTable } from '@/frame/screenTable';
 import { FlowRoute, LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
-import { PremiumActionPath, PremiumRoute } from '@/navigation/routes/premium';
+import { PaywallRoute, PremiumActionPath, PremiumRoute } from '@/navigation/routes/premium';
 import { PromotedProductsRoute, PromotedSell2xFasterRoute } from '@/navigation/routes/selling';
 
 /** The membership, and what sellers buy for their listings. */
@@ -33,6 +33,25 @@ export const promotionScreens: ScreenTable = {
         (module) => module.ManageLindoraPremiumScreen,
       ),
     options: PushPopStackAnimationOptions,
+  },
+  [PaywallRoute.PaywallFullOptions]: {
+    load: () =>
+      import('@/features/paywall/PaywallFullOptionsScreen').then((module) => module.PaywallFullOptionsScreen),
+    options: FullScreenModalOptions,
+  },
+  [PaywallRoute.PaywallSubscription]: {
+    load: () => import('@/features/paywall/PaywallScreen').then((module) => module.PaywallScreen),
+    options: FullScreenModalOptions,
+  },
+  [PaywallRoute.ForceUpsell]: {
+    load: () =>
+      import('@/features/paywall/upgrade/ForceUpsellScreen').then((module) => module.ForceUpsellScreen),
+    options: FullScreenModalOptions,
+  },
+  [PaywallRoute.UpgradeAccount]: {
+    load: () =>
+      import('@/features/paywall/upgrade/UpgradeAccountScreen').then((module) => module.UpgradeAccountScreen),
+    options: BottomSheetModalOptions,
   },
   [LDNavigableRoute.SellFasterStack]: {
     load: () =>

@@ -1,16 +1,29 @@
 import { useIntl } from 'react-intl';
-import { Button } from '@/kit/core/Button';
+import { Text } from '@/kit/core/Text';
+import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { useAuthUserContext } from '../session/AuthUserProvider';
 import { premiumBannerMessages as messages } from './premiumBanner.messages';
 
-/** Leads from a banner to the membership. */
-export function PremiumBannerButton({ onClick, testId }: { onClick: () => void; testId?: string }) {
+/** Looks like a button: the banner around it is pressed, and buttons can't stand in each other. */
+export function PremiumBannerButton({ testId }: { testId?: string }) {
   const { formatMessage } = useIntl();
+  const styles = useStyles();
   const { user } = useAuthUserContext();
   const label = user?.account?.isPremiumFreeTrialAvailable ? messages.tryForFree : messages.goPremium;
   return (
-    <Button variant="premiumPrimary" size="small" onClick={onClick} testId={testId}>
+    <Text variant="secondaryBody1" cx={styles.root} testId={testId}>
       {formatMessage(label)}
-    </Button>
+    </Text>
   );
 }
+
+const useStyles = makeStyles(({ palette, spacing }) => ({
+  root: {
+    paddingVertical: spacing(0.5),
+    paddingHorizontal: spacing(1.5),
+    borderRadius: spacing(2),
+    overflow: 'hidden',
+    color: palette.common.alwaysLight,
+    backgroundColor: palette.common.premiumButton,
+  },
+}));

@@ -78,7 +78,7 @@ export function PremiumBannerContent({ variant, isInformative = false, cx, testI
       <Text variant="secondaryBody1" numberOfLines={2} cx={styles.text}>
         {text ? formatMessage(text) : label?.value?.entryPoint}
       </Text>
-      {!isInformative && <PremiumBannerButton onClick={press} testId={`${TEST_ID}PremiumButton`} />}
+      {!isInformative && <PremiumBannerButton testId={`${TEST_ID}PremiumButton`} />}
     </ButtonBase>
   );
 }

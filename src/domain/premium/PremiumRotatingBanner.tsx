@@ -59,7 +59,7 @@ export function PremiumRotatingBanner({ valueProps, cx, testId }: PremiumRotatin
           {text}
         </Text>
       </Animated.View>
-      <PremiumBannerButton onClick={open} testId={testId && `${testId}PremiumButton`} />
+      <PremiumBannerButton testId={testId && `${testId}PremiumButton`} />
     </ButtonBase>
   );
 }

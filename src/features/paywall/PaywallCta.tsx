@@ -1,0 +1,62 @@
+import { useIntl } from 'react-intl';
+import { LdAnalyticsDebug } from '@/data/errors/LdAnalyticsDebug';
+import { getPaymentsByOS } from '@/domain/purchase/getPaymentsByOS';
+import { isContactSalesSelected, type PurchaseOption } from '@/domain/purchase/purchaseOptions';
+import { usePurchase } from '@/domain/purchase/usePurchase';
+import { useMyListingsNavigation } from '@/domain/selling/useMyListingsNavigation';
+import { Button } from '@/kit/core/Button';
+import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
+import { useLoadingState } from '@/kit/native/status/useLoadingState';
+import { useWebViewNavigation } from '@/navigation/useWebViewNavigation';
+import { paywallScreenMessages as messages } from './paywall.messages';
+import { usePaywallAnalytics } from './usePaywallAnalytics';
+
+interface PaywallCtaProps {
+  selectedOption?: PurchaseOption;
+  categoryId?: string;
+  screenName: string;
+  /** Asks for the plans anew. */
+  refetch?: () => Promise<unknown>;
+  testId?: string;
+}
+
+/** Buys the chosen plan, or leads to the sales team. */
+export function PaywallCta({ selectedOption, categoryId, screenName, refetch, testId }: PaywallCtaProps) {
+  const { formatMessage } = useIntl();
+  const { buy } = usePurchase();
+  const { stopLoading } = useLoadingState();
+  const { navigateToMyListings } = useMyListingsNavigation();
+  const { navigateToWebView } = useWebViewNavigation();
+  const { trackPurchasePaywallClick } = usePaywallAnalytics(screenName);
+  const { buttonText, link } = selectedOption?.productInfo ?? {};
+  const isContact = isContactSalesSelected(selectedOption);
+
+  const press = useSingleAction(async () => {
+    if (!selectedOption) return;
+    if (isContact) return navigateToWebView({ url: link?.href ?? '' });
+    const sku = getPaymentsByOS(selectedOption.productInfo)?.sku;
+    const isBought = await buy({ sku, categoryId });
+    // It is bought, or people know why not. Whatever fails now must not say otherwise.
+    await refetch?.().catch((error) => LdAnalyticsDebug.logError(error, 'Plans after a purchase'));
+    if (!isBought) return;
+    stopLoading();
+    trackPurchasePaywallClick();
+    navigateToMyListings();
+  });
+
+  const label = isContact
+    ? link?.text || formatMessage(messages.contactSales)
+    : buttonText || formatMessage(messages.subscribeNow);
+  return (
+    <Button
+      variant="primary"
+      fullWidth
+      disabled={!selectedOption}
+      loading={press.loading}
+      onClick={press.run}
+      testId={testId}
+    >
+      {label}
+    </Button>
+  );
+}

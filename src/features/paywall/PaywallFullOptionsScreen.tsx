@@ -1,0 +1,73 @@
+import { useIntl } from 'react-intl';
+import { PaywallScreenNames } from '@/analytics/promotions/paywallNames';
+import { PaywallLegalCopy } from '@/domain/purchase/PaywallLegalCopy';
+import { PaywallOptionsComponent } from '@/domain/purchase/PaywallOptionsComponent';
+import type { PurchaseOption } from '@/domain/purchase/purchaseOptions';
+import { Screen } from '@/frame/Screen';
+import { useScreenEvents } from '@/frame/useScreenEvents';
+import { commonActions } from '@/kit/core/dialog/commonActions.messages';
+import { BackButton } from '@/kit/core/screen/BackButton';
+import { ScreenContent } from '@/kit/core/screen/ScreenContent';
+import { ScreenFooter } from '@/kit/core/screen/ScreenFooter';
+import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
+import { LDNavigation } from '@/navigation/LDNavigation';
+import { useRequiredRouteParams } from '@/navigation/useRouteParams';
+import { PaywallCta } from './PaywallCta';
+import { paywallScreenMessages as messages } from './paywall.messages';
+import { usePaywallScreenOptions } from './usePaywallScreenOptions';
+
+interface FullOptionsParams {
+  categoryId?: string;
+  purchaseOptions: PurchaseOption[];
+  refetch: () => Promise<unknown>;
+}
+
+const NAME = PaywallScreenNames.PaywallFullOptionsScreen;
+
+/** All plans for posting in a category. */
+export function PaywallFullOptionsScreen() {
+  const params = useRequiredRouteParams<FullOptionsParams>('purchaseOptions', 'refetch');
+  useScreenEvents(NAME);
+  return params ? <AllPlans {...params} /> : null;
+}
+
+function AllPlans({ categoryId, purchaseOptions, refetch }: FullOptionsParams) {
+  const { formatMessage } = useIntl();
+  const { selectedOption, ...tiles } = usePaywallScreenOptions({ displayFullOptions: true, purchaseOptions });
+  return (
+    <Screen name={NAME} testId={NAME}>
+      <ScreenHeader
+        gutter
+        variant="secondary"
+        align="center"
+        title={formatMessage(messages.header)}
+        leftAction={
+          <BackButton
+            icon="close"
+            aria-label={formatMessage(commonActions.close)}
+            onClick={() => LDNavigation.goBack()}
+            testId="PaywallClose"
+          />
+        }
+      />
+      <ScreenContent gutter scrollable>
+        <PaywallOptionsComponent
+          verticalPurchaseTileOptions={tiles.verticalPurchaseTileOptions}
+          selectedPurchaseOption={selectedOption}
+          onSelectOption={tiles.handleSelectOption}
+          testId="PaywallOptionsComponent"
+        />
+      </ScreenContent>
+      <ScreenFooter gutter>
+        <PaywallLegalCopy place={{ screenName: NAME }} subscriptionIsSelected options={purchaseOptions} />
+        <PaywallCta
+          selectedOption={selectedOption}
+          categoryId={categoryId}
+          screenName={NAME}
+          refetch={refetch}
+          testId="PaywallSubscribe"
+        />
+      </ScreenFooter>
+    </Screen>
+  );
+}

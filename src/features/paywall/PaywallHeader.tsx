@@ -1,0 +1,47 @@
+import { useIntl } from 'react-intl';
+import Animated, { Easing, FadeIn } from 'react-native-reanimated';
+import { paywallIconCategories } from '@/domain/purchase/paywallIconCategories';
+import { Button } from '@/kit/core/Button';
+import { commonActions } from '@/kit/core/dialog/commonActions.messages';
+import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
+import { LDNavigation } from '@/navigation/LDNavigation';
+import { paywallScreenMessages as messages } from './paywall.messages';
+import { usePaywallAnalytics } from './usePaywallAnalytics';
+
+const entering = FadeIn.duration(250).easing(Easing.linear);
+
+interface PaywallHeaderProps {
+  /** Of the category, by the server's name. */
+  icon?: string | null;
+  screenName: string;
+  testId: string;
+}
+
+export function PaywallHeader({ icon, screenName, testId }: PaywallHeaderProps) {
+  const { formatMessage } = useIntl();
+  const { trackCancelPaywallClick } = usePaywallAnalytics(screenName);
+  const Icon = paywallIconCategories[icon ?? ''];
+  const cancel = () => {
+    trackCancelPaywallClick();
+    LDNavigation.goBack();
+  };
+  return (
+    <Animated.View entering={entering}>
+      <ScreenHeader
+        gutter
+        variant="secondary"
+        align="center"
+        title={
+          Icon ? <Icon fontSize="large" testId={`${testId}PaywallIcon`} /> : formatMessage(messages.header)
+        }
+        rightAction={
+          <Button variant="flat" size="small" onClick={cancel} testId={`${testId}Cancel`}>
+            {formatMessage(commonActions.cancel)}
+          </Button>
+        }
+        estimatedActionSize={80}
+        testId={testId}
+      />
+    </Animated.View>
+  );
+}
