@@ -2,13 +2,13 @@ import { CheckoutFlowScreenName } from '@/analytics/payments/checkoutNames';
 import { LdAnalyticsSellerShippingFlow } from '@/analytics/payments/LdAnalyticsSellerShippingFlow';
 import { LDSellingAnalyticsController } from '@/analytics/selling/LDSellingAnalyticsController';
 import { MarkSoldEngagementType } from '@/analytics/selling/sellingNames';
-import { useCurrentUser } from '@/domain/session/useCurrentUser';
 import { useAction } from '@/frame/useAction';
 import { useSellerAcceptShippingOfferMutation } from '@/graphql/generated/handwritten/shipping-transaction';
 import { useLoadingState } from '@/kit/native/status/useLoadingState';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import type { AcceptedOfferParams } from '@/navigation/routes/shipping';
+import { useAuthUserId } from '@/state/session/session';
 
 const screen = CheckoutFlowScreenName.SellerConfirmAcceptOffer;
 
@@ -28,7 +28,7 @@ function trackSellerOfferAccepted({ shippingData, buyerId, listing }: AcceptedOf
 
 /** Takes the offer: the item is sold, and the seller reads how to send it. */
 export function useConfirmSale(params: AcceptedOfferParams) {
-  const { user } = useCurrentUser();
+  const sellerId = useAuthUserId();
   const { startLoading, stopLoading, setSuccessful } = useLoadingState();
   const [acceptOffer] = useSellerAcceptShippingOfferMutation();
 
@@ -45,7 +45,7 @@ export function useConfirmSale(params: AcceptedOfferParams) {
     trackSellerOfferAccepted(params);
     LDNavigation.performWhenAvailable(() =>
       LDNavigation.navigateToRoute(LDNavigableRoute.ShippingTimeToShip, {
-        sellerId: user?.id,
+        sellerId,
         listingId: params.listing.listingId,
       }),
     );

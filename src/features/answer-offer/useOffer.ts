@@ -1,18 +1,18 @@
 import { sameId } from '@/data/ids';
 import { useGetListingDetail } from '@/domain/listing/useGetListingDetail';
-import { useCurrentUser } from '@/domain/session/useCurrentUser';
 import { useSharedList } from '@/frame/useSharedList';
 import { usePublicProfileQuery } from '@/graphql/generated/handwritten/profiles';
 import { ShippingTransactionDocument } from '@/graphql/generated/shipping-transaction';
 import type { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import type { ParamsOf } from '@/navigation/routes/route';
+import { useAuthUserId } from '@/state/session/session';
 
 type Opening = ParamsOf<typeof LDNavigableRoute.AcceptDeclineOffer>;
 
 /** An offer and what it is about. Either side may have changed it since it was last seen. */
 export function useOffer({ listingId, itemId, buyerId }: Opening) {
-  const { user } = useCurrentUser();
-  const isBuyer = sameId(user?.id, buyerId);
+  const userId = useAuthUserId();
+  const isBuyer = sameId(userId, buyerId);
   const offer = useSharedList(ShippingTransactionDocument, {
     variables: { buyerId: Number(buyerId), ...(listingId ? { listingId } : { itemId: Number(itemId) }) },
   });
@@ -20,7 +20,8 @@ export function useOffer({ listingId, itemId, buyerId }: Opening) {
   const buyer = usePublicProfileQuery({ variables: { userId: Number(buyerId) }, skip: isBuyer });
   return {
     isBuyer,
-    transaction: offer.data?.getShippingTransaction ?? undefined,
+    // Until it is known who looks, a buyer would be taken for the seller.
+    transaction: (userId && offer.data?.getShippingTransaction) || undefined,
     listing: item.data?.listing,
     buyerProfile: buyer.data?.publicProfile ?? undefined,
     error: offer.error ?? item.error,

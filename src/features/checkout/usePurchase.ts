@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useCurrentUser } from '@/domain/session/useCurrentUser';
 import { useAction } from '@/frame/useAction';
 import {
   useBestShippingMethodLazyQuery,
@@ -12,6 +11,7 @@ import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
 import { useLoadingState } from '@/kit/native/status/useLoadingState';
 import type { PaymentMethod } from '@/navigation/routes/payments';
 import { type ShippingOfferParams, ShippingOfferType } from '@/navigation/routes/shipping';
+import { useAuthUserId } from '@/state/session/session';
 import { type Purchase, purchaseId } from './purchase';
 import { readOrderAnalytics } from './readOrderAnalytics';
 
@@ -37,10 +37,13 @@ export function usePurchase(params: ShippingOfferParams) {
       if (isMerchant) stopLoading();
     }
   });
+  const isKnownBuyer = useAuthUserId() !== undefined;
   const begin = useEffectEvent(() => {
     open();
   });
-  useEffect(() => begin(), []);
+  useEffect(() => {
+    if (isKnownBuyer) begin();
+  }, [isKnownBuyer]);
 
   const { run: onPaymentMethodUpdated } = useAction(async ({ uuid }: Pick<PaymentMethod, 'uuid'>) => {
     if (!purchase || !uuid) return;
@@ -65,13 +68,13 @@ export function usePurchase(params: ShippingOfferParams) {
 }
 
 function useCreateTransaction({ listing, offerType, offerPrice }: ShippingOfferParams) {
-  const { user } = useCurrentUser();
+  const userId = useAuthUserId();
   const [createShippingTransaction] = useCreateShippingTransactionMutation();
 
   return async (): Promise<Purchase> => {
     const { data } = await createShippingTransaction({
       variables: {
-        buyerId: Number(user?.id),
+        buyerId: Number(userId),
         ...(listing.listingId ? { listingId: listing.listingId } : { itemId: Number(listing.id) }),
         // What is bought as it is costs what the server says: the price may have changed since it was shown.
         ...(offerType === ShippingOfferType.Default && {
@@ -84,7 +87,7 @@ function useCreateTransaction({ listing, offerType, offerPrice }: ShippingOfferP
 }
 
 function useFetchMerchantOrderData({ listing }: ShippingOfferParams) {
-  const { user } = useCurrentUser();
+  const userId = useAuthUserId();
   const [findShippingRate] = useBestShippingMethodLazyQuery({ fetchPolicy: 'network-only' });
   const [createOrder] = useCreateOrderMutation();
 
@@ -96,7 +99,7 @@ function useFetchMerchantOrderData({ listing }: ShippingOfferParams) {
     ]);
     const { data } = await createOrder({
       variables: {
-        buyerId: String(user?.id ?? ''),
+        buyerId: userId ?? '',
         listingId,
         shippingPriority: rate.data?.bestShippingOption?.priority ?? '',
         analyticsDetails,

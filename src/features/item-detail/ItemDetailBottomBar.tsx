@@ -34,8 +34,8 @@ function NextStepContent() {
     const isFull = nextStep === 'offer' && canBuyNow;
     return (
       <Box cx={styles.row}>
-        <AskButton isSecondary cx={isFull ? styles.narrow : styles.half} />
-        {nextStep === 'offer' && <MakeOfferButton cx={styles.half} />}
+        <AskButton isSecondary cx={[styles.half, isFull && styles.narrow]} />
+        {nextStep === 'offer' && <MakeOfferButton cx={[styles.half, isFull && styles.tight]} />}
         {canBuyNow && <BuyNowButton cx={styles.half} />}
       </Box>
     );
@@ -59,7 +59,9 @@ const useStyles = makeStyles(({ palette, spacing }) => ({
   root: { backgroundColor: palette.background.default },
   row: { flexDirection: 'row', gap: spacing(1.5) },
   half: { flex: 1 },
-  narrow: { flexGrow: 0.5, flexBasis: 0, maxWidth: 80 },
+  narrow: { flexGrow: 0.5, maxWidth: 80 },
+  /** Three labels fit beside each other. */
+  tight: { paddingHorizontal: spacing(1) },
   chat: { flexGrow: 1 },
   call: { flexGrow: 2.5 },
   notice: { minHeight: 48, paddingVertical: spacing(1.5) },

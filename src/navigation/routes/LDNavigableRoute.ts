@@ -188,7 +188,7 @@ export const LDNavigableRoute = {
     '/answer-offer/decide',
   ),
   ShippingSellerConfirm: route<AcceptedOfferParams>('/answer-offer/confirm'),
-  ShippingTimeToShip: route<{ sellerId?: number; listingId?: string | null }>('/answer-offer/time-to-ship'),
+  ShippingTimeToShip: route<{ sellerId?: string; listingId?: string | null }>('/answer-offer/time-to-ship'),
   OrderConfirmation: route<{ listing: ShippingOfferParams['listing']; order: OrderView }>(
     '/order-confirmation',
   ),

@@ -1,0 +1,87 @@
+import { act, screen, userEvent } from '@testing-library/react-native';
+import { createListing } from '@/domain/testing/createListing';
+import { openScreen, server } from '@/domain/testing/openScreen';
+import { AffirmRejectDialogScreen } from '@/frame/dialogs/AffirmRejectDialogScreen';
+import { PUBLIC_PROFILE_QUERY } from '@/graphql/generated/handwritten/profiles';
+import { SELLER_ACCEPT_SHIPPING_OFFER } from '@/graphql/generated/handwritten/shipping-transaction';
+import { GetListingDetailByListingIdDocument } from '@/graphql/generated/listing-detail';
+import { TransactionState } from '@/graphql/generated/schema';
+import {
+  ShippingTransactionDocument,
+  UpdateShippingTransactionBuyerCancelOfferDocument,
+} from '@/graphql/generated/shipping-transaction';
+import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
+import { AcceptDeclineOfferScreen } from './AcceptDeclineOfferScreen';
+import { ShippingSellerConfirmScreen } from './ShippingSellerConfirmScreen';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const user = userEvent.setup({ advanceTimers: jest.advanceTimersByTime });
+const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
+const button = (name: string) => screen.getByRole('button', { name });
+
+const offer = {
+  transactionId: 't-1',
+  transactionState: TransactionState.BuyerMadeOffer,
+  buyerOfferPrice: '60',
+  sellerAddress: { city: 'Springfield' },
+};
+
+async function open(userId: number) {
+  server.answer(ShippingTransactionDocument, { getShippingTransaction: offer });
+  server.answer(GetListingDetailByListingIdDocument, { listing: createListing() });
+  server.answer(PUBLIC_PROFILE_QUERY, { publicProfile: { userId: 7, name: 'Maya Torres' } });
+  await openScreen(AcceptDeclineOfferScreen, {
+    route: LDNavigableRoute.AcceptDeclineOffer,
+    params: { listingId: 'mantel-clock-1001', buyerId: '7' },
+    user: { id: userId },
+    screens: {
+      [LDNavigableRoute.ShippingSellerConfirm]: ShippingSellerConfirmScreen,
+      [LDNavigableRoute.AffirmRejectDialog]: AffirmRejectDialogScreen,
+    },
+    leadsTo: [LDNavigableRoute.ShippingTimeToShip],
+  });
+  await wait(500);
+}
+
+test('a seller accepts with a whole phone number, and reads how to ship', async () => {
+  server.answer(SELLER_ACCEPT_SHIPPING_OFFER, { sellerAcceptShippingOffer: true });
+  await open(105);
+  expect(screen.getByText('Maya Torres')).toBeOnTheScreen();
+  await user.press(button('Accept'));
+  await wait(500);
+  await user.type(screen.getByLabelText('Phone number'), '217555010');
+  await user.press(button('Sell for this price'));
+  await wait(100);
+  expect(screen.getByText(/Phone number is required/)).toBeOnTheScreen();
+  expect(server.sent('SellerAcceptShippingOffer')).toHaveLength(0);
+
+  await user.type(screen.getByLabelText('Phone number'), '5');
+  await user.press(button('Sell for this price'));
+  await wait(1000);
+  expect(server.sent('SellerAcceptShippingOffer')[0]?.variables).toEqual({
+    transactionId: 't-1',
+    sellerPhoneNumber: '2175550105',
+  });
+  expect(screen.getByText(/^\/answer-offer\/time-to-ship {"sellerId":"105"/)).toBeOnTheScreen();
+});
+
+test('a buyer takes the offer back, once they are sure', async () => {
+  server.answer(UpdateShippingTransactionBuyerCancelOfferDocument, {
+    updateShippingTransactionBuyerCancelOffer: offer,
+  });
+  await open(7);
+  expect(screen.queryByRole('button', { name: 'Accept' })).not.toBeOnTheScreen();
+  await user.press(button('Cancel offer'));
+  await wait(500);
+  await user.press(button('No'));
+  await wait(500);
+  expect(server.sent('UpdateShippingTransactionBuyerCancelOffer')).toHaveLength(0);
+  await user.press(button('Cancel offer'));
+  await wait(500);
+  await user.press(screen.getByTestId('ucl.affirm-reject-dialog.affirm'));
+  await wait(3000);
+  expect(server.sent('UpdateShippingTransactionBuyerCancelOffer')).toHaveLength(1);
+  expect(screen.queryByRole('button', { name: 'Cancel offer' })).not.toBeOnTheScreen();
+});

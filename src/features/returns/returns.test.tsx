@@ -1,0 +1,96 @@
+import { act, screen, userEvent } from '@testing-library/react-native';
+import { refusal } from '@/data/testing/fakeServer';
+import { openScreen, server } from '@/domain/testing/openScreen';
+import {
+  BUYER_REQUEST_REFUND,
+  GET_BUYER_RETURN_VIEW,
+  GET_SELLER_RETURN_VIEW,
+  SELLER_ACCEPT_REFUND,
+} from '@/graphql/generated/handwritten/refunds';
+import { ReturnViewState } from '@/graphql/generated/schema';
+import { LDCommonNavs } from '@/navigation/LDCommonNavs';
+import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
+import { InspectListingScreen } from './buyer/InspectListingScreen';
+import { RequestRefundScreen } from './buyer/RequestRefundScreen';
+import { priceString } from './priceString';
+import { SellerRefundRequestScreen } from './seller/SellerRefundRequestScreen';
+
+const presentError = jest.spyOn(LDCommonNavs, 'presentError').mockReturnValue();
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+});
+afterEach(() => jest.useRealTimers());
+
+const user = userEvent.setup({ advanceTimers: jest.advanceTimersByTime });
+const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
+const button = (name: string) => screen.getByRole('button', { name });
+
+const returnData = { returnId: 'r-1', itemTitle: 'Mantel clock', buyerName: 'Maya', buyerDebitAmount: 69 };
+
+test.each([
+  [undefined, '$0.00'],
+  [0, '$0.00'],
+  [Number.NaN, '$0.00'],
+  [12.5, '$12.50'],
+  [1234.567, '$1234.57'],
+])('%s dollars are written as %s', (amount, text) => {
+  expect(priceString(amount)).toBe(text);
+});
+
+test('a buyer describes what is wrong before the seller hears of it', async () => {
+  const view = { returnView: ReturnViewState.BuyerViewWaitingForInspection, returnData };
+  server.answer(GET_BUYER_RETURN_VIEW, { getReturnBuyerView: view });
+  server.answer(BUYER_REQUEST_REFUND, () => refusal(500));
+  await openScreen(InspectListingScreen, {
+    route: LDNavigableRoute.InspectListing,
+    params: { returnId: 'r-1' },
+    user: {},
+    screens: { [LDNavigableRoute.RequestRefund]: RequestRefundScreen },
+    leadsTo: ['RootBottomTab'],
+  });
+  await wait(500);
+  await user.press(button('Request refund'));
+  await wait(500);
+  await user.press(button('Send request'));
+  await wait(100);
+  expect(screen.getByText(/Please add a description/)).toBeOnTheScreen();
+  expect(server.sent('BuyerRequestRefund')).toHaveLength(0);
+
+  await user.type(screen.getByLabelText('What’s wrong with it?'), 'It runs backwards');
+  await user.press(button('Send request'));
+  await wait(100);
+  expect(presentError).toHaveBeenCalledTimes(1);
+  expect(screen.getByDisplayValue('It runs backwards')).toBeOnTheScreen();
+
+  server.answer(BUYER_REQUEST_REFUND, { returnBuyerRequest: true });
+  await user.press(button('Send request'));
+  await wait(3000);
+  expect(screen.getByText('RootBottomTab {"screen":"Inbox"}')).toBeOnTheScreen();
+});
+
+test('a seller gives one answer', async () => {
+  const view = { returnView: ReturnViewState.SellerViewBuyerRequestedReturn, returnData };
+  server.answer(GET_SELLER_RETURN_VIEW, { getReturnSellerView: view });
+  let accept: () => void = () => undefined;
+  server.answer(SELLER_ACCEPT_REFUND, async () => {
+    await new Promise<void>((resolve) => {
+      accept = resolve;
+    });
+    return { returnSellerAccept: { returnData: { sellerAcceptReturnExpirationTime: '2025-01-05' } } };
+  });
+  await openScreen(SellerRefundRequestScreen, {
+    route: LDNavigableRoute.BuyerRequestedRefund,
+    params: { returnId: 'r-1' },
+    user: {},
+    leadsTo: [LDNavigableRoute.SellerAcceptedRefund, LDNavigableRoute.SellerDeclinedRefund],
+  });
+  await wait(500);
+  await user.press(button('Accept'));
+  await wait(100);
+  expect(button('Decline')).toBeDisabled();
+  accept();
+  await wait(500);
+  expect(screen.getByText(/^\/seller-return\/accepted/)).toBeOnTheScreen();
+});
