@@ -13,6 +13,7 @@ import { interestsModule } from './interests/interestsModule';
 import { jobsModule } from './jobs/jobsModule';
 import { listingsModule } from './listings/listingsModule';
 import { locationModule } from './location/locationModule';
+import { merchantsModule } from './merchants/merchantsModule';
 import { newsModule } from './news/newsModule';
 import { ordersModule } from './orders/ordersModule';
 import { partnerOffersModule } from './partner-offers/partnerOffersModule';
@@ -39,6 +40,7 @@ export const modules: readonly BackendModule[] = [
   picturesModule,
   peopleModule,
   relationsModule,
+  merchantsModule,
   identityModule,
   privacyModule,
   signInModule,

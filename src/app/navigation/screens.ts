@@ -421,6 +421,16 @@ export const rootScreens: ScreenTable = {
     identifiedBy: ['userId', 'vanityUserId'],
     options: PushPopStackAnimationOptions,
   },
+  [LDNavigableRoute.MerchantProfile]: {
+    signedOut: true,
+    load: () =>
+      import('@/features/profile/merchant/MerchantProfileScreen').then(
+        (module) => module.MerchantProfileScreen,
+      ),
+    address: { path: ProfileActionPath.MerchantProfile },
+    identifiedBy: ['uuid', 'vanityMerchantId'],
+    options: PushPopStackAnimationOptions,
+  },
   [LDNavigableRoute.FollowingFollowers]: {
     signedOut: true,
     load: () =>

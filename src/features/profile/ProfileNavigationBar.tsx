@@ -21,13 +21,15 @@ import { useShareUser } from './useShareUser';
 const { Cancel, Report, Share, ShareOrReport } = PublicProfileScreenElement;
 
 interface ProfileNavigationBarProps {
-  profile: PublicProfile;
+  profile: Pick<PublicProfile, 'userId' | 'notActive'>;
+  /** In place of the link to the person's own profile. */
+  share?: () => void;
   /** Under which analytics know this kind of profile. */
   screen: AccountScreenNames;
 }
 
 /** Leads back, and to what can be done with a profile: sharing it, and telling what is wrong with it. */
-export function ProfileNavigationBar({ profile, screen }: ProfileNavigationBarProps) {
+export function ProfileNavigationBar({ profile, share: shareLink, screen }: ProfileNavigationBarProps) {
   const { formatMessage } = useIntl();
   const { show } = useActionSheet();
   const { shareUser } = useShareUser();
@@ -38,7 +40,8 @@ export function ProfileNavigationBar({ profile, screen }: ProfileNavigationBarPr
 
   const share = () => {
     trackChoice(Share, screen);
-    shareUser(userId);
+    if (shareLink) shareLink();
+    else shareUser(userId);
   };
   const report = () => {
     trackChoice(Report, screen);

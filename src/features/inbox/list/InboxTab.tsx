@@ -155,6 +155,8 @@ export function InboxTab({ baseTestID, tabType, header, setScrollToTop }: InboxT
               )}
             </ListEmptyWrapper>
           }
+          // Room for the button that floats over the last conversations.
+          contentContainerStyle={{ paddingBottom: tabType === 'Messages' ? 72 : 0 }}
           testId={baseTestID}
         />
       </SwipeableProvider>

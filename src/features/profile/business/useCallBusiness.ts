@@ -7,10 +7,8 @@ import { commonActions } from '@/kit/core/dialog/commonActions.messages';
 import { OpenURL } from '@/navigation/OpenURL';
 import { callNumberMessage } from './business.messages';
 
-const screen = AccountScreenNames.PublicProfileDealer;
-
 /** Asks before it dials. */
-export function useCallBusiness() {
+export function useCallBusiness(screen: AccountScreenNames = AccountScreenNames.PublicProfileDealer) {
   const { formatMessage } = useIntl();
   const { show } = useActionSheet();
   return (phoneNumber: string) => {

@@ -6,7 +6,10 @@ import { sameId } from '@/data/ids';
 import { useChatFeatures, useP2PChatExperiment } from '@/domain/chat/useChatFeatures';
 import { useP2pChat } from '@/domain/chat/useP2pChat';
 import { useSharedList } from '@/frame/useSharedList';
-import { PUBLIC_PROFILE_USER_RELATIONSHIP_QUERY } from '@/graphql/generated/handwritten/profiles';
+import {
+  PUBLIC_PROFILE_QUERY,
+  PUBLIC_PROFILE_USER_RELATIONSHIP_QUERY,
+} from '@/graphql/generated/handwritten/profiles';
 import { Box } from '@/kit/core/Box';
 import { Button } from '@/kit/core/Button';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
@@ -47,9 +50,13 @@ export function FollowerStatsRow({ profile }: { profile: PublicProfile }) {
       selectedTabProp,
     });
 
+  /** Blocking has ended that the two follow each other. */
+  const showRelationship = () =>
+    Promise.allSettled([relationship.refetch(), client.refetchQueries({ include: [PUBLIC_PROFILE_QUERY] })]);
+
   const renderActions = () => {
     if (relationship.data?.userRelationship?.blocked) {
-      return <UnblockButton userId={userId} onUnblocked={relationship.refetch} />;
+      return <UnblockButton userId={userId} onUnblocked={showRelationship} />;
     }
     return (
       <>

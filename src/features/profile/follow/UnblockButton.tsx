@@ -1,8 +1,6 @@
-import { useApolloClient } from '@apollo/client/react';
 import { useIntl } from 'react-intl';
 import { useUnblockUser } from '@/domain/people/useUnblockUser';
 import { useAction } from '@/frame/useAction';
-import { PUBLIC_PROFILE_QUERY } from '@/graphql/generated/handwritten/profiles';
 import { Button } from '@/kit/core/Button';
 import { commonActions } from '@/kit/core/dialog/commonActions.messages';
 import { LDNavigation } from '@/navigation/LDNavigation';
@@ -11,18 +9,16 @@ import { followMessages as messages } from './follow.messages';
 
 interface UnblockButtonProps {
   userId: number;
-  /** Shows how the two stand to each other now. */
+  /** Shows how the two stand to each other now. Never rejects. */
   onUnblocked: () => Promise<unknown>;
 }
 
 export function UnblockButton({ userId, onUnblocked }: UnblockButtonProps) {
   const { formatMessage } = useIntl();
-  const client = useApolloClient();
   const { unblockUser } = useUnblockUser({ userId: String(userId) });
   const { run, loading } = useAction(async () => {
     await unblockUser();
-    // Blocking has ended that the two follow each other.
-    await Promise.allSettled([onUnblocked(), client.refetchQueries({ include: [PUBLIC_PROFILE_QUERY] })]);
+    await onUnblocked();
   });
 
   const onUnblockUserClicked = () =>

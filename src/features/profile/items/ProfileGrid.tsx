@@ -3,7 +3,6 @@ import { isLowEndDeviceCached } from '@/config/isLowEndDeviceCached';
 import { LDFeedItem } from '@/domain/feed/LDFeedItem';
 import type { FeedTile } from '@/domain/feed/tiles';
 import { transformListingIntoModularFeedListing } from '@/domain/listing/transformListingIntoModularFeedListing';
-import type { PublicProfileUserListingsQuery } from '@/graphql/generated/handwritten/profiles';
 import { ModularFeedTileType } from '@/graphql/generated/schema';
 import { Box } from '@/kit/core/Box';
 import type { GridEntry } from '@/kit/native/grid/packGrid';
@@ -13,9 +12,7 @@ import { useHandleClickFeedItem } from './useHandleClickFeedItem';
 
 const COLUMNS = 3;
 
-type SellerItem = NonNullable<
-  NonNullable<PublicProfileUserListingsQuery['userListings']>['listings']
->[number];
+type SellerItem = Parameters<typeof transformListingIntoModularFeedListing>[0];
 
 /** A row as wide as the screen, or a tile. */
 type Entry = GridEntry & { id: string } & ({ row: ReactElement } | { tile: FeedTile });

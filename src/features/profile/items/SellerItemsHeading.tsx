@@ -9,10 +9,10 @@ import { LDCommonErrorState } from '@/kit/native/LDCommonErrorState';
 import { profileMessages as messages } from '../profile.messages';
 import type { useSellerItems } from './useSellerItems';
 
-type SellerItems = Pick<
-  ReturnType<typeof useSellerItems>,
-  'listings' | 'error' | 'refetch' | 'loadingFirstPage'
->;
+interface SellerItems
+  extends Pick<ReturnType<typeof useSellerItems>, 'error' | 'refetch' | 'loadingFirstPage'> {
+  listings?: readonly unknown[] | null;
+}
 
 /** Stands above somebody's items, or says why there are none. */
 export function SellerItemsHeading({ listings, error, refetch, loadingFirstPage }: SellerItems) {

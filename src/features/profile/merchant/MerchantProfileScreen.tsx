@@ -1,0 +1,106 @@
+import { useEffect } from 'react';
+import { useIntl } from 'react-intl';
+import { AccountScreenNames } from '@/analytics/account/accountNames';
+import { getLDNavigationBackButton } from '@/frame/headerButtons';
+import { LDScreen } from '@/frame/LDScreen';
+import { MERCHANT_PROFILE_QUERY } from '@/graphql/generated/handwritten/merchants';
+import { MerchantFeature } from '@/graphql/generated/schema';
+import { useDocumentQuery } from '@/graphql/hooks';
+import { AccountLoadingScreen } from '@/kit/native/account/AccountLoadingScreen';
+import { LDCommonErrorState } from '@/kit/native/LDCommonErrorState';
+import { LDNavigationBar } from '@/kit/native/LDNavigationBar';
+import { LDCommonNavs } from '@/navigation/LDCommonNavs';
+import { useRouteParams } from '@/navigation/useRouteParams';
+import { ProfileGrid } from '../items/ProfileGrid';
+import { SellerItemsHeading } from '../items/SellerItemsHeading';
+import { ProfileNavigationBar } from '../ProfileNavigationBar';
+import { profileMessages } from '../profile.messages';
+import { MerchantDetails } from './MerchantDetails';
+import type { Merchant } from './MerchantInfo';
+import { useMerchantItems } from './useMerchantItems';
+import { useShareMerchantUser } from './useShareMerchantUser';
+
+interface MerchantProfileParams {
+  uuid: string;
+  /** The name that the store has chosen for its link. */
+  vanityMerchantId: string;
+}
+
+/** The page of a store that sells by parcel, or advertises here. */
+export function MerchantProfileScreen() {
+  const { formatMessage } = useIntl();
+  const variables = useRouteParams<MerchantProfileParams>();
+  const { data, loading, error, refetch } = useDocumentQuery(MERCHANT_PROFILE_QUERY, {
+    variables: { uuid: variables.uuid, vanityMerchantId: variables.vanityMerchantId },
+    skip: !variables.uuid && !variables.vanityMerchantId,
+    fetchPolicy: 'cache-and-network',
+  });
+  const profile = data?.publicMerchantProfile;
+  const isClosed = Boolean(profile?.notActive);
+
+  useEffect(() => {
+    if (!isClosed) return;
+    const title = formatMessage(profileMessages.removedUserTitle);
+    const message = formatMessage(profileMessages.removedUserMessage);
+    LDCommonNavs.presentError({ ldException: { title, message } });
+  }, [isClosed, formatMessage]);
+
+  const renderWithoutProfile = () => (
+    <>
+      <LDNavigationBar
+        title={formatMessage(profileMessages.title)}
+        leftItems={[getLDNavigationBackButton()]}
+        baseTestID="merchant-profile-screen.loadingMore"
+      />
+      {loading ? (
+        <AccountLoadingScreen />
+      ) : (
+        <LDCommonErrorState
+          {...(!error && {
+            title: formatMessage(profileMessages.missingTitle),
+            subtitle: formatMessage(profileMessages.missingText),
+          })}
+          error={error}
+          buttonHandler={error && (() => refetch())}
+          baseTestID="account-screen.empty-state"
+        />
+      )}
+    </>
+  );
+
+  return (
+    <LDScreen safeAreaMode="top" screenName="MerchantProfileScreen">
+      {profile ? <Store profile={profile} /> : renderWithoutProfile()}
+    </LDScreen>
+  );
+}
+
+function Store({ profile }: { profile: Merchant }) {
+  const { id, features, legacyUserOwner, notActive } = profile;
+  const { shareUser } = useShareMerchantUser();
+  const sellsHere = Boolean(features?.includes(MerchantFeature.ECommerceSeller)) && !notActive;
+  const items = useMerchantItems(id, !sellsHere);
+  const screen = features?.includes(MerchantFeature.LocalDisplayAds)
+    ? AccountScreenNames.PublicProfileBusiness
+    : AccountScreenNames.PublicProfileMerchant;
+  return (
+    <>
+      <ProfileNavigationBar
+        profile={{ userId: legacyUserOwner, notActive }}
+        screen={screen}
+        share={() => shareUser(id)}
+      />
+      <ProfileGrid
+        header={
+          <>
+            <MerchantDetails profile={profile} screen={screen} />
+            {sellsHere && <SellerItemsHeading {...items} />}
+          </>
+        }
+        items={sellsHere ? items.listings : undefined}
+        isLoadingMore={items.isLoadingMore}
+        loadMore={items.loadMore}
+      />
+    </>
+  );
+}

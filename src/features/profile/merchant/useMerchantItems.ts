@@ -1,0 +1,27 @@
+import { useSharedList } from '@/frame/useSharedList';
+import {
+  MERCHANT_ITEMS_QUERY,
+  type MerchantPublicProfileUserItemsQueryVariables,
+} from '@/graphql/generated/handwritten/merchants';
+
+const PAGE = 20;
+
+/** What a store sells by parcel, page by page. */
+export function useMerchantItems(uuid: string, skip: boolean) {
+  const variables: MerchantPublicProfileUserItemsQueryVariables = { uuid, pageSize: PAGE };
+  const { data, error, refresh, isLoadingMore, loadMore } = useSharedList(MERCHANT_ITEMS_QUERY, {
+    variables,
+    skip,
+  });
+  const { items, continuationToken } = data?.merchantItems ?? {};
+  return {
+    listings: items,
+    error,
+    refetch: refresh,
+    loadingFirstPage: !data && !error,
+    isLoadingMore,
+    loadMore: () => {
+      if (continuationToken) loadMore({ continuationToken });
+    },
+  };
+}
