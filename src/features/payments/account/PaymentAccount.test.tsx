@@ -38,15 +38,16 @@ const history = [
 ];
 
 beforeEach(() => {
+  const list = () => methods.map((method) => ({ ...method, default: method.uuid === defaultId }));
   server.answer(PAYMENT_ACCOUNT_QUERY, () => ({
     paymentAccount: {
       balance: '17.42',
       infoNeeded: [],
       depositMethods: [{ uuid: 'd', lastFour: '6789', default: true, supportsInstantPayouts: false }],
-      paymentMethods: methods.map((method) => ({ ...method, default: method.uuid === defaultId })),
+      paymentMethods: list(),
     },
   }));
-  server.answer(FETCH_PAYMENT_METHODS, {});
+  server.answer(FETCH_PAYMENT_METHODS, () => ({ fetchPaymentMethods: list() }));
   server.answer(PAYMENT_HISTORY, { paymentHistory: history });
   server.answer(SET_DEFAULT_PAYMENT_METHOD, ({ id }) => {
     defaultId = id;

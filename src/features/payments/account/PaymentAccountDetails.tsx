@@ -53,10 +53,10 @@ function addDepositMethod() {
 export function PaymentAccountDetails() {
   const { formatMessage } = useIntl();
   const { show } = useActionSheet();
-  const { data, error, refetch, refresh, isRefreshing } = useSharedList(PAYMENT_ACCOUNT_QUERY, {
+  const { data, error, refresh, isRefreshing } = useSharedList(PAYMENT_ACCOUNT_QUERY, {
     variables: {},
   });
-  const offerActions = usePaymentMethodActions(refetch);
+  const offerActions = usePaymentMethodActions();
 
   if (error) return <LDCommonErrorState error={error} buttonHandler={refresh} buttonLoading={isRefreshing} />;
   if (!data) {

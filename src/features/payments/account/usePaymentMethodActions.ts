@@ -20,7 +20,7 @@ const isCard = ({ type }: PaymentMethod) => type === 'card';
 export const isManageable = (method: PaymentMethod) => isCard(method) || !method.default;
 
 /** What can be done with a card or wallet: let it pay unless another is chosen, and delete it. */
-export function usePaymentMethodActions(reload: () => Promise<unknown>) {
+export function usePaymentMethodActions() {
   const { formatMessage } = useIntl();
   const client = useApolloClient();
   const { show } = useActionSheet();
@@ -32,7 +32,7 @@ export function usePaymentMethodActions(reload: () => Promise<unknown>) {
     startLoading();
     try {
       await send({ variables: { id } });
-      await Promise.all([reload(), refreshPaymentMethods(client)]);
+      await refreshPaymentMethods(client);
     } finally {
       stopLoading();
     }
