@@ -302,4 +302,25 @@ const ABOUT_PARCELS: readonly DiscussionSeed[] = [
   },
 ];
 
-export const talks = [...ABOUT_THE_FARMHOUSE, ...AROUND_TOWN, ...ABOUT_PARCELS];
+/** Questions for which the shop has its answers ready. */
+const AT_THE_SHOP: readonly DiscussionSeed[] = [
+  {
+    buyer: 'paula.dean',
+    about: 'Bouquet of the week',
+    days: 0.1,
+    unreadBy: 'seller',
+    lines: [{ buyer: 'How lovely! Until when are you open today?' }],
+  },
+  {
+    buyer: 'caleb.stone',
+    about: 'Olive tree in terracotta, 4 ft',
+    days: 1.5,
+    lines: [
+      { buyer: 'Does it survive a winter on the porch?' },
+      { seller: 'With a blanket and kind words, yes.' },
+      { buyer: 'I have both.' },
+    ],
+  },
+];
+
+export const talks = [...ABOUT_THE_FARMHOUSE, ...AROUND_TOWN, ...ABOUT_PARCELS, ...AT_THE_SHOP];
