@@ -36,6 +36,9 @@ export const feedPolicies: TypePolicies = {
       modularFeed: feed,
       couponsFeed: feed,
       itemDetailMoreItems: feed,
+      localNewsFeed: feed,
+      rentals: feed,
+      serviceListings: feed,
       search: pagedField({
         keyArgs: getParamsKey,
         getCursor: ({ params }) => getPageCursor(params),
