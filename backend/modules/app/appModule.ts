@@ -1,5 +1,6 @@
 import type { Setting } from '../../dev/setting';
 import type { BackendModule } from '../../module';
+import { claimPages } from '../orders/claimPage';
 import { cookieRoute } from './cookieRoute';
 import { LEGAL_TEXTS } from './legalTexts';
 import { takeovers } from './takeovers';
@@ -14,7 +15,8 @@ const appUpdate: Setting = {
 /** What the app asks for when it starts. */
 export const appModule: BackendModule = {
   name: 'app',
-  routes: [cookieRoute, ...websitePages],
+  // Before the page for all other questions.
+  routes: [cookieRoute, ...claimPages, ...websitePages],
   settings: [appUpdate],
   actions: [
     {

@@ -43,7 +43,7 @@ export function describeClaims(
       profileImageUrl: buyer.picture && pictureAddress(origin, buyer.picture, AVATAR),
     },
     claimEligibility: {
-      state: stateOf(order, world),
+      state: claimStateOf(order, world),
       nextEligibleClaimType: claim ? 'BUYER_PROTECTION' : 'SELF_RESOLUTION',
       timeTillNextClaimEligibility:
         claim && deadline(daysAfter(claim.submitted, ANSWER_WINDOW), ANSWER_WINDOW),
@@ -65,7 +65,7 @@ export function createClaim(input: CreateClaimInput, context: RequestContext): A
   if (!input.description) throw invalidInput('Describe what is wrong.');
   const isKnown = REASONS.some(({ key }) => key === input.claimReasonKey);
   if (!isKnown || input.claimType !== 'SELF_RESOLUTION') throw invalidInput('Choose what is wrong.');
-  if (stateOf(order, world) !== 'CAN_SUBMIT_SELF_RES') throw refusal(CLAIMED);
+  if (claimStateOf(order, world) !== 'CAN_SUBMIT_SELF_RES') throw refusal(CLAIMED);
   const claim: Claim = {
     id: randomUUID().slice(0, 8).toUpperCase(),
     type: 'SELF_RESOLUTION',
@@ -77,7 +77,7 @@ export function createClaim(input: CreateClaimInput, context: RequestContext): A
   return { activeClaim: describeClaim(claim, order) };
 }
 
-function stateOf({ delivered, claims }: MerchantOrder, { clock }: World): ClaimEligibilityState {
+export function claimStateOf({ delivered, claims }: MerchantOrder, { clock }: World): ClaimEligibilityState {
   const claim = claims.at(-1);
   if (claim?.denied) return 'BPC_DENIED';
   if (claim?.type === 'BUYER_PROTECTION') return 'BPC_IN_PROGRESS';

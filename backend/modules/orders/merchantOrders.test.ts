@@ -79,3 +79,21 @@ it('takes one claim, first to the store', async () => {
   expect(codeOf(await backend.ask(CREATE_CLAIM, second, { as }))).toBe('ALREADY_CLAIMED');
   expect((await ask())?.state).toBe('IN_PROGRESS');
 });
+
+it('lets the marketplace decide when the store hasn’t answered in time', async () => {
+  const all = merchantOrders(backend.world).of(BUYER);
+  const unanswered = all.find(({ listingId }) => listingId.startsWith('glass-wind-chime'));
+  const path = `/support/contact-us/shipping?order_id=${unanswered?.id}`;
+  const { jwtToken } = backend.sessions.start(BUYER);
+  const headers = { cookie: `jwt_token=${jwtToken}`, 'content-type': 'application/x-www-form-urlencoded' };
+  expect(await (await backend.send('GET', path, undefined, { headers })).text()).toContain(
+    'Glass wind chime',
+  );
+  const stranger = { cookie: `jwt_token=${backend.sessions.start(103).jwtToken}` };
+  const hidden = await backend.send('GET', path, undefined, { headers: stranger });
+  expect(await hidden.text()).not.toContain('Glass wind chime');
+  await backend.send('POST', path, 'description=Still+broken', { headers });
+  await backend.send('POST', path, 'description=Still+broken', { headers });
+  const claims = merchantOrders(backend.world).find(unanswered?.id ?? '')?.claims;
+  expect(claims?.map(({ type }) => type)).toEqual(['SELF_RESOLUTION', 'BUYER_PROTECTION']);
+});

@@ -131,6 +131,13 @@ function answer(sale: Sale, given: { answer: 'accepted' | 'declined' }, { world 
   tellOfReturn(sale, given.answer, world);
 }
 
+/** The two didn't agree, and the marketplace can still be asked. */
+export function canClaim({ refund, claimed }: Sale, { clock }: World) {
+  if (!refund || refund.answer === 'accepted' || claimed) return false;
+  const ended = refund.answered ?? daysAfter(refund.requested, WINDOWS.answer);
+  return clock.now() > ended && clock.now() < daysAfter(ended, WINDOWS.claim);
+}
+
 /** Only what has arrived can be given back, and only the two whom it concerns hear of it. */
 function findReturn(returnId: string, side: 'buyer' | 'seller', { world, requireOneOf }: RequestContext) {
   const sale = sales(world).find(returnId);

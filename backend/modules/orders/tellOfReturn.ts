@@ -25,6 +25,12 @@ const NEWS: Record<Step, [to: 'buyer' | 'seller', (title: string) => string]> = 
   paidBack: ['buyer', (title) => `${title} is back with its seller, and you have your money back.`],
 };
 
+/** Where a tap leads, unless it is to the return itself. */
+const PAGES: Partial<Record<Step, (listingId: string, id: string) => string>> = {
+  closed: (listingId) => `item/detail/${listingId}`,
+  declined: (_, id) => `support/contact-us/shipping?order_id=${id}`,
+};
+
 export function tellOfReturn({ id, buyerId, sellerId, listingId }: Sale, step: Step, world: World) {
   const [side, write] = NEWS[step];
   const listing = listings(world).find(listingId);
@@ -34,7 +40,6 @@ export function tellOfReturn({ id, buyerId, sellerId, listingId }: Sale, step: S
     text: write(`“${listing?.title}”`),
     picture: listing?.pictures[0],
     listingId,
-    // Sellers have nothing to answer before somebody asks.
-    actionPath: step === 'closed' ? `item/detail/${listingId}` : `shipping/returns/${id}/${side}`,
+    actionPath: PAGES[step]?.(listingId, id) ?? `shipping/returns/${id}/${side}`,
   });
 }

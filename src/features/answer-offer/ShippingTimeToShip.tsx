@@ -10,6 +10,7 @@ import { useCurrentUser } from '@/domain/session/useCurrentUser';
 import { getLDNavigationCloseButton } from '@/frame/headerButtons';
 import { LDScreen } from '@/frame/LDScreen';
 import { commonActions } from '@/kit/core/dialog/commonActions.messages';
+import { resizeIcon } from '@/kit/native/icons/createLDIcon';
 import { LDShippingPackage } from '@/kit/native/icons/LDShippingPackage';
 import { LDButton } from '@/kit/native/LDButton';
 import { LDFlex } from '@/kit/native/LDFlex';
@@ -64,7 +65,7 @@ export function ShippingTimeToShip() {
         <LDMargin direction="column" marginStep={4}>
           <LDStack direction="column" childSeparationStep={4}>
             <LDFlex axisDistribution="center">
-              <LDSVG localSVG={LDShippingPackage} />
+              <LDSVG localSVG={resizeIcon(LDShippingPackage, 96)} tint="link" />
             </LDFlex>
             <LDText textType="headline3" textAlign="center">
               {formatMessage(messages.title)}
