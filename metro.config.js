@@ -21,7 +21,11 @@ const transitions = ['Curved', 'EntryExit', 'Fading', 'Jumping', 'Sequenced'];
 
 /** By package: what it asks for that would drag along more than the app runs in a browser, and what it gets. */
 const slimmer = {
-  '@apollo/client': { 'graphql-tag': unused, 'getMemoryInternals.js': unused, 'maskDefinition.js': unused },
+  '@apollo/client': {
+    'graphql-tag': unused,
+    'getMemoryInternals.js': path.join(__dirname, 'bundler/noMemoryInternals.js'),
+    'maskDefinition.js': unused,
+  },
   '@react-navigation/bottom-tabs': { 'BottomTabItem.js': unused, 'react-native-screens': screens },
   '@react-navigation/elements': { 'Header.js': unused },
   '@react-navigation/stack': {
