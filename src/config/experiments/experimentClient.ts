@@ -1,5 +1,5 @@
 import { type ExperimentName, type Experiments, experiments, type GateName, gates } from './experiments';
-import { localExperiments } from './localExperiments';
+import { localExperiments, localGates } from './localExperiments';
 
 export type ReadOptions = {
   /** Reads without counting the person as one who has met the experiment. */
@@ -24,5 +24,5 @@ export const experimentClient: ExperimentClient = {
     const value = { ...experiments[name], ...localExperiments[name] };
     return { value, get: (parameter) => value[parameter] };
   },
-  checkGate: (name) => gates[name],
+  checkGate: (name) => localGates[name] ?? gates[name],
 };

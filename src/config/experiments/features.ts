@@ -1,4 +1,4 @@
-import { useExperiment } from './useExperiment';
+import { useExperiment, useStatsigClient } from './useExperiment';
 
 /** Features that several rooms ask about; a switch with a single reader is read there. */
 
@@ -44,6 +44,12 @@ export const useIsLocationUpdateModalEnabled = () => ({
 
 export const useCommunityExperimentTabEnabled = () => ({
   isCommunityEnabled: useExperiment('loop_community').get('isEnabled'),
+});
+
+/** Whether people meet the community in more places. What depends on it waits while it isn't known. */
+export const useCommunityExposureIncreaseExperiment = () => ({
+  communityExposureIncreaseEnabled: useExperiment('loop_community_exposure_increase').get('enabled'),
+  isLoading: useStatsigClient().client.loadingStatus === 'Loading',
 });
 
 type CarListing = { isAutosPost?: boolean; isSellerAutosDealer?: boolean; zipcode?: string | null };

@@ -1,4 +1,4 @@
-import type { ExperimentName, Experiments } from './experiments';
+import type { ExperimentName, Experiments, GateName } from './experiments';
 
 /**
  * The groups of everybody on a local backend: features that are out of sight for people outside of their
@@ -50,3 +50,5 @@ export const localExperiments: { [Name in ExperimentName]?: Partial<Experiments[
   'services_-_local_news_mvp': { is_enabled: true },
   loop_community: { isEnabled: true, isSaveEnabled: true },
 };
+
+export const localGates: { [Name in GateName]?: boolean } = { comms_embedded_ably_badge_count: true };

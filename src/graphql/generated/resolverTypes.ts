@@ -91,6 +91,7 @@ export interface ObjectTypes {
   CommunityPostLinkPreviews: Types.CommunityPostLinkPreviews;
   LinkPreview: Types.LinkPreview;
   CommunityPostDetails: Types.CommunityPostDetails;
+  CommunityPostReference: Types.CommunityPostReference;
   ModularFeedTileCoupon: Types.ModularFeedTileCoupon;
   Coupon: Types.Coupon;
   CouponLocation: Types.CouponLocation;
@@ -404,6 +405,11 @@ export interface FieldArguments {
     sellerDiscussionsPaged: Types.QuerySellerDiscussionsPagedArgs;
     suggestedContacts: Types.QuerySuggestedContactsArgs;
     communityPostDetails: Types.QueryCommunityPostDetailsArgs;
+    communityFeed: Types.QueryCommunityFeedArgs;
+    communitySearch: Types.QueryCommunitySearchArgs;
+    myCommunityPosts: Types.QueryMyCommunityPostsArgs;
+    myAnswersNeeded: Types.QueryMyAnswersNeededArgs;
+    mySavedCommunityPosts: Types.QueryMySavedCommunityPostsArgs;
     couponsFeed: Types.QueryCouponsFeedArgs;
     localEventDetails: Types.QueryLocalEventDetailsArgs;
     localEventFormData: Types.QueryLocalEventFormDataArgs;
@@ -501,6 +507,13 @@ export interface FieldArguments {
     updateNotificationPreferenceChannel: Types.MutationUpdateNotificationPreferenceChannelArgs;
     updateP2PRequestStatus: Types.MutationUpdateP2PRequestStatusArgs;
     updateReadDate: Types.MutationUpdateReadDateArgs;
+    createCommunityPost: Types.MutationCreateCommunityPostArgs;
+    replyToCommunityPost: Types.MutationReplyToCommunityPostArgs;
+    removeCommunityPost: Types.MutationRemoveCommunityPostArgs;
+    reportCommunityPost: Types.MutationReportCommunityPostArgs;
+    reportCommunityUser: Types.MutationReportCommunityUserArgs;
+    saveCommunityPost: Types.MutationSaveCommunityPostArgs;
+    voteOnCommunityPost: Types.MutationVoteOnCommunityPostArgs;
     createOrUpdateLocalEventPost: Types.MutationCreateOrUpdateLocalEventPostArgs;
     deleteLocalEventPost: Types.MutationDeleteLocalEventPostArgs;
     selectUserJobInterests: Types.MutationSelectUserJobInterestsArgs;

@@ -52,6 +52,14 @@ export type Query = {
   unreadNotificationCount?: Maybe<UnreadNotificationCount>;
   userNotificationPreferences?: Maybe<Array<NotificationPreferenceGroup>>;
   communityPostDetails?: Maybe<CommunityPostDetails>;
+  /** Questions of the neighbors, the latest first. */
+  communityFeed?: Maybe<ModularFeed>;
+  communitySearch?: Maybe<ModularFeed>;
+  /** The caller's own questions. */
+  myCommunityPosts?: Maybe<ModularFeed>;
+  /** Others' open questions that the caller could answer. */
+  myAnswersNeeded?: Maybe<ModularFeed>;
+  mySavedCommunityPosts?: Maybe<ModularFeed>;
   couponsFeed?: Maybe<ModularFeed>;
   localEventDetails?: Maybe<LocalEventDetails>;
   localEventFormData?: Maybe<LocalEventFormData>;
@@ -249,6 +257,36 @@ export type QuerySuggestedContactsArgs = {
 /** The other files add their fields with `extend type Query`. */
 export type QueryCommunityPostDetailsArgs = {
   input: CommunityPostDetailsInput;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryCommunityFeedArgs = {
+  input: ModularFeedInput;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryCommunitySearchArgs = {
+  input: ModularFeedInput;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryMyCommunityPostsArgs = {
+  input: ModularFeedInput;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryMyAnswersNeededArgs = {
+  input: ModularFeedInput;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryMySavedCommunityPostsArgs = {
+  input: ModularFeedInput;
 };
 
 
@@ -756,6 +794,13 @@ export type Mutation = {
   /** Answers a message request. */
   updateP2PRequestStatus?: Maybe<SuccessResponse>;
   updateReadDate?: Maybe<Scalars['Boolean']['output']>;
+  createCommunityPost?: Maybe<CommunityPostReference>;
+  replyToCommunityPost?: Maybe<CommunityPostReference>;
+  removeCommunityPost?: Maybe<SuccessResponse>;
+  reportCommunityPost?: Maybe<SuccessResponse>;
+  reportCommunityUser?: Maybe<SuccessResponse>;
+  saveCommunityPost?: Maybe<SuccessResponse>;
+  voteOnCommunityPost?: Maybe<SuccessResponse>;
   createOrUpdateLocalEventPost?: Maybe<LocalEventPostResponse>;
   deleteLocalEventPost?: Maybe<SuccessResponse>;
   selectUserJobInterests?: Maybe<SuccessResponse>;
@@ -1023,6 +1068,48 @@ export type MutationUpdateP2PRequestStatusArgs = {
 /** The other files add their fields with `extend type Mutation`. */
 export type MutationUpdateReadDateArgs = {
   data: UpdateReadDateInput;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationCreateCommunityPostArgs = {
+  input: CreateCommunityPostInput;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationReplyToCommunityPostArgs = {
+  input: ReplyToCommunityPostInput;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationRemoveCommunityPostArgs = {
+  input: RemoveCommunityPostInput;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationReportCommunityPostArgs = {
+  input: ReportCommunityPostInput;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationReportCommunityUserArgs = {
+  input: ReportCommunityUserInput;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationSaveCommunityPostArgs = {
+  input: SaveCommunityPostInput;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationVoteOnCommunityPostArgs = {
+  input: VoteOnCommunityPostInput;
 };
 
 
@@ -2706,6 +2793,52 @@ export type CommunityPostDetails = {
   post?: Maybe<CommunityPost>;
   replies?: Maybe<Array<CommunityPost>>;
   pageCursor?: Maybe<Scalars['String']['output']>;
+};
+
+export type CommunityPostReference = {
+  __typename?: 'CommunityPostReference';
+  communityPostId?: Maybe<Scalars['ID']['output']>;
+};
+
+export type CreateCommunityPostInput = {
+  title: Scalars['String']['input'];
+  description?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type ReplyToCommunityPostInput = {
+  /** The question. */
+  parentId: Scalars['ID']['input'];
+  description: Scalars['String']['input'];
+};
+
+export type VoteOnCommunityPostInput = {
+  communityPostId: Scalars['ID']['input'];
+  parentId?: InputMaybe<Scalars['ID']['input']>;
+  action: CommunityPostVoteAction;
+};
+
+export type SaveCommunityPostInput = {
+  communityPostId: Scalars['ID']['input'];
+  action: CommunityPostSaveAction;
+  /** The kind of list or page that it was saved on. */
+  source?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type RemoveCommunityPostInput = {
+  communityPostId: Scalars['ID']['input'];
+  parentId?: InputMaybe<Scalars['ID']['input']>;
+  action: CommunityPostRemoveAction;
+};
+
+export type ReportCommunityPostInput = {
+  communityPostId: Scalars['ID']['input'];
+  parentId?: InputMaybe<Scalars['ID']['input']>;
+};
+
+export type ReportCommunityUserInput = {
+  communityPostId: Scalars['ID']['input'];
+  parentId?: InputMaybe<Scalars['ID']['input']>;
+  userId: Scalars['ID']['input'];
 };
 
 export type ModularFeedTileCoupon = ModularFeedTile & {

@@ -1,9 +1,21 @@
+import { route } from './route';
+
+interface CommunityPostParams {
+  communityPostId: string;
+  /** The reply to show and to point out. */
+  replyId?: string;
+  autofocusCommentInput?: boolean;
+  /** The answer settles one of the questions that wait for one. */
+  isComingFromAnswersNeededScreen?: boolean;
+}
+
 export const CommunityRoute = {
   CommunityFeed: 'CommunityFeedScreen',
   CommunityFeedSearchSuggestion: 'CommunityFeedSearchSuggestionScreen',
   CommunitySearchFeed: 'CommunitySearchFeedScreen',
-  CommunityPostDetails: 'CommunityPostDetailsScreen',
-  CreateCommunityPost: 'CreateCommunityPostScreen',
+  CommunityPostDetails: route<CommunityPostParams>('CommunityPostDetailsScreen'),
+  /** Takes the address of a listing to ask about. */
+  CreateCommunityPost: route<{ prefillLinkPreview?: string }>('CreateCommunityPostScreen'),
   MyCommunityPosts: 'MyCommunityPostsScreen',
   MyAnswersNeeded: 'MyAnswersNeededScreen',
   SavedPosts: 'SavedPostsScreen',
@@ -14,4 +26,5 @@ export const CommunityActionPath = {
   CommunityPostDetails: 'community/post/:communityPostId',
   CreateCommunityPost: 'community/me/posts/new',
   MyCommunityPosts: 'community/me/posts',
+  MyAnswersNeeded: 'community/me/answers-needed',
 } as const;

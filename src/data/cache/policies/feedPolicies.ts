@@ -34,9 +34,14 @@ export const feedPolicies: TypePolicies = {
   Query: {
     fields: {
       modularFeed: feed,
+      communityFeed: feed,
+      communitySearch: feed,
       couponsFeed: feed,
       itemDetailMoreItems: feed,
       localNewsFeed: feed,
+      myAnswersNeeded: feed,
+      myCommunityPosts: feed,
+      mySavedCommunityPosts: feed,
       rentals: feed,
       serviceListings: feed,
       search: pagedField({

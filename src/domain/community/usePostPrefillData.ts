@@ -1,0 +1,11 @@
+import { postPrefillDataVar } from '@/data/cache/prefill';
+import type { CommunityPostFragment } from '@/graphql/generated/community';
+
+const prefill = {
+  getPostPrefillData: () => postPrefillDataVar(),
+  /** Without a post there is none any more. */
+  setPostPrefillData: (post?: CommunityPostFragment) => void postPrefillDataVar(post),
+};
+
+/** The question that was tapped last: its page shows it until its own answer arrives. */
+export const usePostPrefillData = () => prefill;
