@@ -22,6 +22,7 @@ import { LDAppUpgrade } from './providers/LDAppUpgrade';
 import { PremiumProvider } from './providers/PremiumProvider';
 import { RealtimeConnectionProvider } from './providers/RealtimeConnectionProvider';
 import { SocialProvider } from './providers/SocialProvider';
+import { useContentCards } from './providers/useContentCards';
 import { useHandInPurchases } from './providers/useHandInPurchases';
 import { useLogDeviceReconciliationEvent } from './useLogDeviceReconciliationEvent';
 
@@ -56,6 +57,7 @@ export const LDAppProvider = ({ children }: LDAppProviderProps) => {
   useLogDeviceReconciliationEvent();
   useListingDraftPreferencesFetchOnce();
   useHandInPurchases();
+  useContentCards();
   const { logDevicePermissionEvent } = useDevicePermissionAnalytics();
   useLogOnce(logDevicePermissionEvent);
   return <Nested providers={services}>{children}</Nested>;

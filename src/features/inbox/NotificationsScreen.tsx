@@ -7,6 +7,7 @@ import { NotificationsRoute } from '@/navigation/routes/messages';
 import { InboxBulkActionBar } from './bulk/InboxBulkActionBar';
 import { InboxHeaderActions } from './header/InboxHeaderActions';
 import { inboxMessages as messages } from './inbox.messages';
+import { InboxNotificationContentCard } from './list/InboxNotificationContentCard';
 import { InboxTab } from './list/InboxTab';
 import { SecondaryScreen } from './SecondaryScreen';
 import { InboxStateProvider } from './state/InboxStateProvider';
@@ -47,7 +48,11 @@ function NotificationsScreenInternal() {
       rightAction={<InboxHeaderActions />}
     >
       <InboxBulkActionBar />
-      <InboxTab baseTestID="notifications-screen" tabType="Notifications" />
+      <InboxTab
+        baseTestID="notifications-screen"
+        tabType="Notifications"
+        header={<InboxNotificationContentCard />}
+      />
     </SecondaryScreen>
   );
 }

@@ -1,5 +1,34 @@
 import { record } from './recorder';
 
+/** A message for one of the app's places, as its author wrote it. */
+export interface MarketingCard {
+  id: string;
+  type?: string;
+  title?: string;
+  domain?: string;
+  url?: string;
+  image?: string;
+  /** In seconds since the epoch. */
+  created: number;
+  extras?: Record<string, string>;
+  /** Its person belongs to those who are not to see the message. */
+  isControl?: boolean;
+}
+
+type CardListener = (cards: readonly MarketingCard[]) => void;
+
+let cards: readonly MarketingCard[] = [];
+const cardListeners = new Set<CardListener>();
+
+/** Does what the marketing team would do: from now on these messages are in the app. */
+export const placeContentCards = (placed: readonly MarketingCard[]): void => {
+  cards = placed;
+  for (const listener of cardListeners) listener(cards);
+};
+
+// Journeys through the running app place them from outside.
+Object.assign(globalThis, { lindoraPlaceContentCards: placeContentCards });
+
 /** Messages that the marketing team places in the app. No service is connected in this build. */
 export const marketing = {
   changeUser: (id: string): void => record('marketing', 'changeUser', { id }),
@@ -7,6 +36,12 @@ export const marketing = {
     record('marketing', 'logCustomEvent', { name, params }),
   logContentCardImpression: (id: string): void => record('marketing', 'logContentCardImpression', { id }),
   logContentCardClicked: (id: string): void => record('marketing', 'logContentCardClicked', { id }),
+  /** Tells the messages when there are any and whenever they change. */
+  onContentCards: (listener: CardListener): (() => void) => {
+    cardListeners.add(listener);
+    if (cards.length) listener(cards);
+    return () => void cardListeners.delete(listener);
+  },
   /** The address of the message that opened the app, or null. */
   getInitialLink: async (): Promise<string | null> => null,
 };

@@ -2,7 +2,6 @@ import { useRoute } from '@react-navigation/native';
 import { type RefObject, useRef } from 'react';
 import type { FeedHandle } from '@/domain/feed/FeedProvider';
 import { LegacyItemHomeFeedGrid } from '@/domain/feed/LegacyItemHomeFeedGrid';
-import { PremiumBanner } from '@/domain/premium/PremiumBanner';
 import type { HomeTabScreenEntry } from '@/domain/search/verticals/useHomeTabScreens';
 import { useToggleBottomTabBar } from '@/frame/bottom-tab/useToggleBottomTabBar';
 import { useScreenEvents } from '@/frame/useScreenEvents';
@@ -15,6 +14,7 @@ import { useAppLaunchTasks } from '../launch/useAppLaunchTasks';
 import { useUnifiedHomeScreenJobsFeedDeepLink } from '../useUnifiedHomeScreenJobsFeedDeepLink';
 import { FOR_SALE_HEADER_HEIGHT, LandingPageForSaleHeader } from './LandingPageForSaleHeader';
 import { LandingPageHeader } from './LandingPageHeader';
+import { LandingPageMessage } from './LandingPageMessage';
 import { LandingPageScreenWrapper } from './LandingPageScreenWrapper';
 import { useLandingPageActiveScreens } from './useLandingPageActiveScreens';
 import { getVerticalsGridHeight } from './verticalsGridLayout';
@@ -56,7 +56,7 @@ function LandingPageContent({ feedProviderRef, verticals }: LandingPageContentPr
             verticals={verticals}
             testId={`${TEST_ID}.Header`}
           />
-          <PremiumBanner variant="Browse" />
+          <LandingPageMessage testId={`${TEST_ID}.Message`} />
         </ScrollAwayElement>
         <ScrollAwayElement sticky>
           <LandingPageForSaleHeader testId={`${TEST_ID}.ForSaleHeader`} />

@@ -1,0 +1,7 @@
+import type { ContentCard } from '@/state/slices/browse';
+
+export interface ContentCardProps {
+  contentCard: ContentCard;
+  onPress: () => void;
+  testId?: string;
+}
