@@ -26,6 +26,11 @@ export const commonPromoMessages = defineMessages({
     defaultMessage: 'Retry',
     description: 'Loads an offer again that failed to load',
   },
+  changedInStore: {
+    id: 'promotedProducts.common.changedInStore',
+    defaultMessage: 'Change or cancel it anytime with your subscriptions in the app store.',
+    description: 'On the pages about what the user has subscribed to',
+  },
   itemPromoted: {
     id: 'promotedProducts.subscription.itemPromoted',
     defaultMessage: 'Item promoted',

@@ -1,5 +1,6 @@
 import { useIntl } from 'react-intl';
 import { usePromotedAnalytics } from '@/analytics/promotions/usePromotedAnalytics';
+import { commonPromoMessages } from '@/domain/promotions/promotions.messages';
 import { TestIds } from '@/domain/promotions/testIds';
 import { Screen } from '@/frame/Screen';
 import { useScreenEvents } from '@/frame/useScreenEvents';
@@ -39,6 +40,7 @@ export function ManageLindoraPremiumScreen() {
         <Text component="h2" variant="h5">
           {formatMessage(messages.manageTitle)}
         </Text>
+        <Text align="center">{formatMessage(commonPromoMessages.changedInStore)}</Text>
         <Link onClick={learnMore} testId={TestIds.LINDORA_PREMIUM_SCREEN_LEARN_MORE_LINK}>
           {formatMessage(messages.learnMore)}
         </Link>
@@ -48,6 +50,6 @@ export function ManageLindoraPremiumScreen() {
 }
 
 const useStyles = makeStyles(({ spacing }) => ({
-  content: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: spacing(2) },
+  content: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: spacing(2), margin: spacing(2) },
   picture: { width: spacing(25), height: spacing(22) },
 }));

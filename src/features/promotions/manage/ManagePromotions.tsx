@@ -3,6 +3,7 @@ import { LDAnalyticsPromotions } from '@/analytics/promotions/LDAnalyticsPromoti
 import { PromotionScreenElement } from '@/analytics/promotions/promotionNames';
 import { AnalyticsActionType } from '@/analytics/uiEvent';
 import { useLogOnce } from '@/analytics/useLogOnce';
+import { commonPromoMessages } from '@/domain/promotions/promotions.messages';
 import { useSettingsWebViewLinks } from '@/domain/session/useSettingsWebViewLinks';
 import { getLDNavigationBackButton } from '@/frame/headerButtons';
 import { LDScreen } from '@/frame/LDScreen';
@@ -45,6 +46,7 @@ export function ManagePromotions() {
         <Text component="h2" variant="h4">
           {formatMessage(messages.title)}
         </Text>
+        <Text align="center">{formatMessage(commonPromoMessages.changedInStore)}</Text>
         <Button variant="flat" onClick={learnMore}>
           {formatMessage(messages.learn)}
         </Button>

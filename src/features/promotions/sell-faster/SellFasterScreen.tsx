@@ -50,7 +50,7 @@ export function SellFasterScreen() {
       />
       {listing ? (
         <LDSelectableContextProvider initialSelections={[SUBSCRIPTION]}>
-          <Offers listing={listing} {...params} />
+          <Offers {...params} listing={listing} />
         </LDSelectableContextProvider>
       ) : (
         <Spinner size={SPINNER_SIZE_LARGE} cx={{ flex: 1 }} />
