@@ -17,7 +17,6 @@ export function Milestones({ previousStatuses, nextStatuses }: Status) {
     <Box cx={styles.root}>
       {stops.map(({ stop, isReached }, index) => (
         <Box key={stop.title} cx={styles.row}>
-          {index > 0 && <Box cx={[styles.line, isReached && styles.reached]} />}
           <Box
             cx={[
               styles.dot,
@@ -25,6 +24,9 @@ export function Milestones({ previousStatuses, nextStatuses }: Status) {
               stop.state === ReceiptMilestoneState.Canceled && styles.canceled,
             ]}
           />
+          {index < stops.length - 1 && (
+            <Box cx={[styles.line, stops[index + 1]?.isReached && styles.reached]} />
+          )}
           <Box cx={styles.texts}>
             <LDText>{stop.title}</LDText>
             {stop.subTitle && (
@@ -56,14 +58,13 @@ const useStyles = makeStyles(({ palette, spacing }) => ({
   },
   reached: { borderColor: palette.primary.main, backgroundColor: palette.primary.main },
   canceled: { borderColor: palette.error.main, backgroundColor: palette.error.main },
-  /** Up to the stop above, however many lines its texts take. */
+  /** Down to the next stop, however many lines the texts take. */
   line: {
     position: 'absolute',
     left: DOT / 2 - 1,
-    bottom: '100%',
+    top: spacing(0.75) + DOT,
+    bottom: -GAP - spacing(0.75),
     width: 2,
-    height: GAP + spacing(2),
-    marginBottom: -spacing(0.75),
     backgroundColor: palette.common.granite,
   },
   texts: { flex: 1 },

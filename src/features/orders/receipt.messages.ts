@@ -18,8 +18,8 @@ export const receiptMessages = defineMessages({
   },
   missingTracking: {
     id: 'receipt.missing-tracking',
-    defaultMessage: 'The store hasn’t told us where the parcel is. Ask them if you miss it.',
-    description: 'Below the stops of a parcel that can’t be tracked',
+    defaultMessage: 'Is something missing? Ask the store.',
+    description: 'Below the stops of a parcel that can’t be tracked, or has arrived',
   },
   contactSeller: {
     id: 'receipt.contact-seller',

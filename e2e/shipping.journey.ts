@@ -1,0 +1,49 @@
+import { expect, type Page } from '@playwright/test';
+import { test } from './journey';
+import { logIn } from './logIn';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
+
+test('somebody has a thing shipped, isn’t content, and gets the money back', async ({
+  page,
+  browser,
+  world,
+}) => {
+  const movePost = () =>
+    fetch(`${world.backend}/dev/api/act`, { method: 'POST', body: JSON.stringify({ id: 'move-parcel' }) });
+
+  await page.goto('/item/detail/1022');
+  await button(page, 'Make offer').tap();
+  await logIn(page, 'buyer');
+  await page.getByLabel('Your offer').fill('20');
+  await button(page, 'Ship to me').tap();
+  await expect(page.getByText('$28.00')).toBeVisible();
+  await button(page, 'Send offer').tap();
+  await expect(page.getByTestId('spinner-message')).toHaveText('Offer sent');
+
+  const seller = await (await browser.newContext({ baseURL: world.app })).newPage();
+  await seller.goto('/');
+  await seller.getByRole('tab', { name: 'Inbox' }).click();
+  await logIn(seller, 'seller');
+  await button(seller, /^Unread, Maya Torres, Offer of \$20/).click();
+  await button(seller, 'View offer').click();
+  await button(seller, 'Accept').click();
+  await seller.getByLabel('Phone number').fill('217 555 0105');
+  await button(seller, 'Sell for this price').click();
+  await expect(seller.getByText('Time to ship')).toBeVisible();
+
+  await movePost();
+  await movePost();
+  await page.goto('/notifications');
+  await button(page, /Wooden chess set, complete” has arrived/).tap();
+  await button(page, 'Request refund').tap();
+  await page.getByLabel('What’s wrong with it?').fill('A pawn is missing.');
+  await button(page, 'Send request').tap();
+  await expect(page.getByTestId('spinner-message')).toHaveText('Request sent');
+
+  await seller.goto('/notifications');
+  await button(seller, /would like to return “Wooden chess set/).click();
+  await expect(seller.getByText('A pawn is missing.')).toBeVisible();
+  await button(seller, 'Accept').click();
+  await expect(seller.getByText('Thanks for making it right')).toBeVisible();
+});
