@@ -2,8 +2,10 @@ import { CheckoutFlowScreenName } from '@/analytics/payments/checkoutNames';
 import { LdAnalyticsSellerShippingFlow } from '@/analytics/payments/LdAnalyticsSellerShippingFlow';
 import { LDSellingAnalyticsController } from '@/analytics/selling/LDSellingAnalyticsController';
 import { MarkSoldEngagementType } from '@/analytics/selling/sellingNames';
+import { updateListingInCache } from '@/domain/selling/listingCache';
 import { useAction } from '@/frame/useAction';
 import { useSellerAcceptShippingOfferMutation } from '@/graphql/generated/handwritten/shipping-transaction';
+import { ListingState } from '@/graphql/generated/schema';
 import { useLoadingState } from '@/kit/native/status/useLoadingState';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
@@ -36,7 +38,15 @@ export function useConfirmSale(params: AcceptedOfferParams) {
     startLoading();
     try {
       const { transactionId } = params.shippingData;
-      await acceptOffer({ variables: { transactionId, sellerPhoneNumber } });
+      const { id, listingId } = params.listing;
+      await acceptOffer({
+        variables: { transactionId, sellerPhoneNumber },
+        update: updateListingInCache({
+          id: String(id),
+          listingId: listingId ?? '',
+          state: ListingState.Sold,
+        }),
+      });
     } catch (error) {
       stopLoading();
       throw error;

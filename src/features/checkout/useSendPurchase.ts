@@ -2,8 +2,10 @@ import { useIntl } from 'react-intl';
 import { useChatNavigation } from '@/domain/chat/useChatNavigation';
 import { completeApplePay } from '@/domain/payments/authorizeWallets';
 import { EWalletType } from '@/domain/payments/eWalletType';
+import { updateListingInCache } from '@/domain/selling/listingCache';
 import { useAction } from '@/frame/useAction';
 import { useConfirmOrderMutation } from '@/graphql/generated/handwritten/orders';
+import { ListingState, TransactionState } from '@/graphql/generated/schema';
 import { useUpdateShippingTransactionBuyerMakeOfferMutation } from '@/graphql/generated/shipping-transaction';
 import { useLoadingState } from '@/kit/native/status/useLoadingState';
 import { LDNavigation } from '@/navigation/LDNavigation';
@@ -15,7 +17,7 @@ import { getVirtualWalletToken } from './getVirtualWalletToken';
 import { type Purchase, paymentMethodOf } from './purchase';
 import type { useCheckoutEvents } from './useCheckoutEvents';
 
-const loadingMessages = {
+const checkoutLoadingMessage = {
   [ShippingOfferType.Default]: messages.sendingOffer,
   [ShippingOfferType.BuyNow]: messages.paymentProcessing,
   [ShippingOfferType.Merchant]: messages.orderProcessing,
@@ -29,17 +31,31 @@ const successMessages = {
 
 /** Pays, or promises to: the last press of the checkout. After a refusal everything stands as before. */
 export function useSendPurchase(params: ShippingOfferParams, events: ReturnType<typeof useCheckoutEvents>) {
-  const { offerType, sellerName } = params;
+  const { listing, offerType, sellerName } = params;
   const { formatMessage } = useIntl();
   const { startLoading, stopLoading, setSuccessful } = useLoadingState();
   const [makeOffer] = useUpdateShippingTransactionBuyerMakeOfferMutation();
   const [confirmOrder] = useConfirmOrderMutation();
   const leave = useLeaveCheckout(params);
 
-  const send = ({ transaction, order }: Purchase, nonce: string | undefined) =>
-    order
-      ? confirmOrder({ variables: { orderId: order.orderId, nonce } })
-      : makeOffer({ variables: { transactionId: transaction.transactionId, nonce } });
+  // The item's page, to which people come back, offers it no longer.
+  const markSold = updateListingInCache({
+    id: String(listing.id),
+    listingId: listing.listingId ?? '',
+    state: ListingState.Sold,
+  });
+
+  const sendOrderToMerchant = (orderId: string, nonce?: string) =>
+    confirmOrder({ variables: { orderId, nonce }, update: markSold });
+
+  const sendOfferToConsumer = (transactionId: string, nonce?: string) =>
+    makeOffer({
+      variables: { transactionId, nonce },
+      update: (cache, { data }) => {
+        const state = data?.updateShippingTransactionBuyerMakeOffer?.transactionState;
+        if (state === TransactionState.SellerAcceptedOffer) markSold(cache);
+      },
+    });
 
   return useAction(async (purchase: Purchase) => {
     const method = paymentMethodOf(purchase)?.type;
@@ -49,11 +65,13 @@ export function useSendPurchase(params: ShippingOfferParams, events: ReturnType<
       : await getVirtualWalletToken(purchase, sellerName).catch(() => undefined);
     if (!isCard && !nonce) return;
 
-    startLoading(formatMessage(loadingMessages[offerType]));
+    startLoading(formatMessage(checkoutLoadingMessage[offerType]));
     events.trackBuyerEngagementMade();
     const isApplePay = method === EWalletType.ApplePay;
     try {
-      await send(purchase, nonce);
+      const { transaction, order } = purchase;
+      if (order) await sendOrderToMerchant(order.orderId, nonce);
+      else await sendOfferToConsumer(transaction.transactionId, nonce);
     } catch (error) {
       if (isApplePay) completeApplePay('failure');
       events.sendCompletedShippingFlowEvent(false);
