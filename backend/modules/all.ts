@@ -4,6 +4,7 @@ import { realtimeModule } from '../realtime/realtimeModule';
 import { appModule } from './app/appModule';
 import { categoriesModule } from './categories/categoriesModule';
 import { chatModule } from './chat/chatModule';
+import { communityModule } from './community/communityModule';
 import { emailAddressesModule } from './email-addresses/emailAddressesModule';
 import { feedModule } from './feed/feedModule';
 import { identityModule } from './identity/identityModule';
@@ -63,6 +64,7 @@ export const modules: readonly BackendModule[] = [
   reportsModule,
   rentalsModule,
   newsModule,
+  communityModule,
   sellingModule,
   insightsModule,
   partnerOffersModule,

@@ -6,8 +6,9 @@ import type { BackendModule } from '../../module';
 import { html } from '../../pages/html';
 import { page } from '../../pages/page';
 import { pictureAddress } from '../../pictures/pictureAddress';
-import { distanceInMiles, findZipcode } from '../location/geocoder';
+import { distanceInMiles } from '../location/geocoder';
 import { home } from '../location/places';
+import { readSearchPlace } from '../location/readSearchPlace';
 import { type Article, articles, PAPERS } from './articles';
 
 const PICTURE = { width: 800, height: 450 };
@@ -36,8 +37,7 @@ export const newsModule: BackendModule = {
 };
 
 function answerNews({ searchParams }: ModularFeedInput, context: RequestContext) {
-  const parameters = new Map((searchParams ?? []).map(({ key, value }) => [key, value ?? '']));
-  const isNear = distanceInMiles(home, readPlace(parameters)) <= REACH;
+  const isNear = distanceInMiles(home, readSearchPlace(searchParams)) <= REACH;
   const shown = isNear ? articles : [];
   const [latest] = shown;
   const sessionId = randomUUID();
@@ -54,15 +54,6 @@ function answerNews({ searchParams }: ModularFeedInput, context: RequestContext)
     analyticsData: { searchSessionId: sessionId, searchPerformedEventUniqueId: sessionId },
     pageCursor: null,
   };
-}
-
-/** Who hasn't said where they are is taken to be at home. */
-function readPlace(parameters: ReadonlyMap<string, string>) {
-  const [latitude, longitude] = ['lat', 'lon'].map((name) => Number.parseFloat(parameters.get(name) ?? ''));
-  if (Number.isFinite(latitude) && Number.isFinite(longitude)) {
-    return { latitude: Number(latitude), longitude: Number(longitude) };
-  }
-  return findZipcode(parameters.get('zipcode') ?? '') ?? home;
 }
 
 const describe = (article: Article, { origin, world }: RequestContext) => ({

@@ -4,7 +4,7 @@ import { type World, worldState } from '../../world';
 export interface Report {
   reporterId: number;
   /** Items and ads are told apart by their ids. */
-  kind: ReportReasonType;
+  kind: ReportReasonType | 'COMMUNITY_POST';
   subjectId: string;
   reasonId: string;
   note: string;
