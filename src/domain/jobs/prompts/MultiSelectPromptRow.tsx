@@ -1,7 +1,9 @@
 import { useState } from 'react';
+import { Box } from '@/kit/core/Box';
 import { Button } from '@/kit/core/Button';
 import { HorizontalScrollList } from '@/kit/core/list/HorizontalScrollList';
 import { SelectablePill } from '@/kit/core/SelectablePill';
+import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { AnimationType, LDAnimationCurve } from '@/kit/native/animation';
 import { LDLayoutAnimation } from '@/kit/native/LDLayoutAnimation';
 import {
@@ -19,6 +21,7 @@ interface MultiSelectPromptRowProps
 
 /** A question with several answers. */
 export function MultiSelectPromptRow({ tile, onSubmit, ...props }: MultiSelectPromptRowProps) {
+  const styles = useStyles();
   const [selected, setSelected] = useState<readonly MicroProfileOption[]>([]);
   const isSelected = ({ value }: MicroProfileOption) => selected.some((one) => one.value === value);
 
@@ -33,16 +36,18 @@ export function MultiSelectPromptRow({ tile, onSubmit, ...props }: MultiSelectPr
 
   return (
     <MicroProfileFormRowContainer {...props} title={tile.title} microProfileId={tile.microProfileId}>
-      <HorizontalScrollList>
-        {tile.options.map((option) => (
-          <SelectablePill
-            key={option.value}
-            label={option.label}
-            selected={isSelected(option)}
-            onClick={() => toggle(option)}
-          />
-        ))}
-      </HorizontalScrollList>
+      <Box cx={styles.strip}>
+        <HorizontalScrollList cx={styles.options}>
+          {tile.options.map((option) => (
+            <SelectablePill
+              key={option.value}
+              label={option.label}
+              selected={isSelected(option)}
+              onClick={() => toggle(option)}
+            />
+          ))}
+        </HorizontalScrollList>
+      </Box>
       {selected.length > 0 && (
         <Button variant="primary" onClick={() => onSubmit(selected)}>
           {tile.submitButtonCTA}
@@ -51,3 +56,9 @@ export function MultiSelectPromptRow({ tile, onSubmit, ...props }: MultiSelectPr
     </MicroProfileFormRowContainer>
   );
 }
+
+const useStyles = makeStyles(({ spacing }) => ({
+  /** Scrolls out at the very edge of the frame. */
+  strip: { marginHorizontal: spacing(-2) },
+  options: { paddingHorizontal: spacing(2) },
+}));
