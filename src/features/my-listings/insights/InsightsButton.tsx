@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useIntl } from 'react-intl';
-import Animated from 'react-native-reanimated';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { Button } from '@/kit/core/Button';
 import { FeatureHighlightElement } from '@/kit/core/highlight/FeatureHighlightElement';
 import { LightBulbOutlined } from '@/kit/core/icons/LightBulbOutlined';
@@ -21,12 +21,6 @@ interface InsightsButtonProps {
   onClick: () => void;
 }
 
-/** As other small elements appear; their keyframes would take the button out of its row in a browser. */
-const appearing = {
-  animationName: { from: { opacity: 0, transform: [{ scale: 0.8 }] } },
-  animationDuration: SMALL_ELEMENT_DURATION,
-} as const;
-
 const MOST_COUNTED = 10;
 
 /** Leads to the insights, and is pointed out the first time that there are any. */
@@ -37,12 +31,18 @@ export function InsightsButton({ count, isSettled, onClick }: InsightsButtonProp
     count > 0 && isSettled,
   );
 
+  const appearance = useSharedValue(0);
+  const appearing = useAnimatedStyle(() => ({
+    opacity: appearance.get(),
+    transform: [{ scale: 0.8 + 0.2 * appearance.get() }],
+  }));
   // Only where it stands for good can something point at it.
   const onAppeared = useEffectEvent(showInsightsHighlightHandler);
   useEffect(() => {
+    appearance.set(withTiming(1, { duration: SMALL_ELEMENT_DURATION }));
     const timer = setTimeout(() => onAppeared(), SMALL_ELEMENT_DURATION);
     return () => clearTimeout(timer);
-  }, []);
+  }, [appearance]);
 
   const shownCount = count > MOST_COUNTED ? `${MOST_COUNTED}+` : String(count);
   return (
