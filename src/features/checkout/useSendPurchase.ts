@@ -98,8 +98,7 @@ function useLeaveCheckout({ listing, onOfferMade, navigateToChat: isFollowedByCh
       );
       return;
     }
-    closeScreen();
-    onOfferMade?.();
+    closeScreen(() => onOfferMade?.());
     if (isFollowedByChat) LDNavigation.performWhenAvailable(() => navigateToChat({ listing }));
   };
 }
