@@ -2,6 +2,7 @@ import type { BackendModule } from '../module';
 import { picturesModule } from '../pictures/picturesModule';
 import { realtimeModule } from '../realtime/realtimeModule';
 import { appModule } from './app/appModule';
+import { carBuyersModule } from './car-buyers/carBuyersModule';
 import { categoriesModule } from './categories/categoriesModule';
 import { chatModule } from './chat/chatModule';
 import { communityModule } from './community/communityModule';
@@ -59,6 +60,7 @@ export const modules: readonly BackendModule[] = [
   searchModule,
   feedModule,
   chatModule,
+  carBuyersModule,
   inboxModule,
   ratingsModule,
   reportsModule,

@@ -431,6 +431,13 @@ export const rootScreens: ScreenTable = {
     identifiedBy: ['uuid', 'vanityMerchantId'],
     options: PushPopStackAnimationOptions,
   },
+  [LDNavigableRoute.CarBuyerProfile]: {
+    load: () =>
+      import('@/features/car-buyer-profile/CarBuyerProfileEditScreen').then(
+        (module) => module.CarBuyerProfileEditScreen,
+      ),
+    options: FullScreenModalOptions,
+  },
   [LDNavigableRoute.FollowingFollowers]: {
     signedOut: true,
     load: () =>

@@ -1,5 +1,6 @@
 import { useIntl } from 'react-intl';
 import { formatPhoneNumber } from '@/config/format/phone';
+import { useDoGetCarBuyerProfileAction } from '@/domain/car-buyer-profile/useDoGetCarBuyerProfileAction';
 import { useProxiedNumber } from '@/domain/listing/useProxiedNumber';
 import { useAction } from '@/frame/useAction';
 import { useActionSheet } from '@/frame/useActionSheet';
@@ -19,14 +20,20 @@ export function useClickToCallAction() {
   const { show } = useActionSheet();
   const { getProxiedNumber } = useProxiedNumber(listing.listingId ?? '');
 
+  const { sendNudgeIfNoThreadAvailable } = useDoGetCarBuyerProfileAction(listing.listingId ?? '');
+
+  const call = (number: string) => {
+    sendNudgeIfNoThreadAvailable();
+    return OpenURL.openDialerForNumer(number);
+  };
   const ask = (number: string) => {
-    const call = formatMessage(callMessage, { number: formatPhoneNumber(number) || number });
-    const options = [call, formatMessage(messages.cancelCall)];
+    const label = formatMessage(callMessage, { number: formatPhoneNumber(number) || number });
+    const options = [label, formatMessage(messages.cancelCall)];
     show({ options, cancelButtonIndex: 1 }, (choice) => {
-      if (choice === 0) OpenURL.openDialerForNumer(number);
+      if (choice === 0) call(number);
     });
   };
-  const dial = { android: ask, ios: OpenURL.openDialerForNumer }[OS];
+  const dial = { android: ask, ios: call }[OS];
 
   const { run, loading } = useAction(async () => {
     if (!isLoggedIn) return navigateToAuth();

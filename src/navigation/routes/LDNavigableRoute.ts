@@ -108,7 +108,15 @@ export const LDNavigableRoute = {
     isSubPrimeDealer?: boolean | null;
     isBusinessAccount?: boolean;
   }>('/dealer-inventory'),
-  CarBuyerProfile: '/car-buyer-profile',
+  CarBuyerProfile: route<{
+    /** An item id will do as well. */
+    listingId?: string;
+    itemId?: string;
+    /** Otherwise the profile is only saved. */
+    sendToDealer?: boolean;
+    /** Whoever leaves without saving is reminded later. */
+    nudgeOnCancel?: boolean;
+  }>('/car-buyer-profile'),
 
   // Listings
   ListingDetailMap: route<{ itemLocation: ItemLocation }>('/listing-map'),

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { object, string } from 'yup';
 import { usePremiumChatExperience } from '@/config/experiments/features';
+import { useDoGetCarBuyerProfileAction } from '@/domain/car-buyer-profile/useDoGetCarBuyerProfileAction';
 import { usePushPromptWithCustomRunner } from '@/domain/permissions/push/usePushPromptWithCustomRunner';
 import { Box } from '@/kit/core/Box';
 import { Button } from '@/kit/core/Button';
@@ -11,8 +12,6 @@ import { SubmitButton } from '@/kit/core/form/SubmitButton';
 import { TextField } from '@/kit/core/form/TextField';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
-import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
-import { useHasScreen } from '@/navigation/useHasScreen';
 import { randomUUID } from '@/platform/random';
 import { type DiscussionData, useDiscussionData } from '../discussion/DiscussionDataContext';
 import { useBeginDiscussion } from '../discussion/useBeginDiscussion';
@@ -39,7 +38,8 @@ export function FirstMessage({ testId }: { testId?: string }) {
   const styles = useStyles();
   const { formatMessage } = useIntl();
   const { listing, seller, suggestedMessages, onRefetch } = useDiscussionData();
-  const hasBuyerProfiles = useHasScreen(LDNavigableRoute.CarBuyerProfile);
+  const takesProfiles = Boolean(listing?.isAutosPost && seller?.allowBuyerProfile);
+  const { presentCbpOrNudge } = useDoGetCarBuyerProfileAction(listing?.id ?? '');
   const [isFocused, setFocused] = useState(false);
   const { premiumChatEnabled } = usePremiumChatExperience();
   const { getDraftMessageValue, saveDraftMessageValue, clearDraftMessageValue } = useDraftMessage();
@@ -65,8 +65,9 @@ export function FirstMessage({ testId }: { testId?: string }) {
     setIsSent(true);
     await onRefetch(true);
     beginDiscussion({ id, text, sendId });
+    if (takesProfiles) presentCbpOrNudge();
     // An answer may come when the app is closed.
-    presentPushPrimerPromptIfNeeded();
+    else presentPushPrimerPromptIfNeeded();
   }
 
   const validationSchema = object({
@@ -105,9 +106,7 @@ export function FirstMessage({ testId }: { testId?: string }) {
               onBlur: () => setFocused(false),
             }}
           />
-          {hasBuyerProfiles && listing?.isAutosPost && seller?.allowBuyerProfile && (
-            <BuyerFastResponse inputFocused={isFocused} testId="ChatBuyerFastResponse" />
-          )}
+          {takesProfiles && <BuyerFastResponse inputFocused={isFocused} testId="ChatBuyerFastResponse" />}
           <SubmitButton loading={false} disabled={isSubmitting} fullWidth>
             {formatMessage(isSent ? messages.sent : isSubmitting ? messages.sending : messages.send)}
           </SubmitButton>

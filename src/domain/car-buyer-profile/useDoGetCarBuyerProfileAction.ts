@@ -1,0 +1,60 @@
+import { useApolloClient } from '@apollo/client/react';
+import {
+  NUDGE_CAR_BUYER_PROFILE,
+  SEND_EXISTING_CAR_BUYER_PROFILE,
+} from '@/graphql/generated/handwritten/car-buyer-profile';
+import { CAR_BUYER_PROFILE, GET_SUGGESTED_MESSAGES } from '@/graphql/generated/handwritten/chat';
+import { LDNavigation } from '@/navigation/LDNavigation';
+import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
+import { logError } from '@/platform/debugLog';
+import { chooseProfileStep } from './chooseProfileStep';
+import { LDCarBuyerProfileController as controller, SharingCBPState } from './LDCarBuyerProfileController';
+
+/** Around a buyer's contact with a car dealer: sees to it that the dealer can answer. Neither operation ever fails. */
+export function useDoGetCarBuyerProfileAction(listingId: string) {
+  const client = useApolloClient();
+  const variables = { listingId };
+
+  async function presentOrNudge() {
+    const [{ data }, sharing, lastSeen, hasSeenScreenLongAgo] = await Promise.all([
+      client.query({ query: CAR_BUYER_PROFILE, fetchPolicy: 'network-only' }),
+      controller.getSharingEnabledStorage().getItem(),
+      controller.getUserLastSeenModalStorage().getItem(),
+      controller.getSeenMoreThanTwoWeeksAgo(),
+    ]);
+    const profile = data?.autoBuyerProfile;
+    const step = chooseProfileStep({
+      hasProfile: Boolean(profile),
+      isSufficientlyFilledOut: Boolean(profile?.name && (profile.email || profile.phoneNumber)),
+      hasSeenScreen: lastSeen > 0,
+      hasSeenScreenLongAgo,
+      isShared: sharing === SharingCBPState.ENABLED,
+    });
+    if (step === 'send') await client.mutate({ mutation: SEND_EXISTING_CAR_BUYER_PROFILE, variables });
+    if (step === 'nudge') await client.mutate({ mutation: NUDGE_CAR_BUYER_PROFILE, variables });
+    if (step !== 'edit') return;
+    LDNavigation.performWhenAvailable(() =>
+      LDNavigation.navigateToRoute(LDNavigableRoute.CarBuyerProfile, {
+        listingId,
+        sendToDealer: true,
+        nudgeOnCancel: true,
+      }),
+    );
+  }
+
+  async function nudgeWithoutThread() {
+    const { data } = await client.query({ query: GET_SUGGESTED_MESSAGES, variables });
+    if (data?.suggestedMessageForItem?.threadInfo) return;
+    await client.mutate({ mutation: NUDGE_CAR_BUYER_PROFILE, variables });
+  }
+
+  const quietly = (action: () => Promise<void>) => () =>
+    action().catch((error) => logError(error, 'Car buyer profile'));
+
+  return {
+    /** After the first message. */
+    presentCbpOrNudge: quietly(presentOrNudge),
+    /** Before a call: with a conversation the dealer knows the buyer already. */
+    sendNudgeIfNoThreadAvailable: quietly(nudgeWithoutThread),
+  };
+}

@@ -1,0 +1,40 @@
+import type { ApolloCache } from '@apollo/client';
+import {
+  SAVE_AND_SEND_CAR_BUYER_PROFILE,
+  SAVE_CAR_BUYER_PROFILE,
+} from '@/graphql/generated/handwritten/car-buyer-profile';
+import { CAR_BUYER_PROFILE } from '@/graphql/generated/handwritten/chat';
+import { useDocumentMutation } from '@/graphql/hooks';
+
+export interface CarBuyerProfile {
+  name: string;
+  /** Ten digits, or nothing. */
+  phoneNumber: string;
+  email: string;
+}
+
+/** People have one profile: every conversation shows the new one. */
+const showIn = (cache: ApolloCache, profile: CarBuyerProfile) => {
+  const buyerProfile = { __typename: 'AutoBuyerProfile' as const, ...profile };
+  cache.writeQuery({ query: CAR_BUYER_PROFILE, data: { autoBuyerProfile: buyerProfile } });
+  cache.modify<{ chatDiscussion: object | null }>({
+    fields: { chatDiscussion: (stored) => stored && { ...stored, buyerProfile } },
+  });
+};
+
+/** Keeps how dealers reach the user, and tells the dealer of a listing if wanted. */
+export function useSaveCarBuyerProfile(
+  listing: { listingId?: string; itemId?: { itemId: string } },
+  sendToDealer: boolean,
+) {
+  const [save] = useDocumentMutation(SAVE_CAR_BUYER_PROFILE);
+  const [saveAndSend] = useDocumentMutation(SAVE_AND_SEND_CAR_BUYER_PROFILE);
+  /** Rejects when nothing has been saved. */
+  return async (buyerProfile: CarBuyerProfile): Promise<void> => {
+    const options = {
+      variables: { ...listing, buyerProfile },
+      update: (cache: ApolloCache) => showIn(cache, buyerProfile),
+    };
+    await (sendToDealer ? saveAndSend(options) : save(options));
+  };
+}
