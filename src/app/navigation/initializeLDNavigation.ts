@@ -7,7 +7,6 @@ import { LD_NAVIGATION_ACTIONPATHS_SCHEME } from '@/navigation/router/RouteTable
 import type { PathHandler } from '@/navigation/router/types';
 import { CoreRoute, WebViewRoute } from '@/navigation/routes/core';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
-import { PaywallRoute } from '@/navigation/routes/premium';
 import { linking } from '@/platform/linking';
 import { storeReview } from '@/platform/storeReview';
 import { addresses, rootScreens } from './screens';
@@ -63,8 +62,6 @@ function addActionPaths() {
   const addPath = (path: string, route: string, handler: PathHandler) =>
     LDNavigation.addPaths(LD_NAVIGATION_ACTIONPATHS_SCHEME, [path], [{ route, handler }]);
   if (isBuilt(PostStack)) addPath('/item/:listingId/edit/shipping', PostStack, editShipping);
-  const paywall = PaywallRoute.PaywallSubscription;
-  if (isBuilt(paywall)) addPath(paywall, paywall, generateAuthPathHandler(paywall));
   addPath('/device-notification-settings', 'settings', openNotificationSettings);
 }
 

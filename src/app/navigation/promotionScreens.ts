@@ -41,6 +41,7 @@ export const promotionScreens: ScreenTable = {
   },
   [PaywallRoute.PaywallSubscription]: {
     load: () => import('@/features/paywall/PaywallScreen').then((module) => module.PaywallScreen),
+    address: { path: 'paywall/:categoryId' },
     options: FullScreenModalOptions,
   },
   [PaywallRoute.ForceUpsell]: {

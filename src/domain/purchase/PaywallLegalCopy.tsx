@@ -8,7 +8,6 @@ import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { legalPageMessages } from './legalPages.messages';
 import { usePurchasePost } from './PurchasePostContext';
-import type { PurchaseOption } from './purchaseOptions';
 import { useLegalPages } from './useLegalPages';
 import { usePaywallLegalCopy } from './usePaywallLegalCopy';
 
@@ -17,19 +16,20 @@ export type PaywallPlace = Parameters<typeof usePurchasePostAnalytics>[0];
 interface PaywallLegalCopyProps {
   place: PaywallPlace;
   subscriptionIsSelected: boolean;
-  /** Where the options aren't those of the post. */
-  options?: readonly PurchaseOption[];
+  /** Of another button than the one that posts. */
+  ctaTitle?: string;
   testId?: string;
 }
 
 /** What people agree to with the button that pays. */
-export function PaywallLegalCopy({ place, subscriptionIsSelected, options, testId }: PaywallLegalCopyProps) {
+export function PaywallLegalCopy({ place, subscriptionIsSelected, ctaTitle, testId }: PaywallLegalCopyProps) {
   const { formatMessage } = useIntl();
   const styles = useStyles();
   const { subscriptionOptions, preferredOptions } = usePurchasePost();
   const { legalTerms, legalTermsAcknowledge, subscriptionTerms } = usePaywallLegalCopy({
     isSubscriptionSelected: subscriptionIsSelected,
-    optionsToRender: options ?? (subscriptionIsSelected ? subscriptionOptions : preferredOptions),
+    optionsToRender: subscriptionIsSelected ? subscriptionOptions : preferredOptions,
+    buttonTitle: ctaTitle,
   });
   const { trackPurchasePostButton } = usePurchasePostAnalytics(place);
   const { openTerms, openPrivacy } = useLegalPages();

@@ -5,6 +5,8 @@ import { isContactSalesSelected, type PurchaseOption } from './purchaseOptions';
 interface PaywallChoice {
   isSubscriptionSelected: boolean;
   optionsToRender: readonly PurchaseOption[] | undefined;
+  /** Where the button doesn't post. */
+  buttonTitle?: string;
 }
 
 /** The price of the only thing that can be bought here. */
@@ -12,14 +14,18 @@ const findSinglePrice = ([first, second, ...others]: readonly PurchaseOption[]) 
   others.length === 0 && (!second || isContactSalesSelected(second)) ? first?.priceToDisplay : undefined;
 
 /** What the button that pays for a post says, and what people agree to with it. */
-export function usePaywallLegalCopy({ isSubscriptionSelected, optionsToRender = [] }: PaywallChoice) {
+export function usePaywallLegalCopy({
+  isSubscriptionSelected,
+  optionsToRender = [],
+  buttonTitle,
+}: PaywallChoice) {
   const { formatMessage } = useIntl();
   const price = findSinglePrice(optionsToRender);
   const title = isSubscriptionSelected ? messages.subscriptionTitle : messages.singlePostTitle;
   const ctaTitle = price ? formatMessage(messages.ctaPriceToPost, { title: price }) : formatMessage(title);
   return {
     ctaTitle,
-    legalTerms: formatMessage(messages.legalTerms, { title: ctaTitle }),
+    legalTerms: formatMessage(messages.legalTerms, { title: buttonTitle ?? ctaTitle }),
     legalTermsAcknowledge: formatMessage(messages.legalTermsAcknowledge),
     subscriptionTerms: isSubscriptionSelected ? formatMessage(messages.subscriptionTerms) : undefined,
   };

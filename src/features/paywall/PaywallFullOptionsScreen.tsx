@@ -1,6 +1,5 @@
 import { useIntl } from 'react-intl';
 import { PaywallScreenNames } from '@/analytics/promotions/paywallNames';
-import { PaywallLegalCopy } from '@/domain/purchase/PaywallLegalCopy';
 import { PaywallOptionsComponent } from '@/domain/purchase/PaywallOptionsComponent';
 import type { PurchaseOption } from '@/domain/purchase/purchaseOptions';
 import { Screen } from '@/frame/Screen';
@@ -8,11 +7,10 @@ import { useScreenEvents } from '@/frame/useScreenEvents';
 import { commonActions } from '@/kit/core/dialog/commonActions.messages';
 import { BackButton } from '@/kit/core/screen/BackButton';
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';
-import { ScreenFooter } from '@/kit/core/screen/ScreenFooter';
 import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { useRequiredRouteParams } from '@/navigation/useRouteParams';
-import { PaywallCta } from './PaywallCta';
+import { PaywallFooter } from './PaywallFooter';
 import { paywallScreenMessages as messages } from './paywall.messages';
 import { usePaywallScreenOptions } from './usePaywallScreenOptions';
 
@@ -58,16 +56,12 @@ function AllPlans({ categoryId, purchaseOptions, refetch }: FullOptionsParams) {
           testId="PaywallOptionsComponent"
         />
       </ScreenContent>
-      <ScreenFooter gutter>
-        <PaywallLegalCopy place={{ screenName: NAME }} subscriptionIsSelected options={purchaseOptions} />
-        <PaywallCta
-          selectedOption={selectedOption}
-          categoryId={categoryId}
-          screenName={NAME}
-          refetch={refetch}
-          testId="PaywallSubscribe"
-        />
-      </ScreenFooter>
+      <PaywallFooter
+        selectedOption={selectedOption}
+        categoryId={categoryId}
+        screenName={NAME}
+        refetch={refetch}
+      />
     </Screen>
   );
 }

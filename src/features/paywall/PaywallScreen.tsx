@@ -1,21 +1,18 @@
 import { PaywallScreenNames } from '@/analytics/promotions/paywallNames';
 import { PaywallButtonOptions } from '@/domain/purchase/PaywallButtonOptions';
-import { PaywallLegalCopy } from '@/domain/purchase/PaywallLegalCopy';
 import { PaywallOptionsComponent } from '@/domain/purchase/PaywallOptionsComponent';
-import { isContactSalesSelected } from '@/domain/purchase/purchaseOptions';
 import { Screen } from '@/frame/Screen';
 import { useScreenEvents } from '@/frame/useScreenEvents';
 import { useEvaluatePaywallCategoryQuery } from '@/graphql/generated/handwritten/paid-posting';
 import { Spinner } from '@/kit/core/Spinner';
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';
-import { ScreenFooter } from '@/kit/core/screen/ScreenFooter';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { PaywallRoute } from '@/navigation/routes/premium';
 import { useCloseWhen } from '@/navigation/useCloseWhen';
 import { useRequiredRouteParams } from '@/navigation/useRouteParams';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
-import { PaywallCta } from './PaywallCta';
+import { PaywallFooter } from './PaywallFooter';
 import { PaywallHeader } from './PaywallHeader';
 import { usePaywallAnalytics } from './usePaywallAnalytics';
 import { usePaywallScreenOptions } from './usePaywallScreenOptions';
@@ -73,18 +70,12 @@ function Plans({ categoryId }: { categoryId: string }) {
       ) : (
         <Spinner cx={styles.spinner} testId="PaywallLoading" />
       )}
-      <ScreenFooter gutter>
-        {!isContactSalesSelected(selectedOption) && (
-          <PaywallLegalCopy place={{ screenName: NAME }} subscriptionIsSelected options={options} />
-        )}
-        <PaywallCta
-          selectedOption={selectedOption}
-          categoryId={categoryId}
-          screenName={NAME}
-          refetch={refetch}
-          testId="PaywallSubscribe"
-        />
-      </ScreenFooter>
+      <PaywallFooter
+        selectedOption={selectedOption}
+        categoryId={categoryId}
+        screenName={NAME}
+        refetch={refetch}
+      />
     </Screen>
   );
 }

@@ -1,27 +1,32 @@
 import { useIntl } from 'react-intl';
 import { LdAnalyticsDebug } from '@/data/errors/LdAnalyticsDebug';
 import { getPaymentsByOS } from '@/domain/purchase/getPaymentsByOS';
-import { isContactSalesSelected, type PurchaseOption } from '@/domain/purchase/purchaseOptions';
+import { PaywallLegalCopy } from '@/domain/purchase/PaywallLegalCopy';
+import {
+  isContactSalesSelected,
+  isSubscription,
+  type PurchaseOption,
+} from '@/domain/purchase/purchaseOptions';
 import { usePurchase } from '@/domain/purchase/usePurchase';
 import { useMyListingsNavigation } from '@/domain/selling/useMyListingsNavigation';
 import { Button } from '@/kit/core/Button';
 import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
+import { ScreenFooter } from '@/kit/core/screen/ScreenFooter';
 import { useLoadingState } from '@/kit/native/status/useLoadingState';
 import { useWebViewNavigation } from '@/navigation/useWebViewNavigation';
 import { paywallScreenMessages as messages } from './paywall.messages';
 import { usePaywallAnalytics } from './usePaywallAnalytics';
 
-interface PaywallCtaProps {
+interface PaywallFooterProps {
   selectedOption?: PurchaseOption;
   categoryId?: string;
   screenName: string;
   /** Asks for the plans anew. */
   refetch?: () => Promise<unknown>;
-  testId?: string;
 }
 
 /** Buys the chosen plan, or leads to the sales team. */
-export function PaywallCta({ selectedOption, categoryId, screenName, refetch, testId }: PaywallCtaProps) {
+export function PaywallFooter({ selectedOption, categoryId, screenName, refetch }: PaywallFooterProps) {
   const { formatMessage } = useIntl();
   const { buy } = usePurchase();
   const { stopLoading } = useLoadingState();
@@ -48,15 +53,24 @@ export function PaywallCta({ selectedOption, categoryId, screenName, refetch, te
     ? link?.text || formatMessage(messages.contactSales)
     : buttonText || formatMessage(messages.subscribeNow);
   return (
-    <Button
-      variant="primary"
-      fullWidth
-      disabled={!selectedOption}
-      loading={press.loading}
-      onClick={press.run}
-      testId={testId}
-    >
-      {label}
-    </Button>
+    <ScreenFooter gutter>
+      {!isContact && (
+        <PaywallLegalCopy
+          place={{ screenName }}
+          subscriptionIsSelected={isSubscription(selectedOption)}
+          ctaTitle={label}
+        />
+      )}
+      <Button
+        variant="primary"
+        fullWidth
+        disabled={!selectedOption}
+        loading={press.loading}
+        onClick={press.run}
+        testId="PaywallSubscribe"
+      >
+        {label}
+      </Button>
+    </ScreenFooter>
   );
 }
