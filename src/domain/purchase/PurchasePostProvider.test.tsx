@@ -1,0 +1,88 @@
+import { act, screen, userEvent } from '@testing-library/react-native';
+import { Pressable, Text } from 'react-native';
+import { EVALUATE_PURCHASE_POST } from '@/graphql/generated/handwritten/paid-posting';
+import { CompletePurchaseDocument, StartPurchaseDocument } from '@/graphql/generated/handwritten/purchases';
+import { PurchaseProductType } from '@/graphql/generated/schema';
+import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
+import { platformStore } from '@/platform/services/platformStore';
+import { DEFAULT_DRAFT } from '../selling/draft/ListingDraft';
+import { LDListingDraftContext, useListingDraft } from '../selling/draft/ListingDraftContext';
+import { openScreen, server } from '../testing/openScreen';
+import { usePurchasePost } from './PurchasePostContext';
+import { PurchasePostProvider } from './PurchasePostProvider';
+import { optionKey } from './purchaseOptions';
+
+const buy = jest.spyOn(platformStore, 'buy');
+jest.spyOn(platformStore, 'unfinished').mockResolvedValue([]);
+jest.spyOn(platformStore, 'finish').mockResolvedValue();
+
+const option = (sku: string, choice: { preferred: boolean; selected: boolean }) => ({
+  ...choice,
+  productInfo: { type: PurchaseProductType.ListingSubscription, paymentDataAndroid: { sku } },
+});
+const single = option('one', { preferred: true, selected: true });
+const plan = option('five', { preferred: true, selected: false });
+
+const answer = (...purchaseOptions: (typeof single)[]) =>
+  server.answer(EVALUATE_PURCHASE_POST, { evaluatePurchasePost: { purchaseOptions } });
+
+function Fee() {
+  const fee = usePurchasePost();
+  const button = (name: string, press: () => unknown) => (
+    <Pressable role="button" onPress={press}>
+      <Text>{name}</Text>
+    </Pressable>
+  );
+  return (
+    <>
+      <Text>{`Chosen: ${optionKey(fee.selectedPurchaseOption)}`}</Text>
+      {button('Choose the plan', () => fee.selectPurchaseOption(fee.preferredOptions?.[1]))}
+      {button('Ask again', fee.reevaluatePurchasePost)}
+      {button('Pay', fee.takeSelectedOption)}
+    </>
+  );
+}
+
+function Post() {
+  const flow = useListingDraft();
+  return (
+    <LDListingDraftContext
+      value={{ ...flow, draft: { ...DEFAULT_DRAFT, postSessionId: 's', categoryId: '4.4' } }}
+    >
+      <PurchasePostProvider>
+        <Fee />
+      </PurchasePostProvider>
+    </LDListingDraftContext>
+  );
+}
+
+const press = (name: string) => userEvent.press(screen.getByRole('button', { name }));
+const chosen = (sku: string) => screen.findByText(`Chosen: ${sku}`);
+
+beforeEach(async () => {
+  buy.mockReset().mockResolvedValue({ status: 'paid', proof: 'proof' });
+  server.answer(StartPurchaseDocument, { startPurchase: { orderId: '1', sku: 'five' } });
+  server.answer(CompletePurchaseDocument, { completePurchase: true });
+  answer(single, plan);
+  await openScreen(Post, { user: {}, leadsTo: [LDNavigableRoute.ErrorDialog] });
+});
+
+it('keeps the choice while it is offered', async () => {
+  await chosen('one');
+  await press('Choose the plan');
+  await chosen('five');
+  await press('Ask again');
+  await chosen('five');
+  answer(single);
+  await press('Ask again');
+  await chosen('one');
+});
+
+it('takes the fee once, however often the post is tried afterwards', async () => {
+  await chosen('one');
+  await press('Pay');
+  await chosen('');
+  await press('Pay');
+  await act(async () => {});
+  expect(buy).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,63 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { openScreen, routerIsFree, server, signIn } from '@/domain/testing/openScreen';
+import { CompletePurchaseDocument, StartPurchaseDocument } from '@/graphql/generated/handwritten/purchases';
+import { PremiumSubscriptionDocument } from '@/graphql/generated/premium';
+import { LDNavigation } from '@/navigation/LDNavigation';
+import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
+import { PremiumRoute } from '@/navigation/routes/premium';
+import { platformStore } from '@/platform/services/platformStore';
+import { PremiumLandingPage } from './PremiumLandingPage';
+
+const buy = jest.spyOn(platformStore, 'buy');
+jest.spyOn(platformStore, 'unfinished').mockResolvedValue([]);
+jest.spyOn(platformStore, 'finish').mockResolvedValue();
+
+const answerOffer = (offer: { enabled?: boolean; alreadyPurchased?: boolean }) =>
+  server.answer(PremiumSubscriptionDocument, {
+    premiumSubscription: {
+      enabled: true,
+      alreadyPurchased: false,
+      subscription: { subscriptionTerm: 'monthly', paymentDataAndroid: { priceToDisplay: '7.99' } },
+      ...offer,
+    },
+  });
+
+const open = (user?: object) =>
+  openScreen(PremiumLandingPage, {
+    user,
+    leadsTo: [PremiumRoute.PremiumPurchaseConfirmationModal, LDNavigableRoute.AuthStack],
+  });
+
+const subscribe = async () => {
+  await routerIsFree();
+  await userEvent.press(await screen.findByRole('button', { name: 'Get Lindora Premium' }));
+};
+
+beforeEach(() => {
+  buy.mockReset().mockResolvedValue({ status: 'paid', proof: 'proof' });
+  server.answer(StartPurchaseDocument, { startPurchase: { orderId: '1', sku: 'premium_monthly' } });
+  server.answer(CompletePurchaseDocument, { completePurchase: true });
+});
+
+it('goes on with the purchase after somebody has signed in for it', async () => {
+  answerOffer({});
+  await open();
+  await subscribe();
+  expect(await screen.findByText(new RegExp(`^${LDNavigableRoute.AuthStack}`))).toBeOnTheScreen();
+  expect(buy).not.toHaveBeenCalled();
+
+  await routerIsFree();
+  await act(async () => signIn());
+  await act(async () => LDNavigation.goBack());
+  expect(await screen.findByText(/^\/purchase-confirmation/)).toBeOnTheScreen();
+  expect(buy).toHaveBeenCalledTimes(1);
+});
+
+it.each([{ alreadyPurchased: true }, { enabled: false }])(
+  'closes where it has nothing to sell',
+  async (offer) => {
+    answerOffer(offer);
+    await open({});
+    await waitFor(() => expect(screen.getByText(/^Home/)).toBeOnTheScreen());
+  },
+);
