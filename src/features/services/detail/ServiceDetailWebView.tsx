@@ -45,6 +45,7 @@ export function ServiceDetailWebView({
       backdrop={false}
       index={-1}
       snapPoints={WHOLE_SCREEN}
+      enableDynamicSizing={false}
       topInset={0}
       disableHandle
       handleComponent={null}

@@ -89,7 +89,7 @@ export function PostServiceGoogleAddReviewsScreen() {
           </Box>
         ) : (
           <EmptyState
-            icon={<PupConfused />}
+            icon={<PupConfused cx={{ width: 120, height: 120 }} />}
             title={formatMessage(messages.noReviewsTitle)}
             description={formatMessage(messages.noReviewsDescription)}
             testId={`${TEST_ID}EmptyState`}

@@ -111,6 +111,7 @@ function Businesses() {
         aria-label={formatMessage(messages.selectBusiness)}
         value={businessSelected?.name}
         onChange={(_, value) => setBusinessSelected(businesses.find(({ name }) => name === value))}
+        cx={styles.businesses}
         testId={`${TEST_ID}List`}
       >
         {businesses.map(({ name, title }) => (
@@ -125,7 +126,7 @@ function NoBusinesses() {
   const { formatMessage } = useIntl();
   return (
     <EmptyState
-      icon={<PupConfused />}
+      icon={<PupConfused cx={{ width: 120, height: 120 }} />}
       title={formatMessage(messages.emptyStateTitle)}
       description={formatMessage(messages.emptyStateDescription)}
       testId={`${TEST_ID}EmptyState`}
@@ -142,4 +143,7 @@ const Skeleton = () => (
   </SkeletonContainer>
 );
 
-const useStyles = makeStyles(({ spacing }) => ({ description: { paddingVertical: spacing(2) } }));
+const useStyles = makeStyles(({ spacing }) => ({
+  description: { paddingVertical: spacing(2) },
+  businesses: { gap: spacing(2) },
+}));

@@ -35,7 +35,7 @@ export function PostServiceGoogleReviewsSuccessScreen() {
       />
       <ScreenContent gutter scrollable testId={`${TEST_ID}Content`}>
         <EmptyState
-          icon={<ReviewsSuccess />}
+          icon={<ReviewsSuccess cx={{ width: 120, height: 120 }} />}
           title={formatMessage(messages.googleReviewsAdded)}
           description={formatMessage(messages.successDescription)}
         />
