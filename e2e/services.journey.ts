@@ -1,0 +1,27 @@
+import { expect, type Page } from '@playwright/test';
+import { test } from './journey';
+import { logIn } from './logIn';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+test('somebody finds a cleaner: a partner’s, and one of the town to write to', async ({ page }) => {
+  await page.goto('/services');
+  await page.getByRole('textbox').fill('62704');
+  await button(page, 'Enter').tap();
+  await button(page, 'House cleaning').tap();
+
+  await button(page, 'Prairie Shine Cleaning').tap();
+  await button(page, 'Get a quote').tap();
+  const partner = page.frameLocator('iframe[title="Prairie Shine Cleaning"]');
+  await expect(partner.getByRole('button', { name: 'Done' })).toBeInViewport();
+  await partner.getByRole('button', { name: 'Done' }).tap();
+  await expect(page.locator('iframe')).toBeHidden();
+  await button(page, 'Back').tap();
+
+  await button(page, 'Rosa’s Spotless Homes').tap();
+  await button(page, 'Get a quote').tap();
+  await logIn(page, 'buyer2');
+  await page.getByPlaceholder("Hi, I'd like to hire you").fill('Is Tuesday still free?');
+  await page.keyboard.press('Enter');
+  await expect(page.getByTestId('DiscussionList').getByText('Is Tuesday still free?')).toBeVisible();
+});
