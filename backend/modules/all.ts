@@ -7,6 +7,7 @@ import { categoriesModule } from './categories/categoriesModule';
 import { chatModule } from './chat/chatModule';
 import { communityModule } from './community/communityModule';
 import { emailAddressesModule } from './email-addresses/emailAddressesModule';
+import { eventsModule } from './events/eventsModule';
 import { feedModule } from './feed/feedModule';
 import { identityModule } from './identity/identityModule';
 import { inboxModule } from './inbox/inboxModule';
@@ -67,6 +68,7 @@ export const modules: readonly BackendModule[] = [
   rentalsModule,
   newsModule,
   communityModule,
+  eventsModule,
   sellingModule,
   insightsModule,
   partnerOffersModule,

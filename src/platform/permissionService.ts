@@ -57,6 +57,8 @@ const CHOSEN_PHOTOS: Permission = 'android.permission.READ_MEDIA_VISUAL_USER_SEL
 const LOCATION: Permission = 'android.permission.ACCESS_FINE_LOCATION';
 const ROUGH_LOCATION: Permission = 'android.permission.ACCESS_COARSE_LOCATION';
 
+const CALENDAR: Permission = 'android.permission.WRITE_CALENDAR';
+
 /**
  * Android asks for these in one question. It reads no photos without both or, from Android 14 on, with either, and
  * from Android 12 on it doesn't ask for the exact place alone.
@@ -65,6 +67,7 @@ const companions: Partial<Record<Permission, Permission>> = {
   [PHOTOS]: CHOSEN_PHOTOS,
   'android.permission.READ_EXTERNAL_STORAGE': 'android.permission.WRITE_EXTERNAL_STORAGE',
   [LOCATION]: ROUGH_LOCATION,
+  [CALENDAR]: 'android.permission.READ_CALENDAR',
 };
 
 /** What a refused permission still means when its companion is granted: some photos, or the place within a mile. */
@@ -96,6 +99,8 @@ async function ask(permission: Permission): Promise<PermissionStatus> {
   const companion = companions[permission];
   if (!companion) return request(permission);
   const answers = await requestMultiple([permission, companion]);
+  // A calendar can't be written without being read.
+  if (permission === CALENDAR && answers[companion] !== 'granted') return 'blocked';
   return withCompanion(permission, answers[permission], answers[companion]);
 }
 

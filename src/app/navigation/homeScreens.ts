@@ -3,6 +3,7 @@ import { FadeStackAnimationOptions, firstScreenOptions } from '@/frame/presets';
 import type { ScreenTable } from '@/frame/screenTable';
 import { CoreRoute } from '@/navigation/routes/core';
 import { JobsActionPath, JobsRoute } from '@/navigation/routes/jobs';
+import { LocalEventsActionPath, LocalEventsRoute } from '@/navigation/routes/localEvents';
 import { LocalNewsActionPath, LocalNewsRoute } from '@/navigation/routes/localNews';
 import { RentalsActionPath, RentalsRoute } from '@/navigation/routes/rentals';
 import { BrowseActionPath, BrowseRoute, ItemFeedActionPath, ItemFeedRoute } from '@/navigation/routes/search';
@@ -62,6 +63,15 @@ export const homeScreens: ScreenTable = {
       ),
     // Any of them may narrow the search.
     address: { path: RentalsActionPath.RentalsSearchFeed, query: 'any' },
+  },
+  [LocalEventsRoute.LocalEventsSearchFeed]: {
+    signedOut: true,
+    load: () =>
+      import('@/features/local-events/search/LocalEventsSearchFeedScreen').then(
+        (module) => module.LocalEventsSearchFeedScreen,
+      ),
+    // Any of them may narrow the search.
+    address: { path: LocalEventsActionPath.LocalEventsSearchFeed, query: 'any' },
   },
   [LocalNewsRoute.LocalNewsSearchFeed]: {
     signedOut: true,

@@ -24,6 +24,7 @@ import { CoreRoute, WebViewRoute } from '@/navigation/routes/core';
 import { ItemDetailActionPath, ItemDetailRoute } from '@/navigation/routes/itemDetail';
 import { JobPostingRoute, JobsActionPath, JobsRoute } from '@/navigation/routes/jobs';
 import { FlowRoute, LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
+import { LocalEventsActionPath, LocalEventsRoute } from '@/navigation/routes/localEvents';
 import { LocalNewsRoute } from '@/navigation/routes/localNews';
 import {
   MessagesRoute,
@@ -751,6 +752,16 @@ export const rootScreens: ScreenTable = {
   [RentalsRoute.SavedRentals]: {
     load: () =>
       import('@/features/rentals/saved/SavedRentalsScreen').then((module) => module.SavedRentalsScreen),
+    options: PushPopStackAnimationOptions,
+  },
+  [LocalEventsRoute.LocalEventsDetails]: {
+    signedOut: true,
+    load: () =>
+      import('@/features/local-events/detail/LocalEventDetailScreen').then(
+        (module) => module.LocalEventDetailScreen,
+      ),
+    address: { path: LocalEventsActionPath.LocalEventsDetails },
+    identifiedBy: ['id'],
     options: PushPopStackAnimationOptions,
   },
   [LocalNewsRoute.LocalNewsWebView]: {

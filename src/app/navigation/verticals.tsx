@@ -5,6 +5,7 @@ import { LazyScreen, type ScreenLoader } from '@/frame/LazyScreen';
 import { Spinner } from '@/kit/core/Spinner';
 import type { ScreenAddress, ScreenAddresses } from '@/navigation/links/AddressBook';
 import { JobsActionPath, JobsRoute } from '@/navigation/routes/jobs';
+import { LocalEventsActionPath, LocalEventsRoute } from '@/navigation/routes/localEvents';
 import { LocalNewsActionPath, LocalNewsRoute } from '@/navigation/routes/localNews';
 import { RentalsActionPath, RentalsRoute } from '@/navigation/routes/rentals';
 import { ServicesActionPath, ServicesRoute } from '@/navigation/routes/services';
@@ -49,6 +50,20 @@ const verticals: Record<string, VerticalEntry> = {
         (module) => module.RentalsSearchSuggestionScreen,
       ),
     address: { path: RentalsActionPath.Rentals },
+  },
+  [LocalEventsRoute.LocalEvents]: {
+    loadHomeScreen: () =>
+      import('@/features/local-events/feed/LocalEventsFeedScreen').then(
+        (module) => module.LocalEventsFeedScreen,
+      ),
+    loadSearchSuggestionScreen: () =>
+      import('@/features/local-events/search/LocalEventsSearchSuggestionScreen').then(
+        (module) => module.LocalEventsSearchSuggestionScreen,
+      ),
+    address: {
+      path: LocalEventsActionPath.LocalEventsOtherFeed,
+      alias: [LocalEventsActionPath.LocalEventsFeed],
+    },
   },
   [LocalNewsRoute.LocalNewsFeed]: {
     loadHomeScreen: () =>

@@ -51,4 +51,6 @@ export const localExperiments: { [Name in ExperimentName]?: Partial<Experiments[
   loop_community: { isEnabled: true, isSaveEnabled: true },
 };
 
-export const localGates: { [Name in GateName]?: boolean } = { comms_embedded_ably_badge_count: true };
+export const localGates: { [Name in GateName]?: boolean } = {
+  comms_embedded_ably_badge_count: true,
+};

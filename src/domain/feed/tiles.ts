@@ -1,3 +1,4 @@
+import type { LocalEventTileFragment } from '@/graphql/generated/events';
 import type { FeedModuleFragment, FeedTileFragment } from '@/graphql/generated/feed';
 import type { ModularFeedListingFragment } from '@/graphql/generated/feed-tiles';
 import type { GetRentalsQuery } from '@/graphql/generated/rentals';
@@ -12,7 +13,8 @@ type RentalTile = NonNullable<NonNullable<GetRentalsQuery['modularFeed']>['loose
 type TileSurroundings = Partial<Pick<ModularFeedTile, 'moduleId' | 'moduleRank' | 'moduleType'>>;
 
 /** An entry of a feed. One that stands in a module also names it. */
-export type FeedTile = (FeedTileFragment | ModuleTile | ServiceTile | RentalTile) & TileSurroundings;
+export type FeedTile = (FeedTileFragment | ModuleTile | ServiceTile | RentalTile | LocalEventTileFragment) &
+  TileSurroundings;
 
 /** A part of a feed with a title of its own. */
 export type FeedModule = Omit<FeedModuleFragment, 'grid'> & {

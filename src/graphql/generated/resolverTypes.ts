@@ -411,6 +411,8 @@ export interface FieldArguments {
     myAnswersNeeded: Types.QueryMyAnswersNeededArgs;
     mySavedCommunityPosts: Types.QueryMySavedCommunityPostsArgs;
     couponsFeed: Types.QueryCouponsFeedArgs;
+    localEventFeed: Types.QueryLocalEventFeedArgs;
+    localEventsSearch: Types.QueryLocalEventsSearchArgs;
     localEventDetails: Types.QueryLocalEventDetailsArgs;
     localEventFormData: Types.QueryLocalEventFormDataArgs;
     myLocalEventFeed: Types.QueryMyLocalEventFeedArgs;

@@ -61,6 +61,9 @@ export type Query = {
   myAnswersNeeded?: Maybe<ModularFeed>;
   mySavedCommunityPosts?: Maybe<ModularFeed>;
   couponsFeed?: Maybe<ModularFeed>;
+  /** Events around `lat` and `lon` that haven't ended, the soonest first. */
+  localEventFeed?: Maybe<ModularFeed>;
+  localEventsSearch?: Maybe<ModularFeed>;
   localEventDetails?: Maybe<LocalEventDetails>;
   localEventFormData?: Maybe<LocalEventFormData>;
   localEventPostOptions?: Maybe<LocalEventPostOptions>;
@@ -292,6 +295,18 @@ export type QueryMySavedCommunityPostsArgs = {
 
 /** The other files add their fields with `extend type Query`. */
 export type QueryCouponsFeedArgs = {
+  input: ModularFeedInput;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryLocalEventFeedArgs = {
+  input: ModularFeedInput;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryLocalEventsSearchArgs = {
   input: ModularFeedInput;
 };
 

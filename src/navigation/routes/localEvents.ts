@@ -5,6 +5,17 @@ export const LocalEventsRoute = {
   LocalEventsDetails: 'LocalEventsDetails',
 } as const;
 
+/** The flow in which people post an event of their own, or change one. */
+export const LocalEventPostingRoute = {
+  LocalEventPostingStack: 'LocalEventPostingStack',
+  PostLocalEvent: 'PostLocalEventScreen',
+  EventImageEdit: 'EventImageEdit',
+  AddEventTitleDescription: 'AddEventTitleDescriptionScreen',
+  AddEventAddress: 'AddEventAddressScreen',
+  PostLocalEventConfirmation: 'PostLocalEventConfirmationScreen',
+  LocalEventPostingDateTimeSelector: 'LocalEventPostingDateTimeSelector',
+} as const;
+
 export const LOCAL_EVENTS_DETAILS_PATH = 'local-events/detail/';
 
 export const LocalEventsActionPath = {

@@ -38,6 +38,8 @@ export const feedPolicies: TypePolicies = {
       communitySearch: feed,
       couponsFeed: feed,
       itemDetailMoreItems: feed,
+      localEventFeed: feed,
+      localEventsSearch: feed,
       localNewsFeed: feed,
       myAnswersNeeded: feed,
       myCommunityPosts: feed,

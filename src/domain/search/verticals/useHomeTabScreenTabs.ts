@@ -1,6 +1,6 @@
 import { useIntl } from 'react-intl';
 import { useCommunityExperimentTabEnabled } from '@/config/experiments/features';
-import { useExperiment } from '@/config/experiments/useExperiment';
+import { useLocalEventsV2Experiment } from '@/domain/events/useLocalEventsV2Experiment';
 import { useLocalNewsExperiment } from '@/domain/news/useLocalNewsExperiment';
 import { CommunityRoute } from '@/navigation/routes/community';
 import { LocalEventsRoute } from '@/navigation/routes/localEvents';
@@ -21,9 +21,7 @@ export function useHomeTabScreenTabs(): HomeTabEntry[] {
   const { formatMessage } = useIntl();
   const ranks = useNavBarIconRankingExperiment();
   const gates: Partial<Record<string, boolean>> = {
-    [LocalEventsRoute.LocalEvents]: useExperiment('services_-_local_events_phase_2_sea').get(
-      'has_local_events_phase2_Sea',
-    ),
+    [LocalEventsRoute.LocalEvents]: useLocalEventsV2Experiment().isLocalEventsV2Enabled,
     [LocalNewsRoute.LocalNewsFeed]: useLocalNewsExperiment().isLocalNewsEnabled,
     [CommunityRoute.CommunityFeed]: useCommunityExperimentTabEnabled().isCommunityEnabled,
   };

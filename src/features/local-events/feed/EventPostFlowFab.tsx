@@ -1,0 +1,79 @@
+import { useIntl } from 'react-intl';
+import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
+import { MyEventsAnalyticsElementName } from '@/domain/events/localEventsNames';
+import { useMyLocalEventsAnalytics } from '@/domain/events/useMyLocalEventsAnalytics';
+import { useBottomTab } from '@/frame/bottom-tab/BottomTabProvider';
+import { getTabBarAnimationDuration, TabBarEasing } from '@/frame/bottom-tab/tabBarAnimation';
+import { useBottomTabBarStyle } from '@/frame/bottom-tab/useBottomTabBarStyle';
+import { Button } from '@/kit/core/Button';
+import { EditOutlined } from '@/kit/core/icons/EditOutlined';
+import { PlusOutlined } from '@/kit/core/icons/PlusOutlined';
+import { PostNewListingOutlined } from '@/kit/core/icons/PostNewListingOutlined';
+import type { Cx } from '@/kit/core/theme/cx';
+import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { useTheme } from '@/kit/core/theme/useTheme';
+import { LocalEventsRoute } from '@/navigation/routes/localEvents';
+import { useLocalEventPostingNavigation } from '../useLocalEventPostingNavigation';
+import { postButtonMessages as messages } from './feed.messages';
+
+const icons = { postLong: PlusOutlined, edit: EditOutlined, postShort: PostNewListingOutlined };
+
+interface EventPostFlowFabProps {
+  variant?: keyof typeof icons;
+  /** Of the event to change. */
+  eventId?: string;
+  /** The screen that it floats over. */
+  origin: string;
+  cx?: Cx;
+  testId?: string;
+}
+
+/** Lets people post an event, or change one of theirs. */
+export function EventPostFlowFab({
+  variant = 'postLong',
+  eventId,
+  origin,
+  cx,
+  testId = 'EventPostFlowFab',
+}: EventPostFlowFabProps) {
+  const { formatMessage } = useIntl();
+  const styles = useStyles();
+  const { white } = useTheme().palette.common;
+  const { showBottomTabBar } = useBottomTab();
+  const { totalHeight } = useBottomTabBarStyle();
+  const { trackButtonClick } = useMyLocalEventsAnalytics();
+  const { navigateToPostLocalEvent } = useLocalEventPostingNavigation();
+  const Icon = icons[variant];
+  // Only the home feed lies below the tab bar, which comes and goes as people scroll.
+  const isOverTabBar = origin === LocalEventsRoute.LocalEvents;
+
+  const slide = useAnimatedStyle(() => {
+    const offset = isOverTabBar && showBottomTabBar.get() ? -totalHeight : 0;
+    const motion = { duration: getTabBarAnimationDuration(), easing: TabBarEasing };
+    return { transform: [{ translateY: withTiming(offset, motion) }] };
+  });
+
+  function press() {
+    if (eventId) trackButtonClick(MyEventsAnalyticsElementName.EditEvent, eventId);
+    navigateToPostLocalEvent({ eventId });
+  }
+
+  return (
+    <Animated.View style={[styles.root, cx, slide]}>
+      <Button
+        startIcon={<Icon htmlColor={white} fontSize="small" />}
+        labelProps={{ cx: { color: white } }}
+        onClick={press}
+        cx={styles.button}
+        testId={testId}
+      >
+        {formatMessage(messages[variant])}
+      </Button>
+    </Animated.View>
+  );
+}
+
+const useStyles = makeStyles(({ palette, spacing }) => ({
+  root: { position: 'absolute', right: spacing(2), bottom: spacing(2), zIndex: 1 },
+  button: { backgroundColor: palette.common.obsidian },
+}));

@@ -1,0 +1,20 @@
+import { StackActions } from '@react-navigation/native';
+import { LocalEventPostingRoute as Route } from '@/navigation/routes/localEvents';
+import { useStackNavigation } from '@/navigation/useStackNavigation';
+
+/** The moves into the posting of an event, and within it. */
+export function useLocalEventPostingNavigation() {
+  const { navigate, dispatch } = useStackNavigation();
+  const open = (screen: string, params?: object) =>
+    navigate(Route.LocalEventPostingStack, { screen, params });
+  return {
+    /** With an event's id the form changes that one. */
+    navigateToPostLocalEvent: (params: { eventId?: string } = {}) => open(Route.PostLocalEvent, params),
+    navigateToPostLocalEventDateTimeSelectionScreen: () => open(Route.LocalEventPostingDateTimeSelector, {}),
+    navigateToEditImage: () => open(Route.EventImageEdit, {}),
+    navigateToAddTitleDescription: () => open(Route.AddEventTitleDescription),
+    navigateToAddAddressScreen: () => open(Route.AddEventAddress),
+    /** In place of the form, to which nothing leads back. */
+    navigateToConfirmationScreen: () => dispatch(StackActions.replace(Route.PostLocalEventConfirmation)),
+  };
+}
