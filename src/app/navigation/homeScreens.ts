@@ -1,6 +1,7 @@
 import { LandingPageScreen } from '@/features/home/landing/LandingPageScreen';
 import { FadeStackAnimationOptions, firstScreenOptions } from '@/frame/presets';
 import type { ScreenTable } from '@/frame/screenTable';
+import { CommunityRoute } from '@/navigation/routes/community';
 import { CoreRoute } from '@/navigation/routes/core';
 import { JobsActionPath, JobsRoute } from '@/navigation/routes/jobs';
 import { LocalEventsActionPath, LocalEventsRoute } from '@/navigation/routes/localEvents';
@@ -72,6 +73,13 @@ export const homeScreens: ScreenTable = {
       ),
     // Any of them may narrow the search.
     address: { path: LocalEventsActionPath.LocalEventsSearchFeed, query: 'any' },
+  },
+  [CommunityRoute.CommunitySearchFeed]: {
+    signedOut: true,
+    load: () =>
+      import('@/features/community/search/CommunitySearchFeedScreen').then(
+        (module) => module.CommunitySearchFeedScreen,
+      ),
   },
   [LocalNewsRoute.LocalNewsSearchFeed]: {
     signedOut: true,

@@ -56,6 +56,7 @@ import {
   ServicesActionPath,
   ServicesRoute,
 } from '@/navigation/routes/services';
+import { communityScreens } from './communityScreens';
 import { dialogScreens } from './dialogScreens';
 import { homeScreens } from './homeScreens';
 import { promotionScreens } from './promotionScreens';
@@ -776,6 +777,7 @@ export const rootScreens: ScreenTable = {
     identifiedBy: ['url'],
     options: FullScreenModalOptions,
   },
+  ...communityScreens,
   ...promotionScreens,
   ...dialogScreens,
   [NOT_AVAILABLE_ROUTE]: { signedOut: true, screen: NotAvailableScreen },

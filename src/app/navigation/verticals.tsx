@@ -4,6 +4,7 @@ import { registerVertical } from '@/domain/search/verticals/verticals';
 import { LazyScreen, type ScreenLoader } from '@/frame/LazyScreen';
 import { Spinner } from '@/kit/core/Spinner';
 import type { ScreenAddress, ScreenAddresses } from '@/navigation/links/AddressBook';
+import { CommunityActionPath, CommunityRoute } from '@/navigation/routes/community';
 import { JobsActionPath, JobsRoute } from '@/navigation/routes/jobs';
 import { LocalEventsActionPath, LocalEventsRoute } from '@/navigation/routes/localEvents';
 import { LocalNewsActionPath, LocalNewsRoute } from '@/navigation/routes/localNews';
@@ -73,6 +74,15 @@ const verticals: Record<string, VerticalEntry> = {
         (module) => module.LocalNewsSearchSuggestionScreen,
       ),
     address: { path: LocalNewsActionPath.LocalNewsFeed },
+  },
+  [CommunityRoute.CommunityFeed]: {
+    loadHomeScreen: () =>
+      import('@/features/community/feed/CommunityFeedScreen').then((module) => module.CommunityFeedScreen),
+    loadSearchSuggestionScreen: () =>
+      import('@/features/community/search/CommunityFeedSearchSuggestionScreen').then(
+        (module) => module.CommunityFeedSearchSuggestionScreen,
+      ),
+    address: { path: CommunityActionPath.CommunityFeed },
   },
 };
 

@@ -1,3 +1,4 @@
+import type { CommunityPostTileFragment } from '@/graphql/generated/community';
 import type { LocalEventTileFragment } from '@/graphql/generated/events';
 import type { FeedModuleFragment, FeedTileFragment } from '@/graphql/generated/feed';
 import type { ModularFeedListingFragment } from '@/graphql/generated/feed-tiles';
@@ -13,7 +14,14 @@ type RentalTile = NonNullable<NonNullable<GetRentalsQuery['modularFeed']>['loose
 type TileSurroundings = Partial<Pick<ModularFeedTile, 'moduleId' | 'moduleRank' | 'moduleType'>>;
 
 /** An entry of a feed. One that stands in a module also names it. */
-export type FeedTile = (FeedTileFragment | ModuleTile | ServiceTile | RentalTile | LocalEventTileFragment) &
+export type FeedTile = (
+  | FeedTileFragment
+  | ModuleTile
+  | ServiceTile
+  | RentalTile
+  | LocalEventTileFragment
+  | CommunityPostTileFragment
+) &
   TileSurroundings;
 
 /** A part of a feed with a title of its own. */

@@ -25,6 +25,8 @@ import { BarChartOutlined } from './BarChartOutlined';
 import { Bell } from './Bell';
 import { BellOutlined } from './BellOutlined';
 import { BigLock } from './BigLock';
+import { Bookmark } from './Bookmark';
+import { BookmarkOutlined } from './BookmarkOutlined';
 import { BookmarkSearch } from './BookmarkSearch';
 import { BookmarkSearchOutlined } from './BookmarkSearchOutlined';
 import { BusinessBlueFilled } from './BusinessBlueFilled';
@@ -296,6 +298,8 @@ const icons: Record<string, SvgIconComponent> = {
   Bell,
   BellOutlined,
   BigLock,
+  Bookmark,
+  BookmarkOutlined,
   BookmarkSearch,
   BookmarkSearchOutlined,
   BusinessBlueFilled,

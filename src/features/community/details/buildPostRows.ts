@@ -1,0 +1,51 @@
+import type { CommunityPost } from '../post/CommunityPost';
+
+export type PostRow =
+  | { type: 'post'; id: string; post: CommunityPost }
+  | {
+      type: 'reply';
+      id: string;
+      reply: CommunityPost;
+      parentPost: CommunityPost;
+      highlight: boolean;
+      isLocalOnly?: true;
+    }
+  | { type: 'no_replies'; id: 'no_replies' };
+
+interface PostRowsOptions {
+  parentPost: CommunityPost | undefined;
+  replies: readonly CommunityPost[];
+  /** Sent from here, and not among the others yet. */
+  localReplies: readonly CommunityPost[];
+  /** Ids of what somebody has removed or hidden. */
+  removed: readonly string[];
+  /** The reply to point out. */
+  replyId?: string;
+}
+
+/** The question, and below it what the neighbors say. */
+export function buildPostRows({
+  parentPost,
+  replies,
+  localReplies,
+  removed,
+  replyId,
+}: PostRowsOptions): PostRow[] {
+  if (!parentPost) return [];
+  const question: PostRow = { type: 'post', id: parentPost.id, post: parentPost };
+  if (!parentPost.replyCount && replies.length === 0 && localReplies.length === 0)
+    return [question, { type: 'no_replies', id: 'no_replies' }];
+
+  const toRow = (reply: CommunityPost): PostRow => ({
+    type: 'reply',
+    id: reply.id,
+    reply,
+    parentPost,
+    highlight: reply.id === replyId,
+  });
+  const answers = [
+    ...replies.map(toRow),
+    ...localReplies.map((reply): PostRow => ({ ...toRow(reply), isLocalOnly: true }) as PostRow),
+  ];
+  return [question, ...answers.filter(({ id }) => !removed.includes(id))];
+}

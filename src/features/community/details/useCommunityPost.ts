@@ -1,0 +1,60 @@
+import { NetworkStatus } from '@apollo/client';
+import { useEffect, useRef } from 'react';
+import { toClientError } from '@/data/errors/toClientError';
+import { usePostPrefillData } from '@/domain/community/usePostPrefillData';
+import { useGetCommunityPostQuery } from '@/graphql/generated/community';
+import { useStableCallback } from '@/kit/core/hooks/useStableCallback';
+import { useOnSessionStateChangeHandler } from '@/state/session/sessionChanges';
+
+const NOT_FOUND = 404;
+
+/** Loads a question with its replies, page by page. The list that opened it lends its record until then. */
+export function useCommunityPost(communityPostId: string) {
+  const { getPostPrefillData, setPostPrefillData } = usePostPrefillData();
+  const query = useGetCommunityPostQuery({
+    variables: { communityPostId },
+    fetchPolicy: 'cache-and-network',
+    notifyOnNetworkStatusChange: true,
+  });
+  // A failed refresh takes nothing away.
+  const answer = (query.data ?? query.previousData)?.communityPostDetails;
+  const prefill = getPostPrefillData();
+  const parentPost = answer?.post ?? (prefill?.id === communityPostId ? prefill : undefined);
+  const replies = answer?.replies ?? [];
+  const pageCursor = answer?.pageCursor || undefined;
+  const refreshing = query.networkStatus === NetworkStatus.refetch;
+
+  useEffect(() => () => setPostPrefillData(), [setPostPrefillData]);
+  useOnSessionStateChangeHandler({
+    handler: () => void query.refetch().catch(() => undefined),
+    skip: query.loading,
+  });
+
+  const isLoadingMore = useRef(false);
+  const loadMore = useStableCallback(async () => {
+    if (!pageCursor || isLoadingMore.current) return;
+    isLoadingMore.current = true;
+    try {
+      await query.fetchMore({ variables: { communityPostId, pageCursor } });
+    } catch {
+      // The next scroll to the end asks again.
+    }
+    isLoadingMore.current = false;
+  });
+
+  return {
+    parentPost,
+    replies,
+    pageCursor,
+    refreshing,
+    error: query.error,
+    isGone: Boolean(
+      toClientError(query.error)?.graphQLErrors.some(({ extensions }) => extensions?.code === NOT_FOUND),
+    ),
+    hasMoreItems:
+      pageCursor !== undefined ||
+      (query.loading && replies.length === 0 && !refreshing && parentPost?.replyCount !== 0),
+    refetch: query.refetch,
+    loadMore,
+  };
+}

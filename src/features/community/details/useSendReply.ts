@@ -1,0 +1,49 @@
+import { useIntl } from 'react-intl';
+import { useReplyToCommunityPostMutation } from '@/graphql/generated/community';
+import { useDialog } from '@/kit/core/dialog/DialogProvider';
+import { useHaptic } from '@/kit/core/hooks/useHaptic';
+import { useExposureTracker } from '@/state/exposure/useExposureTracker';
+import { appendAddressedPost } from '@/state/slices/community';
+import { useAppDispatch } from '@/state/store';
+import { ANSWERS_NEEDED_BANNER_EXPOSURE_CONFIG } from '../feed/exposures';
+import type { CommunityPost } from '../post/CommunityPost';
+import { changePostInCache } from '../post/postInCache';
+import { detailsMessages as messages } from './details.messages';
+
+interface SendReplyOptions {
+  parentPost: CommunityPost;
+  isComingFromAnswersNeededScreen: boolean;
+}
+
+const onlyToDisable = { ...ANSWERS_NEEDED_BANNER_EXPOSURE_CONFIG, skip: true };
+
+/** Answers a question and gives the id of the reply. It rejects once the person has been told of the failure. */
+export function useSendReply({ parentPost, isComingFromAnswersNeededScreen }: SendReplyOptions) {
+  const { formatMessage } = useIntl();
+  const dispatch = useAppDispatch();
+  const { openErrorDialog } = useDialog();
+  const { hapticFeedback } = useHaptic();
+  const { disableExposureKey } = useExposureTracker(onlyToDisable);
+  const [reply] = useReplyToCommunityPostMutation();
+
+  return async (description: string): Promise<string> => {
+    hapticFeedback('medium');
+    try {
+      const { data } = await reply({
+        variables: { input: { parentId: parentPost.id, description } },
+        update: changePostInCache(parentPost, ({ replyCount }) => ({ replyCount: (replyCount ?? 0) + 1 })),
+      });
+      const { communityPostId } = data.replyToCommunityPost;
+      if (!communityPostId) throw new Error(formatMessage(messages.failedToGetReplyId));
+      // Whoever has answered one needs no more reasons to.
+      if (isComingFromAnswersNeededScreen) disableExposureKey();
+      dispatch(appendAddressedPost({ communityPostId: parentPost.id }));
+      hapticFeedback('success');
+      return communityPostId;
+    } catch (error) {
+      hapticFeedback('error');
+      openErrorDialog({ error });
+      throw error;
+    }
+  };
+}

@@ -1,0 +1,2 @@
+/** Questions take the whole width. */
+export const communityPresentation = { columnCount: 1, showDetailsOnTiles: false };

@@ -1,0 +1,39 @@
+import { useVoteOnCommunityPostMutation } from '@/graphql/generated/community';
+import { CommunityPostVoteAction } from '@/graphql/generated/schema';
+import { useDialog } from '@/kit/core/dialog/DialogProvider';
+import type { CommunityPost } from './CommunityPost';
+import { changePostInCache } from './postInCache';
+
+const { AddUpVote, RemoveUpVote } = CommunityPostVoteAction;
+
+const changes: Partial<Record<CommunityPostVoteAction, number>> = { [AddUpVote]: 1, [RemoveUpVote]: -1 };
+
+export const updateUpVoteCount = (action: CommunityPostVoteAction) => (count: number) =>
+  count + (changes[action] ?? 0);
+
+/** Shows a vote at once, and takes it back if the server refuses it. */
+export function useCommunityPostVoting({ post }: { post: CommunityPost }) {
+  const { openErrorDialog } = useDialog();
+  const [vote] = useVoteOnCommunityPostMutation();
+  return {
+    /** Never rejects. */
+    handleVote: async (action: CommunityPostVoteAction) => {
+      const hasUpVoted = action === AddUpVote;
+      const update = changePostInCache(post, (known) =>
+        // An answer that came meanwhile may count the vote already.
+        Boolean(known.hasUpVoted) === hasUpVoted
+          ? {}
+          : { hasUpVoted, upVoteCount: updateUpVoteCount(action)(known.upVoteCount ?? 0) },
+      );
+      try {
+        await vote({
+          variables: { input: { communityPostId: post.id, parentId: post.parentId, action } },
+          optimisticResponse: { voteOnCommunityPost: { __typename: 'SuccessResponse', success: true } },
+          update,
+        });
+      } catch (error) {
+        openErrorDialog({ error });
+      }
+    },
+  };
+}

@@ -1,0 +1,64 @@
+import { useIntl } from 'react-intl';
+import { useRemoveCommunityPostMutation } from '@/graphql/generated/community';
+import { CommunityPostRemoveAction } from '@/graphql/generated/schema';
+import { useDialog } from '@/kit/core/dialog/DialogProvider';
+import { useScreen } from '@/kit/core/screen/ScreenContext';
+import { useProvideToast } from '@/kit/core/toast/ToastProvider';
+import { CommunityRoute } from '@/navigation/routes/community';
+import { useCloseScreen } from '@/navigation/useCloseScreen';
+import { appendRemovedPost } from '@/state/slices/community';
+import { useAppDispatch } from '@/state/store';
+import type { CommunityPost } from './CommunityPost';
+import { postActionsMessages as messages } from './postActions.messages';
+import { changePostInCache } from './postInCache';
+
+interface RemovedPost {
+  /** Of a reply. */
+  parentPost?: CommunityPost;
+  communityPostId: string;
+}
+
+const { RemovePost, HidePost } = CommunityPostRemoveAction;
+
+/** Deletes what somebody wrote themselves, and hides what others wrote below their question. */
+export function useCommunityRemoveActions({ parentPost, communityPostId }: RemovedPost) {
+  const { formatMessage } = useIntl();
+  const { name } = useScreen();
+  const dispatch = useAppDispatch();
+  const closeScreen = useCloseScreen();
+  const { showToast } = useProvideToast();
+  const { openErrorDialog } = useDialog();
+  const [remove] = useRemoveCommunityPostMutation();
+
+  async function removePost() {
+    try {
+      await remove({ variables: { input: { communityPostId, action: RemovePost } } });
+    } catch (error) {
+      return openErrorDialog({ error });
+    }
+    dispatch(appendRemovedPost({ communityPostId }));
+    showToast({ title: formatMessage(messages.postRemoved) });
+    if (name === CommunityRoute.CommunityPostDetails) closeScreen();
+  }
+
+  const takeReplyAway = (action: CommunityPostRemoveAction) => async () => {
+    try {
+      await remove({
+        variables: { input: { parentId: parentPost?.id, communityPostId, action } },
+        update: (cache) => {
+          if (!parentPost) return;
+          const countLess = changePostInCache(parentPost, ({ replyCount }) => ({
+            replyCount: Math.max(0, (replyCount ?? 0) - 1),
+          }));
+          countLess(cache);
+        },
+      });
+    } catch (error) {
+      return openErrorDialog({ error });
+    }
+    dispatch(appendRemovedPost({ communityPostId }));
+    showToast({ title: formatMessage(messages.replyRemoved) });
+  };
+
+  return { removePost, removeReply: takeReplyAway(RemovePost), hideReply: takeReplyAway(HidePost) };
+}
