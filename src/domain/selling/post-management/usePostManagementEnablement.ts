@@ -2,6 +2,8 @@ import { useRoute } from '@react-navigation/native';
 import { useIntl } from 'react-intl';
 import { useMyListingsUI } from '@/config/experiments/features';
 import { useExperiment } from '@/config/experiments/useExperiment';
+import { useLocalEventManagementEnabled } from '@/domain/events/useLocalEventGates';
+import { useLocalEventsV2Experiment } from '@/domain/events/useLocalEventsV2Experiment';
 import { FilterType, type ListFilter } from '@/domain/filters/filter';
 import { MyEventsRoute, MyListingsRoute } from '@/navigation/routes/selling';
 import { ServicesRoute } from '@/navigation/routes/services';
@@ -15,7 +17,10 @@ export function usePostManagementEnablement() {
   const { isNewListingsUIEnabled } = useMyListingsUI();
   const areServicesOn = useExperiment('gext-services-direct-post').get('isMyServicesEnabled');
   const hasServices = useHasScreen(ServicesRoute.MyServices) && areServicesOn;
-  const hasEvents = useHasScreen(MyEventsRoute.MyEvents);
+  const { isLocalEventsV2Enabled } = useLocalEventsV2Experiment();
+  const { localEventManagementEnabled } = useLocalEventManagementEnabled();
+  const hasEvents =
+    useHasScreen(MyEventsRoute.MyEvents) && isLocalEventsV2Enabled && localEventManagementEnabled;
 
   const verticals = [
     { value: MyListingsRoute.MyListings, message: messages.forSale, isOffered: true },

@@ -1,0 +1,42 @@
+import { useState } from 'react';
+import { orderSearchParams } from '@/data/searchParams';
+import type { SearchParamUpdates } from '@/domain/feed/searchParams';
+import { transformModularFiltersToFilters } from '@/domain/filters/transformModularFiltersToFilters';
+import { useSharedList } from '@/frame/useSharedList';
+import { MyLocalEventFeedDocument, type MyLocalEventFeedQuery } from '@/graphql/generated/events';
+import type { SearchParam } from '@/graphql/generated/schema';
+
+export type MyLocalEvent = NonNullable<
+  NonNullable<MyLocalEventFeedQuery['myLocalEventFeed']>['events']
+>[number];
+
+const NO_PARAMS: SearchParam[] = [];
+
+/** What somebody has posted, page by page. */
+export function useGetMyLocalEventData() {
+  const [params, setParams] = useState(NO_PARAMS);
+  const { data, error, refresh, isRefreshing, loadMore } = useSharedList(MyLocalEventFeedDocument, {
+    variables: { params },
+  });
+  const { events, filters, pageCursor } = data?.myLocalEventFeed ?? {};
+  const lists = filters?.flatMap((filter) => ('options' in filter ? filter : []));
+  return {
+    myEvents: events ?? [],
+    eventFilters: transformModularFiltersToFilters(lists, { allowSearchableFilters: true }).map((filter) => [
+      filter,
+    ]),
+    isFiltered: params.length > 0,
+    onApply: (values: SearchParamUpdates) => setParams(orderSearchParams(values)),
+    onReset: () => setParams(NO_PARAMS),
+    loading: !data && !error,
+    error,
+    refreshing: isRefreshing,
+    onRefresh: refresh,
+    hasNextPage: Boolean(pageCursor),
+    fetchMoreEvents: () => {
+      if (pageCursor) loadMore({ params: [...params, { key: 'page_cursor', value: pageCursor }] });
+    },
+  };
+}
+
+export type MyLocalEventData = ReturnType<typeof useGetMyLocalEventData>;

@@ -1,0 +1,48 @@
+import { useIntl } from 'react-intl';
+import { MyEventsAnalyticsElementName as Element } from '@/domain/events/localEventsNames';
+import { useMyLocalEventsAnalytics } from '@/domain/events/useMyLocalEventsAnalytics';
+import { useActionSheet } from '@/frame/useActionSheet';
+import { useLocalEventPostingNavigation } from '../useLocalEventPostingNavigation';
+import { useShareLocalEvent } from '../useShareLocalEvent';
+import { myEventsMessages as messages } from './myEvents.messages';
+import { useDeleteLocalEvent } from './useDeleteLocalEvent';
+
+const ShareIndex = 0;
+const DeleteIndex = 1;
+const CancelIndex = 2;
+
+/** What somebody can do with an event of their own. */
+export function useMyEventActions({ id }: { id: string }) {
+  const { formatMessage } = useIntl();
+  const { show } = useActionSheet();
+  const { trackButtonClick } = useMyLocalEventsAnalytics();
+  const { navigateToPostLocalEvent } = useLocalEventPostingNavigation();
+  const { shareLocalEvent } = useShareLocalEvent();
+  const { askToDelete } = useDeleteLocalEvent(id);
+
+  function run(index: number) {
+    if (index === ShareIndex) {
+      trackButtonClick(Element.Share, id);
+      shareLocalEvent(id);
+    } else if (index === DeleteIndex) {
+      trackButtonClick(Element.InitiateDelete, id);
+      askToDelete();
+    }
+  }
+
+  return {
+    handleEditEvent() {
+      trackButtonClick(Element.EditEvent, id);
+      navigateToPostLocalEvent({ eventId: id });
+    },
+    showActionSheet: () =>
+      show(
+        {
+          options: [messages.share, messages.delete, messages.cancel].map((label) => formatMessage(label)),
+          destructiveButtonIndex: DeleteIndex,
+          cancelButtonIndex: CancelIndex,
+        },
+        run,
+      ),
+  };
+}
