@@ -1,24 +1,25 @@
 import { Box } from '@/kit/core/Box';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
+import type { Size } from './zoomAt';
 
 interface CropperProps {
-  /** Of the square that stays clear, in the middle of the area. */
-  side: number;
+  /** What stays clear, in the middle of the area. */
+  window: Size;
   withGrid?: boolean;
 }
 
 const thirds = ['33.33%', '66.66%'] as const;
 const corners = ['topLeft', 'topRight', 'bottomLeft', 'bottomRight'] as const;
 
-/** Darkens all but a square. Touches go through it. */
-export function Cropper({ side, withGrid = true }: CropperProps) {
+/** Darkens all but a window. Touches go through it. */
+export function Cropper({ window, withGrid = true }: CropperProps) {
   const styles = useStyles();
   return (
     <Box cx={styles.area}>
       <Box cx={styles.dark} />
       <Box cx={styles.middle}>
         <Box cx={styles.dark} />
-        <Box cx={{ width: side, height: side }}>
+        <Box cx={{ width: window.width, height: window.height }}>
           {withGrid &&
             thirds.map((place) => <Box key={`column ${place}`} cx={[styles.column, { left: place }]} />)}
           {withGrid && thirds.map((place) => <Box key={`row ${place}`} cx={[styles.row, { top: place }]} />)}

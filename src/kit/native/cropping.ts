@@ -2,35 +2,38 @@ import type { Placement, Size } from './zoomAt';
 
 const LARGEST = 2;
 
-/** The picture as large as it must be to cover a square of this side. */
-export function coverSquare({ width, height }: Size, side: number): Size {
+/** The picture as large as it must be to cover the window. */
+export function coverWindow({ width, height }: Size, window: Size): Size {
   'worklet';
-  const scale = Math.max(side / width, side / height);
+  const scale = Math.max(window.width / width, window.height / height);
   return { width: width * scale, height: height * scale };
 }
 
-/** The wanted placement, or the nearest one in which the picture still covers the square. */
-export function keepCovered(wanted: Placement, covering: Size, side: number): Placement {
+/** The wanted placement, or the nearest one in which the picture still covers the window. */
+export function keepCovered(wanted: Placement, covering: Size, window: Size): Placement {
   'worklet';
   const scale = Math.min(Math.max(wanted.scale, 1), LARGEST);
-  const clamp = (offset: number, length: number) => {
-    const free = (length * scale - side) / 2;
+  const clamp = (offset: number, length: number, shown: number) => {
+    const free = (length * scale - shown) / 2;
     return Math.min(Math.max(offset, -free), free);
   };
-  return { scale, x: clamp(wanted.x, covering.width), y: clamp(wanted.y, covering.height) };
+  return {
+    scale,
+    x: clamp(wanted.x, covering.width, window.width),
+    y: clamp(wanted.y, covering.height, window.height),
+  };
 }
 
-/** What the square shows, in pixels of the picture. */
-export function cropOf({ scale, x, y }: Placement, picture: Size, side: number) {
-  const covering = coverSquare(picture, side);
+/** What the window shows, in pixels of the picture. */
+export function cropOf({ scale, x, y }: Placement, picture: Size, window: Size) {
+  const covering = coverWindow(picture, window);
   const pixels = picture.width / (covering.width * scale);
-  const length = Math.min(side * pixels, picture.width, picture.height);
-  const start = (covered: number, offset: number) =>
-    Math.max(0, ((covered * scale - side) / 2 - offset) * pixels);
+  const start = (covered: number, shown: number, offset: number) =>
+    Math.max(0, ((covered * scale - shown) / 2 - offset) * pixels);
   return {
-    x: start(covering.width, x),
-    y: start(covering.height, y),
-    width: length,
-    height: length,
+    x: start(covering.width, window.width, x),
+    y: start(covering.height, window.height, y),
+    width: Math.min(window.width * pixels, picture.width),
+    height: Math.min(window.height * pixels, picture.height),
   };
 }

@@ -32,7 +32,7 @@ export function PostFlowCameraRoll() {
     directoryPath,
     onPhoto: (photo) => setDraftSelectedPhotos([...draftSelectedPhotos, { ...photo, isStored: true }]),
   });
-  const { width } = useWindowDimensions();
+  const side = useWindowDimensions().width - 2 * MARGIN;
   useLogOnce(() => LDPostFlowAnalyticsStep1.trackCamera(TakePhoto, AnalyticsActionType.Show));
 
   const capture = () => {
@@ -57,7 +57,9 @@ export function PostFlowCameraRoll() {
       />
       <Box cx={styles.preview}>
         <CameraView {...camera.view} />
-        {draftSelectedPhotos.length === 0 && <Cropper side={width - 2 * MARGIN} withGrid={false} />}
+        {draftSelectedPhotos.length === 0 && (
+          <Cropper window={{ width: side, height: side }} withGrid={false} />
+        )}
         {camera.isCapturing && (
           <Box cx={styles.busy}>
             <LDActivityIndicator size="large" />

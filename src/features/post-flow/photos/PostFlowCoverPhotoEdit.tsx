@@ -1,29 +1,18 @@
-import { useState } from 'react';
-import { useIntl } from 'react-intl';
 import { useWindowDimensions } from 'react-native';
-import { GestureDetector } from 'react-native-gesture-handler';
-import Animated from 'react-native-reanimated';
 import { LDPostFlowAnalyticsStep1 } from '@/analytics/post-flow/LDPostFlowAnalyticsStep1';
 import { PostFlowElement } from '@/analytics/post-flow/postFlowNames';
 import { AnalyticsActionType } from '@/analytics/uiEvent';
+import { PhotoFraming } from '@/domain/photos/edit/PhotoFraming';
 import { LDCameraRoll } from '@/domain/photos/LDCameraRoll';
 import type { CoverPhotoEdits, DraftPhoto } from '@/domain/selling/draft/ListingDraft';
 import { useListingDraft } from '@/domain/selling/draft/ListingDraftContext';
-import { Box } from '@/kit/core/Box';
 import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
-import { IconButton } from '@/kit/core/IconButton';
-import { Image } from '@/kit/core/Image';
-import { makeStyles } from '@/kit/core/theme/makeStyles';
-import { Cropper } from '@/kit/native/Cropper';
-import { cropOf } from '@/kit/native/cropping';
-import { LDText } from '@/kit/native/LDText';
-import { useCropping } from '@/kit/native/useCropping';
+import type { Placement } from '@/kit/native/zoomAt';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { useRequiredRouteParams } from '@/navigation/useRouteParams';
+import type { Frame } from '@/platform/photoFiles';
 import { randomUUID } from '@/platform/random';
-import { PhotoEditFrame } from './PhotoEditFrame';
-import { photoEditMessages as messages } from './photoEdit.messages';
 import { usePhotoEdit } from './usePhotoEdit';
 import { usePhotoSelection } from './usePhotoSelection';
 
@@ -78,26 +67,13 @@ interface CropStageProps {
 }
 
 function CropStage({ photo, edits, side, edit, onCancel, onDone, onSaved }: CropStageProps) {
-  const { formatMessage } = useIntl();
-  const styles = useStyles();
   const { draft, asyncUpdateDraft } = useListingDraft();
   const { directoryPath } = usePhotoSelection();
-  const [size] = useState({ width: photo.width || side, height: photo.height || side });
-  const cropping = useCropping(
-    size,
-    side,
-    edits && { scale: edits.scale, x: edits.offset.x, y: edits.offset.y },
-  );
 
-  const { run: save } = useSingleAction(async () => {
+  const { run: save } = useSingleAction(async (frame: Frame, { scale, x, y }: Placement) => {
     onDone();
-    const placement = cropping.getPlacement();
     try {
-      const crop = await LDCameraRoll.cropPhoto({
-        uri: photo.uri,
-        directoryPath,
-        ...cropOf(placement, size, side),
-      });
+      const crop = await LDCameraRoll.cropPhoto({ uri: photo.uri, directoryPath, ...frame });
       const isSameFile = photo.uri === draft.coverPhotoOriginal?.uri;
       asyncUpdateDraft({
         coverPhotoSquare: { ...crop, id: randomUUID(), isStored: true },
@@ -107,12 +83,7 @@ function CropStage({ photo, edits, side, edit, onCancel, onDone, onSaved }: Crop
           uuid: isSameFile ? draft.coverPhotoOriginal?.uuid : undefined,
           isStored: true,
         },
-        coverPhotoEdits: {
-          rotation: 0,
-          scale: placement.scale,
-          offset: { x: placement.x, y: placement.y },
-          uri: photo.uri,
-        },
+        coverPhotoEdits: { rotation: 0, scale, offset: { x, y }, uri: photo.uri },
       });
       onSaved();
     } catch (error) {
@@ -120,43 +91,16 @@ function CropStage({ photo, edits, side, edit, onCancel, onDone, onSaved }: Crop
     }
   });
 
-  const zoomButton = (label: string, sign: string, zoom: () => void) => (
-    <IconButton aria-label={label} onClick={zoom}>
-      <LDText textType="headline2" color="alwaysLight">
-        {sign}
-      </LDText>
-    </IconButton>
-  );
   return (
-    <PhotoEditFrame
+    <PhotoFraming
       screenName="PostFlowCoverPhotoEdit"
+      photo={{ uri: photo.uri, width: photo.width || side, height: photo.height || side }}
+      window={{ width: side, height: side }}
+      initialPlacement={edits && { scale: edits.scale, ...edits.offset }}
       onCancel={onCancel}
-      onReset={() => {
-        cropping.reset();
-        if (edit.isChanged) edit.reset();
-      }}
+      onReset={edit.isChanged ? edit.reset : undefined}
       onRotate={edit.rotate}
       onDone={save}
-      controls={
-        <>
-          {zoomButton(formatMessage(messages.zoomOut), '−', cropping.zoomOut)}
-          {zoomButton(formatMessage(messages.zoomIn), '+', cropping.zoomIn)}
-        </>
-      }
-    >
-      <GestureDetector gesture={cropping.gesture} touchAction="none">
-        <Box cx={styles.stage} collapsable={false}>
-          <Animated.View style={[cropping.covering, cropping.transform]}>
-            <Image src={photo.uri} alt={formatMessage(messages.photo)} cx={styles.photo} />
-          </Animated.View>
-          <Cropper side={side} />
-        </Box>
-      </GestureDetector>
-    </PhotoEditFrame>
+    />
   );
 }
-
-const useStyles = makeStyles(() => ({
-  stage: { flex: 1, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
-  photo: { width: '100%', height: '100%', backgroundColor: 'transparent' },
-}));

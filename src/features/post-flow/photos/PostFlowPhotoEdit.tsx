@@ -3,12 +3,12 @@ import { LDPostFlowAnalyticsStep1 } from '@/analytics/post-flow/LDPostFlowAnalyt
 import { PostFlowElement } from '@/analytics/post-flow/postFlowNames';
 import { AnalyticsActionType } from '@/analytics/uiEvent';
 import { useLogOnce } from '@/analytics/useLogOnce';
+import { PhotoEditFrame } from '@/domain/photos/edit/PhotoEditFrame';
+import { photoEditMessages as messages } from '@/domain/photos/edit/photoEdit.messages';
 import type { DraftPhoto } from '@/domain/selling/draft/ListingDraft';
 import { Image } from '@/kit/core/Image';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { useRequiredRouteParams } from '@/navigation/useRouteParams';
-import { PhotoEditFrame } from './PhotoEditFrame';
-import { photoEditMessages as messages } from './photoEdit.messages';
 import { usePhotoEdit } from './usePhotoEdit';
 import { usePhotoSelection } from './usePhotoSelection';
 

@@ -6,9 +6,11 @@ import { IntlProvider } from 'react-intl';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Alert } from '@/platform/alert';
 import { chooseFile } from '@/platform/fileChooser';
+import { DialogProvider } from '../dialog/DialogProvider';
 import { FileSelect } from '../file/FileSelect';
 import { LocationField } from '../place/LocationField';
 import { BottomSheetModalProvider } from '../sheet/BottomSheetModalProvider';
+import { ModalFormFieldMultiSelection } from './ModalFormFieldMultiSelection';
 import { ModalFormFieldSelection } from './ModalFormFieldSelection';
 import { ToggleButton } from './ToggleButton';
 import { ToggleButtonField } from './ToggleButtonGroup';
@@ -66,6 +68,46 @@ it('chooses an option from a sheet, which then closes', async () => {
   expect(screen.getByRole('button', { name: 'Rate, Visit' })).toBeOnTheScreen();
   expect(onChange).toHaveBeenCalledWith(options[1]);
   expect(screen.queryByRole('radio')).not.toBeOnTheScreen();
+});
+
+it('takes over several options once there are enough of them, and not too many', async () => {
+  const user = userEvent.setup();
+  const options = ['Art', 'Food', 'Music'].map((label) => ({ id: label, value: label, label }));
+  const kinds = { fieldName: 'kinds', title: 'Kinds', options };
+  draw(
+    <PortalProvider>
+      <BottomSheetModalProvider>
+        <DialogProvider>
+          <ModalFormFieldMultiSelection
+            {...kinds}
+            isRequired
+            selectionMaxLimit={2}
+            enableDismissConfirmation
+          />
+        </DialogProvider>
+      </BottomSheetModalProvider>
+    </PortalProvider>,
+    { kinds: ['Music'] },
+  );
+  const tick = (name: string) => user.press(screen.getByRole('checkbox', { name }));
+  const add = () => user.press(screen.getByRole('button', { name: 'Add' }));
+
+  await user.press(screen.getByRole('button', { name: 'Kinds, Music' }));
+  await screen.findByText('Select up to 2 options');
+  await tick('Music');
+  await add();
+  expect(screen.getByText('Please select at least 1 option')).toBeOnTheScreen();
+  await tick('Food');
+  await tick('Music');
+  await tick('Art');
+  expect(screen.getByRole('checkbox', { name: 'Art' })).not.toBeChecked();
+  await add();
+  await user.press(screen.getByRole('button', { name: 'Kinds, Food + 1 more' }));
+
+  await tick('Food');
+  await user.press(screen.getByTestId('ModalFormFieldMultiSelectionClose'));
+  await user.press(await screen.findByText('Discard', { includeHiddenElements: true }));
+  expect(screen.getByRole('button', { name: 'Kinds, Food + 1 more' })).toBeOnTheScreen();
 });
 
 it("takes over the phone's ZIP code, and keeps the typed one when none is found", async () => {

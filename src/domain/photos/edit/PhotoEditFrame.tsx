@@ -9,7 +9,7 @@ import { LDSVG } from '@/kit/native/LDSVG';
 import { LDText } from '@/kit/native/LDText';
 import { photoEditMessages as messages } from './photoEdit.messages';
 
-interface PhotoEditFrameProps {
+export interface PhotoEditFrameProps {
   screenName: string;
   onCancel: () => void;
   /** Absent while nothing has changed. */
