@@ -108,7 +108,6 @@ const SEEDS: readonly NotificationSeed[] = [
     about: 'Pager with belt clip, 1994',
     parcelOf: 'buyer',
     days: 0.4,
-    isRead: true,
   },
   {
     to: 'buyer',
