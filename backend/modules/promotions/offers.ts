@@ -5,13 +5,17 @@ import { listings } from '../listings/listings';
 import { priceOf } from '../purchases/products';
 import { placesOf, promotionOf, VANTARO } from './promotions';
 
+const THREE_DAYS = 'Seen for 3 days';
+
 const FEATURES = [
   'Shown above other items',
   'Seen by twice as many buyers',
-  'Seen for 3 days',
+  THREE_DAYS,
   'Move it to another item anytime',
   'Promoted every day',
 ];
+
+const SUBSCRIPTION_FEATURES = FEATURES.filter((feature) => feature !== THREE_DAYS);
 
 /** The first ones are part of the offer. */
 const featuresUpTo = (count: number) =>
@@ -55,7 +59,7 @@ export function findSubscriptionOffer(
       buttonTextToDisplay: 'Get Vantaro',
       decoratorToDisplay: 'Best value',
       freeTrialAvailable: false,
-      featureList: featuresUpTo(FEATURES.length),
+      featureList: SUBSCRIPTION_FEATURES.map((description) => ({ description, available: true })),
       headerSubscriptionFaster: { headerTitle: 'Sell more. Sell faster.' },
     },
   ];

@@ -1,4 +1,5 @@
 import { useExperiment } from '@/config/experiments/useExperiment';
+import { LDNavigation } from '@/navigation/LDNavigation';
 import { logError } from '@/platform/debugLog';
 import { LDRunner } from '@/state/runner/LDRunner';
 import { useProviderFtue } from '../ftue/FtueProvider';
@@ -20,7 +21,12 @@ export function usePremiumTakeover() {
     performWeeklyPremiumTakeover() {
       if (isPaying || isOff) return;
       LDRunner(PREMIUM_TAKEOVER_ENGAGEMENT_INTERVAL_KEY)
-        .runFunc({ timeBetweenRuns: WEEK }, () => navigateToPremium({ pageTitle: landingPageTitle, sortKey }))
+        .runFunc({ timeBetweenRuns: WEEK }, () =>
+          // The move that ended the chat may not be over.
+          LDNavigation.performWhenAvailable(() =>
+            navigateToPremium({ pageTitle: landingPageTitle, sortKey }),
+          ),
+        )
         .catch((error) => logError(error, 'Premium takeover'));
     },
   };
