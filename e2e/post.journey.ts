@@ -1,23 +1,7 @@
-import { expect, type Page } from '@playwright/test';
+import { expect } from '@playwright/test';
 import { test } from './journey';
 import { logIn } from './logIn';
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
-
-/** Each step takes presses once it has settled: nobody shall post by a double tap. */
-async function leadOn(page: Page, name: string, heading: string) {
-  await page.waitForTimeout(600);
-  await button(page, name).tap();
-  await expect(page.getByText(heading, { exact: true }).last()).toBeVisible();
-}
-
-async function choosePhotos(page: Page, places: readonly number[]) {
-  await button(page, 'Select photo').tap();
-  await button(page, 'Allow').tap();
-  for (const place of places) await page.getByTestId(`post-flow-select-photos-screen.item.${place}`).tap();
-  await button(page, 'Done').tap();
-  await expect(page.getByText(`${places.length} of 12`)).toBeVisible();
-}
+import { button, chooseCategory, choosePhotos, leadOn } from './postFlow';
 
 test('somebody posts a lamp in spite of a reload and a lost connection, and a buyer finds it', async ({
   page,
@@ -42,9 +26,7 @@ test('somebody posts a lamp in spite of a reload and a lost connection, and a bu
   await page.waitForTimeout(600);
   await button(page, 'Next').tap();
   await expect(page.getByText('Choose a category')).toBeVisible();
-  await page.getByTestId('category').tap();
-  await button(page, 'Home & garden').tap();
-  await button(page, 'Lighting').tap();
+  await chooseCategory(page, 'Home & garden', 'Lighting');
   await leadOn(page, 'Next', 'Price');
   await page.getByPlaceholder('$0').fill('25.5');
   await leadOn(page, 'Next', 'How shipping works');
