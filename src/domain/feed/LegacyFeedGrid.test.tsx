@@ -116,7 +116,10 @@ test('a failed feed can be tried again', async () => {
 
 test.each([
   ['nothing', []],
-  ['only what this app doesn’t draw', [{ __typename: 'ModularFeedTileJob', tileId: 'a', tileType: 'JOB' }]],
+  [
+    'only what this app doesn’t draw',
+    [{ __typename: 'ModularFeedTileLocalNews', tileId: 'a', tileType: 'LOCAL_NEWS' }],
+  ],
 ])('a search that finds %s says so and reports it', async (_, tiles) => {
   server.handlers.GetModularFeed = () => answer(tiles, { analyticsData: { searchSessionId: 's' } });
   open();
