@@ -3,6 +3,7 @@ import type { BackendModule } from '../../module';
 import { findAddress, findPosition, findZipcode, placeName } from './geocoder';
 import { type Place, STATE_NAMES } from './places';
 import { predictAddresses } from './predictAddresses';
+import { findHouse } from './streets';
 
 export const locationModule: BackendModule = {
   name: 'location',
@@ -38,7 +39,14 @@ function answerWeb(request: Request) {
   const query = new URL(request.url).searchParams;
   const place = lookUp({ address: query.get('address'), position: query.get('latlng') });
   if (!place) return json({ status: 'ZERO_RESULTS', results: [] });
+  const house = findHouse(query.get('address') ?? '');
   const components = [
+    ...(house
+      ? [
+          { types: ['street_number'], short_name: house.number },
+          { types: ['route'], short_name: house.street },
+        ]
+      : []),
     { types: ['postal_code'], short_name: place.zipcode },
     ...(place.city ? [{ types: ['locality', 'political'], short_name: place.city }] : []),
     { types: ['administrative_area_level_1', 'political'], short_name: place.state },

@@ -1,28 +1,11 @@
 import { findZipcode, placeName } from './geocoder';
 import { home, places } from './places';
+import { STREETS } from './streets';
 import { towns } from './towns';
 
 const COUNTRY = 'United States';
 const MOST = 5;
 const USUAL_NUMBER = '100';
-
-/** Streets of the home town. */
-const STREETS = [
-  'Main St',
-  'Maple St',
-  'Market St',
-  'Mill Race Ct',
-  'Monroe St',
-  'Oak Grove Ave',
-  'Orchard Rd',
-  'Cherry Rd',
-  'Depot Ave',
-  'Edwards St',
-  'Lincoln Ave',
-  'Shoreline Dr',
-  'Spring St',
-  'Washington St',
-];
 
 /** A place in two lines: "12 Main St" and "Springfield, IL, United States". */
 type Prediction = readonly [title: string, subtitle: string];

@@ -24,7 +24,11 @@ import { CoreRoute, WebViewRoute } from '@/navigation/routes/core';
 import { ItemDetailActionPath, ItemDetailRoute } from '@/navigation/routes/itemDetail';
 import { JobPostingRoute, JobsActionPath, JobsRoute } from '@/navigation/routes/jobs';
 import { FlowRoute, LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
-import { LocalEventsActionPath, LocalEventsRoute } from '@/navigation/routes/localEvents';
+import {
+  LocalEventPostingRoute,
+  LocalEventsActionPath,
+  LocalEventsRoute,
+} from '@/navigation/routes/localEvents';
 import { LocalNewsRoute } from '@/navigation/routes/localNews';
 import {
   MessagesRoute,
@@ -764,6 +768,13 @@ export const rootScreens: ScreenTable = {
     address: { path: LocalEventsActionPath.LocalEventsDetails },
     identifiedBy: ['id'],
     options: PushPopStackAnimationOptions,
+  },
+  [LocalEventPostingRoute.LocalEventPostingStack]: {
+    load: () =>
+      import('@/features/local-events/posting/LocalEventPostingNavigator').then(
+        (module) => module.LocalEventPostingNavigator,
+      ),
+    options: ForcedFullScreenModalOptions,
   },
   [LocalNewsRoute.LocalNewsWebView]: {
     signedOut: true,

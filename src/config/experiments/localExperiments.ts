@@ -53,4 +53,7 @@ export const localExperiments: { [Name in ExperimentName]?: Partial<Experiments[
 
 export const localGates: { [Name in GateName]?: boolean } = {
   comms_embedded_ably_badge_count: true,
+  local_event_post_flow: true,
+  local_event_edit_flow: true,
+  local_event_management: true,
 };

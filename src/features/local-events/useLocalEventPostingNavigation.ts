@@ -1,10 +1,11 @@
 import { StackActions } from '@react-navigation/native';
+import { navigationRef } from '@/navigation/navigationRef';
 import { LocalEventPostingRoute as Route } from '@/navigation/routes/localEvents';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
 
 /** The moves into the posting of an event, and within it. */
 export function useLocalEventPostingNavigation() {
-  const { navigate, dispatch } = useStackNavigation();
+  const { navigate } = useStackNavigation();
   const open = (screen: string, params?: object) =>
     navigate(Route.LocalEventPostingStack, { screen, params });
   return {
@@ -15,6 +16,7 @@ export function useLocalEventPostingNavigation() {
     navigateToAddTitleDescription: () => open(Route.AddEventTitleDescription),
     navigateToAddAddressScreen: () => open(Route.AddEventAddress),
     /** In place of the form, to which nothing leads back. */
-    navigateToConfirmationScreen: () => dispatch(StackActions.replace(Route.PostLocalEventConfirmation)),
+    navigateToConfirmationScreen: () =>
+      navigationRef.dispatch(StackActions.replace(Route.PostLocalEventConfirmation)),
   };
 }

@@ -1,0 +1,29 @@
+import { createContext, useContext } from 'react';
+import type { LocalEventFragment, LocalEventPostOptionsQuery } from '@/graphql/generated/events';
+import type { useFormFieldHelper } from '@/kit/core/form/useFormFieldHelper';
+import type { LocalEventPostFormValues } from './form/eventPost';
+
+type FieldHelper = ReturnType<typeof useFormFieldHelper<LocalEventPostFormValues>>;
+
+/** What the form offers to choose from. */
+export type PostOptions = NonNullable<LocalEventPostOptionsQuery['localEventPostOptions']>;
+
+interface LocalEventPostFlow
+  extends Pick<FieldHelper, 'assignRef' | 'scrollViewRef' | 'scrollToFirstInvalidField'> {
+  /** Joins the events of one attempt. */
+  draftId: string;
+  /** Absent until they are loaded. */
+  options?: PostOptions;
+  optionsError?: Error;
+  reloadOptions: () => Promise<unknown>;
+  /** As the server has answered it. */
+  postedEvent?: LocalEventFragment;
+}
+
+export const LocalEventPostFlowContext = createContext<LocalEventPostFlow | null>(null);
+
+export function useLocalEventPostFlow(): LocalEventPostFlow {
+  const flow = useContext(LocalEventPostFlowContext);
+  if (!flow) throw new Error('useLocalEventPostFlow needs a LocalEventPostFlowProvider above it');
+  return flow;
+}

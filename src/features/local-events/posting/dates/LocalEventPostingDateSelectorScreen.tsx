@@ -1,0 +1,137 @@
+import { min } from 'date-fns';
+import { useFormikContext } from 'formik';
+import { useRef, useState } from 'react';
+import { useIntl } from 'react-intl';
+import { useScreenEvents } from '@/frame/useScreenEvents';
+import { Button } from '@/kit/core/Button';
+import { DateRangePicker } from '@/kit/core/calendar/DateRangePicker';
+import { commonActions } from '@/kit/core/dialog/commonActions.messages';
+import { useConfirmationDialogIfNeeded } from '@/kit/core/dialog/useConfirmationDialogIfNeeded';
+import { useAnnouncement } from '@/kit/core/hooks/useAnnouncement';
+import { CloseOutlinedRight } from '@/kit/core/icons/CloseOutlinedRight';
+import { ActionIcon } from '@/kit/core/screen/ActionIcon';
+import { BackButton } from '@/kit/core/screen/BackButton';
+import type { BottomSheetHandle } from '@/kit/core/sheet/BottomSheet';
+import { BottomSheetModal } from '@/kit/core/sheet/BottomSheetModal';
+import { Text } from '@/kit/core/Text';
+import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { LocalEventPostingRoute } from '@/navigation/routes/localEvents';
+import { useCloseScreen } from '@/navigation/useCloseScreen';
+import { LocalEventPostingAnalyticsElementName as Element } from '../analytics/localEventPostingNames';
+import { useLocalEventPostingAnalytics } from '../analytics/useLocalEventPostingAnalytics';
+import type { EventDates, LocalEventPostFormValues } from '../form/eventPost';
+import { findDateProblem } from '../form/findDateProblem';
+import { postLocalEventValidationMessages } from '../form/validation.messages';
+import { useLocalEventPostFlow } from '../LocalEventPostFlowContext';
+import { findDefault, toSelectionOptions } from '../overview/eventOptions';
+import { datesMessages as messages } from './dates.messages';
+import { TimeRangeSelector } from './TimeRangeSelector';
+
+const NAME = LocalEventPostingRoute.LocalEventPostingDateTimeSelector;
+
+/** A sheet that asks first for the days of an event and then for its times. */
+export function LocalEventPostingDateSelectorScreen() {
+  const { formatMessage } = useIntl();
+  const styles = useStyles();
+  const closeScreen = useCloseScreen();
+  const sheet = useRef<BottomSheetHandle>(null);
+  const { values, setValues } = useFormikContext<LocalEventPostFormValues>();
+  const { options } = useLocalEventPostFlow();
+  const { trackButtonClick } = useLocalEventPostingAnalytics();
+  const { openConfirmationDialogIfNeeded } = useConfirmationDialogIfNeeded();
+  const [initial] = useState<EventDates>(() => ({
+    startDate: values.startDate,
+    endDate: values.endDate,
+    eventStartTime: values.eventStartTime || findDefault(options?.startTimeOptions) || '',
+    eventEndTime: values.eventEndTime || findDefault(options?.endTimeOptions) || '',
+  }));
+  const [dates, setDates] = useState(initial);
+  const [isTimeStep, setIsTimeStep] = useState(false);
+  const [isChecked, setIsChecked] = useState(false);
+  const isEditing = Boolean(values.startDate);
+  useScreenEvents(NAME);
+
+  const change = (changes: Partial<EventDates>) => setDates({ ...dates, ...changes });
+  const missingDay = dates.startDate ? undefined : postLocalEventValidationMessages.dateTimeRequired;
+  const problem = isTimeStep ? findDateProblem(dates) : missingDay;
+  const problemText = isChecked && problem && formatMessage(problem);
+  useAnnouncement(problemText || undefined);
+
+  function goOn() {
+    setIsChecked(Boolean(problem));
+    if (isTimeStep) trackButtonClick(isEditing ? Element.Update : Element.Add, dates);
+    if (problem) return;
+    if (isTimeStep) {
+      setValues({ ...values, ...dates });
+      sheet.current?.close();
+    } else {
+      trackButtonClick(Element.Next, dates);
+      setIsTimeStep(true);
+    }
+  }
+
+  const dismiss = () =>
+    openConfirmationDialogIfNeeded({
+      description: formatMessage(messages.discard),
+      hasChanged: JSON.stringify(dates) !== JSON.stringify(initial),
+      onConfirm: () => sheet.current?.close(),
+    });
+
+  const applyMessage = isEditing ? messages.update : messages.apply;
+  return (
+    <BottomSheetModal
+      ref={sheet}
+      name={NAME}
+      portal={false}
+      ScreenHeaderProps={{
+        title: formatMessage(isTimeStep ? messages.time : messages.dates),
+        leftAction: isTimeStep && <BackButton onClick={() => setIsTimeStep(false)} />,
+        rightAction: (
+          <ActionIcon align="right" aria-label={formatMessage(commonActions.close)} onClick={dismiss}>
+            <CloseOutlinedRight />
+          </ActionIcon>
+        ),
+      }}
+      BottomSheetProps={{
+        enableContentPanningGesture: false,
+        BackdropProps: { pressBehavior: 'none', onPress: dismiss },
+        onClose: () => closeScreen(),
+      }}
+      ScreenContentProps={{ cx: styles.content }}
+      testId={NAME}
+    >
+      {isTimeStep ? (
+        <TimeRangeSelector
+          startTime={dates.eventStartTime}
+          endTime={dates.eventEndTime}
+          setStartTime={(eventStartTime) => change({ eventStartTime })}
+          setEndTime={(eventEndTime) => change({ eventEndTime })}
+          startTimeOptions={toSelectionOptions(options?.startTimeOptions)}
+          endTimeOptions={toSelectionOptions(options?.endTimeOptions)}
+        />
+      ) : (
+        <DateRangePicker
+          dates={{
+            startDate: dates.startDate ? new Date(dates.startDate) : undefined,
+            endDate: dates.endDate ? new Date(dates.endDate) : undefined,
+          }}
+          // An event that has begun keeps its first day.
+          minDate={min([new Date(), initial.startDate || new Date()])}
+          onChange={({ startDate, endDate }) =>
+            change({ startDate: startDate.toISOString(), endDate: endDate.toISOString() })
+          }
+        />
+      )}
+      {problemText && (
+        <Text variant="tertiaryBody2" color="error" align="center">
+          {problemText}
+        </Text>
+      )}
+      <Button variant="primary" size="large" onClick={goOn}>
+        {formatMessage(isTimeStep ? applyMessage : messages.next)}
+      </Button>
+    </BottomSheetModal>
+  );
+}
+
+const useStyles = makeStyles(({ spacing }) => ({ content: { gap: spacing(2) } }));

@@ -1,0 +1,93 @@
+import type { ValueOf } from '@/analytics/ownNames';
+
+/** The fields of the form, under their own names. */
+export const LocalEventPostKeys = {
+  Title: 'title',
+  Description: 'description',
+  TicketLink: 'ticketLink',
+  StartDate: 'startDate',
+  EndDate: 'endDate',
+  EventStartTime: 'eventStartTime',
+  EventEndTime: 'eventEndTime',
+  Location: 'location',
+  CategoryIds: 'categoryIds',
+  Audiences: 'audiences',
+  PriceType: 'priceType',
+  Price: 'price',
+} as const;
+
+export const PriceType = { Free: 'free', Paid: 'paid' } as const;
+export type PriceType = ValueOf<typeof PriceType>;
+
+export interface EventAddress {
+  streetAddress1: string;
+  streetAddress2?: string;
+  city: string;
+  state: string;
+  zipcode: string;
+  latitude: string;
+  longitude: string;
+}
+
+/** When an event takes place: days as moments of the phone's calendar, times as "18:30". */
+export interface EventDates {
+  startDate: string;
+  endDate: string;
+  eventStartTime: string;
+  eventEndTime: string;
+}
+
+export interface LocalEventPostFormValues extends EventDates {
+  /** Of the event that is changed. */
+  id?: string;
+  title: string;
+  description: string;
+  ticketLink?: string;
+  location: EventAddress;
+  categoryIds: string[];
+  audiences: string;
+  priceType: PriceType;
+  /** As typed and formatted. */
+  price: string;
+}
+
+export const newEventPost: LocalEventPostFormValues = {
+  title: '',
+  description: '',
+  startDate: '',
+  endDate: '',
+  eventStartTime: '',
+  eventEndTime: '',
+  location: { streetAddress1: '', city: '', state: '', zipcode: '', latitude: '', longitude: '' },
+  categoryIds: [],
+  audiences: '',
+  priceType: PriceType.Free,
+  price: '',
+};
+
+/** As the fields stand on the screen. */
+export const FIELD_ORDER = [
+  LocalEventPostKeys.Title,
+  LocalEventPostKeys.Description,
+  LocalEventPostKeys.StartDate,
+  LocalEventPostKeys.EndDate,
+  LocalEventPostKeys.EventStartTime,
+  LocalEventPostKeys.EventEndTime,
+  LocalEventPostKeys.Location,
+  LocalEventPostKeys.CategoryIds,
+  LocalEventPostKeys.PriceType,
+  LocalEventPostKeys.Price,
+  LocalEventPostKeys.TicketLink,
+  LocalEventPostKeys.Audiences,
+];
+
+/** An event needs a house to go to, and a point on the map. */
+export const isCompleteAddress = (address: Partial<EventAddress> | undefined): address is EventAddress =>
+  Boolean(
+    address?.streetAddress1 &&
+      address.city &&
+      address.state &&
+      address.zipcode &&
+      address.latitude &&
+      address.longitude,
+  );

@@ -1,0 +1,80 @@
+import type { ReactNode, Ref } from 'react';
+import { useIntl } from 'react-intl';
+import type { View } from 'react-native';
+import { Box } from '@/kit/core/Box';
+import { Button } from '@/kit/core/Button';
+import { ButtonBase } from '@/kit/core/ButtonBase';
+import type { SvgIconComponent } from '@/kit/core/icons/createSvgIcon';
+import { Text } from '@/kit/core/Text';
+import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { useTheme } from '@/kit/core/theme/useTheme';
+import { overviewMessages as messages } from './overview.messages';
+
+interface OverviewRowProps {
+  icon: SvgIconComponent;
+  /** What to do here, while nothing is filled in. */
+  callToAction: string;
+  errorMessage?: string;
+  /** Opens the screen on which it is filled in. */
+  onClick: () => void;
+  testId: string;
+  ref?: Ref<View>;
+  /** What has been filled in. */
+  children?: ReactNode;
+}
+
+/** Sums up what is filled in on a screen of its own. */
+export function OverviewRow({
+  icon: Icon,
+  callToAction,
+  errorMessage,
+  onClick,
+  testId,
+  ref,
+  children,
+}: OverviewRowProps) {
+  const { formatMessage } = useIntl();
+  const styles = useStyles();
+  const { rorazodOrura } = useTheme().palette.common;
+  const error = errorMessage && (
+    <Text variant="tertiaryBody2" color="error">
+      {errorMessage}
+    </Text>
+  );
+  return (
+    <Box ref={ref} testId={testId}>
+      {children ? (
+        <Box cx={styles.row}>
+          <Icon />
+          <Box cx={styles.texts}>
+            {children}
+            {error}
+          </Box>
+          <Button
+            variant="flat"
+            size="small"
+            aria-label={`${formatMessage(messages.edit)}: ${callToAction}`}
+            onClick={onClick}
+            cx={styles.edit}
+          >
+            {formatMessage(messages.edit)}
+          </Button>
+        </Box>
+      ) : (
+        <ButtonBase onClick={onClick} cx={styles.row}>
+          <Icon htmlColor={rorazodOrura} />
+          <Box cx={styles.texts}>
+            <Text cx={{ color: rorazodOrura }}>{callToAction}</Text>
+            {error}
+          </Box>
+        </ButtonBase>
+      )}
+    </Box>
+  );
+}
+
+const useStyles = makeStyles(({ spacing, touchTarget }) => ({
+  row: { flexDirection: 'row', alignItems: 'center', gap: spacing(1.5), minHeight: touchTarget },
+  texts: { flex: 1 },
+  edit: { paddingHorizontal: 0 },
+}));

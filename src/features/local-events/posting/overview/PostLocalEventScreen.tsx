@@ -1,0 +1,119 @@
+import { useFormikContext } from 'formik';
+import { useIntl } from 'react-intl';
+import { Screen } from '@/frame/Screen';
+import { useAndroidBackButton } from '@/frame/useAndroidBackButton';
+import { useScreenEvents } from '@/frame/useScreenEvents';
+import { Button } from '@/kit/core/Button';
+import { Divider } from '@/kit/core/Divider';
+import { useConfirmationDialogIfNeeded } from '@/kit/core/dialog/useConfirmationDialogIfNeeded';
+import { ErrorState } from '@/kit/core/error/ErrorState';
+import { Form } from '@/kit/core/form/Form';
+import { useSubmit } from '@/kit/core/form/useSubmit';
+import { ScreenContent } from '@/kit/core/screen/ScreenContent';
+import { ScreenFooter } from '@/kit/core/screen/ScreenFooter';
+import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
+import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { LocalEventPostingRoute } from '@/navigation/routes/localEvents';
+import { useStackNavigation } from '@/navigation/useStackNavigation';
+import { LocalEventPostingAnalyticsElementName as Element } from '../analytics/localEventPostingNames';
+import { useLocalEventPostingAnalytics } from '../analytics/useLocalEventPostingAnalytics';
+import { CloseFlowButton } from '../CloseFlowButton';
+import type { LocalEventPostFormValues } from '../form/eventPost';
+import { useEventToEdit } from '../LocalEventEditProvider';
+import { useLocalEventPostFlow } from '../LocalEventPostFlowContext';
+import { EventPhotoSelector } from '../photo/EventPhotoSelector';
+import { useEventPhotos } from '../photo/LocalEventPhotoProvider';
+import { postingMessages as messages } from '../posting.messages';
+import { LocalEventAudienceField } from './LocalEventAudienceField';
+import { LocalEventCategoriesField } from './LocalEventCategoriesField';
+import { LocalEventPriceField } from './LocalEventPriceField';
+import { LocalEventTicketUrlField } from './LocalEventTicketUrlField';
+import { EventAddressOverview, EventDateTimeOverview, EventTitleDescriptionOverview } from './OverviewRows';
+
+const NAME = LocalEventPostingRoute.PostLocalEvent;
+
+/** All that makes an event, with ways to the screens on which it is filled in. */
+export function PostLocalEventScreen() {
+  const { formatMessage } = useIntl();
+  const styles = useStyles();
+  const isEditing = useEventToEdit() !== undefined;
+  const { scrollViewRef, scrollToFirstInvalidField, optionsError, reloadOptions } = useLocalEventPostFlow();
+  const { trackButtonClick } = useLocalEventPostingAnalytics();
+  const submit = useSubmit();
+  const leave = useLeaveForm();
+  useScreenEvents(NAME);
+
+  function post() {
+    trackButtonClick(Element.PostMyEvent);
+    submit();
+    scrollToFirstInvalidField();
+  }
+
+  const retry = { label: formatMessage(messages.retry), isRetry: true, onPress: reloadOptions };
+  return (
+    <Screen name={NAME} testId={NAME}>
+      <ScreenHeader
+        gutter
+        variant="secondary"
+        align="center"
+        title={formatMessage(isEditing ? messages.editTitle : messages.postTitle)}
+        rightAction={<CloseFlowButton onClick={leave} />}
+      />
+      {optionsError ? (
+        <ScreenContent cx={{ justifyContent: 'center' }}>
+          <ErrorState error={optionsError} actions={[retry]} />
+        </ScreenContent>
+      ) : (
+        <>
+          <ScreenContent gutter scrollable ref={scrollViewRef}>
+            <Form cx={styles.form}>
+              <EventPhotoSelector />
+              <EventTitleDescriptionOverview />
+              <Divider />
+              <EventDateTimeOverview />
+              <Divider />
+              <EventAddressOverview />
+              <Divider />
+              <LocalEventCategoriesField />
+              <LocalEventPriceField />
+              <LocalEventTicketUrlField />
+              <LocalEventAudienceField />
+            </Form>
+          </ScreenContent>
+          <ScreenFooter gutter topBorder>
+            <Button variant="primary" size="large" onClick={post}>
+              {formatMessage(isEditing ? messages.update : messages.post)}
+            </Button>
+          </ScreenFooter>
+        </>
+      )}
+    </Screen>
+  );
+}
+
+/** Asks first once something was filled in. */
+function useLeaveForm() {
+  const { formatMessage } = useIntl();
+  const { goBack } = useStackNavigation();
+  const { values, initialValues } = useFormikContext<LocalEventPostFormValues>();
+  const { hasChanged: hasPhotoChanged } = useEventPhotos();
+  const { openConfirmationDialogIfNeeded } = useConfirmationDialogIfNeeded();
+  // A new form chooses the usual audience by itself.
+  const audiences = initialValues.audiences ? values.audiences : '';
+  const leave = () =>
+    openConfirmationDialogIfNeeded({
+      description: formatMessage(messages.discardDescription),
+      hasChanged:
+        hasPhotoChanged || JSON.stringify({ ...values, audiences }) !== JSON.stringify(initialValues),
+      onConfirm: goBack,
+    });
+  useAndroidBackButton(() => {
+    leave();
+    return true;
+  });
+  return leave;
+}
+
+const useStyles = makeStyles(({ spacing }) => ({
+  form: { gap: spacing(2), paddingTop: spacing(1), paddingBottom: spacing(4) },
+}));

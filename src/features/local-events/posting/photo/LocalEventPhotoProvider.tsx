@@ -1,0 +1,90 @@
+import { createContext, type PropsWithChildren, useContext, useEffect, useState } from 'react';
+import { LDCameraRoll } from '@/domain/photos/LDCameraRoll';
+import type { CameraRollPhoto } from '@/domain/photos/useCameraRoll';
+import { useUploadPhotoFiles } from '@/domain/photos/useUploadPhotoFiles';
+import type { Placement } from '@/kit/native/zoomAt';
+import type { EventPhotoIds } from '../form/transformLocalEventPost';
+import { useEventToEdit } from '../LocalEventEditProvider';
+
+/** Holds the photos of an event until it is posted. */
+export const EVENT_POSTING_DIRECTORY_PATH = 'LindoraEventPostingPhotos';
+
+/** A photo and how it lies in its frame; a new one lies in the middle. */
+export interface PhotoToFrame {
+  original: CameraRollPhoto;
+  /** The photo as it was turned. */
+  turned?: CameraRollPhoto;
+  placement?: Placement;
+}
+
+interface FramedPhoto extends PhotoToFrame {
+  cropped: CameraRollPhoto;
+}
+
+interface EventPhotos {
+  /** What is shown; for an event that is changed, at first its present picture. */
+  imageUrl?: string;
+  hasChanged: boolean;
+  photo?: FramedPhoto;
+  /** Counts only once it is framed: until then the last photo stays. */
+  photoToFrame?: PhotoToFrame;
+  setPhotoToFrame: (photo: PhotoToFrame) => void;
+  setPhoto: (photo: FramedPhoto) => void;
+  forgetPhoto: () => void;
+  /** Answers the ids for the server; none without a photo. */
+  uploadPhotos: () => Promise<EventPhotoIds>;
+}
+
+const EventPhotosContext = createContext<EventPhotos | null>(null);
+
+export function useEventPhotos(): EventPhotos {
+  const photos = useContext(EventPhotosContext);
+  if (!photos) throw new Error('useEventPhotos needs a LocalEventPhotoProvider above it');
+  return photos;
+}
+
+const emptyDirectory = () => LDCameraRoll.deletePhotosAt(EVENT_POSTING_DIRECTORY_PATH).catch(() => undefined);
+
+export function LocalEventPhotoProvider({ children }: PropsWithChildren) {
+  const event = useEventToEdit();
+  const uploadPhotoFiles = useUploadPhotoFiles();
+  // Taken once, like the form's values.
+  const [initial] = useState(() => ({
+    imageUrl: event?.feedImageUrl ?? undefined,
+    ids: {
+      fullResUUID: event?.fullResImage?.uuid ?? undefined,
+      croppedUUID: event?.croppedImage?.uuid ?? undefined,
+    },
+  }));
+  const [kept, setKept] = useState<typeof initial | undefined>(initial);
+  const [photo, setPhoto] = useState<FramedPhoto>();
+  const [photoToFrame, setPhotoToFrame] = useState<PhotoToFrame>();
+
+  useEffect(() => () => void emptyDirectory(), []);
+
+  return (
+    <EventPhotosContext
+      value={{
+        imageUrl: photo?.cropped.uri ?? kept?.imageUrl,
+        hasChanged: photo !== undefined || kept !== initial,
+        photo,
+        photoToFrame,
+        setPhotoToFrame,
+        setPhoto,
+        forgetPhoto() {
+          setPhoto(undefined);
+          setPhotoToFrame(undefined);
+          setKept(undefined);
+          emptyDirectory();
+        },
+        async uploadPhotos() {
+          if (!photo) return kept?.ids ?? {};
+          const [fullResUUID, croppedUUID] = await uploadPhotoFiles([photo.original.uri, photo.cropped.uri]);
+          return { fullResUUID, croppedUUID };
+        },
+      }}
+    >
+      {children}
+    </EventPhotosContext>
+  );
+}
