@@ -4,7 +4,14 @@ import { useFrameCallback, useSharedValue } from 'react-native-reanimated';
 import { scheduleOnUI } from 'react-native-worklets';
 import { Box, type BoxProps } from '@/kit/core/Box';
 import { ParticleElement } from './ParticleElement';
-import { addParticles, createPool, moveParticles, type Particle, type ParticleFrameUpdate } from './particle';
+import {
+  addParticles,
+  createPool,
+  hasActiveParticle,
+  moveParticles,
+  type Particle,
+  type ParticleFrameUpdate,
+} from './particle';
 
 /** After a pause, such as a visit to another app, particles go on from where they were. */
 const LONGEST_FRAME = 0.1;
@@ -61,7 +68,7 @@ export function ParticleEmitter({
 
   useFrameCallback(({ timeSincePreviousFrame }) => {
     const current = particles.get();
-    if (!continuous && !current.some(({ active }) => active)) return;
+    if (!continuous && !hasActiveParticle(current)) return;
     const deltaTime = Math.min((timeSincePreviousFrame ?? 0) / 1000, LONGEST_FRAME);
     const before = streamed.get();
     const after = continuous ? before + emitterRate * deltaTime : before;

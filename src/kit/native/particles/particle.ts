@@ -45,6 +45,15 @@ export type ParticleFrameUpdate = (frame: { particle: Particle; deltaTime: numbe
 export const createPool = (count: number): Particle[] =>
   Array.from({ length: count }, () => ({ ...EMPTY_PARTICLE, active: false }));
 
+/**
+ * Not written where it is needed: of functions inside components that use nothing of them the compiler makes ones that
+ * the UI's thread can't call.
+ */
+export function hasActiveParticle(pool: readonly Particle[]): boolean {
+  'worklet';
+  return pool.some(({ active }) => active);
+}
+
 /** The pool after `deltaTime` seconds. */
 export function moveParticles(
   pool: readonly Particle[],
