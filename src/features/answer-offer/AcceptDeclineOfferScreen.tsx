@@ -73,7 +73,7 @@ function OfferContent({ offer, buyerId }: { offer: Offer; buyerId: string }) {
             {status && <LDText textType="primaryBody1">{formatMessage(status)}</LDText>}
             <Amounts offerPrice={offerPrice} adjustments={adjustments} totalAmount={totalAmount ?? null} />
             <LDSeparator />
-            {isBuyer && (isOpen || isAgreed) && <BuyerSection {...analytics} />}
+            {isBuyer && (isOpen || isAgreed) && <BuyerSection analytics={analytics} isOpen={isOpen} />}
             {!isBuyer && <SellerSection showLabelLines={isAgreed} showAgreementLine={isOpen} />}
           </LDStack>
         </LDMargin>

@@ -15,8 +15,14 @@ import type { useOfferAnalytics } from './useOfferAnalytics';
 
 const { PurchaseProtectionLearnMore, LearnMore, GotIt } = CheckoutFlowElementName;
 
+interface BuyerSectionProps {
+  analytics: ReturnType<typeof useOfferAnalytics>;
+  /** The seller hasn't answered yet. */
+  isOpen: boolean;
+}
+
 /** What protects a buyer, and what happens next. */
-export function BuyerSection({ logShow, logClick }: ReturnType<typeof useOfferAnalytics>) {
+export function BuyerSection({ analytics: { logShow, logClick }, isOpen }: BuyerSectionProps) {
   const { formatMessage } = useIntl();
   const { BuyerShippingPolicyHelp } = useSettingsWebViewLinks();
   const { navigateToHelpArticle } = useHelpCenterNavigation();
@@ -35,7 +41,7 @@ export function BuyerSection({ logShow, logClick }: ReturnType<typeof useOfferAn
         }}
       />
       <LDSeparator />
-      <LDText textType="secondaryBody2">{formatMessage(messages.reviewInfo)}</LDText>
+      {isOpen && <LDText textType="secondaryBody2">{formatMessage(messages.reviewInfo)}</LDText>}
       <LDText textType="secondaryBody2">
         {formatMessage(messages.shippingInfo)}
         <LDText
