@@ -1,9 +1,11 @@
 import { CameraView as NativeCamera } from 'expo-camera';
-import { type Ref, useImperativeHandle, useRef } from 'react';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 
 export interface CameraHandle {
   /** Answers the photo's file. */
   takePicture: () => Promise<string>;
+  /** Looks anew for what is sharp; at that point, where the camera knows points. Both are shares of the view. */
+  focus: (point: { x: number; y: number }) => Promise<void>;
 }
 
 export interface CameraViewProps {
@@ -16,6 +18,7 @@ export interface CameraViewProps {
 }
 
 const fill = { flex: 1 };
+const FOCUS_HELD = 500;
 
 /** Phones have their light at the back. */
 export const hasFlash = (position: CameraViewProps['position']) => position === 'back';
@@ -23,11 +26,17 @@ export const hasFlash = (position: CameraViewProps['position']) => position === 
 /** What the camera sees. */
 export function CameraView({ position, flash, isActive, onReady, ref }: CameraViewProps) {
   const camera = useRef<NativeCamera>(null);
+  const [focusing, setFocusing] = useState(false);
   useImperativeHandle(ref, () => ({
     takePicture: async () => {
       const photo = await camera.current?.takePictureAsync({ quality: 1 });
       if (!photo) throw new Error('The camera is gone');
       return photo.uri;
+    },
+    // The package finds the point by itself, and begins again whenever the focus was held.
+    focus: async () => {
+      setFocusing(true);
+      setTimeout(() => setFocusing(false), FOCUS_HELD);
     },
   }));
   return (
@@ -38,6 +47,7 @@ export function CameraView({ position, flash, isActive, onReady, ref }: CameraVi
       facing={position}
       flash={flash}
       active={isActive}
+      autofocus={focusing ? 'on' : 'off'}
       onCameraReady={onReady}
     />
   );

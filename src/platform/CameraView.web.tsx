@@ -37,6 +37,8 @@ export function CameraView({ position, isActive, onReady, ref }: CameraViewProps
       canvas.getContext('2d')?.drawImage(source, 0, 0);
       return URL.createObjectURL(await canvas.convertToBlob({ type: 'image/jpeg', quality: 0.95 }));
     },
+    // Browsers keep the picture sharp by themselves.
+    focus: async () => undefined,
   }));
 
   return <video ref={video} autoPlay muted playsInline onLoadedData={() => tellReady()} style={fill} />;

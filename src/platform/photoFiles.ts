@@ -20,6 +20,12 @@ export interface Frame {
 
 export type Bounds = Pick<Frame, 'width' | 'height'>;
 
+export interface CropOptions {
+  /** How wide the new file is, in pixels; else as wide as the frame. */
+  resolution?: number;
+  format?: 'jpeg' | 'png';
+}
+
 /** Nobody needs more. It is applied while the file is read: a whole photo of 50 megapixels would fill the memory. */
 const LARGEST: Bounds = { width: 2048, height: 2048 };
 
@@ -39,21 +45,27 @@ function edit(picture: ImageRef, uri: string) {
   }
 }
 
+const formats = {
+  jpeg: { format: SaveFormat.JPEG, ending: 'jpg' },
+  png: { format: SaveFormat.PNG, ending: 'png' },
+};
+
 async function write(
   uri: string,
   directory: string,
   change?: (context: ImageManipulatorContext) => void,
   bounds?: Bounds,
+  { format, ending } = formats.jpeg,
 ) {
   const picture = await read(uri, bounds);
   const context = edit(picture, uri);
   change?.(context);
   const result = await context.renderAsync();
-  const saved = await result.saveAsync({ format: SaveFormat.JPEG, compress: 0.9 });
+  const saved = await result.saveAsync({ format, compress: 0.9 });
   for (const shared of [picture, context, result]) shared.release();
 
   folder(directory).create({ idempotent: true, intermediates: true });
-  const file = new File(folder(directory), `${randomUUID()}.jpg`);
+  const file = new File(folder(directory), `${randomUUID()}.${ending}`);
   await new File(saved.uri).move(file);
   return { uri: file.uri, width: saved.width, height: saved.height };
 }
@@ -72,19 +84,28 @@ export const photoFiles = {
   rotate: (uri: string, degrees: number, directory: string): Promise<PhotoFile> =>
     write(uri, directory, (context) => context.rotate(degrees)),
 
-  async crop(uri: string, frame: Frame, directory: string): Promise<PhotoFile> {
+  async crop(
+    uri: string,
+    frame: Frame,
+    directory: string,
+    { resolution, format = 'jpeg' }: CropOptions = {},
+  ): Promise<PhotoFile> {
     const [width, height] = await photoFiles.measure(uri);
     const originX = clamp(frame.x, width - 1);
     const originY = clamp(frame.y, height - 1);
-    return write(uri, directory, (context) =>
+    const change = (context: ImageManipulatorContext) => {
       context.crop({
         originX,
         originY,
         width: clamp(frame.width, width - originX),
         height: clamp(frame.height, height - originY),
-      }),
-    );
+      });
+      if (resolution) context.resize({ width: resolution });
+    };
+    return write(uri, directory, change, undefined, formats[format]);
   },
+
+  readBase64: (uri: string): Promise<string> => new File(uri).base64(),
 
   async measure(uri: string): Promise<[width: number, height: number]> {
     const picture = await read(uri);

@@ -1,4 +1,4 @@
-import type { Bounds, Frame, PhotoFile } from './photoFiles';
+import type { Bounds, CropOptions, Frame, PhotoFile } from './photoFiles';
 import { randomUUID } from './random';
 
 const STORE = 'photos';
@@ -48,6 +48,7 @@ async function write(
   { width, height }: Bounds,
   draw: (canvas: OffscreenCanvasRenderingContext2D) => void,
   bounds = LARGEST,
+  format: CropOptions['format'] = 'jpeg',
 ): Promise<PhotoFile> {
   const scale = Math.min(1, bounds.width / width, bounds.height / height);
   const size = { width: Math.round(width * scale), height: Math.round(height * scale) };
@@ -57,7 +58,7 @@ async function write(
   context.scale(scale, scale);
   draw(context);
   picture.close();
-  const file = await canvas.convertToBlob({ type: 'image/jpeg', quality: 0.9 });
+  const file = await canvas.convertToBlob({ type: `image/${format}`, quality: 0.9 });
   const key = `${directory}/${randomUUID()}`;
   await settle((await files('readwrite')).put(file, key));
   return { uri: addressOf(key, file), ...size };
@@ -88,7 +89,12 @@ export const photoFiles = {
     });
   },
 
-  async crop(uri: string, { x, y, width, height }: Frame, directory: string) {
+  async crop(
+    uri: string,
+    { x, y, width, height }: Frame,
+    directory: string,
+    { resolution, format }: CropOptions = {},
+  ) {
     const picture = await readPicture(uri);
     const left = Math.max(0, Math.round(x));
     const top = Math.max(0, Math.round(y));
@@ -96,7 +102,23 @@ export const photoFiles = {
       width: Math.min(Math.round(width), picture.width - left),
       height: Math.min(Math.round(height), picture.height - top),
     };
-    return write(directory, picture, size, (canvas) => canvas.drawImage(picture, -left, -top));
+    const scale = resolution ? resolution / size.width : 1;
+    const scaled = { width: size.width * scale, height: size.height * scale };
+    const draw = (canvas: OffscreenCanvasRenderingContext2D) => {
+      canvas.scale(scale, scale);
+      canvas.drawImage(picture, -left, -top);
+    };
+    return write(directory, picture, scaled, draw, LARGEST, format);
+  },
+
+  async readBase64(uri: string): Promise<string> {
+    const file = await (await fetch(uri)).blob();
+    return new Promise((resolve, reject) => {
+      const reader = new FileReader();
+      reader.onload = () => resolve(String(reader.result).replace(/^.*,/, ''));
+      reader.onerror = () => reject(reader.error);
+      reader.readAsDataURL(file);
+    });
   },
 
   async measure(uri: string): Promise<[width: number, height: number]> {

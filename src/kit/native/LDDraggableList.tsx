@@ -1,4 +1,4 @@
-import type { ReactElement } from 'react';
+import type { ReactElement, ReactNode } from 'react';
 import Animated, { useAnimatedRef } from 'react-native-reanimated';
 import Sortable from 'react-native-sortables';
 
@@ -9,6 +9,10 @@ interface LDDraggableListProps<Item> {
   /** Of the row, in points. */
   height: number;
   gap?: number;
+  /** Free space at both ends, in points. */
+  inset?: number;
+  /** Stands behind the elements and stays there. */
+  after?: ReactNode;
   onReorder: (items: Item[], from: number) => void;
   testID?: string;
 }
@@ -23,26 +27,39 @@ export function LDDraggableList<Item>({
   renderItem,
   height,
   gap = 8,
+  inset = 0,
+  after,
   onReorder,
   testID,
 }: LDDraggableListProps<Item>) {
   const row = useAnimatedRef<Animated.ScrollView>();
   return (
-    <Animated.ScrollView horizontal ref={row} showsHorizontalScrollIndicator={false} testID={testID}>
-      <Sortable.Grid
-        rows={1}
-        rowHeight={height}
-        columnGap={gap}
-        data={[...items]}
-        keyExtractor={keyOf}
-        renderItem={({ item, index }) => renderItem(item, index)}
-        dragActivationDelay={HOLD}
-        scrollableRef={row}
-        autoScrollDirection="horizontal"
-        onDragEnd={({ data, fromIndex, toIndex }) => {
-          if (fromIndex !== toIndex) onReorder(data, fromIndex);
-        }}
-      />
+    <Animated.ScrollView
+      horizontal
+      ref={row}
+      showsHorizontalScrollIndicator={false}
+      // A scroll view would take all the height that its column has left.
+      style={{ flexGrow: 0 }}
+      contentContainerStyle={{ gap, paddingHorizontal: inset }}
+      testID={testID}
+    >
+      {items.length > 0 && (
+        <Sortable.Grid
+          rows={1}
+          rowHeight={height}
+          columnGap={gap}
+          data={[...items]}
+          keyExtractor={keyOf}
+          renderItem={({ item, index }) => renderItem(item, index)}
+          dragActivationDelay={HOLD}
+          scrollableRef={row}
+          autoScrollDirection="horizontal"
+          onDragEnd={({ data, fromIndex, toIndex }) => {
+            if (fromIndex !== toIndex) onReorder(data, fromIndex);
+          }}
+        />
+      )}
+      {after}
     </Animated.ScrollView>
   );
 }

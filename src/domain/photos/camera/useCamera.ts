@@ -13,7 +13,8 @@ interface CameraOptions {
   startsWithBackCamera: boolean;
   /** Where the photos are kept. */
   directoryPath: string;
-  onPhoto: (photo: Awaited<ReturnType<typeof LDCameraRoll.saveToCameraRoll>>) => void;
+  /** The camera stays busy until it has settled. */
+  onPhoto: (photo: Awaited<ReturnType<typeof LDCameraRoll.saveToCameraRoll>>) => unknown;
 }
 
 /** What a screen needs to take photos; `view` is for its `CameraView`. */
@@ -32,7 +33,7 @@ export function useCamera({ startsWithBackCamera, directoryPath, onPhoto }: Came
   const { run: capture, loading: isCapturing } = useSingleAction(async () => {
     try {
       const uri = await ref.current?.takePicture();
-      if (uri) onPhoto(await LDCameraRoll.saveToCameraRoll({ uri, directoryPath }));
+      if (uri) await onPhoto(await LDCameraRoll.saveToCameraRoll({ uri, directoryPath }));
     } catch {
       showToast({ title: formatMessage(messages.unavailable) });
     }
@@ -47,6 +48,7 @@ export function useCamera({ startsWithBackCamera, directoryPath, onPhoto }: Came
       onReady: () => setIsReady(true),
     } as const,
     capture,
+    isReady,
     isCapturing,
     canCapture: isActive && isReady && !isCapturing,
     isBackCamera,

@@ -1,0 +1,38 @@
+import type { ComponentProps } from 'react';
+import { type LayoutChangeEvent, StyleSheet } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import { scheduleOnRN } from 'react-native-worklets';
+import { Box } from '@/kit/core/Box';
+import { CameraView } from '@/platform/CameraView';
+import { CameraOverlay } from './CameraOverlay';
+import type { OverlayWindow } from './overlayWindow';
+import type { useCamera } from './useCamera';
+
+interface LiveCameraProps {
+  cameraProps: ReturnType<typeof useCamera>['cameraProps'];
+  /** Absent without an overlay. */
+  overlay?: OverlayWindow;
+  size: Pick<OverlayWindow, 'width' | 'height'>;
+  onLayout: ComponentProps<typeof Box>['onLayout'] & ((event: LayoutChangeEvent) => void);
+}
+
+const LONGEST_TAP = 250;
+
+/** What the camera sees, on the whole screen. A double tap makes it sharp there. */
+export function LiveCamera({ cameraProps, overlay, size, onLayout }: LiveCameraProps) {
+  const focus = (x: number, y: number) => {
+    cameraProps.ref.current?.focus({ x: x / size.width, y: y / size.height }).catch(() => undefined);
+  };
+  const doubleTap = Gesture.Tap()
+    .numberOfTaps(2)
+    .maxDuration(LONGEST_TAP)
+    .onEnd(({ x, y }) => scheduleOnRN(focus, x, y));
+  return (
+    <GestureDetector gesture={doubleTap}>
+      <Box onLayout={onLayout} collapsable={false} cx={StyleSheet.absoluteFill}>
+        <CameraView {...cameraProps} />
+        {overlay && overlay.height > 0 && <CameraOverlay {...overlay} />}
+      </Box>
+    </GestureDetector>
+  );
+}

@@ -1,0 +1,43 @@
+import type { Frame } from '@/platform/photoFiles';
+
+type Size = Pick<Frame, 'width' | 'height'>;
+
+export interface OverlayWindow extends Size {
+  /** The upper left corner of the square window, and its side. */
+  x: number;
+  y: number;
+  size: number;
+}
+
+const MARGIN = 16;
+
+/** The largest square between header and footer, in the middle. */
+export function placeWindow(
+  { width, height }: Size,
+  headerHeight: number,
+  footerHeight: number,
+): OverlayWindow {
+  const free = height - headerHeight - footerHeight;
+  const size = Math.max(0, Math.min(width, free) - 2 * MARGIN);
+  return { x: (width - size) / 2, y: headerHeight + (free - size) / 2, size, width, height };
+}
+
+export function middleSquare({ width, height }: Size): Frame {
+  const side = Math.min(width, height);
+  return { x: (width - side) / 2, y: (height - side) / 2, width: side, height: side };
+}
+
+/** What the window shows of a photo that fills the whole view; at its edges a little less fits. */
+export function squareInWindow(photo: Size, { x, y, size, width, height }: OverlayWindow): Frame {
+  if (!size) return middleSquare(photo);
+  const scale = Math.max(width / photo.width, height / photo.height);
+  const side = Math.min(size / scale, photo.width, photo.height);
+  const place = (start: number, view: number, whole: number) =>
+    Math.min(Math.max((start - (view - whole * scale) / 2) / scale, 0), whole - side);
+  return {
+    x: place(x, width, photo.width),
+    y: place(y, height, photo.height),
+    width: side,
+    height: side,
+  };
+}

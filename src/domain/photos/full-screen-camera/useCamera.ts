@@ -1,0 +1,54 @@
+import { useRef, useState } from 'react';
+import type { LayoutChangeEvent } from 'react-native';
+import type { PickedPhoto } from '@/platform/photoPicker';
+import { useCamera as useCameraView } from '../camera/useCamera';
+import { LDCameraRoll } from '../LDCameraRoll';
+import type { CameraPhoto } from './CameraPhoto';
+import { middleSquare, placeWindow, squareInWindow } from './overlayWindow';
+import { CAMERA_PHOTO_DIRECTORY as directoryPath, withSquare } from './photoTools';
+
+/** Takes photos and picks them over, each with the square that the listing shows. */
+export function useCamera() {
+  const [header, setHeader] = useState(0);
+  const [footer, setFooter] = useState(0);
+  const [view, setView] = useState({ width: 0, height: 0 });
+  const overlayProps = placeWindow(view, header, footer);
+
+  const taken = useRef<CameraPhoto>(undefined);
+  const camera = useCameraView({
+    startsWithBackCamera: true,
+    directoryPath,
+    onPhoto: async ({ uri, ...photo }) => {
+      taken.current = await withSquare({ ...photo, path: uri }, squareInWindow(photo, overlayProps));
+    },
+  });
+
+  async function takePhoto(): Promise<CameraPhoto | undefined> {
+    taken.current = undefined;
+    await camera.capture();
+    return taken.current;
+  }
+
+  /** One after another: several large photos at once would fill the phone's memory. */
+  async function selectPhoto(picked: readonly PickedPhoto[]): Promise<CameraPhoto[]> {
+    const photos: CameraPhoto[] = [];
+    for (const asset of picked) {
+      const { uri, ...photo } = await LDCameraRoll.saveToCameraRoll({ uri: asset.uri, directoryPath });
+      photos.push(await withSquare({ ...photo, path: uri }, middleSquare(photo)));
+    }
+    return photos;
+  }
+
+  return {
+    cameraProps: camera.view,
+    isCameraInitialized: camera.isReady,
+    isPhotoBeingTaken: camera.isCapturing,
+    takePhoto,
+    selectPhoto,
+    overlayProps,
+    onHeaderLayout: ({ nativeEvent }: LayoutChangeEvent) => setHeader(nativeEvent.layout.height),
+    onFooterLayout: ({ nativeEvent }: LayoutChangeEvent) => setFooter(nativeEvent.layout.height),
+    onCameraLayout: ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
+      setView({ width: layout.width, height: layout.height }),
+  };
+}

@@ -1,0 +1,20 @@
+import { PermissionHelper } from '@/domain/permissions/PermissionHelper';
+import { useScreen } from '@/kit/native/LDScreenProvider';
+import { CheckResult, LDPermission } from '@/platform/permissions';
+import { type PickedPhoto, pickPhotos } from '@/platform/photoPicker';
+
+const isGranted = (result: CheckResult) => result === CheckResult.GRANTED || result === CheckResult.LIMITED;
+
+/** Lets people pick photos, after asking for the permission where it is missing. Answers none if they leave. */
+export function usePickFromLibrary(onPermissionAnswer?: (isGranted: boolean) => void) {
+  const { screenName } = useScreen();
+
+  async function mayPick() {
+    if (isGranted(await PermissionHelper.checkPermission(LDPermission.PhotoGallery))) return true;
+    const answer = await PermissionHelper.checkAndRequestPermission(LDPermission.PhotoGallery, screenName);
+    onPermissionAnswer?.(isGranted(answer));
+    return isGranted(answer);
+  }
+
+  return async (limit: number): Promise<PickedPhoto[]> => ((await mayPick()) ? pickPhotos(limit) : []);
+}
