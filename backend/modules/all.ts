@@ -1,6 +1,7 @@
 import type { BackendModule } from '../module';
 import { picturesModule } from '../pictures/picturesModule';
 import { realtimeModule } from '../realtime/realtimeModule';
+import { adsModule } from './ads/adsModule';
 import { appModule } from './app/appModule';
 import { carBuyersModule } from './car-buyers/carBuyersModule';
 import { categoriesModule } from './categories/categoriesModule';
@@ -71,6 +72,7 @@ export const modules: readonly BackendModule[] = [
   eventsModule,
   sellingModule,
   insightsModule,
+  adsModule,
   partnerOffersModule,
   promotionsModule,
   paymentsModule,

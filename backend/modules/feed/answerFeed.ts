@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { FeedAdditions } from '@/graphql/generated/schema';
 import type { RequestContext } from '../../context';
+import { withAds } from '../ads/feedAds';
 import { categoryMeantBy, findCategory, liesIn } from '../categories/categoryTree';
 import { interestsOf } from '../interests/interests';
 import { isForSale, type Listing } from '../listings/listing';
@@ -48,7 +49,9 @@ export function answerFeed({ parameters, cursor, isOfAlert }: FeedRequest, conte
     .filter(({ rank }) => !cursor || compareRanks(rank, cursor.after) > 0);
   const page = left.slice(0, Math.min(request.limit ?? PAGE, LARGEST_PAGE));
   const last = left.length > page.length && !request.limit ? page.at(-1) : undefined;
-  const tiles = page.map(({ listing }) => feedTile(listing, context));
+  const listingTiles = page.map(({ listing }) => feedTile(listing, context));
+  const pageNumber = Math.round((found.length - left.length) / PAGE);
+  const tiles = request.limit ? listingTiles : withAds(listingTiles, pageNumber, context);
   return {
     looseTiles: request.keyword && !last && !isOfAlert ? [...tiles, searchAlertTile(request.keyword)] : tiles,
     modules: module ? [module.module] : [],

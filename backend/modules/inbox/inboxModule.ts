@@ -2,6 +2,7 @@ import type { UpdateAlertPinningInput } from '@/graphql/generated/schema';
 import type { RequestContext } from '../../context';
 import { notFound, refusal } from '../../errors';
 import type { BackendModule } from '../../module';
+import { inboxAds } from '../ads/inboxAds';
 import { chatAlertId } from '../chat/chatAlertId';
 import { memberOf } from '../chat/discussion';
 import { inboxOf, notificationAlert } from './alerts';
@@ -15,7 +16,9 @@ export const inboxModule: BackendModule = {
   resolvers: {
     Query: {
       inboxAlerts: (_, { input }, context) =>
-        input.type === 'INBOX' ? listMessages(input, context) : listNotifications(context),
+        input.type === 'INBOX'
+          ? { ...listMessages(input, context), ads: input.filters?.length ? [] : inboxAds(context) }
+          : listNotifications(context),
       unreadNotificationCount: (_, __, context) => {
         const caller = context.requireUser();
         const chats = inboxOf(caller, context).filter((one) => memberOf(one, caller.id)?.isUnread).length;

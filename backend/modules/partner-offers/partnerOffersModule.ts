@@ -4,6 +4,7 @@ import { page } from '../../pages/page';
 import { pictureAddress } from '../../pictures/pictureAddress';
 import { pictureName } from '../../pictures/pictureName';
 import { worldState } from '../../world';
+import { searchBannerAds } from '../ads/searchBannerAd';
 
 const offers = [
   {
@@ -37,25 +38,31 @@ const PICTURE = { width: 288, height: 288 };
 /** Who has said no to which offer, as the partner would count it. */
 const declined = worldState(() => new Map<string, number>());
 
+/** The search asks for its banner in the same way. */
+const SEARCH = 'SEARCH';
+
+const offersAfterSale = (origin: string) =>
+  offers.map(({ id, picture, ...offer }) => ({
+    __typename: 'AdsPostXAd' as const,
+    ldAdId: id,
+    adNetwork: 'AdsPostX',
+    offer: {
+      ...offer,
+      image: pictureAddress(origin, picture, PICTURE),
+      clickUrl: `${origin}/partner-offers/${id}`,
+      perkswallLabel: 'See all offers',
+      perkswallUrl: `${origin}/partner-offers`,
+      beacons: { noThanksClick: `${origin}/partner-offers/${id}/declined` },
+    },
+  }));
+
 /** Plays the partner who makes offers to people after a sale. */
 export const partnerOffersModule: BackendModule = {
   name: 'partner-offers',
   resolvers: {
     Query: {
-      getExternalAds: (_, __, { origin }) => ({
-        ads: offers.map(({ id, picture, ...offer }) => ({
-          __typename: 'AdsPostXAd' as const,
-          ldAdId: id,
-          adNetwork: 'AdsPostX',
-          offer: {
-            ...offer,
-            image: pictureAddress(origin, picture, PICTURE),
-            clickUrl: `${origin}/partner-offers/${id}`,
-            perkswallLabel: 'See all offers',
-            perkswallUrl: `${origin}/partner-offers`,
-            beacons: { noThanksClick: `${origin}/partner-offers/${id}/declined` },
-          },
-        })),
+      getExternalAds: (_, { input }, context) => ({
+        ads: input.componentId === SEARCH ? searchBannerAds(context) : offersAfterSale(context.origin),
       }),
     },
   },

@@ -11,6 +11,15 @@ export const possibleTypes: Record<string, string[]> = {
     "AdsPostXAd",
     "GoogleDisplayAd"
   ],
+  "ModuleAd": [
+    "GoogleDisplayAd",
+    "BingAd",
+    "CustomNativeAd"
+  ],
+  "InboxAd": [
+    "BingAd",
+    "GoogleDisplayAd"
+  ],
   "ModularFeedTile": [
     "ModularFeedTileBingAd",
     "ModularFeedTileGoogleDisplayAd",

@@ -28,6 +28,10 @@ export interface ObjectTypes {
   AdPlacementConfig: Types.AdPlacementConfig;
   AdTileConfig: Types.AdTileConfig;
   AdSize: Types.AdSize;
+  AdModules: Types.AdModules;
+  AdModule: Types.AdModule;
+  AdModuleEntry: Types.AdModuleEntry;
+  AdsByQuantityv2: Types.AdsByQuantityv2;
   OfferWallSettings: Types.OfferWallSettings;
   PrivacyStateDetails: Types.PrivacyStateDetails;
   PrivacyState: Types.PrivacyState;
@@ -392,6 +396,8 @@ export interface ObjectTypes {
 /** Of fields that take some. */
 export interface FieldArguments {
   Query: {
+    getAdModules: Types.QueryGetAdModulesArgs;
+    adsByQuantityv2: Types.QueryAdsByQuantityv2Args;
     adPlacementsv2: Types.QueryAdPlacementsv2Args;
     getExternalAds: Types.QueryGetExternalAdsArgs;
     getTaxonomy: Types.QueryGetTaxonomyArgs;

@@ -19,6 +19,9 @@ export type Scalars = {
 /** The other files add their fields with `extend type Query`. */
 export type Query = {
   __typename?: 'Query';
+  /** The ads of a page: those that are there at once, and the places that are filled once somebody reads on. */
+  getAdModules?: Maybe<AdModules>;
+  adsByQuantityv2?: Maybe<AdsByQuantityv2>;
   adPlacementsv2?: Maybe<AdPlacementsv2>;
   getExternalAds?: Maybe<ExternalAds>;
   getOfferWallSettings?: Maybe<OfferWallSettings>;
@@ -181,6 +184,18 @@ export type Query = {
   userListings?: Maybe<UserListingsResponse>;
   userLocationWithId?: Maybe<ApproximateLocation>;
   userRelationship?: Maybe<UserRelationship>;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryGetAdModulesArgs = {
+  input: AdModulesInput;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryAdsByQuantityv2Args = {
+  input: AdsByQuantityv2Input;
 };
 
 
@@ -1858,7 +1873,11 @@ export type BingAd = TrackedAd & {
   contentUrl?: Maybe<Scalars['String']['output']>;
   /** Opens through the system, so that the shop's app can take over. */
   deepLinkEnabled?: Maybe<Scalars['Boolean']['output']>;
+  /** In feeds. Other places get the three fields that follow. */
   image?: Maybe<Image>;
+  imageUrl?: Maybe<Scalars['String']['output']>;
+  imageWidth?: Maybe<Scalars['Int']['output']>;
+  imageHeight?: Maybe<Scalars['Int']['output']>;
   impressionUrls?: Maybe<Array<Scalars['String']['output']>>;
   viewableImpressionUrls?: Maybe<Array<Scalars['String']['output']>>;
   installmentInfo?: Maybe<InstallmentInfo>;
@@ -1945,7 +1964,7 @@ export type PrebidConfigValues = {
   timeout?: Maybe<Scalars['Int']['output']>;
   tamSlotUUID?: Maybe<Scalars['String']['output']>;
   liftoffPlacementIDs?: Maybe<Array<Scalars['String']['output']>>;
-  nimbusPriceMapping?: Maybe<Scalars['String']['output']>;
+  nimbusPriceMapping?: Maybe<Array<Maybe<Array<Maybe<Scalars['Float']['output']>>>>>;
   adPosition?: Maybe<Scalars['String']['output']>;
 };
 
@@ -2133,6 +2152,94 @@ export type AdSize = {
   width?: Maybe<Scalars['Int']['output']>;
   height?: Maybe<Scalars['Int']['output']>;
   additionalSizes?: Maybe<Array<Scalars['String']['output']>>;
+};
+
+export type AdModulesInput = {
+  componentId: AdModuleComponentId;
+  originScreenName?: InputMaybe<Scalars['String']['input']>;
+  latitude?: InputMaybe<Scalars['Float']['input']>;
+  longitude?: InputMaybe<Scalars['Float']['input']>;
+  listingId?: InputMaybe<Scalars['ID']['input']>;
+  categoryId?: InputMaybe<Scalars['String']['input']>;
+  query?: InputMaybe<Scalars['String']['input']>;
+  premiumUser?: InputMaybe<Scalars['Boolean']['input']>;
+  metadata?: InputMaybe<Array<SearchParam>>;
+};
+
+export type AdModules = {
+  __typename?: 'AdModules';
+  ads?: Maybe<Array<AdModule>>;
+  placements?: Maybe<Array<AdModulePlacement>>;
+  experimentId?: Maybe<Scalars['ID']['output']>;
+};
+
+export type AdModule = {
+  __typename?: 'AdModule';
+  moduleType?: Maybe<AdModuleType>;
+  renderLocation?: Maybe<Scalars['String']['output']>;
+  /** OFFERWALL: a list of offers in place of one ad. */
+  format?: Maybe<Scalars['String']['output']>;
+  title?: Maybe<Scalars['String']['output']>;
+  subtitle?: Maybe<Scalars['String']['output']>;
+  label?: Maybe<Scalars['String']['output']>;
+  ads?: Maybe<Array<AdModuleEntry>>;
+};
+
+export type AdModuleEntry = {
+  __typename?: 'AdModuleEntry';
+  adType?: Maybe<AdType>;
+  ad?: Maybe<ModuleAd>;
+};
+
+export type ModuleAd = GoogleDisplayAd | BingAd | CustomNativeAd;
+
+export type AdsByQuantityv2Input = {
+  componentId: AdModuleComponentId;
+  latitude?: InputMaybe<Scalars['Float']['input']>;
+  longitude?: InputMaybe<Scalars['Float']['input']>;
+  categoryId?: InputMaybe<Scalars['String']['input']>;
+  listingId?: InputMaybe<Scalars['ID']['input']>;
+  query?: InputMaybe<Scalars['String']['input']>;
+  zipcode?: InputMaybe<Scalars['String']['input']>;
+  metadata?: InputMaybe<Array<SearchParam>>;
+  /** As they came with the first ads. */
+  modulePlacements?: InputMaybe<Array<AdModulePlacementInput>>;
+  experimentId?: InputMaybe<Scalars['ID']['input']>;
+};
+
+export type AdModulePlacementInput = {
+  moduleId?: InputMaybe<Scalars['ID']['input']>;
+  moduleType?: InputMaybe<Scalars['String']['input']>;
+  renderLocation?: InputMaybe<Scalars['String']['input']>;
+  title?: InputMaybe<Scalars['String']['input']>;
+  query?: InputMaybe<Scalars['String']['input']>;
+  adPlacementConfigs?: InputMaybe<Array<AdPlacementConfigInput>>;
+};
+
+export type AdPlacementConfigInput = {
+  adQuery?: InputMaybe<Scalars['String']['input']>;
+  adType?: InputMaybe<Scalars['String']['input']>;
+  positions?: InputMaybe<Array<Scalars['Int']['input']>>;
+  quantity?: InputMaybe<Scalars['Int']['input']>;
+  priority?: InputMaybe<Scalars['Int']['input']>;
+  adTileConfigs?: InputMaybe<Array<AdTileConfigInput>>;
+};
+
+export type AdTileConfigInput = {
+  adSize?: InputMaybe<AdSizeInput>;
+  displayType?: InputMaybe<Scalars['String']['input']>;
+  renderLocation?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type AdSizeInput = {
+  width?: InputMaybe<Scalars['Int']['input']>;
+  height?: InputMaybe<Scalars['Int']['input']>;
+  additionalSizes?: InputMaybe<Array<Scalars['String']['input']>>;
+};
+
+export type AdsByQuantityv2 = {
+  __typename?: 'AdsByQuantityv2';
+  modules?: Maybe<Array<AdModule>>;
 };
 
 export type OfferWallSettings = {
@@ -2541,9 +2648,13 @@ export type InboxAlerts = {
   /** Without the pinned ones. */
   alerts?: Maybe<Array<Alert>>;
   pinnedAlerts?: Maybe<Array<Alert>>;
+  /** They stand between the rows. */
+  ads?: Maybe<Array<InboxAd>>;
   groupOptions?: Maybe<Array<InboxOption>>;
   sortOptions?: Maybe<Array<InboxOption>>;
 };
+
+export type InboxAd = BingAd | GoogleDisplayAd;
 
 export type InboxOption = {
   __typename?: 'InboxOption';
@@ -2919,6 +3030,14 @@ export const AdModuleComponentId = {
 } as const;
 
 export type AdModuleComponentId = typeof AdModuleComponentId[keyof typeof AdModuleComponentId];
+export const AdModuleType = {
+  Interstitial: 'INTERSTITIAL',
+  AdCarousel: 'AD_CAROUSEL',
+  AdShelf: 'AD_SHELF',
+  AdBanner: 'AD_BANNER'
+} as const;
+
+export type AdModuleType = typeof AdModuleType[keyof typeof AdModuleType];
 export const AdSettingsCtaType = {
   Modal: 'MODAL',
   Lpc: 'LPC'
@@ -2936,6 +3055,13 @@ export const AdTileType = {
 } as const;
 
 export type AdTileType = typeof AdTileType[keyof typeof AdTileType];
+export const AdType = {
+  Display_3PGoogle: 'DISPLAY_3P_GOOGLE',
+  ProductListing: 'PRODUCT_LISTING',
+  Native: 'NATIVE'
+} as const;
+
+export type AdType = typeof AdType[keyof typeof AdType];
 export const AlertType = {
   Inbox: 'INBOX',
   Notifications: 'NOTIFICATIONS'

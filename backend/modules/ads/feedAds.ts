@@ -1,0 +1,84 @@
+import type { RequestContext } from '../../context';
+import { feedAds, isAdFree } from './adChoices';
+import type { AdUnit } from './creatives';
+import { displayAd } from './displayAd';
+import { sellerShowcase, vehicleAd } from './nativeAd';
+import { productAd } from './productAd';
+import { shopAd } from './shopAd';
+import { shops } from './shops';
+
+/** Whoever finds little is not also shown ads. */
+const SMALLEST_PAGE = 12;
+
+const productTile = (index: number, place: string, context: RequestContext) => ({
+  __typename: 'ModularFeedTileBingAd' as const,
+  tileId: `product-${index}-${place}`,
+  tileType: 'AD_3P_BING' as const,
+  bingAd: productAd(index, place, context),
+});
+
+function shopTile(index: number, place: string, context: RequestContext) {
+  const shop = shops[index % shops.length] ?? shops[0];
+  return {
+    __typename: 'ModularFeedTileLocalDisplayAd' as const,
+    tileId: `${shop.id}-${place}`,
+    tileType: 'AD_1P_LOCAL_DISPLAY' as const,
+    localDisplayAd: shopAd(shop, place, context),
+  };
+}
+
+const bannerTile = (unit: AdUnit, place: string, context: RequestContext) => ({
+  __typename: 'ModularFeedTileGoogleDisplayAd' as const,
+  tileId: `${unit}-${place}`,
+  tileType: 'AD_3P_GOOGLE_DISPLAY' as const,
+  googleDisplayAd: displayAd(unit, place, context),
+});
+
+const nativeTile = (customNativeAd: ReturnType<typeof vehicleAd>) => ({
+  __typename: 'ModularFeedTileCustomNativeAd' as const,
+  tileId: customNativeAd.ldAdId,
+  tileType: 'AD_CUSTOM_NATIVE' as const,
+  customNativeAd,
+});
+
+type AdTile = ReturnType<typeof productTile | typeof shopTile | typeof bannerTile | typeof nativeTile>;
+
+/** By the place among the page's tiles that each follows. */
+function chooseAds(number: number, place: string, context: RequestContext): [number, AdTile][] {
+  if (context.world.setting(feedAds) === 'one of each kind') {
+    return [
+      [2, productTile(0, place, context)],
+      [4, productTile(1, place, context)],
+      [6, productTile(2, place, context)],
+      [7, productTile(3, place, context)],
+      ...shops.map((_, index): [number, AdTile] => [9, shopTile(index, place, context)]),
+      [12, bannerTile('house-banner', place, context)],
+      [12, bannerTile('direct-banner', place, context)],
+      [12, bannerTile('unsold-banner', place, context)],
+      [12, nativeTile(vehicleAd(place, context))],
+      [12, nativeTile(sellerShowcase('shop', place, context))],
+      [12, nativeTile(sellerShowcase('dealer', place, context))],
+    ];
+  }
+  const wide = [
+    shopTile(number, place, context),
+    bannerTile('house-banner', place, context),
+    nativeTile(sellerShowcase('shop', place, context)),
+  ][number % 3];
+  return [[7, productTile(number, place, context)], ...(wide ? [[18, wide] satisfies [number, AdTile]] : [])];
+}
+
+/** Puts ads between the tiles of a page. Its first tile names the page, so that the same page has the same ads. */
+export function withAds<Tile extends { tileId: string }>(
+  tiles: readonly Tile[],
+  pageNumber: number,
+  context: RequestContext,
+): (Tile | AdTile)[] {
+  const isWithout = isAdFree(context) || context.world.setting(feedAds) === 'none';
+  if (isWithout || tiles.length < SMALLEST_PAGE) return [...tiles];
+  const ads = chooseAds(pageNumber, `page${pageNumber}`, context);
+  return tiles.flatMap((tile, index) => [
+    tile,
+    ...ads.flatMap(([place, ad]) => (place === index + 1 ? [ad] : [])),
+  ]);
+}
