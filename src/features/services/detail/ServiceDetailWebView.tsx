@@ -77,7 +77,7 @@ function PartnerPage({ onClose, testId }: { onClose: () => void; testId: string 
         cx={styles.header}
         title={
           <Box cx={styles.title}>
-            <ThumbtackLogo />
+            <ThumbtackLogo htmlColor={alwaysDark} />
             <Text variant="secondaryBody1" cx={{ color: alwaysDark }}>
               {formatMessage(messages.poweredByThumbtack)}
             </Text>

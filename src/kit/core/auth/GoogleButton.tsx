@@ -25,6 +25,6 @@ export function GoogleButton({ label, ...props }: ProviderButtonProps & { label?
 const useStyles = makeStyles(({ palette: { common } }) => ({
   root: { backgroundColor: '#4c8bf5' },
   pressed: { backgroundColor: '#295399' },
-  icon: { backgroundColor: common.alwaysLight, borderRadius: 20 },
+  icon: { color: common.alwaysDark, backgroundColor: common.alwaysLight, borderRadius: 20 },
   label: { color: common.alwaysLight },
 }));

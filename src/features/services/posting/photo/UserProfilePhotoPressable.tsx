@@ -20,12 +20,12 @@ interface UserProfilePhotoPressableProps {
 export function UserProfilePhotoPressable({ src, ...props }: UserProfilePhotoPressableProps) {
   const { formatMessage } = useIntl();
   const styles = useStyles();
-  const { white } = useTheme().palette.common;
+  const { alwaysLight } = useTheme().palette.common;
   return (
     <ButtonBase {...props} cx={styles.root}>
       <Avatar size={SIZE} variant="userSmall" src={src} alt={formatMessage(messages.avatarAlt)} />
       <Box cx={styles.band}>
-        <Camera htmlColor={white} />
+        <Camera htmlColor={alwaysLight} />
       </Box>
     </ButtonBase>
   );
