@@ -2,6 +2,7 @@ import type { RequestContext } from '../../context';
 import { pictureAddress, readUploadedPicture } from '../../pictures/pictureAddress';
 import { uploads } from '../../pictures/uploads';
 import type { World } from '../../world';
+import { linkPreviews } from '../listings/linkPreviews';
 import type { ViewedListing } from '../listings/viewedListing';
 import { describeShipping } from '../orders/describeSale';
 import { chatAlertId } from './chatAlertId';
@@ -58,8 +59,9 @@ export function describeDiscussion(
 
 export function describeMessage(
   { sent, photos, place, notice, ...message }: Message,
-  { origin, world }: RequestContext,
+  context: RequestContext,
 ) {
+  const { origin, world } = context;
   const kind = notice ? 'notice' : place ? 'place' : photos ? 'photo' : 'text';
   return {
     ...message,
@@ -83,7 +85,7 @@ export function describeMessage(
         })),
       },
     },
-    linkPreviews: [],
+    linkPreviews: linkPreviews(message.text, context),
   };
 }
 

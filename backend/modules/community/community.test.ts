@@ -121,7 +121,7 @@ it('tells who asked and who saved the question of an answer, once', async () => 
   const newsOf = (account: string) =>
     notifications(backend.world)
       .of(backend.world.people.named(account).id)
-      .filter(({ type }) => type === 'community_reply');
+      .filter(({ type, isRead }) => type === 'community_reply' && !isRead);
   const { data } = await answer(id, 'Try the noodle place.', 'buyer2');
   await answer(id, 'Try the noodle place.', 'buyer2');
   const actionPath = `community/post/${id}?replyId=${data?.replyToCommunityPost?.communityPostId}`;

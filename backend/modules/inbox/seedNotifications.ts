@@ -1,4 +1,5 @@
 import type { World } from '../../world';
+import { communityPosts } from '../community/posts';
 import { listings } from '../listings/listings';
 import { sales } from '../orders/sales';
 import { searchAlerts, WATCHED_BY_BUYER } from '../search/searchAlerts';
@@ -11,6 +12,8 @@ interface NotificationSeed {
   /** The title of the listing that a tap opens. */
   about?: string;
   search?: string;
+  /** The question whose first answer a tap opens. */
+  question?: string;
   /** A tap asks how the sale of the listing went. */
   isRating?: true;
   /** A tap asks whether the listing is still for sale. */
@@ -180,11 +183,31 @@ const SEEDS: readonly NotificationSeed[] = [
     days: 8,
     isRead: true,
   },
+  {
+    to: 'buyer',
+    type: 'community_reply',
+    text: 'Hazel Quinn has answered your question: “How do I get candle wax out of a wool rug?”',
+    question: 'How do I get candle wax out of a wool rug?',
+    days: 1.1,
+    isRead: true,
+  },
 ];
+
+/** Where the app shows a question with its first answer pointed out. */
+function pathOfAnswer(title: string | undefined, world: World) {
+  const posts = communityPosts(world);
+  const question = title && posts.questions().find((post) => post.title === title);
+  if (!question) return undefined;
+  const [reply] = posts.repliesTo(question.id);
+  return `community/post/${question.id}?replyId=${reply?.id}`;
+}
 
 export const seedNotifications = (world: World): Notification[] =>
   SEEDS.map(
-    ({ to, about, search, isAlert, isRating, isUnsold, parcelOf, days, isRead = false, ...seed }, index) => {
+    (
+      { to, about, search, question, isAlert, isRating, isUnsold, parcelOf, days, isRead = false, ...seed },
+      index,
+    ) => {
       const ownerId = world.people.named(to).id;
       const listing = listings(world)
         .all()
@@ -203,7 +226,7 @@ export const seedNotifications = (world: World): Notification[] =>
         ownerId,
         picture: listing?.pictures[0],
         listingId: listing?.listingId,
-        actionPath: listing ? listingPath : search && `search?q=${search}`,
+        actionPath: listing ? listingPath : search ? `search?q=${search}` : pathOfAnswer(question, world),
         added: world.clock.ago({ days }),
         isRead,
       };

@@ -52,6 +52,13 @@ export const useCommunityExposureIncreaseExperiment = () => ({
   isLoading: useStatsigClient().client.loadingStatus === 'Loading',
 });
 
+/** Whether people are invited to ask the neighbors about an item. */
+export function useCanAskCommunityAboutItems(): boolean {
+  const { isCommunityEnabled } = useCommunityExperimentTabEnabled();
+  const { communityExposureIncreaseEnabled } = useCommunityExposureIncreaseExperiment();
+  return isCommunityEnabled || communityExposureIncreaseEnabled;
+}
+
 type CarListing = { isAutosPost?: boolean; isSellerAutosDealer?: boolean; zipcode?: string | null };
 
 /** Cars of private sellers, where the place is known. */

@@ -33,6 +33,8 @@ export interface ItemImageCarouselProps {
   ref?: Ref<View>;
   /** Drawn over the images. */
   children?: ReactNode;
+  /** What the children take of the lower edge: the position stands above it. */
+  bottomInset?: number;
 }
 
 /** The photos of a detail page, to be swiped through. */
@@ -49,6 +51,7 @@ export function ItemImageCarousel({
   testId,
   ref,
   children,
+  bottomInset = 0,
 }: ItemImageCarouselProps) {
   const styles = useStyles();
   const [cover, ...others] = images;
@@ -76,7 +79,11 @@ export function ItemImageCarousel({
         ))}
       </Carousel>
       {images.length > 1 && (
-        <CarouselPagination selectedIndex={selectedIndex} count={images.length} cx={styles.position} />
+        <CarouselPagination
+          selectedIndex={selectedIndex}
+          count={images.length}
+          cx={[styles.position, { marginBottom: bottomInset }]}
+        />
       )}
       {children}
     </Box>

@@ -35,9 +35,9 @@ export const QUESTIONS: readonly QuestionSeed[] = [
     votes: 2,
   },
   {
-    by: 'oscar.vega',
+    by: 'sean.walsh',
     title: 'Is this a fair price for a first road bike?',
-    description: 'I am 5 ft 11 and would ride to work along the lake path.',
+    description: 'I am 5 ft 11 and would ride to work along the lake path. It is this one:',
     about: 'Road bike, 56 cm, serviced in spring',
     days: 0.3,
     votes: 9,

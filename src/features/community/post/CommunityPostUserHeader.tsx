@@ -66,12 +66,12 @@ export function CommunityPostUserHeader({
           </Text>
           {date ? (
             <Text variant="tertiaryBody2" color="secondary" noWrap cx={styles.shrinking}>
-              {formatMessage(postDateMessage, { date })}
+              {formatMessage(postDateMessage, { date }).trim()}
             </Text>
           ) : null}
           {location && !wrapped ? (
             <Text variant="tertiaryBody2" color="secondary" noWrap cx={styles.shrinking}>
-              {formatMessage(locationMessage, { location })}
+              {formatMessage(locationMessage, { location }).trim()}
             </Text>
           ) : null}
         </Box>
@@ -91,7 +91,8 @@ const useStyles = makeStyles(({ spacing }) => ({
   texts: { flexShrink: 1 },
   /** On the height of the avatar's middle. */
   single: { marginTop: spacing(0.5) },
-  line: { flexDirection: 'row' },
+  /** Browsers leave out the blanks at the edges of texts that stand side by side. */
+  line: { flexDirection: 'row', gap: spacing(0.5) },
   name: { flexShrink: 1 },
   /** Long names leave room for the date. */
   shrinking: { flexShrink: 0.5 },

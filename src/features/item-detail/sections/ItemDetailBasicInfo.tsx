@@ -1,4 +1,4 @@
-import { useCommunityExperimentTabEnabled } from '@/config/experiments/features';
+import { useCanAskCommunityAboutItems } from '@/config/experiments/features';
 import { useExperiment } from '@/config/experiments/useExperiment';
 import { ItemInfo } from '@/domain/listing/ItemInfo';
 import { ItemInfoVehicleDetails } from '@/domain/listing/ItemInfoVehicleDetails';
@@ -18,14 +18,14 @@ export function ItemDetailBasicInfo() {
   const { logGoodDealBadgeClick } = useItemDetailAnalytics();
   const daysLimit = useExperiment('disc_promoted_item_posting_date').get('daysLimit');
   const facts = getItemFacts(listing, { isPromoted: screenParams.isPromoted ?? false, daysLimit });
-  const { isCommunityEnabled } = useCommunityExperimentTabEnabled();
+  const canAskCommunity = useCanAskCommunityAboutItems();
   const { isAutosPost, vehicleAttributes } = listing;
   if (!facts) return null;
   return (
     <Box cx={[common.container, styles.root]}>
       <ItemInfo
         headingComponent="h1"
-        promotedCTA={isCommunityEnabled && screenParams.isPromoted && <ListingDetailPromotedCta isInline />}
+        promotedCTA={canAskCommunity && screenParams.isPromoted && <ListingDetailPromotedCta isInline />}
         item={{ ...facts, onGoodDealBadgePress: logGoodDealBadgeClick }}
         details={
           isAutosPost &&

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { useWindowDimensions } from 'react-native';
-import { useCommunityExperimentTabEnabled } from '@/config/experiments/features';
+import { useCanAskCommunityAboutItems } from '@/config/experiments/features';
 import { ItemDetailLabel } from '@/domain/listing/ItemDetailLabel';
 import { ItemImageCarousel } from '@/domain/listing/ItemImageCarousel';
 import type { Listing } from '@/graphql/generated/schema';
@@ -12,13 +12,14 @@ import { useItemDetailData } from '../ItemDetailDataContext';
 import { photoMessage } from '../itemDetail.messages';
 import { getMainVariant, getShownPhotos } from '../shownPhotos';
 import { useItemDetailAnalytics } from '../useItemDetailAnalytics';
+import { ASK_COMMUNITY_ROOM, AskCommunityItemDetailWidget } from './AskCommunityItemDetailWidget';
 import { ListingDetailPromotedCta } from './ListingDetailPromotedCta';
 
 type Status = Pick<Partial<Listing>, 'isSold' | 'isUnlisted' | 'isRemoved' | 'fulfillmentDetails'>;
 
 /** The photos: as wide as the window, and never so high that the price would lie below it. */
 export function ItemDetailGallery() {
-  const { isCommunityEnabled } = useCommunityExperimentTabEnabled();
+  const canAsk = useCanAskCommunityAboutItems();
   const { listing, loadedListing, previewSrc, screenParams } = useItemDetailData();
   const { logPhotoSwipe } = useItemDetailAnalytics();
   const [selectedIndex, setSelectedIndex] = useState(0);
@@ -34,6 +35,8 @@ export function ItemDetailGallery() {
     height: Math.min(0.65 * window.height, Math.max(0.37 * window.height, natural)),
   };
   const label = getStatusLabel(listing);
+  const isAskable = canAsk && !listing.isSold && !listing.isUnlisted;
+  const bottomInset = isAskable ? ASK_COMMUNITY_ROOM : 0;
 
   if (!cover) return <Image cx={size} />;
   return (
@@ -49,9 +52,16 @@ export function ItemDetailGallery() {
       onClick={loadedListing && openPhotoGallery}
       // Photos that have been seen on the whole screen are followed without a finger.
       onDragEnded={(index) => index !== selectedIndex && logPhotoSwipe(index)}
+      bottomInset={bottomInset}
     >
-      {label && <ItemDetailLabel variant={label} cx={styles.label} />}
-      {!isCommunityEnabled && screenParams.isPromoted && !label && <ListingDetailPromotedCta />}
+      {label && <ItemDetailLabel variant={label} cx={[styles.label, { marginBottom: bottomInset }]} />}
+      {!canAsk && screenParams.isPromoted && !label && <ListingDetailPromotedCta />}
+      {isAskable && (
+        <AskCommunityItemDetailWidget
+          listingId={listing.listingId ?? ''}
+          testId="ItemDetailGalleryCommunityWidget"
+        />
+      )}
     </ItemImageCarousel>
   );
 }

@@ -4,6 +4,7 @@ import { ButtonBase } from '../ButtonBase';
 import { Text } from '../Text';
 import { makeStyles } from '../theme/makeStyles';
 import { useTheme } from '../theme/useTheme';
+import { useTabInSight } from './useTabInSight';
 
 export interface TopTabBarProps extends Pick<MaterialTopTabBarProps, 'descriptors' | 'navigation'> {
   /** What the strip shows, which may be fewer tabs than the navigator has, in another order. */
@@ -16,9 +17,11 @@ export interface TopTabBarProps extends Pick<MaterialTopTabBarProps, 'descriptor
 export function TopTabBar({ state, descriptors, navigation, customTabNavigation }: TopTabBarProps) {
   const styles = useStyles();
   const { palette } = useTheme();
+  const { strip, measure } = useTabInSight(state.routes[state.index]?.key);
   if (state.routes.length < 2) return null;
   return (
     <ScrollView
+      ref={strip}
       role="tablist"
       horizontal
       showsHorizontalScrollIndicator={false}
@@ -41,6 +44,7 @@ export function TopTabBar({ state, descriptors, navigation, customTabNavigation 
             role="tab"
             aria-selected={focused}
             onClick={press}
+            onLayout={measure(key)}
             cx={[styles.tab, focused && styles.focused]}
             testId={tabBarButtonTestID}
           >
