@@ -58,7 +58,7 @@ export function describePartner(
   };
 }
 
-const detailsOf = ({ hires, staff, years, isChecked }: Partner, location?: string) =>
+const detailsOf = ({ hires, staff, years, hours, isChecked }: Partner, location?: string) =>
   [
     hires ? { key: 'numHires', label: `Hired ${hires} times` } : [],
     isChecked ? { key: 'hasBackgroundCheck', label: 'Background checked' } : [],
@@ -66,6 +66,7 @@ const detailsOf = ({ hires, staff, years, isChecked }: Partner, location?: strin
     years
       ? { key: 'yearsInBusiness', label: years === 1 ? '1 year in business' : `${years} years in business` }
       : [],
+    hours ? { key: 'openingHours', label: `Open ${hours}` } : [],
     location ? { key: 'businessLocation', label: location } : [],
   ].flat();
 

@@ -8,6 +8,8 @@ export interface PartnerSeed {
   about: string;
   /** Dollars, with the unit that they count for. */
   from?: readonly [cost: number, unit: string];
+  /** "Mon–Fri, 8 AM–6 PM" */
+  hours?: string;
   stars?: number;
   reviewed?: number;
   hires?: number;

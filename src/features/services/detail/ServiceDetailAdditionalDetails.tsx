@@ -1,6 +1,7 @@
 import { useIntl } from 'react-intl';
 import { Box } from '@/kit/core/Box';
 import { CalendarOutlined } from '@/kit/core/icons/CalendarOutlined';
+import { Clock } from '@/kit/core/icons/Clock';
 import type { SvgIconComponent } from '@/kit/core/icons/createSvgIcon';
 import { FriendsOutlined } from '@/kit/core/icons/FriendsOutlined';
 import { JobsOutlined } from '@/kit/core/icons/JobsOutlined';
@@ -21,6 +22,7 @@ const icons: Partial<Record<string, SvgIconComponent>> = {
   hasBackgroundCheck: LocalBusinessOutlined,
   numOfEmployees: FriendsOutlined,
   yearsInBusiness: CalendarOutlined,
+  openingHours: Clock,
   businessLocation: PinOutlined,
 };
 
