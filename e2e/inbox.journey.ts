@@ -1,5 +1,5 @@
 import { type Browser, expect, type Page } from '@playwright/test';
-import { test } from './journey';
+import { closeHints, test } from './journey';
 import { logIn, logOut } from './logIn';
 
 const tab = (page: Page) => page.getByRole('tab', { name: 'Inbox' });
@@ -27,6 +27,7 @@ async function openInbox(page: Page, account: string) {
 async function openElsewhere(browser: Browser, app: string, account: string) {
   const context = await browser.newContext({ baseURL: app });
   const page = await context.newPage();
+  await closeHints(page);
   await openInbox(page, account);
   return page;
 }

@@ -1,6 +1,6 @@
 import { type ChildProcess, spawn } from 'node:child_process';
 import { rmSync } from 'node:fs';
-import { test as base } from '@playwright/test';
+import { test as base, type Page } from '@playwright/test';
 import { afterFirstSteps } from '../scripts/lib/afterFirstSteps.mjs';
 import { waitFor } from '../scripts/lib/children.mjs';
 import { freePort } from '../scripts/lib/ports.mjs';
@@ -27,6 +27,12 @@ const ended = (child: ChildProcess) =>
     child.once('exit', () => resolve());
     child.kill('SIGTERM');
   });
+
+/** What is new is pointed out once, and then a press anywhere only closes that. */
+export async function closeHints(page: Page) {
+  const hint = page.getByTestId(/SearchAlertFAB$|(SellerInsights|BusinessTools)Highlight$/);
+  await page.addLocatorHandler(hint, () => hint.click());
+}
 
 /** Every worker has the app and a backend of its own; every test starts from the seeds, signed out. */
 export const test = base.extend<{ baseURL: string; fresh: undefined }, { world: World }>({
@@ -56,9 +62,7 @@ export const test = base.extend<{ baseURL: string; fresh: undefined }, { world: 
   baseURL: async ({ world }, use) => use(world.app),
   storageState: async ({ world }, use) => use(afterFirstSteps(world.app)),
   page: async ({ page }, use) => {
-    // What is new is pointed out once, and then a press anywhere only closes that.
-    const highlight = page.getByTestId(/SearchAlertFAB$|SellerInsightsHighlight$/);
-    await page.addLocatorHandler(highlight, () => highlight.tap());
+    await closeHints(page);
     await use(page);
   },
   fresh: [

@@ -27,6 +27,7 @@ export function BusinessToolsAction({ onClick, testId }: BusinessToolsActionProp
     <FeatureHighlightScreenProvider>
       <FeatureHighlightElement
         ready={ready}
+        testId="BusinessToolsHighlight"
         animatedBorderProps={{ borderRadius: 24, borderWidth: 4 }}
         infoBoxProps={{
           content: formatMessage(messages.toolsHint),
