@@ -7,6 +7,7 @@ import { carBuyersModule } from './car-buyers/carBuyersModule';
 import { categoriesModule } from './categories/categoriesModule';
 import { chatModule } from './chat/chatModule';
 import { communityModule } from './community/communityModule';
+import { couponsModule } from './coupons/couponsModule';
 import { emailAddressesModule } from './email-addresses/emailAddressesModule';
 import { eventsModule } from './events/eventsModule';
 import { feedModule } from './feed/feedModule';
@@ -67,6 +68,7 @@ export const modules: readonly BackendModule[] = [
   ratingsModule,
   reportsModule,
   rentalsModule,
+  couponsModule,
   newsModule,
   communityModule,
   eventsModule,

@@ -3,11 +3,19 @@ import { FadeStackAnimationOptions, firstScreenOptions } from '@/frame/presets';
 import type { ScreenTable } from '@/frame/screenTable';
 import { CommunityRoute } from '@/navigation/routes/community';
 import { CoreRoute } from '@/navigation/routes/core';
+import { CouponsActionPath, CouponsRoute } from '@/navigation/routes/coupons';
 import { JobsActionPath, JobsRoute } from '@/navigation/routes/jobs';
 import { LocalEventsActionPath, LocalEventsRoute } from '@/navigation/routes/localEvents';
 import { LocalNewsActionPath, LocalNewsRoute } from '@/navigation/routes/localNews';
 import { RentalsActionPath, RentalsRoute } from '@/navigation/routes/rentals';
-import { BrowseActionPath, BrowseRoute, ItemFeedActionPath, ItemFeedRoute } from '@/navigation/routes/search';
+import {
+  BrowseActionPath,
+  BrowseRoute,
+  DealsActionPath,
+  DealsRoute,
+  ItemFeedActionPath,
+  ItemFeedRoute,
+} from '@/navigation/routes/search';
 import { ServicesActionPath, ServicesRoute } from '@/navigation/routes/services';
 import { verticalAddresses } from './verticals';
 
@@ -44,6 +52,26 @@ export const homeScreens: ScreenTable = {
     address: { path: ItemFeedActionPath.ItemsSearchFeed, query: 'any' },
     isLikelyNext: true,
   },
+  [BrowseRoute.RecommendedItemsFeed]: {
+    signedOut: true,
+    load: () =>
+      import('@/features/recommended-items/RecommendedItemsFeedScreen').then(
+        (module) => module.RecommendedItemsFeedScreen,
+      ),
+    // They say what is recommended.
+    address: { path: BrowseActionPath.RecommendedItemsFeed, query: 'any' },
+  },
+  [DealsRoute.Deals]: {
+    signedOut: true,
+    load: () => import('@/features/deals/DealsTabNavigator').then((module) => module.DealsTabNavigator),
+    address: {
+      screens: {
+        [DealsRoute.PriceDropDeals]: { path: DealsActionPath.PriceDropDeals },
+        [DealsRoute.FreeDeals]: { path: DealsActionPath.FreeDeals },
+        [DealsRoute.GoodDealsDeals]: { path: DealsActionPath.GoodDealsDeals },
+      },
+    },
+  },
   [JobsRoute.JobsSearchFeed]: {
     signedOut: true,
     load: () =>
@@ -64,6 +92,14 @@ export const homeScreens: ScreenTable = {
       ),
     // Any of them may narrow the search.
     address: { path: RentalsActionPath.RentalsSearchFeed, query: 'any' },
+  },
+  [CouponsRoute.CouponsSearchFeed]: {
+    signedOut: true,
+    load: () =>
+      import('@/features/coupons/search/CouponsSearchFeedScreen').then(
+        (module) => module.CouponsSearchFeedScreen,
+      ),
+    address: { path: CouponsActionPath.CouponsSearchFeed, query: ['q'] },
   },
   [LocalEventsRoute.LocalEventsSearchFeed]: {
     signedOut: true,

@@ -5,6 +5,7 @@ import { LazyScreen, type ScreenLoader } from '@/frame/LazyScreen';
 import { Spinner } from '@/kit/core/Spinner';
 import type { ScreenAddress, ScreenAddresses } from '@/navigation/links/AddressBook';
 import { CommunityActionPath, CommunityRoute } from '@/navigation/routes/community';
+import { CouponsActionPath, CouponsRoute } from '@/navigation/routes/coupons';
 import { JobsActionPath, JobsRoute } from '@/navigation/routes/jobs';
 import { LocalEventsActionPath, LocalEventsRoute } from '@/navigation/routes/localEvents';
 import { LocalNewsActionPath, LocalNewsRoute } from '@/navigation/routes/localNews';
@@ -51,6 +52,17 @@ const verticals: Record<string, VerticalEntry> = {
         (module) => module.RentalsSearchSuggestionScreen,
       ),
     address: { path: RentalsActionPath.Rentals },
+  },
+  [CouponsRoute.Coupons]: {
+    loadHomeScreen: () =>
+      import('@/features/coupons/feed/EmbeddedCouponsFeedScreen').then(
+        (module) => module.EmbeddedCouponsFeedScreen,
+      ),
+    loadSearchSuggestionScreen: () =>
+      import('@/features/coupons/search/CouponsSearchSuggestionScreen').then(
+        (module) => module.CouponsSearchSuggestionScreen,
+      ),
+    address: { path: CouponsActionPath.Coupons },
   },
   [LocalEventsRoute.LocalEvents]: {
     loadHomeScreen: () =>

@@ -50,6 +50,8 @@ interface FeedGridProps {
   /** Called each time that half of a tile has been in sight for a moment. */
   onTileSeen?: (tile: FeedTile, feedIndex: number) => void;
   onScroll?: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
+  /** Called each time that people come to the end of the tiles. */
+  onEndReached?: () => void;
   gridRef?: Ref<FeedGridHandle>;
   testId?: string;
 }
@@ -67,6 +69,7 @@ export function FeedGrid({
   emptyState = <EmptyStateWrapper />,
   onTileSeen,
   onScroll,
+  onEndReached,
   gridRef,
   testId = 'FeedGrid',
 }: FeedGridProps) {
@@ -98,10 +101,10 @@ export function FeedGrid({
   }, [feed.initialLoad]);
 
   const loadMore = () => void feed.loadMore().catch(() => undefined);
-  const { onScrolled, onEndReached } = useEndOfList({ loadMore, hasPageFailed });
+  const end = useEndOfList({ loadMore, hasPageFailed });
   const scroll = useFeedScrollHandler({
     onScroll: (event) => {
-      onScrolled();
+      end.onScrolled();
       position.onScrollFeedPositionHandler(event.nativeEvent);
       interactions.trackFeedScrollInteracted(event);
       onScroll?.(event);
@@ -135,7 +138,10 @@ export function FeedGrid({
       contentContainerStyle={contentContainerStyle}
       progressViewOffset={contentContainerStyle.paddingTop}
       onScroll={scroll}
-      onEndReached={onEndReached}
+      onEndReached={() => {
+        onEndReached?.();
+        end.onEndReached();
+      }}
       onEndReachedThreshold={0.5}
       hasMoreItems={!isEndOfFeedReached && !hasPageFailed}
       ListFooterComponent={hasPageFailed ? <FeedRetry onRetry={loadMore} /> : undefined}

@@ -1,4 +1,5 @@
 import type { CommunityPostTileFragment } from '@/graphql/generated/community';
+import type { CouponTileFragment } from '@/graphql/generated/coupons';
 import type { LocalEventTileFragment } from '@/graphql/generated/events';
 import type { FeedModuleFragment, FeedTileFragment } from '@/graphql/generated/feed';
 import type { ModularFeedListingFragment } from '@/graphql/generated/feed-tiles';
@@ -21,6 +22,7 @@ export type FeedTile = (
   | RentalTile
   | LocalEventTileFragment
   | CommunityPostTileFragment
+  | CouponTileFragment
 ) &
   TileSurroundings;
 

@@ -2,14 +2,14 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 export type CouponLocation = {
   id: string;
-  latitude?: number;
-  longitude?: number;
-  formattedAddress?: string;
-  street?: string;
-  city?: string;
-  state?: string;
-  zipCode?: string;
-  phone?: string;
+  latitude?: number | null;
+  longitude?: number | null;
+  formattedAddress?: string | null;
+  street?: string | null;
+  city?: string | null;
+  state?: string | null;
+  zipCode?: string | null;
+  phone?: string | null;
 };
 
 type CouponsState = {

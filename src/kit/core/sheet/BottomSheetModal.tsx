@@ -63,6 +63,7 @@ export function BottomSheetModal({
         ) : (
           <BottomSheetScrollView
             keyboardShouldPersistTaps="handled"
+            enableFooterMarginAdjustment={Boolean(sheetProps.footer)}
             {...scrollViewProps}
             contentContainerStyle={StyleSheet.flatten([
               gutter && styles.gutter,

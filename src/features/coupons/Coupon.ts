@@ -1,0 +1,4 @@
+import type { CouponTileFragment } from '@/graphql/generated/coupons';
+
+export type Coupon = NonNullable<CouponTileFragment['coupon']>;
+export type CouponOfferData = NonNullable<Coupon['offers']>[number];

@@ -1,0 +1,59 @@
+import { useIntl } from 'react-intl';
+import { Box } from '@/kit/core/Box';
+import { Radio } from '@/kit/core/form/Choice';
+import { RadioGroup } from '@/kit/core/form/RadioGroup';
+import { IconButton } from '@/kit/core/IconButton';
+import { PointerOutlined } from '@/kit/core/icons/PointerOutlined';
+import { Address } from '@/kit/core/place/Address';
+import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { selectTmpLocation, setTmpLocation } from '@/state/slices/coupons';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import type { Coupon } from '../Coupon';
+import { sheetMessages as messages, offerMessages } from './offer.messages';
+import { openShopInMaps } from './openShopInMaps';
+
+/** All shops of the company. The ticked one counts once it is saved. */
+export function CouponLocations({ coupon, testId = 'CouponLocations' }: { coupon: Coupon; testId?: string }) {
+  const { formatMessage } = useIntl();
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const pending = useAppSelector(selectTmpLocation);
+  const locations = coupon.locations ?? [];
+  return (
+    <RadioGroup
+      aria-label={formatMessage(messages.locationTitle)}
+      value={pending?.id}
+      onChange={(_, id) => dispatch(setTmpLocation(locations.find((location) => location.id === id)))}
+      cx={styles.root}
+      testId={testId}
+    >
+      {locations.map((location, index) => (
+        <Box key={location.id} cx={styles.row}>
+          <Box cx={styles.choice}>
+            <Radio value={location.id} testId={`${testId}.${index}.LocationRadio`}>
+              <Address
+                address={location}
+                variant="secondaryBody1"
+                cx={{ flexShrink: 1 }}
+                testId={`${testId}.${index}.CouponAddress`}
+              />
+            </Radio>
+          </Box>
+          <IconButton
+            aria-label={formatMessage(offerMessages.openMap)}
+            onClick={() => openShopInMaps(coupon, location)}
+            testId={`${testId}.${index}.LocationMap`}
+          >
+            <PointerOutlined />
+          </IconButton>
+        </Box>
+      ))}
+    </RadioGroup>
+  );
+}
+
+const useStyles = makeStyles(({ spacing }) => ({
+  root: { gap: spacing(3), padding: spacing(2) },
+  row: { flexDirection: 'row', alignItems: 'center', gap: spacing(2) },
+  choice: { flex: 1 },
+}));

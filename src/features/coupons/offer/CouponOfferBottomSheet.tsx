@@ -1,0 +1,145 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { useIntl } from 'react-intl';
+import { useWindowDimensions } from 'react-native';
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useExperiment } from '@/config/experiments/useExperiment';
+import { Button, type ButtonProps } from '@/kit/core/Button';
+import { BackButton } from '@/kit/core/screen/BackButton';
+import { ScreenFooter } from '@/kit/core/screen/ScreenFooter';
+import type { BottomSheetHandle } from '@/kit/core/sheet/BottomSheet';
+import { BottomSheetModal } from '@/kit/core/sheet/BottomSheetModal';
+import { useTheme } from '@/kit/core/theme/useTheme';
+import {
+  selectSelectedLocation,
+  selectTmpLocation,
+  setSelectedLocation,
+  setTmpLocation,
+} from '@/state/slices/coupons';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { useCouponsFeed } from '../feed/CouponsFeedContext';
+import { useCouponsAnalytics } from '../useCouponsAnalytics';
+import { CouponLocations } from './CouponLocations';
+import { CouponOffer, type CouponViewProps } from './CouponOffer';
+import { CouponOfferDetails } from './CouponOfferDetails';
+import { sheetMessages as messages } from './offer.messages';
+
+type CouponOfferSheetView = 'CouponOffer' | 'CouponOfferDetails' | 'CouponLocations';
+
+interface ViewParts {
+  content: ReactNode;
+  button: Pick<ButtonProps, 'children' | 'onClick' | 'cx' | 'labelProps'>;
+  title?: string;
+  /** Of the sheet's content. */
+  minHeight?: number;
+}
+
+const fadeIn = FadeIn.duration(200);
+const fadeOut = FadeOut.duration(200);
+
+/** The chosen coupon, if there is one: its offer, the page for the shop, and the company's other shops. */
+export function CouponOfferBottomSheet() {
+  const { selectedCoupon, selectedCouponOffer, setSelectedCouponData } = useCouponsFeed();
+  if (!selectedCoupon || !selectedCouponOffer) return null;
+  return (
+    <OfferSheet
+      coupon={selectedCoupon}
+      couponOffer={selectedCouponOffer}
+      onClose={() => setSelectedCouponData(null)}
+    />
+  );
+}
+
+function OfferSheet({ coupon, couponOffer, onClose }: CouponViewProps & { onClose: () => void }) {
+  const { formatMessage } = useIntl();
+  const { common } = useTheme().palette;
+  const dispatch = useAppDispatch();
+  const sheet = useRef<BottomSheetHandle>(null);
+  const [view, setView] = useState<CouponOfferSheetView>('CouponOffer');
+  const shown = useAppSelector(selectSelectedLocation);
+  const pending = useAppSelector(selectTmpLocation);
+  const couponCtaCopy = useExperiment('gext-coupons-cta').get('couponCtaCopy');
+  const { trackSaveLocationClick, trackUseCouponClick } = useCouponsAnalytics();
+  const { height } = useWindowDimensions();
+  const { top } = useSafeAreaInsets();
+
+  const nearest = coupon.locations?.[0];
+  useEffect(() => {
+    dispatch(setSelectedLocation(nearest));
+    return () => void dispatch(setSelectedLocation(undefined));
+  }, [dispatch, nearest]);
+
+  function showInShop() {
+    setView('CouponOfferDetails');
+    trackUseCouponClick(coupon.id, couponOffer.id);
+  }
+  function chooseLocation() {
+    dispatch(setTmpLocation(shown));
+    setView('CouponLocations');
+  }
+  function saveLocation() {
+    if (pending && pending.id !== shown?.id) {
+      dispatch(setSelectedLocation(pending));
+      trackSaveLocationClick(coupon.id, pending.id);
+    }
+    setView('CouponOffer');
+  }
+
+  const views: Record<CouponOfferSheetView, ViewParts> = {
+    CouponOffer: {
+      content: <CouponOffer coupon={coupon} couponOffer={couponOffer} onLocationClick={chooseLocation} />,
+      button: { children: couponCtaCopy, onClick: showInShop },
+    },
+    CouponOfferDetails: {
+      content: <CouponOfferDetails coupon={coupon} couponOffer={couponOffer} />,
+      button: {
+        children: formatMessage(messages.close),
+        onClick: () => sheet.current?.close(),
+        cx: { backgroundColor: common.black, borderColor: common.black },
+        labelProps: { cx: { color: common.white } },
+      },
+      title: '',
+      minHeight: 0.8 * (height - (top || 32)),
+    },
+    CouponLocations: {
+      content: <CouponLocations coupon={coupon} />,
+      button: { children: formatMessage(messages.save), onClick: saveLocation },
+      title: formatMessage(messages.locationTitle),
+      minHeight: height / 2 - top,
+    },
+  };
+  const { content, button, title, minHeight } = views[view];
+
+  return (
+    <BottomSheetModal
+      ref={sheet}
+      name=""
+      BottomSheetProps={{
+        onClose,
+        footer: (
+          <ScreenFooter gutter bottomInset>
+            <Button variant="primary" size="large" fullWidth {...button} testId="CouponOfferFooter.Button" />
+          </ScreenFooter>
+        ),
+      }}
+      ScreenHeaderProps={
+        title === undefined
+          ? undefined
+          : {
+              title,
+              TitleProps: { variant: 'h6' },
+              leftAction: (
+                <BackButton color="inherit" onClick={() => setView('CouponOffer')} testId={`${view}.Back`} />
+              ),
+            }
+      }
+      ScreenContentProps={{ gutter: false }}
+      ScreenProps={{ edges: ['left', 'right'] }}
+      testId="CouponOfferBottomSheet"
+    >
+      <Animated.View key={view} entering={fadeIn} exiting={fadeOut} style={{ minHeight }}>
+        {content}
+      </Animated.View>
+    </BottomSheetModal>
+  );
+}

@@ -1,0 +1,11 @@
+import { OpenURL } from '@/navigation/OpenURL';
+import type { CouponLocation } from '@/state/slices/coupons';
+import type { Coupon } from '../Coupon';
+
+export const openShopInMaps = ({ businessName }: Coupon, location: CouponLocation) =>
+  OpenURL.openLocationInMaps(
+    Number(location.latitude),
+    Number(location.longitude),
+    businessName ?? '',
+    location.formattedAddress ?? undefined,
+  );
