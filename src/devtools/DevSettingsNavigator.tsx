@@ -17,14 +17,9 @@ import { OS } from '@/platform/os';
 import { selectShowDeveloperSettings } from '@/state/slices/devSettings';
 import { useAppSelector } from '@/state/store';
 import { DevSettingsEntryPoint } from './floating/DevSettingsEntryPoint';
-import { DevSettingsMenuScreen } from './menu/DevSettingsMenuScreen';
-import { DevSettingsNetworkScreen } from './network/DevSettingsNetworkScreen';
-import { DevSettingsRoute, NetworkRoute } from './routes';
-import { ServerSettingScreen } from './server/ServerSettingScreen';
-import { DevSettingsStorageScreen } from './storage/DevSettingsStorageScreen';
+import { screens } from './screens';
 import { useDevSettings } from './useDevSettings';
 import { useDevSettingsNavigation } from './useDevSettingsNavigation';
-import { DevSettingsWalletsScreen } from './wallets/DevSettingsWalletsScreen';
 
 const Stack = createStackNavigator<ParamListBase>();
 
@@ -71,11 +66,9 @@ export function DevSettingsNavigator() {
               onStateChange={(state) => setCanGoBack((state?.index ?? 0) > 0)}
             >
               <Stack.Navigator screenOptions={{ ...PushPopStackAnimationOptions, headerShown: false }}>
-                <Stack.Screen name={DevSettingsRoute.DevSettingsMenu} component={DevSettingsMenuScreen} />
-                <Stack.Screen name={DevSettingsRoute.ServerSettings} component={ServerSettingScreen} />
-                <Stack.Screen name={DevSettingsRoute.Storage} component={DevSettingsStorageScreen} />
-                <Stack.Screen name={DevSettingsRoute.Wallets} component={DevSettingsWalletsScreen} />
-                <Stack.Screen name={NetworkRoute.DevSettingsNetwork} component={DevSettingsNetworkScreen} />
+                {Object.entries(screens).map(([name, component]) => (
+                  <Stack.Screen key={name} name={name} component={component} />
+                ))}
               </Stack.Navigator>
             </BaseNavigationContainer>
           </NavigationIndependentTree>

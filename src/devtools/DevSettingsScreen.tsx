@@ -7,11 +7,25 @@ import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
 
 interface DevSettingsScreenProps {
   title: string;
+  rightAction?: ReactNode;
+  /** Stands below the title and stays there while the content scrolls. */
+  headerContent?: ReactNode;
+  /** By default the screen before is shown again. */
+  onBack?: () => void;
+  /** That of the back button begins with it; by default with the route's name. */
+  testId?: string;
   children: ReactNode;
 }
 
 /** The frame of every screen that the developers' menu opens. */
-export function DevSettingsScreen({ title, children }: DevSettingsScreenProps) {
+export function DevSettingsScreen({
+  title,
+  rightAction,
+  headerContent,
+  onBack,
+  testId,
+  children,
+}: DevSettingsScreenProps) {
   const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
   const { name } = useRoute();
   return (
@@ -21,8 +35,16 @@ export function DevSettingsScreen({ title, children }: DevSettingsScreenProps) {
         align="center"
         variant="secondary"
         title={title}
-        leftAction={<BackButton testId={`${name}.BackButton`} onClick={() => navigation.goBack()} />}
-      />
+        leftAction={
+          <BackButton
+            testId={`${testId ?? name}.BackButton`}
+            onClick={onBack ?? (() => navigation.goBack())}
+          />
+        }
+        rightAction={rightAction}
+      >
+        {headerContent}
+      </ScreenHeader>
       {children}
     </Screen>
   );

@@ -7,3 +7,5 @@ export const DevSettingsRoute = {
 } as const;
 
 export const NetworkRoute = { DevSettingsNetwork: 'DevSettingsNetwork' } as const;
+
+export const AnalyticsRoute = { DevSettingsAnalytics: 'DevSettingsAnalytics' } as const;

@@ -1,10 +1,11 @@
 import { type ParamListBase, useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
+import { AnalyticsOutlined } from '@/kit/core/icons/AnalyticsOutlined';
 import { CreditCardOutlined } from '@/kit/core/icons/CreditCardOutlined';
 import type { SvgIconComponent } from '@/kit/core/icons/createSvgIcon';
 import { Config } from '@/platform/buildConfig';
 import { Network, ServerSettings, Storage } from '../icons';
-import { DevSettingsRoute, NetworkRoute } from '../routes';
+import { AnalyticsRoute, DevSettingsRoute, NetworkRoute } from '../routes';
 import { DevSettingsMenuItem } from './DevSettingsMenuItem';
 
 interface MenuEntry {
@@ -17,6 +18,7 @@ interface MenuEntry {
 
 const entries: readonly MenuEntry[] = [
   { label: 'Network', Icon: Network, route: NetworkRoute.DevSettingsNetwork },
+  { label: 'Analytics', Icon: AnalyticsOutlined, route: AnalyticsRoute.DevSettingsAnalytics },
   {
     label: 'Server settings',
     Icon: ServerSettings,

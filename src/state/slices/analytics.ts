@@ -5,7 +5,7 @@ export const eventProviders = ['Firebase', 'AppsFlyer', 'Braze'] as const;
 
 type EventProvider = (typeof eventProviders)[number];
 
-type LoggedEvent = {
+export type LoggedEvent = {
   id: string;
   name: string;
   provider: EventProvider;

@@ -1,0 +1,18 @@
+import type { ComponentType } from 'react';
+import { DevSettingsAnalyticsScreen } from './analytics/DevSettingsAnalyticsScreen';
+import { DevSettingsMenuScreen } from './menu/DevSettingsMenuScreen';
+import { DevSettingsNetworkScreen } from './network/DevSettingsNetworkScreen';
+import { AnalyticsRoute, DevSettingsRoute, NetworkRoute } from './routes';
+import { ServerSettingScreen } from './server/ServerSettingScreen';
+import { DevSettingsStorageScreen } from './storage/DevSettingsStorageScreen';
+import { DevSettingsWalletsScreen } from './wallets/DevSettingsWalletsScreen';
+
+/** The sheet opens with the first one. */
+export const screens: Readonly<Record<string, ComponentType>> = {
+  [DevSettingsRoute.DevSettingsMenu]: DevSettingsMenuScreen,
+  [NetworkRoute.DevSettingsNetwork]: DevSettingsNetworkScreen,
+  [AnalyticsRoute.DevSettingsAnalytics]: DevSettingsAnalyticsScreen,
+  [DevSettingsRoute.ServerSettings]: ServerSettingScreen,
+  [DevSettingsRoute.Storage]: DevSettingsStorageScreen,
+  [DevSettingsRoute.Wallets]: DevSettingsWalletsScreen,
+};
