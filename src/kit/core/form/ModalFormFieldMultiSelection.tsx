@@ -90,6 +90,7 @@ export function ModalFormFieldMultiSelection({
           ? {
               rightAction: (
                 <ActionIcon
+                  align="right"
                   aria-label={formatMessage(commonActions.close)}
                   onClick={dismiss}
                   testId="ModalFormFieldMultiSelectionClose"

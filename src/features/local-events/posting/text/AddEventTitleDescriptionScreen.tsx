@@ -89,5 +89,5 @@ export function AddEventTitleDescriptionScreen() {
 
 const useStyles = makeStyles(({ typography }) => ({
   title: typography.h4,
-  input: { borderWidth: 0, paddingHorizontal: 0 },
+  input: { borderWidth: 0, boxShadow: 'none', paddingHorizontal: 0 },
 }));
