@@ -60,10 +60,12 @@ try {
 }
 running = true;
 
-const { accounts } = await (await fetch(`${backend}/dev/api/accounts`)).json();
+const { accounts, zipcode } = await (await fetch(`${backend}/dev/api/accounts`)).json();
 const width = Math.max(...accounts.map(({ email }) => email.length));
 console.log(`
   Lindora is running: ${app}   (best at a phone's size, 390 × 844)
+
+  It first asks where you search: most things are for sale around the ZIP code ${zipcode}.
 
   Log in as one of these, all with the password ${accounts[0].password}
 ${accounts.map(({ email, holds }) => `    ${email.padEnd(width)}  ${holds}`).join('\n')}

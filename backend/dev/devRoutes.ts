@@ -2,6 +2,7 @@ import { notFound } from '../errors';
 import { readJson } from '../http/readJson';
 import { json } from '../http/respond';
 import type { Route } from '../module';
+import { home } from '../modules/location/places';
 import { devPage } from './devPage';
 import { type DevControls, listActions, listSettings, readDevState } from './devState';
 import { disturbances, isEffect } from './disturbances';
@@ -13,7 +14,7 @@ export function devRoutes(controls: DevControls): readonly Route[] {
     {
       method: 'GET',
       path: '/dev/api/accounts',
-      handle: () => json({ accounts: readDevState(controls).accounts }),
+      handle: () => json({ accounts: readDevState(controls).accounts, zipcode: home.zipcode }),
     },
     { method: 'GET', path: '/dev/api/state', handle: () => json(readDevState(controls)) },
     /** {operation, effect, once}; the effects are those of `EFFECTS`. */

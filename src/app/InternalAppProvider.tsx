@@ -2,6 +2,7 @@ import { PortalProvider } from '@gorhom/portal';
 import type { PropsWithChildren } from 'react';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { FtueProvider } from '@/domain/ftue/FtueProvider';
+import { OnboardingFlowProvider } from '@/domain/onboarding/OnboardingFlowProvider';
 import { AuthUserProvider } from '@/domain/session/AuthUserProvider';
 import { useBottomTabBarStyle } from '@/frame/bottom-tab/useBottomTabBarStyle';
 import { DialogProvider } from '@/kit/core/dialog/DialogProvider';
@@ -54,6 +55,7 @@ const services = [
   AuthUserProvider,
   AppStateProvider,
   FtueProvider,
+  OnboardingFlowProvider,
   NavigationProvider,
   PortalProvider,
   BottomSheetModalProvider,

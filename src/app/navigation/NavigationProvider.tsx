@@ -4,9 +4,10 @@ import {
   type NavigationAction,
   NavigationContainer,
 } from '@react-navigation/native';
-import { type ReactNode, useState } from 'react';
+import { type PropsWithChildren, useState } from 'react';
 import { View } from 'react-native';
 import { AppTimingMark, markAppTiming } from '@/analytics/performance/appTiming';
+import { useOnboardingFlow } from '@/domain/onboarding/OnboardingFlowProvider';
 import { NOT_AVAILABLE_ROUTE } from '@/frame/NotAvailableScreen';
 import { NoNetworkConnectionBanner } from '@/frame/offline/NoNetworkConnectionBanner';
 import { useTheme } from '@/kit/core/theme/useTheme';
@@ -39,10 +40,9 @@ function onUnhandledAction(action: NavigationAction) {
   if (MOVES_TO_SCREENS.includes(action.type)) navigationRef.navigate(NOT_AVAILABLE_ROUTE);
 }
 
-type NavigationProviderProps = { shouldDeferDeeplinks?: boolean; children: ReactNode };
-
-export function NavigationProvider({ shouldDeferDeeplinks = false, children }: NavigationProviderProps) {
-  const { linking } = useLinking({ shouldDeferDeeplinks });
+export function NavigationProvider({ children }: PropsWithChildren) {
+  const { onboardingFlowActive } = useOnboardingFlow();
+  const { linking } = useLinking({ shouldDeferDeeplinks: onboardingFlowActive });
   const [routes, setRoutes] = useState<NavigationContextValue>({});
 
   function onStateChange() {

@@ -1,5 +1,6 @@
 import type { ParamListBase } from '@react-navigation/native';
 import { useEffect } from 'react';
+import { useOnboardingFlow } from '@/domain/onboarding/OnboardingFlowProvider';
 import { createStackNavigator } from '@/frame/createStackNavigator';
 import { loadScreen } from '@/frame/LazyScreen';
 import { fetchLikelyScreens, renderScreens } from '@/frame/screenTable';
@@ -15,6 +16,8 @@ const screens = renderScreens(Root, rootScreens);
 const SETTLING_TIME = 1500;
 
 export function RootStackNavigator() {
+  // The first steps stand alone: without a place there is nothing to show below them.
+  const [firstStep = CoreRoute.RootBottomTab] = useOnboardingFlow().onboardingNavigationOrder;
   useEffect(() => {
     const timer = setTimeout(() => {
       loadScreen(loadInboxScreen).catch(() => undefined);
@@ -22,5 +25,5 @@ export function RootStackNavigator() {
     }, SETTLING_TIME);
     return () => clearTimeout(timer);
   }, []);
-  return <Root.Navigator initialRouteName={CoreRoute.RootBottomTab}>{screens}</Root.Navigator>;
+  return <Root.Navigator initialRouteName={firstStep}>{screens}</Root.Navigator>;
 }

@@ -1,3 +1,4 @@
+import { useOnboardingFlow } from '@/domain/onboarding/OnboardingFlowProvider';
 import { PushPermissionRunnerKeys } from '@/domain/permissions/push/pushPromptOccasions';
 import { APP_LAUNCH_PROMPT } from '@/domain/permissions/push/pushPrompts.messages';
 import { usePushPromptWithCustomRunner } from '@/domain/permissions/push/usePushPromptWithCustomRunner';
@@ -7,9 +8,12 @@ import { useIsLoggedIn } from '@/state/session/session';
 export function useShowNotificationRequestOptedOutUsers() {
   const { showPromptIfPossible } = usePushPromptWithCustomRunner({ shouldCheckCooldown: true });
   const isLoggedIn = useIsLoggedIn();
+  const { onboardingFlowActive } = useOnboardingFlow();
   return {
     takeOver: async () =>
       isLoggedIn &&
+      // The first steps ask by themselves.
+      !onboardingFlowActive &&
       showPromptIfPossible({
         runnerKey: PushPermissionRunnerKeys.AppLaunch,
         iconVariant: 'NotificationsOutlined',
