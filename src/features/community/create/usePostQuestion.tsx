@@ -27,6 +27,18 @@ export function usePostQuestion({ isAboutListing }: { isAboutListing: boolean })
   const { showPromptIfPossible } = usePushPromptWithCustomRunner({ shouldCheckCooldown: true });
   const [create] = useCreateCommunityPostMutation();
 
+  /** Resolves once it has left: what comes next would lie over its button. */
+  const confirm = () =>
+    new Promise<void>((resolve) =>
+      showToast({
+        icon: <CheckOutlined htmlColor={alwaysLight} />,
+        title: formatMessage(messages.posted),
+        buttonText: formatMessage(messages.view),
+        onButtonPress: navigateToCommunityBrowse,
+        callback: resolve,
+      }),
+    );
+
   return useAction(async (input: CreateCommunityPostInput) => {
     await create({ variables: { input } });
     client.refetchQueries({
@@ -35,13 +47,8 @@ export function usePostQuestion({ isAboutListing }: { isAboutListing: boolean })
     });
     if (!isAboutListing && navigation.isFocused()) navigation.replace(CommunityRoute.MyCommunityPosts);
     else {
-      showToast({
-        icon: <CheckOutlined htmlColor={alwaysLight} />,
-        title: formatMessage(messages.posted),
-        buttonText: formatMessage(messages.view),
-        onButtonPress: navigateToCommunityBrowse,
-      });
       closeScreen();
+      await confirm();
     }
     await showPromptIfPossible({
       runnerKey: PushPermissionRunnerKeys.CommunityPost,

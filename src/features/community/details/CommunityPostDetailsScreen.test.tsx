@@ -58,6 +58,18 @@ test('a reply stands below the others at once, and counts', async () => {
   });
 });
 
+test('the reply of somebody whose profile isn’t there yet comes from the server', async () => {
+  server.answer(ReplyToCommunityPostDocument, () => {
+    answerWith([createReply('2', '1'), createReply('3', '1')]);
+    return { replyToCommunityPost: { communityPostId: '3' } };
+  });
+  await open({ user: { profile: null } });
+  await screen.findByText('Reply 2');
+  await user.type(field(), 'Try the diner.');
+  await send();
+  expect(await screen.findByText('Reply 3')).toBeOnTheScreen();
+});
+
 test('what couldn’t be sent stands in the field again', async () => {
   server.answer(ReplyToCommunityPostDocument, () => refusal(500, 'Not now'));
   await open();

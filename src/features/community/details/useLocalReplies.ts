@@ -15,12 +15,14 @@ interface LocalRepliesOptions {
 export function useLocalReplies({ existingReplies, parentId }: LocalRepliesOptions) {
   const { user } = useCurrentUser();
   const [sent, setSent] = useState<readonly CommunityPost[]>([]);
+  const [lastLocalReplyId, setLastLocalReplyId] = useState<string>();
   const existing = new Set(existingReplies.map(({ id }) => id));
   return {
     localReplies: sent.filter(({ id }) => !existing.has(id)),
-    lastLocalReplyId: sent.at(-1)?.id,
-    /** Answers whether the reply can be shown: that takes the profile of its author. */
+    lastLocalReplyId,
+    /** Answers whether the reply can be shown: that takes the author's profile, which comes after the sign-in. */
     handleNewReply(reply: SentReply): boolean {
+      setLastLocalReplyId(reply.id);
       const profile = user?.profile;
       if (!profile) return false;
       const { userId, name, avatars, avatarBadges, location } = profile;
