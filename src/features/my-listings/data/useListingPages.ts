@@ -27,6 +27,8 @@ export function useListingPages(filters: SearchParam[]) {
     fetchPolicy: 'cache-and-network',
     // Edits of the cache must not ask the server for the list again.
     nextFetchPolicy: 'cache-first',
+    // By default a refresh wipes what other documents know of these listings, such as the brand just added to one.
+    refetchWritePolicy: 'merge',
     notifyOnNetworkStatusChange: true,
   });
   const cursor = data?.myListingsData?.nextPageCursor || undefined;
