@@ -8,7 +8,12 @@ const isDevelopment = backendType === 'development';
 
 /** Builds for other environments have them only if they ask for them. */
 const developerTools = isDevelopment
-  ? { INSTABUG_ENABLED: 'true', SHOW_DEVELOPER_MENU: 'true', SHOW_SERVER_MENU: 'true' }
+  ? {
+      INSTABUG_ENABLED: 'true',
+      SHOW_DEVELOPER_MENU: 'true',
+      SHOW_EXPERIMENT_MENU: 'true',
+      SHOW_SERVER_MENU: 'true',
+    }
   : {};
 
 /** These reach the app as texts under `extra`; src/platform/buildConfig.ts reads them. */

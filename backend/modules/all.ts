@@ -2,6 +2,7 @@ import type { BackendModule } from '../module';
 import { picturesModule } from '../pictures/picturesModule';
 import { realtimeModule } from '../realtime/realtimeModule';
 import { adsModule } from './ads/adsModule';
+import { affinitiesModule } from './affinities/affinitiesModule';
 import { appModule } from './app/appModule';
 import { carBuyersModule } from './car-buyers/carBuyersModule';
 import { categoriesModule } from './categories/categoriesModule';
@@ -10,6 +11,7 @@ import { communityModule } from './community/communityModule';
 import { couponsModule } from './coupons/couponsModule';
 import { emailAddressesModule } from './email-addresses/emailAddressesModule';
 import { eventsModule } from './events/eventsModule';
+import { experimentsModule } from './experiments/experimentsModule';
 import { feedModule } from './feed/feedModule';
 import { identityModule } from './identity/identityModule';
 import { inboxModule } from './inbox/inboxModule';
@@ -52,6 +54,7 @@ export const modules: readonly BackendModule[] = [
   emailAddressesModule,
   phoneNumbersModule,
   appModule,
+  experimentsModule,
   locationModule,
   categoriesModule,
   purchasesModule,
@@ -59,6 +62,7 @@ export const modules: readonly BackendModule[] = [
   jobsModule,
   savesModule,
   interestsModule,
+  affinitiesModule,
   postingModule,
   searchModule,
   feedModule,

@@ -9,3 +9,5 @@ export const DevSettingsRoute = {
 export const NetworkRoute = { DevSettingsNetwork: 'DevSettingsNetwork' } as const;
 
 export const AnalyticsRoute = { DevSettingsAnalytics: 'DevSettingsAnalytics' } as const;
+
+export const ExperimentationRoute = { DevSettings: 'DevSettingsExperiments' } as const;

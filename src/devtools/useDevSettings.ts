@@ -1,18 +1,28 @@
 import { useEffect } from 'react';
 import { network } from '@/platform/network';
+import { useEnvironment } from '@/state/environment';
+import { useAuthUserId } from '@/state/session/session';
 import { enableDevSettingsFab } from '@/state/slices/devSettings';
 import { selectNoConnection } from '@/state/slices/network';
 import { useAppDispatch, useAppSelector } from '@/state/store';
+import { refreshExperimentUser } from './experiments/refreshExperimentUser';
 
 /** What developers have chosen earlier and still holds. */
 export function useDevSettings() {
   const dispatch = useAppDispatch();
+  const userId = useAuthUserId();
+  const environment = useEnvironment();
   const hasNoConnection = useAppSelector(selectNoConnection);
 
   // Only the sheet shows the button again, and only the button opens the sheet: hidden, it is back at the next start.
   useEffect(() => {
     dispatch(enableDevSettingsFab());
   }, [dispatch]);
+
+  // Groups are those of a person on one of the servers.
+  useEffect(() => {
+    refreshExperimentUser().catch(() => undefined);
+  }, [userId, environment]);
 
   useEffect(() => network.pretendOffline(hasNoConnection), [hasNoConnection]);
 }

@@ -1,5 +1,6 @@
 import type { Setting } from '../../dev/setting';
 import type { BackendModule } from '../../module';
+import { isFirstTimePoster } from '../affinities/firstTimePosters';
 import { claimPages } from '../orders/claimPage';
 import { cookieRoute } from './cookieRoute';
 import { LEGAL_TEXTS } from './legalTexts';
@@ -45,8 +46,8 @@ export const appModule: BackendModule = {
       }),
       featureFlags: () => ({ enableGoogleAdPrefetch: false }),
       // Prompts for what this backend doesn't sell yet are held back.
-      ftueDictionary: () => ({
-        isFirstTimePoster: false,
+      ftueDictionary: (_, __, { world, caller }) => ({
+        isFirstTimePoster: caller !== undefined && isFirstTimePoster(world, caller.id),
         isFirstTimeUser: false,
         jobsBannersOff: true,
         jobsTakeOversOff: true,

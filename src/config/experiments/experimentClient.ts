@@ -1,3 +1,6 @@
+import { Config } from '@/platform/buildConfig';
+import { createListeners } from '@/platform/createListeners';
+import { experimentStorage } from '@/platform/fastStore';
 import { type ExperimentName, type Experiments, experiments, type GateName, gates } from './experiments';
 import { localExperiments, localGates } from './localExperiments';
 
@@ -17,12 +20,45 @@ export type ExperimentClient = {
   checkGate: (name: GateName, options?: ReadOptions) => boolean;
 };
 
-/** No service assigns groups in this build: everybody is in those of the local backend. */
+type ForcedValues = { [Name in ExperimentName]?: Partial<Experiments[Name]> };
+
+const readWith =
+  (forced: ForcedValues): ExperimentClient['getExperiment'] =>
+  (name) => {
+    const value = { ...experiments[name], ...localExperiments[name], ...forced[name] };
+    return { value, get: (parameter) => value[parameter] };
+  };
+
+const FORCED_VALUES = 'forcedValues';
+
+function loadForcedValues(): ForcedValues {
+  const text = Config.SHOW_DEVELOPER_MENU === 'true' && experimentStorage.getString(FORCED_VALUES);
+  try {
+    return text ? JSON.parse(text) : {};
+  } catch {
+    return {};
+  }
+}
+
+/**
+ * No service assigns groups in this build: everybody is in those of the local backend, but for what developers have
+ * been put into.
+ */
 export const experimentClient: ExperimentClient = {
   loadingStatus: 'Ready',
-  getExperiment: (name) => {
-    const value = { ...experiments[name], ...localExperiments[name] };
-    return { value, get: (parameter) => value[parameter] };
-  },
+  getExperiment: readWith(loadForcedValues()),
   checkGate: (name) => localGates[name] ?? gates[name],
 };
+
+const changes = createListeners();
+
+export const onExperimentsChange = changes.add;
+
+/** From now on, also after a restart, these values go before all others. */
+export function forceExperiments(values: ForcedValues) {
+  const text = JSON.stringify(values);
+  if (text === (experimentStorage.getString(FORCED_VALUES) ?? '{}')) return;
+  experimentStorage.set(FORCED_VALUES, text);
+  experimentClient.getExperiment = readWith(values);
+  changes.tell();
+}

@@ -1,12 +1,12 @@
-import { useEffect } from 'react';
-import { experimentClient, type ReadOptions } from './experimentClient';
+import { useEffect, useSyncExternalStore } from 'react';
+import { experimentClient, onExperimentsChange, type ReadOptions } from './experimentClient';
 import type { ExperimentName, GateName } from './experiments';
 
-export const useStatsigClient = () => ({
-  client: experimentClient,
-  getExperiment: experimentClient.getExperiment,
-  checkGate: experimentClient.checkGate,
-});
+export function useStatsigClient() {
+  // It is another function once a developer has been put into another group.
+  const getExperiment = useSyncExternalStore(onExperimentsChange, () => experimentClient.getExperiment);
+  return { client: experimentClient, getExperiment, checkGate: experimentClient.checkGate };
+}
 
 /** The person's values of an experiment. */
 export const useExperiment = <Name extends ExperimentName>(name: Name, options?: ReadOptions) =>

@@ -3,9 +3,10 @@ import type { StackNavigationProp } from '@react-navigation/stack';
 import { AnalyticsOutlined } from '@/kit/core/icons/AnalyticsOutlined';
 import { CreditCardOutlined } from '@/kit/core/icons/CreditCardOutlined';
 import type { SvgIconComponent } from '@/kit/core/icons/createSvgIcon';
+import { Experiments } from '@/kit/core/icons/Experiments';
 import { Config } from '@/platform/buildConfig';
 import { Network, ServerSettings, Storage } from '../icons';
-import { AnalyticsRoute, DevSettingsRoute, NetworkRoute } from '../routes';
+import { AnalyticsRoute, DevSettingsRoute, ExperimentationRoute, NetworkRoute } from '../routes';
 import { DevSettingsMenuItem } from './DevSettingsMenuItem';
 
 interface MenuEntry {
@@ -17,6 +18,12 @@ interface MenuEntry {
 }
 
 const entries: readonly MenuEntry[] = [
+  {
+    label: 'Experiments',
+    Icon: Experiments,
+    route: ExperimentationRoute.DevSettings,
+    gate: 'SHOW_EXPERIMENT_MENU',
+  },
   { label: 'Network', Icon: Network, route: NetworkRoute.DevSettingsNetwork },
   { label: 'Analytics', Icon: AnalyticsOutlined, route: AnalyticsRoute.DevSettingsAnalytics },
   {

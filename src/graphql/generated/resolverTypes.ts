@@ -100,6 +100,11 @@ export interface ObjectTypes {
   Coupon: Types.Coupon;
   CouponLocation: Types.CouponLocation;
   CouponOffer: Types.CouponOffer;
+  StatsigExperimentationList: Types.StatsigExperimentationList;
+  StatsigExperiment: Types.StatsigExperiment;
+  StatsigExperimentGroup: Types.StatsigExperimentGroup;
+  PreferencesAndAffinities: Types.PreferencesAndAffinities;
+  UserAffinity: Types.UserAffinity;
   ModularFeedTileLocalEvent: Types.ModularFeedTileLocalEvent;
   LocalEvent: Types.LocalEvent;
   FormattedEventDate: Types.FormattedEventDate;
@@ -417,6 +422,7 @@ export interface FieldArguments {
     myAnswersNeeded: Types.QueryMyAnswersNeededArgs;
     mySavedCommunityPosts: Types.QueryMySavedCommunityPostsArgs;
     couponsFeed: Types.QueryCouponsFeedArgs;
+    preferencesAndAffinities: Types.QueryPreferencesAndAffinitiesArgs;
     localEventFeed: Types.QueryLocalEventFeedArgs;
     localEventsSearch: Types.QueryLocalEventsSearchArgs;
     localEventDetails: Types.QueryLocalEventDetailsArgs;
@@ -497,7 +503,6 @@ export interface FieldArguments {
     setUserFlagDoNotUsePPID: Types.MutationSetUserFlagDoNotUsePpidArgs;
     trackAdImpression: Types.MutationTrackAdImpressionArgs;
     acknowledgeTakeover: Types.MutationAcknowledgeTakeoverArgs;
-    forceBucketForStatsigExperiment: Types.MutationForceBucketForStatsigExperimentArgs;
     generateS3PhotoUuids: Types.MutationGenerateS3PhotoUuidsArgs;
     archiveChats: Types.MutationArchiveChatsArgs;
     bulkMarkAlertsRead: Types.MutationBulkMarkAlertsReadArgs;
@@ -522,6 +527,10 @@ export interface FieldArguments {
     reportCommunityUser: Types.MutationReportCommunityUserArgs;
     saveCommunityPost: Types.MutationSaveCommunityPostArgs;
     voteOnCommunityPost: Types.MutationVoteOnCommunityPostArgs;
+    forceBucketForStatsigExperiment: Types.MutationForceBucketForStatsigExperimentArgs;
+    removeForcedBucketForStatsigExperiment: Types.MutationRemoveForcedBucketForStatsigExperimentArgs;
+    deleteUserAffinities: Types.MutationDeleteUserAffinitiesArgs;
+    resetClassifiers: Types.MutationResetClassifiersArgs;
     createOrUpdateLocalEventPost: Types.MutationCreateOrUpdateLocalEventPostArgs;
     deleteLocalEventPost: Types.MutationDeleteLocalEventPostArgs;
     selectUserJobInterests: Types.MutationSelectUserJobInterestsArgs;

@@ -64,6 +64,8 @@ export type Query = {
   myAnswersNeeded?: Maybe<ModularFeed>;
   mySavedCommunityPosts?: Maybe<ModularFeed>;
   couponsFeed?: Maybe<ModularFeed>;
+  statsigExperimentationList?: Maybe<StatsigExperimentationList>;
+  preferencesAndAffinities?: Maybe<PreferencesAndAffinities>;
   /** Events around `lat` and `lon` that haven't ended, the soonest first. */
   localEventFeed?: Maybe<ModularFeed>;
   localEventsSearch?: Maybe<ModularFeed>;
@@ -311,6 +313,12 @@ export type QueryMySavedCommunityPostsArgs = {
 /** The other files add their fields with `extend type Query`. */
 export type QueryCouponsFeedArgs = {
   input: ModularFeedInput;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryPreferencesAndAffinitiesArgs = {
+  version: Scalars['Int']['input'];
 };
 
 
@@ -801,8 +809,6 @@ export type Mutation = {
   trackAdImpression?: Maybe<Scalars['Boolean']['output']>;
   acceptTermsOfService?: Maybe<Scalars['Boolean']['output']>;
   acknowledgeTakeover?: Maybe<Scalars['Boolean']['output']>;
-  /** Development builds put a device into one group of an experiment. */
-  forceBucketForStatsigExperiment?: Maybe<Scalars['Boolean']['output']>;
   /** Reserves one upload slot per photo, in the order of the photos. */
   generateS3PhotoUuids?: Maybe<Array<PhotoUploadSlot>>;
   archiveChats?: Maybe<Scalars['Boolean']['output']>;
@@ -831,6 +837,13 @@ export type Mutation = {
   reportCommunityUser?: Maybe<SuccessResponse>;
   saveCommunityPost?: Maybe<SuccessResponse>;
   voteOnCommunityPost?: Maybe<SuccessResponse>;
+  /** Development builds put a device or person into one group of an experiment. */
+  forceBucketForStatsigExperiment?: Maybe<Scalars['Boolean']['output']>;
+  removeForcedBucketForStatsigExperiment?: Maybe<Scalars['Boolean']['output']>;
+  deleteUserAffinities?: Maybe<Scalars['Boolean']['output']>;
+  deleteUserPreferences?: Maybe<Scalars['Boolean']['output']>;
+  /** Makes a person new again to what the app explains once. */
+  resetClassifiers?: Maybe<Scalars['Boolean']['output']>;
   createOrUpdateLocalEventPost?: Maybe<LocalEventPostResponse>;
   deleteLocalEventPost?: Maybe<SuccessResponse>;
   selectUserJobInterests?: Maybe<SuccessResponse>;
@@ -989,12 +1002,6 @@ export type MutationAcknowledgeTakeoverArgs = {
 
 
 /** The other files add their fields with `extend type Mutation`. */
-export type MutationForceBucketForStatsigExperimentArgs = {
-  input: ForcedBucketInput;
-};
-
-
-/** The other files add their fields with `extend type Mutation`. */
 export type MutationGenerateS3PhotoUuidsArgs = {
   numberOfPhotos: Scalars['Int']['input'];
 };
@@ -1140,6 +1147,30 @@ export type MutationSaveCommunityPostArgs = {
 /** The other files add their fields with `extend type Mutation`. */
 export type MutationVoteOnCommunityPostArgs = {
   input: VoteOnCommunityPostInput;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationForceBucketForStatsigExperimentArgs = {
+  input: ForcedBucketInput;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationRemoveForcedBucketForStatsigExperimentArgs = {
+  input: ForcedBucketInput;
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationDeleteUserAffinitiesArgs = {
+  version: Scalars['Int']['input'];
+};
+
+
+/** The other files add their fields with `extend type Mutation`. */
+export type MutationResetClassifiersArgs = {
+  input: ResetClassifiersInput;
 };
 
 
@@ -2378,13 +2409,6 @@ export type UserContextResponse = {
   userContext?: Maybe<Array<KeyValue>>;
 };
 
-export type ForcedBucketInput = {
-  experimentId: Scalars['String']['input'];
-  groupId: Scalars['String']['input'];
-  /** The device, as the experiment service knows it. */
-  hashedId: Scalars['String']['input'];
-};
-
 export type TermsOfService = {
   __typename?: 'TermsOfService';
   activationDateGlobal?: Maybe<Scalars['String']['output']>;
@@ -3009,6 +3033,58 @@ export type CouponOffer = {
   disclaimer?: Maybe<Scalars['String']['output']>;
   /** A day without a time. */
   expDate?: Maybe<Scalars['String']['output']>;
+};
+
+export type StatsigExperimentationList = {
+  __typename?: 'StatsigExperimentationList';
+  /** Those in which this device or person has been put into a group. */
+  forcedExperiments?: Maybe<Array<Maybe<StatsigExperiment>>>;
+  experiments?: Maybe<Array<Maybe<StatsigExperiment>>>;
+};
+
+export type StatsigExperiment = {
+  __typename?: 'StatsigExperiment';
+  experimentId: Scalars['String']['output'];
+  layerId?: Maybe<Scalars['String']['output']>;
+  /** What is put into groups: "userID" or "deviceID". */
+  idType: Scalars['String']['output'];
+  /** "active", "setup" or "decision_made". */
+  status: Scalars['String']['output'];
+  description?: Maybe<Scalars['String']['output']>;
+  groups?: Maybe<Array<StatsigExperimentGroup>>;
+};
+
+export type StatsigExperimentGroup = {
+  __typename?: 'StatsigExperimentGroup';
+  name: Scalars['String']['output'];
+  selected: Scalars['Boolean']['output'];
+};
+
+export type ForcedBucketInput = {
+  experimentId: Scalars['String']['input'];
+  /** The group's name. */
+  groupId: Scalars['String']['input'];
+  /** The device or person, as the experiment service knows them. */
+  hashedId: Scalars['String']['input'];
+};
+
+/** What the feed is ranked by: what a person has looked at, and what they have chosen. */
+export type PreferencesAndAffinities = {
+  __typename?: 'PreferencesAndAffinities';
+  affinities?: Maybe<Array<UserAffinity>>;
+  userSelectedPreferences?: Maybe<Array<UserAffinity>>;
+};
+
+export type UserAffinity = {
+  __typename?: 'UserAffinity';
+  id: Scalars['ID']['output'];
+  name: Scalars['String']['output'];
+  /** "user" where the person caused it themselves. */
+  affinityOwner?: Maybe<Scalars['String']['output']>;
+};
+
+export type ResetClassifiersInput = {
+  firstTimePoster?: InputMaybe<Scalars['Boolean']['input']>;
 };
 
 export const AdCallToActionType = {

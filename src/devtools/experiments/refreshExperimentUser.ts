@@ -1,0 +1,29 @@
+import { getWebsiteUrl } from '@/config/environment';
+import { forceExperiments } from '@/config/experiments/experimentClient';
+import {
+  hashExperimentationDeviceId,
+  hashExperimentationUserId,
+} from '@/config/experiments/hashExperimentationId';
+import { http } from '@/platform/http';
+import { selectUserId } from '@/state/slices/auth';
+import { selectEnvironment } from '@/state/slices/core';
+import { selectDeviceId } from '@/state/slices/device';
+import { store } from '@/state/store';
+
+const readUserId = () => String(selectUserId(store.getState()) ?? '');
+
+/** Asks for the groups of this device and its user anew. Without an answer they keep those that they have. */
+export async function refreshExperimentUser() {
+  const state = store.getState();
+  const userId = readUserId();
+  const [userID, deviceID] = await Promise.all([
+    hashExperimentationUserId(userId),
+    hashExperimentationDeviceId(selectDeviceId(state) ?? ''),
+  ]);
+  const { data } = await http.post(`${getWebsiteUrl(selectEnvironment(state))}/v1/initialize`, {
+    userID,
+    deviceID,
+  });
+  // Others may have signed in meanwhile, and a server without this service answers with a page.
+  if (userId === readUserId() && typeof data === 'object' && data) forceExperiments(data);
+}
