@@ -15,8 +15,10 @@ export function useLocalEventPostingNavigation() {
     navigateToEditImage: () => open(Route.EventImageEdit, {}),
     navigateToAddTitleDescription: () => open(Route.AddEventTitleDescription),
     navigateToAddAddressScreen: () => open(Route.AddEventAddress),
-    /** In place of the form, to which nothing leads back. */
-    navigateToConfirmationScreen: () =>
-      navigationRef.dispatch(StackActions.replace(Route.PostLocalEventConfirmation)),
+    /** In place of the form, to which nothing leads back. Who has left it meanwhile stays where they are. */
+    navigateToConfirmationScreen() {
+      if (navigationRef.getCurrentRoute()?.name !== Route.PostLocalEvent) return;
+      navigationRef.dispatch(StackActions.replace(Route.PostLocalEventConfirmation));
+    },
   };
 }

@@ -4,6 +4,7 @@ import { LDCameraRoll } from '@/domain/photos/LDCameraRoll';
 import { openScreen, server } from '@/domain/testing/openScreen';
 import {
   CreateOrUpdateLocalEventPostDocument,
+  LocalEventDetailsDocument,
   LocalEventFormDataDocument,
   LocalEventPostOptionsDocument,
   type MyLocalEventFragment,
@@ -15,6 +16,7 @@ import { http } from '@/platform/http';
 import { setPermission } from '@/platform/permissionService.web';
 import { pickPhoto } from '@/platform/photoPicker';
 import { firebaseAnalytics } from '@/platform/services/firebaseAnalytics';
+import { LocalEventDetailScreen } from '../detail/LocalEventDetailScreen';
 import { LocalEventPostingNavigator } from './LocalEventPostingNavigator';
 
 jest.mock('@/platform/photoPicker', () => ({ pickPhoto: jest.fn() }));
@@ -160,6 +162,24 @@ test('an event keeps its own day, clock and picture when it is changed', async (
     fullResUUID: 'full',
     croppedUUID: 'cropped',
   });
+});
+
+test('the page that an event was changed from shows all that is new', async () => {
+  const page = { id: '9', title: 'Lantern walk', ownerId: 7, address: 'Old Mill' };
+  server.answer(LocalEventDetailsDocument, { localEventDetails: page });
+  await openScreen(LocalEventDetailScreen, {
+    route: LocalEventsRoute.LocalEventsDetails,
+    params: { id: '9' },
+    user: {},
+    screens: { [LocalEventPostingRoute.LocalEventPostingStack]: LocalEventPostingNavigator },
+  });
+  await press('Edit');
+  await screen.findByText('Edit my event');
+  server.answer(LocalEventDetailsDocument, { localEventDetails: { ...page, address: 'New Mill' } });
+  await press('Update event');
+  await screen.findByText('Event updated!');
+  await press('Close');
+  expect(await screen.findByText('New Mill')).toBeOnTheScreen();
 });
 
 test('a refused event stays as it was filled in', async () => {

@@ -1,12 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
 import { useAction } from '@/frame/useAction';
-import {
-  GetLocalEventFeedDocument,
-  LocalEventDetailsDocument,
-  type LocalEventFragment,
-  useCreateOrUpdateLocalEventPostMutation,
-} from '@/graphql/generated/events';
+import { type LocalEventFragment, useCreateOrUpdateLocalEventPostMutation } from '@/graphql/generated/events';
 import { useLoadingState } from '@/kit/native/status/useLoadingState';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { useLocalEventPostingNavigation } from '../../useLocalEventPostingNavigation';
@@ -15,6 +10,9 @@ import { useEventPhotos } from '../photo/LocalEventPhotoProvider';
 import type { LocalEventPostFormValues } from './eventPost';
 import { localEventEditedCacheUpdater } from './localEventEditedCacheUpdater';
 import { transformLocalEventPost } from './transformLocalEventPost';
+
+/** The page of a changed event, and the feed of its town, may lie below the form. */
+const SHOW_EVENTS = ['LocalEventDetails', 'GetLocalEventFeed'];
 
 /** Sends the photos, then the event. After a failure everything is as it was. */
 export function usePostLocalEvent(draftId: string) {
@@ -51,12 +49,10 @@ export function usePostLocalEvent(draftId: string) {
     LDNavigation.performWhenAvailable(navigateToConfirmationScreen);
     forgetPhoto();
     trackEventPostSuccess(values, draftId, event.id);
-    // The page of a changed event, and the feed of its town, may lie below.
     client
       .refetchQueries({
         include: 'active',
-        onQueryUpdated: ({ query }) =>
-          query === LocalEventDetailsDocument || query === GetLocalEventFeedDocument,
+        onQueryUpdated: ({ queryName = '' }) => SHOW_EVENTS.includes(queryName),
       })
       .catch(() => undefined);
   });
