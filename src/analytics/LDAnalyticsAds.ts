@@ -1,9 +1,8 @@
 import { logAppsflyerEvent } from './appsflyer';
-import { LD_EVENT_IDFA_PRIVACY } from './eventNames';
-import { logEvent } from './logEvent';
-import { ownNames, type ValueOf } from './ownNames';
+import { type EventParams, logEvent } from './logEvent';
+import { ownNames } from './ownNames';
 import { type Maybe, toEventParams } from './toEventParams';
-import { AnalyticsActionType, AnalyticsElementType } from './uiEvent';
+import { AnalyticsActionType, type AnalyticsElementType } from './uiEvent';
 
 /** The network of the ads that the marketplace serves itself. */
 export const LDAdNetwork = 'lindora';
@@ -22,8 +21,6 @@ export const LDAdScreenName = ownNames('Search', 'Browse', 'Category', 'Inbox', 
 export const LDAdElementName = ownNames('Ad');
 
 export const AnalyticsContentType = ownNames('Ad');
-
-export const AdTrackingPrivacyButton = { Allow: 'allow', Deny: 'deny' } as const;
 
 type AdRequest = { screenName: string; adNetwork: string } & Maybe<{
   adQuery: string;
@@ -77,14 +74,8 @@ export const LDAnalyticsAds = {
     }
   },
 
+  trackError: (error: EventParams): void => logEvent(LDAdEventType.Error, error),
+
   trackFailedImpression: (impression: FailedImpression): void =>
     logEvent(LDAdEventType.FailedImpression, toEventParams(impression)),
 };
-
-/** What the person answered when asked whether the app may track them. */
-export const trackAdPermissionOutcome = (answer: ValueOf<typeof AdTrackingPrivacyButton>): void =>
-  logEvent(LD_EVENT_IDFA_PRIVACY, {
-    action_type: AnalyticsActionType.Click,
-    element_type: AnalyticsElementType.Button,
-    element_name: answer,
-  });

@@ -15,8 +15,8 @@ jest.mock('@/platform/os', () => ({
 }));
 
 const mockTrack = jest.fn();
-jest.mock('./LDAnalyticsAds', () => ({
-  ...jest.requireActual('./LDAnalyticsAds'),
+jest.mock('./adPermissionOutcome', () => ({
+  ...jest.requireActual('./adPermissionOutcome'),
   trackAdPermissionOutcome: (answer: string) => mockTrack(answer),
 }));
 

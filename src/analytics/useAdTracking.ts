@@ -3,7 +3,7 @@ import { getAdTrackingStatus, loadAdvertisingInfo, requestAdTrackingPermission }
 import { OS } from '@/platform/os';
 import { selectAdvertisingInfo, setAdvertisingId } from '@/state/slices/ads';
 import { useAppDispatch, useAppSelector } from '@/state/store';
-import { AdTrackingPrivacyButton, trackAdPermissionOutcome } from './LDAnalyticsAds';
+import { AdTrackingPrivacyButton, trackAdPermissionOutcome } from './adPermissionOutcome';
 
 const isAdTrackingUndetermined = async (): Promise<boolean> =>
   OS === 'ios' && (await getAdTrackingStatus()) === AdTrackingPermission.IOSStatusNotDetermined;

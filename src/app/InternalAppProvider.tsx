@@ -12,6 +12,7 @@ import { ToastProvider } from '@/kit/core/toast/ToastProvider';
 import { ImageProvider } from '@/kit/native/ImageProvider';
 import { StatusModalProvider } from '@/kit/native/status/StatusModalProvider';
 import { GestureRoot } from '@/platform/GestureRoot';
+import { Advertising } from './Advertising';
 import type { InitialProps } from './App';
 import { DeveloperTools } from './DeveloperTools';
 import { LDAppProvider } from './LDAppProvider';
@@ -74,6 +75,7 @@ export const InternalAppProvider = ({ initialProps }: { initialProps: InitialPro
       <LDAppProvider initialProps={initialProps}>
         <RootStackNavigator />
         <LoadPaymentsOnAppLaunch />
+        <Advertising />
         <DeveloperTools />
       </LDAppProvider>
     </Nested>

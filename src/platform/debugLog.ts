@@ -9,3 +9,6 @@ export const logError = (error: unknown, context?: string): void => {
     // Nothing is left to tell it to.
   }
 };
+
+/** For what developers have asked to see. */
+export const showInConsole = (label: string, details: unknown): void => console.info(label, details);

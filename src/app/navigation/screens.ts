@@ -60,6 +60,7 @@ import {
   ServicesActionPath,
   ServicesRoute,
 } from '@/navigation/routes/services';
+import { adScreens } from './adScreens';
 import { communityScreens } from './communityScreens';
 import { dialogScreens } from './dialogScreens';
 import { homeScreens } from './homeScreens';
@@ -790,6 +791,7 @@ export const rootScreens: ScreenTable = {
   },
   ...communityScreens,
   ...promotionScreens,
+  ...adScreens,
   ...dialogScreens,
   [NOT_AVAILABLE_ROUTE]: { signedOut: true, screen: NotAvailableScreen },
 };

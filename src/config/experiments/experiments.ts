@@ -162,6 +162,8 @@ export const gates = {
   local_event_post_flow: false,
   local_event_edit_flow: false,
   local_event_management: false,
+  /** Ad networks get the e-mail address in a form that only LiveRamp can read. */
+  ads_liveramp: false,
 };
 
 export type GateName = keyof typeof gates;

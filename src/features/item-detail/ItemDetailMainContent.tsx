@@ -6,6 +6,8 @@ import { Divider } from '@/kit/core/Divider';
 import { FastList } from '@/kit/core/list/FastList';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import type { ItemDetailSection } from './sections';
+import { ItemDetailAd } from './sections/ItemDetailAd';
+import { ItemDetailAdLoadTrigger } from './sections/ItemDetailAdLoadTrigger';
 import { ItemDetailBasicInfo } from './sections/ItemDetailBasicInfo';
 import { ItemDetailDescription } from './sections/ItemDetailDescription';
 import { ItemDetailDetails } from './sections/ItemDetailDetails';
@@ -25,7 +27,12 @@ import type { SectionProps } from './sections/SectionProps';
 import { type ItemDetailEntry, useItemDetailOrderedSections } from './useItemDetailOrderedSections';
 import { useUpsellItemsData } from './useUpsellItemsData';
 
-const components: Record<ItemDetailSection, ComponentType<SectionProps>> = {
+/** Whether there is an ad isn't known with the item: these draw their own frame, if any. */
+const frameless = { AdLoadTrigger: ItemDetailAdLoadTrigger, Ad: ItemDetailAd };
+
+const isFrameless = (type: ItemDetailSection): type is keyof typeof frameless => type in frameless;
+
+const framed: Record<Exclude<ItemDetailSection, keyof typeof frameless>, ComponentType<SectionProps>> = {
   Details: ItemDetailDetails,
   SellerProfile: ItemDetailSellerProfile,
   PurchaseProtection: ItemDetailPurchaseProtection,
@@ -67,7 +74,11 @@ export function ItemDetailMainContent({ scrollHandler }: ItemDetailMainContentPr
 function Entry({ entry }: { entry: ItemDetailEntry }) {
   const common = useItemDetailCommonStyles();
   if ('listing' in entry) {
-    const Section = components[entry.type];
+    if (isFrameless(entry.type)) {
+      const Section = frameless[entry.type];
+      return <Section listing={entry.listing} />;
+    }
+    const Section = framed[entry.type];
     return (
       <Box cx={common.container}>
         <Divider cx={common.divider} />

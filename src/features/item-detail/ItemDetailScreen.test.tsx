@@ -260,14 +260,14 @@ test('offers what else the seller has, page by page, also after a page that fail
   await scrollTo(1200);
   expect(pages()).toEqual([input]);
   server.handlers.GetItemUpsellListData = () => refusal(403);
-  await scrollTo(3000);
+  await scrollTo(4000);
   expect(await screen.findByRole('heading', { name: 'More from Olivia' })).toBeOnTheScreen();
   // Whoever stays at the end isn't asked for: a page that failed waits until they come back to it.
-  await scrollTo(3010);
+  await scrollTo(4010);
   expect(pages()).toEqual([input, { ...input, pageCursor: '1' }]);
   server.handlers.GetItemUpsellListData = answerPage([moreTile(4)], null);
   await scrollTo(0);
-  await scrollTo(3000);
+  await scrollTo(4000);
   expect(pages()).toHaveLength(3);
   expect(await screen.findByRole('button', { name: /Lamp 4/ })).toBeOnTheScreen();
 

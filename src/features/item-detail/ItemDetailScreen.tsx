@@ -1,8 +1,12 @@
+import { useState } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import { AdModulesProvider } from '@/domain/ads/modules/AdModulesProvider';
 import { SimilarItemsAlertProvider } from '@/domain/alerts/SimilarItemsAlertProvider';
 import { useAnimatedItemDetailHeader } from '@/domain/listing/useAnimatedItemDetailHeader';
 import type { ItemDetailParams } from '@/domain/listing/useItemDetailNavigation';
 import { Screen } from '@/frame/Screen';
 import { useScreenEvents } from '@/frame/useScreenEvents';
+import { AdModuleComponentId } from '@/graphql/generated/schema';
 import { Box } from '@/kit/core/Box';
 import { useComponentSize } from '@/kit/core/screen/useComponentSize';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
@@ -33,13 +37,19 @@ export function ItemDetailScreen() {
 /** The page of an item: its photos and facts under a floating header, and the next step at the lower edge. */
 function ItemDetail() {
   const styles = useStyles();
-  const { listing, error } = useItemDetailData();
+  const { listing, loadedListing, screenParams, error } = useItemDetailData();
+  const [scrolled, setScrolled] = useState(false);
   const { scrollHandler, ...scroll } = useAnimatedItemDetailHeader();
   const { size: footer, onLayout } = useComponentSize();
   useScreenEvents(ItemDetailRoute.ItemDetail);
   useScreenTitle(listing.title);
   useTrackItemViewedEvent();
   useShowRemovedItemErrorDialog();
+
+  const onScroll = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
+    scrollHandler(event);
+    if (event.nativeEvent.contentOffset.y > 0) setScrolled(true);
+  };
 
   return (
     <Screen name={ItemDetailRoute.ItemDetail} edges={['left', 'right', 'bottom']}>
@@ -48,10 +58,18 @@ function ItemDetail() {
           <ItemDetailErrorContent error={error} />
         ) : (
           <SimilarItemsAlertProvider listingId={listing.listingId}>
-            <Box cx={styles.page}>
-              <ItemDetailScreenHeader {...scroll} />
-              <ItemDetailMainContent scrollHandler={scrollHandler} />
-            </Box>
+            <AdModulesProvider
+              componentId={AdModuleComponentId.ItemDetail}
+              listing={listing}
+              originScreenName={screenParams.originScreenName}
+              scrolled={scrolled}
+              loading={!loadedListing}
+            >
+              <Box cx={styles.page}>
+                <ItemDetailScreenHeader {...scroll} />
+                <ItemDetailMainContent scrollHandler={onScroll} />
+              </Box>
+            </AdModulesProvider>
           </SimilarItemsAlertProvider>
         )}
       </ToastProvider>

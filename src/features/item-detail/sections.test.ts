@@ -30,9 +30,13 @@ const shop: Partial<SellerProfile> = {
 };
 
 test.each([
-  ['a bare item', { description: ' \n', locationDetails: null, seller: { name: '' } }, ['Actions']],
-  ['one’s own', { isOwnItem: true }, ['SellerProfile', 'Description', 'Map']],
-  ['an ordinary item', {}, ['SellerProfile', 'Description', 'Actions', 'Map']],
+  [
+    'a bare item',
+    { description: ' \n', locationDetails: null, seller: { name: '' } },
+    ['AdLoadTrigger', 'Actions', 'Ad'],
+  ],
+  ['one’s own', { isOwnItem: true }, ['SellerProfile', 'Description', 'AdLoadTrigger', 'Ad', 'Map']],
+  ['an ordinary item', {}, ['SellerProfile', 'Description', 'AdLoadTrigger', 'Actions', 'Ad', 'Map']],
   [
     'a shop’s item with facts, which can be shipped',
     {
@@ -40,7 +44,17 @@ test.each([
       fulfillmentDetails: shipped,
       seller: shop,
     },
-    ['Details', 'SellerProfile', 'PurchaseProtection', 'StoreInfo', 'Description', 'Actions', 'Map'],
+    [
+      'Details',
+      'SellerProfile',
+      'PurchaseProtection',
+      'StoreInfo',
+      'Description',
+      'AdLoadTrigger',
+      'Actions',
+      'Ad',
+      'Map',
+    ],
   ],
   [
     'a dealer’s car',
@@ -49,7 +63,16 @@ test.each([
       fulfillmentDetails: shipped,
       seller: { ...shop, isAutosDealer: true },
     },
-    ['SellerProfile', 'StoreInfo', 'VehicleHistory', 'TypicalFeatures', 'Description', 'Actions'],
+    [
+      'SellerProfile',
+      'StoreInfo',
+      'VehicleHistory',
+      'TypicalFeatures',
+      'Description',
+      'AdLoadTrigger',
+      'Actions',
+      'Ad',
+    ],
   ],
   [
     'an item without coordinates, of a shop that has told nothing',
@@ -57,7 +80,7 @@ test.each([
       locationDetails: { latitude: '0', longitude: '0', locationName: 'Springfield', zipcode: null },
       seller: { businessInfo: { publicLocation: null, openingHours: [{ day: 'Monday', hours: [] }] } },
     },
-    ['SellerProfile', 'Description', 'Actions'],
+    ['SellerProfile', 'Description', 'AdLoadTrigger', 'Actions', 'Ad'],
   ],
 ])('%s', (_, changes, sections) => {
   expect(getItemDetailSections(createListing(changes), false)).toEqual(sections);

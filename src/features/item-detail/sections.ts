@@ -14,7 +14,9 @@ const sections = {
   TypicalFeatures: ({ vehicleAttributes }) => getVehicleOptions(vehicleAttributes).length > 0,
   Description: ({ description }) => Boolean(description?.trim()),
   SimilarItemsAlert: ({ isOwnItem, isRemoved }, isSignedIn) => isSignedIn && !isOwnItem && !isRemoved,
+  AdLoadTrigger: () => true,
   Actions: ({ isOwnItem, isRemoved }) => !isOwnItem && !isRemoved,
+  Ad: () => true,
   /** A dealer's address says more than the neighbourhood. */
   Map: ({ locationDetails, owner }) =>
     Boolean(

@@ -39,6 +39,10 @@ const looks: Record<ButtonVariant, ButtonLook> = {
   businessPrimary: { variant: 'contained', color: 'businessPrimary' },
 };
 
+/** For names that come from the server. */
+export const isButtonVariant = (name: string | undefined): name is ButtonVariant =>
+  name !== undefined && Object.hasOwn(looks, name);
+
 export const getVariantMapping = (variant?: ButtonVariant): ButtonLook =>
   variant ? { ...looks[variant] } : { variant: 'outlined', color: 'secondary' };
 

@@ -1,3 +1,5 @@
+import { route } from './route';
+
 export const PremiumRoute = {
   PremiumSubscriptionLandingPage: '/premium-subscription-landing-page',
   PremiumEarlyAccessPopUp: '/premium-early-access-popup',
@@ -18,8 +20,9 @@ export const PaywallRoute = {
 } as const;
 
 export const AdsRoute = {
-  InterstitialAd: '/interstitial-ad',
+  InterstitialAd: route<{ interstitialLocation: string; originScreen: string }>('/interstitial-ad'),
   OfferWall: 'OfferWall',
+  AdPrivacyPrompt: '/ad-privacy-prompt',
 } as const;
 
 export const AdsActionPath = { OfferWall: 'offer-wall' } as const;

@@ -32,13 +32,22 @@ const initialSwitches = {
 
 export type AdsDevSwitch = keyof typeof initialSwitches;
 
+/** In place of the ad units that the backend names. */
+export type TestAdUnits = {
+  errorAdUnit?: string;
+  bannerAdUnitOverride?: string;
+  mrecAdUnitOverride?: string;
+  interstitialAdUnitOverride?: string;
+};
+
 type AdsDevSettingsState = typeof initialSwitches & {
+  adsTestPayload: TestAdUnits;
   overrideNimbusVideoAds?: NimbusVideoAdsOverrideState;
   /** Newest first. */
   adEvents: AdEvent[];
 };
 
-const initialState: AdsDevSettingsState = { ...initialSwitches, adEvents: [] };
+const initialState: AdsDevSettingsState = { ...initialSwitches, adsTestPayload: {}, adEvents: [] };
 
 const MOST_EVENTS = 1000;
 
@@ -58,6 +67,9 @@ const slice = createSlice({
     },
     setOverrideNimbusVideoAds(state, { payload }: PayloadAction<NimbusVideoAdsOverrideState | undefined>) {
       state.overrideNimbusVideoAds = payload;
+    },
+    setTestAdUnits(state, { payload }: PayloadAction<TestAdUnits>) {
+      state.adsTestPayload = { ...state.adsTestPayload, ...payload };
     },
     trackAdEvent: {
       prepare: ({ errorMessage, ...event }: TrackedAdEvent) => ({
@@ -87,7 +99,8 @@ const slice = createSlice({
   },
 });
 
-export const { setAdsDevSwitch, setOverrideNimbusVideoAds, trackAdEvent, clearAdEvents } = slice.actions;
+export const { setAdsDevSwitch, setOverrideNimbusVideoAds, setTestAdUnits, trackAdEvent, clearAdEvents } =
+  slice.actions;
 export const {
   selectAdsDevSettings,
   selectAdEvents,

@@ -3,6 +3,7 @@ import { ModularFeedTileType } from '@/graphql/generated/schema';
 import { SkeletonBox, SkeletonContainer } from '@/kit/core/Skeleton';
 import type { GridInfo } from '@/kit/native/LDGrid';
 import { FEED_ITEM_BORDER_RADIUS, LDFeedItem, type LDFeedItemProps } from '../LDFeedItem';
+import { AnchorPositions, getAnchorPosition } from '../useGetAnchorIndex';
 import { FeedCarouselModule } from './FeedCarouselModule';
 import { FeedModuleFooter } from './FeedModuleFooter';
 import { FeedModuleHeader } from './FeedModuleHeader';
@@ -30,24 +31,43 @@ interface FeedCellProps {
   listingProps: ListingCellProps;
 }
 
-const { ModularFeedModuleHeader, ModularFeedModuleFooter, ModularFeedModuleCarousel } =
-  ModularFeedModuleTileTypes;
+const {
+  ModularFeedModuleHeader,
+  ModularFeedModuleFooter,
+  ModularFeedModuleCarousel,
+  ModularFeedModuleShelf,
+} = ModularFeedModuleTileTypes;
 
 /** Only searches have it: the first page does without its code. */
 const SearchAlertCell = lazy(() =>
   import('../alert/SearchAlertCell').then((module) => ({ default: module.SearchAlertCell })),
 );
 
-const drawListing = ({ item, feedIndex, gridInfo: { col, colSpan, columns }, listingProps }: FeedCellProps) =>
-  'listing' in item && (
-    <LDFeedItem
-      {...listingProps}
-      tile={item}
-      feedIndex={feedIndex}
-      hideRightBorder={col + colSpan === columns}
-      isPromoted={item.tileType === ModularFeedTileType.Ad_1P}
-    />
+function drawListing({ item, feedIndex, gridInfo: { col, colSpan, columns }, listingProps }: FeedCellProps) {
+  if (!('listing' in item)) return null;
+  const props = { ...listingProps, tile: item, feedIndex, hideRightBorder: col + colSpan === columns };
+  if (item.tileType !== ModularFeedTileType.Ad_1P) return <LDFeedItem {...props} />;
+  return (
+    <Suspense fallback={<LDFeedItem {...props} isPromoted />}>
+      <LDFeedSellerAd {...props} />
+    </Suspense>
   );
+}
+
+const LDFeedSellerAd = lazy(() =>
+  import('@/domain/ads/feed/LDFeedSellerAd').then((module) => ({ default: module.LDFeedSellerAd })),
+);
+
+const AdCell = lazy(() => import('@/domain/ads/feed/AdCell').then((module) => ({ default: module.AdCell })));
+
+const shape = <SkeletonBox height="100%" borderRadius={FEED_ITEM_BORDER_RADIUS} />;
+
+/** The ad's place is as large as it will be, whenever it comes. */
+const drawAd = ({ item, feedIndex, listingProps }: FeedCellProps) => (
+  <Suspense fallback={shape}>
+    <AdCell item={item} feedIndex={feedIndex} onClick={listingProps.onClick} />
+  </Suspense>
+);
 
 const JobsFeedListItem = lazy(() =>
   import('@/domain/jobs/rows/JobsFeedListItem').then((module) => ({ default: module.JobsFeedListItem })),
@@ -61,6 +81,11 @@ const EmptyStateBanner = lazy(() =>
 const cells: Partial<Record<Item['tileType'], (props: FeedCellProps) => ReactNode>> = {
   [ModularFeedTileType.Listing]: drawListing,
   [ModularFeedTileType.Ad_1P]: drawListing,
+  [ModularFeedTileType.Ad_1PLocalDisplay]: drawAd,
+  [ModularFeedTileType.Ad_3PBing]: drawAd,
+  [ModularFeedTileType.Ad_3PGoogleDisplay]: drawAd,
+  [ModularFeedTileType.AdCustomNative]: drawAd,
+  [ModularFeedModuleShelf]: drawAd,
   [ModularFeedTileType.Banner]: ({ item }) => <LDFeedBanner title={'title' in item ? item.title : null} />,
   [ModularFeedTileType.SearchAlert]: ({ feedIndex }) => (
     <Suspense>
@@ -91,13 +116,15 @@ const cells: Partial<Record<Item['tileType'], (props: FeedCellProps) => ReactNod
         )}
       />
     ),
-  [PLACEHOLDER]: ({ feedIndex }) => {
-    const shape = <SkeletonBox height="100%" borderRadius={FEED_ITEM_BORDER_RADIUS} />;
-    // One of them says for all that the feed loads.
-    return feedIndex === 0 ? <SkeletonContainer cx={{ height: '100%' }}>{shape}</SkeletonContainer> : shape;
-  },
+  // One of them says for all that the feed loads.
+  [PLACEHOLDER]: ({ feedIndex }) =>
+    feedIndex === 0 ? <SkeletonContainer cx={{ height: '100%' }}>{shape}</SkeletonContainer> : shape,
 };
 
-export const canDraw = ({ tileType }: Pick<Item, 'tileType'>) => tileType in cells;
+/** An ad that stays above the feed doesn't come again in it. */
+const isAnchored = (item: Item) =>
+  'googleDisplayAd' in item && getAnchorPosition(item) === AnchorPositions.Top;
+
+export const canDraw = (item: Item) => item.tileType in cells && !isAnchored(item);
 
 export const FeedCell = (props: FeedCellProps) => cells[props.item.tileType]?.(props);

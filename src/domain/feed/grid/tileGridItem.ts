@@ -1,4 +1,10 @@
+import { Dimensions } from 'react-native';
 import { FeedContentType } from '@/config/FeedContentType';
+import {
+  getCustomNativeAdColumnSpan,
+  getCustomNativeAdHeight,
+  getLocalAdHeight,
+} from '@/domain/ads/adTileSizes';
 import {
   MINIMUM_PRIOR_ELEMENTS_TO_SHOW_SEARCH_ALERT_FOOTER,
   SEARCH_ALERT_FEED_TILE_HEIGHT,
@@ -6,7 +12,7 @@ import {
 import { ModularFeedTileType } from '@/graphql/generated/schema';
 import type { FeedModule, FeedTile } from '../tiles';
 import type { ModuleItem } from './moduleGridItems';
-import { FEED_BANNER_ROW_HEIGHT, OWN_HEIGHT } from './sizes';
+import { DEFAULT_FEED_GRID_GUTTER, FEED_BANNER_ROW_HEIGHT, OWN_HEIGHT } from './sizes';
 
 /** Holds the place of a tile that is still loading. */
 export interface PlaceholderItem {
@@ -77,6 +83,17 @@ const rooms: Partial<
   }),
   [ModularFeedTileType.Ad_1P]: (_tile, { largeSellerAdFrequency }, { sellerAdCount }) =>
     largeSellerAdFrequency && sellerAdCount % largeSellerAdFrequency === 0 ? { colSpan: 2, rowSpan: 2 } : {},
+  [ModularFeedTileType.Ad_1PLocalDisplay]: (_tile, { columns, width }) => ({
+    colSpan: columns,
+    fullRowHeight: getLocalAdHeight(width ?? Dimensions.get('window').width - DEFAULT_FEED_GRID_GUTTER),
+  }),
+  [ModularFeedTileType.AdCustomNative]: (tile, { columns, shouldShowDetails }) => {
+    const templateId = 'customNativeAd' in tile ? tile.customNativeAd?.templateId : undefined;
+    const span = getCustomNativeAdColumnSpan(templateId, columns);
+    // A single car is a tile among others; a seller's listings fill the row, however many stand in it.
+    if (span === 1) return { rowSpan: shouldShowDetails ? 1 : 2 };
+    return { colSpan: columns, fullRowHeight: getCustomNativeAdHeight(span, templateId) };
+  },
   [ModularFeedTileType.Ad_3PBing]: (_tile, { shouldShowDetails }) => ({ rowSpan: shouldShowDetails ? 1 : 2 }),
   [ModularFeedTileType.Ad_3PGoogleDisplay]: (tile, { columns, shouldShowDetails }) => {
     const ad = 'googleDisplayAd' in tile ? tile.googleDisplayAd : undefined;

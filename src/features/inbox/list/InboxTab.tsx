@@ -1,7 +1,8 @@
-import { type ReactElement, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { lazy, type ReactElement, Suspense, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { AlertTabType } from '@/analytics/inboxNames';
 import { useCurrentUser } from '@/domain/session/useCurrentUser';
+import { Box } from '@/kit/core/Box';
 import { Divider } from '@/kit/core/Divider';
 import { EmptyState } from '@/kit/core/EmptyState';
 import { ErrorState } from '@/kit/core/error/ErrorState';
@@ -18,7 +19,7 @@ import { useHasScreen } from '@/navigation/useHasScreen';
 import type { InboxRowProps } from '../row/InboxRowProps';
 import { LDInboxRow } from '../row/LDInboxRow';
 import { useInboxState } from '../state/InboxStateContext';
-import { getRowKey, type InboxAlert, type InboxRow, isAlert } from '../state/inboxRows';
+import { getRowKey, getRowType, type InboxAlert, type InboxRow, isAdRow, isAlert } from '../state/inboxRows';
 import { useInboxAnalytics } from '../useInboxAnalytics';
 import { createInboxRow, type InboxTabType } from './createInboxRow';
 import { InboxEmptyState } from './InboxEmptyState';
@@ -30,6 +31,8 @@ import { useAlertActions } from './useAlertActions';
 import { useNow } from './useNow';
 import { useRowFocus } from './useRowFocus';
 import { useShownRows } from './useShownRows';
+
+const InboxAdRow = lazy(() => import('../ads/InboxAdRow').then((module) => ({ default: module.InboxAdRow })));
 
 interface InboxTabProps {
   baseTestID: string;
@@ -117,18 +120,21 @@ export function InboxTab({ baseTestID, tabType, header, setScrollToTop }: InboxT
           ref={list}
           data={rows}
           keyExtractor={getRowKey}
-          getItemType={(row) => row.type}
-          renderItem={({ item, index }) =>
-            isAlert(item) ? (
-              renderMessageRow(item, index)
+          getItemType={getRowType}
+          renderItem={({ item, index }) => {
+            if (isAlert(item)) return renderMessageRow(item, index);
+            return isAdRow(item) ? (
+              <Suspense fallback={<Box cx={{ height: AD_HEIGHT }} />}>
+                <InboxAdRow ad={item} index={index} baseTestID={baseTestID} />
+              </Suspense>
             ) : (
               <PinnedSection
                 pinnedAlerts={inboxPinnedAlerts}
                 renderAlert={renderMessageRow}
                 onViewAll={() => LDNavigation.navigateToRoute(NotificationsRoute.InboxPinnedMessages)}
               />
-            )
-          }
+            );
+          }}
           CellRendererComponent={MovingCell}
           {...touchHandlers}
           onScroll={({ nativeEvent }) => setIsScrolled(nativeEvent.contentOffset.y > 0)}
@@ -165,6 +171,9 @@ export function InboxTab({ baseTestID, tabType, header, setScrollToTop }: InboxT
 }
 
 const CONTROL_LINES: Record<InboxTabType, number> = { Messages: 2, Notifications: 1, Pinned: 0, Grouped: 0 };
+
+/** Of most ads: the rows below hardly move when it comes. */
+const AD_HEIGHT = 84;
 
 const CENTRED = { flex: 1, justifyContent: 'center' } as const;
 

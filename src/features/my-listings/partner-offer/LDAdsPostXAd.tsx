@@ -6,10 +6,10 @@ import { Image } from '@/kit/core/Image';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { useInAppBrowser } from '@/kit/core/useInAppBrowser';
+import { secureAddress } from '@/navigation/links/secureAddress';
 import { http } from '@/platform/http';
 import type { AdsPostXOffer } from './AdsPostXProvider';
 import { partnerOfferMessages as messages } from './partnerOffer.messages';
-import { secureAddress } from './secureAddress';
 
 interface LDAdsPostXAdProps {
   adsPostXAd: AdsPostXOffer;

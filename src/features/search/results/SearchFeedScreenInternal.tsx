@@ -15,6 +15,8 @@ import { RefreshPlaceContext } from '@/kit/core/list/RefreshPlaceContext';
 import { ScrollAwayContainer } from '@/kit/core/screen/ScrollAwayContainer';
 import { ScrollAwayElement } from '@/kit/core/screen/ScrollAwayElement';
 import { useScrollAwayContext } from '@/kit/core/screen/ScrollAwayProvider';
+import { AnchoredBannerAd } from './ads/AnchoredBannerAd';
+import { SearchHouseAd } from './ads/SearchHouseAd';
 import { SearchAlertFab } from './alert/SearchAlertFab';
 import { DeliveryFlagsSelector } from './DeliveryFlagsSelector';
 import { ForcedCategoryBar } from './ForcedCategoryBar';
@@ -51,10 +53,12 @@ export function SearchFeedScreenInternal({ testId }: { testId: string }) {
           <FeedTitleBar testId={`${testId}.TitleBar`} />
           <SearchSuggestionLink testId={`${testId}.SearchSuggestion`} />
           <ForcedCategoryBar testId={`${testId}.ForcedCategory`} />
+          <SearchHouseAd />
         </ScrollAwayElement>
         <ScrollAwayElement sticky={areFiltersSticky}>
           <FeedStickyHeader testId={`${testId}.StickyHeader`} />
           <DeliveryFlagsSelector testId={`${testId}.DeliveryFlags`} />
+          <AnchoredBannerAd testId={`${testId}.AnchoredBannerAd`} />
         </ScrollAwayElement>
       </ScrollAwayContainer>
       <RefreshPlaceContext value="header">

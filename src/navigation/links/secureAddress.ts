@@ -1,5 +1,5 @@
-import { isOwnHost } from '@/navigation/links/webAddresses';
-import { getHostName } from '@/navigation/url/domains';
+import { getHostName } from '../url/domains';
+import { isOwnHost } from './webAddresses';
 
 /** A partner's address as it may be asked for: over https alone, unless it is the app's own backend. */
 export function secureAddress(address: string | null | undefined): string | undefined {

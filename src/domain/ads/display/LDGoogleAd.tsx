@@ -1,0 +1,85 @@
+import { useReactiveVar } from '@apollo/client/react';
+import { lazy, Suspense, useState } from 'react';
+import { AdTileType } from '@/graphql/generated/schema';
+import { Box } from '@/kit/core/Box';
+import { SkeletonBox } from '@/kit/core/Skeleton';
+import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { useScreen } from '@/kit/native/LDScreenProvider';
+import { NativeGoogleAd } from '@/platform/services/NativeGoogleAd';
+import { adManagerVar } from '../manager/adState';
+import type { GoogleDisplayAd } from '../manager/googleDisplayAd';
+import { AdBox } from '../tracking/AdBox';
+import { useAdImpressionHandlers } from '../tracking/useAdImpressionHandlers';
+import { GestureAdWrapper } from './GestureAdWrapper';
+import { GoogleErrorView } from './GoogleErrorView';
+import { useLoadedGoogleAd } from './useLoadedGoogleAd';
+
+interface LDGoogleAdProps {
+  source: GoogleDisplayAd;
+  /** Its place in a list. */
+  feedIndex?: number;
+  /** The ad stays above the results of a search while they are scrolled. */
+  anchoredBannerEnabled?: boolean;
+  testId?: string;
+}
+
+const LDGoogleAdCustomNative = lazy(() =>
+  import('../direct/LDGoogleAdCustomNative').then((module) => ({ default: module.LDGoogleAdCustomNative })),
+);
+
+/** An ad of the ad networks. It fills the box around it, whose size is known before the ad is. */
+export const LDGoogleAd = (props: LDGoogleAdProps) => (
+  // Rows are recycled: another ad asks for itself.
+  <GoogleAd key={props.source.ldAdId} {...props} />
+);
+
+function GoogleAd({ source, feedIndex, anchoredBannerEnabled = false, testId }: LDGoogleAdProps) {
+  const styles = useStyles();
+  const { screenName } = useScreen();
+  const adManager = useReactiveVar(adManagerVar);
+  const { handleAdClickTracking } = useAdImpressionHandlers();
+  const [adaptiveWidth, setAdaptiveWidth] = useState<number>();
+  const payload = {
+    trackableAd: { ...source, tileType: AdTileType.GoogleDisplayTileAd },
+    screenName,
+    feedIndex,
+  };
+  const { loaded, hasFailed } = useLoadedGoogleAd(
+    source,
+    payload,
+    { adaptiveWidth, anchoredBannerEnabled, feedIndex },
+    adManager === 'configured' && adaptiveWidth !== undefined,
+  );
+
+  if (hasFailed || adManager === 'failed') return <GoogleErrorView errorDrawable={source.errorDrawable} />;
+  if (!loaded) {
+    return (
+      <Box
+        cx={styles.root}
+        onLayout={({ nativeEvent }) => setAdaptiveWidth(nativeEvent.layout.width)}
+        testId={testId}
+      >
+        <SkeletonBox width="100%" height="100%" />
+      </Box>
+    );
+  }
+  const reportClick = () => handleAdClickTracking(payload);
+  return (
+    <GestureAdWrapper adUnitId={source.clientId}>
+      <AdBox payload={payload} cx={styles.root} testId={testId}>
+        {loaded.customNative ? (
+          <Suspense>
+            <LDGoogleAdCustomNative
+              payload={{ ...loaded.customNative, anchoredBannerEnabled }}
+              onClicked={reportClick}
+            />
+          </Suspense>
+        ) : (
+          <NativeGoogleAd cacheKey={loaded.cacheKey} onAdClicked={reportClick} />
+        )}
+      </AdBox>
+    </GestureAdWrapper>
+  );
+}
+
+const useStyles = makeStyles(() => ({ root: { width: '100%', height: '100%' } }));

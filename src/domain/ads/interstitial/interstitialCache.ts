@@ -1,0 +1,28 @@
+import type { AdCacheKey } from '@/platform/services/adManager';
+import type { GoogleDisplayAd } from '../manager/googleDisplayAd';
+
+interface CachedInterstitial {
+  cacheKey: AdCacheKey;
+  googleDisplayAd: GoogleDisplayAd;
+  /** Milliseconds since the epoch. */
+  expirationTimestamp: number;
+}
+
+const LIFETIME = 60 * 60 * 1000;
+
+/** By the place in the app where each would be shown. */
+const interstitials = new Map<string, CachedInterstitial>();
+
+export function getInterstitialAdCacheEntry(location: string): CachedInterstitial | undefined {
+  const entry = interstitials.get(location);
+  return entry && Date.now() < entry.expirationTimestamp ? entry : undefined;
+}
+
+export function keepInterstitial(
+  location: string,
+  ad: Omit<CachedInterstitial, 'expirationTimestamp'>,
+): CachedInterstitial {
+  const entry = { ...ad, expirationTimestamp: Date.now() + LIFETIME };
+  interstitials.set(location, entry);
+  return entry;
+}

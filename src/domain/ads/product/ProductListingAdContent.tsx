@@ -1,0 +1,94 @@
+import { useEffect } from 'react';
+import { useIntl } from 'react-intl';
+import { Box } from '@/kit/core/Box';
+import { Image } from '@/kit/core/Image';
+import { Pill } from '@/kit/core/Pill';
+import { Text } from '@/kit/core/Text';
+import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { selectShowAdNetworkBorder } from '@/state/slices/adsDevSettings';
+import { useAppSelector } from '@/state/store';
+import { adMessages as messages } from '../ad.messages';
+import { keepBingClientId } from '../identity/keepBingClientId';
+import { AdBox } from '../tracking/AdBox';
+import type { AdTrackingPayload } from '../tracking/adTracking';
+import { ProductFacts } from './ProductFacts';
+import { getAdNetworkColor, LDPLAConfig, type ProductAd, readTemplateField } from './productAd';
+
+interface ProductListingAdContentProps {
+  ad: ProductAd;
+  payload: AdTrackingPayload;
+  /** The shelf's title says what these are. */
+  isShelfAd?: boolean;
+  /** Where a press on the ad does something else first, its mark still leads to the shop. */
+  onMarkClick?: () => void;
+  testId?: string;
+}
+
+const LONGEST_BADGE = 16;
+
+/** The picture of a product, its price and who sells it. */
+export function ProductListingAdContent({
+  ad,
+  payload,
+  isShelfAd = false,
+  onMarkClick,
+  testId = 'ProductListingAdContent',
+}: ProductListingAdContentProps) {
+  const styles = useStyles();
+  const { formatMessage } = useIntl();
+  const hasBorder = useAppSelector(selectShowAdNetworkBorder);
+  const badge = LDPLAConfig.get(readTemplateField(ad, 'label') ?? '');
+  const { adNetwork, bingClientId, image } = ad;
+
+  useEffect(() => {
+    if (adNetwork === 'bing' && bingClientId) keepBingClientId(bingClientId);
+  }, [adNetwork, bingClientId]);
+
+  return (
+    <AdBox
+      payload={payload}
+      cx={[styles.root, hasBorder && { borderWidth: 10, borderColor: getAdNetworkColor(adNetwork) }]}
+      testId={testId}
+    >
+      <Box cx={styles.picture}>
+        <Image src={image?.url} resizeMode="contain" cx={styles.image} testId={`${testId}.image`} />
+        {badge && (
+          <Box cx={[styles.badge, { backgroundColor: badge.color }]}>
+            <Text variant="tertiaryBody1" noWrap cx={styles.badgeText}>
+              {shorten(badge.text)}
+            </Text>
+          </Box>
+        )}
+      </Box>
+      <ProductFacts ad={ad} />
+      {!isShelfAd && (
+        <Pill
+          label={formatMessage(messages.sponsored)}
+          variant="tertiary"
+          size="small"
+          onClick={onMarkClick}
+          cx={styles.mark}
+          testId={`${testId}.sponsoredLabelPill`}
+        />
+      )}
+    </AdBox>
+  );
+}
+
+const shorten = (text: string) => (text.length > LONGEST_BADGE ? `${text.slice(0, LONGEST_BADGE)}…` : text);
+
+const useStyles = makeStyles(({ palette: { common }, spacing, shape }) => ({
+  root: { width: '100%', height: '100%', overflow: 'hidden' },
+  /** Shops photograph on white: in the dark the picture would otherwise end in mid-air. */
+  picture: { flex: 1, backgroundColor: '#FFFFFF' },
+  image: { width: '100%', height: '100%', backgroundColor: '#FFFFFF' },
+  badge: {
+    position: 'absolute',
+    left: spacing(0.5),
+    bottom: spacing(0.5),
+    paddingHorizontal: spacing(0.5),
+    borderRadius: shape.borderRadius,
+  },
+  badgeText: { color: common.alwaysLight },
+  mark: { alignSelf: 'center', marginBottom: spacing(0.5) },
+}));

@@ -1,0 +1,78 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { Box } from '@/kit/core/Box';
+import { ButtonBase } from '@/kit/core/ButtonBase';
+import { Text } from '@/kit/core/Text';
+import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { trackProductListingAdLpcEvent } from '../tracking/adUiEvents';
+import { ProductListingAdContent } from './ProductListingAdContent';
+import type { ProductAdVariantProps } from './useProductListingAdCta';
+
+const DURATION = 300;
+
+/** A press lays a card over the product, with the way to its shop. */
+export function ProductListingAdLpc({
+  ad,
+  isShelfAd,
+  payload,
+  navigateToPLA,
+  testId,
+}: ProductAdVariantProps) {
+  const styles = useStyles();
+  const [isOpen, setIsOpen] = useState(false);
+  /** 0 while closed, 1 while open. */
+  const transition = useSharedValue(0);
+  const tileStyles = useAnimatedStyle(() => ({ transform: [{ scale: 1 - transition.get() / 10 }] }));
+  const cardStyles = useAnimatedStyle(() => ({ opacity: transition.get() }));
+
+  const toggle = () => {
+    transition.set(withTiming(isOpen ? 0 : 1, { duration: DURATION }));
+    if (!isOpen) trackProductListingAdLpcEvent(payload);
+    setIsOpen(!isOpen);
+  };
+  return (
+    <Box cx={styles.root}>
+      <ButtonBase aria-expanded={isOpen} onClick={toggle} cx={styles.root} testId={testId}>
+        <Animated.View style={[styles.root, tileStyles]}>
+          <ProductListingAdContent
+            ad={ad}
+            payload={payload}
+            isShelfAd={isShelfAd}
+            onMarkClick={navigateToPLA}
+          />
+        </Animated.View>
+      </ButtonBase>
+      <Animated.View style={[StyleSheet.absoluteFill, styles.card, cardStyles]}>
+        {isOpen && (
+          <ButtonBase
+            role="link"
+            onClick={navigateToPLA}
+            hitSlop={{ top: 8, bottom: 8, left: 16, right: 16 }}
+            testId={`${testId}.link`}
+          >
+            <Text variant="secondaryBody1" align="center" numberOfLines={2} cx={styles.link}>
+              {ad.adSettings?.ctaLabel}
+            </Text>
+            <Text variant="secondaryBody1" align="center" noWrap cx={styles.link}>
+              {ad.sellerName}
+            </Text>
+          </ButtonBase>
+        )}
+      </Animated.View>
+    </Box>
+  );
+}
+
+const useStyles = makeStyles(({ palette: { common }, spacing, shape }) => ({
+  root: { width: '100%', height: '100%' },
+  /** Presses beside the link reach the tile, and close the card. */
+  card: {
+    justifyContent: 'center',
+    padding: spacing(1),
+    borderRadius: shape.borderRadius,
+    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+    pointerEvents: 'box-none',
+  },
+  link: { color: common.alwaysLight, textDecorationLine: 'underline' },
+}));

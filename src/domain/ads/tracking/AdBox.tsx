@@ -1,0 +1,27 @@
+import { Box, type BoxProps } from '@/kit/core/Box';
+import { TrackedBox } from '@/kit/core/visibility/TrackedBox';
+import type { AdTrackingPayload } from './adTracking';
+import { useAdImpressionHandlers } from './useAdImpressionHandlers';
+import { AD_IMPRESSION_SETTINGS } from './visibilitySettings';
+
+interface AdBoxProps extends Omit<BoxProps, 'ref'> {
+  payload: AdTrackingPayload;
+}
+
+/** Stands around every ad that the app draws, and reports when it is seen. */
+export function AdBox({ payload, ...props }: AdBoxProps) {
+  const { handleAdImpressionTracking, handleViewableAdImpressionTracking } = useAdImpressionHandlers();
+  const { ldAdId } = payload.trackableAd;
+  if (!ldAdId) return <Box {...props} />;
+  return (
+    <TrackedBox
+      {...props}
+      visibilityKey={ldAdId}
+      visibilitySettings={AD_IMPRESSION_SETTINGS}
+      onVisibilityTriggered={(states) => {
+        if (states.includes('pixelImpression')) handleAdImpressionTracking(payload);
+        if (states.includes('viewableImpression')) handleViewableAdImpressionTracking(payload);
+      }}
+    />
+  );
+}

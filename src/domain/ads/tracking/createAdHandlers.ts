@@ -1,0 +1,155 @@
+import { LDAnalyticsAds } from '@/analytics/LDAnalyticsAds';
+import { AnalyticsActionType, AnalyticsElementType } from '@/analytics/uiEvent';
+import { AdTileType } from '@/graphql/generated/schema';
+import { secureAddress } from '@/navigation/links/secureAddress';
+import { LDUrlUtilities } from '@/navigation/url/LDUrlUtilities';
+import { callPixel } from '@/platform/pixel';
+import type { createAdRegistry } from '../adRegistry';
+import type { AdClickPayload, AdLoadPayload, AdTrackingPayload, TrackableAd } from './adTracking';
+import { clickReturns } from './clickReturns';
+import { getPrebiddingErrorsFromLoadResult } from './getPrebiddingErrorsFromLoadResult';
+import { messageOf } from './messageOf';
+
+export type LogAdEvent = (
+  adId: string | null | undefined,
+  adNetwork: string | null | undefined,
+  eventType: string,
+  errorMessage?: string,
+) => void;
+
+async function call(url: string | null | undefined) {
+  const address = secureAddress(url);
+  if (!address) throw new Error('This is no address of a page');
+  await callPixel(address);
+}
+
+/** Without parameters to add, the address stays as its owner has written it. */
+const withParams = (url: string | null | undefined, params: AdClickPayload['queryParams']) =>
+  url && params ? LDUrlUtilities.appendQueryParams(url, params) : url;
+
+const describe = ({ trackableAd, ...payload }: AdTrackingPayload) => ({
+  screenName: payload.screenName,
+  adId: trackableAd.ldAdId,
+  adNetwork: trackableAd.adNetwork,
+  adRequestId: trackableAd.adRequestId,
+  experimentId: trackableAd.adExperimentId,
+  experimentDataHash: trackableAd.experimentDataHash,
+  searchId: trackableAd.searchId,
+  feedIndex: payload.feedIndex,
+  itemId: payload.itemId,
+  contentType: payload.contentType,
+});
+
+/** What an ad's owner and the app's analytics are told of it. Whoever looks at ads never notices a failed report. */
+export function createAdHandlers(registry: ReturnType<typeof createAdRegistry>, log: LogAdEvent) {
+  const lastClicks = new Map<string, number>();
+
+  /** Each address hears of one impression in a run of the app, unless its call failed. */
+  async function reportOnce(
+    url: string,
+    { trackableAd }: AdTrackingPayload,
+    eventType: string,
+    isRepeated = false,
+  ) {
+    const { ldAdId, adNetwork } = trackableAd;
+    if (!registry.addTrackingUrl(url, ldAdId ?? undefined) && !isRepeated) return;
+    try {
+      await call(url);
+      log(ldAdId, adNetwork, eventType);
+    } catch (error) {
+      registry.removeTrackingUrl(url);
+      log(ldAdId, adNetwork, `${eventType}_failed`, messageOf(error));
+      LDAnalyticsAds.trackFailedImpression({
+        adId: ldAdId,
+        impressionFeedbackUrl: url,
+        error: messageOf(error),
+      });
+    }
+  }
+
+  const reportReturn = (url: string) => {
+    call(url).catch(() => undefined);
+  };
+
+  function isRepeatedClick({ ldAdId, adSettings }: TrackableAd) {
+    const pause = adSettings?.repeatClickRefractoryPeriodMillis;
+    if (!pause || !ldAdId) return false;
+    if (Date.now() - (lastClicks.get(ldAdId) ?? -Infinity) < pause) return true;
+    lastClicks.set(ldAdId, Date.now());
+    return false;
+  }
+
+  return {
+    handleAdImpressionTracking(payload: AdTrackingPayload) {
+      for (const url of payload.trackableAd.impressionUrls ?? []) void reportOnce(url, payload, 'impression');
+      LDAnalyticsAds.trackTile({
+        ...describe(payload),
+        actionType: AnalyticsActionType.Show,
+        elementType: AnalyticsElementType.Ad,
+      });
+    },
+
+    handleViewableAdImpressionTracking(payload: AdTrackingPayload) {
+      const { viewableImpressionUrls, impressionFeedbackUrl, tileType } = payload.trackableAd;
+      if (viewableImpressionUrls) {
+        for (const url of viewableImpressionUrls) void reportOnce(url, payload, 'viewable_impression');
+      } else if (impressionFeedbackUrl) {
+        // Google counts by itself which of them are the same.
+        const isRepeated = tileType === AdTileType.GoogleDisplayTileAd;
+        void reportOnce(impressionFeedbackUrl, payload, 'impression_feedback_url', isRepeated);
+      }
+    },
+
+    handleAdClickTracking({ onClickLog, queryParams, ...payload }: AdClickPayload) {
+      const { ldAdId, adNetwork, clickFeedbackUrl, clickReturnUrl } = payload.trackableAd;
+      if (isRepeatedClick(payload.trackableAd)) {
+        log(ldAdId, adNetwork, 'click_failed', 'Too many clicks in a short period of time');
+        return;
+      }
+      onClickLog?.();
+      LDAnalyticsAds.trackTile({
+        ...describe(payload),
+        actionType: AnalyticsActionType.Click,
+        elementType: AnalyticsElementType.Ad,
+      });
+      call(withParams(clickFeedbackUrl, queryParams)).then(
+        () => log(ldAdId, adNetwork, 'click'),
+        (error) => {
+          if (ldAdId) lastClicks.delete(ldAdId);
+          log(ldAdId, adNetwork, 'click_failed', messageOf(error));
+        },
+      );
+      if (clickReturnUrl) clickReturns.await(clickReturnUrl, reportReturn);
+    },
+
+    /** The page that a click has opened inside the app is closed again. */
+    handleInAppClickReturnUrl({ clickReturnUrl }: TrackableAd) {
+      if (clickReturnUrl) clickReturns.report(clickReturnUrl, reportReturn);
+    },
+
+    handleAdLoadedTracking(payload: AdLoadPayload) {
+      LDAnalyticsAds.trackRequest({ ...describeRequest(payload), status: 'loaded' });
+      for (const error of getPrebiddingErrorsFromLoadResult(payload)) LDAnalyticsAds.trackError(error);
+    },
+
+    handleAdFailedToLoadTracking(payload: AdLoadPayload, message: string) {
+      const { ldAdId, clientId } = payload.trackableAd;
+      LDAnalyticsAds.trackRequest({ ...describeRequest(payload), status: 'failed' });
+      LDAnalyticsAds.trackError({
+        ad_id: ldAdId,
+        ad_unit: clientId,
+        error_message: message,
+        error_type: 'load',
+        request_origin: payload.requestOrigin,
+      });
+    },
+  };
+}
+
+const describeRequest = ({ trackableAd, screenName }: AdLoadPayload) => ({
+  screenName,
+  adNetwork: trackableAd.adNetwork ?? 'google',
+  adRequestId: trackableAd.adRequestId,
+  experimentId: trackableAd.adExperimentId,
+  searchId: trackableAd.searchId,
+});

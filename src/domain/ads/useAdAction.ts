@@ -1,0 +1,37 @@
+import { useCallPhoneNumber } from '@/frame/useCallPhoneNumber';
+import { AdCallToActionType } from '@/graphql/generated/schema';
+import { useInAppBrowser } from '@/kit/core/useInAppBrowser';
+import { LDNavigation } from '@/navigation/LDNavigation';
+import { secureAddress } from '@/navigation/links/secureAddress';
+import { isOwnHost } from '@/navigation/links/webAddresses';
+import { getHostName } from '@/navigation/url/domains';
+
+interface AdAction {
+  type: string | null | undefined;
+  /** A phone number, an address, or a path of the app. */
+  target: string | null | undefined;
+  businessName: string | null | undefined;
+}
+
+const APP_LINK = 'rivurederu://';
+
+const isOwnLink = (target: string) => target.startsWith(APP_LINK) || isOwnHost(getHostName(target));
+
+/** Does what a business wants its ad to do: call, open a screen of the app, or show a page of the business. */
+export function useAdAction() {
+  const { showCallDialog } = useCallPhoneNumber();
+  const { showInBrowser } = useInAppBrowser();
+
+  return async ({ type, target, businessName }: AdAction) => {
+    if (!target) return;
+    if (type === AdCallToActionType.CallNow) return showCallDialog(target);
+    if (type === AdCallToActionType.LearnMore || isOwnLink(target)) {
+      // What no screen shows is a page, under the name of the business.
+      const source = secureAddress(target) && { uri: target };
+      const page = { ...(source && { source }), title: businessName ?? undefined };
+      return LDNavigation.navigateToActionPath(target, { webViewFallbackProps: page });
+    }
+    const page = secureAddress(target);
+    if (page) await showInBrowser(page);
+  };
+}

@@ -1,0 +1,9 @@
+import { defineMessages } from 'react-intl';
+
+export const offerWallMessages = defineMessages({
+  title: {
+    id: 'offerWallScreen.title',
+    defaultMessage: 'OfferWall',
+    description: 'Title of the page with offers of partners',
+  },
+});

@@ -1,0 +1,52 @@
+import { lazy, Suspense } from 'react';
+import { useAdModulesProvider } from '@/domain/ads/modules/AdModulesContext';
+import type { AdModule } from '@/domain/ads/modules/adModules';
+import { useItemDetailCommonStyles } from '@/domain/listing/useItemDetailCommonStyles';
+import { AdLoadStrategySetting, AdType } from '@/graphql/generated/schema';
+import { Box } from '@/kit/core/Box';
+import { Divider } from '@/kit/core/Divider';
+import type { SectionProps } from './SectionProps';
+
+const LDGoogleAd = lazy(() =>
+  import('@/domain/ads/display/LDGoogleAd').then((module) => ({ default: module.LDGoogleAd })),
+);
+const ItemDetailShelfAd = lazy(() =>
+  import('@/domain/ads/shelf/ItemDetailShelfAd').then((module) => ({ default: module.ItemDetailShelfAd })),
+);
+
+const { Mount, Scroll, Visibility } = AdLoadStrategySetting;
+
+const findDisplayAd = (module: AdModule | undefined) => {
+  const ad = module?.ads?.find(({ adType }) => adType === AdType.Display_3PGoogle)?.ad;
+  return ad?.__typename === 'GoogleDisplayAd' ? ad : undefined;
+};
+
+/** Products of other shops, or one ad. Dealers don't have another's ad beside their cars. */
+export function ItemDetailAd({ listing }: SectionProps) {
+  const common = useItemDetailCommonStyles();
+  const { adBannerModule, adShelfModule, scrolled, isAdLoadTriggerVisible } = useAdModulesProvider();
+  const displayAd = listing.owner?.profile?.isAutosDealer ? undefined : findDisplayAd(adBannerModule);
+  if (!adShelfModule && !displayAd) return null;
+
+  const strategy = displayAd?.adSettings?.loadStrategy;
+  const mayLoad =
+    strategy === Mount ||
+    (strategy === Scroll && scrolled) ||
+    (strategy === Visibility && isAdLoadTriggerVisible);
+  return (
+    <Box cx={common.container} testId="ItemDetailAd">
+      <Divider cx={common.divider} />
+      <Suspense>
+        {adShelfModule ? (
+          <ItemDetailShelfAd itemDetailAdModule={adShelfModule} />
+        ) : (
+          displayAd && (
+            <Box cx={{ height: displayAd.adHeight ?? undefined }}>
+              {mayLoad && <LDGoogleAd source={displayAd} testId="ItemDetailAd.Ad" />}
+            </Box>
+          )
+        )}
+      </Suspense>
+    </Box>
+  );
+}

@@ -1,0 +1,16 @@
+import { useAdModulesProvider } from '@/domain/ads/modules/AdModulesContext';
+import { DEFAULT_SETTINGS } from '@/domain/ads/tracking/visibilitySettings';
+import { TrackedBox } from '@/kit/core/visibility/TrackedBox';
+
+/** Nothing to see: whoever gets here will soon reach the ad. */
+export function ItemDetailAdLoadTrigger() {
+  const { handleVisibilityTriggered } = useAdModulesProvider();
+  return (
+    <TrackedBox
+      visibilityKey="AdLoadTrigger"
+      visibilitySettings={DEFAULT_SETTINGS}
+      onVisibilityTriggered={handleVisibilityTriggered}
+      cx={{ height: 1 }}
+    />
+  );
+}
