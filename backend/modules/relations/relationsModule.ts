@@ -20,13 +20,13 @@ export const relationsModule: BackendModule = {
         blocked: caller !== undefined && blocks(world).has(caller.id, userId),
       }),
       userFollowersPaged: (_, { userId, nextPageCursor }, context) => {
-        const people = findPeople(follows(context.world).whoChose(Number(userId)), context);
+        const people = findOpen(follows(context.world).whoChose(Number(userId)), context);
         const { page, ...rest } = pageOf(people, nextPageCursor, ({ id }) => id);
         const relationships = page.map((person) => ({ followingUser: describe(person, context) }));
         return { ...rest, userId: Number(userId), relationships };
       },
       userFollowingsPaged: (_, { userId, nextPageCursor }, context) => {
-        const people = findPeople(follows(context.world).chosenBy(Number(userId)), context);
+        const people = findOpen(follows(context.world).chosenBy(Number(userId)), context);
         const { page, ...rest } = pageOf(people, nextPageCursor, ({ id }) => id);
         const relationships = page.map((person) => ({ followsUser: describe(person, context) }));
         return { ...rest, userId: Number(userId), relationships };
@@ -85,8 +85,8 @@ export const relationsModule: BackendModule = {
       },
     },
     UserProfile: {
-      followers: ({ id }, _, { world }) => follows(world).whoChose(id).length,
-      following: ({ id }, _, { world }) => follows(world).chosenBy(id).length,
+      followers: ({ id }, _, context) => findOpen(follows(context.world).whoChose(id), context).length,
+      following: ({ id }, _, context) => findOpen(follows(context.world).chosenBy(id), context).length,
       isFollowedByMe: ({ id }, _, { world, caller }) =>
         caller !== undefined && follows(world).has(caller.id, id),
     },
@@ -96,6 +96,10 @@ export const relationsModule: BackendModule = {
 /** The latest choice first. */
 const findPeople = (ids: readonly number[], { world }: RequestContext) =>
   [...ids].reverse().flatMap((id) => world.people.find(id) ?? []);
+
+/** Who has closed their account follows nobody for now. */
+const findOpen = (ids: readonly number[], context: RequestContext) =>
+  findPeople(ids, context).filter(({ state }) => state === 'active');
 
 function findOther(userId: string, { world, requireUser }: RequestContext) {
   const caller = requireUser();
