@@ -1,5 +1,8 @@
-const { createElement, useImperativeHandle, useState } = require('react');
+const { createContext, createElement, useContext, useImperativeHandle, useState } = require('react');
 const { FlatList, ScrollView, View } = require('react-native');
+const { makeMutable } = require('react-native-reanimated');
+
+const SheetContext = createContext();
 
 /** Opens and closes at once: the real one waits for the measures of a phone. */
 function BottomSheet({
@@ -23,8 +26,9 @@ function BottomSheet({
       onClose?.();
     },
   }));
+  const content = [Top && createElement(Top), children, Footer && createElement(Footer)];
   return (
-    isOpen && createElement(View, null, Top && createElement(Top), children, Footer && createElement(Footer))
+    isOpen && createElement(SheetContext.Provider, { value: onChange }, createElement(View, null, ...content))
   );
 }
 
@@ -36,4 +40,7 @@ module.exports = {
   BottomSheetFlatList: FlatList,
   BottomSheetFooter: View,
   BottomSheetScrollView: ScrollView,
+  BottomSheetView: View,
+  /** Looks fully open; its user only hears of other positions. */
+  useBottomSheet: () => ({ animatedIndex: makeMutable(1), snapToIndex: useContext(SheetContext) }),
 };

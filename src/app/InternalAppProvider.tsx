@@ -21,6 +21,7 @@ import { loadSettings } from './loadSettings';
 import { Nested } from './Nested';
 import { NavigationProvider } from './navigation/NavigationProvider';
 import { RootStackNavigator } from './navigation/RootStackNavigator';
+import { PostFlowInvitation } from './PostFlowInvitation';
 import { AnalyticsProvider } from './providers/AnalyticsProvider';
 import { ApolloProvider } from './providers/ApolloProvider';
 import { AppStateProvider } from './providers/AppStateProvider';
@@ -74,6 +75,7 @@ export const InternalAppProvider = ({ initialProps }: { initialProps: InitialPro
     <Nested providers={services}>
       <LDAppProvider initialProps={initialProps}>
         <RootStackNavigator />
+        <PostFlowInvitation />
         <LoadPaymentsOnAppLaunch />
         <Advertising />
         <DeveloperTools />

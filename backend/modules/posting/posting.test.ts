@@ -1,9 +1,18 @@
 import sharp from 'sharp';
 import { GET_LISTING_FOR_EDIT } from '@/graphql/generated/handwritten/post-flow';
 import { GeneratePhotoUuidsDocument } from '@/graphql/generated/photos';
+import {
+  GetProductListingPriceRecommendationDocument,
+  GetProductListingTitleAndDescriptionRecommendationDocument,
+} from '@/graphql/generated/post-advice';
 import { CreateUpdateListingMutationDocument, GetShippabilityDocument } from '@/graphql/generated/post-flow';
 import type { ListingInputV2 } from '@/graphql/generated/schema';
+import { drawPicture } from '../../pictures/drawPicture';
+import { readPictureName } from '../../pictures/pictureName';
 import { TestBackend } from '../../testing/testBackend';
+import { liesIn } from '../categories/categoryTree';
+import { listings } from '../listings/listings';
+import { photoAdvice } from './adviseOnPhoto';
 
 const backend = new TestBackend();
 
@@ -81,4 +90,43 @@ test('says why a car can’t be shipped', async () => {
     allowShipping: false,
     shippingDisabledReason: { title: expect.any(String), body: expect.any(String) },
   });
+});
+
+test('knows a thing by its photo, and what others ask for such things', async () => {
+  const seeds = listings(backend.world).all();
+  const sofa = seeds.find(({ categoryId }) => liesIn(categoryId, '2.1'));
+  const scene = readPictureName(sofa?.pictures[0] ?? '');
+  if (!scene) throw new Error('No picture');
+  const photo = await sharp(await drawPicture(scene, { width: 300, height: 300 }))
+    .png()
+    .toBuffer();
+  const input = { imageBase64: `data:image/png;base64,${photo.toString('base64')}`, postSessionId: 's' };
+  const recognize = async () =>
+    (
+      await backend.ask(
+        GetProductListingTitleAndDescriptionRecommendationDocument,
+        { input },
+        { as: 'buyer' },
+      )
+    ).data?.productListingTitleAndDescriptionRecommendation;
+  expect(await recognize()).toMatchObject({
+    recommendedTitle: sofa?.title,
+    recommendedCategory: { categoryId: sofa?.categoryId },
+    prohibited: null,
+  });
+  backend.world.choose(photoAdvice, 'Something that may not be sold');
+  expect(await recognize()).toMatchObject({
+    recommendedTitle: null,
+    prohibited: { title: expect.any(String) },
+  });
+
+  const ask = async (categoryId: string) => {
+    const question = { input: { categoryId, postSessionId: 's' } };
+    const answer = await backend.ask(GetProductListingPriceRecommendationDocument, question, { as: 'buyer' });
+    return answer.data?.productListingPriceRecommendation;
+  };
+  const { recommendedPriceMin: low, recommendedPrice, recommendedPriceMax: high } = (await ask('2.1')) ?? {};
+  expect(Number(low)).toBeLessThanOrEqual(Number(recommendedPrice));
+  expect(Number(recommendedPrice)).toBeLessThanOrEqual(Number(high));
+  expect(await ask('99')).toBeNull();
 });

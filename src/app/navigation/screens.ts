@@ -53,7 +53,12 @@ import {
   FeedRoute,
   FilterRoute,
 } from '@/navigation/routes/search';
-import { MyListingsActionPath, MyListingsRoute, MyPostsRoute } from '@/navigation/routes/selling';
+import {
+  MyListingsActionPath,
+  MyListingsRoute,
+  MyPostsRoute,
+  PostflowPhoenixRoute,
+} from '@/navigation/routes/selling';
 import {
   ServicePostingActionPath,
   ServicePostingRoute,
@@ -615,6 +620,14 @@ export const rootScreens: ScreenTable = {
     load: () =>
       import('@/features/post-flow/LDPostFlowNavigator').then((module) => module.LDPostFlowNavigator),
     options: FullScreenModalOptions,
+  },
+  [PostflowPhoenixRoute.PhoenixPostFlow]: {
+    load: () =>
+      import('@/features/postflow-phoenix/PhoenixPostFlowScreen').then(
+        (module) => module.PhoenixPostFlowScreen,
+      ),
+    // A swipe would lose the photos without a question.
+    options: ForcedFullScreenModalOptions,
   },
   [LDNavigableRoute.YMMSelection]: {
     load: () =>

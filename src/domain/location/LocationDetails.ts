@@ -9,6 +9,10 @@ export const ZIPCODE_LENGTH = 5;
 export const hasCoordinates = (details: LocationDetails): details is SearchLocation =>
   details.lat !== undefined && details.lon !== undefined;
 
+/** Enough to sell from there: the server knows where a ZIP code lies. */
+export const hasPlace = ({ lat, lon, zipcode }: LocationDetails): boolean =>
+  (lat !== undefined && lon !== undefined) || Boolean(zipcode);
+
 const requiredFields = ['lat', 'lon', 'zipcode', 'locationName', 'city', 'state'] as const;
 
 /** Whether the place can be saved as it is, without asking a geocoder for the rest. */

@@ -1,8 +1,6 @@
 import { useRef } from 'react';
-import { useIntl } from 'react-intl';
-import { ExplainedError } from '@/data/errors/ExplainedError';
+import { explainNotSent } from './explainNotSent';
 import type { SinglePhotoUploader } from './LDSinglePhotoUploader';
-import { notSentMessages as messages } from './photos.messages';
 import { isRefusal, useStartPhotoUploads } from './useStartPhotoUploads';
 
 /**
@@ -10,18 +8,8 @@ import { isRefusal, useStartPhotoUploads } from './useStartPhotoUploads';
  * couldn't be sent. Another call for the same photos sends only these.
  */
 export function useUploadPhotoFiles(uploader?: SinglePhotoUploader) {
-  const { formatMessage } = useIntl();
   const startPhotoUploads = useStartPhotoUploads(uploader);
   const arrived = useRef(new Map<string, string>());
-
-  function explain(failed: readonly number[], total: number) {
-    const numbers = failed.map((index) => index + 1).join(', ');
-    const title =
-      total === 1
-        ? formatMessage(messages.one)
-        : formatMessage(messages.some, { count: failed.length, numbers });
-    return new ExplainedError({ title, message: formatMessage(messages.advice) });
-  }
 
   return async function uploadPhotoFiles(uris: readonly string[]): Promise<string[]> {
     const known = arrived.current;
@@ -35,6 +23,6 @@ export function useUploadPhotoFiles(uploader?: SinglePhotoUploader) {
 
     for (const [index, uri] of uris.entries()) if (ids[index]) arrived.current.set(uri, ids[index]);
     const refusal = results.find((result) => result.status === 'rejected' && isRefusal(result.reason));
-    throw refusal?.status === 'rejected' ? refusal.reason : explain(failed, uris.length);
+    throw refusal?.status === 'rejected' ? refusal.reason : explainNotSent(failed, uris.length);
   };
 }

@@ -1,9 +1,27 @@
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
+import { PostflowPhoenixRoute } from '@/navigation/routes/selling';
+import { selectPostflowPhoenixEnabled } from '@/state/slices/postFlowPhoenix';
+import { useAppSelector } from '@/state/store';
+import { usePhoenixPostFlowOnboarding } from '../ai-posting/usePhoenixPostFlowOnboarding';
+import { usePhoenixPostflowExperiment } from '../ai-posting/usePhoenixPostflowExperiment';
 
-const navigateToPostFlow = () => {
-  LDNavigation.navigateToRoute(LDNavigableRoute.PostStack);
-};
+/** The one way into posting a listing: camera first or step by step, as the person has chosen. */
+export function usePostFlowNavigation() {
+  const { enabled } = usePhoenixPostflowExperiment();
+  const choice = useAppSelector(selectPostflowPhoenixEnabled);
+  const { shouldShowOnboarding, showOnboarding, disableOnboarding } = usePhoenixPostFlowOnboarding();
+  const isCameraFirst = enabled && choice !== false;
 
-/** The one way into posting a listing. */
-export const usePostFlowNavigation = () => ({ navigateToPostFlow });
+  return {
+    navigateToPostFlow(skipOnboarding = false) {
+      if (!isCameraFirst) {
+        LDNavigation.navigateToRoute(LDNavigableRoute.PostStack);
+        return;
+      }
+      if (skipOnboarding) disableOnboarding();
+      if (shouldShowOnboarding()) showOnboarding();
+      else LDNavigation.navigateToRoute(PostflowPhoenixRoute.PhoenixPostFlow);
+    },
+  };
+}

@@ -37,3 +37,10 @@ export const PromotedSell2xFasterRoute = {
   Subscriptions: `${sell2xFasterStack}/subscriptions`,
   DailySellFaster: `${sell2xFasterStack}/sell-faster-daily`,
 } as const;
+
+/** Posting camera first. The last two stand in its sheet. */
+export const PostflowPhoenixRoute = {
+  PhoenixPostFlow: 'PhoenixPostFlow',
+  PostFlowItemForm: 'PostFlowItemForm',
+  PostFlowPaywall: 'PostFlowPaywall',
+} as const;

@@ -1,7 +1,11 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-/** Whether the person posts with the assistant; absent until it was decided. */
-type PostFlowPhoenixState = { enabled?: boolean };
+type PostFlowPhoenixState = {
+  /** Whether the person posts with the assistant; absent until it was decided. */
+  enabled?: boolean;
+  /** They have accepted the invitation to it. */
+  isOnboarded?: boolean;
+};
 
 const initialState: PostFlowPhoenixState = {};
 
@@ -10,13 +14,15 @@ const slice = createSlice({
   reducerPath: 'postFlowPhoenix',
   initialState,
   reducers: {
-    toggleEnabled: (_state, { payload }: PayloadAction<boolean>) => ({ enabled: payload }),
+    toggleEnabled: (state, { payload }: PayloadAction<boolean>) => ({ ...state, enabled: payload }),
+    setOnboarded: (state) => ({ ...state, isOnboarded: true }),
   },
   selectors: {
     selectPostflowPhoenixEnabled: (state) => state.enabled,
+    selectIsPostflowPhoenixOnboarded: (state) => state.isOnboarded ?? false,
   },
 });
 
-export const { toggleEnabled } = slice.actions;
-export const { selectPostflowPhoenixEnabled } = slice.selectors;
+export const { toggleEnabled, setOnboarded } = slice.actions;
+export const { selectPostflowPhoenixEnabled, selectIsPostflowPhoenixOnboarded } = slice.selectors;
 export const postFlowPhoenixReducer = slice.reducer;

@@ -13,6 +13,8 @@ import { OnboardingZipCodeInput, type ZipCodeInputHandle } from './OnboardingZip
 import { type GpsLocationResult, MissingLocationReason } from './useGpsLocation';
 
 interface LocationPanelProps {
+  /** What the place is for; else it is for a search. */
+  title?: string;
   /** Hears of nothing while a ZIP code is edited, and of one that doesn't exist. */
   onZipCodePlace: (place?: LocationDetails) => void;
   onPositionPlace: (place: LocationDetails) => void;
@@ -25,6 +27,7 @@ interface LocationPanelProps {
 
 /** The two ways to say where one is: the phone's position, or a ZIP code. */
 export function LocationPanel({
+  title,
   onZipCodePlace,
   onPositionPlace,
   onPositionRequested,
@@ -54,7 +57,7 @@ export function LocationPanel({
     <Box cx={styles.root}>
       <OnboardingSearchLocationPin />
       <Text component="h1" variant="h3" align="center">
-        {formatMessage(messages.title)}
+        {title ?? formatMessage(messages.title)}
       </Text>
       <Box cx={styles.controls}>
         <GetGpsLocationButton

@@ -10,7 +10,7 @@ import { LDFlex } from '@/kit/native/LDFlex';
 import { LDStack } from '@/kit/native/LDStack';
 import { LDText } from '@/kit/native/LDText';
 import { usePostFlowInputValidationResult } from '../validation/PostFlowInputValidationProvider';
-import { hasPlace } from '../validation/usePostFlowValidators';
+import { hasPlace } from '@/domain/location/LocationDetails';
 import { locationRowMessages as messages } from './delivery.messages';
 import { useFallbackPostFlowLocation } from './useFallbackPostFlowLocation';
 import { useListingLocation } from './useListingLocation';

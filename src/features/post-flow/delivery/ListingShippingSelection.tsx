@@ -11,7 +11,7 @@ import { LDNavigation } from '@/navigation/LDNavigation';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { LDRunner } from '@/state/runner/LDRunner';
 import { POST_SHIPPING_FTUE_RUNNER_KEY } from '@/state/storage/storageKeys';
-import { hasPlace } from '../validation/usePostFlowValidators';
+import { hasPlace } from '@/domain/location/LocationDetails';
 import { LDVerticalRevealView } from './LDVerticalRevealView';
 import { ShippingOptions } from './ShippingOptions';
 import { ShippingDisableBySystem, ShippingDisabledView, ShippingToggle } from './ShippingSwitchArea';

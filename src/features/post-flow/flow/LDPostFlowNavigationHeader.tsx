@@ -16,6 +16,7 @@ import { commonActions } from '@/kit/core/dialog/commonActions.messages';
 import { LDNavigationBar } from '@/kit/native/LDNavigationBar';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
+import { PostFlowBetaSwitch } from './PostFlowBetaSwitch';
 import { usePostFlowCoordination } from './PostFlowCoordinatorContext';
 import { useDraftLoadingState } from './PostFlowDraftLoadingContext';
 import { postFlowMessages } from './postFlow.messages';
@@ -62,6 +63,9 @@ export function LDPostFlowNavigationHeader({ route, progress }: StackHeaderProps
         title={viewModel.navBarTitle(flowState, draft)}
         leftItems={viewModel.shouldHideBackButton ? [] : [getLDNavigationBackButton(logBack)]}
         rightItems={position === 0 ? [] : [rightItem]}
+        extraRightActions={
+          position === 0 && postFlowReady && !flowState.isEditing ? <PostFlowBetaSwitch /> : undefined
+        }
         baseTestID={viewModel.topLevelTestID}
       />
     </Animated.View>

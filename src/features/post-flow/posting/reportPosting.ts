@@ -3,8 +3,8 @@ import { isCarsAndTrucks } from '@/config/categories/categoryRules';
 import { GraphGQLErrorParser } from '@/data/errors/GraphGQLErrorParser';
 import type { ListingDraft } from '@/domain/selling/draft/ListingDraft';
 import type { ListingFlowState } from '@/domain/selling/draft/ListingFlowStateContext';
+import type { PostedListing } from '@/domain/selling/useItemPost';
 import { AutoCategorizationAction, SellerType } from '@/graphql/generated/schema';
-import type { PostedListing } from './useItemPost';
 
 export function getSellerType({ owner }: PostedListing): SellerType {
   const isDealer = owner?.profile?.isAutosDealer || owner?.profile?.isSubPrimeDealer;

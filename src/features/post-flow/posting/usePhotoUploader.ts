@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { LdAnalyticsDebug } from '@/data/errors/LdAnalyticsDebug';
+import { PhotoUploader } from '@/domain/photos/PhotoUploader';
 import { useStartPhotoUploads } from '@/domain/photos/useStartPhotoUploads';
 import type { ListingDraft } from '@/domain/selling/draft/ListingDraft';
 import { useListingDraft } from '@/domain/selling/draft/ListingDraftContext';
 import { useListingFlowState } from '@/domain/selling/draft/ListingFlowStateContext';
-import { PhotoUploader } from './PhotoUploader';
 
 const isPhoto = <Photo>(photo: Photo | undefined): photo is Photo => photo !== undefined;
 

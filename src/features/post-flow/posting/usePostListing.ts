@@ -5,6 +5,7 @@ import type { ListingDraft } from '@/domain/selling/draft/ListingDraft';
 import { useListingDraft } from '@/domain/selling/draft/ListingDraftContext';
 import { useListingFlowState } from '@/domain/selling/draft/ListingFlowStateContext';
 import { saveListingPreferences } from '@/domain/selling/draft/listingPreferences';
+import { type PostedListing, useItemPost } from '@/domain/selling/useItemPost';
 import { commonActions } from '@/kit/core/dialog/commonActions.messages';
 import { LDErrorIcon } from '@/kit/native/icons/LDErrorIcon';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
@@ -13,7 +14,7 @@ import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { postFlowMessages } from '../flow/postFlow.messages';
 import { forgetPostedDraft } from '../loading/storedDraft';
 import { reportFailed, reportPosted } from './reportPosting';
-import { type PostedListing, useItemPost } from './useItemPost';
+import { toListingInput } from './toListingInput';
 import { usePhotoUploader } from './usePhotoUploader';
 
 const askToRetry = (retry: () => void) =>
@@ -60,7 +61,7 @@ export function usePostListing(onPosted: (listing: PostedListing) => void, onRef
       return finish();
     }
     try {
-      const { listing } = await createOrUpdateListing(uploaded);
+      const { listing } = await createOrUpdateListing(toListingInput(uploaded));
       settle(listing, uploaded);
     } catch (error) {
       reportFailed(error, uploaded, flowState);

@@ -5,6 +5,7 @@ import { useLogOnce } from '@/analytics/useLogOnce';
 import { useShareItem } from '@/domain/listing/useShareItem';
 import { messages as promotionMessages } from '@/domain/promotions/promotions.messages';
 import { useListingFlowState } from '@/domain/selling/draft/ListingFlowStateContext';
+import type { PostedListing } from '@/domain/selling/useItemPost';
 import { useNavigateToSellFaster } from '@/domain/selling/useNavigateToSellFaster';
 import {
   MY_OFFERS_LISTING_DASHBOARD_DATA,
@@ -16,7 +17,6 @@ import { LDButton } from '@/kit/native/LDButton';
 import { LDStack } from '@/kit/native/LDStack';
 import { LDText } from '@/kit/native/LDText';
 import { usePostFlowCoordination } from '../flow/PostFlowCoordinatorContext';
-import type { PostedListing } from '../posting/useItemPost';
 import { reviewMessages as messages } from './review.messages';
 
 const { PostAnother, SellFaster, Share } = PostFlowStepFiveElement;

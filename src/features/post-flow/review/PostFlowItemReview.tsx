@@ -4,13 +4,13 @@ import { AnalyticsElementType } from '@/analytics/uiEvent';
 import { useLogOnce } from '@/analytics/useLogOnce';
 import { useItemDetailNavigation } from '@/domain/listing/useItemDetailNavigation';
 import { useListingDraft } from '@/domain/selling/draft/ListingDraftContext';
+import type { PostedListing } from '@/domain/selling/useItemPost';
 import { LDClickableOpacity } from '@/kit/native/LDClickableOpacity';
 import { LDRemoteImage } from '@/kit/native/LDRemoteImage';
 import { LDStack } from '@/kit/native/LDStack';
 import { LDText } from '@/kit/native/LDText';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { usePostFlowCoordination } from '../flow/PostFlowCoordinatorContext';
-import type { PostedListing } from '../posting/useItemPost';
 import { describePostedListing } from './describePostedListing';
 
 const { ItemDetail } = PostFlowStepFiveElement;

@@ -1,10 +1,10 @@
 import { AnalyticsPostFlowStep } from '@/analytics/post-flow/AnalyticsPostFlowStep';
 import { PostFlowStep } from '@/analytics/post-flow/PostFlowStep';
+import type { PostedListing } from '@/domain/selling/useItemPost';
 import { LDStack } from '@/kit/native/LDStack';
 import { useRequiredRouteParams } from '@/navigation/useRouteParams';
 import { useDidFocusOnPostFlowStep } from '../flow/useDidFocusOnPostFlowStep';
 import { PostFlowScreenContainer } from '../frame/PostFlowScreenContainer';
-import type { PostedListing } from '../posting/useItemPost';
 import { PurchasePostOverview } from '../purchase/PurchasePostOverview';
 import { PostFlowFinalActions } from './PostFlowFinalActions';
 import { PostFlowItemReview } from './PostFlowItemReview';

@@ -1,4 +1,4 @@
-import type { PostedListing } from '../posting/useItemPost';
+import type { PostedListing } from '@/domain/selling/useItemPost';
 import { describePostedListing } from './describePostedListing';
 
 const post = (categoryId: string, attributes: Record<string, string[]>): PostedListing =>

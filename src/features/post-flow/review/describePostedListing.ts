@@ -1,9 +1,9 @@
 import { sortCategoriesByPriority } from '@/config/categories/categoryAttributes';
 import { translate } from '@/config/texts/translate';
 import { getTextForCondition } from '@/domain/selling/getTextForCondition';
+import type { PostedListing } from '@/domain/selling/useItemPost';
 import { ListingCondition } from '@/graphql/generated/schema';
 import { isVehicle } from '../posting/reportPosting';
-import type { PostedListing } from '../posting/useItemPost';
 import { isTitleStatus, titleStatusNames } from '../vehicle/titleStatus';
 import { reviewMessages as messages } from './review.messages';
 

@@ -1,15 +1,12 @@
 import { translate } from '@/config/texts/translate';
 import { CategoryLevel } from '@/domain/categories/categoryTree';
 import { useCategoryTaxonomy } from '@/domain/categories/useCategoryTaxonomy';
-import type { DraftLocation, ListingDraft } from '@/domain/selling/draft/ListingDraft';
+import { hasPlace } from '@/domain/location/LocationDetails';
+import type { ListingDraft } from '@/domain/selling/draft/ListingDraft';
 import type { PostFlowValidationKey } from '../flow/PostFlowViewModel';
 import { validationMessages } from './validation.messages';
 
 type Validator = (draft: ListingDraft) => string | undefined;
-
-/** A ZIP code is enough: the server knows where it lies. */
-export const hasPlace = ({ lat, lon, zipcode }: DraftLocation) =>
-  (lat !== undefined && lon !== undefined) || Boolean(zipcode);
 
 /** The rules of posting. Each answers what is wrong, or nothing. */
 export function usePostFlowValidators() {

@@ -28,10 +28,17 @@ export interface BottomSheetProps
   /** False draws the sheet in place, true above all screens: its content then sees only the app-wide providers. */
   portal?: boolean;
   backdrop?: boolean;
+  /**
+   * The index of a low position, in which the page behind stays in use. From the others the back key and a press
+   * beside the sheet lead down to it.
+   */
+  restsAt?: number;
   'aria-label'?: string;
   testId?: string;
   ref?: Ref<BottomSheetHandle>;
 }
+
+const CLOSED = -1;
 
 /** A sheet that slides up from the bottom. With `index` -1 it starts closed; its content stays mounted. */
 export function BottomSheet({
@@ -41,6 +48,7 @@ export function BottomSheet({
   header,
   footer,
   disableHandle,
+  restsAt = CLOSED,
   index = 0,
   onChange,
   'aria-label': label,
@@ -52,17 +60,21 @@ export function BottomSheet({
   const styles = useStyles();
   const { top } = useSafeAreaInsets();
   const sheet = useRef<GorhomSheet>(null);
-  const [isOpen, setIsOpen] = useState(index >= 0);
+  const [position, setPosition] = useState(index);
+  const isOpen = position > restsAt;
   useImperativeHandle(ref, () => ({
     expand: () => sheet.current?.expand(),
     close: () => sheet.current?.close(),
   }));
-  useCloseOnBackKey(isOpen, () => sheet.current?.close());
+  useCloseOnBackKey(isOpen, () => {
+    if (restsAt === CLOSED) sheet.current?.close();
+    else sheet.current?.snapToIndex(restsAt);
+  });
   useCoverScreen(isOpen && portal);
 
   const content = (
-    <SheetFocus isOpen={isOpen} label={label} testId={testId}>
-      <SheetPartsContext value={{ header, footer, disableHandle, BackdropProps }}>
+    <SheetFocus isOpen={isOpen} isInSight={position > CLOSED} label={label} testId={testId}>
+      <SheetPartsContext value={{ header, footer, disableHandle, restsAt, BackdropProps }}>
         <GorhomSheet
           ref={sheet}
           index={index}
@@ -76,7 +88,7 @@ export function BottomSheet({
           {...props}
           backdropComponent={backdrop ? SheetBackdrop : undefined}
           onChange={(next, ...position) => {
-            setIsOpen(next >= 0);
+            setPosition(next);
             onChange?.(next, ...position);
           }}
         >

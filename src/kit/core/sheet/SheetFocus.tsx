@@ -5,6 +5,8 @@ import { useCursorTarget } from '../hooks/useCursorTarget';
 
 export interface SheetFocusProps {
   isOpen: boolean;
+  /** Also true while the sheet rests below a page that stays in use. */
+  isInSight: boolean;
   label?: string;
   testId?: string;
   children: ReactNode;

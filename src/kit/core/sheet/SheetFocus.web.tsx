@@ -7,7 +7,7 @@ import type { SheetFocusProps } from './SheetFocus';
 const isInDialog = (element: Element) => element.closest('dialog, [aria-modal="true"]') !== null;
 
 /** Covers the page while the sheet is open, holds the keyboard in it, and gives the focus back afterwards. */
-export function SheetFocus({ isOpen, label, testId, children }: SheetFocusProps) {
+export function SheetFocus({ isOpen, isInSight, label, testId, children }: SheetFocusProps) {
   const ref = useRef<View>(null);
 
   useEffect(() => {
@@ -31,7 +31,7 @@ export function SheetFocus({ isOpen, label, testId, children }: SheetFocusProps)
       ref={ref}
       role="dialog"
       aria-modal={isOpen}
-      aria-hidden={!isOpen}
+      aria-hidden={!isInSight}
       aria-label={label}
       tabIndex={-1}
       pointerEvents={isOpen ? 'auto' : 'box-none'}

@@ -26,7 +26,7 @@ export interface SheetParts {
  * The sheet takes its parts as component types, and a new type would draw them anew at each render. So the types stay
  * and read here what they show.
  */
-export const SheetPartsContext = createContext<SheetParts>({});
+export const SheetPartsContext = createContext<SheetParts & { restsAt: number }>({ restsAt: -1 });
 
 /** By default each layer of a sheet is a slider to screen readers. */
 export const UNNAMED = { accessible: false, accessibilityRole: null, accessibilityLabel: null } as const;
@@ -57,13 +57,14 @@ export function SheetFooter(props: BottomSheetFooterProps) {
 }
 
 export function SheetBackdrop(props: BottomSheetBackdropProps) {
-  const { BackdropProps } = useContext(SheetPartsContext);
+  const { restsAt, BackdropProps } = useContext(SheetPartsContext);
   const { formatMessage } = useIntl();
   return (
     <BottomSheetBackdrop
       {...props}
-      appearsOnIndex={0}
-      disappearsOnIndex={-1}
+      appearsOnIndex={restsAt + 1}
+      disappearsOnIndex={restsAt}
+      pressBehavior={restsAt < 0 ? 'close' : 'collapse'}
       opacity={0.6}
       accessibilityLabel={formatMessage(commonActions.close)}
       accessibilityHint=""

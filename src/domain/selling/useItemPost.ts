@@ -1,22 +1,21 @@
-import { useRefetchAllFeeds } from '@/domain/feed/useRefetchAllFeeds';
-import type { ListingDraft } from '@/domain/selling/draft/ListingDraft';
-import { evictProfileListings } from '@/domain/selling/listingCache';
-import { emitSellingEvent } from '@/domain/selling/sellingEvents';
 import {
   type CreateUpdateListingMutationMutation,
   useCreateUpdateListingMutationMutation,
 } from '@/graphql/generated/post-flow';
-import { toListingInput } from './toListingInput';
+import type { ListingInputV2 } from '@/graphql/generated/schema';
+import { useRefetchAllFeeds } from '../feed/useRefetchAllFeeds';
+import { evictProfileListings } from './listingCache';
+import { emitSellingEvent } from './sellingEvents';
 
 export type PostedListing = NonNullable<CreateUpdateListingMutationMutation['createOrUpdateListingV2']>;
 
-/** Creates a listing from a draft, or saves the changes to one. */
+/** Creates a listing, or saves the changes to one. */
 export function useItemPost() {
   const [send, { loading }] = useCreateUpdateListingMutationMutation({ update: evictProfileListings });
   const { refetchAllFeeds } = useRefetchAllFeeds();
 
-  async function createOrUpdateListing(draft: ListingDraft): Promise<{ listing: PostedListing }> {
-    const { data } = await send({ variables: { listingInput: toListingInput(draft) } });
+  async function createOrUpdateListing(listingInput: ListingInputV2): Promise<{ listing: PostedListing }> {
+    const { data } = await send({ variables: { listingInput } });
     emitSellingEvent({ newListingPosted: true });
     // Nobody waits for the feeds that lie below.
     refetchAllFeeds().catch(() => undefined);

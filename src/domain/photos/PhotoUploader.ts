@@ -1,10 +1,15 @@
-import type { DraftPhoto } from '@/domain/selling/draft/ListingDraft';
+interface Photo {
+  id: string;
+  uri: string;
+  /** The server's id of a photo that it has. */
+  uuid?: string;
+}
 
 /** Begins to upload these files; each answers its own id or fails for itself. */
 export type StartUploads = (uris: readonly string[]) => readonly Promise<string>[];
 
 /** A photo that was cut or turned has another file, and so is another upload. */
-const keyOf = ({ id, uri }: DraftPhoto) => `${id} (${uri})`;
+const keyOf = ({ id, uri }: Photo) => `${id} (${uri})`;
 
 /**
  * Uploads photos while their seller goes on. What has arrived keeps its id, wherever the photo moves in the listing;
@@ -20,15 +25,15 @@ export class PhotoUploader {
   ) {}
 
   /** The ids in the order of the photos, once nothing is under way any more; none for what couldn't be sent. */
-  async upload(photos: readonly DraftPhoto[]): Promise<(string | undefined)[]> {
+  async upload(photos: readonly Photo[]): Promise<(string | undefined)[]> {
     this.start(photos.filter((photo) => !this.idOf(photo) && !this.running.has(keyOf(photo))));
     await Promise.all(photos.map((photo) => this.running.get(keyOf(photo))));
     return photos.map((photo) => this.idOf(photo));
   }
 
-  private idOf = (photo: DraftPhoto) => photo.uuid ?? this.ids.get(keyOf(photo));
+  private idOf = (photo: Photo) => photo.uuid ?? this.ids.get(keyOf(photo));
 
-  private start(photos: readonly DraftPhoto[]) {
+  private start(photos: readonly Photo[]) {
     if (!photos.length) return;
     const uploads = this.startUploads(photos.map(({ uri }) => uri));
     for (const [index, photo] of photos.entries()) {

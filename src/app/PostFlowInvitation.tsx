@@ -1,0 +1,22 @@
+import { lazy, Suspense } from 'react';
+import {
+  useIsPhoenixOnboardingShown,
+  usePhoenixPostFlowOnboarding,
+} from '@/domain/ai-posting/usePhoenixPostFlowOnboarding';
+
+const PhoenixOnboardingBottomSheet = lazy(() =>
+  import('@/features/postflow-phoenix/onboarding/PhoenixOnboardingBottomSheet').then((module) => ({
+    default: module.PhoenixOnboardingBottomSheet,
+  })),
+);
+
+/** Lies above all screens: the one that asked for it may be replaced meanwhile. */
+export function PostFlowInvitation() {
+  const isShown = useIsPhoenixOnboardingShown();
+  const { hideOnboarding } = usePhoenixPostFlowOnboarding();
+  return isShown ? (
+    <Suspense>
+      <PhoenixOnboardingBottomSheet onClose={hideOnboarding} />
+    </Suspense>
+  ) : null;
+}

@@ -1,0 +1,5 @@
+import type { PhoenixItem } from './PhoenixItem';
+
+/** Whether there is something to lose. */
+export const isValidDraft = ({ title, description, price, prohibited, images }: PhoenixItem) =>
+  Boolean(title || description || price || prohibited || images.length);

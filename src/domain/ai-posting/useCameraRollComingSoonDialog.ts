@@ -1,0 +1,51 @@
+import { useIntl } from 'react-intl';
+import { useDialog } from '@/kit/core/dialog/DialogProvider';
+import { useScreen } from '@/kit/native/LDScreenProvider';
+import { comingSoonMessages as messages } from './comingSoon.messages';
+import { isValidDraft } from './isValidDraft';
+import type { PhoenixItem } from './PhoenixItem';
+import { PhoenixPostFlowFallbackReasons } from './phoenixNames';
+import { usePhoenixAnalytics } from './usePhoenixAnalytics';
+import { useSwitchPostFlow } from './useSwitchPostFlow';
+
+/** One dialog can't follow before the other has gone. */
+const DIALOG_CLOSES_WITHIN = 300;
+
+/** The ways back to posting step by step, which ask before a started listing is lost. */
+export function useCameraRollComingSoonDialog(item: PhoenixItem) {
+  const { formatMessage } = useIntl();
+  const { openAcknowledgeDialog } = useDialog();
+  const { screenName } = useScreen();
+  const { sendFallbackEvent } = usePhoenixAnalytics();
+  const { switchToClassic } = useSwitchPostFlow();
+  const hasDraft = isValidDraft(item);
+
+  function switchBack() {
+    sendFallbackEvent(item, screenName, PhoenixPostFlowFallbackReasons.CameraRollComingSoon);
+    switchToClassic();
+  }
+
+  function openAreYouSureDialog() {
+    if (!hasDraft) return switchBack();
+    openAcknowledgeDialog({
+      title: formatMessage(messages.areYouSureTitle),
+      description: formatMessage(messages.areYouSureDescription),
+      cancelable: true,
+      action: { label: formatMessage(messages.areYouSureAction), onPress: switchBack },
+    });
+  }
+
+  return {
+    openAreYouSureDialog,
+    openComingSoonDialog: () =>
+      openAcknowledgeDialog({
+        title: formatMessage(messages.title),
+        description: formatMessage(messages.description),
+        cancelable: true,
+        action: {
+          label: formatMessage(messages.action),
+          onPress: () => setTimeout(openAreYouSureDialog, hasDraft ? DIALOG_CLOSES_WITHIN : 0),
+        },
+      }),
+  };
+}

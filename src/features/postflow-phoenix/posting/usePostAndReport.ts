@@ -1,0 +1,23 @@
+import type { PhoenixItem } from '@/domain/ai-posting/PhoenixItem';
+import { usePhoenixAnalytics } from '@/domain/ai-posting/usePhoenixAnalytics';
+import { usePurchasePost } from '@/domain/purchase/PurchasePostContext';
+import { LDCommonNavs } from '@/navigation/LDCommonNavs';
+import { usePhoenixPostFlow } from '../PhoenixPostFlowContext';
+
+/** Posts the item from a screen of the flow. A failure is told, and the form stays as it is. */
+export function usePostAndReport(screenName: string) {
+  const { postItem } = usePhoenixPostFlow();
+  const { sendPostedEvent } = usePhoenixAnalytics();
+  const { reevaluatePurchasePost } = usePurchasePost();
+
+  return async function postAndReport(item: PhoenixItem) {
+    try {
+      const { listingId } = await postItem(item);
+      sendPostedEvent(item, screenName, listingId);
+    } catch (error) {
+      LDCommonNavs.presentError({ error });
+      // There may be a fee that wasn't known of.
+      void reevaluatePurchasePost();
+    }
+  };
+}
