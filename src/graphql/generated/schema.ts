@@ -5176,6 +5176,7 @@ export type ProductListingPriceRecommendationInput = {
   description?: InputMaybe<Scalars['String']['input']>;
   categoryId?: InputMaybe<Scalars['ID']['input']>;
   condition?: InputMaybe<ListingCondition>;
+  zipcode?: InputMaybe<Scalars['String']['input']>;
   imageBase64?: InputMaybe<Scalars['String']['input']>;
   postSessionId: Scalars['String']['input'];
 };
@@ -5196,9 +5197,10 @@ export type PriceRecommendation = {
   priceInsights?: Maybe<PriceInsights>;
   recommendedCategory?: Maybe<RecommendedCategory>;
   recommendedCategoryCR?: Maybe<ContentRecommendation>;
-  recommendedPrice?: Maybe<Scalars['Float']['output']>;
-  recommendedPriceMin?: Maybe<Scalars['Float']['output']>;
-  recommendedPriceMax?: Maybe<Scalars['Float']['output']>;
+  /** Plain decimal text, as sellers type a price. */
+  recommendedPrice?: Maybe<Scalars['String']['output']>;
+  recommendedPriceMin?: Maybe<Scalars['String']['output']>;
+  recommendedPriceMax?: Maybe<Scalars['String']['output']>;
   recommendedPriceCR?: Maybe<ContentRecommendation>;
 };
 

@@ -3,6 +3,7 @@ import { LDPostFlowAnalyticsStep4 } from '@/analytics/post-flow/LDPostFlowAnalyt
 import { PostFlowStepFourElement } from '@/analytics/post-flow/postFlowNames';
 import { AnalyticsElementType } from '@/analytics/uiEvent';
 import { useLogOnce } from '@/analytics/useLogOnce';
+import { hasPlace } from '@/domain/location/LocationDetails';
 import { useListingDraft } from '@/domain/selling/draft/ListingDraftContext';
 import { commonActions } from '@/kit/core/dialog/commonActions.messages';
 import { LDClickableOpacity } from '@/kit/native/LDClickableOpacity';
@@ -10,7 +11,6 @@ import { LDFlex } from '@/kit/native/LDFlex';
 import { LDStack } from '@/kit/native/LDStack';
 import { LDText } from '@/kit/native/LDText';
 import { usePostFlowInputValidationResult } from '../validation/PostFlowInputValidationProvider';
-import { hasPlace } from '@/domain/location/LocationDetails';
 import { locationRowMessages as messages } from './delivery.messages';
 import { useFallbackPostFlowLocation } from './useFallbackPostFlowLocation';
 import { useListingLocation } from './useListingLocation';

@@ -3,6 +3,7 @@ import { LDPostFlowAnalyticsStep4 } from '@/analytics/post-flow/LDPostFlowAnalyt
 import { PostFlowStepFourElement, PostFlowStepFourSubElement } from '@/analytics/post-flow/postFlowNames';
 import { AnalyticsElementType } from '@/analytics/uiEvent';
 import { isCarsAndTrucks } from '@/config/categories/categoryRules';
+import { hasPlace } from '@/domain/location/LocationDetails';
 import { useListingDraft } from '@/domain/selling/draft/ListingDraftContext';
 import { useListingFlowState } from '@/domain/selling/draft/ListingFlowStateContext';
 import { useGetShippingPostingInfo } from '@/domain/shipping/useGetShippingPostingInfo';
@@ -11,7 +12,6 @@ import { LDNavigation } from '@/navigation/LDNavigation';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { LDRunner } from '@/state/runner/LDRunner';
 import { POST_SHIPPING_FTUE_RUNNER_KEY } from '@/state/storage/storageKeys';
-import { hasPlace } from '@/domain/location/LocationDetails';
 import { LDVerticalRevealView } from './LDVerticalRevealView';
 import { ShippingOptions } from './ShippingOptions';
 import { ShippingDisableBySystem, ShippingDisabledView, ShippingToggle } from './ShippingSwitchArea';

@@ -1,9 +1,9 @@
 import { useApolloClient } from '@apollo/client/react';
+import { hasPlace } from '@/domain/location/LocationDetails';
 import type { ListingDraft } from '@/domain/selling/draft/ListingDraft';
 import { useListingFlowState } from '@/domain/selling/draft/ListingFlowStateContext';
 import { GetShippabilityDocument } from '@/graphql/generated/post-flow';
 import { useLatestCall } from '@/kit/core/hooks/useLatestCall';
-import { hasPlace } from '@/domain/location/LocationDetails';
 
 /** Asks the server whether the draft can be shipped from its place. Without an answer the last one stays. */
 export function useShippabilityModel() {
