@@ -52,7 +52,8 @@ test('people see what is for sale, further and further down, and come back up by
 test('a tab keeps its place while another is shown, and Back returns to it', async ({ page }) => {
   await page.mouse.move(195, 500);
   await page.mouse.wheel(0, 900);
-  await page.mouse.wheel(0, -100);
+  await expect(search(page)).not.toBeInViewport();
+  await page.mouse.wheel(0, -300);
   const [tile = ''] = (await offers(page)).slice(-1);
   await tab(page, 'Listings').tap();
   await expect(page.getByRole('heading', { name: 'Welcome to Lindora' })).toBeVisible();

@@ -30,6 +30,7 @@ test('people type, pick a suggestion, and come back to an unchanged first page',
   await button(page, 'electric guitar').tap();
   await expect(page.getByRole('heading', { name: 'Results for “electric guitar”' })).toBeVisible();
   await expect(results(page)).toHaveAccessibleName(/guitar/i);
+  await expect(page).toHaveURL(/guitar/);
   await page.reload();
   await expect(results(page)).toHaveAccessibleName(/guitar/i);
 
