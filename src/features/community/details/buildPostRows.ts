@@ -8,7 +8,7 @@ export type PostRow =
       reply: CommunityPost;
       parentPost: CommunityPost;
       highlight: boolean;
-      isLocalOnly?: true;
+      isLocalOnly: boolean;
     }
   | { type: 'no_replies'; id: 'no_replies' };
 
@@ -36,16 +36,17 @@ export function buildPostRows({
   if (!parentPost.replyCount && replies.length === 0 && localReplies.length === 0)
     return [question, { type: 'no_replies', id: 'no_replies' }];
 
-  const toRow = (reply: CommunityPost): PostRow => ({
+  const toRow = (reply: CommunityPost, isLocalOnly: boolean): PostRow => ({
     type: 'reply',
     id: reply.id,
     reply,
     parentPost,
     highlight: reply.id === replyId,
+    isLocalOnly,
   });
   const answers = [
-    ...replies.map(toRow),
-    ...localReplies.map((reply): PostRow => ({ ...toRow(reply), isLocalOnly: true }) as PostRow),
+    ...replies.map((reply) => toRow(reply, false)),
+    ...localReplies.map((reply) => toRow(reply, true)),
   ];
   return [question, ...answers.filter(({ id }) => !removed.includes(id))];
 }
