@@ -52,6 +52,7 @@ import {
   FeedActionPath,
   FeedRoute,
   FilterRoute,
+  ImageSearchRoute,
 } from '@/navigation/routes/search';
 import {
   MyListingsActionPath,
@@ -244,6 +245,12 @@ export const rootScreens: ScreenTable = {
       import('@/features/verification-status/AccountVerificationCompletedScreen').then(
         (module) => module.AccountVerificationCompletedScreen,
       ),
+    options: FullScreenModalOptions,
+  },
+  [ImageSearchRoute.ImageSearch]: {
+    signedOut: true,
+    load: () =>
+      import('@/features/search/image/ImageSearchScreen').then((module) => module.ImageSearchScreen),
     options: FullScreenModalOptions,
   },
   [ItemDetailRoute.ItemDetail]: {

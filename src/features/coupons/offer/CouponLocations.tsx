@@ -6,24 +6,33 @@ import { IconButton } from '@/kit/core/IconButton';
 import { PointerOutlined } from '@/kit/core/icons/PointerOutlined';
 import { Address } from '@/kit/core/place/Address';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
-import { selectTmpLocation, setTmpLocation } from '@/state/slices/coupons';
-import { useAppDispatch, useAppSelector } from '@/state/store';
-import type { Coupon } from '../Coupon';
+import type { Coupon, CouponLocation } from '../Coupon';
 import { sheetMessages as messages, offerMessages } from './offer.messages';
 import { openShopInMaps } from './openShopInMaps';
 
-/** All shops of the company. The ticked one counts once it is saved. */
-export function CouponLocations({ coupon, testId = 'CouponLocations' }: { coupon: Coupon; testId?: string }) {
+interface CouponLocationsProps {
+  coupon: Coupon;
+  /** The ticked one. */
+  location: CouponLocation | undefined;
+  onChange: (location: CouponLocation | undefined) => void;
+  testId?: string;
+}
+
+/** All shops of the company. */
+export function CouponLocations({
+  coupon,
+  location: ticked,
+  onChange,
+  testId = 'CouponLocations',
+}: CouponLocationsProps) {
   const { formatMessage } = useIntl();
   const styles = useStyles();
-  const dispatch = useAppDispatch();
-  const pending = useAppSelector(selectTmpLocation);
   const locations = coupon.locations ?? [];
   return (
     <RadioGroup
       aria-label={formatMessage(messages.locationTitle)}
-      value={pending?.id}
-      onChange={(_, id) => dispatch(setTmpLocation(locations.find((location) => location.id === id)))}
+      value={ticked?.id}
+      onChange={(_, id) => onChange(locations.find((location) => location.id === id))}
       cx={styles.root}
       testId={testId}
     >

@@ -8,9 +8,7 @@ import { PinOutlined } from '@/kit/core/icons/PinOutlined';
 import { Address } from '@/kit/core/place/Address';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
-import { selectSelectedLocation } from '@/state/slices/coupons';
-import { useAppSelector } from '@/state/store';
-import type { Coupon, CouponOfferData } from '../Coupon';
+import type { Coupon, CouponLocation, CouponOfferData } from '../Coupon';
 import { useCouponsAnalytics } from '../useCouponsAnalytics';
 import { CompanyLogo } from './CompanyLogo';
 import { OfferExpiry } from './OfferExpiry';
@@ -20,6 +18,8 @@ import { openShopInMaps } from './openShopInMaps';
 export interface CouponViewProps {
   coupon: Coupon;
   couponOffer: CouponOfferData;
+  /** The shop where it is to be used. */
+  location: CouponLocation | undefined;
 }
 
 interface CouponOfferProps extends CouponViewProps {
@@ -32,12 +32,12 @@ interface CouponOfferProps extends CouponViewProps {
 export function CouponOffer({
   coupon,
   couponOffer,
+  location,
   onLocationClick,
   testId = 'CouponOffer',
 }: CouponOfferProps) {
   const { formatMessage } = useIntl();
   const styles = useStyles();
-  const location = useAppSelector(selectSelectedLocation);
   const { trackCouponOfferView } = useCouponsAnalytics();
   useLogOnce(() => trackCouponOfferView(coupon.id, couponOffer.id));
   return (

@@ -1,22 +1,16 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { useWindowDimensions } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useExperiment } from '@/config/experiments/useExperiment';
+import { Box } from '@/kit/core/Box';
 import { Button, type ButtonProps } from '@/kit/core/Button';
 import { BackButton } from '@/kit/core/screen/BackButton';
 import { ScreenFooter } from '@/kit/core/screen/ScreenFooter';
 import type { BottomSheetHandle } from '@/kit/core/sheet/BottomSheet';
 import { BottomSheetModal } from '@/kit/core/sheet/BottomSheetModal';
 import { useTheme } from '@/kit/core/theme/useTheme';
-import {
-  selectSelectedLocation,
-  selectTmpLocation,
-  setSelectedLocation,
-  setTmpLocation,
-} from '@/state/slices/coupons';
-import { useAppDispatch, useAppSelector } from '@/state/store';
 import { useCouponsFeed } from '../feed/CouponsFeedContext';
 import { useCouponsAnalytics } from '../useCouponsAnalytics';
 import { CouponLocations } from './CouponLocations';
@@ -50,48 +44,47 @@ export function CouponOfferBottomSheet() {
   );
 }
 
-function OfferSheet({ coupon, couponOffer, onClose }: CouponViewProps & { onClose: () => void }) {
+function OfferSheet({
+  coupon,
+  couponOffer,
+  onClose,
+}: Omit<CouponViewProps, 'location'> & { onClose: () => void }) {
   const { formatMessage } = useIntl();
   const { common } = useTheme().palette;
-  const dispatch = useAppDispatch();
   const sheet = useRef<BottomSheetHandle>(null);
   const [view, setView] = useState<CouponOfferSheetView>('CouponOffer');
-  const shown = useAppSelector(selectSelectedLocation);
-  const pending = useAppSelector(selectTmpLocation);
+  const [location, setLocation] = useState(coupon.locations?.[0]);
+  /** Ticked in the list of shops, but not saved yet. */
+  const [pending, setPending] = useState(location);
   const couponCtaCopy = useExperiment('gext-coupons-cta').get('couponCtaCopy');
   const { trackSaveLocationClick, trackUseCouponClick } = useCouponsAnalytics();
   const { height } = useWindowDimensions();
   const { top } = useSafeAreaInsets();
-
-  const nearest = coupon.locations?.[0];
-  useEffect(() => {
-    dispatch(setSelectedLocation(nearest));
-    return () => void dispatch(setSelectedLocation(undefined));
-  }, [dispatch, nearest]);
 
   function showInShop() {
     setView('CouponOfferDetails');
     trackUseCouponClick(coupon.id, couponOffer.id);
   }
   function chooseLocation() {
-    dispatch(setTmpLocation(shown));
+    setPending(location);
     setView('CouponLocations');
   }
   function saveLocation() {
-    if (pending && pending.id !== shown?.id) {
-      dispatch(setSelectedLocation(pending));
+    if (pending && pending.id !== location?.id) {
+      setLocation(pending);
       trackSaveLocationClick(coupon.id, pending.id);
     }
     setView('CouponOffer');
   }
 
+  const offer = { coupon, couponOffer, location };
   const views: Record<CouponOfferSheetView, ViewParts> = {
     CouponOffer: {
-      content: <CouponOffer coupon={coupon} couponOffer={couponOffer} onLocationClick={chooseLocation} />,
+      content: <CouponOffer {...offer} onLocationClick={chooseLocation} />,
       button: { children: couponCtaCopy, onClick: showInShop },
     },
     CouponOfferDetails: {
-      content: <CouponOfferDetails coupon={coupon} couponOffer={couponOffer} />,
+      content: <CouponOfferDetails {...offer} />,
       button: {
         children: formatMessage(messages.close),
         onClick: () => sheet.current?.close(),
@@ -102,7 +95,7 @@ function OfferSheet({ coupon, couponOffer, onClose }: CouponViewProps & { onClos
       minHeight: 0.8 * (height - (top || 32)),
     },
     CouponLocations: {
-      content: <CouponLocations coupon={coupon} />,
+      content: <CouponLocations coupon={coupon} location={pending} onChange={setPending} />,
       button: { children: formatMessage(messages.save), onClick: saveLocation },
       title: formatMessage(messages.locationTitle),
       minHeight: height / 2 - top,
@@ -114,14 +107,7 @@ function OfferSheet({ coupon, couponOffer, onClose }: CouponViewProps & { onClos
     <BottomSheetModal
       ref={sheet}
       name=""
-      BottomSheetProps={{
-        onClose,
-        footer: (
-          <ScreenFooter gutter bottomInset>
-            <Button variant="primary" size="large" fullWidth {...button} testId="CouponOfferFooter.Button" />
-          </ScreenFooter>
-        ),
-      }}
+      BottomSheetProps={{ onClose }}
       ScreenHeaderProps={
         title === undefined
           ? undefined
@@ -138,7 +124,10 @@ function OfferSheet({ coupon, couponOffer, onClose }: CouponViewProps & { onClos
       testId="CouponOfferBottomSheet"
     >
       <Animated.View key={view} entering={fadeIn} exiting={fadeOut} style={{ minHeight }}>
-        {content}
+        <Box cx={{ flexGrow: 1 }}>{content}</Box>
+        <ScreenFooter gutter bottomInset>
+          <Button variant="primary" size="large" fullWidth {...button} testId="CouponOfferFooter.Button" />
+        </ScreenFooter>
       </Animated.View>
     </BottomSheetModal>
   );

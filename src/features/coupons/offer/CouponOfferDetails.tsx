@@ -7,8 +7,6 @@ import { PinOutlined } from '@/kit/core/icons/PinOutlined';
 import { Address } from '@/kit/core/place/Address';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
-import { selectSelectedLocation } from '@/state/slices/coupons';
-import { useAppSelector } from '@/state/store';
 import { useCouponsAnalytics } from '../useCouponsAnalytics';
 import { CompanyLogo } from './CompanyLogo';
 import type { CouponViewProps } from './CouponOffer';
@@ -25,11 +23,11 @@ const drawNumber = () => Array.from({ length: DIGITS }, () => Math.floor(Math.ra
 export function CouponOfferDetails({
   coupon,
   couponOffer,
+  location,
   testId = 'CouponOfferDetails',
 }: CouponViewProps & { testId?: string }) {
   const { formatMessage } = useIntl();
   const styles = useStyles();
-  const location = useAppSelector(selectSelectedLocation);
   const [randomNumber] = useState(drawNumber);
   const { trackCouponOfferDetailsView } = useCouponsAnalytics();
   useLogOnce(() => trackCouponOfferDetailsView(coupon.id, couponOffer.id));

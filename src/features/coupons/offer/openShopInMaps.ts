@@ -1,6 +1,5 @@
 import { OpenURL } from '@/navigation/OpenURL';
-import type { CouponLocation } from '@/state/slices/coupons';
-import type { Coupon } from '../Coupon';
+import type { Coupon, CouponLocation } from '../Coupon';
 
 export const openShopInMaps = ({ businessName }: Coupon, location: CouponLocation) =>
   OpenURL.openLocationInMaps(

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { useIntl } from 'react-intl';
 import type { TextInput } from 'react-native';
-import type { FeedContentType } from '@/config/FeedContentType';
+import { FeedContentType } from '@/config/FeedContentType';
 import { useProvideSearchQuery } from '@/domain/search/SearchQueryProvider';
 import { useBrowseAnalytics } from '@/domain/search/useBrowseAnalytics';
 import { Box } from '@/kit/core/Box';
@@ -12,6 +12,7 @@ import { CloseOutlined } from '@/kit/core/icons/CloseOutlined';
 import { SearchOutlined } from '@/kit/core/icons/SearchOutlined';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { ImageSearchEntryPoint } from '../image/ImageSearchEntryPoint';
 import { searchBarMessages as messages } from './searchBar.messages';
 import { usePlaceholderText } from './usePlaceholderText';
 
@@ -60,11 +61,17 @@ export function UnifiedHomeScreenSearchBar({
         returnKeyType="search"
         startAdornment={<SearchOutlined color="primary" />}
         endAdornment={
-          query ? (
-            <IconButton aria-label={formatMessage(messages.clear)} onClick={clear} cx={styles.clear}>
-              <CloseOutlined fontSize="small" />
-            </IconButton>
-          ) : undefined
+          <Box cx={styles.actions}>
+            {query ? (
+              <IconButton aria-label={formatMessage(messages.clear)} onClick={clear}>
+                <CloseOutlined fontSize="small" />
+              </IconButton>
+            ) : null}
+            <ImageSearchEntryPoint
+              canShowEntryPoint={feedContentType === FeedContentType.Default}
+              testId="SearchBar"
+            />
+          </Box>
         }
         cx={styles.field}
       />
@@ -83,6 +90,6 @@ const useStyles = makeStyles(({ palette, spacing, shape, touchTarget }) => ({
     borderRadius: shape.borderRadiusPill,
     borderColor: palette.common.obsidian,
   },
-  clear: { marginRight: spacing(-1.5) },
+  actions: { flexDirection: 'row', marginRight: spacing(-1.5) },
   cancel: { height: touchTarget, justifyContent: 'center', paddingHorizontal: spacing(2) },
 }));

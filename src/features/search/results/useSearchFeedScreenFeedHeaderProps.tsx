@@ -1,4 +1,5 @@
 import { useIntl } from 'react-intl';
+import { FeedContentType } from '@/config/FeedContentType';
 import { IMAGE_BINARY_BASE64 } from '@/config/searchParameters';
 import { useProvideFeed } from '@/domain/feed/FeedContext';
 import type { FeedHeaderProps } from '@/domain/feed/header/FeedHeader';
@@ -6,6 +7,7 @@ import { isJobsFeedContentType } from '@/domain/feed/searchParams';
 import { Image } from '@/kit/core/Image';
 import { JobsRoute } from '@/navigation/routes/jobs';
 import { BrowseRoute, FeedRoute } from '@/navigation/routes/search';
+import { ImageSearchEntryPoint } from '../image/ImageSearchEntryPoint';
 import { SearchAlertButton } from './alert/SearchAlertButton';
 import { useCanSetSearchAlert } from './alert/useCanSetSearchAlert';
 import { resultsMessages as messages } from './results.messages';
@@ -41,8 +43,14 @@ export function useSearchFeedScreenFeedHeaderProps({ testId }: { testId: string 
       />
     ) : undefined,
     searchSuggestionTabRouteName: isJobsFeed ? JobsRoute.Jobs : BrowseRoute.Items,
-    rightAction: canSetAlert && (
-      <SearchAlertButton screenName={FeedRoute.SearchFeed} testId={`${testId}.Header`} />
+    rightAction: (
+      <>
+        <ImageSearchEntryPoint
+          canShowEntryPoint={feedContentType === FeedContentType.Default}
+          testId={`${testId}.Header`}
+        />
+        {canSetAlert && <SearchAlertButton screenName={FeedRoute.SearchFeed} testId={`${testId}.Header`} />}
+      </>
     ),
     testId: `${testId}.Header`,
   };

@@ -1,0 +1,85 @@
+import { useIntl } from 'react-intl';
+import { IMAGE_BINARY_BASE64 } from '@/config/searchParameters';
+import { LdAnalyticsDebug } from '@/data/errors/LdAnalyticsDebug';
+import { useImageSearch } from '@/domain/feed/useImageSearch';
+import type { CameraPhoto } from '@/domain/photos/full-screen-camera/CameraPhoto';
+import { FullScreenCamera } from '@/domain/photos/full-screen-camera/FullScreenCamera';
+import { base64FromPhoto, cropPhoto } from '@/domain/photos/full-screen-camera/photoTools';
+import { useItemFeedNavigation } from '@/domain/search/useItemFeedNavigation';
+import { Screen } from '@/frame/Screen';
+import { useScreenEvents } from '@/frame/useScreenEvents';
+import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
+import { IconButton } from '@/kit/core/IconButton';
+import { CloseOutlined } from '@/kit/core/icons/CloseOutlined';
+import { useTheme } from '@/kit/core/theme/useTheme';
+import { LDCommonNavs } from '@/navigation/LDCommonNavs';
+import { LDNavigation } from '@/navigation/LDNavigation';
+import { ImageSearchRoute } from '@/navigation/routes/search';
+import { useRouteParams } from '@/navigation/useRouteParams';
+import { imageSearchMessages as messages } from './imageSearch.messages';
+import { useImageSearchAnalytics } from './useImageSearchAnalytics';
+
+const NAME = ImageSearchRoute.ImageSearch;
+
+/** Searches for things that look like a photo. */
+export function ImageSearchScreen() {
+  const { searchId } = useRouteParams<{ searchId: string }>();
+  const { formatMessage } = useIntl();
+  const { alwaysLight } = useTheme().palette.common;
+  const { cameraRollEnabled, imageResolution } = useImageSearch();
+  const { navigateToItemsSearchFeed } = useItemFeedNavigation();
+  const analytics = useImageSearchAnalytics();
+  useScreenEvents(NAME);
+
+  const { run: search } = useSingleAction(async ([photo]: CameraPhoto[]) => {
+    if (!photo) return;
+    const { square } = photo;
+    const region = { x: 0, y: 0, width: square.width, height: square.height };
+    try {
+      const thumbnail = await cropPhoto(square, region, imageResolution);
+      navigateToItemsSearchFeed(searchId, { [IMAGE_BINARY_BASE64]: await base64FromPhoto(thumbnail) });
+    } catch (error) {
+      LdAnalyticsDebug.logError(error, 'Error creating thumbnail');
+      LDCommonNavs.presentError({ error });
+    }
+  });
+
+  return (
+    <Screen
+      name={NAME}
+      edges={['left', 'right']}
+      disableKeyboardAvoidance
+      StatusBarProps={{ barStyle: 'light-content', backgroundColor: '#000000' }}
+      cx={{ backgroundColor: '#000000' }}
+    >
+      <FullScreenCamera
+        disableCameraRoll={!cameraRollEnabled}
+        HeaderProps={{
+          title: formatMessage(messages.title),
+          rightAction: (
+            <IconButton
+              aria-label={formatMessage(messages.close)}
+              onClick={() => LDNavigation.goBack()}
+              testId="closeButton"
+            >
+              <CloseOutlined htmlColor={alwaysLight} />
+            </IconButton>
+          ),
+        }}
+        onSelectImage={search}
+        onPhotoTaken={() => analytics.logTakePhotoClicked(searchId)}
+        onCameraRollPhotoSelected={() => analytics.logCameraRollPhotoClicked(searchId)}
+        onCameraPermissionRequest={(isGranted) =>
+          isGranted
+            ? analytics.logCameraPermissionAccepted(searchId)
+            : analytics.logCameraPermissionDeclined(searchId)
+        }
+        onCameraRollPermissionRequest={(isGranted) =>
+          isGranted
+            ? analytics.logCameraRollPermissionAccepted(searchId)
+            : analytics.logCameraRollPermissionDeclined(searchId)
+        }
+      />
+    </Screen>
+  );
+}
