@@ -1,4 +1,5 @@
-import { type ReactNode, useState } from 'react';
+import { useRecyclingState } from '@shopify/flash-list';
+import type { ReactNode } from 'react';
 import { Box } from '@/kit/core/Box';
 import { IconButton } from '@/kit/core/IconButton';
 import { ChevronDownOutlined } from '@/kit/core/icons/ChevronDownOutlined';
@@ -39,7 +40,7 @@ export function DevSettingsListItem({
   children,
 }: DevSettingsListItemProps) {
   const styles = useStyles();
-  const [isExpanded, setIsExpanded] = useState(false);
+  const [isExpanded, setIsExpanded] = useRecyclingState(false, [label]);
 
   const copy = () => {
     if (value) clipboard.setText(value).then(() => onCopy?.(value), ignore);

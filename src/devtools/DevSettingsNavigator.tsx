@@ -17,6 +17,7 @@ import { OS } from '@/platform/os';
 import { selectShowDeveloperSettings } from '@/state/slices/devSettings';
 import { useAppSelector } from '@/state/store';
 import { DevSettingsEntryPoint } from './floating/DevSettingsEntryPoint';
+import { PerformanceHelper } from './performance/PerformanceHelper';
 import { screens } from './screens';
 import { useDevSettings } from './useDevSettings';
 import { useDevSettingsNavigation } from './useDevSettingsNavigation';
@@ -74,6 +75,7 @@ export function DevSettingsNavigator() {
           </NavigationIndependentTree>
         </Box>
       </BottomSheet>
+      <PerformanceHelper />
       <DevSettingsEntryPoint />
     </>
   );

@@ -1,20 +1,57 @@
 import type { ComponentType } from 'react';
+import { DevSettingsRemoveUserAffinitiesScreen } from './affinities/DevSettingsRemoveUserAffinitiesScreen';
 import { DevSettingsAnalyticsScreen } from './analytics/DevSettingsAnalyticsScreen';
+import { DevSettingsApolloCacheScreen } from './cache/DevSettingsApolloCacheScreen';
+import { DeveloperErrorScreen } from './errors/DeveloperErrorScreen';
 import { DevSettingsExperimentsScreen } from './experiments/DevSettingsExperimentsScreen';
+import { ScreenHeaderExamplesScreen } from './header-examples/ScreenHeaderExamplesScreen';
+import { DevSettingsIdentifiersScreen } from './identifiers/DevSettingsIdentifiersScreen';
+import { DevSettingsBarkloExamplesScreen } from './mascot/DevSettingsBarkloExamplesScreen';
 import { DevSettingsMenuScreen } from './menu/DevSettingsMenuScreen';
 import { DevSettingsNetworkScreen } from './network/DevSettingsNetworkScreen';
-import { AnalyticsRoute, DevSettingsRoute, ExperimentationRoute, NetworkRoute } from './routes';
+import { FatigueLogicSettingsScreen } from './notifications/fatigue/FatigueLogicSettingsScreen';
+import { HeartbeatSettingsScreen } from './notifications/heartbeat/HeartbeatSettingsScreen';
+import { NotificationsDevSettingsScreen } from './notifications/NotificationsDevSettingsScreen';
+import { DevSettingsOnboardingStateScreen } from './onboarding/DevSettingsOnboardingStateScreen';
+import { DevSettingsPerformanceScreen } from './performance/DevSettingsPerformanceScreen';
+import { DevSettingsReduxScreen } from './redux/DevSettingsReduxScreen';
+import {
+  AnalyticsRoute,
+  DebugRoute,
+  DevSettingsRoute,
+  ExperimentationRoute,
+  GraphqlRoute,
+  InstrumentationRoute,
+  NetworkRoute,
+  NotificationsRoute,
+  ReduxRoute,
+  ThemeRoute,
+} from './routes';
 import { ServerSettingScreen } from './server/ServerSettingScreen';
 import { DevSettingsStorageScreen } from './storage/DevSettingsStorageScreen';
+import { DevSettingsThemeScreen } from './theme/DevSettingsThemeScreen';
 import { DevSettingsWalletsScreen } from './wallets/DevSettingsWalletsScreen';
 
 /** The sheet opens with the first one. */
 export const screens: Readonly<Record<string, ComponentType>> = {
   [DevSettingsRoute.DevSettingsMenu]: DevSettingsMenuScreen,
+  [DevSettingsRoute.Identifiers]: DevSettingsIdentifiersScreen,
   [ExperimentationRoute.DevSettings]: DevSettingsExperimentsScreen,
+  [InstrumentationRoute.DevSettingsPerformance]: DevSettingsPerformanceScreen,
   [NetworkRoute.DevSettingsNetwork]: DevSettingsNetworkScreen,
   [AnalyticsRoute.DevSettingsAnalytics]: DevSettingsAnalyticsScreen,
+  [ThemeRoute.DevSettingsTheme]: DevSettingsThemeScreen,
   [DevSettingsRoute.ServerSettings]: ServerSettingScreen,
+  [GraphqlRoute.DevSettingsApolloCache]: DevSettingsApolloCacheScreen,
+  [ReduxRoute.DevSettingsRedux]: DevSettingsReduxScreen,
   [DevSettingsRoute.Storage]: DevSettingsStorageScreen,
   [DevSettingsRoute.Wallets]: DevSettingsWalletsScreen,
+  [InstrumentationRoute.DeveloperError]: DeveloperErrorScreen,
+  [DevSettingsRoute.RemoveUserAffinities]: DevSettingsRemoveUserAffinitiesScreen,
+  [DevSettingsRoute.OnboardingState]: DevSettingsOnboardingStateScreen,
+  [NotificationsRoute.NotificationsDevSettingsScreen]: NotificationsDevSettingsScreen,
+  [NotificationsRoute.FatigueLogicSettingsScreen]: FatigueLogicSettingsScreen,
+  [NotificationsRoute.HeartbeatSettingsScreen]: HeartbeatSettingsScreen,
+  [DebugRoute.ScreenHeaderExamples]: ScreenHeaderExamplesScreen,
+  [DevSettingsRoute.BarkloExamples]: DevSettingsBarkloExamplesScreen,
 };

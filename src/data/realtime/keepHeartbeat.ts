@@ -1,15 +1,10 @@
 import type { RealtimeClient } from '@/platform/realtime';
-import { selectAblyState, setLastHeartbeatTime } from '@/state/slices/realtime';
+import { selectHeartbeatInterval, setLastHeartbeatTime } from '@/state/slices/realtime';
 import { store } from '@/state/store';
 
 const USUAL_INTERVAL = 60_000;
 
-function getInterval() {
-  const { useLocalHeartbeat, localHeartbeatInterval, statsigHeartbeatInterval } = selectAblyState(
-    store.getState(),
-  );
-  return (useLocalHeartbeat ? localHeartbeatInterval : statsigHeartbeatInterval) ?? USUAL_INTERVAL;
-}
+const getInterval = () => selectHeartbeatInterval(store.getState()) ?? USUAL_INTERVAL;
 
 /** Asks the service now and then whether it still hears the app, and notes when it last did. */
 export function keepHeartbeat({ connection }: RealtimeClient) {

@@ -1,12 +1,37 @@
 import { type ParamListBase, useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { AnalyticsOutlined } from '@/kit/core/icons/AnalyticsOutlined';
+import { ClearOutlined } from '@/kit/core/icons/ClearOutlined';
 import { CreditCardOutlined } from '@/kit/core/icons/CreditCardOutlined';
 import type { SvgIconComponent } from '@/kit/core/icons/createSvgIcon';
+import { ErrorOutlined } from '@/kit/core/icons/ErrorOutlined';
 import { Experiments } from '@/kit/core/icons/Experiments';
+import { Gyrant } from '@/kit/core/icons/Gyrant';
+import { NotificationsOutlined } from '@/kit/core/icons/NotificationsOutlined';
 import { Config } from '@/platform/buildConfig';
-import { Network, ServerSettings, Storage } from '../icons';
-import { AnalyticsRoute, DevSettingsRoute, ExperimentationRoute, NetworkRoute } from '../routes';
+import {
+  Cache,
+  Code,
+  Identifiers,
+  Network,
+  Performance,
+  ServerSettings,
+  Storage,
+  Store,
+  Theme,
+} from '../icons';
+import {
+  AnalyticsRoute,
+  DebugRoute,
+  DevSettingsRoute,
+  ExperimentationRoute,
+  GraphqlRoute,
+  InstrumentationRoute,
+  NetworkRoute,
+  NotificationsRoute,
+  ReduxRoute,
+  ThemeRoute,
+} from '../routes';
 import { DevSettingsMenuItem } from './DevSettingsMenuItem';
 
 interface MenuEntry {
@@ -18,22 +43,41 @@ interface MenuEntry {
 }
 
 const entries: readonly MenuEntry[] = [
+  { label: 'Identifiers', Icon: Identifiers, route: DevSettingsRoute.Identifiers },
   {
     label: 'Experiments',
     Icon: Experiments,
     route: ExperimentationRoute.DevSettings,
     gate: 'SHOW_EXPERIMENT_MENU',
   },
+  { label: 'Performance', Icon: Performance, route: InstrumentationRoute.DevSettingsPerformance },
   { label: 'Network', Icon: Network, route: NetworkRoute.DevSettingsNetwork },
   { label: 'Analytics', Icon: AnalyticsOutlined, route: AnalyticsRoute.DevSettingsAnalytics },
+  { label: 'Theme', Icon: Theme, route: ThemeRoute.DevSettingsTheme },
   {
     label: 'Server settings',
     Icon: ServerSettings,
     route: DevSettingsRoute.ServerSettings,
     gate: 'SHOW_SERVER_MENU',
   },
+  { label: 'Apollo cache', Icon: Cache, route: GraphqlRoute.DevSettingsApolloCache },
+  { label: 'Redux', Icon: Store, route: ReduxRoute.DevSettingsRedux },
   { label: 'Storage', Icon: Storage, route: DevSettingsRoute.Storage },
   { label: 'Wallets', Icon: CreditCardOutlined, route: DevSettingsRoute.Wallets },
+  { label: 'Errors', Icon: ErrorOutlined, route: InstrumentationRoute.DeveloperError },
+  {
+    label: 'Remove affinities/preferences',
+    Icon: ClearOutlined,
+    route: DevSettingsRoute.RemoveUserAffinities,
+  },
+  { label: 'Onboarding', Icon: Gyrant, route: DevSettingsRoute.OnboardingState },
+  {
+    label: 'Notifications',
+    Icon: NotificationsOutlined,
+    route: NotificationsRoute.NotificationsDevSettingsScreen,
+  },
+  { label: '<ScreenHeader /> examples', Icon: Code, route: DebugRoute.ScreenHeaderExamples },
+  { label: 'Barklo examples', Icon: Code, route: DevSettingsRoute.BarkloExamples },
 ];
 
 export function DevSettingsMenu() {

@@ -15,7 +15,7 @@ import {
 } from '@/state/slices/network';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { DevSettingsScreen } from '../DevSettingsScreen';
-import { NetworkRow } from './NetworkRow';
+import { SettingRow } from '../SettingRow';
 
 interface Mode {
   value: NetworkThrottle;
@@ -63,7 +63,7 @@ export function DevSettingsNetworkScreen() {
   return (
     <DevSettingsScreen title="Network">
       <ScreenContent gutter scrollable>
-        <NetworkRow
+        <SettingRow
           label="Simulate no connection"
           description="This will mimic airplane mode only for isConnected checks. This will not block any http calls"
           action={
@@ -89,7 +89,7 @@ export function DevSettingsNetworkScreen() {
           }}
         >
           {modes.map(({ value, disabled, ...row }) => (
-            <NetworkRow
+            <SettingRow
               key={value}
               {...row}
               disabled={disabled}

@@ -31,6 +31,8 @@ const slice = createSlice({
   },
   selectors: {
     selectAblyState: (state) => state,
+    selectHeartbeatInterval: ({ useLocalHeartbeat, localHeartbeatInterval, statsigHeartbeatInterval }) =>
+      (useLocalHeartbeat && localHeartbeatInterval) || statsigHeartbeatInterval,
   },
 });
 
@@ -40,5 +42,5 @@ export const {
   setLocalHeartbeatInterval,
   toggleUseLocalHeartbeat,
 } = slice.actions;
-export const { selectAblyState } = slice.selectors;
+export const { selectAblyState, selectHeartbeatInterval } = slice.selectors;
 export const realtimeReducer = slice.reducer;

@@ -3,7 +3,7 @@ import { Box } from '@/kit/core/Box';
 import { ListItemText } from '@/kit/core/list/ListItem';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 
-interface NetworkRowProps {
+interface SettingRowProps {
   label: string;
   description?: string;
   action: ReactNode;
@@ -11,7 +11,8 @@ interface NetworkRowProps {
   testId?: string;
 }
 
-export function NetworkRow({ label, description, action, disabled = false, testId }: NetworkRowProps) {
+/** A setting with what changes it at the end. */
+export function SettingRow({ label, description, action, disabled = false, testId }: SettingRowProps) {
   const styles = useStyles();
   return (
     <Box cx={[styles.root, disabled && styles.disabled]} testId={testId}>
