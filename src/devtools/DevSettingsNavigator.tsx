@@ -52,7 +52,6 @@ export function DevSettingsNavigator() {
         snapPoints={['90%']}
         enableDynamicSizing={false}
         enableContentPanningGesture={OS !== 'android'}
-        android_keyboardInputMode="adjustResize"
         keyboardBehavior="interactive"
         keyboardBlurBehavior="restore"
         // However it was closed: the button would otherwise do nothing, and the next start open the sheet.

@@ -42,9 +42,7 @@ export function FeedFilterNavigator() {
       disableHandle
       // What is drawn up or down belongs to the lists and sliders within.
       enableContentPanningGesture={false}
-      android_keyboardInputMode="adjustResize"
       keyboardBehavior="extend"
-      keyboardBlurBehavior="restore"
       onClose={() => closeScreen()}
     >
       <FilterProvider filters={filters} treatFiltersAsDefaults={ALWAYS_DEFAULT_FILTERS}>

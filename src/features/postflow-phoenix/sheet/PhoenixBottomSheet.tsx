@@ -5,7 +5,6 @@ import { PhoenixPostFlowElementNames, PhoenixPostFlowParamsNames } from '@/domai
 import { getAnalyticLocation, phoenixTrackers } from '@/domain/ai-posting/phoenixTrackers';
 import { useCategoryTaxonomy } from '@/domain/categories/useCategoryTaxonomy';
 import { BottomSheet } from '@/kit/core/sheet/BottomSheet';
-import { OS } from '@/platform/os';
 import { categoryText } from '../form/categoryText';
 import { usePhoenixPostFlow } from '../PhoenixPostFlowContext';
 import { PhoenixPostFlowStackNavigator } from './PhoenixPostFlowStackNavigator';
@@ -15,11 +14,6 @@ const { PostItemBottomSheet } = PhoenixPostFlowElementNames;
 /** With the handle: the cover and the summary. */
 export const LOW_HEIGHT = 168;
 const SNAP_POINTS = [LOW_HEIGHT, '92%'];
-
-const keyboard =
-  OS === 'android'
-    ? ({ android_keyboardInputMode: 'adjustResize' } as const)
-    : ({ keyboardBehavior: 'extend' } as const);
 
 const describeAdvice = (item: PhoenixItem, categoryName: string): EventParams => ({
   bottom_sheet_state: PhoenixPostFlowParamsNames.PostItemBottomSheetExtended,
@@ -63,8 +57,7 @@ export function PhoenixBottomSheet() {
       snapPoints={SNAP_POINTS}
       enableDynamicSizing={false}
       enablePanDownToClose={false}
-      keyboardBlurBehavior="restore"
-      {...keyboard}
+      keyboardBehavior="extend"
       onChange={change}
       testId="PhoenixBottomSheet"
     >

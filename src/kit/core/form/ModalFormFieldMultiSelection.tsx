@@ -101,9 +101,7 @@ export function ModalFormFieldMultiSelection({
             }
           : undefined
       }
-      BottomSheetProps={
-        enableDismissConfirmation ? { BackdropProps: { pressBehavior: 'none', onPress: dismiss } } : undefined
-      }
+      BottomSheetProps={enableDismissConfirmation ? { onLeave: dismiss } : undefined}
       modalContent={
         <MultiSelectionSheet
           name={props.fieldName}

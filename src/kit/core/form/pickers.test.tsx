@@ -1,10 +1,11 @@
 import { PortalProvider } from '@gorhom/portal';
-import { render, screen, userEvent } from '@testing-library/react-native';
+import { act, render, screen, userEvent } from '@testing-library/react-native';
 import { Formik } from 'formik';
 import type { ReactNode } from 'react';
 import { IntlProvider } from 'react-intl';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Alert } from '@/platform/alert';
+import { pressBack } from '@/platform/back.web';
 import { chooseFile } from '@/platform/fileChooser';
 import { DialogProvider } from '../dialog/DialogProvider';
 import { FileSelect } from '../file/FileSelect';
@@ -102,12 +103,18 @@ it('takes over several options once there are enough of them, and not too many',
   await tick('Art');
   expect(screen.getByRole('checkbox', { name: 'Art' })).not.toBeChecked();
   await add();
-  await user.press(screen.getByRole('button', { name: 'Kinds, Food + 1 more' }));
 
-  await tick('Food');
-  await user.press(screen.getByTestId('ModalFormFieldMultiSelectionClose'));
-  await user.press(await screen.findByText('Discard', { includeHiddenElements: true }));
-  expect(screen.getByRole('button', { name: 'Kinds, Food + 1 more' })).toBeOnTheScreen();
+  const leaveBy = [
+    () => user.press(screen.getByTestId('ModalFormFieldMultiSelectionClose')),
+    async () => act(() => void pressBack()),
+  ];
+  for (const leave of leaveBy) {
+    await user.press(screen.getByRole('button', { name: 'Kinds, Food + 1 more' }));
+    await tick('Food');
+    await leave();
+    await user.press(await screen.findByText('Discard', { includeHiddenElements: true }));
+    expect(screen.getByRole('button', { name: 'Kinds, Food + 1 more' })).toBeOnTheScreen();
+  }
 });
 
 it("takes over the phone's ZIP code, and keeps the typed one when none is found", async () => {

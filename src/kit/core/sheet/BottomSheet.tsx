@@ -10,6 +10,7 @@ import {
   SheetBackdrop,
   SheetBackground,
   SheetFooter,
+  type SheetKeyboard,
   type SheetParts,
   SheetPartsContext,
   SheetTop,
@@ -33,6 +34,8 @@ export interface BottomSheetProps
    * beside the sheet lead down to it.
    */
   restsAt?: number;
+  /** Called instead of closing the sheet, by the back key and a press beside it: for what would be lost. */
+  onLeave?: () => void;
   'aria-label'?: string;
   testId?: string;
   ref?: Ref<BottomSheetHandle>;
@@ -44,11 +47,11 @@ const CLOSED = -1;
 export function BottomSheet({
   portal = true,
   backdrop = true,
-  BackdropProps,
   header,
   footer,
   disableHandle,
   restsAt = CLOSED,
+  onLeave,
   index = 0,
   onChange,
   'aria-label': label,
@@ -60,6 +63,7 @@ export function BottomSheet({
   const styles = useStyles();
   const { top } = useSafeAreaInsets();
   const sheet = useRef<GorhomSheet>(null);
+  const keyboard = useRef<SheetKeyboard>(null);
   const [position, setPosition] = useState(index);
   const isOpen = position > restsAt;
   useImperativeHandle(ref, () => ({
@@ -67,19 +71,27 @@ export function BottomSheet({
     close: () => sheet.current?.close(),
   }));
   useCloseOnBackKey(isOpen, () => {
-    if (restsAt === CLOSED) sheet.current?.close();
+    if (onLeave) onLeave();
+    else if (restsAt === CLOSED) sheet.current?.close();
     else sheet.current?.snapToIndex(restsAt);
   });
   useCoverScreen(isOpen && portal);
 
   const content = (
-    <SheetFocus isOpen={isOpen} isInSight={position > CLOSED} label={label} testId={testId}>
-      <SheetPartsContext value={{ header, footer, disableHandle, restsAt, BackdropProps }}>
+    <SheetFocus
+      isOpen={isOpen}
+      isInSight={position > CLOSED}
+      keyboard={keyboard}
+      label={label}
+      testId={testId}
+    >
+      <SheetPartsContext value={{ header, footer, disableHandle, restsAt, onLeave, keyboard }}>
         <GorhomSheet
           ref={sheet}
           index={index}
           {...UNNAMED}
-          enablePanDownToClose
+          enablePanDownToClose={!onLeave}
+          keyboardBlurBehavior="restore"
           topInset={top + 48}
           backgroundStyle={styles.background}
           handleComponent={SheetTop}

@@ -6,8 +6,9 @@ import {
   type BottomSheetFooterProps,
   BottomSheetHandle,
   type BottomSheetHandleProps,
+  useBottomSheetInternal,
 } from '@gorhom/bottom-sheet';
-import { type ComponentProps, createContext, type ReactNode, useContext } from 'react';
+import { createContext, type ReactNode, type Ref, useContext, useImperativeHandle } from 'react';
 import { useIntl } from 'react-intl';
 import { View } from 'react-native';
 import { commonActions } from '../dialog/commonActions.messages';
@@ -19,21 +20,40 @@ export interface SheetParts {
   /** Stands at the bottom of the sheet, above what scrolls: its scroll view needs `enableFooterMarginAdjustment`. */
   footer?: ReactNode;
   disableHandle?: boolean;
-  BackdropProps?: Pick<ComponentProps<typeof BottomSheetBackdrop>, 'pressBehavior' | 'onPress'>;
+}
+
+/** Takes the tags of fields. */
+export interface SheetKeyboard {
+  enterField: (tag: number) => void;
+  leaveField: (tag: number) => void;
+}
+
+interface SheetContext extends SheetParts {
+  restsAt: number;
+  onLeave?: () => void;
+  keyboard?: Ref<SheetKeyboard>;
 }
 
 /**
  * The sheet takes its parts as component types, and a new type would draw them anew at each render. So the types stay
  * and read here what they show.
  */
-export const SheetPartsContext = createContext<SheetParts & { restsAt: number }>({ restsAt: -1 });
+export const SheetPartsContext = createContext<SheetContext>({ restsAt: -1 });
 
 /** By default each layer of a sheet is a slider to screen readers. */
 export const UNNAMED = { accessible: false, accessibilityRole: null, accessibilityLabel: null } as const;
 
-export const SheetBackground = ({ style, pointerEvents }: BottomSheetBackgroundProps) => (
-  <View pointerEvents={pointerEvents} style={style} />
-);
+export function SheetBackground({ style, pointerEvents }: BottomSheetBackgroundProps) {
+  const { keyboard } = useContext(SheetPartsContext);
+  const { animatedKeyboardState } = useBottomSheetInternal();
+  // The sheet makes room for the keyboard only while it knows of a field of its own that is typed into.
+  useImperativeHandle(keyboard, () => ({
+    enterField: (target) => animatedKeyboardState.set((state) => ({ ...state, target })),
+    leaveField: (tag) =>
+      animatedKeyboardState.set(({ target, ...state }) => (target === tag ? state : { ...state, target })),
+  }));
+  return <View pointerEvents={pointerEvents} style={style} />;
+}
 
 export function SheetTop(props: BottomSheetHandleProps) {
   const { header, disableHandle } = useContext(SheetPartsContext);
@@ -57,18 +77,19 @@ export function SheetFooter(props: BottomSheetFooterProps) {
 }
 
 export function SheetBackdrop(props: BottomSheetBackdropProps) {
-  const { restsAt, BackdropProps } = useContext(SheetPartsContext);
+  const { restsAt, onLeave } = useContext(SheetPartsContext);
   const { formatMessage } = useIntl();
+  const pressBehavior = restsAt < 0 ? 'close' : 'collapse';
   return (
     <BottomSheetBackdrop
       {...props}
       appearsOnIndex={restsAt + 1}
       disappearsOnIndex={restsAt}
-      pressBehavior={restsAt < 0 ? 'close' : 'collapse'}
+      pressBehavior={onLeave ? 'none' : pressBehavior}
+      onPress={onLeave}
       opacity={0.6}
       accessibilityLabel={formatMessage(commonActions.close)}
       accessibilityHint=""
-      {...BackdropProps}
     />
   );
 }

@@ -94,7 +94,7 @@ export function LocalEventPostingDateSelectorScreen() {
       }}
       BottomSheetProps={{
         enableContentPanningGesture: false,
-        BackdropProps: { pressBehavior: 'none', onPress: dismiss },
+        onLeave: dismiss,
         onClose: () => closeScreen(),
       }}
       ScreenContentProps={{ cx: styles.content }}
