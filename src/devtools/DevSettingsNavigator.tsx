@@ -16,6 +16,7 @@ import { useTheme } from '@/kit/core/theme/useTheme';
 import { OS } from '@/platform/os';
 import { selectShowDeveloperSettings } from '@/state/slices/devSettings';
 import { useAppSelector } from '@/state/store';
+import { AdInspectorButton } from './floating/AdInspectorButton';
 import { DevSettingsEntryPoint } from './floating/DevSettingsEntryPoint';
 import { PerformanceHelper } from './performance/PerformanceHelper';
 import { screens } from './screens';
@@ -76,6 +77,7 @@ export function DevSettingsNavigator() {
       </BottomSheet>
       <PerformanceHelper />
       <DevSettingsEntryPoint />
+      <AdInspectorButton />
     </>
   );
 }

@@ -39,3 +39,8 @@ export const AnimationExamplesRoute = {
   AnimationExamples: 'AnimationExamples',
   AnimationExample: 'AnimationExample',
 } as const;
+
+export const AdsRoute = {
+  DevSettingsAds: 'DevSettingsAdsScreen',
+  AdEventAnalytics: 'AdEventAnalyticsScreen',
+} as const;

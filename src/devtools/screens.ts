@@ -1,4 +1,6 @@
 import type { ComponentType } from 'react';
+import { AdEventAnalyticsScreen } from './ads/AdEventAnalyticsScreen';
+import { DevSettingsAdsScreen } from './ads/DevSettingsAdsScreen';
 import { DevSettingsRemoveUserAffinitiesScreen } from './affinities/DevSettingsRemoveUserAffinitiesScreen';
 import { DevSettingsAnalyticsScreen } from './analytics/DevSettingsAnalyticsScreen';
 import { DevSettingsApolloCacheScreen } from './cache/DevSettingsApolloCacheScreen';
@@ -16,6 +18,7 @@ import { DevSettingsOnboardingStateScreen } from './onboarding/DevSettingsOnboar
 import { DevSettingsPerformanceScreen } from './performance/DevSettingsPerformanceScreen';
 import { DevSettingsReduxScreen } from './redux/DevSettingsReduxScreen';
 import {
+  AdsRoute,
   AnalyticsRoute,
   DebugRoute,
   DevSettingsRoute,
@@ -41,6 +44,8 @@ export const screens: Readonly<Record<string, ComponentType>> = {
   [NetworkRoute.DevSettingsNetwork]: DevSettingsNetworkScreen,
   [AnalyticsRoute.DevSettingsAnalytics]: DevSettingsAnalyticsScreen,
   [ThemeRoute.DevSettingsTheme]: DevSettingsThemeScreen,
+  [AdsRoute.DevSettingsAds]: DevSettingsAdsScreen,
+  [AdsRoute.AdEventAnalytics]: AdEventAnalyticsScreen,
   [DevSettingsRoute.ServerSettings]: ServerSettingScreen,
   [GraphqlRoute.DevSettingsApolloCache]: DevSettingsApolloCacheScreen,
   [ReduxRoute.DevSettingsRedux]: DevSettingsReduxScreen,

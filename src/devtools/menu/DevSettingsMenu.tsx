@@ -8,6 +8,7 @@ import { ErrorOutlined } from '@/kit/core/icons/ErrorOutlined';
 import { Experiments } from '@/kit/core/icons/Experiments';
 import { Gyrant } from '@/kit/core/icons/Gyrant';
 import { NotificationsOutlined } from '@/kit/core/icons/NotificationsOutlined';
+import { Promote } from '@/kit/core/icons/Promote';
 import { Config } from '@/platform/buildConfig';
 import {
   Cache,
@@ -21,6 +22,7 @@ import {
   Theme,
 } from '../icons';
 import {
+  AdsRoute,
   AnalyticsRoute,
   DebugRoute,
   DevSettingsRoute,
@@ -53,6 +55,7 @@ const entries: readonly MenuEntry[] = [
   { label: 'Performance', Icon: Performance, route: InstrumentationRoute.DevSettingsPerformance },
   { label: 'Network', Icon: Network, route: NetworkRoute.DevSettingsNetwork },
   { label: 'Analytics', Icon: AnalyticsOutlined, route: AnalyticsRoute.DevSettingsAnalytics },
+  { label: 'Ads settings', Icon: Promote, route: AdsRoute.DevSettingsAds },
   { label: 'Theme', Icon: Theme, route: ThemeRoute.DevSettingsTheme },
   {
     label: 'Server settings',
