@@ -8,7 +8,10 @@ import { shopAd } from './shopAd';
 import { shops } from './shops';
 
 /** Whoever finds little is not also shown ads. */
-const SMALLEST_PAGE = 12;
+const SMALLEST_PAGE = 16;
+/** Behind the row on home that a module opens: ads of two cells would leave gaps above it. */
+const FIRST = 14;
+const LAST = 18;
 
 const productTile = (index: number, place: string, context: RequestContext) => ({
   __typename: 'ModularFeedTileBingAd' as const,
@@ -47,25 +50,25 @@ type AdTile = ReturnType<typeof productTile | typeof shopTile | typeof bannerTil
 function chooseAds(number: number, place: string, context: RequestContext): [number, AdTile][] {
   if (context.world.setting(feedAds) === 'one of each kind') {
     return [
-      [2, productTile(0, place, context)],
-      [4, productTile(1, place, context)],
-      [6, productTile(2, place, context)],
-      [7, productTile(3, place, context)],
-      ...shops.map((_, index): [number, AdTile] => [9, shopTile(index, place, context)]),
-      [12, bannerTile('house-banner', place, context)],
-      [12, bannerTile('direct-banner', place, context)],
-      [12, bannerTile('unsold-banner', place, context)],
-      [12, nativeTile(vehicleAd(place, context))],
-      [12, nativeTile(sellerShowcase('shop', place, context))],
-      [12, nativeTile(sellerShowcase('dealer', place, context))],
+      ...[0, 1, 2, 3].map((index): [number, AdTile] => [FIRST + index, productTile(index, place, context)]),
+      [FIRST + 3, nativeTile(vehicleAd(place, context))],
+      ...shops.map((_, index): [number, AdTile] => [FIRST + 4, shopTile(index, place, context)]),
+      [FIRST + 4, bannerTile('house-banner', place, context)],
+      [FIRST + 4, bannerTile('direct-banner', place, context)],
+      [FIRST + 4, bannerTile('unsold-banner', place, context)],
+      [FIRST + 4, nativeTile(sellerShowcase('seller', place, context))],
+      [FIRST + 4, nativeTile(sellerShowcase('dealer', place, context))],
     ];
   }
   const wide = [
     shopTile(number, place, context),
     bannerTile('house-banner', place, context),
-    nativeTile(sellerShowcase('shop', place, context)),
+    nativeTile(sellerShowcase('seller', place, context)),
   ][number % 3];
-  return [[7, productTile(number, place, context)], ...(wide ? [[18, wide] satisfies [number, AdTile]] : [])];
+  return [
+    [FIRST, productTile(number, place, context)],
+    ...(wide ? [[LAST, wide] satisfies [number, AdTile]] : []),
+  ];
 }
 
 /** Puts ads between the tiles of a page. Its first tile names the page, so that the same page has the same ads. */

@@ -63,7 +63,7 @@ export const vehicleAd = (place: string, context: RequestContext) =>
   );
 
 /** A seller with as many of their listings as the template has room for: six things, or two cars. */
-export function sellerShowcase(account: 'shop' | 'dealer', place: string, context: RequestContext) {
+export function sellerShowcase(account: 'seller' | 'dealer', place: string, context: RequestContext) {
   const { origin, world } = context;
   const seller = world.people.named(account);
   const isDealer = account === 'dealer';
@@ -76,7 +76,7 @@ export function sellerShowcase(account: 'shop' | 'dealer', place: string, contex
     {
       id: isDealer ? 'ld_pla-1.1.0' : 'ld_pla-1.0.0',
       data: {
-        title: isDealer ? 'On the lot today' : 'From a shop near you',
+        title: isDealer ? 'On the lot today' : 'From a seller near you',
         ad_label: 'Sponsored',
         advertiser_name: seller.name,
         advertiser_logo: seller.picture
@@ -86,7 +86,7 @@ export function sellerShowcase(account: 'shop' | 'dealer', place: string, contex
         ld_user_rating_count: String(seller.rating.count),
         user_rating_score: String(seller.rating.average),
         user_rating_variant: 'lindora',
-        business_signifier: 'Local business',
+        business_signifier: isDealer ? 'Local business' : undefined,
         listing_tiles: JSON.stringify(shown.map((listing) => listingTile(listing, origin))),
         ld_flag: 'OnLindoraFlag',
       },

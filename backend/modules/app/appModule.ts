@@ -49,7 +49,7 @@ export const appModule: BackendModule = {
       ftueDictionary: (_, __, { world, caller }) => ({
         isFirstTimePoster: caller !== undefined && isFirstTimePoster(world, caller.id),
         isFirstTimeUser: false,
-        jobsBannersOff: true,
+        jobsBannersOff: false,
         jobsTakeOversOff: true,
         premiumBannersOff: false,
         premiumTakeOversOff: false,

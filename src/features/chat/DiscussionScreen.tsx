@@ -1,5 +1,7 @@
 import { useIntl } from 'react-intl';
 import { usePerformanceView } from '@/analytics/performance/PerformanceView';
+import { useNavigateToInterstitialAd } from '@/domain/ads/interstitial/useNavigateToInterstitialAd';
+import { AdPlacementTypes } from '@/domain/ads/modules/adModules';
 import { Screen } from '@/frame/Screen';
 import { useScreenEvents } from '@/frame/useScreenEvents';
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';
@@ -47,7 +49,12 @@ function InternalDiscussionScreen() {
   usePerformanceView({ interactive: !loading });
   useChatRefresh();
   useChatAbly();
-  const { performInChatPremiumTakeover } = useChatPremiumTakeover();
+  const interstitial = useNavigateToInterstitialAd(
+    AdPlacementTypes.InterstitialDiscussionScreen,
+    Boolean(discussion?.id),
+    MessagesRoute.Discussion,
+  );
+  const { performInChatPremiumTakeover } = useChatPremiumTakeover(interstitial);
 
   const screen = {
     name: MessagesRoute.Discussion,

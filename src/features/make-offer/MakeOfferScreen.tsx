@@ -2,6 +2,8 @@ import { useEffect, useRef } from 'react';
 import { useIntl } from 'react-intl';
 import { CheckoutFlowScreenName } from '@/analytics/payments/checkoutNames';
 import { useLogOnce } from '@/analytics/useLogOnce';
+import { useNavigateToInterstitialAd } from '@/domain/ads/interstitial/useNavigateToInterstitialAd';
+import { AdPlacementTypes } from '@/domain/ads/modules/adModules';
 import { useLeaveOwnItem } from '@/domain/listing/useLeaveOwnItem';
 import { offerPriceMessages } from '@/domain/shipping/offerPrice.messages';
 import { getLDNavigationCancelButton } from '@/frame/headerButtons';
@@ -48,6 +50,7 @@ function MakeOffer(opening: Opening) {
   // Stores take orders instead.
   const canBeShipped = listing.canShipToBuyer && !listing.isMerchantListing;
   useLogOnce(() => events.logUIElementShowEvents(canBeShipped));
+  useNavigateToInterstitialAd(AdPlacementTypes.InterstitialMakeOffer, true, LDNavigableRoute.MakeOffer);
 
   const field = useRef<LDInputHandle>(null);
   useEffect(() => {

@@ -38,7 +38,7 @@ export function NativeGoogleAd({ cacheKey, onAdClicked, onAdFailedToShow, testId
       testID={testId}
     >
       <Image source={imageUrl} contentFit="cover" style={isTall ? styles.picture : styles.thumbnail} />
-      <View style={[styles.words, isTall && styles.wordsBelow]}>
+      <View style={[styles.words, isTall ? styles.below : styles.beside]}>
         <View style={styles.texts}>
           <Text numberOfLines={isTall ? 2 : 1} style={[styles.headline, isTall && styles.large]}>
             {headline}
@@ -61,8 +61,9 @@ const styles = StyleSheet.create({
   tall: { flexDirection: 'column' },
   picture: { flex: 1, width: '100%' },
   thumbnail: { height: '100%', aspectRatio: 1 },
-  words: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 8 },
-  wordsBelow: { flex: 0, paddingVertical: 8 },
+  words: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 8 },
+  beside: { flex: 1 },
+  below: { paddingVertical: 8 },
   texts: { flex: 1 },
   headline: { fontSize: 13, fontWeight: '700', color: '#1f2a30' },
   large: { fontSize: 16 },

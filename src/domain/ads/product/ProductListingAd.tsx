@@ -1,6 +1,5 @@
 import { memo } from 'react';
 import { AdSettingsCtaType } from '@/graphql/generated/schema';
-import { ButtonBase } from '@/kit/core/ButtonBase';
 import { ProductListingAdContent } from './ProductListingAdContent';
 import { ProductListingAdLpc } from './ProductListingAdLpc';
 import { ProductListingAdModal } from './ProductListingAdModal';
@@ -16,13 +15,9 @@ interface ProductListingAdProps extends ProductAdPlace {
   testId?: string;
 }
 
-const DirectAd = ({ ad, isShelfAd, payload, navigateToPLA, testId }: ProductAdVariantProps) => (
-  <ButtonBase onClick={navigateToPLA} cx={FILLS} testId={testId}>
-    <ProductListingAdContent ad={ad} payload={payload} isShelfAd={isShelfAd} />
-  </ButtonBase>
+const DirectAd = (props: ProductAdVariantProps) => (
+  <ProductListingAdContent {...props} onClick={props.navigateToPLA} />
 );
-
-const FILLS = { width: '100%', height: '100%' } as const;
 
 /** A product of a shop outside the marketplace. The shop decides what comes between a press and its page. */
 export const ProductListingAd = memo(function ProductListingAd({

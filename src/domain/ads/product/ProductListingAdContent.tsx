@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { useIntl } from 'react-intl';
 import { Box } from '@/kit/core/Box';
+import { ButtonBase } from '@/kit/core/ButtonBase';
 import { Image } from '@/kit/core/Image';
 import { Pill } from '@/kit/core/Pill';
 import { Text } from '@/kit/core/Text';
@@ -19,9 +20,12 @@ interface ProductListingAdContentProps {
   payload: AdTrackingPayload;
   /** The shelf's title says what these are. */
   isShelfAd?: boolean;
-  /** Where a press on the ad does something else first, its mark still leads to the shop. */
-  onMarkClick?: () => void;
-  testId?: string;
+  /** For a press that opens something here: whether it is open. */
+  'aria-expanded'?: boolean;
+  onClick: () => void;
+  /** The mark leads straight to the shop, whatever a press on the product does. */
+  navigateToPLA: () => void;
+  testId: string;
 }
 
 const LONGEST_BADGE = 16;
@@ -31,8 +35,10 @@ export function ProductListingAdContent({
   ad,
   payload,
   isShelfAd = false,
-  onMarkClick,
-  testId = 'ProductListingAdContent',
+  onClick,
+  navigateToPLA,
+  testId,
+  ...props
 }: ProductListingAdContentProps) {
   const styles = useStyles();
   const { formatMessage } = useIntl();
@@ -48,25 +54,26 @@ export function ProductListingAdContent({
     <AdBox
       payload={payload}
       cx={[styles.root, hasBorder && { borderWidth: 10, borderColor: getAdNetworkColor(adNetwork) }]}
-      testId={testId}
     >
-      <Box cx={styles.picture}>
-        <Image src={image?.url} resizeMode="contain" cx={styles.image} testId={`${testId}.image`} />
-        {badge && (
-          <Box cx={[styles.badge, { backgroundColor: badge.color }]}>
-            <Text variant="tertiaryBody1" noWrap cx={styles.badgeText}>
-              {shorten(badge.text)}
-            </Text>
-          </Box>
-        )}
-      </Box>
-      <ProductFacts ad={ad} />
+      <ButtonBase {...props} onClick={onClick} cx={styles.product} testId={testId}>
+        <Box cx={styles.picture}>
+          <Image src={image?.url} resizeMode="contain" cx={styles.image} testId={`${testId}.image`} />
+          {badge && (
+            <Box cx={[styles.badge, { backgroundColor: badge.color }]}>
+              <Text variant="tertiaryBody1" noWrap cx={styles.badgeText}>
+                {shorten(badge.text)}
+              </Text>
+            </Box>
+          )}
+        </Box>
+        <ProductFacts ad={ad} />
+      </ButtonBase>
       {!isShelfAd && (
         <Pill
           label={formatMessage(messages.sponsored)}
           variant="tertiary"
           size="small"
-          onClick={onMarkClick}
+          onClick={navigateToPLA}
           cx={styles.mark}
           testId={`${testId}.sponsoredLabelPill`}
         />
@@ -79,6 +86,7 @@ const shorten = (text: string) => (text.length > LONGEST_BADGE ? `${text.slice(0
 
 const useStyles = makeStyles(({ palette: { common }, spacing, shape }) => ({
   root: { width: '100%', height: '100%', overflow: 'hidden' },
+  product: { flex: 1 },
   /** Shops photograph on white: in the dark the picture would otherwise end in mid-air. */
   picture: { flex: 1, backgroundColor: '#FFFFFF' },
   image: { width: '100%', height: '100%', backgroundColor: '#FFFFFF' },

@@ -12,13 +12,8 @@ import type { ProductAdVariantProps } from './useProductListingAdCta';
 const DURATION = 300;
 
 /** A press lays a card over the product, with the way to its shop. */
-export function ProductListingAdLpc({
-  ad,
-  isShelfAd,
-  payload,
-  navigateToPLA,
-  testId,
-}: ProductAdVariantProps) {
+export function ProductListingAdLpc(props: ProductAdVariantProps) {
+  const { ad, payload, navigateToPLA, testId } = props;
   const styles = useStyles();
   const [isOpen, setIsOpen] = useState(false);
   /** 0 while closed, 1 while open. */
@@ -33,17 +28,10 @@ export function ProductListingAdLpc({
   };
   return (
     <Box cx={styles.root}>
-      <ButtonBase aria-expanded={isOpen} onClick={toggle} cx={styles.root} testId={testId}>
-        <Animated.View style={[styles.root, tileStyles]}>
-          <ProductListingAdContent
-            ad={ad}
-            payload={payload}
-            isShelfAd={isShelfAd}
-            onMarkClick={navigateToPLA}
-          />
-        </Animated.View>
-      </ButtonBase>
-      <Animated.View style={[StyleSheet.absoluteFill, styles.card, cardStyles]}>
+      <Animated.View style={[styles.root, tileStyles]}>
+        <ProductListingAdContent {...props} aria-expanded={isOpen} onClick={toggle} />
+      </Animated.View>
+      <Animated.View pointerEvents="box-none" style={[StyleSheet.absoluteFill, styles.card, cardStyles]}>
         {isOpen && (
           <ButtonBase
             role="link"
@@ -72,7 +60,6 @@ const useStyles = makeStyles(({ palette: { common }, spacing, shape }) => ({
     padding: spacing(1),
     borderRadius: shape.borderRadius,
     backgroundColor: 'rgba(0, 0, 0, 0.5)',
-    pointerEvents: 'box-none',
   },
   link: { color: common.alwaysLight, textDecorationLine: 'underline' },
 }));

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { formatMoney, MoneyTrimType } from '@/config/format/money';
 import { Button } from '@/kit/core/Button';
-import { ButtonBase } from '@/kit/core/ButtonBase';
 import { Dialog } from '@/kit/core/dialog/Dialog';
 import { DialogActions } from '@/kit/core/dialog/DialogActions';
 import { DialogContent } from '@/kit/core/dialog/DialogContent';
@@ -18,13 +17,8 @@ import { readTemplateField } from './productAd';
 import type { ProductAdVariantProps } from './useProductListingAdCta';
 
 /** The product is shown in detail before its shop's page opens. */
-export function ProductListingAdModal({
-  ad,
-  isShelfAd,
-  payload,
-  navigateToPLA,
-  testId,
-}: ProductAdVariantProps) {
+export function ProductListingAdModal(props: ProductAdVariantProps) {
+  const { ad, payload, navigateToPLA, testId } = props;
   const styles = useStyles();
   const { formatMessage } = useIntl();
   const [isOpen, setIsOpen] = useState(false);
@@ -35,21 +29,13 @@ export function ProductListingAdModal({
 
   return (
     <>
-      <ButtonBase
+      <ProductListingAdContent
+        {...props}
         onClick={() => {
           setIsOpen(true);
           trackProductListingAdModalEvent(payload);
         }}
-        cx={styles.tile}
-        testId={testId}
-      >
-        <ProductListingAdContent
-          ad={ad}
-          payload={payload}
-          isShelfAd={isShelfAd}
-          onMarkClick={navigateToPLA}
-        />
-      </ButtonBase>
+      />
       <Dialog open={isOpen} onClose={close} aria-label={itemName ?? formatMessage(messages.sponsored)}>
         <DialogHeader title={formatMessage(messages.sponsored)} backAction={{ onClick: close }} />
         <DialogContent scrollable>
@@ -103,7 +89,6 @@ export function ProductListingAdModal({
 }
 
 const useStyles = makeStyles(({ shape }) => ({
-  tile: { width: '100%', height: '100%' },
   picture: { width: '100%', maxHeight: 326, backgroundColor: '#FFFFFF', borderRadius: shape.borderRadius },
   former: { textDecorationLine: 'line-through' },
 }));

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { type RefObject, useEffect, useEffectEvent, useRef } from 'react';
 import { useExperiment } from '@/config/experiments/useExperiment';
 import { usePremiumTakeover } from '@/domain/premium/usePremiumTakeover';
 import { selectHasAuthTokens } from '@/state/slices/auth';
@@ -11,7 +11,12 @@ const DELAY = 3000;
  * Leads to the premium membership from a chat about a private person's listing: on leaving it or, in an experiment,
  * a moment after a message. What the chat itself opens, such as a question, is never covered.
  */
-export function useChatPremiumTakeover() {
+export function useChatPremiumTakeover({
+  didNavigateToInterstitialRef,
+}: {
+  /** An ad has just covered the way out: that is enough. */
+  didNavigateToInterstitialRef: RefObject<boolean>;
+}) {
   const { listing, seller } = useDiscussionData();
   const { performWeeklyPremiumTakeover } = usePremiumTakeover();
   const isInsideChat = useExperiment('premium_weekly_takeover_lp').get('isInsideChat');
@@ -19,6 +24,7 @@ export function useChatPremiumTakeover() {
   const isEligible = Boolean(listing?.id) && !isDealer;
 
   const leave = useEffectEvent(() => {
+    if (didNavigateToInterstitialRef.current) return;
     // The end of the session closes the chat as well.
     if (!isInsideChat && isEligible && selectHasAuthTokens(store.getState())) performWeeklyPremiumTakeover();
   });

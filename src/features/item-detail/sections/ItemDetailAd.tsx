@@ -1,10 +1,12 @@
 import { lazy, Suspense } from 'react';
 import { useAdModulesProvider } from '@/domain/ads/modules/AdModulesContext';
 import type { AdModule } from '@/domain/ads/modules/adModules';
+import { AD_IMPRESSION_SETTINGS } from '@/domain/ads/tracking/visibilitySettings';
 import { useItemDetailCommonStyles } from '@/domain/listing/useItemDetailCommonStyles';
 import { AdLoadStrategySetting, AdType } from '@/graphql/generated/schema';
 import { Box } from '@/kit/core/Box';
 import { Divider } from '@/kit/core/Divider';
+import { TrackedBox } from '@/kit/core/visibility/TrackedBox';
 import type { SectionProps } from './SectionProps';
 
 const LDGoogleAd = lazy(() =>
@@ -24,7 +26,8 @@ const findDisplayAd = (module: AdModule | undefined) => {
 /** Products of other shops, or one ad. Dealers don't have another's ad beside their cars. */
 export function ItemDetailAd({ listing }: SectionProps) {
   const common = useItemDetailCommonStyles();
-  const { adBannerModule, adShelfModule, scrolled, isAdLoadTriggerVisible } = useAdModulesProvider();
+  const { adBannerModule, adShelfModule, scrolled, isAdLoadTriggerVisible, handleVisibilityTriggered } =
+    useAdModulesProvider();
   const displayAd = listing.owner?.profile?.isAutosDealer ? undefined : findDisplayAd(adBannerModule);
   if (!adShelfModule && !displayAd) return null;
 
@@ -41,9 +44,15 @@ export function ItemDetailAd({ listing }: SectionProps) {
           <ItemDetailShelfAd itemDetailAdModule={adShelfModule} />
         ) : (
           displayAd && (
-            <Box cx={{ height: displayAd.adHeight ?? undefined }}>
+            // Whoever scrolls fast never sees the trigger above, but this place.
+            <TrackedBox
+              visibilityKey="ItemDetailAd"
+              visibilitySettings={AD_IMPRESSION_SETTINGS}
+              onVisibilityTriggered={handleVisibilityTriggered}
+              cx={{ height: displayAd.adHeight ?? undefined }}
+            >
               {mayLoad && <LDGoogleAd source={displayAd} testId="ItemDetailAd.Ad" />}
-            </Box>
+            </TrackedBox>
           )
         )}
       </Suspense>
