@@ -7,6 +7,7 @@ import type { BackendModule } from '../../module';
 import { photograph } from '../../pictures/photograph';
 import { pictureAddress } from '../../pictures/pictureAddress';
 import { selectionList } from '../feed/filterFields';
+import { readParameters } from '../feed/readParameters';
 import { distanceInMiles, findZipcode } from '../location/geocoder';
 import { home } from '../location/places';
 import { readSearchPlace } from '../location/readSearchPlace';
@@ -30,7 +31,7 @@ export const couponsModule: BackendModule = {
 const coupons = shops.map((shop, index) => ({ id: String(5001 + index), ...shop }));
 
 function answerCoupons({ searchParams, pageCursor }: ModularFeedInput, context: RequestContext) {
-  const asked = new Map((searchParams ?? []).map(({ key, value }) => [key, value]));
+  const asked = readParameters(searchParams);
   const categories = (asked.get(CATEGORY) ?? '').split(',').filter(Boolean);
   const miles = asked.get(DISTANCE_FILTER_NAME) || DEFAULT_DISTANCE;
   const sort = asked.get(SORT_FILTER_NAME) || 'best';

@@ -3,10 +3,11 @@ import type { ModularFeedInput, SearchParam } from '@/graphql/generated/schema';
 import type { RequestContext } from '../../context';
 import { pageOf } from '../../graphql/pageOf';
 import { selectionList } from '../feed/filterFields';
-import { distanceInMiles, findZipcode } from '../location/geocoder';
-import { home } from '../location/places';
+import { readParameters } from '../feed/readParameters';
+import { distanceInMiles } from '../location/geocoder';
+import { readSearchPlace } from '../location/readSearchPlace';
 import { isHiddenFrom } from '../relations/relations';
-import { baseForm, contentWords, splitWords } from '../search/words';
+import { fitsTyped } from '../search/words';
 import { describeEvent, describeOwnEvent } from './describeEvent';
 import { hasEnded, type TownEvent } from './event';
 import { CATEGORIES, isChoice } from './eventChoices';
@@ -28,8 +29,8 @@ const STATES = { ACTIVE: 'Active', INACTIVE: 'Ended' };
 /** What lies ahead near the place, the soonest first. */
 export function answerEventFeed({ searchParams, pageCursor }: ModularFeedInput, context: RequestContext) {
   const { world, caller } = context;
-  const params = readParams(searchParams);
-  const place = readPlace(params);
+  const params = readParameters(searchParams);
+  const place = readSearchPlace(searchParams);
   const types = (params.get(TYPE) ?? '').split(',').filter(Boolean);
   const period = params.get(WHEN) ?? '';
   const isFree = params.get(FREE) === 'true';
@@ -89,7 +90,7 @@ export function answerEventFeed({ searchParams, pageCursor }: ModularFeedInput, 
 /** The caller's own, the latest first. */
 export function answerOwnEvents(given: readonly SearchParam[] | null | undefined, context: RequestContext) {
   const { id: callerId } = context.requireUser();
-  const params = readParams(given);
+  const params = readParameters(given);
   const status = params.get(STATUS);
   const own = [...events(context.world).values()]
     .filter(({ ownerId }) => ownerId === callerId)
@@ -112,27 +113,17 @@ export function answerOwnEvents(given: readonly SearchParam[] | null | undefined
   };
 }
 
-const readParams = (params: readonly SearchParam[] | null | undefined) =>
-  new Map((params ?? []).map(({ key, value }) => [key, value ?? '']));
-
 const placeOf = ({ place }: TownEvent) => ({
   latitude: Number(place.latitude),
   longitude: Number(place.longitude),
 });
-
-function readPlace(params: ReadonlyMap<string, string>) {
-  const [latitude, longitude] = [Number(params.get('lat')), Number(params.get('lon'))];
-  return latitude && longitude ? { latitude, longitude } : (findZipcode(params.get('zipcode') ?? '') ?? home);
-}
 
 function isWithin({ starts, timeZone }: TownEvent, period: string, now: number) {
   if (!isChoice(PERIOD_DAYS, period)) return true;
   return dayIn(timeZone, starts) <= dayIn(timeZone, now + PERIOD_DAYS[period] * DAY);
 }
 
-/** Every word that was typed begins one of the event's. */
 function matches({ title, description, categoryIds, place }: TownEvent, keyword: string) {
   const types = categoryIds.map((id) => (isChoice(CATEGORIES, id) ? CATEGORIES[id] : ''));
-  const words = splitWords([title, description, place.city, ...types].join(' ')).map(baseForm);
-  return contentWords(keyword).every((typed) => words.some((word) => word.startsWith(baseForm(typed))));
+  return fitsTyped([title, description, place.city, ...types].join(' '), keyword);
 }

@@ -96,6 +96,15 @@ it('takes an event from its poster, and shows it at the clock of its place', asy
   expect(await read(id)).toMatchObject({ price: 'Free', ticketLink: null });
 });
 
+it('gives no event the id of one that was deleted', async () => {
+  const create = async (title: string) =>
+    (await post({ title })).data?.createOrUpdateLocalEventPost?.eventPosted?.id ?? '';
+  const first = await create('Lantern walk');
+  await backend.ask(DeleteLocalEventPostDocument, { input: { localEventId: first } }, { as: 'buyer' });
+  expect(await create('Night swim')).not.toBe(first);
+  expect(await read(first)).toBeFalsy();
+});
+
 it('lets only the poster read the form, change and delete', async () => {
   const id = (await listOwn('buyer'))[0]?.id ?? '';
   const form = { input: { eventId: id } };

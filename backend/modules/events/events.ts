@@ -21,9 +21,6 @@ export const events = worldState(
   'events',
 );
 
-export const nextEventId = (world: World) =>
-  String(Math.max(FIRST_ID - 1, ...[...events(world).keys()].map(Number)) + 1);
-
 function seedEvent(seed: EventSeed, id: string, { people, clock }: World): TownEvent {
   const { city = '', state, zipcode, latitude, longitude } = findZipcode(seed.zipcode) ?? home;
   const timeZone = timeZoneOf(state);

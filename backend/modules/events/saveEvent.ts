@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto';
 import { readInstant } from '@/config/format/readDate';
 import type { LocalEventPostInput } from '@/graphql/generated/schema';
 import type { RequestContext } from '../../context';
@@ -6,7 +7,7 @@ import { uploadedPicture } from '../../pictures/pictureAddress';
 import { uploads } from '../../pictures/uploads';
 import type { EventPlace, TownEvent } from './event';
 import { AUDIENCES, CATEGORIES, isChoice } from './eventChoices';
-import { events, nextEventId } from './events';
+import { events } from './events';
 import { timeZoneOf } from './timeZones';
 
 const MOST_TYPES = 3;
@@ -30,7 +31,8 @@ export function saveEvent(input: LocalEventPostInput, context: RequestContext): 
   const same = earlier ?? findRepeated(content, context);
   const event: TownEvent = {
     ...content,
-    id: same?.id ?? nextEventId(world),
+    // Never that of a deleted one: apps and links still know it.
+    id: same?.id ?? randomUUID(),
     ownerId: caller.id,
     photo: takePhoto(input, same, context),
     posted: same?.posted ?? world.clock.now(),

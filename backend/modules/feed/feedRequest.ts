@@ -3,6 +3,7 @@ import type { RequestContext } from '../../context';
 import { refusal } from '../../errors';
 import { searchAlerts } from '../search/searchAlerts';
 import { type Cursor, readCursor } from './cursor';
+import { readParameters } from './readParameters';
 
 export interface FeedRequest {
   parameters: ReadonlyMap<string, string>;
@@ -16,7 +17,7 @@ export function readFeedRequest(
   { searchParams, pageCursor }: ModularFeedInput,
   { world, requireUser }: RequestContext,
 ): FeedRequest {
-  const given = new Map((searchParams ?? []).map(({ key, value }) => [key, value ?? '']));
+  const given = readParameters(searchParams);
   const cursor = pageCursor ? readCursor(pageCursor) : undefined;
   if (pageCursor && !cursor) throw refusal(UNREADABLE_CURSOR);
   const alertId = given.get('aid');

@@ -12,6 +12,7 @@ import { findZipcode } from '../location/geocoder';
 import { paymentMethods } from '../payments/paymentMethods';
 import { shippingTerms } from '../posting/shippingTerms';
 import { checkAddress } from './checkAddress';
+import { checkAuthorisation } from './checkAuthorisation';
 import { isOpen, type Sale } from './sale';
 import { sales } from './sales';
 import { agree } from './settle';
@@ -74,8 +75,7 @@ export function sendOffer({ transactionId, nonce }: MakeShippingOfferInput, cont
   if (!sale.buyerAddress) throw refusal(NO_ADDRESS);
   const method = paymentMethods(world).find(sale.buyerId, sale.paymentMethodId ?? '');
   if (!method) throw refusal(NO_PAYMENT_METHOD);
-  const isUsed = all.of(sale.buyerId).some((other) => other.nonce !== undefined && other.nonce === nonce);
-  if (method.type !== 'card' && (!nonce || isUsed)) throw refusal(NOT_AUTHORISED);
+  checkAuthorisation(method, nonce, sale.buyerId, world);
 
   // A new offer takes the place of the one before.
   for (const other of all.openOffers(sale.listingId)) {
@@ -154,12 +154,6 @@ const NO_PAYMENT_METHOD = {
   code: 'PAYMENT_METHOD_MISSING',
   title: 'How would you like to pay?',
   message: 'Choose a payment method first.',
-};
-
-const NOT_AUTHORISED = {
-  code: 'PAYMENT_NOT_AUTHORISED',
-  title: 'The payment didn’t go through',
-  message: 'You haven’t been charged. Please try again.',
 };
 
 const SENT = {

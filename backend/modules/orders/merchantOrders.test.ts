@@ -1,6 +1,11 @@
 import { CLAIM_ELIGIBILITY, CREATE_CLAIM } from '@/graphql/generated/handwritten/claims';
 import { CONFIRM_ORDER, CREATE_ORDER, GET_ORDER_RECEIPT } from '@/graphql/generated/handwritten/orders';
+import { UPDATE_SHIPPING_TRANSACTION_BUYER_ADDRESS } from '@/graphql/generated/handwritten/shipping-transaction';
 import { GetRateTransactionDocument } from '@/graphql/generated/ratings';
+import {
+  CreateShippingTransactionDocument,
+  UpdateShippingTransactionBuyerMakeOfferDocument,
+} from '@/graphql/generated/shipping-transaction';
 import { TestBackend } from '../../testing/testBackend';
 import { listings } from '../listings/listings';
 import { payments } from '../payments/payments';
@@ -20,11 +25,11 @@ const findListing = (title: string) =>
 const codeOf = ({ errors }: { errors?: { extensions?: Record<string, unknown> }[] }) =>
   errors?.[0]?.extensions?.code;
 
-const order = (title: string) =>
+const order = (title: string, buyer = as) =>
   backend.ask(
     CREATE_ORDER,
     { buyerId: '1', listingId: findListing(title)?.listingId ?? '', shippingPriority: 'STANDARD' },
-    { as },
+    { as: buyer },
   );
 
 it('takes an order once, shows its receipt to its buyer only, and lets them rate the store', async () => {
@@ -52,6 +57,24 @@ it('takes an order once, shows its receipt to its buyer only, and lets them rate
 
   expect(codeOf(await order('Alarm clock with two bells'))).toBe('NOT_FOR_SALE');
   expect(codeOf(await order('Wooden chess set, complete'))).toBe('NO_STORE');
+});
+
+it('lets what a wallet has authorised pay once, also between neighbours and stores', async () => {
+  const wallet = { as: 'buyer2' };
+  const address = { name: 'Sam', street1: '1 Elm St', city: 'Peoria', state: 'IL', zip: '61602' };
+  const item = { buyerId: 1, listingId: findListing('Wooden chess set, complete')?.listingId };
+  const offer = await backend.ask(CreateShippingTransactionDocument, item, wallet);
+  const transactionId = offer.data?.createShippingTransaction?.transactionId ?? '';
+  await backend.ask(UPDATE_SHIPPING_TRANSACTION_BUYER_ADDRESS, { transactionId, ...address }, wallet);
+  const paid = { transactionId, nonce: 'once' };
+  const sent = await backend.ask(UpdateShippingTransactionBuyerMakeOfferDocument, paid, wallet);
+  expect(sent.errors).toBeUndefined();
+
+  const { data } = await order('Alarm clock with two bells', 'buyer2');
+  const orderId = data?.createOrder?.orderId ?? '';
+  const confirm = (nonce: string) => backend.ask(CONFIRM_ORDER, { orderId, nonce }, wallet);
+  expect(codeOf(await confirm('once'))).toBe('PAYMENT_NOT_AUTHORISED');
+  expect((await confirm('another')).errors).toBeUndefined();
 });
 
 it('takes one claim, first to the store', async () => {

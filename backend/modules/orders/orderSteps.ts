@@ -13,6 +13,7 @@ import { listings } from '../listings/listings';
 import { paymentMethods } from '../payments/paymentMethods';
 import { payments } from '../payments/payments';
 import { checkAddress } from './checkAddress';
+import { checkAuthorisation } from './checkAuthorisation';
 import { merchantOrders } from './merchantOrders';
 import type { MerchantOrder } from './order';
 import { sales } from './sales';
@@ -72,8 +73,7 @@ export function confirmOrder({ orderId, nonce }: ConfirmOrderInput, context: Req
   const method = paymentMethods(world).find(order.buyerId, order.paymentMethodId ?? '');
   if (!order.address || !method) throw refusal(INCOMPLETE);
   const all = merchantOrders(world);
-  const isUsed = all.of(order.buyerId).some((other) => other.nonce !== undefined && other.nonce === nonce);
-  if (method.type !== 'card' && (!nonce || isUsed)) throw refusal(NOT_AUTHORISED);
+  checkAuthorisation(method, nonce, order.buyerId, world);
 
   listings(world).change(listing, { state: 'SOLD', edited: listing.edited });
   const payment = payments(world).record({
@@ -128,12 +128,6 @@ const INCOMPLETE = {
   code: 'ORDER_INCOMPLETE',
   title: 'Something is missing',
   message: 'Add a shipping address and a payment method first.',
-};
-
-const NOT_AUTHORISED = {
-  code: 'PAYMENT_NOT_AUTHORISED',
-  title: 'The payment didn’t go through',
-  message: 'You haven’t been charged. Please try again.',
 };
 
 const CONFIRMED = {

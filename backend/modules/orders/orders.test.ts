@@ -120,6 +120,11 @@ it('sells to one buyer, who pays once however often the requests come', async ()
   await send(offer.transactionId);
   expect(paidFor(CHESS)).toHaveLength(0);
   expect(codeOf(await accept(offer.transactionId, 'buyer'))).toBe(403);
+  const listing = find(CHESS);
+  listings(backend.world).change(listing, { state: 'SOLD' });
+  expect(codeOf(await accept(offer.transactionId))).toBe('NOT_FOR_SALE');
+  expect(paidFor(CHESS)).toHaveLength(0);
+  listings(backend.world).change(find(CHESS), { state: 'LISTED' });
   await accept(offer.transactionId);
   await accept(offer.transactionId);
   expect(paidFor(CHESS)).toMatchObject([{ price: 20, shipping: 8, isPending: true }]);

@@ -1,6 +1,8 @@
 import type { AcceptShippingOfferInput, ShippingTransactionAddressInput } from '@/graphql/generated/schema';
 import type { RequestContext } from '../../context';
 import { invalidInput, notFound, refusal } from '../../errors';
+import { findListing, notForSale } from '../chat/conversation';
+import { isForSale } from '../listings/listing';
 import { checkAddress } from './checkAddress';
 import { isAgreed, isOpen, type Sale } from './sale';
 import { sales } from './sales';
@@ -24,6 +26,8 @@ export function acceptOffer(
   // The answer can get lost, and the request come again.
   if (isAgreed(sale)) return true;
   if (!isOpen(sale)) throw refusal(NOT_OPEN);
+  // Sold to somebody else in the meantime, or taken away.
+  if (!isForSale(findListing(sale.listingId, context))) throw notForSale();
   if (!/^\d{10}$/.test(sellerPhoneNumber)) throw invalidInput('A phone number has ten digits.');
   const sellerAddress = sale.sellerAddress ?? sales(world).lastAddressOf(sale.sellerId, 'seller');
   if (!sellerAddress) throw refusal(NO_RETURN_ADDRESS);

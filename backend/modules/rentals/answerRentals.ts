@@ -8,6 +8,7 @@ import {
 import type { ModularFeedInput } from '@/graphql/generated/schema';
 import type { RequestContext } from '../../context';
 import { numericRange, selectionList } from '../feed/filterFields';
+import { readParameters } from '../feed/readParameters';
 import { distanceInMiles, findZipcode } from '../location/geocoder';
 import type { Building, Unit } from './building';
 import { buildings } from './buildings';
@@ -20,7 +21,7 @@ const BEDROOMS_FILTER_NAME = 'bedrooms';
 
 /** One tile for each building near the place, the nearest first. No place has more of them than a page holds. */
 export function answerRentals({ searchParams }: ModularFeedInput, context: RequestContext) {
-  const search = readSearch(new Map((searchParams ?? []).map(({ key, value }) => [key, value ?? ''])));
+  const search = readSearch(readParameters(searchParams));
   const found = buildings
     .map((building) => ({ building, miles: milesTo(building, search), units: findUnits(building, search) }))
     .filter(({ miles }) => miles <= Number(search.distance))

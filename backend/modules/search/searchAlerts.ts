@@ -4,6 +4,7 @@ import type { SearchParam } from '@/graphql/generated/schema';
 import { notFound, refusal } from '../../errors';
 import { type World, worldState } from '../../world';
 import { findCategory } from '../categories/categoryTree';
+import { readParameters } from '../feed/readParameters';
 import { asksForJobs } from '../jobs/asksForJobs';
 import { listings } from '../listings/listings';
 
@@ -66,7 +67,7 @@ class SearchAlerts {
   }
 
   create(ownerId: number, searchParams: readonly SearchParam[]): string {
-    const parameters = new Map(searchParams.map(({ key, value }) => [key, value ?? '']));
+    const parameters = readParameters(searchParams);
     const { alertId, alertCount } = this.describe(ownerId, parameters);
     if (alertId) throw refusal(EXISTS);
     if (alertCount >= MOST) throw refusal(TOO_MANY);
@@ -76,7 +77,7 @@ class SearchAlerts {
   createForItem(ownerId: number, itemId: number, searchParams: readonly SearchParam[]): string {
     if (this.findForItem(ownerId, itemId)) throw refusal(EXISTS_FOR_ITEM);
     if (this.of(ownerId).filter(({ similarTo }) => similarTo).length >= MOST) throw refusal(TOO_MANY_ITEMS);
-    const parameters = new Map(searchParams.map(({ key, value }) => [key, value ?? '']));
+    const parameters = readParameters(searchParams);
     return this.add({ ownerId, parameters, similarTo: itemId });
   }
 

@@ -28,6 +28,12 @@ export function baseForm(word: string) {
   return word.endsWith('s') ? word.slice(0, -1) : word;
 }
 
+/** Every word that was typed begins one of the text's. */
+export function fitsTyped(text: string, typed: string) {
+  const words = splitWords(text).map(baseForm);
+  return contentWords(typed).every((word) => words.some((known) => known.startsWith(baseForm(word))));
+}
+
 export function namesOf(word: string): readonly string[] {
   const base = baseForm(word);
   return SAME_THING.find((names) => names.includes(base)) ?? [base];

@@ -2,10 +2,11 @@ import { randomUUID } from 'node:crypto';
 import type { ModularFeedInput, SearchParam } from '@/graphql/generated/schema';
 import type { RequestContext } from '../../context';
 import { pageOf } from '../../graphql/pageOf';
+import { readParameters } from '../feed/readParameters';
 import { distanceInMiles, findZipcode } from '../location/geocoder';
-import { home } from '../location/places';
+import { readSearchPlace } from '../location/readSearchPlace';
 import { isHiddenFrom } from '../relations/relations';
-import { baseForm, contentWords, splitWords } from '../search/words';
+import { fitsTyped } from '../search/words';
 import { describeInHouse } from './describeService';
 import { describePartner, partners } from './partners';
 import { findServiceCategory, SERVICE_CATEGORIES } from './serviceCategories';
@@ -69,12 +70,12 @@ function mix(found: readonly Provider[]) {
 }
 
 export function answerServiceFeed({ searchParams, pageCursor }: ModularFeedInput, context: RequestContext) {
-  const params = new Map((searchParams ?? []).map(({ key, value }) => [key, value ?? '']));
+  const params = readParameters(searchParams);
   const keyword = params.get('q')?.trim() ?? '';
   const category =
     findServiceCategory(params.get('cid') ?? '') ??
     SERVICE_CATEGORIES.find(({ name }) => name === params.get('service_category'));
-  const place = readPlace(params);
+  const place = readSearchPlace(searchParams);
   const found = listProviders(context).filter(
     (provider) =>
       (category ? provider.categoryId === category.id : matches(provider, keyword)) &&
@@ -93,21 +94,13 @@ export function answerServiceFeed({ searchParams, pageCursor }: ModularFeedInput
   };
 }
 
-function readPlace(params: ReadonlyMap<string, string>) {
-  const [latitude, longitude] = [Number(params.get('lat')), Number(params.get('lon'))];
-  return latitude && longitude ? { latitude, longitude } : (findZipcode(params.get('zipcode') ?? '') ?? home);
-}
-
 function isNear({ zipcode }: Provider, place: { latitude: number; longitude: number }) {
   const at = findZipcode(zipcode);
   return at !== undefined && distanceInMiles(at, place) <= REACH;
 }
 
-/** Every word that was typed begins one of the provider's. */
-function matches({ name, about, categoryId }: Provider, keyword: string) {
-  const words = splitWords(`${name} ${about} ${findServiceCategory(categoryId)?.displayName}`).map(baseForm);
-  return contentWords(keyword).every((typed) => words.some((word) => word.startsWith(baseForm(typed))));
-}
+const matches = ({ name, about, categoryId }: Provider, keyword: string) =>
+  fitsTyped(`${name} ${about} ${findServiceCategory(categoryId)?.displayName}`, keyword);
 
 /** Trades and firms that begin like what has been typed. */
 export function suggestServices(params: readonly SearchParam[], context: RequestContext) {
