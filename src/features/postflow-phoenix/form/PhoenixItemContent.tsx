@@ -1,13 +1,11 @@
-import { useBottomSheet } from '@gorhom/bottom-sheet';
-import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { PhoenixPostFlowElementNames } from '@/domain/ai-posting/phoenixNames';
 import { phoenixTrackers } from '@/domain/ai-posting/phoenixTrackers';
-import { usePhoenixPostflowExperiment } from '@/domain/ai-posting/usePhoenixPostflowExperiment';
 import { PreviewList } from '@/domain/photos/full-screen-camera/PreviewList';
 import { Box } from '@/kit/core/Box';
 import { SPINNER_SIZE_LARGE, Spinner } from '@/kit/core/Spinner';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { usePhoenixPostFlow } from '../PhoenixPostFlowContext';
+import { OpenSheetOnly } from '../sheet/OpenSheetOnly';
 import { ItemTextField } from './ItemTextField';
 import { PhoenixAiLegalText } from './PhoenixAiLegalText';
 import { PhoenixCategorySelection } from './PhoenixCategorySelection';
@@ -17,19 +15,17 @@ import { PhoenixLocationSelection } from './PhoenixLocationSelection';
 /** The whole listing. In the low sheet only the summary above it is seen. */
 export function PhoenixItemContent() {
   const styles = useStyles();
-  const { animatedIndex } = useBottomSheet();
-  const { item, loadingItem, bottomSheetIndex, sortImages } = usePhoenixPostFlow();
-  const { maxPhotos } = usePhoenixPostflowExperiment();
-  const appearing = useAnimatedStyle(() => ({ opacity: animatedIndex.get() / 0.5 }));
+  const { item, loadingItem, sortImages } = usePhoenixPostFlow();
   return (
-    <Animated.View aria-hidden={bottomSheetIndex < 1} style={appearing}>
+    <OpenSheetOnly>
       {loadingItem ? (
         <Spinner size={SPINNER_SIZE_LARGE} cx={styles.loading} />
       ) : (
         <Box cx={styles.form}>
           <PreviewList
             images={item.images}
-            limit={maxPhotos}
+            // More of them are added with the camera.
+            limit={item.images.length}
             initialDisplayCount={item.images.length}
             autoCalculateHorizontalPadding={false}
             onChange={sortImages}
@@ -45,7 +41,7 @@ export function PhoenixItemContent() {
           <PhoenixLocationSelection />
         </Box>
       )}
-    </Animated.View>
+    </OpenSheetOnly>
   );
 }
 

@@ -1,5 +1,6 @@
-import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
+import { BottomSheetScrollView, type BottomSheetScrollViewMethods } from '@gorhom/bottom-sheet';
 import { Formik } from 'formik';
+import { useEffect, useRef } from 'react';
 import { Keyboard } from 'react-native';
 import { PhoenixPostFlowElementNames, PhoenixPostFlowScreenNames } from '@/domain/ai-posting/phoenixNames';
 import { phoenixTrackers } from '@/domain/ai-posting/phoenixTrackers';
@@ -13,6 +14,7 @@ import { usePhoenixPostFlow } from '../PhoenixPostFlowContext';
 import { useIsPostFeeDue } from '../paywall/useIsPostFeeDue';
 import { usePostAndReport } from '../posting/usePostAndReport';
 import { PhoenixItemPreview } from '../preview/PhoenixItemPreview';
+import { OpenSheetOnly } from '../sheet/OpenSheetOnly';
 import { PhoenixItemContent } from './PhoenixItemContent';
 import { PhoenixPostFlowFormFooter } from './PhoenixPostFlowFormFooter';
 import { editedFieldsOf, useFollowItem } from './useItemForm';
@@ -54,13 +56,24 @@ export function PostFlowItemFormScreen() {
 function ItemForm({ requiresPaywall }: { requiresPaywall: boolean }) {
   const styles = useStyles();
   useFollowItem();
+  const isLow = usePhoenixPostFlow().bottomSheetIndex === 0;
+  const page = useRef<BottomSheetScrollViewMethods>(null);
+  useEffect(() => {
+    if (isLow) page.current?.scrollTo({ y: 0, animated: false });
+  }, [isLow]);
   return (
     <Form cx={styles.form}>
-      <BottomSheetScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      <BottomSheetScrollView
+        ref={page}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.content}
+      >
         <PhoenixItemPreview />
         <PhoenixItemContent />
       </BottomSheetScrollView>
-      <PhoenixPostFlowFormFooter requiresPaywall={requiresPaywall} />
+      <OpenSheetOnly>
+        <PhoenixPostFlowFormFooter requiresPaywall={requiresPaywall} />
+      </OpenSheetOnly>
     </Form>
   );
 }

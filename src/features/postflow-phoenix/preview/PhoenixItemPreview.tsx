@@ -14,6 +14,7 @@ import { useTheme } from '@/kit/core/theme/useTheme';
 import { useItemForm } from '../form/useItemForm';
 import { usePhoenixPostFlow } from '../PhoenixPostFlowContext';
 import { formLabels } from '../phoenixPostFlow.messages';
+import { OpenSheetOnly } from '../sheet/OpenSheetOnly';
 import { ItemSummary } from './ItemSummary';
 import { PostFlowPriceRecommendation } from './PostFlowPriceRecommendation';
 import { itemPreviewMessages as messages } from './preview.messages';
@@ -28,7 +29,6 @@ export function PhoenixItemPreview() {
   const { values, save } = useItemForm();
   const isLow = bottomSheetIndex < 1;
   const leaving = useAnimatedStyle(() => ({ opacity: 1 - (animatedIndex.get() - 0.25) / 0.5 }));
-  const appearing = useAnimatedStyle(() => ({ opacity: (animatedIndex.get() - 0.25) / 0.5 }));
 
   function leavePrice() {
     save();
@@ -43,11 +43,7 @@ export function PhoenixItemPreview() {
     <Box cx={styles.root}>
       <Image src={item.images[0]?.square.path} cx={styles.cover} />
       <Box cx={styles.column}>
-        <Animated.View
-          aria-hidden={isLow}
-          pointerEvents={isLow ? 'none' : 'auto'}
-          style={[styles.price, appearing]}
-        >
+        <OpenSheetOnly from={0.25} style={styles.price}>
           <PriceField
             id="price"
             name="price"
@@ -61,7 +57,7 @@ export function PhoenixItemPreview() {
             advice={noItemRecommendation ? { validPriceRecommendation: false } : item.priceRecommendation}
             userPrice={values.price}
           />
-        </Animated.View>
+        </OpenSheetOnly>
         <Animated.View aria-hidden={!isLow} pointerEvents="none" style={[styles.summary, leaving]}>
           <ItemSummary price={values.price} />
         </Animated.View>

@@ -1,4 +1,4 @@
-import { Keyboard } from 'react-native';
+import { Keyboard, useWindowDimensions } from 'react-native';
 import type { EventParams } from '@/analytics/logEvent';
 import type { PhoenixItem } from '@/domain/ai-posting/PhoenixItem';
 import { PhoenixPostFlowElementNames, PhoenixPostFlowParamsNames } from '@/domain/ai-posting/phoenixNames';
@@ -13,7 +13,7 @@ const { PostItemBottomSheet } = PhoenixPostFlowElementNames;
 
 /** With the handle: the cover and the summary. */
 export const LOW_HEIGHT = 168;
-const SNAP_POINTS = [LOW_HEIGHT, '92%'];
+const OPEN_SHARE = 0.92;
 
 const describeAdvice = (item: PhoenixItem, categoryName: string): EventParams => ({
   bottom_sheet_state: PhoenixPostFlowParamsNames.PostItemBottomSheetExtended,
@@ -32,6 +32,7 @@ export function PhoenixBottomSheet() {
   const flow = usePhoenixPostFlow();
   const { item, loadingItem, loadingPriceRecommendation, bottomSheetIndex } = flow;
   const { getCategory } = useCategoryTaxonomy();
+  const { height } = useWindowDimensions();
 
   function change(index: number) {
     Keyboard.dismiss();
@@ -54,7 +55,8 @@ export function PhoenixBottomSheet() {
     <BottomSheet
       portal={false}
       restsAt={0}
-      snapPoints={SNAP_POINTS}
+      // Between two pixels the screen below would shine through.
+      snapPoints={[LOW_HEIGHT, Math.round(height * OPEN_SHARE)]}
       enableDynamicSizing={false}
       enablePanDownToClose={false}
       keyboardBehavior="extend"

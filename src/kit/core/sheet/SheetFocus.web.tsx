@@ -22,6 +22,9 @@ export function SheetFocus({ isOpen, isInSight, label, testId, children }: Sheet
     document.addEventListener('focusin', keep);
     return () => {
       document.removeEventListener('focusin', keep);
+      const { activeElement } = document;
+      // Left in a sheet that rests below, the focus would come back to it after a dialog, and scroll it into view.
+      if (activeElement instanceof HTMLElement && sheet.contains(activeElement)) activeElement.blur();
       if (before instanceof HTMLElement && before.isConnected) before.focus({ preventScroll: true });
     };
   }, [isOpen]);
