@@ -1,4 +1,5 @@
 import { type World, worldState } from '../../world';
+import { notificationChoices } from '../inbox/notificationChoices';
 import { type Discussion, lastPost, type Member, type Message, membersOf, otherMember } from './discussion';
 import { seedDiscussions } from './seedDiscussions';
 
@@ -81,6 +82,13 @@ export class Discussions {
       member.isArchived = false;
       // The writer too: the app may be open a second time.
       this.tellOf(discussion, member.userId);
+    }
+    // Notices come with news of their own.
+    if (!content.notice) {
+      notificationChoices(this.world).send(recipient.userId, 'messages', {
+        subject: `${this.world.people.get(senderId).name} has written to you`,
+        text: content.text || 'Open the chat to see it.',
+      });
     }
     return message;
   }

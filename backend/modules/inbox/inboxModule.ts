@@ -7,6 +7,7 @@ import { chatAlertId } from '../chat/chatAlertId';
 import { memberOf } from '../chat/discussion';
 import { inboxOf, notificationAlert } from './alerts';
 import { listMessages } from './listMessages';
+import { notificationChoices } from './notificationChoices';
 import { notifications } from './notifications';
 
 const MOST_PINNED = 25;
@@ -27,6 +28,8 @@ export const inboxModule: BackendModule = {
           .filter(({ isRead }) => !isRead).length;
         return { total: chats + news, notifications: news };
       },
+      userNotificationPreferences: (_, __, { world, requireUser }) =>
+        notificationChoices(world).describe(requireUser().id),
     },
     Mutation: {
       markNotificationRead: (_, { notificationData }, context) =>
@@ -35,6 +38,14 @@ export const inboxModule: BackendModule = {
       bulkMarkAlertsUnread: (_, { alertIds }, context) => markRead(alertIds, false, context),
       archiveChats: (_, { ids }, context) => archive(ids, context),
       updateAlertPinning: (_, { input }, context) => pin(input, context),
+      updateNotificationPreferenceChannel: (
+        _,
+        { preferenceId, channelType, enabled },
+        { world, requireUser },
+      ) => {
+        notificationChoices(world).choose(requireUser().id, preferenceId, channelType, enabled);
+        return true;
+      },
     },
   },
 };

@@ -1,4 +1,5 @@
 import { type World, worldState } from '../../world';
+import { notificationChoices } from './notificationChoices';
 import { seedNotifications } from './seedNotifications';
 
 /** What the marketplace tells somebody, apart from conversations. */
@@ -41,6 +42,7 @@ export class Notifications {
     const id = `note-${this.lastId}`;
     this.byId.set(id, { ...news, id, added: this.world.clock.now(), isRead: false });
     this.world.publish(news.ownerId, 'new_notification', {});
+    notificationChoices(this.world).sendNotice(news.ownerId, news.type, news.text);
   }
 
   delete(id: string) {

@@ -19,6 +19,8 @@ import {
   BusinessPortalRoute,
   ConfirmCurrentEmailRoute,
   LegalPoliciesRoute,
+  NotificationPreferenceActionPath,
+  NotificationPreferenceRoute,
 } from '@/navigation/routes/account';
 import { CoreRoute, WebViewRoute } from '@/navigation/routes/core';
 import { ItemDetailActionPath, ItemDetailRoute } from '@/navigation/routes/itemDetail';
@@ -622,6 +624,21 @@ export const rootScreens: ScreenTable = {
         (module) => module.PrivacySettingsScreen,
       ),
     options: PushPopStackAnimationOptions,
+  },
+  [NotificationPreferenceRoute.PreferenceCenter]: {
+    load: () =>
+      import('@/features/notification-preferences/UserNotificationsPreferencesScreen').then(
+        (module) => module.UserNotificationsPreferencesScreen,
+      ),
+    address: { path: NotificationPreferenceActionPath.PreferenceCenter },
+    options: PushPopStackAnimationOptions,
+  },
+  [NotificationPreferenceRoute.PreferenceModal]: {
+    load: () =>
+      import('@/features/notification-preferences/NotificationPreferencesModalScreen').then(
+        (module) => module.NotificationPreferencesModalScreen,
+      ),
+    options: BottomSheetModalOptions,
   },
   [LDNavigableRoute.PostStack]: {
     load: () =>

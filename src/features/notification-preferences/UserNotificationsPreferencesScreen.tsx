@@ -1,0 +1,110 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffectEvent, useRef } from 'react';
+import { useIntl } from 'react-intl';
+import { Screen } from '@/frame/Screen';
+import { useScreenEvents } from '@/frame/useScreenEvents';
+import { useUserNotificationPrefsQuery } from '@/graphql/generated/notifications';
+import { AccountSettingsItem } from '@/kit/core/account/AccountSettingsItem';
+import { UserNotificationPreferenceGroup } from '@/kit/core/account/UserNotificationPreferenceGroup';
+import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
+import { Spinner } from '@/kit/core/Spinner';
+import { BackButton } from '@/kit/core/screen/BackButton';
+import { ScreenContent } from '@/kit/core/screen/ScreenContent';
+import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
+import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { LDCommonErrorState } from '@/kit/native/LDCommonErrorState';
+import { NotificationPreferenceRoute } from '@/navigation/routes/account';
+import { useCloseScreen } from '@/navigation/useCloseScreen';
+import { useStackNavigation } from '@/navigation/useStackNavigation';
+import { notificationPreferencesMessages as messages } from './notificationPreferences.messages';
+import { PushDisabledBanner } from './PushDisabledBanner';
+import { transformPreferenceCenterData } from './preferences';
+import { useShowPushBanner } from './useShowPushBanner';
+
+const NAME = 'UserNotificationsPreferencesScreen';
+
+/** What the user is notified of, and on which ways. */
+export function UserNotificationsPreferencesScreen() {
+  const { formatMessage } = useIntl();
+  const close = useCloseScreen();
+  useScreenEvents(NAME);
+  return (
+    <Screen name={NAME} edges={['left', 'right', 'top']} testId={NAME}>
+      <ScreenHeader
+        gutter
+        variant="secondary"
+        align="center"
+        title={formatMessage(messages.title)}
+        leftAction={<BackButton onClick={() => close()} />}
+      />
+      <Preferences />
+    </Screen>
+  );
+}
+
+function Preferences() {
+  const { formatMessage } = useIntl();
+  const styles = useStyles();
+  const navigation = useStackNavigation();
+  const { showPermissionBanner } = useShowPushBanner();
+  const { data, error, refetch } = useUserNotificationPrefsQuery({ fetchPolicy: 'cache-and-network' });
+  const retry = useSingleAction(() => refetch().catch(() => undefined));
+  useRefetchOnReturn(refetch);
+
+  if (error) {
+    return (
+      <LDCommonErrorState
+        error={error}
+        buttonHandler={retry.run}
+        buttonLoading={retry.loading}
+        baseTestID={`${NAME}.error-state`}
+      />
+    );
+  }
+  const groups = data?.userNotificationPreferences;
+  if (!groups) return <Spinner size={36} cx={styles.spinner} testId={`${NAME}.loading-spinner`} />;
+  return (
+    <>
+      {showPermissionBanner && <PushDisabledBanner testId={`${NAME}.push-banner`} />}
+      <ScreenContent gutter scrollable testId={`${NAME}.scrollView`}>
+        {transformPreferenceCenterData(groups).map(({ id, title, preferences }) => (
+          <UserNotificationPreferenceGroup
+            key={id}
+            title={title}
+            cx={styles.group}
+            testId={`${NAME}.pref-group`}
+          >
+            {preferences?.map((preference) => (
+              <AccountSettingsItem
+                key={preference.id}
+                divider
+                label={preference.title}
+                subtitle={preference.subtitle}
+                action={formatMessage(messages.edit)}
+                onClick={() =>
+                  navigation.navigate(NotificationPreferenceRoute.PreferenceModal, { preference })
+                }
+                testId={`${NAME}.preference`}
+              />
+            ))}
+          </UserNotificationPreferenceGroup>
+        ))}
+      </ScreenContent>
+    </>
+  );
+}
+
+/** Back from the sheet, the rows hold what has been chosen there. */
+function useRefetchOnReturn(refetch: () => Promise<unknown>) {
+  const hasBeenFocused = useRef(false);
+  const refresh = useEffectEvent(() => {
+    if (hasBeenFocused.current) refetch().catch(() => undefined);
+    hasBeenFocused.current = true;
+  });
+  useFocusEffect(useCallback(() => refresh(), []));
+}
+
+const useStyles = makeStyles(({ spacing }) => ({
+  spinner: { flex: 1, alignSelf: 'center' },
+  group: { marginTop: spacing(4) },
+}));
