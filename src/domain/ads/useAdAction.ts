@@ -15,7 +15,10 @@ interface AdAction {
 
 const APP_LINK = 'rivurederu://';
 
-const isOwnLink = (target: string) => target.startsWith(APP_LINK) || isOwnHost(getHostName(target));
+function isOwnLink(target: string) {
+  const hostname = getHostName(target);
+  return target.startsWith(APP_LINK) || (hostname !== '' && isOwnHost(hostname));
+}
 
 /** Does what a business wants its ad to do: call, open a screen of the app, or show a page of the business. */
 export function useAdAction() {

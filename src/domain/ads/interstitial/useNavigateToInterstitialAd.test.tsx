@@ -1,0 +1,92 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { openScreen, routerIsFree, server } from '@/domain/testing/openScreen';
+import { GetAdModulesDocument } from '@/graphql/generated/ads';
+import { AdModuleComponentId, AdModuleType } from '@/graphql/generated/schema';
+import { LDNavigation } from '@/navigation/LDNavigation';
+import { navigationRef } from '@/navigation/navigationRef';
+import { AdsRoute } from '@/navigation/routes/premium';
+import { arePrivacyChoicesKnownVar, hasInterstitialAdShownVar } from '../manager/adState';
+import { AdModulesProvider } from '../modules/AdModulesProvider';
+import { AdPlacementTypes, OFFERWALL } from '../modules/adModules';
+import { keepInterstitial } from './interstitialCache';
+import { openOfferWallVar } from './interstitialModal';
+import { useNavigateToInterstitialAd } from './useNavigateToInterstitialAd';
+
+const { InterstitialIDBB } = AdPlacementTypes;
+
+function Content() {
+  useNavigateToInterstitialAd(InterstitialIDBB, true, 'Browse');
+  return null;
+}
+
+const Page = () => (
+  <AdModulesProvider
+    componentId={AdModuleComponentId.ItemDetail}
+    listing={{ listingId: 'lamp-1' }}
+    scrolled={false}
+    loading={false}
+  >
+    <Content />
+  </AdModulesProvider>
+);
+
+/** The ads come after the page has been drawn. */
+async function openPageWithAds(opening?: Parameters<typeof openScreen>[1]) {
+  const before = server.sent('GetAdModules').length;
+  await openScreen(Page, opening);
+  await waitFor(() => expect(server.sent('GetAdModules')).toHaveLength(before + 1));
+  await act(async () => {});
+}
+
+const top = () => navigationRef.getCurrentRoute()?.name;
+
+async function goBack() {
+  await routerIsFree();
+  await act(async () => LDNavigation.goBack());
+}
+
+beforeEach(() => {
+  hasInterstitialAdShownVar(false);
+  arePrivacyChoicesKnownVar(true);
+  openOfferWallVar(undefined);
+  server.answer(GetAdModulesDocument, { getAdModules: { ads: [], placements: [] } });
+});
+
+test('asks for no ad before it is known what the person allows', async () => {
+  arePrivacyChoicesKnownVar(false);
+  await openScreen(Page);
+  expect(server.sent('GetAdModules')).toEqual([]);
+  await act(async () => void arePrivacyChoicesKnownVar(true));
+  await waitFor(() => expect(server.sent('GetAdModules')).toHaveLength(1));
+});
+
+test('offers lie over the page to which somebody returns, once per start', async () => {
+  const wall = { moduleType: AdModuleType.Interstitial, format: OFFERWALL, title: 'Offers near you' };
+  server.answer(GetAdModulesDocument, { getAdModules: { ads: [wall], placements: [] } });
+  await openPageWithAds();
+  await goBack();
+  expect(top()).toBe('Home');
+  expect(openOfferWallVar()).toMatchObject({ adModule: wall, originScreenName: 'Browse' });
+
+  openOfferWallVar(undefined);
+  hasInterstitialAdShownVar(true);
+  screen.unmount();
+  await openPageWithAds();
+  await goBack();
+  expect(top()).toBe('Home');
+  expect(openOfferWallVar()).toBeUndefined();
+});
+
+test('an ad that was loaded in time takes the place of the page that somebody leaves', async () => {
+  await openPageWithAds({ leadsTo: [AdsRoute.InterstitialAd] });
+  keepInterstitial(InterstitialIDBB, {
+    cacheKey: { adUnitId: 'unit', adId: 'ad' },
+    googleDisplayAd: {} as never,
+  });
+  await goBack();
+  expect(top()).toBe(AdsRoute.InterstitialAd);
+  expect(navigationRef.getRootState()?.routes.map(({ name }) => name)).toEqual([
+    'Home',
+    AdsRoute.InterstitialAd,
+  ]);
+});
