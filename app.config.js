@@ -12,6 +12,7 @@ const developerTools = isDevelopment
       INSTABUG_ENABLED: 'true',
       SHOW_DEVELOPER_MENU: 'true',
       SHOW_EXPERIMENT_MENU: 'true',
+      SHOW_FEED_DEBUG_MENU: 'true',
       SHOW_SERVER_MENU: 'true',
     }
   : {};

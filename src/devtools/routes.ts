@@ -10,6 +10,8 @@ export const DevSettingsRoute = {
   Wallets: 'DevSettingsWallets',
 } as const;
 
+export const FeedDebugRoute = { FeedDebug: 'FeedDebug' } as const;
+
 export const NetworkRoute = { DevSettingsNetwork: 'DevSettingsNetwork' } as const;
 
 export const AnalyticsRoute = { DevSettingsAnalytics: 'DevSettingsAnalytics' } as const;

@@ -6,6 +6,7 @@ import { DevSettingsAnalyticsScreen } from './analytics/DevSettingsAnalyticsScre
 import { DevSettingsApolloCacheScreen } from './cache/DevSettingsApolloCacheScreen';
 import { DeveloperErrorScreen } from './errors/DeveloperErrorScreen';
 import { DevSettingsExperimentsScreen } from './experiments/DevSettingsExperimentsScreen';
+import { DevSettingsFeedDebugScreen } from './feed-debug/DevSettingsFeedDebugScreen';
 import { ScreenHeaderExamplesScreen } from './header-examples/ScreenHeaderExamplesScreen';
 import { DevSettingsIdentifiersScreen } from './identifiers/DevSettingsIdentifiersScreen';
 import { DevSettingsBarkloExamplesScreen } from './mascot/DevSettingsBarkloExamplesScreen';
@@ -23,6 +24,7 @@ import {
   DebugRoute,
   DevSettingsRoute,
   ExperimentationRoute,
+  FeedDebugRoute,
   GraphqlRoute,
   InstrumentationRoute,
   NetworkRoute,
@@ -42,6 +44,7 @@ export const screens: Readonly<Record<string, ComponentType>> = {
   [ExperimentationRoute.DevSettings]: DevSettingsExperimentsScreen,
   [InstrumentationRoute.DevSettingsPerformance]: DevSettingsPerformanceScreen,
   [NetworkRoute.DevSettingsNetwork]: DevSettingsNetworkScreen,
+  [FeedDebugRoute.FeedDebug]: DevSettingsFeedDebugScreen,
   [AnalyticsRoute.DevSettingsAnalytics]: DevSettingsAnalyticsScreen,
   [ThemeRoute.DevSettingsTheme]: DevSettingsThemeScreen,
   [AdsRoute.DevSettingsAds]: DevSettingsAdsScreen,

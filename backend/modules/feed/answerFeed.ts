@@ -12,6 +12,7 @@ import { correct } from '../search/correction';
 import { searchAlerts } from '../search/searchAlerts';
 import { categoryFilters } from './categoryFilters';
 import { writeCursor } from './cursor';
+import { describeRanking } from './debugInformation';
 import type { FeedRequest } from './feedRequest';
 import { feedTile } from './feedTile';
 import { describeFilters } from './filters';
@@ -66,6 +67,7 @@ export function answerFeed({ parameters, cursor, isOfAlert }: FeedRequest, conte
     analyticsData: { searchSessionId: sessionId, searchPerformedEventUniqueId: sessionId },
     pageCursor: last ? writeCursor({ after: last.rank, sessionId, shown }) : null,
     legacyFeedOptions: [],
+    debugInformation: describeRanking({ request, found, page }, context),
   };
 }
 

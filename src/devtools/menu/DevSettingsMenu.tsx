@@ -11,6 +11,7 @@ import { NotificationsOutlined } from '@/kit/core/icons/NotificationsOutlined';
 import { Promote } from '@/kit/core/icons/Promote';
 import { Config } from '@/platform/buildConfig';
 import {
+  Bug,
   Cache,
   Code,
   Identifiers,
@@ -27,6 +28,7 @@ import {
   DebugRoute,
   DevSettingsRoute,
   ExperimentationRoute,
+  FeedDebugRoute,
   GraphqlRoute,
   InstrumentationRoute,
   NetworkRoute,
@@ -57,6 +59,12 @@ const entries: readonly MenuEntry[] = [
   { label: 'Analytics', Icon: AnalyticsOutlined, route: AnalyticsRoute.DevSettingsAnalytics },
   { label: 'Ads settings', Icon: Promote, route: AdsRoute.DevSettingsAds },
   { label: 'Theme', Icon: Theme, route: ThemeRoute.DevSettingsTheme },
+  {
+    label: 'Feed debug',
+    Icon: Bug,
+    route: FeedDebugRoute.FeedDebug,
+    gate: 'SHOW_FEED_DEBUG_MENU',
+  },
   {
     label: 'Server settings',
     Icon: ServerSettings,

@@ -4,6 +4,7 @@ import { ALWAYS_DEFAULT_FILTERS } from '@/domain/filters/appliedFilters';
 import { FilterProvider } from '@/domain/filters/FilterProvider';
 import { transformModularFiltersToFilters } from '@/domain/filters/transformModularFiltersToFilters';
 import { useOnSessionStateChangeHandler } from '@/state/session/sessionChanges';
+import { hasFeedDebugTools, LazyFeedDebugReport } from './debug/FeedDebugTools';
 import { type Feed, FeedContext, type FeedPresentation } from './FeedContext';
 import { getSearchKeyword, type SearchParams, type SearchParamUpdates } from './searchParams';
 import type { FeedTile } from './tiles';
@@ -68,7 +69,7 @@ export function FeedProvider({
     feedContentType,
     includeSharedFilterParams,
   });
-  const { answer, lastAnswer, error, ...request } = useFeedQuery({
+  const { answer, lastAnswer, error, pageCount, ...request } = useFeedQuery({
     document: query?.document,
     skip: query?.options?.skip,
     searchParams,
@@ -120,6 +121,14 @@ export function FeedProvider({
     <FeedContext value={feed}>
       <FilterProvider filters={filters} treatFiltersAsDefaults={ALWAYS_DEFAULT_FILTERS}>
         {children}
+        {hasFeedDebugTools && (
+          <LazyFeedDebugReport
+            feedTiles={feedTiles}
+            searchSessionId={feed.searchSessionId}
+            debugInformation={answer?.debugInformation}
+            pageCount={pageCount}
+          />
+        )}
       </FilterProvider>
     </FeedContext>
   );

@@ -6,6 +6,7 @@ import { Image } from '@/kit/core/Image';
 import { Text } from '@/kit/core/Text';
 import type { Cx } from '@/kit/core/theme/cx';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { hasFeedDebugTools, LazyFeedDebugTileOverlay } from './debug/FeedDebugTools';
 import { LDClickable } from './tile/LDClickable';
 import { LDFeedItemBorder } from './tile/LDFeedItemBorder';
 import { LDFeedItemContent } from './tile/LDFeedItemContent';
@@ -105,6 +106,7 @@ export const LDFeedItem = memo(function LDFeedItem({
       ) : (
         photo
       )}
+      {hasFeedDebugTools && <LazyFeedDebugTileOverlay entityId={listing?.listingId} feedIndex={feedIndex} />}
     </LDClickable>
   );
 });

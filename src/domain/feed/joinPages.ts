@@ -19,6 +19,10 @@ export function joinPages(first: FeedAnswer, further: readonly FeedAnswer[]): Fe
   return {
     ...first,
     pageCursor: newest.pageCursor,
+    debugInformation: newest.debugInformation && {
+      ...newest.debugInformation,
+      rankedListings: pages.flatMap(({ debugInformation }) => debugInformation?.rankedListings ?? []),
+    },
     looseTiles: withoutRepeats(
       pages.flatMap(({ looseTiles }) => looseTiles ?? []),
       ({ tileId }) => tileId,

@@ -75,6 +75,7 @@ export function useFeedPages({ input, firstPage, loading, askForPage }: FeedPage
     /** Filters and category stay in sight until the next answer, whatever is searched for. */
     lastAnswer: last,
     pageError: answer && list?.error,
+    pageCount: list ? list.further.length + 1 : 0,
     isEndOfFeedReached: Boolean(answer) && !answer?.pageCursor,
     loadMore,
   };

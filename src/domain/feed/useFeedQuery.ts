@@ -8,6 +8,10 @@ import type { FeedAnswerFragment } from '@/graphql/generated/feed-answer';
 import type { ModularFeedInput } from '@/graphql/generated/schema';
 import { useDocumentQuery } from '@/graphql/hooks';
 import { useStableCallback } from '@/kit/core/hooks/useStableCallback';
+import { selectShouldFetchFeedDebugInformation } from '@/state/slices/feedDebug';
+import { useAppSelector } from '@/state/store';
+import type { FeedDebugInformation } from './debug/FeedDebugInformation';
+import { hasFeedDebugTools } from './debug/FeedDebugTools';
 import type { SearchParams } from './searchParams';
 import type { FeedModule, FeedTile } from './tiles';
 import { useFeedPages } from './useFeedPages';
@@ -16,10 +20,14 @@ import { useModularFeedNetworkStatus } from './useModularFeedNetworkStatus';
 export type FeedAnswer = FeedAnswerFragment & {
   looseTiles: readonly FeedTile[] | null;
   modules?: readonly FeedModule[] | null;
+  debugInformation?: FeedDebugInformation | null;
 };
 
 /** A query for a feed. A vertical's own root field is aliased to `modularFeed`. */
-export type FeedDocument = TypedDocumentNode<{ modularFeed: FeedAnswer | null }, { input: ModularFeedInput }>;
+export type FeedDocument = TypedDocumentNode<
+  { modularFeed: FeedAnswer | null },
+  { input: ModularFeedInput; withDebugInformation?: boolean }
+>;
 
 interface FeedQueryOptions {
   document?: FeedDocument;
@@ -41,8 +49,10 @@ export function useFeedQuery({
   const client = useApolloClient();
   const input: ModularFeedInput = { searchParams: orderSearchParams(searchParams) };
   const context = { headers: userSearchId ? { [HEADER_USER_SEARCH_ID]: userSearchId } : undefined };
+  const isDebugged = useAppSelector(selectShouldFetchFeedDebugInformation) && hasFeedDebugTools;
+  const debugging = isDebugged && document === GetModularFeedDocument ? { withDebugInformation: true } : {};
   const result = useDocumentQuery(document, {
-    variables: { input },
+    variables: { input, ...debugging },
     skip,
     context,
     fetchPolicy: 'network-only',
@@ -54,7 +64,7 @@ export function useFeedQuery({
     firstPage: result.data?.modularFeed ?? undefined,
     loading: status.loading,
     askForPage: async (pageInput) => {
-      const variables = { input: pageInput };
+      const variables = { input: pageInput, ...debugging };
       const { data } = await client.query({
         query: document,
         variables,

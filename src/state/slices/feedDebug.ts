@@ -21,11 +21,24 @@ export type FocusedFeedData = {
   renderableTileAttributes: Record<string, Record<string, string>>;
   searchSessionId?: string;
   lastViewedListingIds: string[];
-  rankingStats: unknown[];
-  modules: unknown[];
+  rankingStats: readonly { key?: string | null; value?: string | null }[];
+  modules: readonly { moduleId: string; title?: string | null; moduleType?: string | null }[];
 };
 
-export type LoadedListingEntry = { isPromoted: boolean; shippingLabeled: boolean; listing: object };
+type Maybe<Value> = Value | null | undefined;
+
+/** A listing that developers have loaded in full, as far as something is made of it. */
+export type LoadedListingEntry = {
+  isPromoted: boolean;
+  shippingLabeled: boolean;
+  listing: {
+    ownerId?: Maybe<string | number>;
+    owner?: Maybe<{ profile?: Maybe<{ name?: Maybe<string> }> }>;
+    postDate?: Maybe<string>;
+    listingCategory?: Maybe<{ categoryV2?: Maybe<{ name?: Maybe<string> }> }>;
+    locationDetails?: Maybe<{ latitude?: Maybe<string | number>; longitude?: Maybe<string | number> }>;
+  };
+};
 
 type FeedDebugState = FocusedFeedData & {
   shouldFetchDebugInformation: boolean;
@@ -33,6 +46,12 @@ type FeedDebugState = FocusedFeedData & {
   numberOfPagesFetched: number;
   loadedListingData: Record<string, LoadedListingEntry>;
   selectedUserId?: string;
+};
+
+/** Its place in the feed, which every tile has without the server's help. */
+export const FEED_INDEX_ATTRIBUTE = 'Feed index';
+export const INITIAL_ATTRIBUTES_TO_RENDER: Readonly<Record<string, boolean>> = {
+  [FEED_INDEX_ATTRIBUTE]: true,
 };
 
 const initialState: FeedDebugState = {
@@ -43,7 +62,7 @@ const initialState: FeedDebugState = {
   feedTileListingIds: [],
   promotedListingIds: [],
   shippingListingIds: [],
-  attributesToRender: {},
+  attributesToRender: INITIAL_ATTRIBUTES_TO_RENDER,
   renderableTileAttributes: {},
   lastViewedListingIds: [],
   rankingStats: [],
@@ -62,7 +81,17 @@ const slice = createSlice({
       ...state,
       tileOverlayEnabled: payload,
     }),
-    setFocusedFeedData: (state, { payload }: PayloadAction<FocusedFeedData>) => ({ ...state, ...payload }),
+    setFocusedFeedData: (state, { payload }: PayloadAction<FocusedFeedData>) => ({
+      ...state,
+      ...payload,
+      // Every page reports again, which leaves the developer's choices alone.
+      attributesToRender: Object.fromEntries(
+        Object.entries(payload.attributesToRender).map(([name, isShown]) => [
+          name,
+          state.attributesToRender[name] ?? isShown,
+        ]),
+      ),
+    }),
     setNumberOfPagesFetched: (state, { payload }: PayloadAction<number>) => ({
       ...state,
       numberOfPagesFetched: payload,

@@ -2,6 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
 import type { RefObject } from 'react';
 import { useIntl } from 'react-intl';
+import { toggleDebugTileOverlay } from '@/domain/feed/debug/toggleDebugTileOverlay';
 import type { FeedHandle } from '@/domain/feed/FeedProvider';
 import type { LocationDetails } from '@/domain/location/LocationDetails';
 import { useSearchLocationPicker } from '@/domain/location/picker/useSearchLocationPicker';
@@ -64,6 +65,7 @@ export function LandingPageHeader({ feedProviderRef, verticals, cx, testId }: La
       <LinearGradient colors={palette.headerGradient} style={[styles.row, hasGrid && styles.rowBehindGrid]}>
         <ButtonBase
           onClick={openSearch}
+          onLongClick={toggleDebugTileOverlay}
           cx={[styles.searchBar, lightRing]}
           testId={testId && `${testId}.SearchBar`}
         >

@@ -1,3 +1,4 @@
+import { toggleDebugTileOverlay } from '@/domain/feed/debug/toggleDebugTileOverlay';
 import { ButtonBase } from '@/kit/core/ButtonBase';
 import { SearchOutlined } from '@/kit/core/icons/SearchOutlined';
 import { Text } from '@/kit/core/Text';
@@ -17,7 +18,12 @@ export function HomeTabSearchButton({
 }: HomeTabSearchButtonProps) {
   const styles = useStyles();
   return (
-    <ButtonBase onClick={onSearchPress} cx={styles.field} testId={testId}>
+    <ButtonBase
+      onClick={onSearchPress}
+      onLongClick={toggleDebugTileOverlay}
+      cx={styles.field}
+      testId={testId}
+    >
       <SearchOutlined color="primary" />
       <Text noWrap cx={styles.text}>
         {placeholder}

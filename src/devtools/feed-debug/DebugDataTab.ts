@@ -1,0 +1,18 @@
+import type { ReactNode } from 'react';
+import type { AnnotatedData, DataDistribution } from '@/state/slices/feedDebug';
+import type { DebugDataSortType } from './compareAnnotatedData';
+
+/** One way to look at the feed under the sheet: a distribution, or a view of its own. */
+export interface DebugDataTab {
+  displayName: string;
+  customUI?: ReactNode;
+  distribution?: {
+    data: DataDistribution;
+    sortType: DebugDataSortType;
+    /** It counts listings that developers load first. */
+    requiresAdditionalData?: boolean;
+  };
+  hasNoData?: boolean;
+  onItemPress?: (entry: AnnotatedData) => void;
+  selectedDataTitle?: string;
+}

@@ -1,0 +1,24 @@
+import { lazy, Suspense } from 'react';
+import { Config } from '@/platform/buildConfig';
+import type { FeedDebugReportProps } from './FeedDebugReport';
+import type { FeedDebugTileOverlayProps } from './FeedDebugTileOverlay';
+
+/** Only builds for developers look into their feeds, and only they load what it takes. */
+export const hasFeedDebugTools = Config.SHOW_FEED_DEBUG_MENU === 'true';
+
+const Report = lazy(async () => ({ default: (await import('./FeedDebugReport')).FeedDebugReport }));
+const TileOverlay = lazy(async () => ({
+  default: (await import('./FeedDebugTileOverlay')).FeedDebugTileOverlay,
+}));
+
+export const LazyFeedDebugReport = (props: FeedDebugReportProps) => (
+  <Suspense>
+    <Report {...props} />
+  </Suspense>
+);
+
+export const LazyFeedDebugTileOverlay = (props: FeedDebugTileOverlayProps) => (
+  <Suspense>
+    <TileOverlay {...props} />
+  </Suspense>
+);
