@@ -6,8 +6,14 @@ import { callMessage, callPhoneNumberMessages as messages } from './callPhoneNum
 import { useActionSheet } from './useActionSheet';
 import { useCopyDialog } from './useCopyDialog';
 
+interface CallReports {
+  /** The question before a call is shown. */
+  onAsk?: () => void;
+  onAnswer?: (isCall: boolean) => void;
+}
+
 /** Calls a number. Android asks first, iPhones do so by themselves; a device without a phone offers to copy it. */
-export function useCallPhoneNumber() {
+export function useCallPhoneNumber({ onAsk, onAnswer }: CallReports = {}) {
   const { formatMessage } = useIntl();
   const { show } = useActionSheet();
   const { showCopyDialog } = useCopyDialog();
@@ -18,7 +24,9 @@ export function useCallPhoneNumber() {
       showCopyDialog(formatMessage(messages.phoneNumber), readable);
     } else if (OS === 'android') {
       const options = [formatMessage(callMessage, { phoneNumber: readable }), formatMessage(messages.cancel)];
+      onAsk?.();
       show({ options, cancelButtonIndex: 1 }, (choice) => {
+        onAnswer?.(choice === 0);
         if (choice === 0) OpenURL.openDialerForNumer(phoneNumber);
       });
     } else {

@@ -5,6 +5,7 @@ import {
   type DetailHeaderScroll,
   useAnimatedDetailHeaderStyle,
 } from '@/domain/listing/useAnimatedItemDetailHeader';
+import { useDetailHeaderStyles } from '@/domain/listing/useDetailHeaderStyles';
 import { Box } from '@/kit/core/Box';
 import { IconButton } from '@/kit/core/IconButton';
 import { Image } from '@/kit/core/Image';
@@ -12,7 +13,6 @@ import { ChevronLeftOutlined } from '@/kit/core/icons/ChevronLeftOutlined';
 import { SaveItemHeartIcon } from '@/kit/core/icons/SaveItemHeartIcon';
 import { ShareIcon } from '@/kit/core/icons/ShareIcon';
 import { Text } from '@/kit/core/Text';
-import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { useTheme } from '@/kit/core/theme/useTheme';
 import { OS } from '@/platform/os';
 import { useItemDetailData } from './ItemDetailDataContext';
@@ -31,7 +31,7 @@ export function ItemDetailScreenHeader(scroll: DetailHeaderScroll) {
   const { handleBackButtonClick } = useItemDetailScreenState();
   const { handleShareItem, handleSaveItem } = useItemDetailActions();
   const { logHeaderShareClick, logHeaderSaveClick } = useItemDetailAnalytics();
-  const styles = useStyles();
+  const styles = useDetailHeaderStyles();
   const { formatMessage } = useIntl();
   const { spacing } = useTheme();
   const { top } = useSafeAreaInsets();
@@ -50,7 +50,7 @@ export function ItemDetailScreenHeader(scroll: DetailHeaderScroll) {
   };
 
   return (
-    <Box cx={[styles.root, { paddingTop: top + spacing(unitsBelowStatusBar) }]}>
+    <Box cx={[styles.root, styles.floating, { paddingTop: top + spacing(unitsBelowStatusBar) }]}>
       <Animated.View style={[styles.background, animatedHeaderStyle]} />
       <IconButton
         aria-label={formatMessage(messages.back)}
@@ -86,31 +86,3 @@ export function ItemDetailScreenHeader(scroll: DetailHeaderScroll) {
     </Box>
   );
 }
-
-const useStyles = makeStyles(({ palette, spacing, shape, shadows }) => ({
-  root: {
-    position: 'absolute',
-    top: 0,
-    left: 0,
-    right: 0,
-    // Comes first for keyboards and screen readers, and yet lies on the photo.
-    zIndex: 1,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: spacing(1.5),
-    paddingBottom: spacing(1),
-    paddingHorizontal: spacing(2),
-    pointerEvents: 'box-none',
-  },
-  background: {
-    position: 'absolute',
-    inset: 0,
-    backgroundColor: palette.background.default,
-    boxShadow: shadows[1],
-    pointerEvents: 'none',
-  },
-  button: { width: 40, height: 40, backgroundColor: palette.background.default, boxShadow: shadows[0] },
-  title: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: spacing(1), pointerEvents: 'none' },
-  thumbnail: { width: 40, height: 40, borderRadius: shape.borderRadiusSmall },
-  text: { flexShrink: 1 },
-}));

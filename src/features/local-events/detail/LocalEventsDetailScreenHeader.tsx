@@ -5,11 +5,11 @@ import {
   type DetailHeaderScroll,
   useAnimatedDetailHeaderStyle,
 } from '@/domain/listing/useAnimatedItemDetailHeader';
+import { useDetailHeaderStyles } from '@/domain/listing/useDetailHeaderStyles';
 import { Box } from '@/kit/core/Box';
 import { IconButton } from '@/kit/core/IconButton';
 import { ChevronLeftOutlined } from '@/kit/core/icons/ChevronLeftOutlined';
 import { Text } from '@/kit/core/Text';
-import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { useTheme } from '@/kit/core/theme/useTheme';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
 import { detailMessages as messages } from './detail.messages';
@@ -22,7 +22,7 @@ export function LocalEventsDetailScreenHeader({
   ...scroll
 }: DetailHeaderScroll & { testId?: string }) {
   const { formatMessage } = useIntl();
-  const styles = useStyles();
+  const styles = useDetailHeaderStyles();
   const { spacing } = useTheme();
   const { top } = useSafeAreaInsets();
   const { goBack } = useStackNavigation();
@@ -32,7 +32,7 @@ export function LocalEventsDetailScreenHeader({
   const { animatedHeaderStyle, animatedHeaderTitleContainerStyle } = useAnimatedDetailHeaderStyle(scroll);
   return (
     <Box cx={[styles.root, isFloating && styles.floating, { paddingTop: top || spacing(1) }]} testId={testId}>
-      <Animated.View style={[styles.backdrop, animatedHeaderStyle]} />
+      <Animated.View style={[styles.background, animatedHeaderStyle]} />
       <IconButton
         aria-label={formatMessage(messages.back)}
         hitSlop={4}
@@ -43,7 +43,7 @@ export function LocalEventsDetailScreenHeader({
         <ChevronLeftOutlined />
       </IconButton>
       {/* The page says both again, with their meaning. */}
-      <Animated.View aria-hidden style={[styles.title, animatedHeaderTitleContainerStyle]}>
+      <Animated.View aria-hidden style={[TITLE, animatedHeaderTitleContainerStyle]}>
         <Text variant="primaryBody1" noWrap>
           {title}
         </Text>
@@ -55,25 +55,5 @@ export function LocalEventsDetailScreenHeader({
   );
 }
 
-const useStyles = makeStyles(({ palette, spacing, shadows }) => ({
-  root: {
-    // Comes first for keyboards and screen readers, and yet lies on the picture.
-    zIndex: 1,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: spacing(1.5),
-    paddingBottom: spacing(1),
-    paddingHorizontal: spacing(2),
-    pointerEvents: 'box-none',
-  },
-  floating: { position: 'absolute', top: 0, left: 0, right: 0 },
-  backdrop: {
-    position: 'absolute',
-    inset: 0,
-    backgroundColor: palette.background.default,
-    boxShadow: shadows[1],
-    pointerEvents: 'none',
-  },
-  button: { width: 40, height: 40, backgroundColor: palette.background.default, boxShadow: shadows[0] },
-  title: { flex: 1, pointerEvents: 'none' },
-}));
+/** The date stands below the title. */
+const TITLE = { flex: 1, pointerEvents: 'none' } as const;

@@ -1,4 +1,4 @@
-import { defineMessage, defineMessages } from 'react-intl';
+import { defineMessages } from 'react-intl';
 
 export const businessMessages = defineMessages({
   browseAllItems: {
@@ -26,10 +26,4 @@ export const businessMessages = defineMessages({
     defaultMessage: 'Verified Local Business',
     description: 'Below the name of a shop in town',
   },
-});
-
-export const callNumberMessage = defineMessage<{ number: string }>({
-  id: 'public-profile.call-number',
-  defaultMessage: 'Call {number}',
-  description: 'Calls a business',
 });

@@ -3,11 +3,9 @@ import { useIntl } from 'react-intl';
 import { LDAnalyticsPromotions } from '@/analytics/promotions/LDAnalyticsPromotions';
 import { PromotionScreenElement, PromotionScreenName } from '@/analytics/promotions/promotionNames';
 import { AnalyticsActionType } from '@/analytics/uiEvent';
-import { useBeaconEventCallback } from '@/analytics/useBeaconEventCallback';
 import { useLogOnce } from '@/analytics/useLogOnce';
 import { messages, screenNames } from '@/domain/promotions/promotions.messages';
 import { TestIds } from '@/domain/promotions/testIds';
-import { getPaymentsByOS } from '@/domain/purchase/getPaymentsByOS';
 import { Button } from '@/kit/core/Button';
 import { SPINNER_SIZE_LARGE, Spinner } from '@/kit/core/Spinner';
 import { Text } from '@/kit/core/Text';
@@ -15,10 +13,9 @@ import { useRouteParams } from '@/navigation/useRouteParams';
 import { PlansErrorState } from '../PlansErrorState';
 import { PromoteCardList } from '../PromoteCardList';
 import { SubscriptionFeatureList } from '../plans/SubscriptionFeatureList';
-import { describePromo } from '../sell-faster/promoEvents';
 import { sellFasterMessages } from '../sell-faster/sellFaster.messages';
+import { useBuyPromo } from '../sell-faster/useBuyPromo';
 import { useListingToPromote } from '../sell-faster/useListingToPromote';
-import { usePromote } from '../usePromote';
 import type { PromoteListingParams } from '../useVantaroScreen';
 import { PromoteFrame } from './PromoteFrame';
 
@@ -54,8 +51,7 @@ type ContentProps = PromoteListingParams & Required<Pick<PromoteListingParams, '
 
 function Content({ listing, originScreen = '', fetchUponSuccess }: ContentProps) {
   const { formatMessage } = useIntl();
-  const promote = usePromote();
-  const sendBeacon = useBeaconEventCallback();
+  const buyPromo = useBuyPromo(listing, { originScreen, fetchUponSuccess });
   const [oneDay, threeDays] = listing.itemActions?.promos ?? [];
   const [promo, setPromo] = useState(threeDays ?? oneDay);
 
@@ -74,17 +70,7 @@ function Content({ listing, originScreen = '', fetchUponSuccess }: ContentProps)
 
   const buy = () => {
     log(Show, Next);
-    if (!promo) return undefined;
-    return promote({
-      what: { promoType: promo.promoType, listingId: listing.listingId },
-      fetchUponSuccess,
-      report: () => {
-        const { type, length } = describePromo(promo.promoType);
-        const price = getPaymentsByOS(promo)?.priceToDisplay ?? '';
-        LDAnalyticsPromotions.logAlaCartePurchase(type, price, length, originScreen);
-        sendBeacon('SELLER_PROMOTE_PURCHASE', { promoType: type, price });
-      },
-    });
+    return promo && buyPromo(promo);
   };
 
   return (

@@ -1,9 +1,6 @@
 import { useIntl } from 'react-intl';
-import { LDAnalyticsPromotions } from '@/analytics/promotions/LDAnalyticsPromotions';
 import { PromotionScreenName } from '@/analytics/promotions/promotionNames';
-import { useBeaconEventCallback } from '@/analytics/useBeaconEventCallback';
 import { screenNames } from '@/domain/promotions/promotions.messages';
-import { getPaymentsByOS } from '@/domain/purchase/getPaymentsByOS';
 import { Screen } from '@/frame/Screen';
 import { useScreenEvents } from '@/frame/useScreenEvents';
 import type { SellingListingFragment } from '@/graphql/generated/handwritten/listing-dashboard';
@@ -15,10 +12,9 @@ import { LDNavigation } from '@/navigation/LDNavigation';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { useCloseWhen } from '@/navigation/useCloseWhen';
 import { useRouteParams } from '@/navigation/useRouteParams';
-import { usePromote } from '../usePromote';
-import { describePromo } from './promoEvents';
-import { type ListingPromo, SellFasterScreenContent, SUBSCRIPTION } from './SellFasterScreenContent';
+import { SellFasterScreenContent, SUBSCRIPTION } from './SellFasterScreenContent';
 import { sellFasterMessages as messages } from './sellFaster.messages';
+import { useBuyPromo } from './useBuyPromo';
 import { type SellFasterParams, useListingToPromote } from './useListingToPromote';
 import { useSubscriptionPlace } from './useSubscriptionPlace';
 
@@ -64,21 +60,8 @@ interface OffersProps extends SellFasterParams {
 }
 
 function Offers({ listing, originScreen = '', fetchUponSuccess }: OffersProps) {
-  const promote = usePromote();
-  const sendBeacon = useBeaconEventCallback();
+  const buy = useBuyPromo(listing, { originScreen, fetchUponSuccess });
   const promoteWithSubscription = useSubscriptionPlace(listing, { originScreen, fetchUponSuccess });
-
-  const buy = (promo: ListingPromo) =>
-    promote({
-      what: { promoType: promo.promoType, listingId: listing.listingId },
-      fetchUponSuccess,
-      report: () => {
-        const { type, length } = describePromo(promo.promoType);
-        const price = getPaymentsByOS(promo)?.priceToDisplay ?? '';
-        LDAnalyticsPromotions.logAlaCartePurchase(type, price, length, originScreen);
-        sendBeacon('SELLER_PROMOTE_PURCHASE', { promoType: type, price });
-      },
-    });
 
   return (
     <SellFasterScreenContent

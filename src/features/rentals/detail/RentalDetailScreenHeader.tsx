@@ -6,13 +6,13 @@ import {
   type DetailHeaderScroll,
   useAnimatedDetailHeaderStyle,
 } from '@/domain/listing/useAnimatedItemDetailHeader';
+import { useDetailHeaderStyles } from '@/domain/listing/useDetailHeaderStyles';
 import { Box } from '@/kit/core/Box';
 import { IconButton } from '@/kit/core/IconButton';
 import { Image } from '@/kit/core/Image';
 import { ChevronLeftOutlined } from '@/kit/core/icons/ChevronLeftOutlined';
 import { ShareIcon } from '@/kit/core/icons/ShareIcon';
 import { Text } from '@/kit/core/Text';
-import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { useTheme } from '@/kit/core/theme/useTheme';
 import { RentalsScreenNames } from '../rentalsNames';
 import { SaveButton } from '../save/SaveButton';
@@ -27,7 +27,7 @@ const TEST_ID = 'RentalDetailScreenHeader';
 /** Floats over the photos: at first only its buttons, then also which home the page is about. */
 export function RentalDetailScreenHeader(scroll: DetailHeaderScroll) {
   const { formatMessage } = useIntl();
-  const styles = useStyles();
+  const styles = useDetailHeaderStyles();
   const { spacing } = useTheme();
   const { top } = useSafeAreaInsets();
   const navigation = useNavigation();
@@ -46,7 +46,7 @@ export function RentalDetailScreenHeader(scroll: DetailHeaderScroll) {
   }
 
   return (
-    <Box cx={[styles.root, { paddingTop: top || spacing(2) }]} testId={TEST_ID}>
+    <Box cx={[styles.root, styles.floating, { paddingTop: top || spacing(2) }]} testId={TEST_ID}>
       <Animated.View style={[styles.background, animatedHeaderStyle]} />
       <IconButton
         aria-label={formatMessage(messages.back)}
@@ -85,31 +85,3 @@ export function RentalDetailScreenHeader(scroll: DetailHeaderScroll) {
     </Box>
   );
 }
-
-const useStyles = makeStyles(({ palette, spacing, shape, shadows }) => ({
-  root: {
-    position: 'absolute',
-    top: 0,
-    left: 0,
-    right: 0,
-    // Comes first for keyboards and screen readers, and yet lies on the photos.
-    zIndex: 1,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: spacing(1.5),
-    paddingBottom: spacing(1),
-    paddingHorizontal: spacing(2),
-    pointerEvents: 'box-none',
-  },
-  background: {
-    position: 'absolute',
-    inset: 0,
-    backgroundColor: palette.background.default,
-    boxShadow: shadows[1],
-    pointerEvents: 'none',
-  },
-  button: { width: 40, height: 40, backgroundColor: palette.background.default, boxShadow: shadows[0] },
-  title: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: spacing(1), pointerEvents: 'none' },
-  thumbnail: { width: 40, height: 40, borderRadius: shape.borderRadiusSmall },
-  text: { flexShrink: 1 },
-}));
