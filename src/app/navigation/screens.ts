@@ -23,7 +23,7 @@ import {
   NotificationPreferenceRoute,
 } from '@/navigation/routes/account';
 import { CoreRoute, WebViewRoute } from '@/navigation/routes/core';
-import { ItemDetailActionPath, ItemDetailRoute } from '@/navigation/routes/itemDetail';
+import { ItemDetailActionPath, ItemDetailRoute, MotorsRoute } from '@/navigation/routes/itemDetail';
 import { JobPostingRoute, JobsActionPath, JobsRoute } from '@/navigation/routes/jobs';
 import { FlowRoute, LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import {
@@ -268,6 +268,14 @@ export const rootScreens: ScreenTable = {
     load: () =>
       import('@/features/item-detail/gallery/PhotoGalleryModal').then((module) => module.PhotoGalleryModal),
     options: GalleryModalPushPopStackAnimationOptions,
+  },
+  [MotorsRoute.EstimatePaymentCalculator]: {
+    signedOut: true,
+    load: () =>
+      import('@/features/item-detail/estimate/ListingEstimateCalculatorScreen').then(
+        (module) => module.ListingEstimateCalculatorScreen,
+      ),
+    options: PushPopStackAnimationOptions,
   },
   [LDNavigableRoute.ListingDetailMap]: {
     signedOut: true,

@@ -72,6 +72,13 @@ export enum FTUEStorageKey {
   businessTools = 'BUSINESS_TOOLS',
 }
 
+/** The loan that somebody has reckoned with last. */
+export const CALC_LISTING_ID = 'calcListingId';
+export const CALC_USER_OVERRIDED_PRICE = 'calcUserOverridePrice';
+export const CASH_DOWN = 'monthlyDownPayment';
+export const MONTHLY_LOAN_TERM = 'monthlyLoanTerm';
+export const MONTHLY_INT_RATE = 'monthlyInterestRate';
+
 export const PERMANENT_STORAGE_KEY_WHITELIST = [
   CLEANUP_FOR_REINSTALL_KEY,
   CACHED_VEHICLE_INFO_KEY,

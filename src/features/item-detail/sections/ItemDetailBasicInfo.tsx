@@ -5,6 +5,7 @@ import { ItemInfoVehicleDetails } from '@/domain/listing/ItemInfoVehicleDetails'
 import { useItemDetailCommonStyles } from '@/domain/listing/useItemDetailCommonStyles';
 import { Box } from '@/kit/core/Box';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { MonthlyEstimateButton } from '../estimate/MonthlyEstimateButton';
 import { useItemDetailData } from '../ItemDetailDataContext';
 import { getItemFacts, getVehicleDetails } from '../itemFacts';
 import { useItemDetailAnalytics } from '../useItemDetailAnalytics';
@@ -32,6 +33,9 @@ export function ItemDetailBasicInfo() {
           vehicleAttributes && <ItemInfoVehicleDetails {...getVehicleDetails(vehicleAttributes)} />
         }
       />
+      {isAutosPost && listing.listingId && Number(listing.price) > 0 && !facts.callForPrice && (
+        <MonthlyEstimateButton listingId={listing.listingId} formattedPrice={facts.price ?? ''} />
+      )}
     </Box>
   );
 }

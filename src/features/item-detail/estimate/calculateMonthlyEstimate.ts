@@ -1,0 +1,21 @@
+import { formatMoney, MoneyTrimType } from '@/config/format/money';
+
+export interface LoanTerms {
+  /** In dollars. */
+  price: number;
+  /** What is paid at once. */
+  downPayment: number;
+  /** In months. */
+  loanTerm: number;
+  /** Percent a year, as typed. */
+  intRate: string;
+}
+
+/** What a loan for the rest of the price costs a month, as text. */
+export function calculateMonthlyEstimate({ price, downPayment, loanTerm, intRate }: LoanTerms): string {
+  if (!price || price < downPayment) return '$0';
+  const principal = price - downPayment;
+  const rate = Number(intRate) / 100 / 12;
+  const payment = rate === 0 ? principal / loanTerm : (rate * principal) / (1 - (1 + rate) ** -loanTerm);
+  return formatMoney(Math.round(payment), MoneyTrimType.NoDoubleZeros);
+}
