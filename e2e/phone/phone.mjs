@@ -28,7 +28,7 @@ const readUnpackers = () => {
 
 /** A bare engine with a part of native/ in it. */
 const startEngine = (host, part) => {
-  const engine = vm.createContext({ host, TextEncoder });
+  const engine = vm.createContext({ host, TextEncoder, atob, btoa });
   for (const name of missing) vm.runInContext(`delete ${name}`, engine);
   const { outputFiles } = buildSync({ entryPoints: [pathOf(`native/${part}`)], bundle: true, write: false });
   vm.runInContext(outputFiles[0].text, engine, { filename: part });
