@@ -8,6 +8,7 @@ import { CAR_BUYER_PROFILE } from '@/graphql/generated/handwritten/chat';
 import { TestBackend } from '../../testing/testBackend';
 import { notifications } from '../inbox/notifications';
 import { listings } from '../listings/listings';
+import { blocks } from '../relations/relations';
 
 const backend = new TestBackend();
 beforeEach(() => backend.reset());
@@ -32,6 +33,11 @@ it('tells the dealer alone how to reach a buyer', async () => {
   expect(data?.chatDiscussion?.buyerProfile).toBeNull();
   const [latest] = data?.chatDiscussion?.discussion?.messages ?? [];
   expect(latest?.metadata?.systemMessageContext?.bodyText).toBe('Ben\n2175550102');
+
+  const { people } = backend.world;
+  blocks(backend.world).add(people.named('dealer').id, people.named('buyer2').id);
+  const refused = await backend.ask(SEND_EXISTING_CAR_BUYER_PROFILE, { listingId }, as);
+  expect(refused.errors).toHaveLength(1);
 });
 
 it('reminds the buyer', async () => {

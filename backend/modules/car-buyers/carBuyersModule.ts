@@ -5,6 +5,7 @@ import type { BackendModule } from '../../module';
 import { worldState } from '../../world';
 import { findListing } from '../chat/conversation';
 import { discussions } from '../chat/discussions';
+import { checkMayWrite, checkPace } from '../chat/rules';
 import { notifications } from '../inbox/notifications';
 
 type Profile = Record<'name' | 'email' | 'phoneNumber', string>;
@@ -70,6 +71,8 @@ function send(car: Car, context: RequestContext): true {
   if (!profile || sellerId === id) throw invalidInput('There is nothing to send.');
   const all = discussions(world);
   const discussion = all.between(id, sellerId, listingId) ?? all.prepare(id, sellerId, listingId);
+  checkMayWrite(discussion, id, world);
+  checkPace(id, world);
   const facts = [profile.name, profile.phoneNumber, profile.email].filter(Boolean);
   const notice = {
     titleText: 'Contact information',

@@ -6,6 +6,7 @@ import type {
 import type { RequestContext } from '../../context';
 import { forbidden, notFound, refusal } from '../../errors';
 import { findListing, notForSale } from '../chat/conversation';
+import { checkNotBlocked } from '../chat/rules';
 import { isForSale, type Listing } from '../listings/listing';
 import { shipsToViewer, viewedFrom } from '../listings/viewedListing';
 import { findZipcode } from '../location/geocoder';
@@ -69,6 +70,7 @@ export function sendOffer({ transactionId, nonce }: MakeShippingOfferInput, cont
   const all = sales(world);
   const sale = findOwn(transactionId, context);
   if (sale.state) return sale;
+  checkNotBlocked(world.people.get(sale.sellerId), sale.buyerId, world);
   const listing = findListing(sale.listingId, context);
   if (!isForSale(listing)) throw notForSale();
   if (sale.isAtItsPrice && sale.price !== listing.price) throw refusal(PRICE_CHANGED);

@@ -23,6 +23,7 @@ import { TestBackend } from '../../testing/testBackend';
 import { notifications } from '../inbox/notifications';
 import { listings } from '../listings/listings';
 import { payments } from '../payments/payments';
+import { blocks } from '../relations/relations';
 import { sales } from './sales';
 
 const backend = new TestBackend();
@@ -98,6 +99,13 @@ it('keeps what a buyer has chosen, and shows each side its own address only', as
   const price = { transactionId, offerPrice: 6 };
   expect(codeOf(await backend.ask(UPDATE_SHIPPING_OFFER_PRICE, price, { as: 'buyer' }))).toBe('OFFER_SENT');
   expect(codeOf(await backend.ask(UPDATE_SHIPPING_OFFER_PRICE, price, { as: 'member' }))).toBe(403);
+});
+
+it('sends no offer to a seller who has blocked the buyer', async () => {
+  const { transactionId } = await open(CHESS, '20');
+  blocks(backend.world).add(SELLER, BUYER);
+  expect(codeOf(await send(transactionId))).toBe(403);
+  expect(stateOf(transactionId)).toBeUndefined();
 });
 
 it('sells to one buyer, who pays once however often the requests come', async () => {
