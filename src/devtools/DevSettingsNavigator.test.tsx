@@ -64,6 +64,16 @@ test('the back key leads through the sheet and then closes it', async () => {
   expect(screen.queryByRole('heading', { name: 'Developer Settings' })).not.toBeOnTheScreen();
 });
 
+test('a sheet that opens again where it was left has a way back, too', async () => {
+  await openPage('Network');
+  const toggle = () => act(async () => void store.dispatch(toggleDeveloperSettings()));
+  await toggle();
+  await toggle();
+  await act(async () => void pressBack());
+  expect(selectShowDeveloperSettings(store.getState())).toBe(true);
+  expect(await screen.findByRole('heading', { name: 'Developer Settings' })).toBeOnTheScreen();
+});
+
 test('a simulated network holds until it is switched off, and the menu warns of it', async () => {
   await openPage('Network');
   press('Simulate no connection', 'switch');

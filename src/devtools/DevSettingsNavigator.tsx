@@ -34,6 +34,7 @@ export function DevSettingsNavigator() {
   const sheet = useRef<BottomSheetHandle>(null);
   const navigation = useRef<NavigationContainerRef<ParamListBase>>(null);
   const [initialIndex] = useState(isShown ? 0 : -1);
+  const [isOpen, setIsOpen] = useState(isShown);
   const [canGoBack, setCanGoBack] = useState(false);
 
   useEffect(() => {
@@ -41,8 +42,8 @@ export function DevSettingsNavigator() {
     else sheet.current?.close();
   }, [isShown]);
 
-  // From the first screen the key closes the sheet.
-  useCloseOnBackKey(isShown && canGoBack, () => navigation.current?.goBack());
+  // Only once the sheet is open, as the key asks the latest first. From the first screen it closes the sheet.
+  useCloseOnBackKey(isOpen && canGoBack, () => navigation.current?.goBack());
 
   return (
     <>
@@ -55,6 +56,7 @@ export function DevSettingsNavigator() {
         enableContentPanningGesture={OS !== 'android'}
         keyboardBehavior="interactive"
         keyboardBlurBehavior="restore"
+        onChange={(position) => setIsOpen(position >= 0)}
         // However it was closed: the button would otherwise do nothing, and the next start open the sheet.
         onClose={closeDevSettings}
         aria-label="Developer Settings"

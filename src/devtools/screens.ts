@@ -3,6 +3,8 @@ import { AdEventAnalyticsScreen } from './ads/AdEventAnalyticsScreen';
 import { DevSettingsAdsScreen } from './ads/DevSettingsAdsScreen';
 import { DevSettingsRemoveUserAffinitiesScreen } from './affinities/DevSettingsRemoveUserAffinitiesScreen';
 import { DevSettingsAnalyticsScreen } from './analytics/DevSettingsAnalyticsScreen';
+import { AnimationExampleScreen } from './animations/AnimationExampleScreen';
+import { AnimationExamplesScreen } from './animations/AnimationExamplesScreen';
 import { DevSettingsApolloCacheScreen } from './cache/DevSettingsApolloCacheScreen';
 import { DeveloperErrorScreen } from './errors/DeveloperErrorScreen';
 import { DevSettingsExperimentsScreen } from './experiments/DevSettingsExperimentsScreen';
@@ -21,6 +23,7 @@ import { DevSettingsReduxScreen } from './redux/DevSettingsReduxScreen';
 import {
   AdsRoute,
   AnalyticsRoute,
+  AnimationExamplesRoute,
   DebugRoute,
   DevSettingsRoute,
   ExperimentationRoute,
@@ -61,5 +64,7 @@ export const screens: Readonly<Record<string, ComponentType>> = {
   [NotificationsRoute.FatigueLogicSettingsScreen]: FatigueLogicSettingsScreen,
   [NotificationsRoute.HeartbeatSettingsScreen]: HeartbeatSettingsScreen,
   [DebugRoute.ScreenHeaderExamples]: ScreenHeaderExamplesScreen,
+  [AnimationExamplesRoute.AnimationExamples]: AnimationExamplesScreen,
+  [AnimationExamplesRoute.AnimationExample]: AnimationExampleScreen,
   [DevSettingsRoute.BarkloExamples]: DevSettingsBarkloExamplesScreen,
 };

@@ -87,5 +87,5 @@ export function DevSettingsAnalyticsScreen() {
 
 const useStyles = makeStyles(({ spacing }) => ({
   filters: { flexDirection: 'row', alignItems: 'center', padding: spacing(1, 2) },
-  pills: { flex: 1 },
+  pills: { flexGrow: 1, flexShrink: 1 },
 }));

@@ -39,8 +39,8 @@ export function DeveloperErrorScreen() {
           <>
             <DeveloperErrorListItem
               primaryLabel="Error state"
-              secondaryLabel="Stands in place of content that the server refuses"
-              onPress={() => setExample(<ErrorState variant="exception" error={sampleError} />)}
+              secondaryLabel="Stands in place of content that failed to load"
+              onPress={() => setExample(<ErrorState error={sampleError} />)}
               testId="ErrorState"
             />
             <DeveloperErrorListItem

@@ -25,6 +25,7 @@ import {
 import {
   AdsRoute,
   AnalyticsRoute,
+  AnimationExamplesRoute,
   DebugRoute,
   DevSettingsRoute,
   ExperimentationRoute,
@@ -88,6 +89,7 @@ const entries: readonly MenuEntry[] = [
     route: NotificationsRoute.NotificationsDevSettingsScreen,
   },
   { label: '<ScreenHeader /> examples', Icon: Code, route: DebugRoute.ScreenHeaderExamples },
+  { label: 'Animated examples', Icon: Code, route: AnimationExamplesRoute.AnimationExamples },
   { label: 'Barklo examples', Icon: Code, route: DevSettingsRoute.BarkloExamples },
 ];
 

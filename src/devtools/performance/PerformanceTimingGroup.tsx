@@ -29,7 +29,7 @@ export function PerformanceTimingGroup({
         {timings.map(({ label, value = 0 }) => (
           <Box key={label}>
             <Text variant="tertiaryBody2">{label}</Text>
-            <Text variant="tertiaryBody1" color={colorOf(value)}>{`${value / 1000}s`}</Text>
+            <Text variant="tertiaryBody1" color={colorOf(value)}>{`${Math.round(value) / 1000}s`}</Text>
           </Box>
         ))}
       </Box>

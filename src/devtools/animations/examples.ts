@@ -1,0 +1,13 @@
+import type { ComponentType } from 'react';
+import { PuckGame } from './game/PuckGame';
+import { GestureExample } from './gestures/GestureExample';
+import { ParticleExample } from './particles/ParticleExample';
+import { AnimationWorkshop } from './workshop/AnimationWorkshop';
+
+/** By the title of its row. */
+export const examples: Readonly<Record<string, ComponentType>> = {
+  'Animation workshop': AnimationWorkshop,
+  Gestures: GestureExample,
+  'Logo game': PuckGame,
+  Particles: ParticleExample,
+};
