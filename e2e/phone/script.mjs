@@ -1,4 +1,4 @@
-import { existsSync, readdirSync, rmSync, statSync } from 'node:fs';
+import { existsSync, readdirSync, rmSync, statSync, utimesSync } from 'node:fs';
 import { join } from 'node:path';
 import { exportApp } from '../../scripts/lib/export.mjs';
 import { root } from '../../scripts/lib/root.mjs';
@@ -18,8 +18,11 @@ export const readyScript = (os) => {
   const folder = join(target, '_expo/static/js', os);
   if (!isFresh(folder)) {
     console.log(`Exporting the app for ${os} (up to a minute) …`);
+    const start = new Date();
     rmSync(target, { recursive: true, force: true });
     exportApp(target, [os], ['--no-bytecode', '--no-minify']);
+    // What was saved in the meantime may be missing.
+    utimesSync(folder, start, start);
   }
   return join(folder, readdirSync(folder).find((name) => name.endsWith('.js')) ?? '');
 };
