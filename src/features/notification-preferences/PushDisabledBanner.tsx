@@ -40,7 +40,7 @@ const useStyles = makeStyles(({ palette, spacing }) => ({
     alignItems: 'center',
     columnGap: spacing(2),
     padding: spacing(2),
-    backgroundColor: palette.background.label,
+    backgroundColor: palette.common.limestone,
     outlineOffset: -2,
   },
   icon: { width: spacing(4), height: spacing(4) },
