@@ -62,10 +62,12 @@ test('Android is asked for what the app uses, and for nothing else', () => {
     'CAMERA',
     'INTERNET',
     'POST_NOTIFICATIONS',
+    'READ_CALENDAR',
     'READ_EXTERNAL_STORAGE',
     'READ_MEDIA_IMAGES',
     'READ_MEDIA_VISUAL_USER_SELECTED',
     'VIBRATE',
+    'WRITE_CALENDAR',
     'WRITE_EXTERNAL_STORAGE',
   ]);
 });
@@ -73,6 +75,8 @@ test('Android is asked for what the app uses, and for nothing else', () => {
 test('an iPhone says in our words what each permission is for', () => {
   const texts = Object.entries(development.info).filter(([name]) => name.endsWith('UsageDescription'));
   expect(texts.map(([name]) => name).sort()).toEqual([
+    'NSCalendarsUsageDescription',
+    'NSCalendarsWriteOnlyAccessUsageDescription',
     'NSCameraUsageDescription',
     'NSLocationWhenInUseUsageDescription',
     'NSPhotoLibraryAddUsageDescription',
@@ -86,6 +90,7 @@ test('an iPhone has the code that asks for each permission', () => {
   const [, list = ''] = /setup_permissions\(\[(.*?)\]\)/s.exec(development.read('ios/Podfile')) ?? [];
   expect(list.match(/\w+/g)).toEqual([
     'AppTrackingTransparency',
+    'CalendarsWriteOnly',
     'Camera',
     'LocationWhenInUse',
     'Notifications',

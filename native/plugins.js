@@ -13,6 +13,8 @@ const latoFamily = {
 const cameraPermission = 'Take photos of what you sell, without leaving the app.';
 const photosPermission = 'Choose photos of what you sell, or of what a chat is about.';
 
+const addEventsPermission = 'Keep the events that you want to go to in your calendar.';
+
 /** What the packages need in the native projects, with the texts that people read when the phone asks them. */
 module.exports = ({ isDevelopment }) => [
   ['./native/withManifest', { allowsPlainHttp: isDevelopment }],
@@ -48,6 +50,15 @@ module.exports = ({ isDevelopment }) => [
     },
   ],
   [
+    'expo-calendar',
+    {
+      calendarPermission: addEventsPermission,
+      writeOnlyCalendarPermission: addEventsPermission,
+      writeOnlyAccess: true,
+      remindersPermission: false,
+    },
+  ],
+  [
     'expo-notifications',
     {
       icon: './native/images/notification.png',
@@ -64,6 +75,7 @@ module.exports = ({ isDevelopment }) => [
     {
       iosPermissions: [
         'AppTrackingTransparency',
+        'CalendarsWriteOnly',
         'Camera',
         'LocationWhenInUse',
         'Notifications',
