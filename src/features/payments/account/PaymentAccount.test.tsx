@@ -86,6 +86,8 @@ test('lets another card pay by default, and deletes one after a question', async
   expect(server.sent('RemovePaymentMethod')).toEqual([]);
   await user.press(screen.getByRole('button', { name: 'Delete' }));
   await waitFor(() => expect(screen.queryByText('Visa ···· 1111')).not.toBeOnTheScreen());
+  await waitFor(() => expect(screen.queryByText('Delete this card?')).not.toBeOnTheScreen());
+  await routerIsFree();
 });
 
 test.each([
