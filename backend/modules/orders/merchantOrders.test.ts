@@ -9,6 +9,7 @@ import {
 import { TestBackend } from '../../testing/testBackend';
 import { listings } from '../listings/listings';
 import { payments } from '../payments/payments';
+import { blocks } from '../relations/relations';
 import { merchantOrders } from './merchantOrders';
 
 const backend = new TestBackend();
@@ -57,6 +58,18 @@ it('takes an order once, shows its receipt to its buyer only, and lets them rate
 
   expect(codeOf(await order('Alarm clock with two bells'))).toBe('NOT_FOR_SALE');
   expect(codeOf(await order('Wooden chess set, complete'))).toBe('NO_STORE');
+});
+
+it('takes no order, and no money, from whom the store has blocked since they opened the checkout', async () => {
+  const { data } = await order('Alarm clock with two bells');
+  const orderId = data?.createOrder?.orderId ?? '';
+  const store = findListing('Alarm clock with two bells')?.sellerId ?? 0;
+  blocks(backend.world).add(store, BUYER);
+  expect(codeOf(await backend.ask(CONFIRM_ORDER, { orderId }, { as }))).toBe(403);
+  expect(findListing('Alarm clock with two bells')?.state).not.toBe('SOLD');
+
+  blocks(backend.world).delete(store, BUYER);
+  expect((await backend.ask(CONFIRM_ORDER, { orderId }, { as })).errors).toBeUndefined();
 });
 
 it('lets what a wallet has authorised pay once, also between neighbours and stores', async () => {

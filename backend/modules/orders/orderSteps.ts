@@ -7,6 +7,7 @@ import type {
 import type { RequestContext } from '../../context';
 import { forbidden, notFound, refusal } from '../../errors';
 import { findListing, notForSale } from '../chat/conversation';
+import { checkNotBlocked } from '../chat/rules';
 import { notifications } from '../inbox/notifications';
 import { isForSale } from '../listings/listing';
 import { listings } from '../listings/listings';
@@ -67,6 +68,7 @@ export function confirmOrder({ orderId, nonce }: ConfirmOrderInput, context: Req
   const { world } = context;
   const order = findOwnOrder(orderId, context);
   if (order.state !== 'DRAFT') return true;
+  checkNotBlocked(world.people.get(order.sellerId), order.buyerId, world);
   const listing = findListing(order.listingId, context);
   if (!isForSale(listing)) throw notForSale();
   if (order.price !== listing.price) throw refusal(PRICE_CHANGED);
