@@ -38,8 +38,12 @@ export function worldState<T extends object>(
     const known = states.get(world);
     if (known) return known.value;
     const created = create(world);
-    const value = name ? world.keep(name, created) : created;
+    const value = name ? keep(world, name, created) : created;
     states.set(world, { value });
     return value;
   };
 }
+
+/** Only what a record holds is kept, so a map goes into one. */
+const keep = <T extends object>(world: World, name: string, created: T): T =>
+  created instanceof Map ? world.keep(name, { entries: created }).entries : world.keep(name, created);
