@@ -7,6 +7,7 @@ import { isHiddenFrom } from '../relations/relations';
 import { baseForm, contentWords } from '../search/words';
 import { describePost } from './describePost';
 import { communityPosts, type Post } from './posts';
+import { readableReplies } from './readableReplies';
 
 export const PAGE = 20;
 
@@ -51,10 +52,10 @@ export function isNeighborly({ searchParams }: ModularFeedInput, { world, caller
 }
 
 /** Every word of the search stands in the question or in one of its replies. */
-export function isAbout({ searchParams }: ModularFeedInput, { world }: RequestContext) {
+export function isAbout({ searchParams }: ModularFeedInput, context: RequestContext) {
   const wanted = contentWords(searchParams?.find(({ key }) => key === 'q')?.value ?? '').map(baseForm);
   return (question: Post) => {
-    const texts = [question, ...communityPosts(world).repliesTo(question.id)];
+    const texts = [question, ...readableReplies(question.id, context)];
     const words = texts.flatMap(({ title = '', description = '' }) =>
       contentWords(`${title} ${description}`),
     );

@@ -16,6 +16,7 @@ import {
 import { TestBackend } from '../../testing/testBackend';
 import { notifications } from '../inbox/notifications';
 import { listings } from '../listings/listings';
+import { blocks } from '../relations/relations';
 
 const backend = new TestBackend();
 beforeEach(() => backend.reset());
@@ -128,6 +129,36 @@ it('tells who asked and who saved the question of an answer, once', async () => 
   expect(newsOf('seller')).toMatchObject([{ actionPath }]);
   expect(newsOf('buyer')).toMatchObject([{ actionPath }]);
   expect(newsOf('buyer2')).toEqual([]);
+});
+
+it('keeps answers from whom their author has blocked, and from whoever has blocked their author', async () => {
+  const { id } = await find(/breakfast/);
+  await answer(id, 'The zeppelin serves waffles.', 'buyer2');
+  const idOf = (account: string) => backend.world.people.named(account).id;
+  const reads = async (as: string) => {
+    const [found] = await readAll(GetCommunitySearchFeedDocument, as, 'zeppelin');
+    const { replyCount } = await find(/breakfast/, as);
+    return { isFound: found !== undefined, replyCount };
+  };
+  expect(await reads('member')).toEqual({ isFound: true, replyCount: 46 });
+
+  const pairs = [
+    ['member', 'buyer2'],
+    ['buyer2', 'member'],
+  ] as const;
+  for (const [from, to] of pairs) {
+    blocks(backend.world).add(idOf(from), idOf(to));
+    expect(await reads('member')).toEqual({ isFound: false, replyCount: 45 });
+    expect(await reads('shop')).toEqual({ isFound: true, replyCount: 46 });
+    blocks(backend.world).delete(idOf(from), idOf(to));
+  }
+
+  const [first] = (await open(id)).data?.communityPostDetails?.replies ?? [];
+  blocks(backend.world).add(idOf('member'), first?.poster?.userId ?? 0);
+  const { data } = await open(id, undefined, 'member');
+  const authors = data?.communityPostDetails?.replies?.map(({ poster }) => poster?.userId);
+  expect(authors).toHaveLength(20);
+  expect(authors).not.toContain(first?.poster?.userId);
 });
 
 it('lists what somebody has asked, and what they could answer', async () => {

@@ -8,6 +8,7 @@ import { reports } from '../reports/reports';
 import { answerQuestions, isAbout, isNeighborly, PAGE } from './answerQuestions';
 import { describePost } from './describePost';
 import { communityPosts } from './posts';
+import { readableReplies } from './readableReplies';
 import { ask, findPost, remove, reply } from './writePosts';
 
 /** What neighbors ask each other. */
@@ -28,8 +29,7 @@ export const communityModule: BackendModule = {
       myAnswersNeeded: (_, { input }, context) => {
         const { id } = context.requireUser();
         const isNear = isNeighborly(input, context);
-        const isOpen = (questionId: string) =>
-          communityPosts(context.world).repliesTo(questionId).length === 0;
+        const isOpen = (questionId: string) => readableReplies(questionId, context).length === 0;
         return answerQuestions(
           input,
           context,
@@ -98,7 +98,7 @@ function answerQuestion({ communityPostId, pageCursor }: CommunityPostDetailsInp
   if (question.questionId || isBlockedBy(caller, question.authorId, world)) throw notFound();
   const posts = communityPosts(world);
   const after = posts.timeOf(pageCursor ?? '') ?? 0;
-  const left = posts.repliesTo(question.id).filter(({ posted }) => posted > after);
+  const left = readableReplies(question.id, context).filter(({ posted }) => posted > after);
   const page = left.slice(0, PAGE);
   return {
     post: describePost(question, context),

@@ -1,7 +1,8 @@
 import type { RequestContext } from '../../context';
 import type { Answered } from '../../graphql/resolvers';
 import { linkPreviews } from '../listings/linkPreviews';
-import { communityPosts, type Post } from './posts';
+import type { Post } from './posts';
+import { readableReplies } from './readableReplies';
 
 export function describePost(post: Post, context: RequestContext): Answered<'CommunityPost'> {
   const { world, caller } = context;
@@ -13,7 +14,7 @@ export function describePost(post: Post, context: RequestContext): Answered<'Com
     title: post.title,
     description: post.description,
     upVoteCount: post.votes.length,
-    replyCount: post.questionId ? 0 : communityPosts(world).repliesTo(post.id).length,
+    replyCount: post.questionId ? 0 : readableReplies(post.id, context).length,
     hasUpVoted: isCallerIn(post.votes),
     hasSaved: isCallerIn(post.savedBy),
     poster: world.people.find(post.authorId),

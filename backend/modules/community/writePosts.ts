@@ -8,6 +8,7 @@ import { forbidden, invalidInput, notFound } from '../../errors';
 import { notifications } from '../inbox/notifications';
 import { blocks } from '../relations/relations';
 import { communityPosts, type Post } from './posts';
+import { canReadReply } from './readableReplies';
 
 const SHORTEST_TITLE = 10;
 
@@ -42,7 +43,7 @@ export function reply({ parentId, description }: ReplyToCommunityPostInput, cont
   const post = posts.create({ questionId: question.id, authorId: author.id, description });
   if (known.has(post.id)) return post;
   for (const ownerId of new Set([question.authorId, ...question.savedBy])) {
-    if (ownerId === author.id) continue;
+    if (ownerId === author.id || !canReadReply(world.people.find(ownerId), post, world)) continue;
     const whose = ownerId === question.authorId ? 'your question' : 'a question that you have saved';
     notifications(world).tell({
       ownerId,
