@@ -4,17 +4,14 @@ import { useIntl } from 'react-intl';
 import { PerformanceView } from '@/analytics/performance/PerformanceView';
 import { useProvideFeed } from '@/domain/feed/FeedContext';
 import { useHomeTabFeedGrid } from '@/domain/feed/useHomeTabFeedGrid';
-import { LocationPicker } from '@/domain/location/panel/LocationPicker';
 import { useVerticalsLandingTracking } from '@/domain/search/verticals/useVerticalsLandingTracking';
 import { BrazeVerticalName } from '@/domain/search/verticals/verticals';
 import { Screen } from '@/frame/Screen';
 import { useScreenEvents } from '@/frame/useScreenEvents';
 import { withProvider } from '@/frame/withProvider';
-import { Box } from '@/kit/core/Box';
 import { ScrollAwayContainer } from '@/kit/core/screen/ScrollAwayContainer';
 import { ScrollAwayElement } from '@/kit/core/screen/ScrollAwayElement';
 import { useScrollAwayContext } from '@/kit/core/screen/ScrollAwayProvider';
-import { useScrollAwayListProps } from '@/kit/core/screen/useScrollAwayListProps';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { RentalsRoute } from '@/navigation/routes/rentals';
@@ -27,6 +24,7 @@ import { MapFeedViewToggleButton } from './MapFeedViewToggleButton';
 import { RentalFeed } from './RentalFeed';
 import { RentalsFeedFilterBar } from './RentalsFeedFilterBar';
 import { RentalsFeedProvider } from './RentalsFeedProvider';
+import { RentalsPlaceQuestion } from './RentalsPlaceQuestion';
 import { hasPlace } from './rentalsFeed';
 import { rentalsFeedMessages as messages } from './rentalsFeed.messages';
 import { useRentalsFeedView } from './useRentalsFeedView';
@@ -34,7 +32,6 @@ import { useRentalsFeedView } from './useRentalsFeedView';
 /** The home page of rentals: those near by, in a list or on a map. */
 export const EmbeddedRentalsFeedScreen = withProvider(function EmbeddedRentalsFeed() {
   const { feedTiles, searchParams, updateSearchParams } = useProvideFeed();
-  const { contentContainerStyle } = useScrollAwayListProps();
   const { expandHeader } = useScrollAwayContext();
   const gridRef = useHomeTabFeedGrid();
   const { feedViewSelected, toggleFeedView } = useRentalsFeedView();
@@ -71,9 +68,7 @@ export const EmbeddedRentalsFeedScreen = withProvider(function EmbeddedRentalsFe
             />
           </>
         ) : (
-          <Box cx={[{ flex: 1 }, contentContainerStyle]}>
-            <LocationPicker />
-          </Box>
+          <RentalsPlaceQuestion />
         )}
       </Screen>
     </PerformanceView>

@@ -21,7 +21,9 @@ import { RentalsScreenNames } from '../rentalsNames';
 import { MapFeedViewToggleButton } from './MapFeedViewToggleButton';
 import { RentalFeed } from './RentalFeed';
 import { RentalsFeedFilterBar } from './RentalsFeedFilterBar';
+import { RentalsPlaceQuestion } from './RentalsPlaceQuestion';
 import { RentalsSearchFeedProvider } from './RentalsSearchFeedProvider';
+import { hasPlace } from './rentalsFeed';
 import { useRentalsFeedView } from './useRentalsFeedView';
 
 const HEADER_HEIGHT = 120;
@@ -36,7 +38,7 @@ const Providers = withProvider(RentalsSearchFeedProvider, ({ children }) => (
 /** What a search for rentals has found, in a list or on a map. */
 export const RentalsSearchFeedScreen = withProvider(function RentalsSearchFeed() {
   const { q } = useRouteParams<{ q: string }>();
-  const { feedTiles, updateSearchParams } = useProvideFeed();
+  const { feedTiles, searchParams, updateSearchParams } = useProvideFeed();
   const { expandHeader } = useScrollAwayContext();
   const { feedViewSelected, toggleFeedView } = useRentalsFeedView();
   const [selected, setSelected] = useState<{ q?: string; rental?: Rental }>({});
@@ -54,21 +56,27 @@ export const RentalsSearchFeedScreen = withProvider(function RentalsSearchFeed()
       <Screen name={RentalsRoute.RentalsSearchFeed} edges={['top', 'left', 'right']}>
         <FeedContentContainer>
           <RentalSearchFeedHeader />
-          {feedViewSelected === MapFeedViewType.LIST ? (
-            <RentalFeed />
+          {hasPlace(searchParams) ? (
+            <>
+              {feedViewSelected === MapFeedViewType.LIST ? (
+                <RentalFeed />
+              ) : (
+                <RentalsMap
+                  // What was chosen belongs to the search in which it was found.
+                  selectedRental={selected.q === q ? selected.rental : undefined}
+                  onSelect={(rental) => setSelected({ q, rental })}
+                  querySource={RentalsScreenNames.Search}
+                />
+              )}
+              <MapFeedViewToggleButton
+                feedView={feedViewSelected}
+                onClick={toggleView}
+                testId="RentalFloatingActionButton"
+              />
+            </>
           ) : (
-            <RentalsMap
-              // What was chosen belongs to the search in which it was found.
-              selectedRental={selected.q === q ? selected.rental : undefined}
-              onSelect={(rental) => setSelected({ q, rental })}
-              querySource={RentalsScreenNames.Search}
-            />
+            <RentalsPlaceQuestion />
           )}
-          <MapFeedViewToggleButton
-            feedView={feedViewSelected}
-            onClick={toggleView}
-            testId="RentalFloatingActionButton"
-          />
         </FeedContentContainer>
       </Screen>
     </PerformanceView>

@@ -9,7 +9,7 @@ import {
   setRentalsFeedViewSelected,
   setRentalsSearchLocation,
 } from '@/state/slices/rentals';
-import { setSearchLocation } from '@/state/slices/search';
+import { clearSearchLocation, setSearchLocation } from '@/state/slices/search';
 import { store } from '@/state/store';
 import { EmbeddedRentalsFeedScreen } from './EmbeddedRentalsFeedScreen';
 import { RentalsSearchFeedScreen } from './RentalsSearchFeedScreen';
@@ -111,6 +111,18 @@ describe('the results of a search', () => {
   };
   const open = () => openScreen(RentalsSearchFeedScreen, { route: RentalsRoute.RentalsSearchFeed, params });
   const remembered = () => store.getState().rentals.rentalsSearchLocation?.locationName;
+
+  test('lie around the stored place if a link names none, and without one people are asked', async () => {
+    store.dispatch(setRentalsSearchLocation({ latitude: '', longitude: '', locationName: '' }));
+    store.dispatch(clearSearchLocation());
+    await openScreen(RentalsSearchFeedScreen, { route: RentalsRoute.RentalsSearchFeed });
+    expect(screen.getByTestId('LocationPicker')).toBeOnTheScreen();
+    expect(server.sent('GetRentals')).toEqual([]);
+
+    await act(async () => store.dispatch(setSearchLocation(springfield)));
+    expect(await screen.findByText('House 1')).toBeOnTheScreen();
+    expect(asked()).toMatchObject({ latitude: '39.78', longitude: '-89.65' });
+  });
 
   test('are remembered only if there are any', async () => {
     answer([]);

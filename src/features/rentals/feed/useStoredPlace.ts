@@ -1,0 +1,29 @@
+import { useState } from 'react';
+import { hasCoordinates, type LocationDetails } from '@/domain/location/LocationDetails';
+import { selectRentalsSearchLocation } from '@/state/slices/rentals';
+import { useAppSelector } from '@/state/store';
+import { useSearchLocation } from '@/state/useSearchLocation';
+import { hasPlace } from './rentalsFeed';
+
+const toPlace = (location: LocationDetails = {}) =>
+  hasCoordinates(location)
+    ? {
+        latitude: String(location.lat),
+        longitude: String(location.lon),
+        locationName: location.locationName || location.zipcode,
+      }
+    : undefined;
+
+/**
+ * The place of the last search for rentals, or else that of all searches, as it was when the feed opened or first
+ * heard of one. Later changes leave the feed where it is.
+ */
+export function useStoredPlace() {
+  const lastSearch = useAppSelector(selectRentalsSearchLocation);
+  const [searchLocation] = useSearchLocation();
+  const isComplete = lastSearch && Object.values(lastSearch).every(Boolean);
+  const current = isComplete ? lastSearch : toPlace(searchLocation);
+  const [place, setPlace] = useState<typeof current>();
+  if (!place && current && hasPlace(current)) setPlace(current);
+  return place;
+}
