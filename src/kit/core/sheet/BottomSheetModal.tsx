@@ -1,7 +1,8 @@
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
-import type { ReactNode, Ref } from 'react';
+import { type ReactNode, type Ref, useState } from 'react';
 import { type ScrollViewProps, StyleSheet } from 'react-native';
 import { type Edge, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Box } from '../Box';
 import { ScreenProvider } from '../screen/ScreenContext';
 import { ScreenHeader, type ScreenHeaderProps } from '../screen/ScreenHeader';
 import type { Cx } from '../theme/cx';
@@ -35,7 +36,7 @@ const everyEdge: readonly Edge[] = ['left', 'right', 'bottom'];
 export function BottomSheetModal({
   name,
   portal,
-  BottomSheetProps: { ScrollViewProps: scrollViewProps, ...sheetProps } = {},
+  BottomSheetProps: { ScrollViewProps: scrollViewProps, footer, ...sheetProps } = {},
   ScreenHeaderProps: headerProps,
   ScreenContentProps: { gutter = true, cx } = {},
   ScreenProps: { edges = everyEdge } = {},
@@ -46,6 +47,7 @@ export function BottomSheetModal({
 }: BottomSheetModalProps) {
   const styles = useStyles();
   const { bottom } = useSafeAreaInsets();
+  const [footerHeight, setFooterHeight] = useState(0);
   const label = typeof headerProps?.title === 'string' ? headerProps.title : undefined;
   return (
     <BottomSheet
@@ -55,6 +57,11 @@ export function BottomSheetModal({
       aria-label={label}
       enableDynamicSizing={!sheetProps.snapPoints}
       {...sheetProps}
+      footer={
+        footer && (
+          <Box onLayout={({ nativeEvent }) => setFooterHeight(nativeEvent.layout.height)}>{footer}</Box>
+        )
+      }
       header={headerProps && <ScreenHeader gutter variant="secondary" align="center" {...headerProps} />}
     >
       <ScreenProvider name={name}>
@@ -63,7 +70,6 @@ export function BottomSheetModal({
         ) : (
           <BottomSheetScrollView
             keyboardShouldPersistTaps="handled"
-            enableFooterMarginAdjustment={Boolean(sheetProps.footer)}
             {...scrollViewProps}
             contentContainerStyle={StyleSheet.flatten([
               gutter && styles.gutter,
@@ -73,6 +79,8 @@ export function BottomSheetModal({
             ])}
           >
             {children}
+            {/* Part of the content, as browsers don't tell the sheet that it has to grow for more padding. */}
+            {footer ? <Box cx={{ height: footerHeight }} /> : null}
           </BottomSheetScrollView>
         )}
       </ScreenProvider>

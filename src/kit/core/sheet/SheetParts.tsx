@@ -17,7 +17,7 @@ import { makeStyles } from '../theme/makeStyles';
 export interface SheetParts {
   /** Stands below the handle, outside of what scrolls. */
   header?: ReactNode;
-  /** Stands at the bottom of the sheet, above what scrolls: its scroll view needs `enableFooterMarginAdjustment`. */
+  /** Lies over the end of the content: `BottomSheetModal` keeps room for it below what it scrolls. */
   footer?: ReactNode;
   disableHandle?: boolean;
 }
