@@ -3,6 +3,9 @@ import type { Answered } from '../../graphql/resolvers';
 import type { Person } from '../../people/person';
 import { priceOf } from '../purchases/products';
 
+/** A month at half price. */
+const REDUCED_PRICE = '3.99';
+
 /** Seeded people show each kind of offer; new accounts get the plain one. */
 const OFFERS: Readonly<Partial<Record<string, 'trial' | 'reduced' | 'none'>>> = {
   seller2: 'trial',
@@ -28,7 +31,7 @@ export function offerPremium({ requireUser }: RequestContext): Answered<'Premium
   const price = priceOf('premium_monthly');
   const payment = {
     priceToDisplay: price,
-    promotionalOffer: offer === 'reduced' ? { percentageOff: 50, priceToDisplay: '3.99' } : null,
+    promotionalOffer: offer === 'reduced' ? { percentageOff: 50, priceToDisplay: REDUCED_PRICE } : null,
   };
   return {
     enabled: offer !== 'none',
@@ -43,7 +46,10 @@ export function offerPremium({ requireUser }: RequestContext): Answered<'Premium
         title: offer === 'reduced' ? '50% off' : 'Lindora Premium',
         buttonText: offer === 'reduced' ? 'Save now' : 'Start free trial',
         decorator: 'Try it free for 7 days',
-        description: ['Premium at half price', 'For your first three months, as you sell so much here.'],
+        description: [
+          'Premium at half price',
+          `<b>$${REDUCED_PRICE} a month</b> for your first three months, as you sell so much here.`,
+        ],
       },
       paymentDataAndroid: payment,
       paymentDataIos: payment,
