@@ -121,6 +121,7 @@ export function LDGrid<T extends GridEntry>({
       refreshing={refreshing}
       onRefresh={onRefresh}
       overrideProps={FIRST_ROWS}
+      maxItemsInRecyclePool={SPARE_ROWS}
       drawDistance={useLowPerformanceSettings ? LOW_DRAW_DISTANCE : DRAW_DISTANCE}
       onViewableItemsChanged={
         onVisibilityChange &&
@@ -138,6 +139,9 @@ export function LDGrid<T extends GridEntry>({
 
 /** As many rows as a screen shows are drawn at once; the list would begin with two. */
 const FIRST_ROWS = { initialDrawBatchSize: 8 };
+
+/** Rows kept for the next of their shape. Ads and modules come in many shapes, and all would stay in the page. */
+const SPARE_ROWS = 2;
 
 const NO_ROW: GridBand<never> = { cells: [], rowCount: 0 };
 

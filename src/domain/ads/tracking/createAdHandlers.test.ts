@@ -1,4 +1,5 @@
 import { AdTileType } from '@/graphql/generated/schema';
+import { afterPaint } from '@/platform/afterPaint';
 import { callPixel } from '@/platform/pixel';
 import { createAdRegistry } from '../adRegistry';
 import { createAdHandlers } from './createAdHandlers';
@@ -7,7 +8,10 @@ jest.mock('@/platform/pixel', () => ({ callPixel: jest.fn() }));
 const call = jest.mocked(callPixel);
 
 const log = jest.fn();
-const settled = () => new Promise((resolve) => setTimeout(resolve));
+const settled = () =>
+  new Promise<void>((resolve) => {
+    afterPaint(() => setTimeout(resolve));
+  });
 const called = () => call.mock.calls.map(([url]) => url);
 const events = () => log.mock.calls.map(([, , event]) => event);
 

@@ -3,6 +3,7 @@ import { AnalyticsActionType, AnalyticsElementType } from '@/analytics/uiEvent';
 import { AdTileType } from '@/graphql/generated/schema';
 import { secureAddress } from '@/navigation/links/secureAddress';
 import { LDUrlUtilities } from '@/navigation/url/LDUrlUtilities';
+import { afterPaint } from '@/platform/afterPaint';
 import { callPixel } from '@/platform/pixel';
 import type { createAdRegistry } from '../adRegistry';
 import type { AdClickPayload, AdLoadPayload, AdTrackingPayload, TrackableAd } from './adTracking';
@@ -54,6 +55,10 @@ export function createAdHandlers(registry: ReturnType<typeof createAdRegistry>, 
     const { ldAdId, adNetwork } = trackableAd;
     if (!registry.addTrackingUrl(url, ldAdId ?? undefined) && !isRepeated) return;
     try {
+      // Ads are seen while somebody scrolls: the next rows come first.
+      await new Promise<void>((resolve) => {
+        afterPaint(resolve);
+      });
       await call(url);
       log(ldAdId, adNetwork, eventType);
     } catch (error) {
