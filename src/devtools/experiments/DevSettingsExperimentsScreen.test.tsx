@@ -78,10 +78,12 @@ test('changes are sent together, each for the person or the device, and reach th
   await waitFor(() => expect(sent).toHaveLength(2));
 
   const device = expect.stringMatching(/^[0-9a-f]{64}$/);
-  expect(sent).toEqual([
+  // Neither waits for the other.
+  const changes = [
     ['remove', { experimentId: 'zoom', groupId: 'Test', hashedId: device }],
     ['force', { experimentId: 'chats', groupId: 'Test', hashedId: await sha256('7') }],
-  ]);
+  ];
+  expect(sent).toEqual(expect.arrayContaining(changes));
   await waitFor(() =>
     expect(experimentClient.getExperiment('disc_save_item_animation').get('enabled')).toBe(true),
   );
