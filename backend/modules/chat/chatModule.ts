@@ -2,6 +2,7 @@ import type { BackendModule } from '../../module';
 import { listings } from '../listings/listings';
 import { answerRequest, openDiscussion, react, readUntil, writeFirst, writeLater } from './conversation';
 import { discussions } from './discussions';
+import { answerMeetupSpots, getMeetupStatus, suggestMeetupSpot } from './meetups';
 import { makeOffer } from './offers';
 import { quickReplies } from './quickReplies';
 import { sellerAnswers } from './sellerAnswers';
@@ -23,12 +24,15 @@ export const chatModule: BackendModule = {
         };
       },
       quickReplies: (_, __, context) => quickReplies(context.world).of(context.requireUser().id),
+      meetupSpots: (_, { location }) => answerMeetupSpots(location),
+      getMeetupStatus: (_, { buyerId, itemId }, context) => getMeetupStatus(buyerId, itemId, context),
     },
     Mutation: {
       postFirstMessage: (_, { data }, context) => ({
         discussionId: writeFirst(data, context).id,
       }),
       postMessage: (_, { data, photoUuids }, context) => writeLater(data, photoUuids ?? [], context),
+      suggestMeetupSpot: (_, { args }, context) => suggestMeetupSpot(args, context),
       makeOffer: (_, { data }, context) => makeOffer(data, context),
       updateReadDate: (_, { data }, context) => readUntil(data, context),
       updateP2PRequestStatus: (_, { input }, context) => answerRequest(input, context),

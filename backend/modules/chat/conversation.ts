@@ -111,7 +111,7 @@ export function react(messageId: string, reaction: string | undefined, context: 
   return describeMessage(message, context);
 }
 
-function write(discussion: Discussion, content: Content, context: RequestContext) {
+export function write(discussion: Discussion, content: Content, context: RequestContext) {
   const { world } = context;
   const { id } = context.requireUser();
   checkMayWrite(discussion, id, world);

@@ -700,6 +700,10 @@ export const rootScreens: ScreenTable = {
     options: PushPopStackAnimationOptions,
     isLikelyNext: true,
   },
+  [MessagesRoute.SuggestMeetup]: {
+    load: () => import('@/features/meetup/MeetupScreen').then((module) => module.MeetupScreen),
+    options: FullScreenModalOptions,
+  },
   [MessagesRoute.StartChat]: {
     load: () => import('@/features/start-chat/StartChatScreen').then((module) => module.StartChatScreen),
     options: BottomSheetModalOptions,

@@ -12,6 +12,7 @@ import { createStackNavigator } from '@/frame/createStackNavigator';
 import type { GetChatDiscussionQueryVariables } from '@/graphql/generated/chat';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { LDNavigation } from '@/navigation/LDNavigation';
+import { MessagesRoute } from '@/navigation/routes/messages';
 import { login, logout } from '@/state/slices/auth';
 import { selectDraftMessages, selectFailedMessages } from '@/state/slices/messages';
 import { store } from '@/state/store';
@@ -403,4 +404,15 @@ test('sellers who ask about their own item are led back', async () => {
   await start({ listingId: 'mantel-clock-1001' });
   await waitFor(() => expect(goBack).toHaveBeenCalledTimes(1));
   expect(screen.queryByLabelText('New message')).toBeNull();
+});
+
+test('a place to meet is suggested for this buyer and item', async () => {
+  const navigate = jest.spyOn(LDNavigation, 'navigateToRoute').mockResolvedValue();
+  conversation.say(SELLER_ID, 'Where shall we meet?');
+  await open();
+  fireEvent.press(screen.getByRole('button', { name: 'Suggest a place to meet' }));
+  expect(navigate).toHaveBeenCalledWith(
+    MessagesRoute.SuggestMeetup,
+    expect.objectContaining({ itemId: '1001', buyerId: String(BUYER_ID) }),
+  );
 });

@@ -9,10 +9,18 @@ interface BlockedPerson {
   onBlockCallback?: () => unknown;
 }
 
+interface Meetup {
+  itemId: string;
+  buyerId: string;
+  /** Called once a place has been suggested and the screen is closed. */
+  refetch?: () => unknown;
+}
+
 export const MessagesRoute = {
   Discussion: 'Discussion',
   StartChat: '/StartChat',
   DiscussionBlockUserScreen: route<BlockedPerson>('DiscussionBlockUserScreen'),
+  SuggestMeetup: route<Meetup>('/suggest-meetup'),
 } as const;
 
 export const MessagesActionPath = {

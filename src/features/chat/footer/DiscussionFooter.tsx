@@ -4,8 +4,11 @@ import { usePremiumChatExperience } from '@/config/experiments/features';
 import { ChatInput } from '@/domain/chat/ChatInput';
 import { useIsKeyboardShown } from '@/frame/useIsKeyboardShown';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
+import { LDNavigation } from '@/navigation/LDNavigation';
+import { MessagesRoute } from '@/navigation/routes/messages';
 import { useDiscussionData } from '../discussion/DiscussionDataContext';
 import { useDiscussionParams } from '../discussion/useDiscussionParams';
+import { useChatAnalytics } from '../header/useChatAnalytics';
 import { PremiumChatBanner } from '../PremiumChatBanner';
 import { useDraftMessage } from '../sending/useDraftMessage';
 import { usePostMessage } from '../sending/usePostMessage';
@@ -16,7 +19,8 @@ import { QuickRepliesHorizontalButtons } from './QuickRepliesHorizontalButtons';
 /** Where the user writes, also the first message to somebody who offers no listing. */
 export function DiscussionFooter({ onSent }: { onSent: () => void }) {
   const { formatMessage } = useIntl();
-  const { discussion } = useDiscussionData();
+  const { discussion, listing, onRefetch } = useDiscussionData();
+  const { logClickSuggestMeetup } = useChatAnalytics();
   const { firstMessagePlaceholder } = useDiscussionParams();
   const { premiumChatEnabled } = usePremiumChatExperience();
   const isKeyboardShown = useIsKeyboardShown();
@@ -41,6 +45,14 @@ export function DiscussionFooter({ onSent }: { onSent: () => void }) {
     }
   }
 
+  const buyerId = discussion?.buyerId;
+  const itemId = listing?.itemId;
+  function suggestMeetup(meetup: { itemId: string; buyerId: string }) {
+    logClickSuggestMeetup();
+    const refetch = () => onRefetch(true, onSent);
+    LDNavigation.navigateToRoute(MessagesRoute.SuggestMeetup, { ...meetup, refetch });
+  }
+
   const canSendPhotos = discussion && discussion.shippingSummary?.canSendPhotos !== false;
   const quickReplies = discussion?.quickReplies ?? [];
   const usualPlaceholder = formatMessage(
@@ -60,6 +72,11 @@ export function DiscussionFooter({ onSent }: { onSent: () => void }) {
         defaultValue={text}
         onChange={change}
         onSend={send}
+        onMeetup={
+          buyerId && itemId
+            ? () => suggestMeetup({ itemId: String(itemId), buyerId: String(buyerId) })
+            : undefined
+        }
         onCamera={canSendPhotos ? sendPhoto : undefined}
         InputProps={{ placeholder: (!discussion && firstMessagePlaceholder) || usualPlaceholder }}
         cx={{ minHeight: 50 }}

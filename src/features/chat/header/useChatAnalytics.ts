@@ -56,6 +56,7 @@ export function useChatAnalytics() {
       ChatScreenElement.CallForQuickAnswer,
       Button,
     ]),
+    logClickSuggestMeetup: log(Click, [ChatScreenElement.SuggestMeetup, Button]),
     logClickTapViewMap: log(Click, [ChatScreenElement.TapViewMap, Button]),
   };
 }

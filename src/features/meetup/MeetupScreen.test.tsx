@@ -1,0 +1,91 @@
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { refusal } from '@/data/testing/fakeServer';
+import { openScreen, server } from '@/domain/testing/openScreen';
+import {
+  MEETUP_ITEM,
+  MEETUP_SPOTS,
+  MEETUP_STATUS,
+  MEETUP_SUGGESTION,
+} from '@/graphql/generated/handwritten/meetup';
+import { LDCommonNavs } from '@/navigation/LDCommonNavs';
+import { MessagesRoute } from '@/navigation/routes/messages';
+import { resetPermissions, setPermission } from '@/platform/permissionService.web';
+import { getCurrentPosition } from '@/platform/position';
+import { MeetupScreen } from './MeetupScreen';
+
+jest.mock('@/platform/position', () => ({
+  getCurrentPosition: jest.fn(),
+  promptToSwitchLocationOn: () => Promise.reject(new Error('Refused')),
+}));
+
+const LOCATION = 'android.permission.ACCESS_FINE_LOCATION';
+const presentError = jest.spyOn(LDCommonNavs, 'presentError').mockReturnValue();
+const refetch = jest.fn();
+
+async function open() {
+  await openScreen(MeetupScreen, {
+    route: MessagesRoute.SuggestMeetup,
+    params: { itemId: '1001', buyerId: '7', refetch },
+    user: { id: 7 },
+  });
+  const layout = { width: 390, height: 700, x: 0, y: 0 };
+  fireEvent(screen.getByTestId('meetup-screen.pages'), 'layout', { nativeEvent: { layout } });
+}
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  resetPermissions();
+  server.answer(MEETUP_STATUS, { getMeetupStatus: { id: '3', status: 'OPEN', stateHash: 'none' } });
+  server.answer(MEETUP_ITEM, { listing: { locationDetails: { latitude: '39.8', longitude: '-89.6' } } });
+  server.answer(MEETUP_SPOTS, ({ latitude }) => ({
+    meetupSpots:
+      latitude === '39.8'
+        ? [{ spotId: 'library', name: 'Lincoln Library', address: '326 S 7th St', distanceMiles: 1.26 }]
+        : [],
+  }));
+});
+
+test('a place near the item is suggested once it is chosen, also after a refusal', async () => {
+  setPermission(LOCATION, 'denied');
+  server.answer(MEETUP_SUGGESTION, () => refusal('MEETUP_CHANGED'));
+  await open();
+  const user = userEvent.setup();
+  expect(await screen.findByText('Set your location')).toBeOnTheScreen();
+  expect(getCurrentPosition).not.toHaveBeenCalled();
+
+  await user.press(screen.getByRole('tab', { name: 'Near the item' }));
+  const spot = await screen.findByText('1.3 mi 326 S 7th St');
+  const send = screen.getByRole('button', { name: 'Send' });
+  expect(send).toBeDisabled();
+  await user.press(spot);
+  await user.press(send);
+  await waitFor(() => expect(presentError).toHaveBeenCalledTimes(1));
+  expect(refetch).not.toHaveBeenCalled();
+
+  server.answer(MEETUP_SUGGESTION, { suggestMeetupSpot: { status: 'SUGGESTED' } });
+  await user.press(screen.getByRole('button', { name: 'Send' }));
+  await waitFor(() => expect(refetch).toHaveBeenCalledTimes(1));
+  expect(server.sent('SuggestMeetup').at(-1)?.variables).toEqual({
+    id: '3',
+    spotId: 'library',
+    status: 'OPEN',
+    stateHash: 'none',
+  });
+  expect(screen.queryByText('Suggest a place to meet')).not.toBeOnTheScreen();
+});
+
+test('the phone is asked for its place only on a press, and may fail to find it', async () => {
+  setPermission(LOCATION, 'denied');
+  jest.mocked(getCurrentPosition).mockRejectedValueOnce(new Error('No signal'));
+  jest.mocked(getCurrentPosition).mockResolvedValue({
+    coords: { latitude: 41.5, longitude: -90, accuracy: 5 },
+    timestamp: 0,
+  });
+  await open();
+  const user = userEvent.setup();
+  const turnOn = await screen.findByRole('button', { name: 'Turn on' });
+  act(() => setPermission(LOCATION, 'granted'));
+  await user.press(turnOn);
+  await user.press(await screen.findByRole('button', { name: 'Try again' }));
+  expect(await screen.findByText('No meetup spots here')).toBeOnTheScreen();
+});

@@ -1,0 +1,54 @@
+import { useIntl } from 'react-intl';
+import { ErrorState } from '@/kit/core/error/ErrorState';
+import { LDLocationPinOutline } from '@/kit/native/icons/LDLocationPinOutline';
+import { LDActivityIndicator } from '@/kit/native/LDActivityIndicator';
+import { LDCenter } from '@/kit/native/LDCenter';
+import { LDEmptyState } from '@/kit/native/LDEmptyState';
+import { CheckResult } from '@/platform/permissions';
+import { meetupMessages as messages } from './meetup.messages';
+import type { useDevicePlace } from './useDevicePlace';
+
+type NoCurrentLocationElementProps = Omit<ReturnType<typeof useDevicePlace>, 'currentLocation'>;
+
+/** Stands in place of the spots nearby while nobody knows where the phone is. */
+export function NoCurrentLocationElement({
+  permission,
+  error,
+  loading,
+  retryPermission,
+  retryLocation,
+}: NoCurrentLocationElementProps) {
+  const { formatMessage } = useIntl();
+  if (loading) {
+    return (
+      <LDCenter>
+        <LDActivityIndicator size="large" />
+      </LDCenter>
+    );
+  }
+  if (permission !== CheckResult.GRANTED) {
+    const isBlocked = permission === CheckResult.BLOCKED;
+    return (
+      <LDEmptyState
+        icon={LDLocationPinOutline}
+        iconSize={{ width: 48, height: 48 }}
+        iconTint="primary"
+        title={formatMessage(messages.primerTitle)}
+        subtitle={formatMessage(messages.primerText)}
+        buttonTitle={formatMessage(isBlocked ? messages.goToSettings : messages.turnOn)}
+        buttonHandler={retryPermission}
+        baseTestID="meetup-screen.permission"
+      />
+    );
+  }
+  return (
+    <ErrorState
+      error={error}
+      variant="exception"
+      icon="warning"
+      title={formatMessage(messages.positionErrorTitle)}
+      description={formatMessage(messages.positionErrorText)}
+      actions={[{ label: formatMessage(messages.tryAgain), onPress: retryLocation }]}
+    />
+  );
+}
