@@ -41,7 +41,7 @@ it('lists public places nearby, the nearest first, and none far away', async () 
   expect(await spotsNear(37.78825, -122.4324)).toEqual([]);
 });
 
-it('puts suggested places into the conversation, and refuses overtaken and foreign ones', async () => {
+it('puts each suggested place into the conversation once, and refuses overtaken and foreign ones', async () => {
   const { state } = await statusFor('buyer');
   const suggest = async (as: string, spotId: string, from = state) =>
     (await backend.ask(MEETUP_SUGGESTION, { ...from, spotId }, { as })).errors?.[0]?.extensions?.code;
@@ -49,9 +49,10 @@ it('puts suggested places into the conversation, and refuses overtaken and forei
     const input = { discussionId: '1' };
     const { data } = await backend.ask(GetChatDiscussionDocument, { input }, { as });
     const messages = data?.chatDiscussion?.discussion?.messages ?? [];
-    return messages.flatMap(({ metadata }) => metadata?.place?.name ?? []).slice(0, 2);
+    return messages.flatMap(({ metadata }) => metadata?.place?.name ?? []);
   };
 
+  expect(await suggest('buyer', 'city-library')).toBeUndefined();
   expect(await suggest('buyer', 'city-library')).toBeUndefined();
   expect(await suggest('seller', 'police-lobby')).toBe('MEETUP_CHANGED');
   expect(await suggest('buyer', 'police-lobby', (await statusFor('buyer')).state)).toBeUndefined();

@@ -36,7 +36,12 @@ export function suggestMeetupSpot(
   context.requireOneOf(...membersOf(discussion).map(({ userId }) => userId));
   const spot = meetupSpots.find((one) => one.spotId === spotId);
   if (!spot) throw notFound('This place is no longer on the list.');
-  if (stateHash !== describe(discussion).stateHash) {
+  const { name, address, latitude, longitude } = spot;
+  const place = { name, formattedAddress: address, latitude, longitude };
+  // An answer can get lost, and the place be sent again.
+  const last = discussion.messages.at(-1);
+  const isRepeated = last?.place?.name === name && last.senderId === context.requireUser().id;
+  if (!isRepeated && stateHash !== describe(discussion).stateHash) {
     throw refusal({
       code: 'MEETUP_CHANGED',
       title: 'There is a newer suggestion',
@@ -44,10 +49,8 @@ export function suggestMeetupSpot(
       status: 409,
     });
   }
-  const { name, address, latitude, longitude } = spot;
-  const place = { name, formattedAddress: address, latitude, longitude };
   // Two places in a row are two messages, though neither has a text.
-  write(discussion, { text: '', place, sendId: `meetup-${stateHash}` }, context);
+  if (!isRepeated) write(discussion, { text: '', place, sendId: `meetup-${stateHash}` }, context);
   return {
     ...describe(discussion),
     buyerId: String(discussion.buyer.userId),

@@ -45,7 +45,7 @@ beforeEach(() => {
   }));
 });
 
-test('a place near the item is suggested once it is chosen, also after a refusal', async () => {
+test('a place near the item is suggested once it is chosen, also after the other side was faster', async () => {
   setPermission(LOCATION, 'denied');
   server.answer(MEETUP_SUGGESTION, () => refusal('MEETUP_CHANGED'));
   await open();
@@ -58,8 +58,11 @@ test('a place near the item is suggested once it is chosen, also after a refusal
   const send = screen.getByRole('button', { name: 'Send' });
   expect(send).toBeDisabled();
   await user.press(spot);
+  // The other side has been faster.
+  server.answer(MEETUP_STATUS, { getMeetupStatus: { id: '3', status: 'SUGGESTED', stateHash: '3-46' } });
   await user.press(send);
   await waitFor(() => expect(presentError).toHaveBeenCalledTimes(1));
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Send' })).not.toBeBusy());
   expect(refetch).not.toHaveBeenCalled();
 
   server.answer(MEETUP_SUGGESTION, { suggestMeetupSpot: { status: 'SUGGESTED' } });
@@ -68,8 +71,8 @@ test('a place near the item is suggested once it is chosen, also after a refusal
   expect(server.sent('SuggestMeetup').at(-1)?.variables).toEqual({
     id: '3',
     spotId: 'library',
-    status: 'OPEN',
-    stateHash: 'none',
+    status: 'SUGGESTED',
+    stateHash: '3-46',
   });
   expect(screen.queryByText('Suggest a place to meet')).not.toBeOnTheScreen();
 });
