@@ -40,6 +40,7 @@ import { searchModule } from './search/searchModule';
 import { sellingModule } from './selling/sellingModule';
 import { servicesModule } from './services/servicesModule';
 import { signInModule } from './sign-in/signInModule';
+import { verifiedCheckoutModule } from './verified-checkout/verifiedCheckoutModule';
 
 /** A module's seed may use what the ones above it have seeded. */
 export const modules: readonly BackendModule[] = [
@@ -68,6 +69,7 @@ export const modules: readonly BackendModule[] = [
   feedModule,
   chatModule,
   carBuyersModule,
+  verifiedCheckoutModule,
   inboxModule,
   ratingsModule,
   reportsModule,

@@ -8,6 +8,7 @@ import { makeStyles } from '@/kit/core/theme/makeStyles';
 import type { ItemDetailSection } from './sections';
 import { ItemDetailAd } from './sections/ItemDetailAd';
 import { ItemDetailAdLoadTrigger } from './sections/ItemDetailAdLoadTrigger';
+import { ItemDetailAutosVerifiedCheckout } from './sections/ItemDetailAutosVerifiedCheckout';
 import { ItemDetailBasicInfo } from './sections/ItemDetailBasicInfo';
 import { ItemDetailDescription } from './sections/ItemDetailDescription';
 import { ItemDetailDetails } from './sections/ItemDetailDetails';
@@ -40,6 +41,7 @@ const framed: Record<Exclude<ItemDetailSection, keyof typeof frameless>, Compone
   VehicleHistory: ItemDetailVehicleHistory,
   TypicalFeatures: ItemDetailTypicalFeatures,
   Description: ItemDetailDescription,
+  AutosVerifiedCheckout: ItemDetailAutosVerifiedCheckout,
   SimilarItemsAlert: ItemDetailSimilarItemsAlert,
   Actions: ItemDetailItemActions,
   Map: ItemDetailMap,

@@ -5,6 +5,8 @@ import { IntlProvider } from 'react-intl';
 import { ScrollView, Text } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
+import * as events from '@/analytics/logEvent';
+import { forceExperiments } from '@/config/experiments/experimentClient';
 import { apolloCache } from '@/data/cache/apolloCache';
 import { createClient } from '@/data/createClient';
 import { installFakeServer, refusal } from '@/data/testing/fakeServer';
@@ -20,6 +22,7 @@ import { readRouteParams } from '@/navigation/readRouteParams';
 import { ItemDetailRoute } from '@/navigation/routes/itemDetail';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { MessagesRoute } from '@/navigation/routes/messages';
+import { browserTab } from '@/platform/browserTab';
 import * as shareSheet from '@/platform/share';
 import { login, logout } from '@/state/slices/auth';
 import { store } from '@/state/store';
@@ -273,4 +276,29 @@ test('offers what else the seller has, page by page, also after a page that fail
 
   await userEvent.setup().press(screen.getByRole('button', { name: /Lamp 1/ }));
   expect(screen.getByRole('heading', { name: 'Lamp 1' })).toBeOnTheScreen();
+});
+
+test('tells buyers of a private car about the verified checkout, and leads to its page', async () => {
+  const log = jest.spyOn(events, 'logEvent');
+  const openTab = jest.spyOn(browserTab, 'open').mockResolvedValue();
+  const notice = () => screen.queryByRole('heading', { name: 'Verified Checkout Available' });
+  await act(async () => forceExperiments({ autos_verified_checkout: { enabled: true } }));
+  await open({ listingId: tile.listingId });
+  answerItem(createListing({ isAutosPost: true }));
+  await screen.findByText('Chimes on the hour.');
+  expect(notice()).toBeOnTheScreen();
+  await userEvent.setup().press(screen.getByRole('link', { name: 'Learn more' }));
+  expect(log).toHaveBeenCalledWith('autos_verified_checkout_ui_event', {
+    screen_name: 'ItemDetail',
+    element_name: 'CaramelLearnMore',
+    element_type: 'Link',
+    action_type: 'Click',
+  });
+  expect(openTab).toHaveBeenCalledWith(
+    expect.stringMatching(/\/autos\/verified-checkout$/),
+    expect.anything(),
+  );
+
+  await act(async () => forceExperiments({}));
+  expect(notice()).not.toBeOnTheScreen();
 });

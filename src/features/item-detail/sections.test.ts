@@ -29,6 +29,8 @@ const shop: Partial<SellerProfile> = {
   businessInfo: { publicLocation: { formattedAddress: '1 Main St, Springfield' }, openingHours: [] },
 };
 
+const visit = { isSignedIn: false, hasVerifiedCheckout: false };
+
 test.each([
   [
     'a bare item',
@@ -83,5 +85,5 @@ test.each([
     ['SellerProfile', 'Description', 'AdLoadTrigger', 'Actions', 'Ad'],
   ],
 ])('%s', (_, changes, sections) => {
-  expect(getItemDetailSections(createListing(changes), false)).toEqual(sections);
+  expect(getItemDetailSections(createListing(changes), visit)).toEqual(sections);
 });

@@ -2,6 +2,12 @@ import type { ListingDetailFragment } from '@/graphql/generated/listing-detail';
 import { getVehicleOptions } from './itemFacts';
 import { getStoreInfo } from './storeInfo';
 
+interface Visit {
+  isSignedIn: boolean;
+  /** Whether the car can be paid for online. */
+  hasVerifiedCheckout: boolean;
+}
+
 /** What follows the photos and the price, in this order, and which items have it. */
 const sections = {
   Details: ({ listingCategory }) => Boolean(listingCategory?.categoryAttributeMap?.length),
@@ -13,7 +19,10 @@ const sections = {
     Boolean(vehicleAttributes?.vehicleExternalHistoryReport?.providerName),
   TypicalFeatures: ({ vehicleAttributes }) => getVehicleOptions(vehicleAttributes).length > 0,
   Description: ({ description }) => Boolean(description?.trim()),
-  SimilarItemsAlert: ({ isOwnItem, isRemoved }, isSignedIn) => isSignedIn && !isOwnItem && !isRemoved,
+  /** It begins with a message to the seller. */
+  AutosVerifiedCheckout: ({ isOwnItem, isRemoved, isSold }, { hasVerifiedCheckout }) =>
+    hasVerifiedCheckout && !isOwnItem && !isRemoved && !isSold,
+  SimilarItemsAlert: ({ isOwnItem, isRemoved }, { isSignedIn }) => isSignedIn && !isOwnItem && !isRemoved,
   AdLoadTrigger: () => true,
   Actions: ({ isOwnItem, isRemoved }) => !isOwnItem && !isRemoved,
   Ad: () => true,
@@ -24,11 +33,11 @@ const sections = {
         Number(locationDetails?.longitude) &&
         !owner?.profile?.isAutosDealer,
     ),
-} satisfies Record<string, (listing: ListingDetailFragment, isSignedIn: boolean) => boolean>;
+} satisfies Record<string, (listing: ListingDetailFragment, visit: Visit) => boolean>;
 
 export type ItemDetailSection = keyof typeof sections;
 
 const order = Object.keys(sections) as ItemDetailSection[];
 
-export const getItemDetailSections = (listing: ListingDetailFragment, isSignedIn: boolean) =>
-  order.filter((section) => sections[section](listing, isSignedIn));
+export const getItemDetailSections = (listing: ListingDetailFragment, visit: Visit) =>
+  order.filter((section) => sections[section](listing, visit));

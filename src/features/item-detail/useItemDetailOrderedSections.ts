@@ -1,4 +1,5 @@
 import { useMemo } from 'react';
+import { useAutosVerifiedCheckoutEnabled } from '@/config/experiments/features';
 import type { FeedTile } from '@/domain/feed/tiles';
 import type { GetItemUpsellListDataQuery } from '@/graphql/generated/item-detail';
 import type { ListingDetailFragment } from '@/graphql/generated/listing-detail';
@@ -22,11 +23,11 @@ export type ItemDetailEntry =
 export function getItemDetailEntries(
   listing: ListingDetailFragment | undefined,
   upsellTiles: readonly UpsellTile[],
-  isSignedIn: boolean,
+  visit: Parameters<typeof getItemDetailSections>[1],
 ): ItemDetailEntry[] {
   const opening = [{ type: 'Gallery' as const }, { type: 'BasicInfo' as const }];
   if (!listing) return [...opening, { type: 'Loading' }];
-  const sections = getItemDetailSections(listing, isSignedIn).map((type) => ({ type, listing }));
+  const sections = getItemDetailSections(listing, visit).map((type) => ({ type, listing }));
   const tiles = upsellTiles.filter((tile) => 'listing' in tile);
   if (tiles.length === 0) return [...opening, ...sections];
 
@@ -45,9 +46,14 @@ const NO_TILES: readonly UpsellTile[] = [];
 export function useItemDetailOrderedSections(upsellTiles: readonly UpsellTile[] | null = NO_TILES) {
   const { loadedListing } = useItemDetailData();
   const isSignedIn = useIsLoggedIn();
+  const { autosVerifiedCheckoutEnabled: hasVerifiedCheckout } = useAutosVerifiedCheckoutEnabled({
+    isAutosPost: loadedListing?.isAutosPost ?? false,
+    isSellerAutosDealer: loadedListing?.owner?.profile?.isAutosDealer ?? false,
+    zipcode: loadedListing?.locationDetails?.zipcode,
+  });
   // A list that is given other data reports its end again, and that asks for the next page.
   return useMemo(
-    () => getItemDetailEntries(loadedListing, upsellTiles ?? NO_TILES, isSignedIn),
-    [loadedListing, upsellTiles, isSignedIn],
+    () => getItemDetailEntries(loadedListing, upsellTiles ?? NO_TILES, { isSignedIn, hasVerifiedCheckout }),
+    [loadedListing, upsellTiles, isSignedIn, hasVerifiedCheckout],
   );
 }
