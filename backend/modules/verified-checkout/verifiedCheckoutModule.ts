@@ -1,20 +1,18 @@
 import type { BackendModule } from '../../module';
-import { html } from '../../pages/html';
-import { page } from '../../pages/page';
+import { checkoutPages } from './checkoutPages';
+import { describeCheckout, startCheckout } from './verifiedCheckouts';
 
 /** Private cars that are paid for online, at a partner of the marketplace. */
 export const verifiedCheckoutModule: BackendModule = {
   name: 'verified-checkout',
-  routes: [
-    {
-      method: 'GET',
-      path: '/autos/verified-checkout',
-      handle: () =>
-        page(
-          'Verified Checkout',
-          html`<p>Caramel holds the payment, checks who buys and sells, and transfers title and registration.</p>
-            <p>Agree on a price in the chat first. Either of you can then start the checkout there.</p>`,
-        ),
+  resolvers: {
+    Mutation: {
+      startAutosVerifiedCheckout: (_, { input }, context) => startCheckout(input, context),
     },
-  ],
+    ChatDiscussion: {
+      autosVerifiedCheckoutTransaction: ({ discussion }, _, context) =>
+        discussion ? describeCheckout(discussion.id, context) : null,
+    },
+  },
+  routes: checkoutPages,
 };

@@ -23,7 +23,13 @@ import {
   NotificationPreferenceRoute,
 } from '@/navigation/routes/account';
 import { CoreRoute, WebViewRoute } from '@/navigation/routes/core';
-import { ItemDetailActionPath, ItemDetailRoute, MotorsRoute } from '@/navigation/routes/itemDetail';
+import {
+  AutosActionPath,
+  AutosRoute,
+  ItemDetailActionPath,
+  ItemDetailRoute,
+  MotorsRoute,
+} from '@/navigation/routes/itemDetail';
 import { JobPostingRoute, JobsActionPath, JobsRoute } from '@/navigation/routes/jobs';
 import { FlowRoute, LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import {
@@ -276,6 +282,22 @@ export const rootScreens: ScreenTable = {
         (module) => module.ListingEstimateCalculatorScreen,
       ),
     options: PushPopStackAnimationOptions,
+  },
+  [AutosRoute.AutosStartVerifiedCheckout]: {
+    load: () =>
+      import('@/features/verified-checkout/AutosStartVerifiedCheckoutScreen').then(
+        (module) => module.AutosStartVerifiedCheckoutScreen,
+      ),
+    address: { path: AutosActionPath.AutosStartVerifiedCheckout },
+    identifiedBy: ['discussionId', 'listingId'],
+    options: FullScreenModalOptions,
+  },
+  [AutosRoute.AutosVerifiedCheckout]: {
+    load: () =>
+      import('@/features/verified-checkout/AutosVerifiedCheckoutScreen').then(
+        (module) => module.AutosVerifiedCheckoutScreen,
+      ),
+    options: FullScreenModalOptions,
   },
   [LDNavigableRoute.ListingDetailMap]: {
     signedOut: true,

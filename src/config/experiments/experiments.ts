@@ -159,6 +159,7 @@ export const gates = {
   'gext-jobs-quick-apply': false,
   comms_embedded_ably_badge_count: false,
   autos_verified_checkout_initial_system_message: false,
+  autos_verified_checkout_in_app_browser: false,
   local_event_post_flow: false,
   local_event_edit_flow: false,
   local_event_management: false,

@@ -11,8 +11,14 @@ export const MotorsRoute = {
 } as const;
 
 export const AutosRoute = {
-  AutosStartVerifiedCheckout: 'AutosStartVerifiedCheckout',
-  AutosVerifiedCheckout: 'AutosVerifiedCheckout',
+  AutosStartVerifiedCheckout: route<{
+    listingId: string;
+    buyerId: string;
+    sellerId: string;
+    discussionId?: string;
+  }>('AutosStartVerifiedCheckout'),
+  /** With the partner's page for this sale. */
+  AutosVerifiedCheckout: route<{ landingUrl: string }>('AutosVerifiedCheckout'),
 } as const;
 
 export const AutosActionPath = {

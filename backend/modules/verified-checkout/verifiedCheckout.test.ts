@@ -1,0 +1,58 @@
+import { GetChatDiscussionDocument, PostFirstMessageDocument } from '@/graphql/generated/chat';
+import { StartAutosVerifiedCheckoutDocument } from '@/graphql/generated/handwritten/verified-checkout';
+import { TestBackend } from '../../testing/testBackend';
+import { listings } from '../listings/listings';
+
+const backend = new TestBackend();
+beforeEach(() => backend.reset());
+
+const idOf = (account: string) => String(backend.world.people.named(account).id);
+
+async function writeAbout(title: string) {
+  const listingId =
+    listings(backend.world)
+      .all()
+      .find((listing) => listing.title.startsWith(title))?.listingId ?? '';
+  await backend.ask(
+    PostFirstMessageDocument,
+    { input: { listingId, text: 'Shall we meet?' } },
+    { as: 'buyer' },
+  );
+  return listingId;
+}
+
+async function start(listingId: string, seller: string, as: string) {
+  const input = { listingId, buyerId: idOf('buyer'), sellerId: idOf(seller) };
+  const { data, errors } = await backend.ask(StartAutosVerifiedCheckoutDocument, { input }, { as });
+  return data?.startAutosVerifiedCheckout?.landingUrl ?? String(errors?.[0]?.extensions?.code);
+}
+
+it('is one checkout with a page for each side, and the chat tells how far both are', async () => {
+  const listingId = await writeAbout('2015 Honda Civic');
+  const progress = async (as: string) => {
+    const { data } = await backend.ask(GetChatDiscussionDocument, { input: { listingId } }, { as });
+    return data?.chatDiscussion?.autosVerifiedCheckoutTransaction;
+  };
+  expect(await progress('buyer')).toBeNull();
+
+  const landingUrl = await start(listingId, 'rosa.medina', 'buyer');
+  expect(await start(listingId, 'rosa.medina', 'buyer')).toBe(landingUrl);
+  const sellersUrl = await start(listingId, 'rosa.medina', 'rosa.medina');
+  expect(sellersUrl).not.toBe(landingUrl);
+
+  const { pathname } = new URL(landingUrl);
+  const headers = { 'content-type': 'application/x-www-form-urlencoded' };
+  // The second press of the same button.
+  for (const body of ['step=0', 'step=0', 'step=1']) await backend.send('POST', pathname, body, { headers });
+  const steps = { buyerTransactionStep: 2, sellerTransactionStep: 0 };
+  expect(await progress('buyer')).toMatchObject({ ...steps, landingUrl });
+  expect(await progress('rosa.medina')).toMatchObject({ ...steps, landingUrl: sellersUrl });
+});
+
+it('is for the two who talk about a private car', async () => {
+  const listingId = await writeAbout('2015 Honda Civic');
+  expect(await start(listingId, 'rosa.medina', 'buyer2')).toBe('403');
+  expect(await start(listingId, 'seller', 'buyer')).toBe('403');
+  expect(await start(await writeAbout('2018 Mazda'), 'dealer', 'buyer')).toBe('403');
+  expect(await start(await writeAbout('Skateboard'), 'seller', 'buyer')).toBe('403');
+});
