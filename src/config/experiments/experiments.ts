@@ -106,10 +106,7 @@ export const experiments = {
   // Cars
   autos_verified_checkout: { enabled: false },
   autos_verified_checkout_initial_system_message_seller_copy: { titleText: '', bodyText: '', actionText: '' },
-  autos_start_verified_checkout_copy_buyer: {
-    title: 'Buy with Lindora Verified Checkout',
-    cta: 'Get started',
-  },
+  autos_start_verified_checkout_copy_buyer: { title: '', cta: '' },
 
   // Jobs
   'gext-jobs-apply-feed-improvement-v2': { noLogo: false },

@@ -1,3 +1,4 @@
+import { useAutosVerifiedCheckoutEnabled } from '@/config/experiments/features';
 import { sameId } from '@/data/ids';
 import { Box } from '@/kit/core/Box';
 import { Divider } from '@/kit/core/Divider';
@@ -6,6 +7,7 @@ import { LDDiscussionVisualTagsRow } from '@/kit/native/chat-tags/LDDiscussionVi
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { useHasScreen } from '@/navigation/useHasScreen';
 import { useDiscussionData } from '../discussion/DiscussionDataContext';
+import { AutosVerifiedCheckoutBanner } from '../verified-checkout/AutosVerifiedCheckoutBanner';
 import { SellFasterBanner } from './SellFasterBanner';
 import { ShippingInfoBanner } from './ShippingInfoBanner';
 
@@ -14,7 +16,12 @@ const TEST_ID = 'DiscussionHeaderBanner';
 /** Stands between the other person and the messages: what to know of them, or what to do about the item. */
 export function DiscussionHeaderBanner() {
   const styles = useStyles();
-  const { discussion, listing, seller, userId } = useDiscussionData();
+  const { discussion, listing, seller, userId, autosVerifiedCheckoutTransaction } = useDiscussionData();
+  const { autosVerifiedCheckoutEnabled } = useAutosVerifiedCheckoutEnabled({
+    isAutosPost: listing?.isAutosPost ?? false,
+    isSellerAutosDealer: seller?.isAutosDealer ?? false,
+    zipcode: listing?.locationDetails?.zipcode,
+  });
   const canPromote = useHasScreen(LDNavigableRoute.SellFasterStack);
   if (!discussion) return <Divider />;
 
@@ -22,14 +29,17 @@ export function DiscussionHeaderBanner() {
   const shipping = discussion.shippingSummary?.shippingContext;
   const isBuyerServed = !isSeller && shipping?.canShipToBuyer === true;
   const isSellerAwaited = isSeller && Boolean(shipping?.shippingDeadline);
-  const hasTags = Boolean(discussion.visualTags?.length);
+  const isGone = Boolean(listing?.isSold || listing?.isRemoved);
+  // One that has begun can be finished; for a car that is gone none begins.
+  const hasCheckout = autosVerifiedCheckoutEnabled && (Boolean(autosVerifiedCheckoutTransaction) || !isGone);
+  const hasTags = !hasCheckout && Boolean(discussion.visualTags?.length);
   const isShipped = !hasTags && Boolean(shipping && listing?.fulfillmentDetails?.shippingEnabled);
   const isPromotable =
     canPromote && isSeller && discussion.hasAvailablePromos && !discussion.isPromoted && !listing?.isSold;
 
   return (
     <>
-      {!isBuyerServed && !isSellerAwaited && <Divider />}
+      {!isBuyerServed && !isSellerAwaited && !hasCheckout && <Divider />}
       {hasTags && (
         <Box cx={styles.tags} testId={`${TEST_ID}.VisualTagsBanner`}>
           <LDDiscussionVisualTagsRow tags={discussion.visualTags} />
@@ -45,7 +55,7 @@ export function DiscussionHeaderBanner() {
           testId={`${TEST_ID}.ShippingInfoBanner`}
         />
       )}
-      {!hasTags && !isShipped && isPromotable && listing && (
+      {!hasTags && !isShipped && !hasCheckout && isPromotable && listing && (
         <SellFasterBanner
           listing={listing}
           sellerId={seller?.id ?? null}
@@ -53,6 +63,7 @@ export function DiscussionHeaderBanner() {
           testId={`${TEST_ID}.SellFasterBanner`}
         />
       )}
+      {hasCheckout && <AutosVerifiedCheckoutBanner testId={`${TEST_ID}.AutosVerifiedCheckoutBanner`} />}
     </>
   );
 }

@@ -1,0 +1,38 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { useIntl } from 'react-intl';
+import { useTheme } from '@/kit/core/theme/useTheme';
+import { useExposureTracker } from '@/state/exposure/useExposureTracker';
+import { checkoutBannerMessages as messages } from './checkoutBanner.messages';
+
+export const AutosFTUEKey = { VerifiedCheckoutFeatureHighlight: 'VerifiedCheckoutFeatureHighlight' } as const;
+
+/** Points the checkout out to sellers, once. A chat in which the same person buys doesn't use that up. */
+export function useVerifiedCheckoutFeatureHighlight({ isSeller }: { isSeller: boolean }) {
+  const { formatMessage } = useIntl();
+  const { spacing } = useTheme();
+  const { active } = useExposureTracker({
+    key: AutosFTUEKey.VerifiedCheckoutFeatureHighlight,
+    maxExposures: 1,
+    sessionBased: false,
+    attemptExposureOnMount: true,
+    skip: !isSeller,
+  });
+  const [isLeft, setIsLeft] = useState(false);
+  // The effect must keep its identity, or it would run at every render.
+  useFocusEffect(useCallback(() => () => setIsLeft(true), []));
+
+  return {
+    featureHighlightProps: {
+      ready: active && isSeller && !isLeft,
+      animatedBorderProps: { borderRadius: spacing(3), borderWidth: spacing(0.5) },
+      infoBoxProps: {
+        content: formatMessage(messages.featureHighlight),
+        alignment: 'right',
+        position: 'bottom',
+        margin: spacing(1),
+      },
+      highlightPadding: spacing(1),
+    } as const,
+  };
+}
