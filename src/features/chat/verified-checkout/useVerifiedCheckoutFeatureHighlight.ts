@@ -30,7 +30,8 @@ export function useVerifiedCheckoutFeatureHighlight({ isSeller }: { isSeller: bo
         content: formatMessage(messages.featureHighlight),
         alignment: 'right',
         position: 'bottom',
-        margin: spacing(1),
+        // Below the border, which stands off from the button.
+        margin: spacing(2),
       },
       highlightPadding: spacing(1),
     } as const,
