@@ -10,8 +10,10 @@ test('a desktop window shows the app as wide as a phone, in its middle, and name
   const tiles = page.getByTestId(/feed-item\.pressable$/);
   await expect(tiles.nth(2)).toBeVisible();
   await expect(page).toHaveTitle('Lindora');
-  expect((await tiles.nth(0).boundingBox())?.x).toBeGreaterThan(425);
-  expect((await tiles.nth(2).boundingBox())?.x).toBeLessThan(855 - 100);
+  // A promoted tile is drawn anew once the code that counts its views has come.
+  const left = (tile: number) => async () => (await tiles.nth(tile).boundingBox())?.x;
+  await expect.poll(left(0)).toBeGreaterThan(425);
+  await expect.poll(left(2)).toBeLessThan(855 - 100);
 
   await page.getByRole('button', { name: /^Walnut mantel clock/ }).click();
   await expect(page).toHaveTitle('Walnut mantel clock with chime · Lindora');
