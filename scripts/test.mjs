@@ -91,14 +91,14 @@ const steps = [
     'tsconfig.phone.json',
   ]),
   check('Generated code is up to date', ['scripts/check-generated.mjs']),
-  unitTests,
-  journeys,
-  check('The app on a phone', ['e2e/phone/run.mjs']),
 ];
+
+/** Each of them leaves half of the processors to others. */
+const sideBySide = [unitTests, check('The app on a phone', ['e2e/phone/run.mjs'])];
 
 let passed = 0;
 let failed = 0;
-for (const step of steps) {
+const take = async (step) => {
   const started = Date.now();
   const result = await step();
   passed += result.passed;
@@ -107,7 +107,11 @@ for (const step of steps) {
   console.log(`${result.failed ? '✗' : '✓'} ${result.name} (${seconds} s)`);
   for (const remark of result.remarks ?? []) console.log(`  ${remark}`);
   if (result.failed) console.log(result.output);
-}
+};
+
+for (const step of steps) await take(step);
+await Promise.all(sideBySide.map(take));
+await take(journeys);
 
 console.log(`\n${passed} passed, ${failed} failed`);
 process.exit(failed ? 1 : 0);
