@@ -47,6 +47,14 @@ const framed: Record<Exclude<ItemDetailSection, keyof typeof frameless>, Compone
   Map: ItemDetailMap,
 };
 
+/** A list draws what stands above its rows at once, and the rows once it has measured itself. */
+const opening = (
+  <>
+    <ItemDetailGallery />
+    <ItemDetailBasicInfo />
+  </>
+);
+
 interface ItemDetailMainContentProps {
   scrollHandler: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
 }
@@ -62,6 +70,7 @@ export function ItemDetailMainContent({ scrollHandler }: ItemDetailMainContentPr
       keyExtractor={({ type }, index) => `${index}${type}`}
       getItemType={({ type }) => type}
       renderItem={({ item }) => <Entry entry={item} />}
+      ListHeaderComponent={opening}
       onScroll={scrollHandler}
       scrollEventThrottle={16}
       onEndReached={() => fetchUpsellItems()}
@@ -89,10 +98,6 @@ function Entry({ entry }: { entry: ItemDetailEntry }) {
     );
   }
   switch (entry.type) {
-    case 'Gallery':
-      return <ItemDetailGallery />;
-    case 'BasicInfo':
-      return <ItemDetailBasicInfo />;
     case 'Loading':
       return <ItemDetailLoading />;
     case 'UpSellItemsHeader':

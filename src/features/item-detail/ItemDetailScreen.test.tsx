@@ -260,7 +260,7 @@ test('offers what else the seller has, page by page, also after a page that fail
   await screen.findByText('Olivia Reed');
   expect(pages()).toEqual([]);
 
-  await scrollTo(1200);
+  await scrollTo(2000);
   expect(pages()).toEqual([input]);
   server.handlers.GetItemUpsellListData = () => refusal(403);
   await scrollTo(4000);

@@ -12,24 +12,23 @@ export const UPSELL_ITEMS_LIST_COLUMN_COUNT = 2;
 type MoreItems = NonNullable<GetItemUpsellListDataQuery['itemDetailMoreItems']>;
 type UpsellTile = NonNullable<MoreItems['looseTiles']>[number];
 
-/** What the page's list consists of. */
+/** What follows the photos, the title and the price. */
 export type ItemDetailEntry =
-  | { type: 'Gallery' | 'BasicInfo' | 'Loading' }
+  | { type: 'Loading' }
   | { type: ItemDetailSection; listing: ListingDetailFragment }
   | { type: 'UpSellItemsHeader'; title?: string }
   | { type: 'UpSellItemsRow'; tiles: readonly FeedTile[]; firstIndex: number };
 
-/** The photos, the facts, and what else the seller has: a line above it, then row by row. */
+/** The facts, and what else the seller has: a line above it, then row by row. */
 export function getItemDetailEntries(
   listing: ListingDetailFragment | undefined,
   upsellTiles: readonly UpsellTile[],
   visit: Parameters<typeof getItemDetailSections>[1],
 ): ItemDetailEntry[] {
-  const opening = [{ type: 'Gallery' as const }, { type: 'BasicInfo' as const }];
-  if (!listing) return [...opening, { type: 'Loading' }];
+  if (!listing) return [{ type: 'Loading' }];
   const sections = getItemDetailSections(listing, visit).map((type) => ({ type, listing }));
   const tiles = upsellTiles.filter((tile) => 'listing' in tile);
-  if (tiles.length === 0) return [...opening, ...sections];
+  if (tiles.length === 0) return sections;
 
   const banner = upsellTiles.find((tile) => 'title' in tile);
   const header = { type: 'UpSellItemsHeader' as const, title: banner?.title ?? undefined };
@@ -38,7 +37,7 @@ export function getItemDetailEntries(
     const row = tiles.slice(index, index + UPSELL_ITEMS_LIST_COLUMN_COUNT);
     rows.push({ type: 'UpSellItemsRow' as const, tiles: row, firstIndex: index });
   }
-  return [...opening, ...sections, header, ...rows];
+  return [...sections, header, ...rows];
 }
 
 const NO_TILES: readonly UpsellTile[] = [];
