@@ -11,7 +11,7 @@ test('a desktop window shows the app as wide as a phone, in its middle, and name
   await expect(tiles.nth(2)).toBeVisible();
   await expect(page).toHaveTitle('Lindora');
   // A promoted tile is drawn anew once the code that counts its views has come.
-  const left = (tile: number) => async () => (await tiles.nth(tile).boundingBox())?.x;
+  const left = (tile: number) => async () => (await tiles.nth(tile).boundingBox())?.x ?? Number.NaN;
   await expect.poll(left(0)).toBeGreaterThan(425);
   await expect.poll(left(2)).toBeLessThan(855 - 100);
 
