@@ -24,7 +24,7 @@ export interface TextProps extends Omit<NativeTextProps, 'style' | 'testID'> {
   color?: 'primary' | 'secondary' | 'hint' | 'link' | 'error' | 'success' | 'inherit';
   align?: 'left' | 'center' | 'right' | 'justify';
   /** A heading's element makes the text a heading for screen readers. */
-  component?: 'h1' | 'h2' | 'h3' | 'h4' | 'span' | 'p';
+  component?: 'h1' | 'h2' | 'h3' | 'h4' | 'h5' | 'span' | 'p';
   noWrap?: boolean;
   gutterBottom?: boolean;
   cx?: Cx<TextStyle>;
@@ -38,6 +38,7 @@ const headings: Partial<Record<NonNullable<TextProps['component']>, object>> = {
   h2: { role: 'heading', 'aria-level': 2 },
   h3: { role: 'heading', 'aria-level': 3 },
   h4: { role: 'heading', 'aria-level': 4 },
+  h5: { role: 'heading', 'aria-level': 5 },
 };
 
 export function Text({
