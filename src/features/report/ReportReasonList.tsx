@@ -1,6 +1,5 @@
 import { Box } from '@/kit/core/Box';
-import { ChevronRightOutlined } from '@/kit/core/icons/ChevronRightOutlined';
-import { ListItem, ListItemText } from '@/kit/core/list/ListItem';
+import { ReportReasonRow } from '@/kit/core/report/ReportReasonRow';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import type { ReportReason } from '@/navigation/routes/people';
@@ -21,16 +20,10 @@ export function ReportReasonList({ title, reasons, onReportReasonSelected }: Rep
         </Text>
       </Box>
       {reasons.map((reason) => (
-        <ListItem key={reason.id} divider onClick={() => onReportReasonSelected(reason)}>
-          <ListItemText primary={reason.name} />
-          <ChevronRightOutlined cx={styles.chevron} />
-        </ListItem>
+        <ReportReasonRow key={reason.id} label={reason.name} onClick={() => onReportReasonSelected(reason)} />
       ))}
     </Box>
   );
 }
 
-const useStyles = makeStyles(({ palette, spacing }) => ({
-  title: { padding: spacing(2) },
-  chevron: { color: palette.text.secondary },
-}));
+const useStyles = makeStyles(({ spacing }) => ({ title: { padding: spacing(2) } }));

@@ -1,13 +1,13 @@
 import { useIntl } from 'react-intl';
 import { useGetReportReasonsQuery } from '@/graphql/generated/reports';
 import { Box } from '@/kit/core/Box';
+import { NONE_OF_THE_ABOVE_ID } from '@/kit/core/report/reportReason';
 import { SPINNER_SIZE_LARGE, Spinner } from '@/kit/core/Spinner';
 import { LDCommonErrorState } from '@/kit/native/LDCommonErrorState';
 import { type ReportReason, ReportRoute } from '@/navigation/routes/people';
 import type { ParamsOf } from '@/navigation/routes/route';
 import { useScreenParams } from '@/navigation/useScreenParams';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
-import { NONE_OF_THE_ABOVE_REPORT_REASON_ID } from './noneOfTheAbove';
 import { ReportFrame } from './ReportFrame';
 import { ReportReasonList } from './ReportReasonList';
 import { listTitles, reportMessages } from './report.messages';
@@ -39,10 +39,7 @@ function Reasons({ reportReasons, selectedReportReasons = [], ...subject }: Para
   const found = all.data?.getReportReasons;
   const reasons =
     reportReasons ??
-    (found && [
-      ...found,
-      { id: NONE_OF_THE_ABOVE_REPORT_REASON_ID, name: formatMessage(reportMessages.noneOfTheAbove) },
-    ]);
+    (found && [...found, { id: NONE_OF_THE_ABOVE_ID, name: formatMessage(reportMessages.noneOfTheAbove) }]);
 
   const selectReason = (reason: ReportReason) => {
     const chain = [...selectedReportReasons, reason];

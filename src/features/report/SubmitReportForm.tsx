@@ -1,11 +1,10 @@
-import { useField } from 'formik';
 import { useIntl } from 'react-intl';
 import { Box } from '@/kit/core/Box';
 import { Button } from '@/kit/core/Button';
 import { Form } from '@/kit/core/form/Form';
 import { SubmitButton } from '@/kit/core/form/SubmitButton';
-import { Switch } from '@/kit/core/form/Switch';
 import { TextField } from '@/kit/core/form/TextField';
+import { BlockUserSwitch } from '@/kit/core/report/BlockUserSwitch';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { HelpArticleId } from '@/navigation/help/HelpArticleId';
@@ -39,33 +38,24 @@ export function SubmitReportForm({ reasons, requireNote, blockEnabled }: SubmitR
         label={formatMessage(requireNote ? messages.note : messages.optionalNote)}
         InputProps={{ multiline: true, rows: 4 }}
       />
-      {blockEnabled && <BlockSwitch />}
+      {blockEnabled && <Blocking />}
       <Box cx={styles.space} />
       <SubmitButton fullWidth>{formatMessage(messages.submit)}</SubmitButton>
     </Form>
   );
 }
 
-function BlockSwitch() {
+function Blocking() {
   const styles = useStyles();
   const { formatMessage } = useIntl();
   const { navigateToHelpArticle } = useHelpCenterNavigation();
-  const [{ value, onChange }] = useField<boolean>('blockUser');
   return (
     <Box cx={styles.block}>
-      <Switch
-        name="blockUser"
-        checked={value}
-        aria-label={formatMessage(blockSwitchMessage, { enabledType: value ? 'on' : 'off' })}
-        onChange={onChange}
-      >
-        <Box cx={styles.texts}>
-          <Text variant="primaryBody1">{formatMessage(messages.blockUser)}</Text>
-          <Text variant="secondaryBody2" color="secondary">
-            {formatMessage(messages.blockUserText)}
-          </Text>
-        </Box>
-      </Switch>
+      <BlockUserSwitch
+        title={formatMessage(messages.blockUser)}
+        description={formatMessage(messages.blockUserText)}
+        getLabel={(enabledType) => formatMessage(blockSwitchMessage, { enabledType })}
+      />
       <Button
         variant="flat"
         size="small"
@@ -81,7 +71,6 @@ function BlockSwitch() {
 const useStyles = makeStyles(({ spacing }) => ({
   root: { flexGrow: 1, gap: spacing(2), padding: spacing(2) },
   block: { gap: spacing(0.5) },
-  texts: { flex: 1, gap: spacing(0.5) },
   learnMore: { alignSelf: 'flex-start', paddingHorizontal: 0 },
   space: { flexGrow: 1 },
 }));

@@ -2,10 +2,10 @@ import { Formik } from 'formik';
 import { useIntl } from 'react-intl';
 import { object, string } from 'yup';
 import { ReportReasonType } from '@/graphql/generated/schema';
+import { NONE_OF_THE_ABOVE_ID } from '@/kit/core/report/reportReason';
 import { ReportRoute } from '@/navigation/routes/people';
 import type { ParamsOf } from '@/navigation/routes/route';
 import { useScreenParams } from '@/navigation/useScreenParams';
-import { NONE_OF_THE_ABOVE_REPORT_REASON_ID } from './noneOfTheAbove';
 import { ReportFrame } from './ReportFrame';
 import { reportMessages } from './report.messages';
 import { SubmitReportForm } from './SubmitReportForm';
@@ -32,7 +32,7 @@ function Report({ reportReasons, ...subject }: ParamsOf<typeof ReportRoute.Submi
   const { reportHeader, secondaryId } = useReportHeader(reportType, id);
   const reasonId = reportReasons.at(-1)?.id ?? '';
   const submit = useSubmitReport({ ...subject, reasonId, secondaryId });
-  const requireNote = reasonId === NONE_OF_THE_ABOVE_REPORT_REASON_ID;
+  const requireNote = reasonId === NONE_OF_THE_ABOVE_ID;
   const rules = object({
     note: requireNote ? string().trim().required(formatMessage(reportMessages.noteRequired)) : string(),
   });

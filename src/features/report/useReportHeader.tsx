@@ -4,8 +4,8 @@ import { PUBLIC_PROFILE_QUERY } from '@/graphql/generated/handwritten/profiles';
 import { useGetJobQuery } from '@/graphql/generated/jobs';
 import { ReportReasonType } from '@/graphql/generated/schema';
 import { useDocumentQuery } from '@/graphql/hooks';
+import { ReportItemListingInfo } from '@/kit/core/report/ReportItemListingInfo';
 import { useIsLoggedIn } from '@/state/session/session';
-import { ReportHeader } from './ReportHeader';
 import { ReportUserHeader } from './ReportUserHeader';
 
 interface Header {
@@ -50,10 +50,10 @@ function useListingHeader(id: string, skip: boolean): Header {
   const { data, loading, error, refetch } = useDocumentQuery(query, { variables, skip });
   const listing = data?.listing;
   const reportHeader = listing ? (
-    <ReportHeader
-      imageUrl={listing.photos?.[0]?.detail?.url}
+    <ReportItemListingInfo
+      image={listing.photos?.[0]?.detail?.url}
       title={listing.title}
-      subtitle={listing.owner?.profile?.name}
+      subTitle={listing.owner?.profile?.name}
     />
   ) : undefined;
   return { reportHeader, loading, error, refetch };
@@ -64,7 +64,7 @@ function useJobHeader(jobId: string, skip: boolean): Header {
   const job = data?.job;
   return {
     reportHeader: job ? (
-      <ReportHeader imageUrl={job.image?.url} title={job.title} subtitle={job.companyName} />
+      <ReportItemListingInfo image={job.image?.url} title={job.title} subTitle={job.companyName} />
     ) : undefined,
     loading,
     error,

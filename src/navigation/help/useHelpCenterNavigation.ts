@@ -1,13 +1,11 @@
 import { useWebsiteUrl } from '@/state/environment';
 import { useWebViewNavigation } from '../useWebViewNavigation';
+import { getHelpCenterUrl } from './getHelpCenterUrl';
 import type { HelpArticleId, HelpSectionId } from './HelpArticleId';
-
-/** The help centre signs people in through the website, which then sends them on to this path. */
-const HELP_CENTER = '/support/sso?return_to=/hc/en-us';
 
 /** Opens pages of the help centre inside the app. */
 export function useHelpCenterNavigation() {
-  const base = `${useWebsiteUrl()}${HELP_CENTER}`;
+  const base = getHelpCenterUrl(useWebsiteUrl());
   const { navigateToWebView } = useWebViewNavigation();
   return {
     navigateToHelpCenter: () => navigateToWebView({ url: base }),

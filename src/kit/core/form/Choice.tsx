@@ -16,6 +16,8 @@ export type ChoiceProps<T> = ChoiceName & {
   name?: string;
   checked?: boolean;
   disabled?: boolean;
+  /** Said after the name, where that leaves out what stands in the row. */
+  accessibilityHint?: string;
   onChange?: (event: FieldEvent<T>, value: T) => void;
   cx?: Cx;
   testId?: string;

@@ -1,0 +1,11 @@
+import { useIntl } from 'react-intl';
+import { reportMessages } from './report.messages';
+import { NONE_OF_THE_ABOVE_ID, type ReportReason } from './reportReason';
+
+/** Ends the list of reasons where it is wanted. */
+export function useNoneOfTheAbove(isWanted: boolean): ReportReason[] {
+  const { formatMessage } = useIntl();
+  return isWanted
+    ? [{ label: formatMessage(reportMessages.noneOfTheAbove), value: NONE_OF_THE_ABOVE_ID }]
+    : [];
+}
