@@ -26,6 +26,8 @@ export interface PillProps extends AccessibilityProps {
   onClick?: () => void;
   /** Ends the pill with a cross. */
   onDelete?: () => void;
+  /** The name of the cross for screen readers, where "Remove" and the label say too little. */
+  deleteLabel?: string;
   /** Says what the icon of a pill without label means. */
   titleAccess?: string;
   cx?: Cx;
@@ -57,6 +59,7 @@ export function Pill({
   disabled = false,
   onClick,
   onDelete,
+  deleteLabel,
   titleAccess,
   cx,
   testId,
@@ -98,7 +101,8 @@ export function Pill({
       {onDelete && (
         <IconButton
           aria-label={
-            label ? formatMessage(removePillMessage, { label }) : formatMessage(pillMessages.remove)
+            deleteLabel ??
+            (label ? formatMessage(removePillMessage, { label }) : formatMessage(pillMessages.remove))
           }
           disabled={disabled}
           onClick={onDelete}

@@ -1,13 +1,11 @@
 import { defineMessage, useIntl } from 'react-intl';
-import { LDDateFormatter } from '@/config/format/LDDateFormatter';
+import {
+  type EstimatedDelivery,
+  formatEstimatedDeliveryDate,
+} from '@/config/format/formatEstimatedDeliveryDate';
 import { LDRemoteImage } from '../LDRemoteImage';
 import { LDStack } from '../LDStack';
 import { LDText } from '../LDText';
-
-interface EstimatedDelivery {
-  minDeliveryTimestamp?: string | null;
-  maxDeliveryTimestamp?: string | null;
-}
 
 export interface LDOrderEstimatedDeliveryProps {
   listing: {
@@ -24,9 +22,6 @@ const estimatedDeliveryMessage = defineMessage<{ estimatedDelivery: string }>({
   defaultMessage: 'Estimated delivery: {estimatedDelivery}',
   description: 'Below an item that has been ordered. Holds the first and the last possible day',
 });
-
-const getEstimatedDeliveryDisplayText = ({ minDeliveryTimestamp, maxDeliveryTimestamp }: EstimatedDelivery) =>
-  [minDeliveryTimestamp, maxDeliveryTimestamp].map(LDDateFormatter.formatToMonthAndDayOrdinal).join(' - ');
 
 /** What has been ordered, and when it will arrive. */
 export function LDOrderEstimatedDelivery({ listing, order, screenName }: LDOrderEstimatedDeliveryProps) {
@@ -48,7 +43,7 @@ export function LDOrderEstimatedDelivery({ listing, order, screenName }: LDOrder
         {delivery && (
           <LDText textType="secondaryBody2" color="secondary">
             {formatMessage(estimatedDeliveryMessage, {
-              estimatedDelivery: getEstimatedDeliveryDisplayText(delivery),
+              estimatedDelivery: formatEstimatedDeliveryDate(delivery),
             })}
           </LDText>
         )}
