@@ -1,17 +1,13 @@
 import { ItemState } from '@/domain/selling/item-performance/LDItemPerformanceStatePillRow';
 import type { ItemPerformanceRecord } from '@/domain/selling/item-performance/parseItemPerformanceDataForGraph';
-import { useMyOffersListingDashboardDataByItemIdQuery } from '@/graphql/generated/handwritten/listing-dashboard';
+import { useGetMySellingListing } from '@/domain/selling/useGetMySellingListing';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { useHasScreen } from '@/navigation/useHasScreen';
 
 /** The listing, if a promotion could help it: it is for sale, has none, and can get one. */
 export function useListingToPromote(itemId: string, performance: ItemPerformanceRecord | null | undefined) {
   const canPromote = useHasScreen(LDNavigableRoute.SellFasterStack);
-  const { data, loading } = useMyOffersListingDashboardDataByItemIdQuery({
-    variables: { listingId: Number(itemId) },
-    fetchPolicy: 'network-only',
-  });
-  const listing = data?.fetchListingDashboardData?.listing;
+  const { listing, loading } = useGetMySellingListing(itemId);
   const isOffered =
     canPromote &&
     Boolean(listing?.itemActions?.promos?.length) &&

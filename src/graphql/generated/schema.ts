@@ -2824,6 +2824,8 @@ export type SellerDiscussionsInput = {
   listingId?: InputMaybe<Scalars['ID']['input']>;
   before?: InputMaybe<Scalars['String']['input']>;
   after?: InputMaybe<Scalars['String']['input']>;
+  earliest?: InputMaybe<Scalars['String']['input']>;
+  latest?: InputMaybe<Scalars['String']['input']>;
 };
 
 export type SellerDiscussionsPage = {

@@ -1,44 +1,62 @@
-import { formatDistanceToNowStrict } from 'date-fns';
 import { useIntl } from 'react-intl';
+import { LDDateFormatter } from '@/config/format/LDDateFormatter';
+import type { SellerDiscussionRow } from '@/data/transforms/transformSellerDiscussionToInboxItemProps';
 import { Avatar } from '@/kit/core/avatar/Avatar';
+import { AvatarBadge } from '@/kit/core/avatar/AvatarBadge';
+import { Box } from '@/kit/core/Box';
 import { ListItem, ListItemContent } from '@/kit/core/list/ListItem';
 import { Text } from '@/kit/core/Text';
+import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { LDDiscussionVisualTagsRow } from '@/kit/native/chat-tags/LDDiscussionVisualTagsRow';
 import { unreadMessage } from './dashboard.messages';
-import type { SellingDiscussion } from './useGetSellingDiscussions';
 
 interface DiscussionRowProps {
-  discussion: SellingDiscussion;
-  onClick: (discussion: SellingDiscussion) => void;
+  discussion: SellerDiscussionRow;
+  onClick: () => void;
 }
+
+const AVATAR = 48;
+
+const badges = { certalo: 'certalo', proSeller: 'proSeller', autoDealer: 'motors' } as const;
 
 /** What a buyer has written last. */
 export function DiscussionRow({ discussion, onClick }: DiscussionRowProps) {
   const { formatMessage } = useIntl();
-  const { buyer, lastMessageText, lastPostDate, readStatus, visualTags } = discussion;
-  const name = buyer?.name ?? '';
-  const posted = Number(lastPostDate);
-  const isUnread = posted > Number(readStatus?.lastReadDate);
-  const tags = visualTags?.flatMap(({ displayText }) => displayText ?? []) ?? [];
+  const styles = useStyles();
+  const { title, body, date, unread, visualTags, user } = discussion;
+  const type = user?.type;
   return (
-    <ListItem onClick={() => onClick(discussion)}>
-      <Avatar src={buyer?.avatars?.squareImage} variant={buyer?.isBusinessAccount ? 'shop' : 'user'} />
-      <ListItemContent>
-        <Text
-          variant={isUnread ? 'primaryBody1' : 'primaryBody2'}
-          aria-label={isUnread ? formatMessage(unreadMessage, { name }) : undefined}
-          noWrap
-        >
-          {[name, ...tags].join(' · ')}
-        </Text>
-        <Text variant="secondaryBody2" color="secondary" noWrap>
-          {lastMessageText}
-        </Text>
-      </ListItemContent>
-      {posted > 0 && (
+    <>
+      <ListItem onClick={onClick}>
+        <AvatarBadge size={AVATAR} variant={type && badges[type]}>
+          <Avatar size={AVATAR} src={user?.avatarSrc} variant={type === 'proSeller' ? 'shop' : 'user'} />
+        </AvatarBadge>
+        <ListItemContent>
+          <Text
+            variant={unread ? 'primaryBody1' : 'primaryBody2'}
+            aria-label={unread ? formatMessage(unreadMessage, { name: title }) : undefined}
+            noWrap
+          >
+            {title}
+          </Text>
+          <Text variant="secondaryBody2" color="secondary" noWrap>
+            {body}
+          </Text>
+        </ListItemContent>
         <Text variant="tertiaryBody2" color="secondary">
-          {formatDistanceToNowStrict(posted * 1000, { addSuffix: true })}
+          {LDDateFormatter.formatFromNow(date)}
         </Text>
+      </ListItem>
+      {/* Beside the button, not in it: they have buttons of their own. */}
+      {visualTags && visualTags.length > 0 && (
+        <Box cx={styles.tags}>
+          <LDDiscussionVisualTagsRow tags={visualTags} />
+        </Box>
       )}
-    </ListItem>
+    </>
   );
 }
+
+const useStyles = makeStyles(({ spacing }) => ({
+  tags: { paddingLeft: spacing(4) + AVATAR, paddingBottom: spacing(1.5) },
+}));

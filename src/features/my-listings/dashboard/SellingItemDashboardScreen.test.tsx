@@ -54,6 +54,28 @@ it('leads to the post itself and to who has written about it', async () => {
   expect(await screen.findByText(/"discussionId":"d1"/)).toBeVisible();
 });
 
+it('tells which buyers wait for an answer, and what is known of them', async () => {
+  const posted = { lastMessageText: 'Hello', lastPostDate: '1700000000' };
+  const readAt = (lastReadDate: string | null) => ({ readStatus: { lastReadDate } });
+  const visualTags = [{ tag: 'high_intent_buyer', type: 'intent', displayText: 'Ready to buy' }];
+  server.answer(GET_SELLING_ITEM_DISCUSSIONS, {
+    sellerDiscussionsPaged: {
+      discussions: [
+        { id: 'd1', buyer: { name: 'Ann', isCertaloVerified: true }, ...posted, ...readAt(null) },
+        { id: 'd2', buyer: { name: 'Bob' }, ...posted, ...readAt('1699999999'), visualTags },
+        { id: 'd3', buyer: { name: 'Cleo' }, ...posted, ...readAt('1700000000') },
+      ],
+    },
+  });
+  await open();
+  expect(await screen.findByLabelText('Unread, Ann')).toBeVisible();
+  expect(screen.getByLabelText('Unread, Bob')).toBeVisible();
+  expect(screen.getByText('Cleo')).toBeVisible();
+  expect(screen.queryByLabelText('Unread, Cleo')).not.toBeOnTheScreen();
+  expect(screen.getByLabelText('Certalo')).toBeVisible();
+  expect(screen.getByText('Ready to buy')).toBeVisible();
+});
+
 it('marks the listing sold once the seller is sure, and asks for a rating of the buyer', async () => {
   server.answer(MarkListingSoldDocument, { markListingSold: true });
   await open();

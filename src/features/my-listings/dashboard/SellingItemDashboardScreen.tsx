@@ -1,6 +1,7 @@
 import { useIntl } from 'react-intl';
 import { LDSellingAnalyticsController } from '@/analytics/selling/LDSellingAnalyticsController';
 import { ItemDashboardElementName, SellingScreenName } from '@/analytics/selling/sellingNames';
+import { transformSellerDiscussionToInboxItemProps } from '@/data/transforms/transformSellerDiscussionToInboxItemProps';
 import { useChatNavigation } from '@/domain/chat/useChatNavigation';
 import { Screen } from '@/frame/Screen';
 import { useScreenEvents } from '@/frame/useScreenEvents';
@@ -22,7 +23,7 @@ import { LDAdsPostXModal } from '../partner-offer/LDAdsPostXModal';
 import { DashboardHeader } from './DashboardHeader';
 import { DiscussionRow } from './DiscussionRow';
 import { dashboardMessages as messages } from './dashboard.messages';
-import { type SellingDiscussion, useGetSellingDiscussions } from './useGetSellingDiscussions';
+import { useGetSellingDiscussions } from './useGetSellingDiscussions';
 
 const NAME = SellingScreenName.ItemDashboard;
 
@@ -79,21 +80,26 @@ function Discussions({ listing }: { listing: MyListing }) {
     listingId,
   );
 
-  function open(discussion: SellingDiscussion) {
+  function open(discussionId: string) {
     LDSellingAnalyticsController.trackItemDashboardUIEventClick(
       ItemDashboardElementName.Message,
       id ?? undefined,
       title ?? undefined,
       listing.price ?? undefined,
     );
-    navigateToChat({ listingId, discussionId: discussion.id });
+    navigateToChat({ listingId, discussionId });
   }
 
   return (
     <FastList
       data={discussions}
       keyExtractor={(discussion) => discussion.id}
-      renderItem={({ item }) => <DiscussionRow discussion={item} onClick={open} />}
+      renderItem={({ item }) => (
+        <DiscussionRow
+          discussion={transformSellerDiscussionToInboxItemProps(item)}
+          onClick={() => open(item.id)}
+        />
+      )}
       showItemSeparator
       ListHeaderComponent={<DashboardHeader listing={listing} hasBuyers={Boolean(discussions?.length)} />}
       ListEmptyComponent={

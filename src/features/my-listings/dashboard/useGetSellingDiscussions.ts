@@ -16,11 +16,9 @@ export function useGetSellingDiscussions(itemId: string | null | undefined, list
     refreshing: list.isRefreshing,
     refetch: list.refresh,
     fetchMore: async () => {
-      if (next) await list.loadMore({ data: { ...data, before: next.before, after: next.after } });
+      if (!next) return;
+      const { before, after, earliest, latest } = next;
+      await list.loadMore({ data: { ...data, before, after, earliest, latest } });
     },
   };
 }
-
-export type SellingDiscussion = NonNullable<
-  ReturnType<typeof useGetSellingDiscussions>['discussions']
->[number];

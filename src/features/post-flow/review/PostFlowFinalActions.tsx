@@ -5,13 +5,10 @@ import { useLogOnce } from '@/analytics/useLogOnce';
 import { useShareItem } from '@/domain/listing/useShareItem';
 import { messages as promotionMessages } from '@/domain/promotions/promotions.messages';
 import { useListingFlowState } from '@/domain/selling/draft/ListingFlowStateContext';
+import { useGetMySellingListing } from '@/domain/selling/useGetMySellingListing';
 import type { PostedListing } from '@/domain/selling/useItemPost';
 import { useNavigateToSellFaster } from '@/domain/selling/useNavigateToSellFaster';
-import {
-  MY_OFFERS_LISTING_DASHBOARD_DATA,
-  type SellingListingFragment,
-} from '@/graphql/generated/handwritten/listing-dashboard';
-import { useDocumentQuery } from '@/graphql/hooks';
+import type { SellingListingFragment } from '@/graphql/generated/handwritten/listing-dashboard';
 import { LDCameraOutline } from '@/kit/native/icons/LDCameraOutline';
 import { LDButton } from '@/kit/native/LDButton';
 import { LDStack } from '@/kit/native/LDStack';
@@ -26,15 +23,11 @@ export function PostFlowFinalActions({ listing }: { listing: PostedListing }) {
   const { formatMessage } = useIntl();
   const { restartPostFlow } = usePostFlowCoordination();
   const { shareItem } = useShareItem();
-  const { data } = useDocumentQuery(MY_OFFERS_LISTING_DASHBOARD_DATA, {
-    variables: { listingId: listing.listingId },
-    fetchPolicy: 'network-only',
-  });
+  const { listing: promotable } = useGetMySellingListing(listing.listingId);
   useLogOnce(() => {
     LDPostFlowAnalyticsStep5.trackShowEvent(PostAnother);
     LDPostFlowAnalyticsStep5.trackShowEvent(Share);
   });
-  const promotable = data?.listingDashboardData?.listing;
   const canPromote =
     promotable?.itemActions?.promos?.length && !promotable.purchasedItemPromos?.hasActiveSubscription;
 

@@ -1,7 +1,6 @@
 import { searchForEligibleItemInListings } from '@/domain/selling/promotableListings';
+import { useGetMySellingListing } from '@/domain/selling/useGetMySellingListing';
 import {
-  MY_OFFERS_LISTING_DASHBOARD_DATA,
-  MY_OFFERS_LISTING_DASHBOARD_DATA_ITEM_ID,
   MY_OFFERS_SELLING,
   type SellingListingFragment,
 } from '@/graphql/generated/handwritten/listing-dashboard';
@@ -21,29 +20,20 @@ const hasOffers = ({ itemActions }: SellingListingFragment) =>
 /** The listing that the screen was opened for, else the one that is worth it most. */
 export function useListingToPromote({ listing, listingId }: SellFasterParams) {
   const given = listing && hasOffers(listing) ? listing : undefined;
-  const id = String(listingId ?? listing?.listingId ?? listing?.id ?? '');
-  const isListingId = id.includes('-');
-  const fetchPolicy = 'network-only';
-  const byListingId = useDocumentQuery(MY_OFFERS_LISTING_DASHBOARD_DATA, {
-    variables: { listingId: id },
-    skip: Boolean(given) || !isListingId,
-    fetchPolicy,
+  const id = listingId ?? listing?.listingId ?? listing?.id;
+  const one = useGetMySellingListing(id, !given);
+  const all = useDocumentQuery(MY_OFFERS_SELLING, {
+    skip: Boolean(given) || Boolean(id),
+    fetchPolicy: 'network-only',
   });
-  const byItemId = useDocumentQuery(MY_OFFERS_LISTING_DASHBOARD_DATA_ITEM_ID, {
-    variables: { listingId: Math.trunc(Number(id)) },
-    skip: Boolean(given) || !id || isListingId,
-    fetchPolicy,
-  });
-  const all = useDocumentQuery(MY_OFFERS_SELLING, { skip: Boolean(given) || Boolean(id), fetchPolicy });
-  const { error, refetch } = id ? (isListingId ? byListingId : byItemId) : all;
+  const { error, refetch } = id ? one : all;
   return {
-    loading: byListingId.loading || byItemId.loading || all.loading,
+    loading: one.loading || all.loading,
     error,
     refetch,
     listing:
       given ??
-      byItemId.data?.fetchListingDashboardData?.listing ??
-      byListingId.data?.listingDashboardData?.listing ??
+      one.listing ??
       searchForEligibleItemInListings(all.data?.fetchMyOfferSellingData?.listings) ??
       undefined,
   };
