@@ -1,5 +1,5 @@
 import { ApolloLink } from '@apollo/client/link';
-import { defer, tap } from 'rxjs';
+import { defer, finalize, tap } from 'rxjs';
 import { errorReporting } from '@/platform/services/errorReporting';
 
 /** Measures operations: as "graphql" with all their repeats and questions to the user, as "http" the exchange alone. */
@@ -7,8 +7,18 @@ export const createSpanLink = (kind: 'graphql' | 'http') =>
   new ApolloLink((operation, forward) =>
     defer(() => {
       const end = errorReporting.startSpan(`${kind} ${operation.operationName}`);
+      let hasFailed = false;
       return forward(operation).pipe(
-        tap({ complete: () => end(), error: () => end('error'), unsubscribe: () => end() }),
+        tap({
+          // An exchange has done its work also when the answer is a refusal.
+          next: ({ errors }) => {
+            hasFailed = kind === 'graphql' && Boolean(errors?.length);
+          },
+          error: () => {
+            hasFailed = true;
+          },
+        }),
+        finalize(() => end(hasFailed ? 'error' : 'ok')),
       );
     }),
   );

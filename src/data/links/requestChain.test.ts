@@ -468,6 +468,12 @@ describe('a failure', () => {
     const request = outcomeOf(client.mutate({ mutation, update }));
     expect(toClientError(await request)?.graphQLErrors[0]?.extensions?.code).toBe('REFUSED');
     expect(update).not.toHaveBeenCalled();
-    expect(JSON.stringify(recordedCalls().slice(before))).toContain('GraphQL gql error: Send');
+    const calls = recordedCalls().slice(before);
+    expect(JSON.stringify(calls)).toContain('GraphQL gql error: Send');
+    const spans = calls.flatMap(({ operation, details }) => (operation === 'span' ? [details] : []));
+    expect(spans).toMatchObject([
+      { name: 'http Send', status: 'ok' },
+      { name: 'graphql Send', status: 'error' },
+    ]);
   });
 });
