@@ -20,6 +20,7 @@ import { AcceptTermsController } from './providers/AcceptTermsController';
 import { LDAnalyticsProvider } from './providers/LDAnalyticsProvider';
 import { LDAppUpgrade } from './providers/LDAppUpgrade';
 import { PremiumProvider } from './providers/PremiumProvider';
+import { PushNotificationsProvider } from './providers/PushNotificationsProvider';
 import { RealtimeConnectionProvider } from './providers/RealtimeConnectionProvider';
 import { SocialProvider } from './providers/SocialProvider';
 import { useContentCards } from './providers/useContentCards';
@@ -37,6 +38,7 @@ const services = [
   RealtimeConnectionProvider,
   PhotoUploads,
   InboxAlertCountProvider,
+  PushNotificationsProvider,
   LDLoadingContextProvider,
   LDTooltipProvider,
   FilterViewProvider,

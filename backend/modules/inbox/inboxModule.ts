@@ -37,6 +37,8 @@ export const inboxModule: BackendModule = {
       bulkMarkAlertsRead: (_, { alertIds }, context) => markRead(alertIds, true, context),
       bulkMarkAlertsUnread: (_, { alertIds }, context) => markRead(alertIds, false, context),
       archiveChats: (_, { ids }, context) => archive(ids, context),
+      /** No service that reaches phones is connected here. */
+      registerPushToken: (_, __, { requireUser }) => Boolean(requireUser()),
       updateAlertPinning: (_, { input }, context) => pin(input, context),
       updateNotificationPreferenceChannel: (
         _,

@@ -1,5 +1,6 @@
 import { LdAnalyticsDebug } from '@/data/errors/LdAnalyticsDebug';
 import { linking } from '@/platform/linking';
+import { pushNotifications } from '@/platform/pushNotifications';
 import { links } from '@/platform/services/links';
 import { marketing } from '@/platform/services/marketing';
 
@@ -8,6 +9,7 @@ type LinkSource = () => Promise<string | null | undefined>;
 /** Who may know the link that opened the app, the most telling first. */
 const initialLinkSources: LinkSource[] = [
   marketing.getInitialLink,
+  async () => pushNotifications.getLaunchNotification()?.url,
   links.getLaunchLink,
   linking.getInitialUrl,
 ];
@@ -35,7 +37,11 @@ async function withinLimit(source: LinkSource): Promise<string | null | undefine
 
 /** Links that arrive while the app runs. */
 export function subscribeToLinks(listener: (url: string) => void): () => void {
-  const subscriptions = [linking.onUrl(listener), links.onLink(listener)];
+  const subscriptions = [
+    linking.onUrl(listener),
+    links.onLink(listener),
+    pushNotifications.onOpened(({ url }) => url && listener(url)),
+  ];
   return () => {
     for (const unsubscribe of subscriptions) unsubscribe();
   };

@@ -1,0 +1,56 @@
+import { type PropsWithChildren, useEffect, useEffectEvent } from 'react';
+import { PUSH_OPEN_EVENT, PUSH_OPEN_NRT_EVENT } from '@/analytics/eventNames';
+import { useNRTAnalytics } from '@/analytics/live-events/useNRTAnalytics';
+import { logEvent } from '@/analytics/logEvent';
+import { ABLY_SUBSCRIPTION_MSG_ALERT_COUNT_CHANGE } from '@/data/realtime/messageNames';
+import { useRealtimeConnection } from '@/data/realtime/useRealtimeConnection';
+import { useInboxAlertCount } from '@/domain/inbox/InboxAlertCountProvider';
+import { useInboxActions } from '@/domain/inbox/useInboxActions';
+import { logError } from '@/platform/debugLog';
+import { type OpenedNotification, pushNotifications } from '@/platform/pushNotifications';
+import { useAuthUserLoggedOutEffect } from '@/state/session/sessionChanges';
+import { usePushRegistration } from './usePushRegistration';
+
+const showCount = (count: number) =>
+  pushNotifications.setBadgeCount(count).catch((error) => logError(error, 'Number on the icon'));
+
+/** Ties the notifications of the phone to who is signed in, and to their inbox. */
+export function PushNotificationsProvider({ children }: PropsWithChildren) {
+  const unread = useInboxAlertCount().unreadAlertCount?.total;
+  const { markAlertRead } = useInboxActions();
+  const { sendLocalRealtime } = useRealtimeConnection();
+  const liveEvents = useNRTAnalytics();
+  usePushRegistration();
+
+  useEffect(() => {
+    if (unread != null) void showCount(unread);
+  }, [unread]);
+
+  // The next person to hold the phone must not read them.
+  useAuthUserLoggedOutEffect(() => {
+    void showCount(0);
+    pushNotifications.clear().catch((error) => logError(error, 'Clearing notifications'));
+  });
+
+  const markRead = async ({ alertId, alertMetadata, threadId }: OpenedNotification) => {
+    if (!alertId) return;
+    await markAlertRead(alertId, alertMetadata);
+    // A chat counts its messages itself as they are read.
+    if (!threadId) sendLocalRealtime(ABLY_SUBSCRIPTION_MSG_ALERT_COUNT_CHANGE);
+  };
+  const follow = useEffectEvent((notification: OpenedNotification) => {
+    if (!notification.alertId && !notification.alertMetadata) return;
+    // It leads where it leads, whether or not the inbox hears of it.
+    markRead(notification).catch(() => undefined);
+    const { analyticsData = {} } = notification;
+    liveEvents.logEvent({ type: PUSH_OPEN_NRT_EVENT, version: '0.1', push_notification: analyticsData });
+    logEvent(PUSH_OPEN_EVENT, analyticsData);
+  });
+  useEffect(() => {
+    const launch = pushNotifications.getLaunchNotification();
+    if (launch) follow(launch);
+    return pushNotifications.onOpened((notification) => follow(notification));
+  }, []);
+
+  return children;
+}

@@ -1,0 +1,57 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useStore } from 'react-redux';
+import { LdAnalyticsDebug } from '@/data/errors/LdAnalyticsDebug';
+import { useRegisterPushTokenMutation } from '@/graphql/generated/notifications';
+import { useQueuedRun } from '@/kit/core/hooks/useQueuedRun';
+import { useAppState } from '@/platform/appState';
+import { asyncStore } from '@/platform/asyncStore';
+import { pushNotifications } from '@/platform/pushNotifications';
+import { selectSessionUserId } from '@/state/session/sessionUserId';
+import { type RootState, useAppSelector } from '@/state/store';
+
+const DAY = 24 * 60 * 60 * 1000;
+
+/** Goes with the session, as the server then forgets the phone, too. */
+const getLastRegisteredAtKey = (userId: string, token: string) => `${userId}:LAST_REGISTERED_AT:${token}`;
+
+/** Tells the server once a day where the signed-in person can be notified. */
+export function usePushRegistration() {
+  const store = useStore<RootState>();
+  const userId = useAppSelector(selectSessionUserId);
+  const isActive = useAppState() === 'active';
+  const [sendToken] = useRegisterPushTokenMutation();
+  const latestToken = useRef<string>(undefined);
+
+  const registerPushToken = useQueuedRun(async () => {
+    const getUserId = () => selectSessionUserId(store.getState());
+    const user = getUserId();
+    if (!user) return;
+    const pushToken = latestToken.current ?? (await pushNotifications.getToken());
+    if (!pushToken) return;
+    const key = getLastRegisteredAtKey(user, pushToken);
+    const registeredAt = Number(await asyncStore.getItem(key));
+    if (Date.now() - registeredAt < DAY) return;
+    const sandboxApns = await pushNotifications.isSandbox();
+    // Whoever has signed in meanwhile is registered by the next run.
+    if (getUserId() !== user) return;
+    await sendToken({ variables: { pushToken, sandboxApns } });
+    if (getUserId() === user) await asyncStore.setItem(key, String(Date.now()));
+  });
+  const register = useEffectEvent(() => {
+    registerPushToken().catch((error) => LdAnalyticsDebug.logError(error, 'Push registration'));
+  });
+
+  useEffect(() => {
+    if (userId && isActive) register();
+  }, [userId, isActive]);
+
+  useEffect(
+    () =>
+      pushNotifications.onToken((token) => {
+        // Phones tell it after each question: asked here once more, it would go on without end.
+        latestToken.current = token;
+        register();
+      }),
+    [],
+  );
+}

@@ -1,0 +1,83 @@
+import { getIosPushNotificationServiceEnvironmentAsync } from 'expo-application';
+import {
+  addNotificationResponseReceivedListener,
+  addPushTokenListener,
+  dismissAllNotificationsAsync,
+  getDevicePushTokenAsync,
+  getLastNotificationResponse,
+  type NotificationResponse,
+  setBadgeCountAsync,
+} from 'expo-notifications';
+import { OS } from './os';
+
+/** What the server has put into a notification that the person has pressed. */
+export interface OpenedNotification {
+  /** Where it leads. */
+  url?: string;
+  /** The row of the inbox that it announced. */
+  alertId?: string;
+  alertMetadata?: unknown;
+  /** Of a message in a chat. */
+  threadId?: string;
+  analyticsData?: Record<string, string | number | boolean | null>;
+}
+
+type Trigger = NotificationResponse['notification']['request']['trigger'];
+
+/** Each system has a place of its own for what came with a notification. */
+function getPayload(trigger: Trigger): object | undefined {
+  if (!trigger || !('type' in trigger) || trigger.type !== 'push') return undefined;
+  return ('remoteMessage' in trigger ? trigger.remoteMessage?.data : trigger.payload) ?? undefined;
+}
+
+/** Android hands on texts only. */
+function readRecord(value: unknown) {
+  if (typeof value !== 'string') return value;
+  try {
+    return JSON.parse(value);
+  } catch {
+    return undefined;
+  }
+}
+
+function read({ notification }: NotificationResponse): OpenedNotification {
+  const { content, trigger } = notification.request;
+  const data: Record<string, unknown> = { ...getPayload(trigger), ...content.data };
+  return { ...data, analyticsData: readRecord(data.analyticsData) };
+}
+
+const idOf = (response: NotificationResponse | null) => response?.notification.request.identifier;
+
+/** The notifications that the marketplace sends to this phone. */
+export const pushNotifications = {
+  /** The address of this phone, for whoever sends them. Asks the person nothing. */
+  getToken: async (): Promise<string | null> => (await getDevicePushTokenAsync()).data ?? null,
+  /** Phones get a new address now and then. */
+  onToken: (listener: (token: string) => void): (() => void) => {
+    const subscription = addPushTokenListener(({ data }) => listener(data));
+    return () => subscription.remove();
+  },
+  /** Apple reaches apps that are being tested by another way. Nothing on other phones. */
+  isSandbox: async (): Promise<boolean | undefined> =>
+    OS === 'ios' ? (await getIosPushNotificationServiceEnvironmentAsync()) === 'development' : undefined,
+  /** The number on the app's icon. */
+  setBadgeCount: async (count: number): Promise<void> => {
+    await setBadgeCountAsync(count);
+  },
+  /** Takes the app's notifications off the phone. */
+  clear: (): Promise<void> => dismissAllNotificationsAsync(),
+  /** The notification that started the app, if one did. */
+  getLaunchNotification: (): OpenedNotification | undefined => {
+    const response = getLastNotificationResponse();
+    return response ? read(response) : undefined;
+  },
+  /** Tells of those that are opened while the app runs. */
+  onOpened: (listener: (notification: OpenedNotification) => void): (() => void) => {
+    // The one that started the app is told here, too.
+    const known = idOf(getLastNotificationResponse());
+    const subscription = addNotificationResponseReceivedListener((response) => {
+      if (idOf(response) !== known) listener(read(response));
+    });
+    return () => subscription.remove();
+  },
+};
