@@ -1,0 +1,48 @@
+import type { NotificationResponse } from 'expo-notifications';
+
+type Listener = (response: NotificationResponse) => void;
+
+let mockLaunch: NotificationResponse | null = null;
+const mockListeners: Listener[] = [];
+
+jest.mock('expo-application', () => ({}));
+jest.mock('expo-notifications', () => ({
+  getLastNotificationResponse: () => mockLaunch,
+  addNotificationResponseReceivedListener: (listener: Listener) => {
+    mockListeners.push(listener);
+    return { remove: jest.fn() };
+  },
+}));
+
+// The phone's own file; tests otherwise get the browser's.
+const { pushNotifications } =
+  jest.requireActual<typeof import('./pushNotifications')>('./pushNotifications.ts');
+
+const opened = (identifier: string, trigger: object | null, data: object | null = null) =>
+  ({ notification: { request: { identifier, trigger, content: { data } } } }) as NotificationResponse;
+
+const campaign = { campaign: 'sale' };
+
+test.each([
+  [
+    'Android, where all values are texts',
+    {
+      type: 'push',
+      remoteMessage: { data: { alertId: '7', analyticsData: JSON.stringify(campaign) } },
+    },
+  ],
+  ['iOS', { type: 'push', payload: { alertId: '7', analyticsData: campaign } }],
+])('reads what came with a notification on %s', (_, trigger) => {
+  mockLaunch = opened('a', trigger);
+  expect(pushNotifications.getLaunchNotification()).toEqual({ alertId: '7', analyticsData: campaign });
+});
+
+test('tells the notification that started the app once', () => {
+  mockLaunch = opened('a', null, { alertId: '7' });
+  const listener = jest.fn();
+  pushNotifications.onOpened(listener);
+  mockListeners.at(-1)?.(mockLaunch);
+  expect(listener).not.toHaveBeenCalled();
+  mockListeners.at(-1)?.(opened('b', null, { alertId: '8' }));
+  expect(listener).toHaveBeenCalledWith(expect.objectContaining({ alertId: '8' }));
+});
