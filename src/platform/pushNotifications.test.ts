@@ -1,13 +1,17 @@
-import type { NotificationResponse } from 'expo-notifications';
+import type { Notification, NotificationResponse } from 'expo-notifications';
 
 type Listener = (response: NotificationResponse) => void;
 
 let mockLaunch: NotificationResponse | null = null;
 const mockListeners: Listener[] = [];
+const mockShown: Notification[] = [];
+const mockDismiss = jest.fn();
 
 jest.mock('expo-application', () => ({}));
 jest.mock('expo-notifications', () => ({
   getLastNotificationResponse: () => mockLaunch,
+  getPresentedNotificationsAsync: async () => mockShown,
+  dismissNotificationAsync: (identifier: string) => mockDismiss(identifier),
   addNotificationResponseReceivedListener: (listener: Listener) => {
     mockListeners.push(listener);
     return { remove: jest.fn() };
@@ -45,4 +49,14 @@ test('tells the notification that started the app once', () => {
   expect(listener).not.toHaveBeenCalled();
   mockListeners.at(-1)?.(opened('b', null, { alertId: '8' }));
   expect(listener).toHaveBeenCalledWith(expect.objectContaining({ alertId: '8' }));
+});
+
+test('takes only what was about one alert off the phone', async () => {
+  mockShown.push(
+    opened('a', null, { alertId: 7 }).notification,
+    opened('b', null, { alertId: '8' }).notification,
+    opened('c', null).notification,
+  );
+  await pushNotifications.clearAlert('7');
+  expect(mockDismiss.mock.calls).toEqual([['a']]);
 });

@@ -3,8 +3,11 @@ import {
   addNotificationResponseReceivedListener,
   addPushTokenListener,
   dismissAllNotificationsAsync,
+  dismissNotificationAsync,
   getDevicePushTokenAsync,
   getLastNotificationResponse,
+  getPresentedNotificationsAsync,
+  type Notification,
   type NotificationResponse,
   setBadgeCountAsync,
 } from 'expo-notifications';
@@ -22,7 +25,7 @@ export interface OpenedNotification {
   analyticsData?: Record<string, string | number | boolean | null>;
 }
 
-type Trigger = NotificationResponse['notification']['request']['trigger'];
+type Trigger = Notification['request']['trigger'];
 
 /** Each system has a place of its own for what came with a notification. */
 function getPayload(trigger: Trigger): object | undefined {
@@ -40,8 +43,8 @@ function readRecord(value: unknown) {
   }
 }
 
-function read({ notification }: NotificationResponse): OpenedNotification {
-  const { content, trigger } = notification.request;
+function read({ request }: Notification): OpenedNotification {
+  const { content, trigger } = request;
   const data: Record<string, unknown> = { ...getPayload(trigger), ...content.data };
   return { ...data, analyticsData: readRecord(data.analyticsData) };
 }
@@ -66,17 +69,23 @@ export const pushNotifications = {
   },
   /** Takes the app's notifications off the phone. */
   clear: (): Promise<void> => dismissAllNotificationsAsync(),
+  /** Only those that announced this row of the inbox. */
+  clearAlert: async (alertId: string): Promise<void> => {
+    const shown = await getPresentedNotificationsAsync();
+    const about = shown.filter((notification) => String(read(notification).alertId) === alertId);
+    await Promise.all(about.map(({ request }) => dismissNotificationAsync(request.identifier)));
+  },
   /** The notification that started the app, if one did. */
   getLaunchNotification: (): OpenedNotification | undefined => {
     const response = getLastNotificationResponse();
-    return response ? read(response) : undefined;
+    return response ? read(response.notification) : undefined;
   },
   /** Tells of those that are opened while the app runs. */
   onOpened: (listener: (notification: OpenedNotification) => void): (() => void) => {
     // The one that started the app is told here, too.
     const known = idOf(getLastNotificationResponse());
     const subscription = addNotificationResponseReceivedListener((response) => {
-      if (idOf(response) !== known) listener(read(response));
+      if (idOf(response) !== known) listener(read(response.notification));
     });
     return () => subscription.remove();
   },

@@ -13,7 +13,8 @@ export const pushNotifications: typeof onPhones = {
   onToken: () => () => undefined,
   isSandbox: async () => undefined,
   setBadgeCount: async (count) => record('pushNotifications', 'setBadgeCount', { count }),
-  clear: async () => record('pushNotifications', 'clear', {}),
+  clear: async () => record('pushNotifications', 'clear'),
+  clearAlert: async (alertId) => record('pushNotifications', 'clearAlert', { alertId }),
   getLaunchNotification: () => undefined,
   onOpened: opened.add,
 };

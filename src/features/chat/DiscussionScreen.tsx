@@ -21,6 +21,7 @@ import { DiscussionNavigationHeader } from './header/DiscussionNavigationHeader'
 import { DiscussionProfileHeader } from './header/DiscussionProfileHeader';
 import { DiscussionList } from './list/DiscussionList';
 import { useChatAbly } from './live/useChatAbly';
+import { useChatPushManager } from './live/useChatPushManager';
 import { useChatRefresh } from './live/useChatRefresh';
 import { useChatPremiumTakeover } from './premium/useChatPremiumTakeover';
 import { BusinessToolsBottomSheet } from './sheets/BusinessToolsBottomSheet';
@@ -49,6 +50,7 @@ function InternalDiscussionScreen() {
   usePerformanceView({ interactive: !loading });
   useChatRefresh();
   useChatAbly();
+  useChatPushManager();
   const interstitial = useNavigateToInterstitialAd(
     AdPlacementTypes.InterstitialDiscussionScreen,
     Boolean(discussion?.id),

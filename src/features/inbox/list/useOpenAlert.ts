@@ -10,6 +10,8 @@ import { useNavigateToSellFaster } from '@/domain/selling/useNavigateToSellFaste
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { NotificationsRoute } from '@/navigation/routes/messages';
 import { useNavigateToActionPath } from '@/navigation/useNavigateToActionPath';
+import { logError } from '@/platform/debugLog';
+import { pushNotifications } from '@/platform/pushNotifications';
 import type { InboxRowContent } from '../row/InboxRowProps';
 import { useInboxAnalytics } from '../useInboxAnalytics';
 
@@ -57,6 +59,7 @@ export function useOpenAlert(alertType: AlertTabType) {
     } else {
       logClick(NotificationsElementName.Notification, { item_id: objectId }, type);
     }
+    pushNotifications.clearAlert(id).catch((error) => logError(error, 'Clearing a notification'));
     openSubject(row);
     if (read) return;
     try {
