@@ -49,6 +49,7 @@ module.exports = {
       'android.permission.SYSTEM_ALERT_WINDOW',
     ],
     config: { googleMaps: { apiKey: buildValues.GOOGLE_MAPS_API_KEY_ANDROID } },
+    googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
   },
   ios: {
     bundleIdentifier: 'test.lindora.app',

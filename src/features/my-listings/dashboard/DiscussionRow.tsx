@@ -1,5 +1,5 @@
+import { formatDistanceToNowStrict } from 'date-fns';
 import { useIntl } from 'react-intl';
-import { LDDateFormatter } from '@/config/format/LDDateFormatter';
 import type { SellerDiscussionRow } from '@/data/transforms/transformSellerDiscussionToInboxItemProps';
 import { Avatar } from '@/kit/core/avatar/Avatar';
 import { AvatarBadge } from '@/kit/core/avatar/AvatarBadge';
@@ -27,7 +27,7 @@ export function DiscussionRow({ discussion, onClick }: DiscussionRowProps) {
   const type = user?.type;
   return (
     <>
-      <ListItem onClick={onClick}>
+      <ListItem onClick={onClick} cx={styles.row}>
         <AvatarBadge size={AVATAR} variant={type && badges[type]}>
           <Avatar size={AVATAR} src={user?.avatarSrc} variant={type === 'proSeller' ? 'shop' : 'user'} />
         </AvatarBadge>
@@ -43,9 +43,11 @@ export function DiscussionRow({ discussion, onClick }: DiscussionRowProps) {
             {body}
           </Text>
         </ListItemContent>
-        <Text variant="tertiaryBody2" color="secondary">
-          {LDDateFormatter.formatFromNow(date)}
-        </Text>
+        {date && (
+          <Text variant="tertiaryBody2" color="secondary">
+            {formatDistanceToNowStrict(date, { addSuffix: true })}
+          </Text>
+        )}
       </ListItem>
       {/* Beside the button, not in it: they have buttons of their own. */}
       {visualTags && visualTags.length > 0 && (
@@ -58,5 +60,7 @@ export function DiscussionRow({ discussion, onClick }: DiscussionRowProps) {
 }
 
 const useStyles = makeStyles(({ spacing }) => ({
-  tags: { paddingLeft: spacing(4) + AVATAR, paddingBottom: spacing(1.5) },
+  /** A dealer's badge hangs below the picture. */
+  row: { paddingVertical: spacing(1.5) },
+  tags: { marginTop: -spacing(0.5), paddingLeft: spacing(4) + AVATAR, paddingBottom: spacing(1.5) },
 }));
