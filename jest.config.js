@@ -26,6 +26,19 @@ const app = {
   ],
 };
 
+/** What only browsers have runs on their own renderer: files `X.test.web.tsx`. */
+const browser = {
+  displayName: 'browser',
+  preset: 'jest-expo/web',
+  setupFiles: ['<rootDir>/jest/browser.js'],
+  moduleNameMapper: app.moduleNameMapper,
+  ...ignored,
+  testMatch: ['**/*.test.web.tsx'],
+  transformIgnorePatterns: app.transformIgnorePatterns.map((pattern) =>
+    pattern.replace('(?!(', '(?!(lexical|@lexical|@preact|'),
+  ),
+};
+
 /** The local backend runs in Node, without anything of React Native. */
 const backend = {
   displayName: 'backend',
@@ -38,4 +51,4 @@ const backend = {
 /** What phones are built from, written by Expo. */
 const native = { ...backend, displayName: 'native', roots: ['<rootDir>/native'] };
 
-module.exports = { projects: [app, backend, native] };
+module.exports = { projects: [app, browser, backend, native] };
