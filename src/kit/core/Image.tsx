@@ -8,7 +8,7 @@ export interface ImageProps {
   src?: string | null;
   /** What the picture shows; without it screen readers pass over it. */
   alt?: string;
-  resizeMode?: 'contain' | 'cover';
+  resizeMode?: 'contain' | 'cover' | 'scale-down';
   variant?: 'square' | 'rounded' | 'circle';
   /** Width over height: the box keeps its place before the picture arrives. */
   ratio?: number;
