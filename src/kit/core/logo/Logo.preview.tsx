@@ -1,6 +1,18 @@
 import { Logo } from './Logo';
 
-const variants = ['text', 'premiumPurple', 'premium', 'pro', 'forBusiness', 'motors', 'gyrant'] as const;
+const variants = [
+  'text',
+  'premiumPurple',
+  'premiumPurpleWrapped',
+  'premium',
+  'pro',
+  'business',
+  'forBusiness',
+  'motors',
+  'admin',
+  'pride',
+  'gyrant',
+] as const;
 
 export const preview = {
   title: 'Logo',
