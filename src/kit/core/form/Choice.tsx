@@ -67,7 +67,6 @@ export function Checkbox({ checked = false, children, ...props }: ChoiceProps<bo
 
 /** Inside a `RadioGroup` it is on when its value is the group's. */
 export function Radio({ children, onChange, ...props }: ChoiceProps<string> & { value: string }) {
-  const styles = useStyles();
   const group = use(RadioGroupContext);
   const { checked = group?.value === props.value } = props;
   const change: typeof onChange = (event, value) => {
@@ -76,11 +75,19 @@ export function Radio({ children, onChange, ...props }: ChoiceProps<string> & { 
   };
   return (
     <ChoiceRow role="radio" {...props} checked={checked} onChange={change}>
-      <Box cx={[styles.mark, styles.round, checked && styles.chosen]}>
-        {checked && <Box cx={styles.dot} />}
-      </Box>
+      <RadioMark checked={checked} />
       {children}
     </ChoiceRow>
+  );
+}
+
+/** Only the round mark, for what is pressed as a whole and says itself whether it is chosen. */
+export function RadioMark({ checked, testId }: { checked: boolean; testId?: string }) {
+  const styles = useStyles();
+  return (
+    <Box cx={[styles.mark, styles.round, checked && styles.chosen]} testId={testId}>
+      {checked && <Box cx={styles.dot} />}
+    </Box>
   );
 }
 

@@ -1,21 +1,21 @@
-import type { ReactNode, Ref } from 'react';
-import { Dimensions, type View } from 'react-native';
-import { LDAnimationCurve } from '@/kit/native/animation';
-import { LDLayoutAnimation } from '@/kit/native/LDLayoutAnimation';
+import { type ReactNode, type Ref, use } from 'react';
+import type { View } from 'react-native';
 import { Box } from '../Box';
 import { ButtonBase } from '../ButtonBase';
+import { RadioMark } from '../form/Choice';
+import { RadioGroupContext } from '../form/RadioGroupContext';
 import { Text } from '../Text';
 import { makeStyles } from '../theme/makeStyles';
 import { ProductSelectorAdornment } from './ProductSelectorAdornment';
-
-const SMALL_DEVICE = 390;
-const ANIMATION = 300;
+import { useIsSmallDevice } from './useIsSmallDevice';
+import { useProductSelectorAnimation } from './useProductSelectorAnimation';
 
 export interface ProductSelectorProps<Value> {
-  selected: boolean;
+  /** Inside a `ProductSelectorGroup` the offer whose value is the group's is selected. */
+  selected?: boolean;
   title: string;
   value: Value;
-  onClick: (value: Value) => void;
+  onClick?: (value: Value) => void;
   /** A short text on the edge. */
   adornment?: string;
   /** The adornment takes the whole edge. */
@@ -30,9 +30,8 @@ export interface ProductSelectorProps<Value> {
   ref?: Ref<View>;
 }
 
-/** One offer of several; stands in a box with the role "radiogroup". */
+/** One offer of several; stands in a `ProductSelectorGroup` or in a box with the role "radiogroup". */
 export function ProductSelector<Value>({
-  selected,
   title,
   value,
   onClick,
@@ -43,14 +42,30 @@ export function ProductSelector<Value>({
   children,
   testId,
   ref,
+  ...props
 }: ProductSelectorProps<Value>) {
   const styles = useStyles();
+  const group = use(RadioGroupContext);
+  const { selected = group?.value === value } = props;
+  const isSmallDevice = useIsSmallDevice();
+  const { handleAnimation } = useProductSelectorAnimation();
   const isRadio = variant === 'radio';
   const id = (suffix: string) => testId && `${testId}${suffix}`;
   const choose = () => {
-    LDLayoutAnimation.configureNext(ANIMATION, LDAnimationCurve.Standard);
-    onClick(value);
+    handleAnimation();
+    onClick?.(value);
+    if (typeof value === 'string') group?.choose(value);
   };
+  const heading = (
+    <Text
+      variant={isSmallDevice ? 'secondaryBody1' : 'primaryBody1'}
+      align={isRadio ? 'left' : 'center'}
+      cx={isRadio && styles.besideMark}
+      testId={id('.Title')}
+    >
+      {title}
+    </Text>
+  );
   return (
     <Box ref={ref} testId={testId} cx={styles.root}>
       <ButtonBase
@@ -62,26 +77,28 @@ export function ProductSelector<Value>({
         cx={[
           styles.option,
           selected && styles.selected,
-          !isRadio && (selected ? styles.tallCard : styles.card),
+          isRadio ? !selected && styles.shortRow : selected ? styles.tallCard : styles.card,
         ]}
         testId={id(isRadio ? 'SelectRadio' : 'SelectCard')}
       >
         {adornment ? (
           <ProductSelectorAdornment
             adornment={adornment}
+            isRadio={isRadio}
             isChecked={selected}
             isFullWidth={fullWidth}
             testId={id('Adornment')}
           />
         ) : null}
-        <Box cx={[styles.body, isRadio && styles.row]}>
-          <Text
-            variant={Dimensions.get('screen').width < SMALL_DEVICE ? 'secondaryBody1' : 'primaryBody1'}
-            align={isRadio ? 'left' : 'center'}
-            testId={id('.Title')}
-          >
-            {title}
-          </Text>
+        <Box cx={[styles.body, isRadio && styles.rowBody]}>
+          {isRadio ? (
+            <Box cx={styles.row}>
+              {heading}
+              <RadioMark checked={selected} testId={id('Radio')} />
+            </Box>
+          ) : (
+            heading
+          )}
           {children}
         </Box>
       </ButtonBase>
@@ -102,5 +119,8 @@ const useStyles = makeStyles(({ palette: { common }, spacing }) => ({
   card: { minHeight: spacing(19) },
   tallCard: { minHeight: spacing(22) },
   body: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: spacing(1), padding: spacing(1) },
-  row: { flexDirection: 'row', justifyContent: 'space-between', padding: spacing(2) },
+  shortRow: { width: '90%' },
+  rowBody: { alignItems: 'stretch', padding: spacing(2) },
+  row: { flexDirection: 'row', alignItems: 'center', gap: spacing(1) },
+  besideMark: { flex: 1 },
 }));

@@ -4,6 +4,7 @@ import { makeStyles } from '../theme/makeStyles';
 
 interface ProductSelectorAdornmentProps {
   adornment: string;
+  isRadio?: boolean;
   isChecked: boolean;
   isFullWidth?: boolean;
   testId?: string;
@@ -12,16 +13,15 @@ interface ProductSelectorAdornmentProps {
 /** A tab on the edge of an offer: "Best Value". */
 export function ProductSelectorAdornment({
   adornment,
+  isRadio,
   isChecked,
   isFullWidth,
   testId,
 }: ProductSelectorAdornmentProps) {
   const styles = useStyles();
+  const place = isFullWidth ? styles.fullWidth : [styles.corner, isRadio && styles.rowCorner];
   return (
-    <Box
-      testId={testId}
-      cx={[styles.root, isChecked && styles.checked, isFullWidth ? styles.fullWidth : styles.corner]}
-    >
+    <Box testId={testId} cx={[styles.root, isChecked && styles.checked, place]}>
       <Text
         variant="tertiaryBody1"
         align="center"
@@ -44,6 +44,7 @@ const useStyles = makeStyles(({ palette: { common }, spacing }) => ({
     borderTopLeftRadius: spacing(2),
     borderBottomRightRadius: spacing(3),
   },
+  rowCorner: { minWidth: spacing(13.5) },
   fullWidth: {
     alignSelf: 'stretch',
     borderTopLeftRadius: spacing(2),
