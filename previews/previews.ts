@@ -9,9 +9,10 @@ export interface Preview {
   isFullWidth?: boolean;
 }
 
-const files = require.context('../src/kit', true, /\.preview\.tsx$/);
+const kit = require.context('../src/kit', true, /\.preview\.tsx$/);
+const domain = require.context('../src/domain', true, /\.preview\.tsx$/);
 
-const previewsIn = (folder: string) =>
+const previewsIn = (files: typeof kit, folder: string) =>
   files
     .keys()
     .filter((path) => path.startsWith(`./${folder}/`))
@@ -19,8 +20,9 @@ const previewsIn = (folder: string) =>
     .sort((a, b) => a.title.localeCompare(b.title));
 
 export const families = [
-  { name: 'Kit', previews: previewsIn('core') },
-  { name: 'Library, whose names begin with LD', previews: previewsIn('native') },
+  { name: 'Kit', previews: previewsIn(kit, 'core') },
+  { name: 'Library, whose names begin with LD', previews: previewsIn(kit, 'native') },
+  { name: 'Feed', previews: previewsIn(domain, 'feed') },
 ];
 
 export const previews = families.flatMap((family) => family.previews);

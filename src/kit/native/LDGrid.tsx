@@ -45,12 +45,14 @@ export interface LDGridProps<T extends GridEntry> extends ListProps<T> {
   withLoadingMoreIndicator?: boolean;
   refreshing?: boolean;
   onRefresh?: () => void;
-  /** Called as rows come into view and leave it. */
+  /** Called as rows come into view and leave it; in a grid that doesn't scroll, once they are there. */
   onVisibilityChange?: (isVisible: boolean, row: GridBand<T>, rowNumber: number) => void;
   /** Draws less ahead. */
   useLowPerformanceSettings?: boolean;
   /** False where the grid is part of a screen that scrolls: all its rows are drawn. */
   scrollEnabled?: boolean;
+  /** The size until it is measured, for a grid that is narrower than the screen. */
+  defaultLayout?: { width: number };
   baseTestID?: string;
   ref?: Ref<FastListRef<GridBand<T>>>;
 }
@@ -74,13 +76,14 @@ export function LDGrid<T extends GridEntry>({
   onVisibilityChange,
   useLowPerformanceSettings = false,
   scrollEnabled = true,
+  defaultLayout,
   contentContainerStyle,
   baseTestID,
   ...props
 }: LDGridProps<T>) {
   const screen = useWindowDimensions();
   const [measuredWidth, setMeasuredWidth] = useState<number>();
-  const width = (measuredWidth ?? screen.width) - marginLeft - marginRight;
+  const width = (measuredWidth ?? defaultLayout?.width ?? screen.width) - marginLeft - marginRight;
   const rowHeight = width / columns + rowHeightModifier;
   const [pack] = useState(() => createGridPacker<T>());
   const bands = pack(data, columns);
@@ -98,8 +101,13 @@ export function LDGrid<T extends GridEntry>({
         cx={margins}
         onLayout={({ nativeEvent }) => setMeasuredWidth(nativeEvent.layout.width)}
       >
-        {bands.map((band) => (
-          <Box key={keyOf(band)}>{renderBand(band)}</Box>
+        {bands.map((band, rowNumber) => (
+          <Box
+            key={keyOf(band)}
+            onLayout={onVisibilityChange && (() => onVisibilityChange(true, band, rowNumber))}
+          >
+            {renderBand(band)}
+          </Box>
         ))}
       </Box>
     );

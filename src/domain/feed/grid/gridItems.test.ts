@@ -2,31 +2,16 @@ import { FeedContentType } from '@/config/FeedContentType';
 import { LdAnalyticsDebug } from '@/data/errors/LdAnalyticsDebug';
 import { ModularFeedModuleFormFactor, ModularFeedTileType } from '@/graphql/generated/schema';
 import * as os from '@/platform/os';
+import {
+  createFeedModule as module,
+  createTile as tile,
+  createTiles as tiles,
+} from '../../testing/createFeedModule';
 import type { FeedModule, FeedTile } from '../tiles';
 import { convertFeedItemsToGridItems } from './gridItems';
 import type { GridOptions } from './tileGridItem';
 
-const { Listing, Ad_1P, Ad_3PBing, Banner, EmptyState, Job, SearchAlert } = ModularFeedTileType;
-
-const tile = (tileId: string, tileType: ModularFeedTileType = Listing): FeedTile => ({ tileId, tileType });
-const tiles = (ids: string) => [...ids].map((id) => tile(id));
-
-const module = (more: Partial<FeedModule> & { ids?: string }): FeedModule => ({
-  moduleId: 'm',
-  collection: null,
-  formFactor: ModularFeedModuleFormFactor.OneRow,
-  moduleType: null,
-  rank: null,
-  rowIndex: null,
-  searchId: null,
-  subTitle: null,
-  title: null,
-  infoActionPath: null,
-  feedIndex: null,
-  label: null,
-  grid: { actionPath: null, tiles: tiles(more.ids ?? 'XYZ') },
-  ...more,
-});
+const { Ad_1P, Ad_3PBing, Banner, EmptyState, Job, SearchAlert } = ModularFeedTileType;
 
 const convert = (options: GridOptions) => convertFeedItemsToGridItems({ columns: 3, ...options });
 

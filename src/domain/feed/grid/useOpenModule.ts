@@ -4,7 +4,7 @@ import { LDNavigation } from '@/navigation/LDNavigation';
 import type { FeedModule } from '../tiles';
 
 /** Opens all that a module shows a part of; nothing for a module that is complete. */
-export function useOpenModule(module: FeedModule, clickElementName: string) {
+export function useOpenModule(module: FeedModule, clickElementName: string, impressionId?: string) {
   const { screenName } = useScreen();
   const actionPath = module.grid?.actionPath;
   if (!actionPath) return undefined;
@@ -17,6 +17,7 @@ export function useOpenModule(module: FeedModule, clickElementName: string) {
       clickElementName,
       screenName,
       collection: module.collection,
+      impressionId,
     });
     LDNavigation.navigateToActionPath(actionPath).catch(() => undefined);
   };
