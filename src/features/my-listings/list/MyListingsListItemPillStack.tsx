@@ -1,6 +1,7 @@
 import { useIntl } from 'react-intl';
 import { usePremiumEarlyAccessSellerMessaging } from '@/config/experiments/features';
 import { promotionTextForPurchasedPromos } from '@/data/promotions';
+import { getPromoState, type PromoState } from '@/domain/selling/getPromoState';
 import { ListingState } from '@/graphql/generated/schema';
 import { Box } from '@/kit/core/Box';
 import { Text } from '@/kit/core/Text';
@@ -50,22 +51,20 @@ export function MyListingsListItemPillStack({
   );
 }
 
-/** The first that applies. */
-function usePill(
-  { state, soldWithPromotion, purchasedItemPromos: promos }: MyListing,
-  showEarlyAccess: boolean,
-): { text: string; color: NamedColor } | undefined {
+function usePill(listing: MyListing, showEarlyAccess: boolean) {
   const { formatMessage } = useIntl();
   const { listingsMessage } = usePremiumEarlyAccessSellerMessaging();
-  if (state === ListingState.Sold) {
-    const text = formatMessage(soldWithPromotion ? messages.promotionSold : messages.sold);
-    return { text, color: 'glacialBlue' };
-  }
-  if (promos?.hasActiveSubscription || promos?.isPromoted) {
-    return { text: promos.activePromos?.labelName ?? '', color: 'larchYellow' };
-  }
-  if (promos?.hasExpiredPromos) return { text: formatMessage(messages.promotionExpired), color: 'limestone' };
-  return showEarlyAccess && listingsMessage ? { text: listingsMessage, color: 'premiumButton' } : undefined;
+  const state = getPromoState(listing, showEarlyAccess && listingsMessage !== '');
+  const label = listing.purchasedItemPromos?.activePromos?.labelName ?? '';
+  const pills: Record<PromoState, { text: string; color: NamedColor }> = {
+    sold: { text: formatMessage(messages.sold), color: 'glacialBlue' },
+    promotionSold: { text: formatMessage(messages.promotionSold), color: 'glacialBlue' },
+    subscription: { text: label, color: 'larchYellow' },
+    promoted: { text: label, color: 'larchYellow' },
+    expired: { text: formatMessage(messages.promotionExpired), color: 'limestone' },
+    earlyAccess: { text: listingsMessage, color: 'premiumButton' },
+  };
+  return state && pills[state];
 }
 
 const useStyles = makeStyles(({ spacing }) => ({

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
+import { LDListingPromoStatePillRow } from '@/domain/selling/LDListingPromoStatePillRow';
 import { useMyListingsNavigation } from '@/domain/selling/useMyListingsNavigation';
 import { getLDNavigationCancelButton } from '@/frame/headerButtons';
 import { LDScreen } from '@/frame/LDScreen';
@@ -13,7 +14,6 @@ import { ScreenFooter } from '@/kit/core/screen/ScreenFooter';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { LDNavigationBar } from '@/kit/native/LDNavigationBar';
-import { LDPill } from '@/kit/native/LDPill';
 import { useLoadingState } from '@/kit/native/status/useLoadingState';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { LDNavigation } from '@/navigation/LDNavigation';
@@ -89,9 +89,7 @@ function CongratulationsScreenContent({ soldListing, otherListings }: Congratula
           testId="ld.congratulations-header.cover-image"
         />
         <Box cx={styles.texts}>
-          <LDPill
-            data={{ text: formatMessage(messages.sold), pillColor: 'glacialBlue', textColor: 'primaryAlt' }}
-          />
+          <LDListingPromoStatePillRow listing={soldListing} />
           <Text numberOfLines={1} testId="ld.congratulations-header.title">
             {soldListing.originalTitle}
           </Text>

@@ -6,11 +6,6 @@ export const congratulationsMessages = {
     defaultMessage: 'Congratulations!',
     description: 'Title of the screen after the sale of a promoted item',
   }),
-  sold: defineMessage({
-    id: 'promotions.congratulations-sold',
-    defaultMessage: 'Sold',
-    description: 'Mark on the item that was just sold',
-  }),
   selectNext: defineMessage({
     id: 'promotions.congratulations-select-next',
     defaultMessage: 'Select next item to promote',
