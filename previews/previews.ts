@@ -12,17 +12,17 @@ export interface Preview {
 const kit = require.context('../src/kit', true, /\.preview\.tsx$/);
 const domain = require.context('../src/domain', true, /\.preview\.tsx$/);
 
-const previewsIn = (files: typeof kit, folder: string) =>
+const previewsIn = (files: typeof kit, folder = '') =>
   files
     .keys()
-    .filter((path) => path.startsWith(`./${folder}/`))
+    .filter((path) => path.startsWith(`./${folder}`))
     .map((path) => files<{ preview: Preview }>(path).preview)
     .sort((a, b) => a.title.localeCompare(b.title));
 
 export const families = [
-  { name: 'Kit', previews: previewsIn(kit, 'core') },
-  { name: 'Library, whose names begin with LD', previews: previewsIn(kit, 'native') },
-  { name: 'Feed', previews: previewsIn(domain, 'feed') },
+  { name: 'Kit', previews: previewsIn(kit, 'core/') },
+  { name: 'Library, whose names begin with LD', previews: previewsIn(kit, 'native/') },
+  { name: 'Parts of several screens', previews: previewsIn(domain) },
 ];
 
 export const previews = families.flatMap((family) => family.previews);

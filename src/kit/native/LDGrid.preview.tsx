@@ -1,10 +1,8 @@
 import { Box } from '@/kit/core/Box';
+import { samplePicture } from '@/kit/testing/samplePicture';
 import { LDGrid } from './LDGrid';
 import { LDRemoteImage } from './LDRemoteImage';
 import { LDText } from './LDText';
-
-const picture = (hue: number) =>
-  `data:image/svg+xml,<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 9 9"><rect width="9" height="9" fill="hsl(${hue},50%25,70%25)"/></svg>`;
 
 const tiles = Array.from({ length: 300 }, (_, index) => ({
   id: String(index),
@@ -31,7 +29,7 @@ export const preview = {
             <Box cx={{ flex: 1, padding: 2 }}>
               <Box cx={{ flex: 1 }}>
                 <LDRemoteImage
-                  source={{ uri: picture(Number(id) * 11) }}
+                  source={{ uri: samplePicture(Number(id) * 11) }}
                   width="100%"
                   height="100%"
                   borderRadius={4}

@@ -1,10 +1,8 @@
 import { Box } from '@/kit/core/Box';
 import { LDRemoteImage } from '@/kit/native/LDRemoteImage';
+import { samplePicture } from '@/kit/testing/samplePicture';
 import { createFeedModule, createTiles } from '../../testing/createFeedModule';
 import { LDModularFeedModuleGrid } from './LDModularFeedModuleGrid';
-
-const picture = (hue: number) =>
-  `data:image/svg+xml,<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 9 9"><rect width="9" height="9" fill="hsl(${hue},50%25,70%25)"/></svg>`;
 
 const modules = [
   createFeedModule({
@@ -29,7 +27,7 @@ export const preview = {
         tileItemRenderer={(_entry, index) => (
           <Box cx={{ flex: 1, padding: 2 }}>
             <LDRemoteImage
-              source={{ uri: picture(index * 40) }}
+              source={{ uri: samplePicture(index * 40) }}
               width="100%"
               height="100%"
               borderRadius={4}
