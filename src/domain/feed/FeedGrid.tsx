@@ -7,7 +7,7 @@ import {
   useRef,
 } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, ViewabilityConfig } from 'react-native';
-import type { ModularFeedTileType } from '@/graphql/generated/schema';
+import { ModularFeedTileType } from '@/graphql/generated/schema';
 import { Box } from '@/kit/core/Box';
 import { FastList, type FastListRef } from '@/kit/core/list/FastList';
 import { Spinner } from '@/kit/core/Spinner';
@@ -19,8 +19,10 @@ import { useFeedPositionTracking } from './analytics/useFeedPositionTracking';
 import { useFocusedSearchSession } from './analytics/useFocusedSearchSession';
 import { useFeedTileClickedAnalytics } from './analytics/useTileClickedAnalytics';
 import { EmptyStateWrapper } from './EmptyStateWrapper';
+import { FeedBanner } from './FeedBanner';
 import { useProvideFeed } from './FeedContext';
 import { FeedErrorState } from './FeedErrorState';
+import { FeedTileWrapper } from './FeedTileWrapper';
 import { FeedRetry } from './grid/FeedRetry';
 import { useEndOfList } from './grid/useEndOfList';
 import type { FeedGridHandle } from './LegacyFeedGrid';
@@ -38,6 +40,12 @@ export interface FeedGridCellProps {
 
 /** Draws the tiles of a feed, by their kind. */
 export type FeedGridCells = Partial<Record<ModularFeedTileType, ComponentType<FeedGridCellProps>>>;
+
+/** What a feed of any kind may hold. */
+const commonCells: FeedGridCells = {
+  [ModularFeedTileType.Banner]: ({ tile, feedIndex }) =>
+    'title' in tile && <FeedBanner title={tile.title} index={feedIndex} />,
+};
 
 interface FeedGridProps {
   /** Kinds without an entry take no room. */
@@ -63,7 +71,7 @@ const seenForAMoment: ViewabilityConfig = { minimumViewTime: 100, itemVisiblePer
  * `LegacyFeedGrid`, with squares of one size.
  */
 export function FeedGrid({
-  cells,
+  cells: ownCells,
   identify = ({ tileId }) => tileId,
   loadingState = <Spinner size={36} />,
   emptyState = <EmptyStateWrapper />,
@@ -111,6 +119,7 @@ export function FeedGrid({
     },
   });
 
+  const cells = { ...commonCells, ...ownCells };
   const tiles = feed.feedTiles.filter(({ tileType }) => tileType in cells);
   if (tiles.length === 0) {
     if (feed.loading) return <Box cx={contentContainerStyle}>{loadingState}</Box>;
@@ -127,13 +136,20 @@ export function FeedGrid({
       numColumns={columnCount}
       keyExtractor={(tile) => `${tile.tileType}:${identify(tile)}`}
       getItemType={({ tileType }) => tileType}
+      overrideItemLayout={(layout, { tileType }, _index, columns) => {
+        if (tileType === ModularFeedTileType.Banner) layout.span = columns;
+      }}
       renderItem={({ item, index }) => {
         const Cell = cells[item.tileType];
         const report = () => {
           interactions.trackFeedTileInteracted(index, item.tileId);
           trackTileClick(item, index);
         };
-        return Cell ? <Cell tile={item} feedIndex={index} onClick={report} /> : null;
+        return Cell ? (
+          <FeedTileWrapper entityId={identify(item)} feedIndex={index}>
+            <Cell tile={item} feedIndex={index} onClick={report} />
+          </FeedTileWrapper>
+        ) : null;
       }}
       contentContainerStyle={contentContainerStyle}
       progressViewOffset={contentContainerStyle.paddingTop}

@@ -32,19 +32,22 @@ async function open(user?: object) {
   const jobs = ['Cook', 'Server', 'Baker', 'Driver', 'Nurse', 'Welder'];
   server.answer(GetModularFeedDocument, {
     modularFeed: {
-      looseTiles: jobs.map((title, index) =>
-        // The first says all that a job can, the others next to nothing.
-        tile(
-          String(index),
-          title,
-          index === 0
-            ? {
-                wageDisplayValue: '$17 an hour',
-                pills: [{ text: 'Urgent', type: 'ATTENTION' }, { text: 'No' }],
-              }
-            : { image: null, address: null, pills: null },
+      looseTiles: [
+        ...jobs.map((title, index) =>
+          // The first says all that a job can, the others next to nothing.
+          tile(
+            String(index),
+            title,
+            index === 0
+              ? {
+                  wageDisplayValue: '$17 an hour',
+                  pills: [{ text: 'Urgent', type: 'ATTENTION' }, { text: 'No' }],
+                }
+              : { image: null, address: null, pills: null },
+          ),
         ),
-      ),
+        { __typename: 'ModularFeedTileBanner', tileId: 'far', tileType: 'BANNER', title: 'Further away' },
+      ],
       analyticsData: { searchSessionId: 'session' },
     },
   });
@@ -67,6 +70,7 @@ it('shows jobs with one label each, and hands what it knows to the page of a pre
   });
   expect(screen.getByText('Urgent')).toBeOnTheScreen();
   expect(screen.queryByText('No')).not.toBeOnTheScreen();
+  expect(screen.getByRole('heading', { name: 'Further away' })).toBeOnTheScreen();
 
   await userEvent.setup().press(cook);
   expect(
