@@ -1,11 +1,12 @@
 import { useField } from 'formik';
 import { useIntl } from 'react-intl';
+import { removeNonNumericCharacters } from '@/config/format/phone';
 import { extractStringFromChildren } from '../extractString';
 import { CheckOutlined } from '../icons/CheckOutlined';
 import type { SvgIconProps } from '../icons/SvgIcon';
 import { useAccessibility } from '../useAccessibility';
 import { FormField, type FormFieldProps } from './FormField';
-import type { FieldEvent } from './fieldEvent';
+import { type FieldEvent, getEventValue, setEventValue } from './fieldEvent';
 import { charCounterMessage } from './form.messages';
 import { Input, type InputProps } from './Input';
 import { useFieldHasError } from './useFieldHasError';
@@ -27,6 +28,7 @@ export type TextFieldProps = FieldName &
     showRequiredState?: boolean;
     validateOnBlur?: boolean;
     validateOnChange?: boolean;
+    /** With a `mask` the form holds the digits alone. */
     InputProps?: InputProps;
   } & ({ showCharCounter: true; maxLength: number } | { showCharCounter?: false; maxLength?: number });
 
@@ -45,7 +47,7 @@ export function TextField({
   InputProps: inputProps = {},
   ...frame
 }: TextFieldProps) {
-  const { onChange, onBlur, inputRef: callersRef, ...input } = inputProps;
+  const { mask, onChange, onBlur, inputRef: callersRef, ...input } = inputProps;
   const { formatMessage } = useIntl();
   const { setMessage } = useAccessibility();
   const [{ value }, { error }] = useField<string | undefined>(name);
@@ -53,6 +55,12 @@ export function TextField({
   const form = useTextField(name);
   const { inputRef, onSubmitEditing } = useFormInput(name, callersRef);
   const length = value?.length ?? 0;
+
+  const change = (typed: FieldEvent) => {
+    const event = mask ? setEventValue(typed, removeNonNumericCharacters(getEventValue(typed))) : typed;
+    form.onChange(event);
+    onChange?.(event);
+  };
 
   const leave = (event: FieldEvent) => {
     form.onBlur(event);
@@ -72,7 +80,8 @@ export function TextField({
         id={frame.id}
         type={type}
         name={name}
-        value={value ?? ''}
+        value={mask ? mask(value ?? '') : (value ?? '')}
+        mask={mask}
         maxLength={maxLength}
         aria-label={ariaLabel ?? extractStringFromChildren(label)}
         error={hasError || showRequiredState}
@@ -82,10 +91,7 @@ export function TextField({
         {...(!input.multiline && { submitBehavior: 'submit', onSubmitEditing })}
         {...input}
         inputRef={inputRef}
-        onChange={(event) => {
-          form.onChange(event);
-          onChange?.(event);
-        }}
+        onChange={change}
         onBlur={leave}
       />
     </FormField>

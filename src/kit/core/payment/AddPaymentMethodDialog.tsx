@@ -13,7 +13,7 @@ interface AddPaymentMethodDialogProps extends AddPaymentMethodFormProps {
   testId?: string;
 }
 
-const TITLE_ID = 'addCardTitle';
+const TITLE_ID = 'add-card-dialog-title';
 
 /** The form for a card in a dialog, which its owner closes. */
 export function AddPaymentMethodDialog({

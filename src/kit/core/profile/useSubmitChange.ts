@@ -1,0 +1,29 @@
+import type { FormikHelpers } from 'formik';
+import { useIntl } from 'react-intl';
+import { logError } from '@/platform/debugLog';
+import { changeFailedMessage } from './changeDialogs.messages';
+
+export interface ChangeResult {
+  /** Why the value was refused. */
+  error?: { message: string } | null;
+}
+
+/** Sends a form of one field, and shows at that field why its value was refused. */
+export function useSubmitChange<Field extends string>(
+  field: Field,
+  onSubmit: (values: Record<Field, string>) => Promise<ChangeResult>,
+) {
+  const { formatMessage } = useIntl();
+  return async (
+    values: Record<Field, string>,
+    { setErrors }: Pick<FormikHelpers<Record<string, string>>, 'setErrors'>,
+  ) => {
+    try {
+      const { error } = await onSubmit(values);
+      if (error) setErrors({ [field]: error.message });
+    } catch (error) {
+      logError(error, 'profile change');
+      setErrors({ [field]: formatMessage(changeFailedMessage) });
+    }
+  };
+}
