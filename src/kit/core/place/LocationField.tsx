@@ -1,9 +1,11 @@
 import { useField } from 'formik';
+import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { Box } from '../Box';
 import { Button } from '../Button';
 import { postCodeMask } from '../form/masks';
 import { TextField } from '../form/TextField';
+import { useLatestCall } from '../hooks/useLatestCall';
 import { useSingleAction } from '../hooks/useSingleAction';
 import { Pin } from '../icons/Pin';
 import type { Cx } from '../theme/cx';
@@ -36,21 +38,30 @@ export function LocationField({
   const styles = useStyles();
   const { formatMessage } = useIntl();
   const [, , { setValue }] = useField<string>(name);
+  const [isTyped, setIsTyped] = useState(false);
+  const myLocation = useLatestCall(onGetMyLocation);
   const { run, loading: isLocating } = useSingleAction(async () => {
-    const zipCode = await onGetMyLocation();
-    if (zipCode) await setValue(zipCode);
+    const zipCode = await myLocation.run();
+    if (!zipCode) return;
+    setIsTyped(false);
+    await setValue(zipCode);
   });
   return (
     <Box cx={[styles.root, cx]} testId={testId}>
       <TextField
         name={name}
         label={formatMessage(messages.zipCode)}
-        helpText={city && state ? `${city}, ${state}` : undefined}
+        // The place isn't that of a code typed since.
+        helpText={city && state && !isTyped ? `${city}, ${state}` : undefined}
         InputProps={{
           mask: postCodeMask,
           inputMode: 'numeric',
           autoComplete: 'postal-code',
           'aria-busy': loading,
+          onChange: () => {
+            setIsTyped(true);
+            myLocation.cancel();
+          },
         }}
       />
       <Button
