@@ -1,6 +1,7 @@
 import { useIntl } from 'react-intl';
 import { Button } from '../Button';
 import { DialogPage } from '../dialog/DialogPage';
+import { useAnnouncement } from '../hooks/useAnnouncement';
 import { Text } from '../Text';
 import { locationPermissionMessage, locationErrorMessages as messages } from './locationDialog.messages';
 
@@ -14,6 +15,7 @@ interface LocationErrorPageProps {
 /** Tells in a dialog what to do when the browser doesn't say where it is. */
 export function LocationErrorPage({ onClose, testId }: LocationErrorPageProps) {
   const { formatMessage } = useIntl();
+  useAnnouncement(formatMessage(messages.title));
   return (
     <DialogPage
       title={formatMessage(messages.title)}

@@ -12,6 +12,12 @@ import type { Cx } from '../theme/cx';
 import { makeStyles } from '../theme/makeStyles';
 import { placeMessages as messages } from './place.messages';
 
+export interface FoundLocation {
+  city: string;
+  state: string;
+  zipCode: string;
+}
+
 export interface LocationFieldProps {
   name: string;
   /** The place that was found for the ZIP code. */

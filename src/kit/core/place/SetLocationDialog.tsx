@@ -3,14 +3,8 @@ import { useIntl } from 'react-intl';
 import { FormDialog, type FormDialogProps } from '../dialog/FormDialog';
 import { useDialogState } from '../dialog/useDialogState';
 import { LocationDialogError } from './LocationDialogError';
-import { LocationField } from './LocationField';
+import { type FoundLocation, LocationField } from './LocationField';
 import { setLocationMessages as messages } from './locationDialog.messages';
-
-export interface FoundLocation {
-  city: string;
-  state: string;
-  zipCode: string;
-}
 
 interface ZipCodeValues {
   zipCode: string;

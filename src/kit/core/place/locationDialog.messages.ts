@@ -57,3 +57,69 @@ export const setLocationMessages = defineMessages({
     description: 'Apply button text',
   },
 });
+
+export const locationSettingsMessages = defineMessages({
+  title: {
+    id: 'filter.LocationDialogSettingsPage.settingsHeader',
+    defaultMessage: 'Location',
+    description: 'Title of the dialog that says where to search',
+  },
+  delivery: {
+    id: 'filter.LocationDialogSettingsPage.deliveryMethod',
+    defaultMessage: 'Delivery Method',
+    description: 'Title of the choice between pickup and shipping',
+  },
+  deliveryHint: {
+    id: 'filter.LocationDialogSettingsPage.deliveryHeaderSubtitle',
+    defaultMessage: 'Shipping to continental 48 states, excluding Arkansas',
+    description: 'Below "Delivery Method"',
+  },
+  deliveryLabel: {
+    id: 'filter.LocationDialogSettingsPage.deliveryAriaLabel',
+    defaultMessage: 'Location Filter Delivery Method',
+    description: 'Names the choice for screen readers',
+  },
+  zipCode: {
+    id: 'filter.LocationDialogSettingsPage.zipCodeHeader',
+    defaultMessage: 'ZIP Code',
+    description: 'Title of the row that shows the place',
+  },
+  zipCodeLabel: {
+    id: 'filter.LocationDialogSettingsPage.zipCodeAriaLabel',
+    defaultMessage: 'Change your location',
+    description: 'Names the row for screen readers',
+  },
+  distance: {
+    id: 'filter.LocationDialogSettingsPage.distanceHeader',
+    defaultMessage: 'Distance',
+    description: 'Title of the choice how far around the place to search',
+  },
+  distanceLabel: {
+    id: 'filter.LocationDialogSettingsPage.distanceAriaLabel',
+    defaultMessage: 'Location Filter Search Distance',
+    description: 'Names the choice for screen readers',
+  },
+  seeListings: {
+    id: 'filter.LocationDialogSettingsPage.settingButton',
+    defaultMessage: 'See listings',
+    description: 'Searches there from now on',
+  },
+});
+
+export const locationZipCodeMessages = defineMessages({
+  title: {
+    id: 'filter.LocationDialogZipCodePage.locationHeader',
+    defaultMessage: 'ZIP Code',
+    description: 'Title of the page for another place',
+  },
+  apply: {
+    id: 'filter.LocationDialogZipCodePage.locationButton',
+    defaultMessage: 'Apply',
+    description: 'Takes the place over',
+  },
+  unknown: {
+    id: 'filter.LocationDialogZipCodePage.zipCodeError',
+    defaultMessage: 'Please enter a valid US ZIP code.',
+    description: 'Under a ZIP code that nobody knows',
+  },
+});
