@@ -1,17 +1,15 @@
 import { type ReactNode, useRef, useState } from 'react';
-import { useIntl } from 'react-intl';
 import { ScrollView } from 'react-native';
 import type { SearchParamUpdates } from '@/domain/feed/searchParams';
-import { Button } from '@/kit/core/Button';
 import type { Cx } from '@/kit/core/theme/cx';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { useApplyFilters } from '../apply/useApplyFilters';
-import { FilterProvider, useFilter } from '../FilterProvider';
+import { FilterProvider } from '../FilterProvider';
 import type { ListFilter } from '../filter';
 import { BooleanPillFilters } from './BooleanPillFilters';
 import { FilterBarPill } from './FilterBarPill';
+import { FilterBarResetButton } from './FilterBarResetButton';
 import { FilterBarSkeleton } from './FilterBarSkeleton';
-import { filterBarMessages as messages } from './filterBar.messages';
 import { type FilterGroup, keyOfGroup } from './filterGroup';
 import { SingleFilterModal, type SingleFilterModalHandle } from './SingleFilterModal';
 
@@ -139,29 +137,6 @@ function InternalFilterBar({
         testId={`${testId}.SingleFilterModal`}
       />
     </>
-  );
-}
-
-interface ResetButtonProps {
-  isForced?: boolean;
-  onClick: () => void;
-  testId: string;
-}
-
-function FilterBarResetButton({ isForced = false, onClick, testId }: ResetButtonProps) {
-  const { formatMessage } = useIntl();
-  const { filters, nonDefaultFiltersAreApplied } = useFilter();
-  if (filters.length === 0 && !isForced) return null;
-  return (
-    <Button
-      variant="flat"
-      size="small"
-      disabled={!nonDefaultFiltersAreApplied && !isForced}
-      onClick={onClick}
-      testId={testId}
-    >
-      {formatMessage(messages.resetAll)}
-    </Button>
   );
 }
 

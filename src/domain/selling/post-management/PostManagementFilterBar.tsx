@@ -6,6 +6,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import type { SearchParamUpdates } from '@/domain/feed/searchParams';
 import { FilterBar } from '@/domain/filters/bar/FilterBar';
 import type { FilterGroup } from '@/domain/filters/bar/filterGroup';
+import { SearchBarExpandingState as State } from '@/domain/filters/shortcuts/SearchBarExpandingState';
 import { Box } from '@/kit/core/Box';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { useProvideToast } from '@/kit/core/toast/ToastProvider';
@@ -15,7 +16,6 @@ import { PostManagementNavigationPill } from './PostManagementNavigationPill';
 import { PostManagementSearchBarButton } from './PostManagementSearchBarButton';
 import { PostManagementSearchBox } from './PostManagementSearchBox';
 import { postManagementMessages as messages } from './postManagement.messages';
-import { SearchBarExpandingState as State } from './SearchBarExpandingState';
 
 interface PostManagementFilterBarProps {
   filterGroups: readonly FilterGroup[];

@@ -1,5 +1,7 @@
 import { useIntl } from 'react-intl';
 import Animated, { type SharedValue } from 'react-native-reanimated';
+import { SearchBarExpandingState } from '@/domain/filters/shortcuts/SearchBarExpandingState';
+import { truncateSearchTerm } from '@/domain/filters/shortcuts/truncateSearchTerm';
 import { Box } from '@/kit/core/Box';
 import { ButtonBase } from '@/kit/core/ButtonBase';
 import { IconButton } from '@/kit/core/IconButton';
@@ -10,8 +12,6 @@ import { Text } from '@/kit/core/Text';
 import type { Cx } from '@/kit/core/theme/cx';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { postManagementMessages as messages } from './postManagement.messages';
-import { SearchBarExpandingState } from './SearchBarExpandingState';
-import { truncateSearchTerm } from './truncateSearchTerm';
 import { usePostManagementSearchBarButtonAnimation } from './usePostManagementSearchBarButtonAnimation';
 
 interface PostManagementSearchBarButtonProps {

@@ -1,11 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
 import { useIntl } from 'react-intl';
 import type { TextInput } from 'react-native';
+import { SearchBarExpandingState as State } from '@/domain/filters/shortcuts/SearchBarExpandingState';
 import { Box } from '@/kit/core/Box';
 import { SearchInput } from '@/kit/core/search/SearchInput';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { postManagementMessages as messages } from './postManagement.messages';
-import { SearchBarExpandingState as State } from './SearchBarExpandingState';
 
 interface PostManagementSearchBoxProps {
   expandingState: State;

@@ -1,7 +1,7 @@
 import { useWindowDimensions } from 'react-native';
 import { interpolateColor, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { SearchBarExpandingState as State } from '@/domain/filters/shortcuts/SearchBarExpandingState';
 import { useTheme } from '@/kit/core/theme/useTheme';
-import { SearchBarExpandingState as State } from './SearchBarExpandingState';
 
 interface SearchBarButtonLook {
   isSearchTermApplied: boolean;

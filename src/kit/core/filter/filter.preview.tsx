@@ -1,9 +1,11 @@
 import { useState } from 'react';
+import { Button } from '../Button';
 import { FilterItemPane } from './FilterItemPane';
 import { FilterRange } from './FilterRange';
 import { FilterSelection } from './FilterSelection';
 import type { FilterSelectionOption } from './FilterSelectionInput';
 import type { Range } from './formatRange';
+import { SingleFilterDialog } from './SingleFilterDialog';
 
 const selected = [{ id: 'new', label: 'New', value: 'new' }];
 
@@ -11,8 +13,11 @@ const conditions = ['New', 'Like new', 'Used'].map(
   (label): FilterSelectionOption => ({ id: label, label, value: label }),
 );
 
+const dialogLabel = 'Condition in a dialog';
+
 function Filters() {
   const [chosen, setChosen] = useState(conditions.slice(1));
+  const [isOpen, setIsOpen] = useState(false);
   const [range, setRange] = useState<Range>({ min: '20', max: '1500' });
   return (
     <>
@@ -36,6 +41,17 @@ function Filters() {
         limit={2}
         multiple
         showSelectAll
+      />
+      <Button onClick={() => setIsOpen(true)}>{dialogLabel}</Button>
+      <SingleFilterDialog
+        open={isOpen}
+        onClose={() => setIsOpen(false)}
+        name="Condition"
+        titleId="condition-dialog-title"
+        options={conditions}
+        value={chosen}
+        onChange={setChosen}
+        multiple
       />
     </>
   );

@@ -8,3 +8,5 @@ export function useMediaQuery({ min, max }: MediaQuery) {
 
 /** The narrow layout of a phone, not of a tablet. */
 export const useIsMobile = () => useMediaQuery(breakpoints.down('sm'));
+
+export const useIsDesktop = () => useMediaQuery(breakpoints.up('md'));

@@ -22,6 +22,8 @@ export interface SearchInputProps
   onChange?: (text: string) => void;
   /** The keyboard's search key. */
   onSearch?: () => void;
+  /** With it the magnifier searches too, under this name; otherwise it leads into the field. */
+  submitLabel?: string;
   /** With it, a field with text can be emptied; the caller hands back an empty `value`. */
   onClear?: () => void;
   onCancel?: () => void;
@@ -45,6 +47,7 @@ export function SearchInput({
   showPremiumLogo = false,
   onChange,
   onSearch,
+  submitLabel,
   onClear,
   onCancel,
   showCancel = false,
@@ -99,8 +102,8 @@ export function SearchInput({
           }}
           startAdornment={
             <IconButton
-              aria-label={formatMessage(messages.ariaLabelInputStartAdornment)}
-              onClick={() => field.current?.focus()}
+              aria-label={submitLabel ?? formatMessage(messages.ariaLabelInputStartAdornment)}
+              onClick={submitLabel ? onSearch : () => field.current?.focus()}
               cx={styles.magnifier}
               testId={`${testId}StartAdornment`}
             >
