@@ -11,7 +11,7 @@ interface PillButtonProps extends ButtonBaseProps {
 }
 
 export function PillButton({ label, isActive, icon, ...props }: PillButtonProps) {
-  const styles = useStyles();
+  const styles = usePillStyles();
   return (
     <ButtonBase hitSlop={6} {...props} cx={[styles.root, isActive && styles.active]}>
       <Text variant="secondaryBody1">{label}</Text>
@@ -20,7 +20,8 @@ export function PillButton({ label, isActive, icon, ...props }: PillButtonProps)
   );
 }
 
-const useStyles = makeStyles(({ palette, spacing, shape }) => ({
+/** Also for a pill with two buttons. */
+export const usePillStyles = makeStyles(({ palette, spacing, shape }) => ({
   root: {
     minHeight: spacing(4),
     flexDirection: 'row',

@@ -1,6 +1,7 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { useIntl } from 'react-intl';
 import type { TextInput } from 'react-native';
+import { useDraft } from '@/kit/core/hooks/useDraft';
 import { SearchInput } from '@/kit/core/search/SearchInput';
 import { SearchBarExpandingState } from './SearchBarExpandingState';
 import { shortcutMessages as messages } from './shortcuts.messages';
@@ -41,12 +42,7 @@ function OpenSearchBox({
 }: OpenSearchBoxProps) {
   const { formatMessage } = useIntl();
   const field = useRef<TextInput>(null);
-  const [draft, setDraft] = useState(queryFilter);
-  const [lastFilter, setLastFilter] = useState(queryFilter);
-  if (lastFilter !== queryFilter) {
-    setLastFilter(queryFilter);
-    setDraft(queryFilter);
-  }
+  const [draft, setDraft] = useDraft(queryFilter);
 
   function close() {
     field.current?.blur();

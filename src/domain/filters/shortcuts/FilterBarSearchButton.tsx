@@ -6,6 +6,7 @@ import { Clear } from '@/kit/core/icons/Clear';
 import { SearchOutlined } from '@/kit/core/icons/SearchOutlined';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { usePillStyles } from '../bar/PillButton';
 import { shortcutMessages as messages } from './shortcuts.messages';
 import { truncateSearchTerm } from './truncateSearchTerm';
 
@@ -27,10 +28,11 @@ export function FilterBarSearchButton({
 }: FilterBarSearchButtonProps) {
   const { formatMessage } = useIntl();
   const styles = useStyles();
+  const pill = usePillStyles();
   const idOf = (part: string) => testId && `${testId}${part}`;
   const hasQuery = queryFilter !== '';
   return (
-    <Box cx={[styles.pill, hasQuery && styles.active]} testId={testId}>
+    <Box cx={[pill.root, hasQuery && pill.active]} testId={testId}>
       <ButtonBase
         aria-label={formatMessage(messages.open)}
         hitSlop={{ top: 6, bottom: 6 }}
@@ -58,19 +60,7 @@ export function FilterBarSearchButton({
   );
 }
 
-const useStyles = makeStyles(({ palette, spacing, shape }) => ({
-  pill: {
-    minHeight: spacing(4),
-    flexDirection: 'row',
-    alignItems: 'center',
-    borderRadius: shape.borderRadiusPill,
-    borderWidth: 1,
-    borderColor: palette.text.primary,
-  },
-  active: {
-    borderColor: palette.common.rorazodOrura,
-    backgroundColor: palette.common.rorazodOruraHighlight,
-  },
-  content: { flexDirection: 'row', alignItems: 'center', gap: spacing(0.5), paddingHorizontal: spacing(1.5) },
-  clear: { width: 32, height: 32 },
+const useStyles = makeStyles(({ spacing }) => ({
+  content: { flexDirection: 'row', alignItems: 'center', gap: spacing(0.5) },
+  clear: { width: 32, height: 32, marginRight: spacing(-1) },
 }));

@@ -1,8 +1,9 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { useIntl } from 'react-intl';
 import type { TextInput } from 'react-native';
 import { SearchBarExpandingState as State } from '@/domain/filters/shortcuts/SearchBarExpandingState';
 import { Box } from '@/kit/core/Box';
+import { useDraft } from '@/kit/core/hooks/useDraft';
 import { SearchInput } from '@/kit/core/search/SearchInput';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { postManagementMessages as messages } from './postManagement.messages';
@@ -29,12 +30,7 @@ export function PostManagementSearchBox({
   const { formatMessage } = useIntl();
   const styles = useStyles();
   const field = useRef<TextInput>(null);
-  const [draft, setDraft] = useState(queryFilter);
-  const [lastFilter, setLastFilter] = useState(queryFilter);
-  if (lastFilter !== queryFilter) {
-    setLastFilter(queryFilter);
-    setDraft(queryFilter);
-  }
+  const [draft, setDraft] = useDraft(queryFilter);
   useEffect(() => {
     if (expandingState === State.Expanding) field.current?.focus();
   }, [expandingState]);

@@ -5,7 +5,7 @@ import { Button } from '../Button';
 import { ButtonBase } from '../ButtonBase';
 import { Divider } from '../Divider';
 import { DialogPage } from '../dialog/DialogPage';
-import { Radio } from '../form/Choice';
+import { FilterSelectionInput } from '../filter/FilterSelectionInput';
 import { RadioGroup } from '../form/RadioGroup';
 import { ChevronRightOutlinedRight } from '../icons/ChevronRightOutlinedRight';
 import { Slider } from '../slider/Slider';
@@ -83,26 +83,15 @@ export function LocationDialogSettingsPage({
     >
       {deliveryMethods.length > 0 && (
         <Row title={formatMessage(messages.delivery)} subtitle={formatMessage(messages.deliveryHint)}>
-          <RadioGroup
-            name="deliveryMethod"
-            aria-label={formatMessage(messages.deliveryLabel)}
-            value={choice.deliveryMethod?.value}
-            onChange={(_, value) => {
-              const option = deliveryMethods.find((method) => method.value === value);
-              if (option) onChooseDeliveryMethod(option);
-            }}
-          >
-            {deliveryMethods.map(({ label, subLabel, value }) => (
-              <Radio key={value} value={value}>
-                <Box cx={styles.option}>
-                  <Text>{label}</Text>
-                  {subLabel ? (
-                    <Text variant="secondaryBody2" color="secondary">
-                      {subLabel}
-                    </Text>
-                  ) : null}
-                </Box>
-              </Radio>
+          <RadioGroup aria-label={formatMessage(messages.deliveryLabel)}>
+            {deliveryMethods.map((option) => (
+              <FilterSelectionInput
+                key={option.value}
+                name="deliveryMethod"
+                option={{ ...option, id: option.value }}
+                checked={option.value === choice.deliveryMethod?.value}
+                onChange={() => onChooseDeliveryMethod(option)}
+              />
             ))}
           </RadioGroup>
         </Row>
@@ -163,7 +152,6 @@ const Row = ({ title, subtitle, children }: { title: string; subtitle?: string; 
 
 const useStyles = makeStyles(({ spacing, touchTarget }) => ({
   row: { gap: spacing(0.5) },
-  option: { flex: 1, paddingVertical: spacing(1) },
   place: {
     minHeight: touchTarget,
     flexDirection: 'row',

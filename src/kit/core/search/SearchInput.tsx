@@ -4,6 +4,7 @@ import type { TextInput, TextInputProps, View } from 'react-native';
 import { Box } from '../Box';
 import { Button } from '../Button';
 import { Input } from '../form/Input';
+import { useDraft } from '../hooks/useDraft';
 import { useForwardRef } from '../hooks/useForwardRef';
 import { IconButton } from '../IconButton';
 import { SearchOutlined } from '../icons/SearchOutlined';
@@ -65,12 +66,7 @@ export function SearchInput({
   const styles = useStyles();
   const field = useForwardRef(inputRef);
   const [isFocused, setIsFocused] = useState(false);
-  const [text, setText] = useState(value);
-  const [lastValue, setLastValue] = useState(value);
-  if (lastValue !== value) {
-    setLastValue(value);
-    setText(value);
-  }
+  const [text, setText] = useDraft(value);
 
   return (
     <Box ref={ref} id={`${id}-box`} testId={testId} cx={[styles.root, cx]}>
