@@ -1,5 +1,5 @@
 import { PortalProvider } from '@gorhom/portal';
-import { act, render, screen, userEvent } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import { Formik } from 'formik';
 import type { ReactNode } from 'react';
 import { IntlProvider } from 'react-intl';
@@ -115,6 +115,21 @@ it('takes over several options once there are enough of them, and not too many',
     await user.press(await screen.findByText('Discard', { includeHiddenElements: true }));
     expect(screen.getByRole('button', { name: 'Kinds, Food + 1 more' })).toBeOnTheScreen();
   }
+});
+
+it("keeps a ZIP code that was typed while the phone's was looked for", async () => {
+  let answer: (zipCode: string) => void = () => {};
+  const found = new Promise<string>((resolve) => {
+    answer = resolve;
+  });
+  draw(<LocationField name="zipCode" city="Seattle" state="WA" onGetMyLocation={() => found} />, {
+    zipCode: '98101',
+  });
+  await userEvent.press(screen.getByRole('button', { name: 'Get my location' }));
+  await act(async () => fireEvent.changeText(screen.getByLabelText('ZIP code'), '62701'));
+  await act(async () => answer('98004'));
+  expect(screen.getByLabelText('ZIP code')).toHaveDisplayValue('62701');
+  expect(screen.queryByText('Seattle, WA')).toBeNull();
 });
 
 it("takes over the phone's ZIP code, and keeps the typed one when none is found", async () => {
