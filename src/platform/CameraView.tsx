@@ -14,6 +14,8 @@ export interface CameraViewProps {
   /** Off while nobody looks: the camera takes power, and other apps may want it. */
   isActive: boolean;
   onReady: () => void;
+  /** There is no camera on this side, or another app holds it. */
+  onMissing?: () => void;
   ref?: Ref<CameraHandle>;
 }
 
@@ -24,7 +26,7 @@ const FOCUS_HELD = 500;
 export const hasFlash = (position: CameraViewProps['position']) => position === 'back';
 
 /** What the camera sees. */
-export function CameraView({ position, flash, isActive, onReady, ref }: CameraViewProps) {
+export function CameraView({ position, flash, isActive, onReady, onMissing, ref }: CameraViewProps) {
   const camera = useRef<NativeCamera>(null);
   const [focusing, setFocusing] = useState(false);
   useImperativeHandle(ref, () => ({
@@ -49,6 +51,7 @@ export function CameraView({ position, flash, isActive, onReady, ref }: CameraVi
       active={isActive}
       autofocus={focusing ? 'on' : 'off'}
       onCameraReady={onReady}
+      onMountError={onMissing}
     />
   );
 }

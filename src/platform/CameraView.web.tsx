@@ -5,9 +5,10 @@ export const hasFlash = () => false;
 
 const fill = { flex: 1, width: '100%', height: '100%', objectFit: 'cover' } as const;
 
-export function CameraView({ position, isActive, onReady, ref }: CameraViewProps) {
+export function CameraView({ position, isActive, onReady, onMissing, ref }: CameraViewProps) {
   const video = useRef<HTMLVideoElement>(null);
   const tellReady = useEffectEvent(onReady);
+  const tellMissing = useEffectEvent(() => onMissing?.());
 
   useEffect(() => {
     if (!isActive) return;
@@ -21,8 +22,9 @@ export function CameraView({ position, isActive, onReady, ref }: CameraViewProps
       if (isGone || !video.current) return stop();
       video.current.srcObject = stream;
     };
-    // Without a camera the shutter stays off.
-    start().catch(() => undefined);
+    start().catch(() => {
+      if (!isGone) tellMissing();
+    });
     return () => {
       isGone = true;
       stop();

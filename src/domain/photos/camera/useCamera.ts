@@ -4,7 +4,7 @@ import { useIntl } from 'react-intl';
 import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
 import { useProvideToast } from '@/kit/core/toast/ToastProvider';
 import { useAppState } from '@/platform/appState';
-import { type CameraHandle, hasFlash } from '@/platform/CameraView';
+import { type CameraHandle, type CameraViewProps, hasFlash } from '@/platform/CameraView';
 import { LDCameraRoll } from '../LDCameraRoll';
 import { cameraMessages as messages } from './camera.messages';
 import type { FlashMode } from './flashLights';
@@ -15,27 +15,32 @@ interface CameraOptions {
   directoryPath: string;
   /** The camera stays busy until it has settled. */
   onPhoto: (photo: Awaited<ReturnType<typeof LDCameraRoll.saveToCameraRoll>>) => unknown;
+  /** Tells why there is no photo, in place of a toast. */
+  onFailure?: (error: unknown) => void;
 }
 
 /** What a screen needs to take photos; `view` is for its `CameraView`. */
-export function useCamera({ startsWithBackCamera, directoryPath, onPhoto }: CameraOptions) {
+export function useCamera({ startsWithBackCamera, directoryPath, onPhoto, onFailure }: CameraOptions) {
   const { formatMessage } = useIntl();
   const { showToast } = useProvideToast();
   const ref = useRef<CameraHandle>(null);
   const [isReady, setIsReady] = useState(false);
   const [isBackCamera, setIsBackCamera] = useState(startsWithBackCamera);
+  const [missing, setMissing] = useState<CameraViewProps['position']>();
   const [flash, setFlash] = useState<FlashMode>('auto');
   const isFocused = useIsFocused();
   const isActive = useAppState() === 'active' && isFocused;
   const position = isBackCamera ? 'back' : 'front';
   const isFlashSupported = hasFlash(position);
+  const isMissing = missing === position;
 
   const { run: capture, loading: isCapturing } = useSingleAction(async () => {
     try {
       const uri = await ref.current?.takePicture();
       if (uri) await onPhoto(await LDCameraRoll.saveToCameraRoll({ uri, directoryPath }));
-    } catch {
-      showToast({ title: formatMessage(messages.unavailable) });
+    } catch (error) {
+      if (onFailure) onFailure(error);
+      else showToast({ title: formatMessage(messages.unavailable) });
     }
   });
 
@@ -45,12 +50,18 @@ export function useCamera({ startsWithBackCamera, directoryPath, onPhoto }: Came
       position,
       flash: isFlashSupported ? flash : 'off',
       isActive,
-      onReady: () => setIsReady(true),
+      onReady: () => {
+        setIsReady(true);
+        setMissing(undefined);
+      },
+      onMissing: () => setMissing(position),
     } as const,
     capture,
     isReady,
     isCapturing,
-    canCapture: isActive && isReady && !isCapturing,
+    /** The device has no camera on this side, or can't give it. */
+    isMissing,
+    canCapture: isActive && isReady && !isMissing && !isCapturing,
     isBackCamera,
     setIsBackCamera,
     flash,

@@ -89,7 +89,7 @@ export function FullScreenCamera({
   const { run: addFromLibrary } = useSingleAction(async () => {
     try {
       const picked = await pickFromLibrary(limit ? limit - thumbnails.length : MOST_AT_ONCE);
-      if (!picked.length) return;
+      if (!picked?.length) return;
       const photos = await camera.selectPhoto(picked);
       onCameraRollPhotoSelected?.(photos);
       onSelectImage(photos);

@@ -1,11 +1,11 @@
 import { useIntl } from 'react-intl';
 import { Box } from '@/kit/core/Box';
 import { Button } from '@/kit/core/Button';
-import { ButtonBase } from '@/kit/core/ButtonBase';
 import { IconButton } from '@/kit/core/IconButton';
 import { PhotoOutlined } from '@/kit/core/icons/PhotoOutlined';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { useTheme } from '@/kit/core/theme/useTheme';
+import { RoundShutter } from '../camera/RoundShutter';
 import { fullScreenCameraMessages as messages } from './fullScreenCamera.messages';
 
 interface FullScreenCameraFooterActionsProps {
@@ -45,11 +45,11 @@ export function FullScreenCameraFooterActions({
           </IconButton>
         )}
       </Box>
-      <ButtonBase
+      <RoundShutter
         aria-label={formatMessage(messages.takePhoto)}
-        disabled={!takePhotoEnabled || isPhotoBeingTaken}
+        enabled={takePhotoEnabled}
+        isPhotoBeingTaken={isPhotoBeingTaken}
         onClick={onTakePhoto}
-        cx={[styles.shutter, isPhotoBeingTaken && styles.busy, !takePhotoEnabled && styles.offShutter]}
       />
       <Box cx={styles.side}>
         {clearAll && (
@@ -77,14 +77,4 @@ const useStyles = makeStyles(({ palette, spacing }) => ({
   side: { flex: 1, alignItems: 'center' },
   library: { width: 48, height: 48, borderWidth: 2, borderColor: palette.common.alwaysLight },
   off: { borderColor: palette.common.granite },
-  shutter: {
-    width: 64,
-    height: 64,
-    borderRadius: 32,
-    borderWidth: 4,
-    borderColor: palette.common.alwaysLight,
-    backgroundColor: palette.primary.main,
-  },
-  busy: { borderColor: palette.common.granite, backgroundColor: palette.primary.dark },
-  offShutter: { borderColor: palette.common.granite, backgroundColor: palette.common.basalt },
 }));

@@ -1,6 +1,9 @@
 import { type Frame, photoFiles } from '@/platform/photoFiles';
+import type { PickedPhoto } from '@/platform/photoPicker';
 import { randomUUID } from '@/platform/random';
+import { LDCameraRoll } from '../LDCameraRoll';
 import type { CameraPhoto, PhotoFile } from './CameraPhoto';
+import { middleSquare } from './overlayWindow';
 
 /** The folder of the camera's photos. */
 export const CAMERA_PHOTO_DIRECTORY = 'camera';
@@ -15,7 +18,24 @@ export async function cropPhoto(photo: PhotoFile, region: Frame, resolution?: nu
 export const base64FromPhoto = ({ path }: PhotoFile): Promise<string> => photoFiles.readBase64(path);
 
 /** Keeps the whole photo and cuts its square. */
-export async function withSquare(full: PhotoFile, region: Frame): Promise<CameraPhoto> {
-  const { uri, ...size } = await photoFiles.crop(full.path, region, CAMERA_PHOTO_DIRECTORY);
+export async function withSquare(
+  full: PhotoFile,
+  region: Frame,
+  directoryPath = CAMERA_PHOTO_DIRECTORY,
+): Promise<CameraPhoto> {
+  const { uri, ...size } = await photoFiles.crop(full.path, region, directoryPath);
   return { full, square: { id: randomUUID(), path: uri, ...size } };
+}
+
+/**
+ * Copies what was picked, each photo with the square in its middle. One after another: several large photos at once
+ * would fill the phone's memory.
+ */
+export async function selectPhotos(picked: readonly PickedPhoto[], directoryPath: string) {
+  const photos: CameraPhoto[] = [];
+  for (const asset of picked) {
+    const { uri, ...photo } = await LDCameraRoll.saveToCameraRoll({ uri: asset.uri, directoryPath });
+    photos.push(await withSquare({ ...photo, path: uri }, middleSquare(photo), directoryPath));
+  }
+  return photos;
 }

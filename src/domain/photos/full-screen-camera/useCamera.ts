@@ -2,10 +2,9 @@ import { useRef, useState } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 import type { PickedPhoto } from '@/platform/photoPicker';
 import { useCamera as useCameraView } from '../camera/useCamera';
-import { LDCameraRoll } from '../LDCameraRoll';
 import type { CameraPhoto } from './CameraPhoto';
-import { middleSquare, placeWindow, squareInWindow } from './overlayWindow';
-import { CAMERA_PHOTO_DIRECTORY as directoryPath, withSquare } from './photoTools';
+import { placeWindow, squareInWindow } from './overlayWindow';
+import { CAMERA_PHOTO_DIRECTORY as directoryPath, selectPhotos, withSquare } from './photoTools';
 
 /** Takes photos and picks them over, each with the square that the listing shows. */
 export function useCamera() {
@@ -29,22 +28,12 @@ export function useCamera() {
     return taken.current;
   }
 
-  /** One after another: several large photos at once would fill the phone's memory. */
-  async function selectPhoto(picked: readonly PickedPhoto[]): Promise<CameraPhoto[]> {
-    const photos: CameraPhoto[] = [];
-    for (const asset of picked) {
-      const { uri, ...photo } = await LDCameraRoll.saveToCameraRoll({ uri: asset.uri, directoryPath });
-      photos.push(await withSquare({ ...photo, path: uri }, middleSquare(photo)));
-    }
-    return photos;
-  }
-
   return {
     cameraProps: camera.view,
     isCameraInitialized: camera.isReady,
     isPhotoBeingTaken: camera.isCapturing,
     takePhoto,
-    selectPhoto,
+    selectPhoto: (picked: readonly PickedPhoto[]) => selectPhotos(picked, directoryPath),
     overlayProps,
     onHeaderLayout: ({ nativeEvent }: LayoutChangeEvent) => setHeader(nativeEvent.layout.height),
     onFooterLayout: ({ nativeEvent }: LayoutChangeEvent) => setFooter(nativeEvent.layout.height),

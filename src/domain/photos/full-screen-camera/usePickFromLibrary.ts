@@ -5,7 +5,7 @@ import { type PickedPhoto, pickPhotos } from '@/platform/photoPicker';
 
 const isGranted = (result: CheckResult) => result === CheckResult.GRANTED || result === CheckResult.LIMITED;
 
-/** Lets people pick photos, after asking for the permission where it is missing. Answers none if they leave. */
+/** Lets people pick photos, after asking for the permission where it is missing. Answers none if they leave, and nothing if they refuse. */
 export function usePickFromLibrary(onPermissionAnswer?: (isGranted: boolean) => void) {
   const { screenName } = useScreen();
 
@@ -16,5 +16,6 @@ export function usePickFromLibrary(onPermissionAnswer?: (isGranted: boolean) => 
     return isGranted(answer);
   }
 
-  return async (limit: number): Promise<PickedPhoto[]> => ((await mayPick()) ? pickPhotos(limit) : []);
+  return async (limit: number): Promise<PickedPhoto[] | undefined> =>
+    (await mayPick()) ? pickPhotos(limit) : undefined;
 }

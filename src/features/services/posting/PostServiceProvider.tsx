@@ -7,8 +7,7 @@ import { useAppSelector } from '@/state/store';
 import { usePostServiceOverviewValidationSchema } from './form/usePostServiceOverviewValidationSchema';
 import { useSubmitService } from './form/useSubmitService';
 import { PostServiceContext } from './PostServiceContext';
-import { SERVICE_PHOTO_PATH } from './photo/pickSquarePhoto';
-import { useServicePhotoUpload } from './photo/useServicePhotoUpload';
+import { SERVICE_PHOTO_PATH, useServicePhotoUpload } from './photo/useServicePhotoUpload';
 import { emptyServicePost, type ServicePostFormValues } from './ServicePostFormValues';
 import { ServicePostKeys, servicePostingFieldOrder } from './ServicePostKeys';
 

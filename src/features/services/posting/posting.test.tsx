@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { logBrazeEvent } from '@/analytics/braze';
 import { refusal } from '@/data/testing/fakeServer';
+import { PermissionHelper } from '@/domain/permissions/PermissionHelper';
 import { openScreen, server } from '@/domain/testing/openScreen';
 import { GeneratePhotoUuidsDocument } from '@/graphql/generated/photos';
 import {
@@ -14,20 +15,26 @@ import {
 import { GetFederatedLoginInfoDocument } from '@/graphql/generated/sign-in';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { ServicePostingRoute } from '@/navigation/routes/services';
+import { CheckResult } from '@/platform/permissions';
+import * as photoPicker from '@/platform/photoPicker';
 import { googleBusiness } from '@/platform/services/googleBusiness';
 import { GoogleLoginStatusCodes, googleSignIn } from '@/platform/services/signInGoogle';
 import { selectServicePostDraft } from '@/state/slices/servicePosting';
 import { store } from '@/state/store';
-import { pickSquarePhoto } from './photo/pickSquarePhoto';
 import type { ServicePostFormValues } from './ServicePostFormValues';
 import { ServicePostingNavigator } from './ServicePostingNavigator';
 
 jest.mock('@/analytics/braze', () => ({ logBrazeEvent: jest.fn() }));
-jest.mock('@/platform/photoFiles', () => ({ photoFiles: { removeAll: async () => undefined } }));
+jest.mock('@/platform/photoFiles', () => ({
+  photoFiles: {
+    removeAll: async () => undefined,
+    copy: async (uri: string) => ({ uri, width: 4, height: 3 }),
+    crop: async () => ({ uri: 'file:///new.jpg', width: 3, height: 3 }),
+  },
+}));
 jest.mock('@/domain/photos/shrinkForUpload', () => ({
   shrinkForUpload: async (uri: string) => ({ uri, discard: () => undefined }),
 }));
-jest.mock('./photo/pickSquarePhoto', () => ({ pickSquarePhoto: jest.fn(), SERVICE_PHOTO_PATH: 'photos' }));
 
 const introduction = 'We plant bulbs while you sleep, and you find out in spring. '.repeat(3);
 
@@ -129,7 +136,10 @@ it('saves nothing while the photo that people see can’t be sent', async () => 
       }),
   );
   server.answer(UpdateServiceListingDocument, { updateServiceListing: { errors: [] } });
-  jest.mocked(pickSquarePhoto).mockResolvedValue('file:///new.jpg');
+  jest.spyOn(PermissionHelper, 'checkPermission').mockResolvedValue(CheckResult.GRANTED);
+  jest
+    .spyOn(photoPicker, 'pickPhotos')
+    .mockResolvedValue([{ uri: 'file:///picked.jpg', width: 4, height: 3 }]);
   await open(ServicePostingRoute.PostServiceOverview, {
     service: { ...service, profilePhoto: 'https://old' },
   });

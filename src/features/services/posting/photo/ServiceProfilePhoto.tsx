@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useFormikContext } from 'formik';
 import { useEffect, useEffectEvent } from 'react';
 import { useIntl } from 'react-intl';
+import { useLaunchNativePhotoLibrary } from '@/domain/photos/useLaunchNativePhotoLibrary';
 import { useCurrentUser } from '@/domain/session/useCurrentUser';
 import { Box } from '@/kit/core/Box';
 import { WarningOutlined } from '@/kit/core/icons/WarningOutlined';
@@ -9,14 +10,12 @@ import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { useTheme } from '@/kit/core/theme/useTheme';
 import { useProvideToast } from '@/kit/core/toast/ToastProvider';
-import { ServicePostingRoute } from '@/navigation/routes/services';
-import { logError } from '@/platform/debugLog';
 import { usePostServiceContext } from '../PostServiceContext';
 import type { ServicePostFormValues } from '../ServicePostFormValues';
 import { ServicePostKeys } from '../ServicePostKeys';
 import { photoMessages as messages } from './photo.messages';
-import { pickSquarePhoto } from './pickSquarePhoto';
 import { UserProfilePhotoPressable } from './UserProfilePhotoPressable';
+import { SERVICE_PHOTO_PATH } from './useServicePhotoUpload';
 
 const TEST_ID = 'ServiceProfilePhoto';
 
@@ -29,6 +28,7 @@ export function ServiceProfilePhoto() {
   const { user } = useCurrentUser();
   const { values, setFieldValue } = useFormikContext<ServicePostFormValues>();
   const { sendPhoto, getSentPhoto } = usePostServiceContext();
+  const { launchPhotoLibrary } = useLaunchNativePhotoLibrary(SERVICE_PHOTO_PATH);
   const { profilePhoto } = values;
   const ownPhoto = user?.profile?.avatars?.xlImage ?? undefined;
   const isFocused = useIsFocused();
@@ -42,9 +42,7 @@ export function ServiceProfilePhoto() {
     if (isFocused) showOwnPhoto();
   }, [isFocused, ownPhoto]);
 
-  async function change() {
-    const picked = await pickSquarePhoto(ServicePostingRoute.PostServiceOverview);
-    if (!picked) return;
+  async function change(picked: string) {
     show(picked);
     try {
       await sendPhoto(picked);
@@ -68,7 +66,13 @@ export function ServiceProfilePhoto() {
         <UserProfilePhotoPressable
           aria-label={formatMessage(messages.userProfileAccessibilityLabel)}
           src={profilePhoto}
-          onClick={() => void change().catch((error) => logError(error, 'Picking a photo'))}
+          onClick={() =>
+            launchPhotoLibrary({
+              onSelectPhotos: ([photo]) => {
+                if (photo) void change(photo.square.path);
+              },
+            })
+          }
           testId={`${TEST_ID}UserProfilePhoto`}
         />
         <Text variant="tertiaryBody2" color="secondary">

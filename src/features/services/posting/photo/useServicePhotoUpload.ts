@@ -2,6 +2,9 @@ import { useRef } from 'react';
 import { useUploadPhotoFiles } from '@/domain/photos/useUploadPhotoFiles';
 import type { ServicePostFormValues } from '../ServicePostFormValues';
 
+/** The folder for the photos that are picked for a service, until the form is left. */
+export const SERVICE_PHOTO_PATH = 'service-photos';
+
 export type ServicePhotoUpload = ReturnType<typeof useServicePhotoUpload>;
 
 /** Sends photos while the form is being filled in. What is saved meanwhile waits for the latest one. */
