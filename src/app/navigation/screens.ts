@@ -472,6 +472,29 @@ export const rootScreens: ScreenTable = {
     identifiedBy: ['userId', 'vanityUserId'],
     options: PushPopStackAnimationOptions,
   },
+  [ProfileRoute.ProfileContactBottomSheet]: {
+    signedOut: true,
+    load: () =>
+      import('@/features/profile/contact/ProfileContactBottomSheetScreen').then(
+        (module) => module.ProfileContactBottomSheetScreen,
+      ),
+    address: { path: ProfileActionPath.ProfileContact },
+    options: BottomSheetModalOptions,
+  },
+  [ProfileRoute.ChangeUserProfilePhotoStack]: {
+    load: () =>
+      import('@/features/profile-image/change/ChangeUserProfilePhotoNavigator').then(
+        (module) => module.ChangeUserProfilePhotoNavigator,
+      ),
+    address: {
+      initialRouteName: ProfileRoute.ChangeUserProfilePhoto,
+      screens: {
+        [ProfileRoute.ChangeUserProfilePhoto]: { path: ProfileActionPath.ChangeUserProfilePhoto },
+        [ProfileRoute.TakeUserProfilePhoto]: { path: ProfileActionPath.TakeUserProfilePhoto },
+      },
+    },
+    options: ForcedFullScreenModalOptions,
+  },
   [LDNavigableRoute.MerchantProfile]: {
     signedOut: true,
     load: () =>

@@ -5,13 +5,16 @@ export const ProfileRoute = {
   ChangeUserProfilePhotoStack: 'ChangeUserProfilePhotoStack',
   ChangeUserProfilePhoto: 'ChangeUserProfilePhoto',
   TakeUserProfilePhoto: 'TakeUserProfilePhoto',
-  ProfileContactBottomSheet: 'ProfileContactBottomSheet',
+  ProfileContactBottomSheet: route<{ phoneNumber: string }>('ProfileContactBottomSheet'),
   PublicProfile: 'PublicProfile',
 } as const;
 
 export const ProfileActionPath = {
   PublicProfile: '/p/:userId',
   MerchantProfile: '/s/:uuid',
+  ChangeUserProfilePhoto: '/profile/photo',
+  TakeUserProfilePhoto: '/profile/photo/camera',
+  ProfileContact: '/profile/contact/:phoneNumber',
 } as const;
 
 export interface ReportReason {
