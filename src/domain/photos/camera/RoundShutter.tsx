@@ -10,6 +10,7 @@ interface RoundShutterProps {
   testId?: string;
 }
 
+/** Takes the photo. It stands on black, whatever the theme. */
 export function RoundShutter({ enabled, isPhotoBeingTaken, ...props }: RoundShutterProps) {
   const styles = useStyles();
   return (
@@ -31,5 +32,5 @@ const useStyles = makeStyles(({ palette }) => ({
     backgroundColor: palette.primary.main,
   },
   busy: { borderColor: palette.common.granite, backgroundColor: palette.primary.dark },
-  off: { borderColor: palette.common.granite, backgroundColor: palette.common.basalt },
+  off: { borderColor: palette.common.granite, backgroundColor: palette.common.alwaysDark },
 }));

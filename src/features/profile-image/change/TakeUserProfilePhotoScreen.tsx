@@ -35,7 +35,7 @@ export function TakeUserProfilePhotoScreen() {
   const { formatMessage } = useIntl();
   const styles = useStyles();
   const { common } = useTheme().palette;
-  const { top } = useSafeAreaInsets();
+  const { top, bottom } = useSafeAreaInsets();
   const closeScreen = useCloseScreen();
   const { setSelectedPhoto } = useUserProfilePicture();
   const hasPermission = useCameraPermission();
@@ -70,11 +70,13 @@ export function TakeUserProfilePhotoScreen() {
     >
       <Box cx={styles.content} testId={TEST_ID}>
         {hasPermission === false && <CameraPermission />}
-        {hasPermission && !camera.isMissing && <CameraView {...camera.view} />}
+        {hasPermission && <CameraView {...camera.view} />}
         {hasPermission && camera.isMissing && (
-          <Text align="center" cx={styles.missing}>
-            {formatMessage(messages.noCamera)}
-          </Text>
+          <Box cx={styles.missing}>
+            <Text align="center" cx={styles.light}>
+              {formatMessage(messages.noCamera)}
+            </Text>
+          </Box>
         )}
         {errorText && (
           <Box role="alert" cx={[styles.error, { paddingTop: top + 16 }]}>
@@ -84,7 +86,7 @@ export function TakeUserProfilePhotoScreen() {
           </Box>
         )}
       </Box>
-      <ScreenFooter gutter bottomInset cx={styles.footer}>
+      <ScreenFooter gutter cx={[styles.footer, { paddingBottom: bottom + 16 }]}>
         <Box cx={styles.side}>
           <Button variant="flat" size="small" onClick={() => closeScreen()} labelProps={{ cx: styles.light }}>
             {formatMessage(messages.cancel)}
@@ -115,7 +117,8 @@ const useStyles = makeStyles(({ palette, spacing }) => ({
   root: { backgroundColor: '#000000' },
   content: { flex: 1, justifyContent: 'center', overflow: 'hidden' },
   light: { color: palette.common.alwaysLight },
-  missing: { color: palette.common.alwaysLight, padding: spacing(4) },
+  /** Over the camera, which may come back. */
+  missing: { position: 'absolute', inset: 0, justifyContent: 'center', padding: spacing(4) },
   error: {
     position: 'absolute',
     top: 0,
@@ -124,6 +127,6 @@ const useStyles = makeStyles(({ palette, spacing }) => ({
     padding: spacing(2),
     backgroundColor: palette.error.main,
   },
-  footer: { flexDirection: 'row', alignItems: 'center' },
+  footer: { flexDirection: 'row', alignItems: 'center', paddingTop: spacing(2) },
   side: { flex: 1, alignItems: 'center' },
 }));

@@ -33,7 +33,7 @@ export const changeProfilePhotoMessages = defineMessages({
   },
   noCamera: {
     id: 'profile.TakeUserProfilePhotoScreen.noCamera',
-    defaultMessage: 'There’s no camera to use on this side.',
+    defaultMessage: 'This camera isn’t available.',
     description: 'In place of the picture of the camera, which the device lacks or can’t give',
   },
 });

@@ -146,6 +146,7 @@ test('a taken photo is shown before it is used, and a camera that fails says why
 
   await press('Switch camera');
   act(() => mockView?.onMissing?.());
+  expect(screen.getByText('This camera isn’t available.')).toBeOnTheScreen();
   expect(shutter()).toBeDisabled();
   await press('Switch camera');
 

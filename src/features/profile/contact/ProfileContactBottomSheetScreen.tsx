@@ -47,6 +47,8 @@ export function ProfileContactBottomSheetScreen() {
           />
         ),
       }}
+      // The rows have margins of their own.
+      ScreenContentProps={{ gutter: false }}
       testId={`${NAME}.bottomSheet`}
     >
       <ListItem
