@@ -1,0 +1,20 @@
+export interface ExperimentVariation {
+  key: string;
+  selected: boolean;
+}
+
+export interface Experiment {
+  id: string;
+  /** Its name, by which it is searched and submitted. */
+  key: string;
+  enabled?: boolean;
+  variations: readonly ExperimentVariation[];
+}
+
+/** What somebody chose for one experiment. */
+export interface ForcedExperiment {
+  enabled: boolean;
+  /** The key of the variation, empty without one. */
+  variation: string;
+  experimentKey: string;
+}
