@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import { PuckGame } from './game/PuckGame';
 import { GestureExample } from './gestures/GestureExample';
 import { ParticleExample } from './particles/ParticleExample';
+import { TransitionsExamples } from './transitions/TransitionsExamples';
 import { AnimationWorkshop } from './workshop/AnimationWorkshop';
 
 /** By the title of its row. */
@@ -10,4 +11,5 @@ export const examples: Readonly<Record<string, ComponentType>> = {
   Gestures: GestureExample,
   'Logo game': PuckGame,
   Particles: ParticleExample,
+  Transitions: TransitionsExamples,
 };
