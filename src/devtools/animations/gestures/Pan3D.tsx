@@ -13,6 +13,7 @@ import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { LogoWaterfall } from '../particles/LogoWaterfall';
 import { moveInDepth } from './depth';
+import type { InScrollView } from './scrollRef';
 import { settle, tilt } from './tilt';
 
 /** Between two layers. */
@@ -47,11 +48,12 @@ function Layer({ x, y, depth, isFloor = false, children }: LayerProps) {
 }
 
 /** Layers that a finger tilts as if they were one solid scene. */
-export function Pan3D() {
+export function Pan3D({ scrollRef }: InScrollView) {
   const styles = useStyles();
   const x = useSharedValue(0);
   const y = useSharedValue(0);
   const pan = Gesture.Pan()
+    .blocksExternalGesture(scrollRef)
     .onChange(({ changeX, changeY }) => {
       x.set(tilt(x.get(), changeX));
       y.set(tilt(y.get(), changeY));

@@ -7,22 +7,30 @@ import { ThumbsUpOutlined } from '@/kit/core/icons/ThumbsUpOutlined';
 import { ToysGamesHobbies } from '@/kit/core/icons/ToysGamesHobbies';
 import { Quillot } from '@/kit/core/Quillot';
 import { Text } from '@/kit/core/Text';
+import type { InScrollView } from './scrollRef';
 import { usePlaygroundStyles } from './usePlaygroundStyles';
+
+interface ScalableProps extends InScrollView {
+  /** It can be turned and moved, too. */
+  isFree?: boolean;
+}
 
 const FOUND = 'Made you look!';
 
 /** Two fingers scale it without end. Who looks closely finds more in it. */
-export function Scalable({ isFree = false }: { /** It can be turned and moved, too. */ isFree?: boolean }) {
+export function Scalable({ scrollRef, isFree = false }: ScalableProps) {
   const frame = usePlaygroundStyles();
   const scale = useSharedValue(1);
   const rotation = useSharedValue(0);
   const x = useSharedValue(0);
   const y = useSharedValue(0);
 
-  const pinch = Gesture.Pinch().onChange(({ scaleChange }) => scale.set(scale.get() * scaleChange));
-  const turn = Gesture.Rotation().onChange(({ rotationChange }) =>
-    rotation.set(rotation.get() + rotationChange),
-  );
+  const pinch = Gesture.Pinch()
+    .blocksExternalGesture(scrollRef)
+    .onChange(({ scaleChange }) => scale.set(scale.get() * scaleChange));
+  const turn = Gesture.Rotation()
+    .blocksExternalGesture(scrollRef)
+    .onChange(({ rotationChange }) => rotation.set(rotation.get() + rotationChange));
   const pan = Gesture.Pan()
     .maxPointers(1)
     .onChange(({ changeX, changeY }) => {
