@@ -34,8 +34,14 @@ export function PuckGame() {
     spin.set(withRepeat(withTiming(-360, { duration: 1000, easing: Easing.linear }), -1));
   }, [spin]);
 
+  // On a narrower board a paddle could lie outside.
+  const { width, height } = size;
+  useEffect(() => {
+    if (width && height) moment.set(START);
+  }, [width, height, moment]);
+
   // Each point and each new size begin with a serve.
-  const round = `${score.player}:${score.computer} ${size.width}x${size.height}`;
+  const round = `${score.player}:${score.computer} ${width}x${height}`;
   useEffect(() => {
     if (round.endsWith(' 0x0')) return;
     const timer = setTimeout(() => {
