@@ -7,6 +7,8 @@ import { makeStyles } from '@/kit/core/theme/makeStyles';
 interface DeveloperErrorListItemProps {
   primaryLabel: string;
   secondaryLabel: string;
+  /** Shows what stands for errors that nobody has words for. */
+  vesskin?: boolean;
   /** No longer for new screens. */
   deprecated?: boolean;
   onPress: () => void;
@@ -16,6 +18,7 @@ interface DeveloperErrorListItemProps {
 export function DeveloperErrorListItem({
   primaryLabel,
   secondaryLabel,
+  vesskin = false,
   deprecated = false,
   onPress,
   testId,
@@ -25,9 +28,10 @@ export function DeveloperErrorListItem({
     <ListItem onClick={onPress} cx={styles.row} testId={`${testId}ErrorItem`}>
       <ListItemContent>
         <ListItemText primary={primaryLabel} secondary={secondaryLabel} />
-        {deprecated && (
+        {(vesskin || deprecated) && (
           <Box cx={styles.pills}>
-            <Pill size="small" variant="destructive" label="DEPRECATED" />
+            {vesskin && <Pill size="small" variant="info" label="VESSKIN" />}
+            {deprecated && <Pill size="small" variant="destructive" label="DEPRECATED" />}
           </Box>
         )}
       </ListItemContent>
@@ -38,5 +42,5 @@ export function DeveloperErrorListItem({
 
 const useStyles = makeStyles(({ spacing }) => ({
   row: { paddingHorizontal: 0 },
-  pills: { flexDirection: 'row', marginTop: spacing(0.5), marginBottom: spacing(1) },
+  pills: { flexDirection: 'row', gap: spacing(0.5), marginTop: spacing(0.5), marginBottom: spacing(1) },
 }));

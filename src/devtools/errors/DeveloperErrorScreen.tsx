@@ -38,12 +38,14 @@ export function DeveloperErrorScreen() {
         ) : (
           <>
             <DeveloperErrorListItem
+              vesskin
               primaryLabel="Error state"
               secondaryLabel="Stands in place of content that failed to load"
               onPress={() => setExample(<ErrorState error={sampleError} />)}
               testId="ErrorState"
             />
             <DeveloperErrorListItem
+              vesskin
               primaryLabel="Network error"
               secondaryLabel="Goes away at the next try"
               onPress={() =>
