@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useScreenEvents } from '@/frame/useScreenEvents';
+import { Box } from '@/kit/core/Box';
 import { Button } from '@/kit/core/Button';
 import { Divider } from '@/kit/core/Divider';
 import { Switch } from '@/kit/core/form/Switch';
@@ -12,6 +13,8 @@ import { DebugRoute } from '../routes';
 import { HeaderExample } from './HeaderExample';
 import { leftActions, rightActions } from './headerActions';
 import { headerExamples } from './headerExamples';
+
+const NEXT = 'Next';
 
 /** The screen header with all kinds of titles at once, between actions that can be changed. */
 export function ScreenHeaderExamplesScreen() {
@@ -31,7 +34,7 @@ export function ScreenHeaderExamplesScreen() {
     { label: 'Toggle Action Bounding Box', checked: showBounds, onChange: setShowBounds },
   ];
   const cycles = [
-    { label: 'Cycle Left Actions:', index: left, actions: leftActions, onChange: setLeft },
+    { label: 'Cycle Left Actions:', index: left, actions: leftActions, onChange: setLeft, isOff: !isCentred },
     { label: 'Cycle Right Actions:', index: right, actions: rightActions, onChange: setRight },
   ];
 
@@ -59,12 +62,19 @@ export function ScreenHeaderExamplesScreen() {
             <Text>{label}</Text>
           </Switch>
         ))}
-        {cycles.map(({ label, index, actions, onChange }) => {
+        {cycles.map(({ label, index, actions, onChange, isOff }) => {
           const position = `${label} ${index}/${actions.length - 1}`;
           return (
-            <Button key={label} size="small" onClick={() => onChange((index + 1) % actions.length)}>
-              {position}
-            </Button>
+            <Box key={label} cx={styles.cycle}>
+              <Text cx={isOff && styles.off}>{position}</Text>
+              <Button
+                size="small"
+                aria-label={`${NEXT}, ${position}`}
+                onClick={() => onChange((index + 1) % actions.length)}
+              >
+                {NEXT}
+              </Button>
+            </Box>
           );
         })}
       </ScreenFooter>
@@ -72,6 +82,13 @@ export function ScreenHeaderExamplesScreen() {
   );
 }
 
-const useStyles = makeStyles(({ palette }) => ({
+const useStyles = makeStyles(({ palette, spacing }) => ({
   footer: { backgroundColor: palette.background.disabled },
+  cycle: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingVertical: spacing(0.5),
+  },
+  off: { textDecorationLine: 'line-through' },
 }));
