@@ -32,6 +32,7 @@ export const ReduxRoute = { DevSettingsRedux: 'DevSettingsRedux' } as const;
 export const NotificationsRoute = {
   NotificationsDevSettingsScreen: 'NotificationsDevSettings',
   FatigueLogicSettingsScreen: 'fatigue-logic-settings',
+  BranchLinkTransformationSettingsScreen: 'BranchLinkTransformationSettings',
   HeartbeatSettingsScreen: 'HeartbeatSettings',
 } as const;
 

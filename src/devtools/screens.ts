@@ -14,6 +14,7 @@ import { DevSettingsIdentifiersScreen } from './identifiers/DevSettingsIdentifie
 import { DevSettingsBarkloExamplesScreen } from './mascot/DevSettingsBarkloExamplesScreen';
 import { DevSettingsMenuScreen } from './menu/DevSettingsMenuScreen';
 import { DevSettingsNetworkScreen } from './network/DevSettingsNetworkScreen';
+import { BranchLinkTransformScreen } from './notifications/BranchLinkTransformScreen';
 import { FatigueLogicSettingsScreen } from './notifications/fatigue/FatigueLogicSettingsScreen';
 import { HeartbeatSettingsScreen } from './notifications/heartbeat/HeartbeatSettingsScreen';
 import { NotificationsDevSettingsScreen } from './notifications/NotificationsDevSettingsScreen';
@@ -62,6 +63,7 @@ export const screens: Readonly<Record<string, ComponentType>> = {
   [DevSettingsRoute.OnboardingState]: DevSettingsOnboardingStateScreen,
   [NotificationsRoute.NotificationsDevSettingsScreen]: NotificationsDevSettingsScreen,
   [NotificationsRoute.FatigueLogicSettingsScreen]: FatigueLogicSettingsScreen,
+  [NotificationsRoute.BranchLinkTransformationSettingsScreen]: BranchLinkTransformScreen,
   [NotificationsRoute.HeartbeatSettingsScreen]: HeartbeatSettingsScreen,
   [DebugRoute.ScreenHeaderExamples]: ScreenHeaderExamplesScreen,
   [AnimationExamplesRoute.AnimationExamples]: AnimationExamplesScreen,

@@ -3,6 +3,7 @@ import type { StackNavigationProp } from '@react-navigation/stack';
 import { useScreenEvents } from '@/frame/useScreenEvents';
 import { CalendarOutlined } from '@/kit/core/icons/CalendarOutlined';
 import { HeartOutlined } from '@/kit/core/icons/HeartOutlined';
+import { LinkOutlined } from '@/kit/core/icons/LinkOutlined';
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';
 import { DevSettingsScreen } from '../DevSettingsScreen';
 import { DevSettingsMenuItem } from '../menu/DevSettingsMenuItem';
@@ -21,6 +22,12 @@ export function NotificationsDevSettingsScreen() {
           Icon={CalendarOutlined}
           onClick={() => navigate(NotificationsRoute.FatigueLogicSettingsScreen)}
           testId={`${testId}.FatigueLogicMenuItem`}
+        />
+        <DevSettingsMenuItem
+          label="Branch Link Transformation"
+          Icon={LinkOutlined}
+          onClick={() => navigate(NotificationsRoute.BranchLinkTransformationSettingsScreen)}
+          testId={`${testId}.BranchLinkTransformationMenuItem`}
         />
         <DevSettingsMenuItem
           label="Heartbeat"
