@@ -17,6 +17,7 @@ import { LDTooltipProvider } from '@/kit/native/tooltip/LDTooltipProvider';
 import type { InitialProps } from './App';
 import { Nested } from './Nested';
 import { AcceptTermsController } from './providers/AcceptTermsController';
+import { E2EProvider } from './providers/E2EProvider';
 import { LDAnalyticsProvider } from './providers/LDAnalyticsProvider';
 import { LDAppUpgrade } from './providers/LDAppUpgrade';
 import { PremiumProvider } from './providers/PremiumProvider';
@@ -34,7 +35,6 @@ const PhotoUploads = ({ children }: PropsWithChildren) => (
 );
 
 const services = [
-  LDAnalyticsProvider,
   RealtimeConnectionProvider,
   PhotoUploads,
   InboxAlertCountProvider,
@@ -54,7 +54,7 @@ const services = [
 ];
 
 /** The services that start with the app and that its screens share. */
-export const LDAppProvider = ({ children }: LDAppProviderProps) => {
+export const LDAppProvider = ({ initialProps, children }: LDAppProviderProps) => {
   useCrashReporting();
   useLogDeviceReconciliationEvent();
   useListingDraftPreferencesFetchOnce();
@@ -62,5 +62,11 @@ export const LDAppProvider = ({ children }: LDAppProviderProps) => {
   useContentCards();
   const { logDevicePermissionEvent } = useDevicePermissionAnalytics();
   useLogOnce(logDevicePermissionEvent);
-  return <Nested providers={services}>{children}</Nested>;
+  return (
+    <LDAnalyticsProvider>
+      <E2EProvider initialProps={initialProps}>
+        <Nested providers={services}>{children}</Nested>
+      </E2EProvider>
+    </LDAnalyticsProvider>
+  );
 };

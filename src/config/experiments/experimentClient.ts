@@ -40,13 +40,16 @@ function loadForcedValues(): ForcedValues {
   }
 }
 
+const valuesAtStart = loadForcedValues();
+let forcedText = JSON.stringify(valuesAtStart);
+
 /**
  * No service assigns groups in this build: everybody is in those of the local backend, but for what developers have
  * been put into.
  */
 export const experimentClient: ExperimentClient = {
   loadingStatus: 'Ready',
-  getExperiment: readWith(loadForcedValues()),
+  getExperiment: readWith(valuesAtStart),
   checkGate: (name) => localGates[name] ?? gates[name],
 };
 
@@ -57,7 +60,8 @@ export const onExperimentsChange = changes.add;
 /** From now on, also after a restart, these values go before all others. */
 export function forceExperiments(values: ForcedValues) {
   const text = JSON.stringify(values);
-  if (text === (experimentStorage.getString(FORCED_VALUES) ?? '{}')) return;
+  if (text === forcedText) return;
+  forcedText = text;
   experimentStorage.set(FORCED_VALUES, text);
   experimentClient.getExperiment = readWith(values);
   changes.tell();

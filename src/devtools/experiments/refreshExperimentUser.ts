@@ -12,8 +12,11 @@ import { store } from '@/state/store';
 
 const readUserId = () => String(selectUserId(store.getState()) ?? '');
 
-/** Asks for the groups of this device and its user anew. Without an answer they keep those that they have. */
-export async function refreshExperimentUser() {
+/**
+ * Asks for the groups of this device and its user anew; `ownValues` go before theirs. Without an answer they keep
+ * those that they have.
+ */
+export async function refreshExperimentUser(ownValues = {}) {
   const state = store.getState();
   const userId = readUserId();
   const [userID, deviceID] = await Promise.all([
@@ -25,5 +28,6 @@ export async function refreshExperimentUser() {
     deviceID,
   });
   // Others may have signed in meanwhile, and a server without this service answers with a page.
-  if (userId === readUserId() && typeof data === 'object' && data) forceExperiments(data);
+  if (userId === readUserId() && typeof data === 'object' && data)
+    forceExperiments({ ...data, ...ownValues });
 }

@@ -1,5 +1,6 @@
 import { type NavigationAction, StackActions, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { useE2EContext } from '@/config/E2EContext';
 import { AdsRoute } from '@/navigation/routes/premium';
 import { hasInterstitialAdShownVar } from '../manager/adState';
 import { useAdModulesProvider } from '../modules/AdModulesContext';
@@ -19,11 +20,12 @@ export function useNavigateToInterstitialAd(
 ) {
   const navigation = useNavigation();
   const { offerWallModule } = useAdModulesProvider();
+  const { shouldShowInterstitialAd = shouldShow } = useE2EContext();
   /** For screens that have a question of their own for people who leave. */
   const didNavigateToInterstitialRef = useRef(false);
 
   const onRemove = useEffectEvent((action: NavigationAction, stay: () => void) => {
-    if (!shouldShow || !isWayBack(action) || hasInterstitialAdShownVar()) return;
+    if (!shouldShowInterstitialAd || !isWayBack(action) || hasInterstitialAdShownVar()) return;
     if (offerWallModule && interstitialLocation === AdPlacementTypes.InterstitialIDBB) {
       openOfferWallVar({ adModule: offerWallModule, originScreenName: originScreen });
       return;

@@ -1,0 +1,48 @@
+import { type PropsWithChildren, useEffect, useEffectEvent, useState } from 'react';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { E2EContext, type E2ESettings } from '@/config/E2EContext';
+import { Text } from '@/kit/core/Text';
+import { splash } from '@/platform/splash';
+import { setOnboardingSteps } from '@/state/slices/onboarding';
+import { useAppDispatch } from '@/state/store';
+import type { InitialProps } from '../App';
+import { setExperimentOverrides } from './setExperimentOverrides';
+
+/** Launchers hand on texts. */
+const toFlag = (value: unknown) => (value === undefined ? undefined : value !== false && value !== 'false');
+
+/** Holds the screens back until all that the run asked for is in place, and shows why where that fails. */
+export function E2ERun({ initialProps, children }: PropsWithChildren<{ initialProps: InitialProps }>) {
+  const dispatch = useAppDispatch();
+  const [isReady, setIsReady] = useState(false);
+  const [error, setError] = useState<unknown>();
+  const [settings] = useState<E2ESettings>(() => ({
+    shouldShowInterstitialAd: toFlag(initialProps.shouldShowInterstitialAd),
+  }));
+
+  const prepare = useEffectEvent(async () => {
+    splash.hide();
+    if (toFlag(initialProps.shouldShowLocationPicker) === false) {
+      const completed = { completed: true };
+      dispatch(setOnboardingSteps({ searchLocation: completed, notificationPermissions: completed }));
+    }
+    try {
+      await setExperimentOverrides(initialProps);
+      setIsReady(true);
+    } catch (failure) {
+      setError(failure);
+    }
+  });
+  useEffect(() => {
+    prepare();
+  }, []);
+
+  if (error) {
+    return (
+      <SafeAreaView>
+        <Text>{error instanceof Error ? error.message : String(error)}</Text>
+      </SafeAreaView>
+    );
+  }
+  return isReady && <E2EContext value={settings}>{children}</E2EContext>;
+}
