@@ -1,4 +1,5 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
+import { E2EContext } from '@/config/E2EContext';
 import { openScreen, routerIsFree, server } from '@/domain/testing/openScreen';
 import { GetAdModulesDocument } from '@/graphql/generated/ads';
 import { AdModuleComponentId, AdModuleType } from '@/graphql/generated/schema';
@@ -31,9 +32,9 @@ const Page = () => (
 );
 
 /** The ads come after the page has been drawn. */
-async function openPageWithAds(opening?: Parameters<typeof openScreen>[1]) {
+async function openPageWithAds(opening?: Parameters<typeof openScreen>[1], page = Page) {
   const before = server.sent('GetAdModules').length;
-  await openScreen(Page, opening);
+  await openScreen(page, opening);
   await waitFor(() => expect(server.sent('GetAdModules')).toHaveLength(before + 1));
   await act(async () => {});
 }
@@ -72,6 +73,20 @@ test('offers lie over the page to which somebody returns, once per start', async
   hasInterstitialAdShownVar(true);
   screen.unmount();
   await openPageWithAds();
+  await goBack();
+  expect(top()).toBe('Home');
+  expect(openOfferWallVar()).toBeUndefined();
+});
+
+test('an automated run can do without them', async () => {
+  const wall = { moduleType: AdModuleType.Interstitial, format: OFFERWALL, title: 'Offers near you' };
+  server.answer(GetAdModulesDocument, { getAdModules: { ads: [wall], placements: [] } });
+  const withoutAds = { shouldShowInterstitialAd: false };
+  await openPageWithAds({}, () => (
+    <E2EContext value={withoutAds}>
+      <Page />
+    </E2EContext>
+  ));
   await goBack();
   expect(top()).toBe('Home');
   expect(openOfferWallVar()).toBeUndefined();
