@@ -1,3 +1,6 @@
+import { LDPostFlowAnalyticsStep2 } from '@/analytics/post-flow/LDPostFlowAnalyticsStep2';
+import { PostFlowElement } from '@/analytics/post-flow/postFlowNames';
+import { AnalyticsActionType, AnalyticsElementType } from '@/analytics/uiEvent';
 import { useListingDraft } from '@/domain/selling/draft/ListingDraftContext';
 import { useBottomSheetModal } from '@/kit/core/sheet/BottomSheetModalProvider';
 import { OS } from '@/platform/os';
@@ -29,6 +32,12 @@ export function DynamicAttributeEntryPoint({ attribute }: { attribute: CategoryA
             <DynamicAttributeSimpleSelectModal attribute={attribute} onClose={hide} />
           ) : (
             <DynamicAttributeSimpleTextEntryModal attribute={attribute} onClose={hide} />
+          ),
+        onClose: () =>
+          LDPostFlowAnalyticsStep2.trackMetaDataModalNavigation(
+            AnalyticsActionType.Click,
+            AnalyticsElementType.Icon,
+            PostFlowElement.Close,
           ),
         onClear: () => setValues([]),
       }}

@@ -10,6 +10,7 @@ import { DetailsChoices } from './DetailsChoices';
 import { detailsMessages as messages, searchListMessage } from './details.messages';
 import { PostFlowModalDoneButton } from './PostFlowModalDoneButton';
 import { useAttributeValue } from './useAttributeValue';
+import { useDelayedFocus } from './useDelayedFocus';
 import type { CategoryAttribute } from './useDynamicCategoryAttributes';
 
 interface AttributeModalProps {
@@ -25,29 +26,19 @@ export function DynamicAttributeSimpleSelectModal({ attribute, onClose }: Attrib
   const { attributeName, allowMultipleValues, allowOther } = attribute;
   const title = attribute.uiAttributeName ?? attributeName;
   const known = attribute.values ?? [];
-  const { values, setValues } = useAttributeValue(attributeName);
-  const chosen = values.filter((value) => known.includes(value));
-  const own = values.filter((value) => !known.includes(value)).join(', ');
-  const [isOther, setIsOther] = useState(own !== '');
+  const { values, own, write } = useValuesWithOwn(attribute);
   const [search, setSearch] = useState('');
   const found = known.filter((value) => value.toLowerCase().includes(search.toLowerCase()));
 
   const choose = (value: string, isChosen: boolean) => {
-    const others = chosen.filter((one) => one !== value);
-    if (allowMultipleValues) {
-      setValues([...others, ...(isChosen ? [value] : []), ...(own ? [own] : [])]);
-    } else {
-      setIsOther(false);
-      setValues(isChosen ? [value] : []);
-      if (isChosen) onClose();
-    }
+    const others = allowMultipleValues ? values.filter((one) => one !== value) : [];
+    write(isChosen ? [...others, value] : others, allowMultipleValues ? own : undefined);
+    if (isChosen && !allowMultipleValues) onClose();
   };
-  const write = (text: string) =>
-    setValues([...(allowMultipleValues ? chosen : []), ...(text ? [text] : [])]);
+  const writeOwn = (text: string | undefined) => write(allowMultipleValues ? values : [], text);
   const toggleOther = (isOn: boolean) => {
     LDPostFlowAnalyticsStep2.trackMetaDataModalDidToggleOther(attributeName, isOn);
-    setIsOther(isOn);
-    write('');
+    writeOwn(isOn ? '' : undefined);
   };
 
   return (
@@ -65,32 +56,75 @@ export function DynamicAttributeSimpleSelectModal({ attribute, onClose }: Attrib
       )}
       <DetailsChoices
         choices={found.map((value) => ({ id: value, text: value }))}
-        chosen={chosen}
+        chosen={values}
         multiple={allowMultipleValues ?? false}
         analyticsName={attributeName}
         onPress={({ id }, isChosen) => choose(id, isChosen)}
         testID={`post-flow.2.${attributeName}`}
       />
       {allowOther && (
-        <Switch checked={isOther} onChange={(_event, isOn) => toggleOther(isOn)} testId="post-flow.2.other">
+        <Switch
+          checked={own !== undefined}
+          onChange={(_event, isOn) => toggleOther(isOn)}
+          testId="post-flow.2.other"
+        >
           <LDText>{formatMessage(messages.other)}</LDText>
         </Switch>
       )}
-      {isOther && (
-        <LDInput
-          text={own}
-          textChangeHandler={write}
-          endEditingHandler={(text) =>
-            LDPostFlowAnalyticsStep2.trackMetaDataModalOtherDidEndEditing(attributeName, text)
-          }
-          hint={title}
-          autoCapitalize="sentences"
-          baseTestID="post-flow.2.other-text"
+      {own !== undefined && (
+        <OwnValueInput title={title} attributeName={attributeName} text={own} onChange={writeOwn} />
+      )}
+      {(allowMultipleValues || own !== undefined) && (
+        <PostFlowModalDoneButton
+          disabled={own === undefined ? values.length === 0 : !own.trim()}
+          onClick={onClose}
         />
       )}
-      {(allowMultipleValues || isOther) && (
-        <PostFlowModalDoneButton disabled={isOther ? !own.trim() : chosen.length === 0} onClick={onClose} />
-      )}
     </LDStack>
+  );
+}
+
+/** Of the attribute's values those that are offered, and the seller's own: without one it is undefined. */
+function useValuesWithOwn({ attributeName, values: offered, allowOther }: CategoryAttribute) {
+  const { values: stored, setValues } = useAttributeValue(attributeName);
+  const isOffered = (value: string) => Boolean(offered?.includes(value));
+  // Kept apart from the stored values: on its way to "Applewood" it reads like the offered "Apple".
+  const [own, setOwn] = useState(() => {
+    const others = stored.filter((value) => !isOffered(value));
+    return allowOther && others.length > 0 ? others.join(', ') : undefined;
+  });
+  const isCleared = Boolean(own?.trim()) && stored.length === 0;
+  if (isCleared) setOwn(undefined);
+  return {
+    values: (own && own === stored.at(-1) ? stored.slice(0, -1) : stored).filter(isOffered),
+    own,
+    write(chosen: readonly string[], text: string | undefined) {
+      setOwn(text);
+      setValues([...chosen, ...(text?.trim() ? [text] : [])]);
+    },
+  };
+}
+
+interface OwnValueInputProps {
+  title: string;
+  attributeName: string;
+  text: string;
+  onChange: (text: string) => void;
+}
+
+function OwnValueInput({ title, attributeName, text, onChange }: OwnValueInputProps) {
+  const entry = useDelayedFocus();
+  return (
+    <LDInput
+      ref={entry}
+      text={text}
+      textChangeHandler={onChange}
+      endEditingHandler={(typed) =>
+        LDPostFlowAnalyticsStep2.trackMetaDataModalOtherDidEndEditing(attributeName, typed)
+      }
+      hint={title}
+      autoCapitalize="sentences"
+      baseTestID="post-flow.2.other-text"
+    />
   );
 }

@@ -1,6 +1,7 @@
 import { LDInput } from '@/kit/native/LDInput';
 import { PostFlowModalDoneButton } from './PostFlowModalDoneButton';
 import { useAttributeValue } from './useAttributeValue';
+import { useDelayedFocus } from './useDelayedFocus';
 import type { CategoryAttribute } from './useDynamicCategoryAttributes';
 
 interface AttributeModalProps {
@@ -11,6 +12,7 @@ interface AttributeModalProps {
 export function DynamicAttributeSimpleTextEntryModal({ attribute, onClose }: AttributeModalProps) {
   const { attributeName, uiAttributeName } = attribute;
   const { values, setValues } = useAttributeValue(attributeName);
+  const entry = useDelayedFocus();
   const text = values.join(', ');
   const finish = () => {
     setValues(text.trim() ? [text.trim()] : []);
@@ -19,6 +21,7 @@ export function DynamicAttributeSimpleTextEntryModal({ attribute, onClose }: Att
   return (
     <>
       <LDInput
+        ref={entry}
         text={text}
         textChangeHandler={(typed) => setValues(typed ? [typed] : [])}
         hint={uiAttributeName ?? attributeName}

@@ -28,10 +28,12 @@ export function useDynamicCategoryAttributes() {
     const empty = Object.fromEntries(attributes.map(({ attributeName }) => [attributeName, []]));
     asyncUpdateDraft({ dynamicAttributes: { ...empty, ...draft.dynamicAttributes } });
   });
-  const names = attributes.map(({ attributeName }) => attributeName).join();
+  const missing = attributes.filter(
+    ({ attributeName }) => !(attributeName in draft.dynamicAttributes),
+  ).length;
   useEffect(() => {
-    if (names) addMissing();
-  }, [names]);
+    if (missing) addMissing();
+  }, [missing]);
 
   return {
     attributes,

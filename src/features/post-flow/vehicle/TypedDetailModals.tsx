@@ -1,22 +1,11 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { useIntl } from 'react-intl';
-import { LDInput, type LDInputHandle } from '@/kit/native/LDInput';
+import { LDInput } from '@/kit/native/LDInput';
 import { PostFlowModalDoneButton } from '../details/PostFlowModalDoneButton';
+import { useDelayedFocus } from '../details/useDelayedFocus';
 import { useVehicleDetails } from './useVehicleDetails';
 import { vehicleMessages as messages } from './vehicle.messages';
 import { formatMileageInput, formatVIN, isValidVIN } from './vehicleInputs';
-
-/** By then the sheet has risen, and the keyboard doesn't push it about. */
-const FOCUS_AFTER = 200;
-
-function useDelayedFocus() {
-  const entry = useRef<LDInputHandle>(null);
-  useEffect(() => {
-    const timer = setTimeout(() => entry.current?.focus(), FOCUS_AFTER);
-    return () => clearTimeout(timer);
-  }, []);
-  return entry;
-}
 
 /** What is typed counts with "Done"; what is cleared in the draft is cleared here. */
 function useTyped(stored: string | undefined) {

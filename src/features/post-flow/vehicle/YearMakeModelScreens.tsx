@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useIntl } from 'react-intl';
 import type { VehicleDetails } from '@/domain/selling/draft/ListingDraft';
 import { useStackHeaderConfiguration } from '@/frame/stack-header/useStackHeaderConfiguration';
@@ -34,7 +34,10 @@ function useSelection(step: keyof Chosen) {
   const { formatMessage } = useIntl();
   const params = useRequiredRouteParams<SelectionParams>('vehicleDetails', 'completion');
   const closeScreen = useCloseScreen({ wholeFlow: true });
-  const chosen = params ? chosenBefore(step, params) : {};
+  const [picked, pick] = useState<string>();
+  const before = params ? chosenBefore(step, params) : {};
+  // Who comes back from a later step finds what they have picked here.
+  const chosen = picked === undefined ? before : { ...before, [step]: picked };
   const title = formatMessage(messages[step]);
   useStackHeaderConfiguration({
     title,
@@ -45,7 +48,8 @@ function useSelection(step: keyof Chosen) {
   return {
     params,
     title,
-    chosen: chosen[step],
+    chosen,
+    pick,
     finish: (model: string) => {
       params?.completion(chosen.year, chosen.make, model);
       closeScreen();
@@ -55,7 +59,7 @@ function useSelection(step: keyof Chosen) {
 
 export function YMMSelectionYearScreen() {
   const { formatMessage } = useIntl();
-  const { params, title, chosen } = useSelection('year');
+  const { params, title, chosen, pick } = useSelection('year');
   const { vehicleYears, error, fetchAutosDataIfNeeded } = useAutosData();
   const load = useEffectEvent(() => void fetchAutosDataIfNeeded());
   useEffect(() => load(), []);
@@ -72,16 +76,17 @@ export function YMMSelectionYearScreen() {
         title: formatMessage(messages.noYears),
         subtitle: formatMessage(noYearsHelpMessage, { year: new Date().getFullYear() + 1 }),
       }}
-      onSelect={(selectedYear) =>
-        LDNavigation.navigateToRoute(LDNavigableRoute.YMMSelectionMake, { ...params, selectedYear })
-      }
+      onSelect={(selectedYear) => {
+        pick(selectedYear);
+        LDNavigation.navigateToRoute(LDNavigableRoute.YMMSelectionMake, { ...params, selectedYear });
+      }}
     />
   );
 }
 
 export function YMMSelectionMakeScreen() {
   const { formatMessage } = useIntl();
-  const { params, title, chosen } = useSelection('make');
+  const { params, title, chosen, pick } = useSelection('make');
   const { getVehicleMakesForYear } = useAutosData();
   if (!params) return null;
   const { selectedYear } = params;
@@ -89,13 +94,13 @@ export function YMMSelectionMakeScreen() {
     <YearMakeModelSelection
       attributeName="make"
       title={title}
-      year={selectedYear}
       data={getVehicleMakesForYear(selectedYear)}
       chosen={chosen}
       empty={{ title: formatMessage(messages.noMakes), subtitle: formatMessage(messages.noMakesHelp) }}
-      onSelect={(selectedMake) =>
-        LDNavigation.navigateToRoute(LDNavigableRoute.YMMSelectionModel, { ...params, selectedMake })
-      }
+      onSelect={(selectedMake) => {
+        pick(selectedMake);
+        LDNavigation.navigateToRoute(LDNavigableRoute.YMMSelectionModel, { ...params, selectedMake });
+      }}
     />
   );
 }
@@ -110,8 +115,6 @@ export function YMMSelectionModelScreen() {
     <YearMakeModelSelection
       attributeName="model"
       title={title}
-      year={selectedYear}
-      make={selectedMake}
       data={getVehicleModelsForYearAndMake(selectedYear, selectedMake)}
       chosen={chosen}
       empty={{ title: formatMessage(messages.noModels), subtitle: formatMessage(messages.noModelsHelp) }}

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { Fragment, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { LDAutosFillCarFront } from '@/kit/native/icons/LDAutosFillCarFront';
 import { LDSearch } from '@/kit/native/icons/LDSearch';
@@ -19,10 +19,9 @@ const steps = ['year', 'make', 'model'] as const;
 interface YearMakeModelSelectionProps {
   attributeName: (typeof steps)[number];
   title: string;
-  year?: string;
-  make?: string;
   data: readonly { name: string | null }[];
-  chosen?: string;
+  /** Of all steps so far. */
+  chosen: Partial<Record<(typeof steps)[number], string>>;
   /** Shown when a search finds nothing. */
   empty: { title: string; subtitle: string };
   onSelect: (name: string) => void;
@@ -34,8 +33,6 @@ const testID = 'post-flow.2.vehicle-make-model';
 export function YearMakeModelSelection({
   attributeName,
   title,
-  year,
-  make,
   data,
   chosen,
   empty,
@@ -45,18 +42,19 @@ export function YearMakeModelSelection({
   const [search, setSearch] = useState('');
   const names = data.flatMap(({ name }) => name ?? []);
   const found = names.filter((name) => name.toLowerCase().includes(search.toLowerCase().trim()));
-  const soFar = [
-    year ?? formatMessage(messages.year),
-    make ?? formatMessage(messages.make),
-    formatMessage(messages.model),
-  ];
-
   return (
     <LDFlex direction="column" grow={1} basis={0}>
       <LDMargin marginLeftStep={4} marginRightStep={4} direction="column">
         <LDStack direction="column" childSeparationStep={4}>
           <LDText textType="secondaryBody2" textAlign="center" color="secondary">
-            {soFar.join(', ')}
+            {steps.map((step, index) => (
+              <Fragment key={step}>
+                {index > 0 && ', '}
+                <LDText textType="secondaryBody2" color={chosen[step] ? 'primary' : 'hint'}>
+                  {chosen[step] ?? formatMessage(messages[step])}
+                </LDText>
+              </Fragment>
+            ))}
           </LDText>
           <PostFlowStepper
             steps={steps.map(() => ({}))}
@@ -78,7 +76,7 @@ export function YearMakeModelSelection({
           {found.length ? (
             <DetailsChoices
               choices={found.map((name) => ({ id: name, text: name }))}
-              chosen={[chosen ?? '']}
+              chosen={[chosen[attributeName] ?? '']}
               analyticsName={attributeName}
               onPress={({ id }) => onSelect(id)}
               testID={testID}
