@@ -25,6 +25,7 @@ type SellerListing = Known<
 export function transformListingIntoModularFeedListing(listing: SellerListing): FeedListing {
   const [photo] = listing.photos ?? [];
   const image = photo?.detail ?? photo?.list;
+  const miles = listing.vehicleAttributes?.vehicleMiles ?? null;
   const hidesPrice = Boolean(listing.showCallForPrice || listing.owner?.profile?.isSubPrimeDealer);
   return {
     __typename: 'ModularFeedListing',
@@ -40,7 +41,8 @@ export function transformListingIntoModularFeedListing(listing: SellerListing): 
     isFirmPrice: null,
     conditionText: null,
     locationName: listing.locationDetails?.locationName ?? null,
-    vehicleMiles: listing.vehicleAttributes?.vehicleMiles ?? null,
+    // Where nobody has given the miles, there are 0.
+    vehicleMiles: Number(miles) ? miles : null,
     flags: [
       ...(listing.state === ListingState.Sold ? [ModularFeedListingFlags.SoldOut] : []),
       ...(hidesPrice ? [ModularFeedListingFlags.CallForPrice] : []),

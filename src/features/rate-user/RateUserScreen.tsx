@@ -44,7 +44,7 @@ function Rating({ listingId }: { listingId: string }) {
       />
     );
   }
-  if (state.alreadyRated) return <AlreadyRated onClose={handleCancelClick} />;
+  if (state.alreadyRated) return <AlreadyRated user={state.user} onClose={handleCancelClick} />;
   return (
     <>
       <ScreenHeader

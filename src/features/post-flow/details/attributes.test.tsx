@@ -20,6 +20,8 @@ const open = (changes: Partial<CategoryAttribute>) => {
     attributeName: 'brand',
     uiAttributeName: 'Brand',
     priority: 1,
+    merchantRequirement: null,
+    consumerRequirement: null,
     selectionMode: SelectionMode.SimpleList,
     values: ['Gap', 'Nike'],
     allowOther: true,
