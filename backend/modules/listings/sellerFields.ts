@@ -33,7 +33,7 @@ export const sellerFields: Resolvers['UserProfile'] = {
     canViewItemsFromThisSeller: kind !== 'private',
     canViewProfileBio: kind !== 'private',
     canViewBusinessInfoInProfilePage: kind !== 'private',
-    canViewStoreInventory: kind === 'business',
+    canViewStoreInventory: kind !== 'private',
   }),
   businessInfo: (person) => {
     const publicLocation = shopOf(person);
