@@ -54,6 +54,7 @@ test('a seller says who has bought it, and rates them', async () => {
   await press('button', 'On time');
   await press('button', 'Submit Rating');
   expect(await screen.findByText('Thanks for rating!')).toBeOnTheScreen();
+  expect(screen.getByText('Miles')).toBeOnTheScreen();
   expect(rated()).toEqual([
     { listingId: 'violin-1001', userId: String(BUYER), stars: 2, attributes: ['On time'] },
   ]);
