@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react';
+import { type ComponentType, useDeferredValue } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { useItemDetailCommonStyles } from '@/domain/listing/useItemDetailCommonStyles';
 import { Box } from '@/kit/core/Box';
@@ -63,7 +63,8 @@ interface ItemDetailMainContentProps {
 export function ItemDetailMainContent({ scrollHandler }: ItemDetailMainContentProps) {
   const styles = useStyles();
   const { tiles, fetchUpsellItems } = useUpsellItemsData();
-  const entries = useItemDetailOrderedSections(tiles);
+  // A tap on a tile is answered by what the tile knows; the rows come with the next frame.
+  const entries = useDeferredValue(useItemDetailOrderedSections(tiles), NO_ENTRIES);
   return (
     <FastList
       data={entries}
@@ -81,6 +82,8 @@ export function ItemDetailMainContent({ scrollHandler }: ItemDetailMainContentPr
     />
   );
 }
+
+const NO_ENTRIES: readonly ItemDetailEntry[] = [];
 
 function Entry({ entry }: { entry: ItemDetailEntry }) {
   const common = useItemDetailCommonStyles();
