@@ -41,10 +41,7 @@ export const test = base.extend<{ baseURL: string; fresh: undefined }, { world: 
       const port = await freePort();
       const backend = `http://localhost:${port}`;
       let server = await startBackend(port);
-      const site = await serveBuild(process.env.JOURNEY_BUILD ?? 'dist', {
-        LOCAL_BACKEND_URL: backend,
-        SHOW_DEVELOPER_MENU: 'false',
-      });
+      const site = await serveBuild(process.env.JOURNEY_BUILD ?? 'dist', backend);
       await use({
         app: site.url,
         backend,

@@ -37,7 +37,7 @@ await fetch(`${backend}/dev/api/act`, {
   headers: { 'content-type': 'application/json' },
   body: JSON.stringify({ id: 'grow-town' }),
 });
-const site = await serveBuild(folder, { LOCAL_BACKEND_URL: backend, SHOW_DEVELOPER_MENU: 'false' });
+const site = await serveBuild(folder, backend);
 
 console.log('Measuring in Chromium, 390 × 844, the processor slowed four times …\n');
 const browser = await chromium.launch({ executablePath: await findChromium() });

@@ -27,12 +27,25 @@ const readPath = (address) => {
   }
 };
 
+/** Builds for a local backend have them, and feeds are slower for it. */
+const developerTools = [
+  'INSTABUG_ENABLED',
+  'SHOW_DEVELOPER_MENU',
+  'SHOW_EXPERIMENT_MENU',
+  'SHOW_FEED_DEBUG_MENU',
+  'SHOW_SERVER_MENU',
+];
+
 /**
- * Serves an exported browser build on a free port. `buildValues` replace those that the build was made
- * with, so that one build runs against any backend.
+ * Serves an exported browser build on a free port, as people get it: without the developers' tools. One build
+ * runs against any backend.
  */
-export const serveBuild = (folder, buildValues = {}) =>
+export const serveBuild = (folder, backend) =>
   new Promise((resolve) => {
+    const buildValues = {
+      ...Object.fromEntries(developerTools.map((name) => [name, 'false'])),
+      LOCAL_BACKEND_URL: backend,
+    };
     const values = JSON.stringify(buildValues).replaceAll('<', '\\u003c');
     const page = readFileSync(join(folder, 'index.html'), 'utf8').replace(
       '<head>',
