@@ -9,7 +9,7 @@ import { shops } from './shops';
 
 /** Whoever finds little is not also shown ads. */
 const SMALLEST_PAGE = 16;
-/** Behind the row on home that a module opens: ads of two cells would leave gaps above it. */
+/** Below the first screen, which is for what people look for. */
 const FIRST = 14;
 const LAST = 18;
 

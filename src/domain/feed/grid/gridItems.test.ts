@@ -11,7 +11,7 @@ import type { FeedModule, FeedTile } from '../tiles';
 import { convertFeedItemsToGridItems } from './gridItems';
 import type { GridOptions } from './tileGridItem';
 
-const { Ad_1P, Ad_3PBing, Banner, EmptyState, Job, SearchAlert } = ModularFeedTileType;
+const { Ad_1P, Ad_1PLocalDisplay, Ad_3PBing, Banner, EmptyState, Job, SearchAlert } = ModularFeedTileType;
 
 const convert = (options: GridOptions) => convertFeedItemsToGridItems({ columns: 3, ...options });
 
@@ -71,6 +71,17 @@ describe('a module', () => {
     const options = { tiles: list, modules: [module({ title: 'T', rowIndex: 5 })] };
     expect(order(options)).toBe('abcdefg');
     expect(order({ ...options, isEndOfFeedReached: true })).toBe('abcdefg[T]XYZ');
+  });
+
+  test('leaves no gap above it where ads take more than a cell', () => {
+    const high = tile('H', Ad_3PBing);
+    const wide = tile('W', Ad_1PLocalDisplay);
+    const modules = [module({ title: 'T', rowIndex: 1 })];
+    expect(order({ tiles: [...tiles('ab'), high, ...tiles('cde')], modules })).toBe('abHcd[T]XYZe');
+    expect(order({ tiles: [...tiles('a'), wide, ...tiles('bcd')], modules })).toBe('aWbc[T]XYZd');
+    const begun = [...tiles('ab'), high, ...tiles('c')];
+    expect(order({ tiles: begun, modules })).toBe('abHc');
+    expect(order({ tiles: begun, modules, isEndOfFeedReached: true })).toBe('abHc[T]XYZ');
   });
 
   test('leads on to the rest where it has one', () => {

@@ -1,4 +1,5 @@
 import { ModularFeedTileType } from '@/graphql/generated/schema';
+import { packGrid } from '@/kit/native/grid/packGrid';
 import { transformModuleToGridItems } from './moduleGridItems';
 import {
   type FeedGridItem,
@@ -31,13 +32,29 @@ export function transformFeedTilesToGridItems(options: ResolvedGridOptions): Fee
   let taken = 0;
   for (const { position, items } of placed) {
     if (position > loose.length && !isEndOfFeedReached) break;
-    result.push(...loose.slice(taken, position), ...items);
+    result.push(...loose.slice(taken, position));
     taken = Math.max(taken, position);
+    for (const next of loose.slice(taken)) {
+      if (!hasGap(result, columns)) break;
+      result.push(next);
+      taken++;
+    }
+    if (!isEndOfFeedReached && hasGap(result, columns)) break;
+    result.push(...items);
   }
   return withoutRepeats([...result, ...loose.slice(taken)]);
 }
 
 const wholeRows = (count: number, columns: number) => Math.ceil(count / columns) * columns;
+
+/** Ads can be two cells high or fill a row: then the small tiles that follow belong above a module as well. */
+function hasGap(items: readonly FeedGridItem[], columns: number) {
+  const open = items.slice(items.findLastIndex(({ noBackfill }) => noBackfill) + 1);
+  const cells = open.reduce((sum, { rowSpan, colSpan }) => sum + rowSpan * colSpan, 0);
+  if (cells % columns !== 0) return true;
+  const rows = packGrid(open, columns).reduce((sum, { rowCount }) => sum + rowCount, 0);
+  return cells < rows * columns;
+}
 
 /** The same listing can stand in a module and, pages later, among the loose tiles. */
 function withoutRepeats(items: readonly FeedGridItem[]) {
