@@ -43,7 +43,8 @@ export function answerFeed({ parameters, cursor, isOfAlert }: FeedRequest, conte
     (listing) => promotionOf(listing, context.world).isPromoted,
   );
   const sessionId = cursor?.sessionId ?? randomUUID();
-  const module = isHome(request) && !cursor ? homeModule(found, sessionId, context) : undefined;
+  const isFirstOfHome = isHome(request) && !parameters.has('curated_type') && !cursor;
+  const module = isFirstOfHome ? homeModule(found, sessionId, context) : undefined;
   const shown = cursor?.shown ?? module?.shown ?? [];
   const left = found
     .filter(({ listing }) => !shown.includes(listing.id))

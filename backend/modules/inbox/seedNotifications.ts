@@ -22,6 +22,8 @@ interface NotificationSeed {
   isAlert?: true;
   /** A tap leads to what this side can do about the parcel. */
   parcelOf?: 'buyer' | 'seller';
+  /** Where a tap leads that is about no single thing. */
+  path?: string;
   days: number;
   isRead?: true;
 }
@@ -191,6 +193,22 @@ const SEEDS: readonly NotificationSeed[] = [
     days: 1.1,
     isRead: true,
   },
+  {
+    to: 'buyer',
+    type: 'daily_deals',
+    text: 'Prices near you have dropped. See today’s deals.',
+    path: 'deals/price-drops',
+    days: 1.3,
+    isRead: true,
+  },
+  {
+    to: 'buyer',
+    type: 'recommended_items',
+    text: 'We’ve picked a few things that you might like.',
+    path: 'recommended-items?curated_type=interests',
+    days: 3.2,
+    isRead: true,
+  },
 ];
 
 /** Where the app shows a question with its first answer pointed out. */
@@ -205,7 +223,20 @@ function pathOfAnswer(title: string | undefined, world: World) {
 export const seedNotifications = (world: World): Notification[] =>
   SEEDS.map(
     (
-      { to, about, search, question, isAlert, isRating, isUnsold, parcelOf, days, isRead = false, ...seed },
+      {
+        to,
+        about,
+        search,
+        question,
+        isAlert,
+        isRating,
+        isUnsold,
+        parcelOf,
+        path = search ? `search?q=${search}` : pathOfAnswer(question, world),
+        days,
+        isRead = false,
+        ...seed
+      },
       index,
     ) => {
       const ownerId = world.people.named(to).id;
@@ -226,7 +257,7 @@ export const seedNotifications = (world: World): Notification[] =>
         ownerId,
         picture: listing?.pictures[0],
         listingId: listing?.listingId,
-        actionPath: listing ? listingPath : search ? `search?q=${search}` : pathOfAnswer(question, world),
+        actionPath: listing ? listingPath : path,
         added: world.clock.ago({ days }),
         isRead,
       };
