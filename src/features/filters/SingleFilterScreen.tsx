@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { useFilterOpenCloseAnalytics } from '@/domain/filters/analytics/useFilterOpenCloseAnalytics';
 import { useApplyFilters } from '@/domain/filters/apply/useApplyFilters';
@@ -41,6 +41,7 @@ function SingleFilter({ filterId, feedContentType, onFilterApply, isShortCut }: 
   const closeScreen = useCloseScreen();
   const { filters, isFilterDefault } = useFilter();
   const { restoreSelection } = useRestoreSelection();
+  const [isValid, setIsValid] = useState(true);
   const { applyFilters } = useApplyFilters({
     onFilterApply,
     additionalAnalyticsData: { feedContentType, filterId, isShortCut },
@@ -80,6 +81,7 @@ function SingleFilter({ filterId, feedContentType, onFilterApply, isShortCut }: 
           <FilterWrapper
             filter={filter}
             submitOnNumericRangeChange
+            onValidityChange={setIsValid}
             // There is nothing more to choose.
             onChange={isSingleChoice ? apply : undefined}
             titleId={getFilterTitleId(filterId)}
@@ -88,7 +90,7 @@ function SingleFilter({ filterId, feedContentType, onFilterApply, isShortCut }: 
         </Box>
       </ScreenContent>
       <ScreenFooter gutter testId={`${TEST_ID}-Footer`}>
-        <Button variant="primary" fullWidth onClick={apply} testId={`${TEST_ID}Apply`}>
+        <Button variant="primary" fullWidth disabled={!isValid} onClick={apply} testId={`${TEST_ID}Apply`}>
           {formatMessage(messages.apply)}
         </Button>
       </ScreenFooter>

@@ -119,6 +119,15 @@ test('a price can have a maximum alone', async () => {
   expect(sent()).toEqual([{ ...usual, price_max: '10000' }]);
 });
 
+test('a range that is none is not applied in part', async () => {
+  await open(FilterRoute.SingleFilter, { filterId: 'price', isShortCut: true });
+  fireEvent.changeText(screen.getByLabelText('Minimum'), '100');
+  expect(screen.getByRole('button', { name: 'Apply' })).toBeDisabled();
+  fireEvent.changeText(screen.getByLabelText('Maximum'), '200');
+  await press('Apply');
+  expect(sent()).toEqual([{ ...usual, price_min: '100', price_max: '200' }]);
+});
+
 test('what is left by "Back" has not been chosen', async () => {
   await open(FilterRoute.AllFilters);
   await press(/^Condition/);

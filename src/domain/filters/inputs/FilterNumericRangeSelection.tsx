@@ -12,6 +12,7 @@ interface FilterNumericRangeSelectionProps {
   filter: NumericRangeFilter;
   /** With both ends, and whether either is set. */
   onChange?: (values: SelectionValue[], isSet: boolean) => void;
+  onValidityChange?: (isValid: boolean) => void;
   submitOnChange?: boolean;
   cx?: Cx;
   testId?: string;
@@ -31,6 +32,7 @@ function readAmount(text: string) {
 export function FilterNumericRangeSelection({
   filter,
   onChange,
+  onValidityChange,
   submitOnChange,
   cx,
   testId,
@@ -75,6 +77,7 @@ export function FilterNumericRangeSelection({
       formattedInputType={isMoney ? 'money' : undefined}
       submitOnChange={submitOnChange}
       onChange={change}
+      onValidityChange={onValidityChange}
       testId={testId && `${testId}-FilterNumericRangeSelection-${id}`}
     />
   );

@@ -16,6 +16,8 @@ export interface FilterWrapperProps {
   filter: Filter | undefined;
   /** With what is chosen now, and whether that is something. */
   onChange?: (values: SelectionValue[], isChosen: boolean) => void;
+  /** With whether the range that is typed is one. */
+  onValidityChange?: (isValid: boolean) => void;
   /** True takes over a range while it is typed, false waits for "Go". */
   submitOnNumericRangeChange?: boolean;
   /** The element that names the filter. */
@@ -45,6 +47,7 @@ export function FilterWrapper({ cx, testId, ref, ...props }: FilterWrapperProps)
 function FilterInput({
   filter,
   onChange,
+  onValidityChange,
   submitOnNumericRangeChange,
   titleId,
   testId,
@@ -57,6 +60,7 @@ function FilterInput({
         <FilterNumericRangeSelection
           filter={filter}
           onChange={onChange}
+          onValidityChange={onValidityChange}
           submitOnChange={submitOnNumericRangeChange}
           testId={testId}
         />

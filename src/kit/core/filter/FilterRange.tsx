@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { type ObjectSchema, ValidationError } from 'yup';
 import { Box, type BoxProps } from '../Box';
@@ -19,6 +19,8 @@ export interface FilterRangeProps extends BoxProps {
   value: Range;
   onChange: (range: Required<Range>) => void;
   validationSchema?: ObjectSchema<object>;
+  /** With whether the typed range is one; `onChange` hears of no other. */
+  onValidityChange?: (isValid: boolean) => void;
   /** True reports every change, false waits for "Go". */
   submitOnChange?: boolean;
   formattedInputType?: 'money';
@@ -40,6 +42,7 @@ export function FilterRange({
   value,
   onChange,
   validationSchema,
+  onValidityChange,
   submitOnChange = true,
   formattedInputType: type,
   MinInputProps,
@@ -58,6 +61,9 @@ export function FilterRange({
   }
   const problem = problemOf(validationSchema, typed);
   useAnnouncement(problem);
+  const isValid = problem === undefined;
+  const reportValidity = useEffectEvent(() => onValidityChange?.(isValid));
+  useEffect(() => reportValidity(), [isValid]);
 
   const change = (end: keyof Range, text: string) => {
     const next = { ...typed, [end]: type === 'money' ? (moneyInputFormatter(text) ?? '') : text };
@@ -77,7 +83,7 @@ export function FilterRange({
         {...input}
         aria-label={formatMessage(name)}
         value={typed[end]}
-        error={problem !== undefined}
+        error={!isValid}
         onChange={({ target }) => change(end, target.value)}
         endAdornment={
           typed[end] !== '' && (
@@ -100,14 +106,14 @@ export function FilterRange({
           <Button
             size="large"
             aria-label={formatMessage(filterMessages.submit)}
-            disabled={problem !== undefined}
+            disabled={!isValid}
             onClick={() => onChange(typed)}
           >
             {formatMessage(filterMessages.go)}
           </Button>
         )}
       </Box>
-      {problem !== undefined && (
+      {!isValid && (
         <FormHelperText error cx={styles.problem}>
           {problem}
         </FormHelperText>
