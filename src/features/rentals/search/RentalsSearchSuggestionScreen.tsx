@@ -93,5 +93,5 @@ export function RentalsSearchSuggestionScreen() {
 
 const useStyles = makeStyles(({ spacing }) => ({
   title: { padding: spacing(2, 2, 0) },
-  seeAll: { alignSelf: 'flex-start', marginVertical: spacing(2) },
+  seeAll: { alignSelf: 'flex-start', maxWidth: '100%', marginVertical: spacing(2) },
 }));
