@@ -1,4 +1,5 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { View } from 'react-native';
 import { DELIVERY_FLAGS_FILTER_NAME } from '@/config/searchParameters';
 import { type Known, refusal } from '@/data/testing/fakeServer';
 import { openScreen, server } from '@/domain/testing/openScreen';
@@ -52,6 +53,20 @@ const lastSearch = () => {
 
 beforeEach(() => {
   alertId = null;
+});
+
+it('points out the alert button until somebody has closed that', async () => {
+  jest
+    .spyOn(View.prototype ?? {}, 'measureInWindow')
+    .mockImplementation((report) => report(90, 700, 185, 48));
+  answerFeed({ filters: [deliveryFilter] });
+  await open();
+  expect(await screen.findByText(/^Get notified/)).toBeOnTheScreen();
+  await press('Close');
+  expect(screen.queryByText(/^Get notified/)).not.toBeOnTheScreen();
+  await userEvent.setup().press(screen.getByRole('tab', { name: 'Shipping' }));
+  await act(async () => {});
+  expect(screen.queryByText(/^Get notified/)).not.toBeOnTheScreen();
 });
 
 it('sets the alert of a search once, and takes it back', async () => {

@@ -62,13 +62,14 @@ export function SearchAlertHighlightReadyProvider({ children }: PropsWithChildre
   const { trackSearchAlertFeatureHighlightVisible } = useSearchAnalytics(screenName);
   const logVisible = useEffectEvent(trackSearchAlertFeatureHighlightVisible);
   useEffect(() => {
-    if (visible) logVisible();
+    if (!visible) return undefined;
+    logVisible();
+    // Who has closed it doesn't see it again after a refresh or in another order.
+    return () => setIsAllowed(false);
   }, [visible]);
 
   const leave = useEffectEvent(() => {
-    if (!visible) return;
-    closeFeatureHighlight();
-    setIsAllowed(false);
+    if (visible) closeFeatureHighlight();
   });
   useFocusEffect(useCallback(() => () => leave(), []));
 
