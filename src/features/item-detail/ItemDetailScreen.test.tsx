@@ -111,6 +111,8 @@ test('shows at once what the tile knew, then the rest, and leads to the seller',
   expect(screen.getByRole('heading', { name: 'Mantel clock' })).toBeOnTheScreen();
   expect(screen.getByText('$85')).toBeOnTheScreen();
   expect(screen.getByRole('progressbar', { name: 'Loading' })).toBeOnTheScreen();
+  // Were it to come later, "Share" would make room for it under somebody's finger.
+  expect(screen.getByRole('button', { name: 'Save to favorites' })).toBeOnTheScreen();
 
   answerItem(createListing());
   expect(await screen.findByText('Olivia Reed')).toBeOnTheScreen();

@@ -26,7 +26,7 @@ const unitsBelowStatusBar = { android: 2, ios: 0 }[OS];
 
 /** Floats over the photo: at first only the way back, then also what the page is about. */
 export function ItemDetailScreenHeader(scroll: DetailHeaderScroll) {
-  const { listing, loading } = useItemDetailData();
+  const { listing } = useItemDetailData();
   const { listingId, title, isRemoved, photos, saved } = listing;
   const { handleBackButtonClick } = useItemDetailScreenState();
   const { handleShareItem, handleSaveItem } = useItemDetailActions();
@@ -68,20 +68,25 @@ export function ItemDetailScreenHeader(scroll: DetailHeaderScroll) {
         </Text>
       </Animated.View>
       {listingId && title && !isRemoved && (
-        <IconButton aria-label={formatMessage(messages.share)} hitSlop={4} cx={styles.button} onClick={share}>
-          <ShareIcon />
-        </IconButton>
-      )}
-      {listingId && !loading && !isRemoved && (
-        <IconButton
-          aria-label={formatMessage(messages.saveToFavorites)}
-          aria-pressed={Boolean(saved)}
-          hitSlop={4}
-          cx={styles.button}
-          onClick={save}
-        >
-          <SaveItemHeartIcon saved={Boolean(saved)} />
-        </IconButton>
+        <>
+          <IconButton
+            aria-label={formatMessage(messages.share)}
+            hitSlop={4}
+            cx={styles.button}
+            onClick={share}
+          >
+            <ShareIcon />
+          </IconButton>
+          <IconButton
+            aria-label={formatMessage(messages.saveToFavorites)}
+            aria-pressed={Boolean(saved)}
+            hitSlop={4}
+            cx={styles.button}
+            onClick={save}
+          >
+            <SaveItemHeartIcon saved={Boolean(saved)} />
+          </IconButton>
+        </>
       )}
     </Box>
   );
