@@ -69,7 +69,7 @@ export function GoodDealBadge({ onGoodDealBadgePress, testId }: GoodDealBadgePro
 }
 
 const useStyles = makeStyles(({ palette, spacing }) => ({
-  root: { flexDirection: 'row', alignItems: 'center', gap: spacing(0.5), minHeight: 32 },
+  root: { flexDirection: 'row', alignItems: 'center', gap: spacing(0.5), minHeight: 28 },
   tooltip: { maxWidth: 250 },
   explanation: { color: palette.common.white },
 }));

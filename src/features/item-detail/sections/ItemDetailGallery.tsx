@@ -29,7 +29,9 @@ export function ItemDetailGallery() {
   const window = useWindowDimensions();
   const photos = listing.isRemoved ? [] : getShownPhotos(listing.photos).map(getMainVariant);
   const [cover] = photos;
-  const natural = cover ? (cover.height * window.width) / cover.width : 0;
+  // Most photos are square: the place of one that is still to come is as well.
+  const expected = loadedListing ? 0 : window.width;
+  const natural = cover ? (cover.height * window.width) / cover.width : expected;
   const size = {
     width: window.width,
     height: Math.min(0.65 * window.height, Math.max(0.37 * window.height, natural)),
