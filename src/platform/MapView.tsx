@@ -1,6 +1,6 @@
-import { type ReactElement, type Ref, useImperativeHandle, useRef } from 'react';
+import { type ReactElement, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import NativeMap, { Circle, Marker } from 'react-native-maps';
+import NativeMap, { Circle, type MapMarkerProps, Marker } from 'react-native-maps';
 import { Config } from './buildConfig';
 import { MapPanel } from './MapPanel';
 import { OS } from './os';
@@ -51,6 +51,23 @@ export interface MapViewProps {
   ref?: Ref<MapHandle>;
 }
 
+interface StandingIconProps extends Omit<MapMarkerProps, 'icon'> {
+  icon: ReactElement;
+}
+
+/** Apple's maps put the middle of an icon on its place, Google's its lower end. */
+function StandingIcon({ icon, ...props }: StandingIconProps) {
+  const [height, setHeight] = useState(0);
+  return (
+    <Marker {...props} centerOffset={{ x: 0, y: -height / 2 }}>
+      {/* Android leaves out what it takes for an empty wrapper. */}
+      <View collapsable={false} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+        {icon}
+      </View>
+    </Marker>
+  );
+}
+
 /** Milliseconds in which a pressed pin is also reported as a press on the map. */
 const PIN_ECHO = 100;
 
@@ -94,26 +111,20 @@ function PhoneMap({ interactive = false, circle, marker, pins, onPress, ref, ...
           fillColor={`${circle.color}33`}
         />
       )}
-      {marker && (
-        <Marker coordinate={marker.coordinate}>
-          {/* Android leaves out what it takes for an empty wrapper. */}
-          <View collapsable={false}>{marker.icon}</View>
-        </Marker>
-      )}
+      {marker && <StandingIcon {...marker} />}
       {pins?.map(({ id, coordinate, icon, label, selected, onPress: press }) => (
-        <Marker
+        <StandingIcon
           // The picture that the map has taken of an icon stays as it was.
           key={`${id}:${selected}`}
           coordinate={coordinate}
+          icon={icon}
           accessibilityLabel={label}
           zIndex={selected ? 1 : 0}
           onPress={() => {
             pinPressedAt.current = Date.now();
             press();
           }}
-        >
-          <View collapsable={false}>{icon}</View>
-        </Marker>
+        />
       ))}
     </NativeMap>
   );

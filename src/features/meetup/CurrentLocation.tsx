@@ -40,16 +40,17 @@ function Spots({ location, ...props }: CurrentLocationProps) {
     );
   }
   const spots = data?.meetupSpots ?? [];
-  const center =
+  const chosenPlace =
     selected?.latitude && selected.longitude
       ? { latitude: selected.latitude, longitude: selected.longitude }
-      : location;
+      : undefined;
   return (
     <LDSelectableContextProvider>
       <Box cx={styles.map} testId="meetup-screen.map">
         <LDMap
-          center={center}
+          center={chosenPlace ?? location}
           itemCircleCenter={location}
+          pin={chosenPlace}
           interactive
           accessibilityLabel={formatMessage(messages.map)}
         />

@@ -1,4 +1,5 @@
 import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
+import { Pin } from '@/kit/core/icons/Pin';
 import { useTheme } from '@/kit/core/theme/useTheme';
 import { type MapHandle, MapView } from '@/platform/MapView';
 import { LDAnimationType } from './animation';
@@ -19,6 +20,8 @@ export interface LDMapProps {
   center: Place;
   /** An approximate place. */
   itemCircleCenter?: Place;
+  /** An exact place. */
+  pin?: Place;
   /** Can be moved and zoomed. */
   interactive?: boolean;
   showsUserLocation?: boolean;
@@ -34,7 +37,7 @@ const toCoordinate = ({ latitude, longitude }: Place) => ({
 });
 
 /** Fills the room there is. */
-export function LDMap({ center, itemCircleCenter, baseTestID, ref, ...props }: LDMapProps) {
+export function LDMap({ center, itemCircleCenter, pin, baseTestID, ref, ...props }: LDMapProps) {
   const { palette } = useTheme();
   const map = useRef<MapHandle>(null);
   useImperativeHandle(ref, () => ({
@@ -63,6 +66,7 @@ export function LDMap({ center, itemCircleCenter, baseTestID, ref, ...props }: L
           color: palette.common.rorazodOrura,
         }
       }
+      marker={pin && { coordinate: toCoordinate(pin), icon: <Pin color="primary" fontSize="large" /> }}
       style={{ flex: 1 }}
       testID={baseTestID}
     />
