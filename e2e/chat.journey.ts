@@ -109,3 +109,22 @@ test('a photo reaches the other side, who can look at it closely', async ({ page
   await seller.getByRole('button', { name: 'Close' }).tap();
   await expect(field(seller)).toBeVisible();
 });
+
+test('a place to meet is chosen on a map, and the other side can look where it is', async ({
+  page,
+  browser,
+  world,
+}) => {
+  await openChat(page, 'buyer');
+  const seller = await openElsewhere(browser, world.app, 'seller');
+  await page.getByRole('button', { name: 'Suggest a place to meet' }).tap();
+  await page.getByRole('tab', { name: 'Near the item' }).tap();
+  const send = page.getByRole('tabpanel').getByRole('button', { name: 'Send' });
+  await expect(send).toBeDisabled();
+  await page.getByText('Lincoln Library').tap();
+  await send.tap();
+  await expect(message(page, 'Lincoln Library')).toBeInViewport();
+
+  await message(seller, 'Lincoln Library').tap();
+  await expect(seller.getByRole('alertdialog', { name: 'Open in maps' })).toContainText('326 S 7th St');
+});

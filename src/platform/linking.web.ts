@@ -16,7 +16,8 @@ const apps: Record<string, string> = {
 const protocolOf = (url: string) => (URL.canParse(url) ? new URL(url).protocol : undefined);
 const isPage = (protocol: string | undefined) => protocol === 'https:' || protocol === 'http:';
 
-const readable = (url: string) => decodeURIComponent(url.replace(/^\w+:/, ''));
+/** Maps are told a point, too, which says nothing where they have an address. */
+const readable = (url: string) => decodeURIComponent(url.replace(/^\w+:(0,0\?q=)?/, ''));
 
 const settings = async (page: string) => {
   record('linking', 'openSettings', { page });
