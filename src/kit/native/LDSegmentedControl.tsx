@@ -7,6 +7,7 @@ import { LDActivityIndicator } from './LDActivityIndicator';
 import { LDCenter } from './LDCenter';
 import { LDCircle } from './LDCircle';
 import { LDText } from './LDText';
+import { TabPanel } from './TabPanel';
 import { useColorForBackgroundColor } from './theme/backgroundColors';
 import { baseMargin } from './theme/useMargin';
 
@@ -126,14 +127,13 @@ function Pages({ tabs, index, width, animate }: PagesProps) {
   return (
     <Animated.View style={[styles.pages, width > 0 && { width: tabs.length * width }, moved]}>
       {tabs.map(({ key, tabContent }, place) => (
-        <Box
+        <TabPanel
           key={key ?? place}
-          role="tabpanel"
-          aria-hidden={place !== index}
+          isShown={place === index}
           cx={[styles.page, width > 0 ? { width } : place !== index && { display: 'none' }]}
         >
           {tabContent}
-        </Box>
+        </TabPanel>
       ))}
     </Animated.View>
   );
