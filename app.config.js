@@ -54,7 +54,11 @@ module.exports = {
   ios: {
     bundleIdentifier: 'test.lindora.app',
     supportsTablet: true,
-    infoPlist: { NSAppTransportSecurity: { NSAllowsLocalNetworking: isDevelopment } },
+    infoPlist: {
+      // iPhones say only for these kinds of links whether another app opens them.
+      LSApplicationQueriesSchemes: ['tel', 'mailto', 'maps', 'comgooglemaps'],
+      NSAppTransportSecurity: { NSAllowsLocalNetworking: isDevelopment },
+    },
   },
   web: { bundler: 'metro', output: 'single', name: 'Lindora' },
   experiments: { reactCompiler: true },

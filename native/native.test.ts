@@ -104,6 +104,9 @@ test('links lead out of the app and into it', () => {
     intents.flatMap(({ data = [] }) => data.map(({ $ }) => $['android:scheme']));
   const { manifest, info } = development;
   expect(schemesOf(manifest.queries[0]?.intent)).toEqual(expect.arrayContaining(['tel', 'mailto', 'geo']));
+  expect(info.LSApplicationQueriesSchemes).toEqual(
+    expect.arrayContaining(['tel', 'mailto', 'maps', 'comgooglemaps']),
+  );
 
   const [activity] = manifest.application?.[0]?.activity ?? [];
   expect(schemesOf(activity?.['intent-filter'])).toEqual(['ldapp', 'rivurederu']);
