@@ -22,23 +22,34 @@ jest.mock('expo-notifications', () => ({
 const { pushNotifications } =
   jest.requireActual<typeof import('./pushNotifications')>('./pushNotifications.ts');
 
-const opened = (identifier: string, trigger: object | null, data: object | null = null) =>
-  ({ notification: { request: { identifier, trigger, content: { data } } } }) as NotificationResponse;
+const opened = (identifier: string, trigger: object | null, data: object | null = null, date = 0) =>
+  ({ notification: { date, request: { identifier, trigger, content: { data } } } }) as NotificationResponse;
 
 const campaign = { campaign: 'sale' };
+const metadata = { source: 'chat' };
 
 test.each([
   [
     'Android, where all values are texts',
     {
       type: 'push',
-      remoteMessage: { data: { alertId: '7', analyticsData: JSON.stringify(campaign) } },
+      remoteMessage: {
+        data: {
+          alertId: '7',
+          alertMetadata: JSON.stringify(metadata),
+          analyticsData: JSON.stringify(campaign),
+        },
+      },
     },
   ],
-  ['iOS', { type: 'push', payload: { alertId: '7', analyticsData: campaign } }],
+  ['iOS', { type: 'push', payload: { alertId: '7', alertMetadata: metadata, analyticsData: campaign } }],
 ])('reads what came with a notification on %s', (_, trigger) => {
   mockLaunch = opened('a', trigger);
-  expect(pushNotifications.getLaunchNotification()).toEqual({ alertId: '7', analyticsData: campaign });
+  expect(pushNotifications.getLaunchNotification()).toEqual({
+    alertId: '7',
+    alertMetadata: metadata,
+    analyticsData: campaign,
+  });
 });
 
 test('tells the notification that started the app once', () => {
@@ -47,8 +58,13 @@ test('tells the notification that started the app once', () => {
   pushNotifications.onOpened(listener);
   mockListeners.at(-1)?.(mockLaunch);
   expect(listener).not.toHaveBeenCalled();
+  // A newer message of the same chat stands in the place of the last one.
+  mockListeners.at(-1)?.(opened('a', null, { alertId: '7', text: 'newer' }, 1));
   mockListeners.at(-1)?.(opened('b', null, { alertId: '8' }));
-  expect(listener).toHaveBeenCalledWith(expect.objectContaining({ alertId: '8' }));
+  expect(listener.mock.calls).toEqual([
+    [expect.objectContaining({ text: 'newer' })],
+    [expect.objectContaining({ alertId: '8' })],
+  ]);
 });
 
 test('takes only what was about one alert off the phone', async () => {

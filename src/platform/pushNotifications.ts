@@ -33,7 +33,7 @@ function getPayload(trigger: Trigger): object | undefined {
   return ('remoteMessage' in trigger ? trigger.remoteMessage?.data : trigger.payload) ?? undefined;
 }
 
-/** Android hands on texts only. */
+/** Android hands on texts only. Nothing for a text that was no record. */
 function readRecord(value: unknown) {
   if (typeof value !== 'string') return value;
   try {
@@ -46,10 +46,18 @@ function readRecord(value: unknown) {
 function read({ request }: Notification): OpenedNotification {
   const { content, trigger } = request;
   const data: Record<string, unknown> = { ...getPayload(trigger), ...content.data };
-  return { ...data, analyticsData: readRecord(data.analyticsData) };
+  const { analyticsData, alertMetadata } = data;
+  return {
+    ...data,
+    analyticsData: readRecord(analyticsData),
+    alertMetadata: readRecord(alertMetadata) ?? alertMetadata,
+  };
 }
 
-const idOf = (response: NotificationResponse | null) => response?.notification.request.identifier;
+/** A later message can take over the identifier of the one that it replaces. */
+const isSame = (one: NotificationResponse, other: NotificationResponse | null) =>
+  one.notification.request.identifier === other?.notification.request.identifier &&
+  one.notification.date === other.notification.date;
 
 /** The notifications that the marketplace sends to this phone. */
 export const pushNotifications = {
@@ -83,9 +91,9 @@ export const pushNotifications = {
   /** Tells of those that are opened while the app runs. */
   onOpened: (listener: (notification: OpenedNotification) => void): (() => void) => {
     // The one that started the app is told here, too.
-    const known = idOf(getLastNotificationResponse());
+    const launch = getLastNotificationResponse();
     const subscription = addNotificationResponseReceivedListener((response) => {
-      if (idOf(response) !== known) listener(read(response.notification));
+      if (!isSame(response, launch)) listener(read(response.notification));
     });
     return () => subscription.remove();
   },
