@@ -71,7 +71,10 @@ export function FeatureHighlightOverlay({
 
 const useStyles = makeStyles(({ palette }) => ({
   screen: { flex: 1, overflow: 'hidden', pointerEvents: 'none' },
-  /** Its shadow darkens the rest of the screen. */
-  hole: { position: 'absolute', boxShadow: `0 0 0 4000px ${palette.background.overlay}` },
+  /** Its shadows darken the rest of the screen, one of them not enough to read a text that stands on others. */
+  hole: {
+    position: 'absolute',
+    boxShadow: Array(2).fill(`0 0 0 4000px ${palette.background.overlay}`).join(),
+  },
   border: { position: 'absolute', borderColor: palette.primary.main },
 }));
