@@ -29,6 +29,17 @@ export function SheetFocus({ isOpen, isInSight, label, testId, children }: Sheet
     };
   }, [isOpen]);
 
+  useEffect(() => {
+    const sheet = ref.current;
+    if (!(sheet instanceof HTMLElement)) return undefined;
+    // Browsers scroll to what gets the focus, even where people can't scroll: a low sheet would rise, and stay there.
+    const stay = ({ target }: Event) => {
+      if (target instanceof Element && target.parentElement === sheet) target.scrollTop = 0;
+    };
+    sheet.addEventListener('scroll', stay, { capture: true });
+    return () => sheet.removeEventListener('scroll', stay, { capture: true });
+  }, []);
+
   return (
     <Box
       ref={ref}
