@@ -11,6 +11,7 @@ import {
 } from '@/graphql/generated/post-advice';
 import { CreateUpdateListingMutationDocument } from '@/graphql/generated/post-flow';
 import { PurchaseProductType } from '@/graphql/generated/schema';
+import { LDNavigation } from '@/navigation/LDNavigation';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { PostflowPhoenixRoute } from '@/navigation/routes/selling';
 import { setPermission } from '@/platform/permissionService.web';
@@ -145,7 +146,7 @@ it('lets sellers write the listing themselves when nothing is recognized or the 
   expect(posted()).toEqual([]);
 });
 
-it('takes the fee before it posts', async () => {
+it('takes the fee before it posts, and only once', async () => {
   jest.spyOn(platformStore, 'unfinished').mockResolvedValue([]);
   jest.spyOn(platformStore, 'finish').mockResolvedValue();
   const buy = jest.spyOn(platformStore, 'buy').mockResolvedValueOnce({ status: 'cancelled' });
@@ -176,9 +177,16 @@ it('takes the fee before it posts', async () => {
   expect(posted()).toEqual([]);
 
   buy.mockResolvedValueOnce({ status: 'paid', proof: 'proof' });
+  server.answer(CreateUpdateListingMutationDocument, () => refusal('BUSY'));
   await press('Post 1 item');
+  expect(await screen.findByText(/error-dialog.*BUSY/)).toBeOnTheScreen();
+  server.answer(CreateUpdateListingMutationDocument, { createOrUpdateListingV2: { listingId: 'lamp-1' } });
+  await routerIsFree();
+  act(() => LDNavigation.goBack());
+  await press('Confirm & post');
   expect(await screen.findByText('Item posted!')).toBeOnTheScreen();
-  expect(posted()).toMatchObject([{ price: '55' }]);
+  expect(posted()).toMatchObject([{ price: '55' }, { price: '55' }]);
+  expect(buy).toHaveBeenCalledTimes(2);
 });
 
 it.each([

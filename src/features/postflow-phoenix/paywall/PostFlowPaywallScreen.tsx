@@ -30,6 +30,7 @@ import { usePhoenixPostFlow } from '../PhoenixPostFlowContext';
 import { usePostAndReport } from '../posting/usePostAndReport';
 import { PhoenixPaywallHeader } from './PhoenixPaywallHeader';
 import { postFlowPaywallMessages as messages } from './postFlowPaywall.messages';
+import { useIsPostFeeDue } from './useIsPostFeeDue';
 
 const screen_name = PhoenixPostFlowScreenNames.PostFlowPaywall;
 const { PaywallOptionRadioButton, PaywallCTAButton } = PhoenixPostFlowElementNames;
@@ -45,12 +46,11 @@ export function PostFlowPaywallScreen() {
   const fee = usePurchasePost();
   const postAndReport = usePostAndReport(screen_name);
   const [showsAll, setShowsAll] = useState(false);
-  // The open sheet would take the back key for itself, and the low one shows the summary of the form.
+  // The open sheet would take the back key for itself.
   useAndroidBackButton(() => {
     goBack();
     return true;
   });
-  useCloseWhen(bottomSheetIndex === 0);
 
   const selected = fee.selectedPurchaseOption;
   const isPlan = isSubscription(selected);
@@ -76,6 +76,10 @@ export function PostFlowPaywallScreen() {
     log(PaywallCTAButton, isPlan);
     if (await fee.takeSelectedOption()) await postAndReport(item);
   });
+  // Paid for but refused, the post is tried again from its form.
+  const isSettled = !useIsPostFeeDue() && !loading;
+  // The low sheet shows the summary of the form.
+  useCloseWhen(bottomSheetIndex === 0 || isSettled);
 
   return (
     <Box cx={styles.root}>
