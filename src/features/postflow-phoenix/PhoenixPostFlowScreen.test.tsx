@@ -14,6 +14,7 @@ import { PurchaseProductType } from '@/graphql/generated/schema';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { PostflowPhoenixRoute } from '@/navigation/routes/selling';
+import { pressBack } from '@/platform/back.web';
 import { setPermission } from '@/platform/permissionService.web';
 import { pickPhotos } from '@/platform/photoPicker';
 import { NativeLDPhotoUpload } from '@/platform/photoUpload';
@@ -93,7 +94,7 @@ beforeEach(async () => {
   await openScreen(PhoenixPostFlowScreen, {
     route: PostflowPhoenixRoute.PhoenixPostFlow,
     user: { profile: { location: { name: 'Evanston', latitude: 42, longitude: -87 } } },
-    leadsTo: [LDNavigableRoute.ErrorDialog],
+    leadsTo: [LDNavigableRoute.ErrorDialog, LDNavigableRoute.SellFasterStack],
   });
 });
 
@@ -123,6 +124,10 @@ it('makes a listing of photos, in which the words and the price of the seller st
       additionalImages: [{ uuid: 'photo-2' }],
     },
   ]);
+
+  await press('Sell 2x Faster');
+  // The sheet below would close unseen.
+  expect(pressBack()).toBe(false);
 });
 
 it('posts nothing without all of its photos, and tries the missing ones again', async () => {

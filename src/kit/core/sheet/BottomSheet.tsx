@@ -1,6 +1,7 @@
 import GorhomSheet, { type BottomSheetProps as GorhomSheetProps } from '@gorhom/bottom-sheet';
 import { Portal } from '@gorhom/portal';
-import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { type Ref, use, useImperativeHandle, useRef, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useCloseOnBackKey } from '../hooks/useCloseOnBackKey';
 import { makeStyles } from '../theme/makeStyles';
@@ -70,11 +71,13 @@ export function BottomSheet({
     expand: () => sheet.current?.expand(),
     close: () => sheet.current?.close(),
   }));
-  useCloseOnBackKey(isOpen, () => {
+  const screen = use(NavigationContext);
+  const leave = () => {
     if (onLeave) onLeave();
     else if (restsAt === CLOSED) sheet.current?.close();
     else sheet.current?.snapToIndex(restsAt);
-  });
+  };
+  useCloseOnBackKey(isOpen, leave, () => !portal && screen?.isFocused() === false);
   useCoverScreen(isOpen && portal);
 
   const content = (
