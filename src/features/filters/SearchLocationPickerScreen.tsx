@@ -2,8 +2,8 @@ import {
   LocationPickerModalContent,
   type LocationPickerProps,
 } from '@/domain/location/picker/LocationPickerModalContent';
+import { useBackWithinSheet } from '@/frame/useBackWithinSheet';
 import { useRequiredRouteParams } from '@/navigation/useRouteParams';
-import { useBackWithinSheet } from './useBackWithinSheet';
 
 /** Asks around which place to search. */
 export function SearchLocationPickerScreen() {

@@ -4,9 +4,9 @@ import { useFilter } from '@/domain/filters/FilterProvider';
 import type { Filter } from '@/domain/filters/filter';
 import { getLDNavigationBackButton, getLDNavigationCloseButton } from '@/frame/headerButtons';
 import { useStackHeaderConfiguration } from '@/frame/stack-header/useStackHeaderConfiguration';
+import { useBackWithinSheet } from '@/frame/useBackWithinSheet';
 import { useStableCallback } from '@/kit/core/hooks/useStableCallback';
 import { createResetItem } from './createResetItem';
-import { useBackWithinSheet } from './useBackWithinSheet';
 
 interface IndividualFilterHeader {
   title: string;

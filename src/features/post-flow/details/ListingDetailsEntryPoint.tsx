@@ -91,5 +91,5 @@ const useStyles = makeStyles(({ palette, spacing }) => ({
     borderBottomColor: palette.divider,
   },
   texts: { flex: 1, gap: spacing(0.5) },
-  title: { flexDirection: 'row', flexWrap: 'wrap', columnGap: spacing(0.5) },
+  title: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: spacing(0.5) },
 }));

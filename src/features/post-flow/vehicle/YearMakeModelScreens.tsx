@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useIntl } from 'react-intl';
 import type { VehicleDetails } from '@/domain/selling/draft/ListingDraft';
 import { useStackHeaderConfiguration } from '@/frame/stack-header/useStackHeaderConfiguration';
+import { useBackWithinSheet } from '@/frame/useBackWithinSheet';
 import { Spinner } from '@/kit/core/Spinner';
 import { LDCommonErrorState } from '@/kit/native/LDCommonErrorState';
 import { LDNavigation } from '@/navigation/LDNavigation';
@@ -34,6 +35,7 @@ function useSelection(step: keyof Chosen) {
   const { formatMessage } = useIntl();
   const params = useRequiredRouteParams<SelectionParams>('vehicleDetails', 'completion');
   const closeScreen = useCloseScreen({ wholeFlow: true });
+  useBackWithinSheet();
   const [picked, pick] = useState<string>();
   const before = params ? chosenBefore(step, params) : {};
   // Who comes back from a later step finds what they have picked here.

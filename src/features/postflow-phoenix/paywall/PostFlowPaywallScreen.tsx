@@ -12,7 +12,7 @@ import { usePurchasePost } from '@/domain/purchase/PurchasePostContext';
 import { paywallMessages } from '@/domain/purchase/paywall.messages';
 import { toPaywallTiles } from '@/domain/purchase/paywallTiles';
 import { isContactSalesSelected, isSubscription, optionKey } from '@/domain/purchase/purchaseOptions';
-import { useAndroidBackButton } from '@/frame/useAndroidBackButton';
+import { useBackWithinSheet } from '@/frame/useBackWithinSheet';
 import { useScreenEvents } from '@/frame/useScreenEvents';
 import { Box } from '@/kit/core/Box';
 import { Button } from '@/kit/core/Button';
@@ -46,11 +46,7 @@ export function PostFlowPaywallScreen() {
   const fee = usePurchasePost();
   const postAndReport = usePostAndReport(screen_name);
   const [showsAll, setShowsAll] = useState(false);
-  // The open sheet would take the back key for itself.
-  useAndroidBackButton(() => {
-    goBack();
-    return true;
-  });
+  useBackWithinSheet();
 
   const selected = fee.selectedPurchaseOption;
   const isPlan = isSubscription(selected);

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import { useAndroidBackButton } from '@/frame/useAndroidBackButton';
 import { LDNavigation } from '@/navigation/LDNavigation';
+import { useAndroidBackButton } from './useAndroidBackButton';
 
 /** The phone's back key closes the whole sheet; a screen that lies above another one in it only goes back. */
 export function useBackWithinSheet(onBackPressed?: () => void) {
