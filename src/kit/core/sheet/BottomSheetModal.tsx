@@ -88,4 +88,7 @@ export function BottomSheetModal({
   );
 }
 
-const useStyles = makeStyles(({ spacing }) => ({ gutter: { paddingHorizontal: spacing(2) } }));
+const useStyles = makeStyles(({ spacing }) => ({
+  /** A field at the top has a frame that reaches beyond it while it is in use. */
+  gutter: { paddingHorizontal: spacing(2), paddingTop: 1 },
+}));
