@@ -56,7 +56,10 @@ function readContent(input: ListingInputV2, current: Listing | undefined, contex
   if (REFUSED_WORDS.test(`${title} ${description}`)) {
     throw refuse('This can’t be sold here', 'Our guidelines don’t allow items like this one.');
   }
-  if (!(price >= 0 && price <= HIGHEST_PRICE)) throw refuse('Check the price', 'Please enter a price.');
+  if (!(price >= 0)) throw refuse('Check the price', 'Please enter a price.');
+  if (price > HIGHEST_PRICE) {
+    throw refuse('Check the price', `The highest price is $${HIGHEST_PRICE.toLocaleString('en-US')}.`);
+  }
   if (!category) throw refuse('Check the category', 'Please choose a category.');
 
   const attributes = input.categoryAttributes ?? [];

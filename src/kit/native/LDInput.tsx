@@ -49,6 +49,8 @@ export interface LDInputProps extends NativeProps {
   toolTipText?: string;
   /** Stands in the field while it is empty, and names a field without a title. */
   hint?: string;
+  /** Names the field where neither title nor hint does. */
+  accessibilityLabel?: string;
   /** Stands in the field before the text. */
   prefixText?: string;
   leadingIcon?: LocalSVGSource;
@@ -89,6 +91,7 @@ export function LDInput({
   title,
   toolTipText,
   hint,
+  accessibilityLabel = title ?? hint,
   prefixText,
   leadingIcon,
   trailingIcon,
@@ -178,7 +181,7 @@ export function LDInput({
       <Input
         {...props}
         inputRef={entry}
-        aria-label={title ?? hint}
+        aria-label={accessibilityLabel}
         value={text}
         defaultValue={defaultText}
         placeholder={hint}

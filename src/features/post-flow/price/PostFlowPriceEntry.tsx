@@ -72,6 +72,7 @@ export function PostFlowPriceEntry() {
             textType="price"
             keyboardType="decimal-pad"
             hint={formatMessage(messages.placeholder)}
+            accessibilityLabel={formatMessage(messages.label)}
             error={validationErrorText}
             inputCharLimit={LONGEST_PRICE}
             baseTestID="post-flow.3.price"
