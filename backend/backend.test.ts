@@ -25,6 +25,11 @@ describe('who may ask', () => {
     });
   });
 
+  it('lets no page read what the browser has kept from showing it', async () => {
+    const shown = await backend.send('GET', '/up');
+    expect(shown.headers.get('vary')).toBe('origin');
+  });
+
   it('turns pages of other machines away, and names that were pointed here', async () => {
     const foreign = await backend.send(
       'POST',

@@ -15,7 +15,8 @@ function isLocalAddress(address: string): boolean {
 /** The app's pages come from another port: the browser wants every name answered, and takes no "*" with credentials. */
 export function crossOriginHeaders(request: Request): Record<string, string> {
   const origin = request.headers.get('origin');
-  if (!origin) return {};
+  // Pictures are kept for long: one that a page has shown is asked for again when a script reads it.
+  if (!origin) return { vary: 'origin' };
   return {
     'access-control-allow-origin': origin,
     'access-control-allow-credentials': 'true',
