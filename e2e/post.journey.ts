@@ -39,6 +39,8 @@ test('somebody posts a lamp in spite of a reload and a lost connection, and a bu
   await world.startBackend();
   await page.getByRole('dialog').getByRole('button').last().tap();
   await leadOn(page, 'Post', 'Posted!');
+  await button(page, 'Post another item').tap();
+  await expect(button(page, 'Select photo')).toBeVisible();
 
   const context = await browser.newContext({ baseURL: world.app });
   const buyer = await context.newPage();

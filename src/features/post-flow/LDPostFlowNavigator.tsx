@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { LDPostFlowAnalyticsController } from '@/analytics/post-flow/LDPostFlowAnalyticsController';
 import { createStackNavigator } from '@/frame/createStackNavigator';
 import { FullScreenModalOptions, firstScreenOptions } from '@/frame/presets';
@@ -9,7 +8,6 @@ import { PostFlowShippingFTUE } from './delivery/PostFlowShippingFTUE';
 import { PostFlowCoordinator } from './flow/PostFlowCoordinator';
 import { PostFlowStepsStack } from './flow/PostFlowStepsStack';
 import type { PostFlowDraftLoadingProps } from './loading/PostFlowDraftLoadingProvider';
-import { clearPostFlowDraftDataFromDisk } from './loading/storedDraft';
 import { PostFlowCameraRoll } from './photos/PostFlowCameraRoll';
 import { PostFlowCoverPhotoEdit } from './photos/PostFlowCoverPhotoEdit';
 import { PostFlowImagePicker } from './photos/PostFlowImagePicker';
@@ -36,25 +34,11 @@ const screens = renderScreens(Stack, {
 
 /** Posts a new listing, changes one, or posts another like it. */
 export function LDPostFlowNavigator() {
-  const source = useRouteParams<PostFlowDraftLoadingProps>();
-  const [postCount, setPostCount] = useState(0);
-  // Whatever the flow was opened for: the next post is a new one.
-  const { listingId, itemId, isSellAnotherFlow, editAtStep, toggleShippingOn } = postCount
-    ? ({} as PostFlowDraftLoadingProps)
-    : source;
+  const { listingId, itemId, isSellAnotherFlow, editAtStep, toggleShippingOn } =
+    useRouteParams<PostFlowDraftLoadingProps>();
   LDPostFlowAnalyticsController.setIsEditing(Boolean(listingId || itemId) && !isSellAnotherFlow);
-
-  const restart = async () => {
-    await clearPostFlowDraftDataFromDisk().catch(() => undefined);
-    setPostCount(postCount + 1);
-  };
-
   return (
-    <PostFlowCoordinator
-      key={postCount}
-      {...{ listingId, itemId, isSellAnotherFlow, editAtStep, toggleShippingOn }}
-      onRestart={restart}
-    >
+    <PostFlowCoordinator {...{ listingId, itemId, isSellAnotherFlow, editAtStep, toggleShippingOn }}>
       <Stack.Navigator initialRouteName={LDNavigableRoute.PostFlowStepsStack}>{screens}</Stack.Navigator>
     </PostFlowCoordinator>
   );

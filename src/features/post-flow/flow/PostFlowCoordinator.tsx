@@ -21,10 +21,11 @@ const PostFees = ({ children }: PropsWithChildren) => (
   </PaywallProvider>
 );
 
-type PostFlowCoordinatorProps = PropsWithChildren<PostFlowDraftLoadingProps & { onRestart: () => void }>;
-
 /** All that one posting holds. Sheets see only what encloses their provider: the draft, its state and its errors. */
-export const PostFlowCoordinator = ({ onRestart, children, ...source }: PostFlowCoordinatorProps) => (
+export const PostFlowCoordinator = ({
+  children,
+  ...source
+}: PropsWithChildren<PostFlowDraftLoadingProps>) => (
   <PostFlowListingDraftProvider>
     <PostFlowListingFlowStateProvider>
       <PostFlowDraftLoadingProvider {...source}>
@@ -33,7 +34,7 @@ export const PostFlowCoordinator = ({ onRestart, children, ...source }: PostFlow
             <BottomSheetModalProvider portal={false}>
               <PostFlowNavigationProvider>
                 <AutosDataProvider>
-                  <PostFlowCoordinatorProvider onRestart={onRestart}>
+                  <PostFlowCoordinatorProvider>
                     <PostFlowDeepLinkingProvider isDeepLink={Boolean(source.editAtStep)}>
                       <PhotoSelectionProvider>{children}</PhotoSelectionProvider>
                     </PostFlowDeepLinkingProvider>

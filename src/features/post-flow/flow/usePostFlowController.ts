@@ -16,8 +16,11 @@ import { useMyListingsNavigation } from '@/domain/selling/useMyListingsNavigatio
 import { useLoadingState } from '@/kit/native/status/useLoadingState';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { LDNavigation } from '@/navigation/LDNavigation';
+import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
+import { useStackNavigation } from '@/navigation/useStackNavigation';
 import { useShippabilityModel } from '../delivery/useShippabilityModel';
 import { useAutoCategorization } from '../details/useAutoCategorization';
+import { forgetPostedDraft } from '../loading/storedDraft';
 import { useKeepUnfinishedPost } from '../loading/useKeepUnfinishedPost';
 import { isVehicle } from '../posting/reportPosting';
 import { usePostListing } from '../posting/usePostListing';
@@ -32,7 +35,7 @@ import { useAnalyticsStep } from './useAnalyticsStep';
 const STEP_SETTLES_AFTER = 500;
 
 /** Decides what the button below does on each step, and how the flow ends. */
-export function usePostFlowController(onRestart: () => void): PostFlowCoordination {
+export function usePostFlowController(): PostFlowCoordination {
   const { viewModels, screenIndex, currentStep } = usePostFlowNavigation();
   const { draft } = useListingDraft();
   const { flowState } = useListingFlowState();
@@ -42,6 +45,7 @@ export function usePostFlowController(onRestart: () => void): PostFlowCoordinati
   const { queryShippabilityForDraft } = useShippabilityModel();
   const { startLoading, stopLoading } = useLoadingState();
   const { navigateToMyListings } = useMyListingsNavigation();
+  const { replace } = useStackNavigation();
   const currentViewModel = viewModels[screenIndex];
   const { runValidators } = useNextButtonValidationForKeys(currentViewModel?.validationKeys ?? []);
   const analyticsStep = useAnalyticsStep();
@@ -121,6 +125,12 @@ export function usePostFlowController(onRestart: () => void): PostFlowCoordinati
     exitPostFlow();
   }
 
+  async function restartPostFlow() {
+    await forgetPostedDraft(draft).catch(() => undefined);
+    // On a screen of its own: this one would open at the step where it has ended.
+    replace(LDNavigableRoute.PostStack);
+  }
+
   const actions: Record<PostFlowStep, () => void> = {
     [PostFlowStep.Photo]: leavePhotos,
     [PostFlowStep.Details]: leaveDetails,
@@ -168,6 +178,6 @@ export function usePostFlowController(onRestart: () => void): PostFlowCoordinati
     validationsFailed,
     handleFooterButtonClicked,
     exitPostFlow,
-    restartPostFlow: onRestart,
+    restartPostFlow,
   };
 }
