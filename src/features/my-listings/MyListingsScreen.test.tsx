@@ -14,6 +14,7 @@ import { ItemDetailRoute } from '@/navigation/routes/itemDetail';
 import { MyListingsRoute } from '@/navigation/routes/selling';
 import { store } from '@/state/store';
 import { MyListingsScreen } from './MyListingsScreen';
+import { MyListingsV2Screen } from './MyListingsV2Screen';
 
 jest.setTimeout(30_000);
 
@@ -75,8 +76,8 @@ beforeEach(() => {
   });
 });
 
-const open = (params = {}) =>
-  openScreen(MyListingsScreen, {
+const open = (params = {}, Screen = MyListingsScreen) =>
+  openScreen(Screen, {
     route: MyListingsRoute.MyListings,
     params,
     user: {},
@@ -198,9 +199,12 @@ it('searches titles, and shows again at once what was there before', async () =>
   await waitFor(() => expect(titles()).toEqual(['Thing 1', 'Thing 2', 'Thing 3']));
 });
 
-it('sums up the last days, and leads to what could be better', async () => {
+it.each([
+  ['older', MyListingsScreen],
+  ['newer', MyListingsV2Screen],
+])('sums up the last days in its %s look, and leads to what could be better', async (_, Screen) => {
   server.answer(SellerPerformanceSummaryDocument, summary(11));
-  await open();
+  await open({}, Screen);
   expect(await screen.findByText('1.2K')).toBeVisible();
   await press('Insights (10+)');
   expect(await screen.findByText(/^SellerPerformanceDashboard/)).toBeVisible();

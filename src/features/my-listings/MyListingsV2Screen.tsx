@@ -3,6 +3,7 @@ import { withAuth } from '@/frame/withAuth';
 import { withProvider } from '@/frame/withProvider';
 import { MyListingsListEditButton } from './edit/MyListingsListEditButton';
 import { useCanEditListings } from './edit/useCanEditListings';
+import { SellerInsightsBanner } from './insights/SellerInsightsBanner';
 import { MyListingsFrame, TEST_ID } from './MyListingsFrame';
 import { MyListingsProvider } from './MyListingsProvider';
 import { MyListingsToolbar } from './MyListingsToolbar';
@@ -16,6 +17,7 @@ function MyListings() {
     <MyListingsFrame
       header={
         <PostManagementHeader headerRightAction={canEdit && <MyListingsListEditButton />}>
+          <SellerInsightsBanner />
           <MyListingsToolbar testId={TEST_ID} />
         </PostManagementHeader>
       }
