@@ -47,7 +47,7 @@ export function FastList<T>({
     <SeenContext value={seen}>
       <ListHeightContext value={height}>
         <FlashList
-          ItemSeparatorComponent={showItemSeparator ? Divider : undefined}
+          ItemSeparatorComponent={showItemSeparator ? Separator : undefined}
           onEndReachedThreshold={1}
           {...props}
           ListHeaderComponent={
@@ -83,3 +83,9 @@ export function FastList<T>({
     </SeenContext>
   );
 }
+
+/**
+ * Lies on the edge of its row and adds nothing to the height: the last row has none, and the list takes rows that
+ * differ by a point for equally high, so that each would cover the line above it.
+ */
+const Separator = () => <Divider cx={{ marginTop: -1, zIndex: 1 }} />;
