@@ -56,6 +56,9 @@ test('whoever declines the sign-in is back where they were', async ({ page }) =>
 
   await askAbout(page, 'Skateboard');
   await button(page, 'Continue with email').tap();
+  await button(page, 'Log in').tap();
+  await page.getByLabel('Email address').press('Escape');
+  await expect(button(page, 'Sign up')).toBeVisible();
   await page.keyboard.press('Escape');
   await page.keyboard.press('Escape');
   await expect(button(page, 'Ask')).toBeVisible();

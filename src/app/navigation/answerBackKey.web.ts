@@ -13,8 +13,12 @@ export function answerBackKey() {
     return true;
   });
 
-  // Text fields let no key event out of the app's root, where the back key is listened for.
+  // Text fields let no key event out of the app's root, where the back key is listened for. They hear it after this,
+  // and if their screen had gone by then, the event would get out and count a second time.
   globalThis.document?.getElementById('root')?.addEventListener('keydown', (event) => {
-    if (event.key === 'Escape' && !event.isComposing && isTextField(event.target)) pressBack();
+    if (event.key !== 'Escape' || event.isComposing || !isTextField(event.target)) return;
+    setTimeout(() => {
+      if (!event.defaultPrevented) pressBack();
+    });
   });
 }
