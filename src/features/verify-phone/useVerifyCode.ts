@@ -41,6 +41,7 @@ export function useVerifyCode({ phoneNumber, challengeId, ...sent }: SentCode) {
     setReferenceId(newReference);
     // The old digits would only cost the new code an attempt.
     setCode('');
+    setIsRefused(false);
     setResends((count) => count + 1);
   });
 
@@ -48,6 +49,7 @@ export function useVerifyCode({ phoneNumber, challengeId, ...sent }: SentCode) {
   function changeCode(next: string) {
     if (next === code) return;
     setCode(next);
+    setIsRefused(false);
     if (next.length === OTP_INPUT_SIZE) verify(next);
   }
 

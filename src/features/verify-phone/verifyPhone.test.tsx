@@ -70,10 +70,12 @@ test('verifies the stored number with a second code, after a wrong one and a los
   await typeCode('12345');
   expect(sent('ChangePhoneNumberConfirm')).toEqual([]);
   await typeCode('111111');
-  expect(screen.getByText('The code you entered has expired or does not match.')).toBeOnTheScreen();
+  const refused = 'The code you entered has expired or does not match.';
+  expect(screen.getByText(refused)).toBeOnTheScreen();
 
   await press("Didn't receive a code?");
   await press('Resend code');
+  expect(screen.queryByText(refused)).not.toBeOnTheScreen();
   expect(screen.getByTestId('EnterCodeScreenContainerOTPField')).toHaveDisplayValue('');
 
   const { ChangePhoneNumberConfirm: answer } = server.handlers;
