@@ -86,12 +86,11 @@ function useGoBack(isSubmitted: boolean) {
   };
 }
 
-const useStyles = makeStyles(({ palette, spacing }) => ({
+const useStyles = makeStyles(({ spacing }) => ({
   learnMore: {
     alignSelf: 'flex-start',
     paddingTop: spacing(1),
     paddingBottom: spacing(2),
-    color: palette.common.rorazodOrura,
     fontWeight: 'bold',
   },
   footer: { gap: spacing(2) },

@@ -33,11 +33,9 @@ export function OnfidoTerms() {
   );
 }
 
-const useStyles = makeStyles(({ palette, spacing }) => ({
+const useStyles = makeStyles(({ spacing }) => ({
   terms: { fontWeight: 'bold', paddingVertical: spacing(1.5) },
   link: {
-    color: palette.common.rorazodOrura,
-    textDecorationColor: palette.common.rorazodOrura,
     fontWeight: 'bold',
   },
 }));

@@ -47,7 +47,7 @@ export function AccountSettingsItemContent({
       </ListItemContent>
       <ListItemSecondaryAction>
         {typeof action === 'string' && action ? (
-          <Text variant="primaryBody1" cx={styles.action}>
+          <Text variant="primaryBody1" color="link" cx={styles.action}>
             {action}
           </Text>
         ) : (
@@ -58,7 +58,7 @@ export function AccountSettingsItemContent({
   );
 }
 
-const useStyles = makeStyles(({ palette, spacing, touchTarget }) => ({
+const useStyles = makeStyles(({ spacing, touchTarget }) => ({
   row: {
     minHeight: touchTarget + 8,
     flexDirection: 'row',
@@ -68,5 +68,5 @@ const useStyles = makeStyles(({ palette, spacing, touchTarget }) => ({
     outlineOffset: -2,
   },
   content: { padding: spacing(2, 0) },
-  action: { color: palette.common.rorazodOrura, paddingLeft: spacing(2) },
+  action: { paddingLeft: spacing(2) },
 }));
