@@ -1,7 +1,8 @@
-import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { openScreen, server } from '@/domain/testing/openScreen';
 import { GetRateTransactionDocument, RateTransactionDocument } from '@/graphql/generated/ratings';
 import { RateUserRoute } from '@/navigation/routes/people';
+import { pressBack } from '@/platform/back.web';
 import { RateUserScreen } from './RateUserScreen';
 
 const user = userEvent.setup();
@@ -44,6 +45,9 @@ test('a seller says who has bought it, and rates them', async () => {
   await open(SELLER);
   expect(await screen.findByText('Rate Buyer')).toBeOnTheScreen();
   expect(await screen.findByRole('button', { name: 'Confirm' })).toBeDisabled();
+  await press('radio', /Nora/);
+  await press('button', 'Confirm');
+  await act(async () => pressBack());
   await press('radio', /Miles/);
   await press('button', 'Confirm');
   expect(screen.getByRole('button', { name: 'Submit Rating' })).toBeDisabled();

@@ -1,6 +1,7 @@
 import { useReducer } from 'react';
 import { useIntl } from 'react-intl';
 import { useCongratulationsScreen } from '@/domain/selling/useCongratulationsScreen';
+import { useAndroidBackButton } from '@/frame/useAndroidBackButton';
 import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
@@ -33,6 +34,16 @@ export function useRateUserScreenState(listingId: string) {
 
   const choosesBuyer = isRatingBuyer && !confirmedBuyer;
   const user = isRatingBuyer ? (confirmedBuyer ?? selectedBuyer) : data.owner;
+  const canGoBack = choosesBuyer && state.currentStep === SUBMIT_RATING && !data.alreadyRated;
+
+  function handleBackButtonClick() {
+    logClicked(Element.Back);
+    dispatch({ type: 'SET_CURRENT_STEP', payload: SELECT_BUYER });
+  }
+  useAndroidBackButton(() => {
+    if (canGoBack) handleBackButtonClick();
+    return canGoBack;
+  });
 
   /** Nobody is asked again about a sale that wasn't one, or took place elsewhere. */
   const endWithoutRating = useSingleAction(async () => {
@@ -60,7 +71,7 @@ export function useRateUserScreenState(listingId: string) {
     ...state,
     currentStep: state.currentStep ?? (choosesBuyer ? SELECT_BUYER : SUBMIT_RATING),
     user,
-    canGoBack: choosesBuyer && state.currentStep === SUBMIT_RATING,
+    canGoBack,
     logShown,
     handleSelectBuyer(buyer: RatedPerson) {
       logClicked(Element.UserList);
@@ -78,10 +89,7 @@ export function useRateUserScreenState(listingId: string) {
     handleAttributeChange: (attribute: string) =>
       dispatch({ type: 'SET_SELECTED_ATTRIBUTES', payload: attribute }),
     handleSubmitRating: submit.run,
-    handleBackButtonClick() {
-      logClicked(Element.Back);
-      dispatch({ type: 'SET_CURRENT_STEP', payload: SELECT_BUYER });
-    },
+    handleBackButtonClick,
     handleCancelClick() {
       logClicked(Element.Cancel);
       LDNavigation.goBack(data.alreadyRated ? offerNextPromotion : undefined);
