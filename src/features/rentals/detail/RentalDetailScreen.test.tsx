@@ -7,7 +7,10 @@ import {
   RequestRentalAvailabilityDocument,
   SaveRentalDocument,
 } from '@/graphql/generated/rentals';
+import { navigationRef } from '@/navigation/navigationRef';
+import { WebViewRoute } from '@/navigation/routes/core';
 import { RentalsRoute } from '@/navigation/routes/rentals';
+import { pressBack } from '@/platform/back.web';
 import { RentalDetailFloorPlanScreen } from './RentalDetailFloorPlanScreen';
 import { RentalDetailScreen } from './RentalDetailScreen';
 
@@ -160,4 +163,19 @@ test('writes to the agent of the home whose floor plan is open, and keeps the te
     firstName: 'Ada',
     analytics: { querySource: 'RentalDetailFloorPlan' },
   });
+});
+
+test('the back key leads from the terms to the form, with all that has been typed', async () => {
+  await open({}, { leadsTo: [WebViewRoute.WebView] });
+  await user.press(screen.getByRole('button', { name: 'Contact agent' }));
+  await user.type(screen.getByLabelText('First name'), 'Ada');
+  await user.press(screen.getByText('Terms of Service'));
+  expect(await screen.findByText(/^WebView/)).toBeOnTheScreen();
+
+  expect(pressBack()).toBe(false);
+  act(() => navigationRef.goBack());
+  expect(screen.getByLabelText('First name')).toHaveDisplayValue('Ada');
+
+  act(() => void pressBack());
+  expect(screen.queryByLabelText('First name')).not.toBeOnTheScreen();
 });
