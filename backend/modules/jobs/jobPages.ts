@@ -3,8 +3,10 @@ import { notFound } from '../../errors';
 import type { Route } from '../../module';
 import { html } from '../../pages/html';
 import { page } from '../../pages/page';
-import { requirePageCaller } from '../../session/pageCaller';
+import type { Person } from '../../people/person';
+import { findPageCaller } from '../../session/pageCaller';
 import type { World } from '../../world';
+import { authenticate } from '../sign-in/accounts';
 import type { Job } from './job';
 import { jobs } from './jobs';
 
@@ -21,21 +23,47 @@ const stateOf = ({ isReviewed, expires }: Job, now: number) => {
   return expires > now ? `Active until ${new Date(expires).toLocaleDateString('en-US')}` : 'Expired';
 };
 
+function pageOf({ id }: Person, world: World) {
+  const now = world.clock.now();
+  const own = jobs(world).of(id);
+  return page(
+    'My jobs',
+    own.length === 0
+      ? html`<p>You haven’t posted a job yet.</p>`
+      : html`${own.map((job) => html`<h2>${job.title}</h2><p>${stateOf(job, now)}</p>`)}`,
+  );
+}
+
+/** The app opens the page in the phone's browser, which doesn't have its session. */
+const logInPage = () =>
+  page(
+    'Log in to see your jobs',
+    html`<form method="post">
+      <label for="email">E-mail</label>
+      <input id="email" name="email" type="email" autocomplete="email" required>
+      <label for="password">Password</label>
+      <input id="password" name="password" type="password" autocomplete="current-password" required>
+      <p><button>Log in</button></p>
+    </form>`,
+  );
+
 /** What the website has about jobs, and the page of an employer. */
 export const jobPages: readonly Route[] = [
   {
     method: 'GET',
     path: '/my-jobs',
     handle: (request, _, context) => {
-      const { id } = requirePageCaller(request, context);
-      const now = context.world.clock.now();
-      const own = jobs(context.world).of(id);
-      return page(
-        'My jobs',
-        own.length === 0
-          ? html`<p>You haven’t posted a job yet.</p>`
-          : html`${own.map((job) => html`<h2>${job.title}</h2><p>${stateOf(job, now)}</p>`)}`,
-      );
+      const caller = findPageCaller(request, context);
+      return caller ? pageOf(caller, context.world) : logInPage();
+    },
+  },
+  {
+    method: 'POST',
+    path: '/my-jobs',
+    handle: async (request, _, { world }) => {
+      const form = new URLSearchParams(await request.text());
+      const [email = '', password = ''] = ['email', 'password'].map((field) => form.get(field) ?? '');
+      return pageOf(authenticate(world, { email, password }), world);
     },
   },
   {

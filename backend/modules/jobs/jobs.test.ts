@@ -166,6 +166,11 @@ describe('posting a job', () => {
     const mine = await backend.ask(GetMyJobsDocument, {}, { as: 'buyer' });
     expect(mine.data?.myJobs).toHaveLength(1);
     expect(await findJob(ids.jobId)).toBeNull();
+    const logIn = (password: string) =>
+      backend.send('POST', '/my-jobs', `email=buyer@lindora.test&password=${password}`);
+    expect(await (await backend.send('GET', '/my-jobs')).text()).toContain('Log in');
+    expect(await (await logIn('wrong')).text()).not.toContain('Bike mechanic');
+    expect(await (await logIn('lindora-town')).text()).toContain('Under review');
 
     expect(jobsModule.actions?.[0]?.run(backend.world)).toContain('Bike mechanic');
     expect(await findJob(ids.jobId)).toMatchObject({ wage: { wageDisplayValue: '$20 an hour' } });
