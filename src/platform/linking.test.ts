@@ -9,11 +9,14 @@ Object.assign(globalThis, { open: openPage });
 
 beforeEach(() => jest.clearAllMocks());
 
-test("numbers and addresses of the phone's own apps can be copied", async () => {
-  const opened = linking.open('tel:+1%20555%20123');
+test.each([
+  ['tel:+1%20555%20123', '+1 555 123'],
+  ['mailto:a@b.test?subject=Cook%20%26%20baker&body=Hi%3F', 'a@b.test\n\nCook & baker\n\nHi?'],
+])("what goes to the phone's own apps can be copied: %s", async (url, text) => {
+  const opened = linking.open(url);
   pressAlertButton('Copy');
   await opened;
-  expect(copy).toHaveBeenCalledWith('+1 555 123');
+  expect(copy).toHaveBeenCalledWith(text);
 });
 
 test('pages open outside, without access to the app', async () => {

@@ -16,8 +16,9 @@ const apps: Record<string, string> = {
 const protocolOf = (url: string) => (URL.canParse(url) ? new URL(url).protocol : undefined);
 const isPage = (protocol: string | undefined) => protocol === 'https:' || protocol === 'http:';
 
-/** Maps are told a point, too, which says nothing where they have an address. */
-const readable = (url: string) => decodeURIComponent(url.replace(/^\w+:(0,0\?q=)?/, ''));
+/** Of a place its address, without the point that maps are told, too; of a letter its parts below one another. */
+const readable = (url: string) =>
+  decodeURIComponent(url.replace(/^\w+:(0,0\?q=)?/, '').replace(/[?&](subject|body)=/g, '\n\n'));
 
 const settings = async (page: string) => {
   record('linking', 'openSettings', { page });
