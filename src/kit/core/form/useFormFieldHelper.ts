@@ -5,7 +5,8 @@ import type { ScrollView, View } from 'react-native';
 /** The view of a field, or its input. */
 export type FieldElement = Pick<View, 'measureLayout'> & { focus?: () => void; isFocused?: () => boolean };
 
-const SPACE_ABOVE = 24;
+/** Inputs are what is measured, and their labels stand above them. */
+const SPACE_ABOVE = 56;
 
 interface FieldOrders {
   /** In which the keyboard goes through them. */
