@@ -9,22 +9,17 @@ import { useScreenEvents } from '@/frame/useScreenEvents';
 import { withProvider } from '@/frame/withProvider';
 import { ScrollAwayContainer } from '@/kit/core/screen/ScrollAwayContainer';
 import { ScrollAwayElement } from '@/kit/core/screen/ScrollAwayElement';
-import { ScrollAwayProvider, useScrollAwayContext } from '@/kit/core/screen/ScrollAwayProvider';
+import { ScrollAwayProvider } from '@/kit/core/screen/ScrollAwayProvider';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { RentalsRoute } from '@/navigation/routes/rentals';
 import { useRouteParams } from '@/navigation/useRouteParams';
-import { MapFeedViewType, setRentalsSearchLocation } from '@/state/slices/rentals';
+import { setRentalsSearchLocation } from '@/state/slices/rentals';
 import { useAppDispatch } from '@/state/store';
-import { RentalsMap } from '../map/RentalsMap';
 import type { Rental } from '../Rental';
 import { RentalsScreenNames } from '../rentalsNames';
-import { MapFeedViewToggleButton } from './MapFeedViewToggleButton';
-import { RentalFeed } from './RentalFeed';
 import { RentalsFeedFilterBar } from './RentalsFeedFilterBar';
-import { RentalsPlaceQuestion } from './RentalsPlaceQuestion';
+import { RentalsListOrMap } from './RentalsListOrMap';
 import { RentalsSearchFeedProvider } from './RentalsSearchFeedProvider';
-import { hasPlace } from './rentalsFeed';
-import { useRentalsFeedView } from './useRentalsFeedView';
 
 const HEADER_HEIGHT = 120;
 const STICKY_HEIGHT = 56;
@@ -38,45 +33,23 @@ const Providers = withProvider(RentalsSearchFeedProvider, ({ children }) => (
 /** What a search for rentals has found, in a list or on a map. */
 export const RentalsSearchFeedScreen = withProvider(function RentalsSearchFeed() {
   const { q } = useRouteParams<{ q: string }>();
-  const { feedTiles, searchParams, updateSearchParams } = useProvideFeed();
-  const { expandHeader } = useScrollAwayContext();
-  const { feedViewSelected, toggleFeedView } = useRentalsFeedView();
+  const { feedTiles } = useProvideFeed();
   const [selected, setSelected] = useState<{ q?: string; rental?: Rental }>({});
   useScreenEvents(RentalsRoute.RentalsSearchFeed);
   useToggleBottomTabBar();
   useRememberedPlace();
-
-  function toggleView() {
-    expandHeader();
-    updateSearchParams({ view_click_origin: toggleFeedView() });
-  }
 
   return (
     <PerformanceView interactive={feedTiles.length > 0}>
       <Screen name={RentalsRoute.RentalsSearchFeed} edges={['top', 'left', 'right']}>
         <FeedContentContainer>
           <RentalSearchFeedHeader />
-          {hasPlace(searchParams) ? (
-            <>
-              {feedViewSelected === MapFeedViewType.LIST ? (
-                <RentalFeed />
-              ) : (
-                <RentalsMap
-                  // What was chosen belongs to the search in which it was found.
-                  selectedRental={selected.q === q ? selected.rental : undefined}
-                  onSelect={(rental) => setSelected({ q, rental })}
-                  querySource={RentalsScreenNames.Search}
-                />
-              )}
-              <MapFeedViewToggleButton
-                feedView={feedViewSelected}
-                onClick={toggleView}
-                testId="RentalFloatingActionButton"
-              />
-            </>
-          ) : (
-            <RentalsPlaceQuestion />
-          )}
+          <RentalsListOrMap
+            // What was chosen belongs to the search in which it was found.
+            selectedRental={selected.q === q ? selected.rental : undefined}
+            onSelect={(rental) => setSelected({ q, rental })}
+            querySource={RentalsScreenNames.Search}
+          />
         </FeedContentContainer>
       </Screen>
     </PerformanceView>

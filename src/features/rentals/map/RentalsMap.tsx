@@ -13,7 +13,7 @@ import { RentalMapTile } from './RentalMapTile';
 import { getMarkerId, type MapFeedMarker, transformRentalToMarker } from './transformRentalToMarker';
 import { useShowNoResultsInTheAreaToast } from './useShowNoResultsInTheAreaToast';
 
-interface RentalsMapProps {
+export interface RentalsMapProps {
   selectedRental: Rental | undefined;
   onSelect: (rental: Rental | undefined) => void;
   /** How the page of a home learns where people came from. */
