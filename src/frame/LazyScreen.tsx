@@ -61,7 +61,8 @@ function AwaitedScreen({ screen, ...props }: ScreenProps & { screen: Promise<Scr
   return <Screen {...props} />;
 }
 
-const LoadingScreen = () => (
+/** For what must be known before a screen can be drawn: it can be left meanwhile. */
+export const LoadingScreen = () => (
   <SafeAreaView style={{ flex: 1 }}>
     <ScreenHeader gutter leftAction={<BackButton onClick={() => LDNavigation.goBack()} />} />
     <Spinner cx={{ flex: 1 }} />

@@ -2,16 +2,21 @@ import type { PropsWithChildren } from 'react';
 import { FeedContentType } from '@/config/FeedContentType';
 import { FeedProvider } from '@/domain/feed/FeedProvider';
 import type { SearchParams } from '@/domain/feed/searchParams';
+import { LoadingScreen } from '@/frame/LazyScreen';
 import { GetRentalsDocument } from '@/graphql/generated/rentals';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { FIRST_PAGE_PARAMS, hasPlace, rentalFeedPresentation } from './rentalsFeed';
+import { useNamedPlace } from './useNamedPlace';
 import { useStoredPlace } from './useStoredPlace';
 
-/** The rentals around the place that the screen was opened with. Links can come without one. */
+/** The rentals around the place that the screen was opened with. Links can name it in words, or not at all. */
 export function RentalsSearchFeedProvider({ children }: PropsWithChildren) {
   const params = useRouteParams<SearchParams>();
+  const isComplete = hasPlace(params);
+  const named = useNamedPlace(isComplete ? undefined : params.address || params.q || params.locationName);
   const storedPlace = useStoredPlace();
-  const place = hasPlace(params) ? undefined : storedPlace;
+  const place = isComplete ? undefined : (named.place ?? storedPlace);
+  if (named.isLookingUp) return <LoadingScreen />;
   return (
     <FeedProvider
       params={{ ...params, ...place, ...FIRST_PAGE_PARAMS }}

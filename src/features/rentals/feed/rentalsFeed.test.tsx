@@ -3,6 +3,7 @@ import { openScreen, server } from '@/domain/testing/openScreen';
 import { GetRentalsDocument } from '@/graphql/generated/rentals';
 import { ModularFeedTileType } from '@/graphql/generated/schema';
 import { RentalsRoute } from '@/navigation/routes/rentals';
+import { NativeLDGeolocation } from '@/platform/geocoder';
 import { firebaseAnalytics } from '@/platform/services/firebaseAnalytics';
 import {
   MapFeedViewType,
@@ -122,6 +123,25 @@ describe('the results of a search', () => {
     await act(async () => store.dispatch(setSearchLocation(springfield)));
     expect(await screen.findByText('House 1')).toBeOnTheScreen();
     expect(asked()).toMatchObject({ latitude: '39.78', longitude: '-89.65' });
+  });
+
+  test('lie around the town that a link names only in words', async () => {
+    const town = { city: 'Pekin', state: 'IL', adminArea: '' };
+    jest.spyOn(NativeLDGeolocation, 'geocodeAddress').mockResolvedValueOnce({
+      ...town,
+      lat: 40.6,
+      lon: -89.5,
+      locationName: 'Pekin, IL',
+      zipcode: '61554',
+    });
+    store.dispatch(setSearchLocation(springfield));
+    await openScreen(RentalsSearchFeedScreen, {
+      route: RentalsRoute.RentalsSearchFeed,
+      params: { q: 'Pekin' },
+    });
+    expect(await screen.findByText('House 1')).toBeOnTheScreen();
+    expect(server.sent('GetRentals')).toHaveLength(1);
+    expect(asked()).toMatchObject({ latitude: '40.6', locationName: 'Pekin, IL' });
   });
 
   test('are remembered only if there are any', async () => {

@@ -1,4 +1,5 @@
 import type { FeedPresentation } from '@/domain/feed/FeedContext';
+import { hasCoordinates, type LocationDetails } from '@/domain/location/LocationDetails';
 import { device } from '@/platform/device';
 import { RentalsViewOrigin } from '../rentalsNames';
 
@@ -18,3 +19,13 @@ interface Place {
 /** Without a place nothing is asked. "0" stands for one that isn't known. */
 export const hasPlace = ({ latitude, longitude }: Place) =>
   [latitude, longitude].every((value) => value && value !== '0');
+
+/** As the search for rentals takes it; nothing if nobody knows where it lies. */
+export const toPlace = (location: LocationDetails = {}) =>
+  hasCoordinates(location)
+    ? {
+        latitude: String(location.lat),
+        longitude: String(location.lon),
+        locationName: location.locationName || location.zipcode,
+      }
+    : undefined;

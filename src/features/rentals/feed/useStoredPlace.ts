@@ -1,18 +1,8 @@
 import { useState } from 'react';
-import { hasCoordinates, type LocationDetails } from '@/domain/location/LocationDetails';
 import { selectRentalsSearchLocation } from '@/state/slices/rentals';
 import { useAppSelector } from '@/state/store';
 import { useSearchLocation } from '@/state/useSearchLocation';
-import { hasPlace } from './rentalsFeed';
-
-const toPlace = (location: LocationDetails = {}) =>
-  hasCoordinates(location)
-    ? {
-        latitude: String(location.lat),
-        longitude: String(location.lon),
-        locationName: location.locationName || location.zipcode,
-      }
-    : undefined;
+import { hasPlace, toPlace } from './rentalsFeed';
 
 /**
  * The place of the last search for rentals, or else that of all searches, as it was when the feed opened or first
