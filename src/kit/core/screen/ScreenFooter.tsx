@@ -1,6 +1,7 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Box, type BoxProps } from '../Box';
 import { makeStyles } from '../theme/makeStyles';
+import { useTheme } from '../theme/useTheme';
 
 export interface ScreenFooterProps extends BoxProps {
   gutter?: boolean;
@@ -12,6 +13,7 @@ export interface ScreenFooterProps extends BoxProps {
 /** The bar below a screen's content, for its main button. */
 export function ScreenFooter({ gutter, topBorder, bottomInset, cx, ...props }: ScreenFooterProps) {
   const styles = useStyles();
+  const { spacing } = useTheme();
   const { bottom } = useSafeAreaInsets();
   return (
     <Box
@@ -19,7 +21,7 @@ export function ScreenFooter({ gutter, topBorder, bottomInset, cx, ...props }: S
       cx={[
         gutter && styles.gutter,
         topBorder && styles.topBorder,
-        bottomInset && { paddingBottom: bottom },
+        bottomInset && { paddingBottom: bottom + spacing(1) },
         cx,
       ]}
     />
