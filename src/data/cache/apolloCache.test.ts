@@ -264,3 +264,21 @@ test('a listing keeps what one document knows of its offers when another asks fo
   write(ask('promoType preselected'), answer({ promoType: '3d', preselected: true }));
   expect(read(ask('promoType title'))).toBeNull();
 });
+
+test('the page of a home keeps its neighbours when a feed finds fewer of them', () => {
+  const unit = (id: string, more: object) => ({ __typename: 'RentalUnit', id, ...more });
+  const neighbour = unit('b', { name: '2B' });
+  const page = {
+    query: gql`query ($input: RentalInput!) { rental(input: $input) { id additionalUnits { id name } } }`,
+    variables: { input: { unitId: 'a' } },
+    data: { rental: unit('a', { additionalUnits: [neighbour] }) },
+  };
+  apolloCache.writeQuery(page);
+  apolloCache.writeQuery({
+    query: gql`{ savedRentals { rentals { id additionalUnits { id } } } }`,
+    data: {
+      savedRentals: { __typename: 'SavedRentals', rentals: [unit('a', { additionalUnits: [] })] },
+    },
+  });
+  expect(apolloCache.readQuery(page)).toEqual(page.data);
+});

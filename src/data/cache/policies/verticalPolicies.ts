@@ -22,6 +22,14 @@ export const verticalPolicies: TypePolicies = {
       }),
     },
   },
+  RentalUnit: {
+    fields: {
+      // A filtered feed finds fewer homes in a building than the open page of one shows, and would take them away.
+      additionalUnits: {
+        keyArgs: (_, { variables }) => (variables?.input?.unitId ? 'onPage' : 'inFeed'),
+      },
+    },
+  },
   // Selected with and without its id.
   RentalFloorPlan: { keyFields: false, merge: true },
 };
