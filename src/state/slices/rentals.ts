@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { logout } from './auth';
 
 /** All texts, as the rental search takes them. */
 type RentalsSearchLocation = { latitude: string; longitude: string; locationName: string };
@@ -27,6 +28,8 @@ const slice = createSlice({
       state.feedViewSelected = payload;
     },
   },
+  // Where somebody looks for a home is nothing for the next person on the phone.
+  extraReducers: (builder) => builder.addCase(logout, ({ feedViewSelected }) => ({ feedViewSelected })),
   selectors: {
     selectRentalsSearchLocation: (state) => state.rentalsSearchLocation,
     selectRentalsFeedViewSelected: (state) => state.feedViewSelected,

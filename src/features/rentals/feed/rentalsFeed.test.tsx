@@ -5,6 +5,7 @@ import { ModularFeedTileType } from '@/graphql/generated/schema';
 import { RentalsRoute } from '@/navigation/routes/rentals';
 import { NativeLDGeolocation } from '@/platform/geocoder';
 import { firebaseAnalytics } from '@/platform/services/firebaseAnalytics';
+import { logout } from '@/state/slices/auth';
 import {
   MapFeedViewType,
   setRentalsFeedViewSelected,
@@ -93,12 +94,14 @@ describe('the home page of rentals', () => {
     expect(await screen.findByText(/^RentalDetail .*"viewOrigin":"map"/)).toBeOnTheScreen();
   });
 
-  test('begins where rentals were found last', async () => {
+  test('begins where rentals were found last, until people log out', async () => {
     const place = { latitude: '41.9', longitude: '-87.6', locationName: 'Chicago, IL' };
     store.dispatch(setRentalsSearchLocation(place));
     await openScreen(EmbeddedRentalsFeedScreen);
     expect(asked()).toMatchObject(place);
     expect(screen.getByTestId('RentalsResultsDisclaimer')).toBeOnTheScreen();
+    await act(async () => store.dispatch(logout()));
+    expect(screen.queryByTestId('RentalsResultsDisclaimer')).not.toBeOnTheScreen();
   });
 });
 
