@@ -3,11 +3,10 @@ import type { ModularFeedInput } from '@/graphql/generated/schema';
 import type { RequestContext } from '../../context';
 import { distanceInMiles, findZipcode } from '../location/geocoder';
 import { readSearchPlace } from '../location/readSearchPlace';
-import { isHiddenFrom } from '../relations/relations';
 import { baseForm, contentWords } from '../search/words';
 import { describePost } from './describePost';
 import { communityPosts, type Post } from './posts';
-import { readableReplies } from './readableReplies';
+import { canRead, readableReplies } from './readablePosts';
 
 export const PAGE = 20;
 
@@ -20,9 +19,12 @@ export function answerQuestions(
   context: RequestContext,
   fits: (question: Post) => boolean,
 ) {
-  const posts = communityPosts(context.world);
+  const { world, caller } = context;
+  const posts = communityPosts(world);
   const before = posts.timeOf(pageCursor ?? '') ?? Number.POSITIVE_INFINITY;
-  const left = posts.questions().filter((question) => question.posted < before && fits(question));
+  const left = posts
+    .questions()
+    .filter((question) => question.posted < before && canRead(caller, question, world) && fits(question));
   const page = left.slice(0, PAGE);
   const sessionId = randomUUID();
   const keyword = searchParams?.find(({ key }) => key === 'q')?.value;
@@ -41,13 +43,12 @@ export function answerQuestions(
   };
 }
 
-/** Whether somebody lives near enough to the place of a feed, and lets the caller see what they write. */
-export function isNeighborly({ searchParams }: ModularFeedInput, { world, caller }: RequestContext) {
+/** Whether somebody lives near enough to the place of a feed. */
+export function isNeighborly({ searchParams }: ModularFeedInput, { world }: RequestContext) {
   const place = readSearchPlace(searchParams);
   return ({ authorId }: Post) => {
     const from = findZipcode(world.people.find(authorId)?.zipcode ?? '');
-    const isNear = from !== undefined && distanceInMiles(from, place) <= REACH;
-    return isNear && !isHiddenFrom(caller, authorId, world);
+    return from !== undefined && distanceInMiles(from, place) <= REACH;
   };
 }
 

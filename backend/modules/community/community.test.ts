@@ -161,6 +161,36 @@ it('keeps answers from whom their author has blocked, and from whoever has block
   expect(authors).not.toContain(first?.poster?.userId);
 });
 
+it('keeps questions from whom their author has blocked, and from whoever has blocked their author', async () => {
+  const { id, title, poster } = await find(/stand mixer/);
+  const save = { communityPostId: id, action: 'SAVE_POST' as const };
+  await backend.ask(SaveCommunityPostDocument, { input: save }, { as: 'member' });
+  const reader = backend.world.people.named('member').id;
+  const author = poster?.userId ?? 0;
+  const reads = async () => {
+    const lists = await Promise.all([
+      readAll(GetCommunityFeedDocument, 'member'),
+      readAll(GetCommunitySearchFeedDocument, 'member', title ?? ''),
+      readAll(GetMySavedCommunityPostsDocument, 'member'),
+    ]);
+    const { data } = await open(id, undefined, 'member');
+    return [
+      ...lists.map((posts) => posts.some((post) => post.id === id)),
+      Boolean(data?.communityPostDetails),
+    ];
+  };
+  expect(await reads()).toEqual([true, true, true, true]);
+
+  for (const [from, to] of [
+    [reader, author],
+    [author, reader],
+  ] as const) {
+    blocks(backend.world).add(from, to);
+    expect(await reads()).toEqual([false, false, false, false]);
+    blocks(backend.world).delete(from, to);
+  }
+});
+
 it('lists what somebody has asked, and what they could answer', async () => {
   const input = { title: '  Who fixes bicycles at home?  ', description: ' ' };
   await backend.ask(CreateCommunityPostDocument, { input }, { as: 'member' });

@@ -3,12 +3,11 @@ import type { RequestContext } from '../../context';
 import { forbidden, notFound } from '../../errors';
 import type { BackendModule } from '../../module';
 import { linkPreviews } from '../listings/linkPreviews';
-import { isBlockedBy } from '../relations/relations';
 import { reports } from '../reports/reports';
 import { answerQuestions, isAbout, isNeighborly, PAGE } from './answerQuestions';
 import { describePost } from './describePost';
 import { communityPosts } from './posts';
-import { readableReplies } from './readableReplies';
+import { canRead, readableReplies } from './readablePosts';
 import { ask, findPost, remove, reply } from './writePosts';
 
 /** What neighbors ask each other. */
@@ -95,7 +94,7 @@ function report(
 function answerQuestion({ communityPostId, pageCursor }: CommunityPostDetailsInput, context: RequestContext) {
   const { world, caller } = context;
   const question = findPost(communityPostId, context);
-  if (question.questionId || isBlockedBy(caller, question.authorId, world)) throw notFound();
+  if (question.questionId || !canRead(caller, question, world)) throw notFound();
   const posts = communityPosts(world);
   const after = posts.timeOf(pageCursor ?? '') ?? 0;
   const left = readableReplies(question.id, context).filter(({ posted }) => posted > after);

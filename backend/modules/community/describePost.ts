@@ -2,7 +2,7 @@ import type { RequestContext } from '../../context';
 import type { Answered } from '../../graphql/resolvers';
 import { linkPreviews } from '../listings/linkPreviews';
 import type { Post } from './posts';
-import { readableReplies } from './readableReplies';
+import { readableReplies } from './readablePosts';
 
 export function describePost(post: Post, context: RequestContext): Answered<'CommunityPost'> {
   const { world, caller } = context;

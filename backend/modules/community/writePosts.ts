@@ -6,9 +6,8 @@ import type {
 import type { RequestContext } from '../../context';
 import { forbidden, invalidInput, notFound } from '../../errors';
 import { notifications } from '../inbox/notifications';
-import { blocks } from '../relations/relations';
 import { communityPosts, type Post } from './posts';
-import { canReadReply } from './readableReplies';
+import { canRead } from './readablePosts';
 
 const SHORTEST_TITLE = 10;
 
@@ -36,14 +35,14 @@ export function reply({ parentId, description }: ReplyToCommunityPostInput, cont
   const question = findPost(parentId, context);
   if (question.questionId) throw notFound('Only questions can be answered.');
   if (!description.trim()) throw invalidInput('Please write something first.');
-  if (blocks(world).has(question.authorId, author.id)) throw forbidden("You can't answer this question.");
+  if (!canRead(author, question, world)) throw forbidden("You can't answer this question.");
 
   const posts = communityPosts(world);
   const known = new Set(posts.repliesTo(question.id).map(({ id }) => id));
   const post = posts.create({ questionId: question.id, authorId: author.id, description });
   if (known.has(post.id)) return post;
   for (const ownerId of new Set([question.authorId, ...question.savedBy])) {
-    if (ownerId === author.id || !canReadReply(world.people.find(ownerId), post, world)) continue;
+    if (ownerId === author.id || !canRead(world.people.find(ownerId), post, world)) continue;
     const whose = ownerId === question.authorId ? 'your question' : 'a question that you have saved';
     notifications(world).tell({
       ownerId,
