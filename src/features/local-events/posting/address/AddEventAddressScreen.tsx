@@ -81,7 +81,7 @@ export function AddEventAddressScreen() {
   }
 
   return (
-    <Screen name={NAME} edges={['top', 'left', 'right']} testId={NAME}>
+    <Screen name={NAME} testId={NAME}>
       <ScreenHeader
         gutter
         variant="secondary"
@@ -121,7 +121,7 @@ export function AddEventAddressScreen() {
           keyboardDismissMode="on-drag"
         />
       </ScreenContent>
-      <ScreenFooter gutter topBorder bottomInset>
+      <ScreenFooter gutter topBorder>
         {errorText && (
           <Text variant="tertiaryBody2" color="error" align="center" gutterBottom>
             {errorText}
