@@ -140,5 +140,10 @@ function useVisibleSuggestions(query: string, items: readonly SearchSuggestion[]
 
 const useStyles = makeStyles(({ spacing }) => ({
   root: { flexGrow: 1, flexShrink: 1, minHeight: 3 },
-  seeAll: { alignSelf: 'flex-start', maxWidth: '100%', marginVertical: spacing(2), paddingHorizontal: spacing(2) },
+  seeAll: {
+    alignSelf: 'flex-start',
+    maxWidth: '100%',
+    marginVertical: spacing(2),
+    paddingHorizontal: spacing(2),
+  },
 }));
