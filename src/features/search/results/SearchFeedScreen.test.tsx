@@ -64,9 +64,11 @@ it('points out the alert button until somebody has closed that', async () => {
   expect(await screen.findByText(/^Get notified/)).toBeOnTheScreen();
   await press('Close');
   expect(screen.queryByText(/^Get notified/)).not.toBeOnTheScreen();
-  await userEvent.setup().press(screen.getByRole('tab', { name: 'Shipping' }));
-  await act(async () => {});
-  expect(screen.queryByText(/^Get notified/)).not.toBeOnTheScreen();
+  for (const name of ['Shipping', 'All']) {
+    await userEvent.setup().press(screen.getByRole('tab', { name }));
+    await act(async () => {});
+    expect(screen.queryByText(/^Get notified/)).not.toBeOnTheScreen();
+  }
 });
 
 it('sets the alert of a search once, and takes it back', async () => {

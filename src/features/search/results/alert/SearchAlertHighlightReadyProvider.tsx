@@ -36,13 +36,14 @@ export const useProvideSearchAlertHighlightReady = () => useContext(SearchAlertH
 
 /** Decides when people who have no alert yet are shown how to set one. */
 export function SearchAlertHighlightReadyProvider({ children }: PropsWithChildren) {
-  const { loading, feedContentType, searchAlertId, searchAlertCount = 0 } = useProvideFeed();
+  const { loading, feedError, feedContentType, searchAlertId, searchAlertCount = 0 } = useProvideFeed();
   const canSetAlert = useCanSetSearchAlert();
   const hasOnlyAlertTile = useHasOnlySearchAlertTile();
   const [hasFabAppeared, setHasFabAppeared] = useState(false);
   const [isAllowed, setIsAllowed] = useState(false);
   const isEligible =
     !loading &&
+    !feedError &&
     !isJobsFeedContentType(feedContentType) &&
     !hasOnlyAlertTile &&
     canSetAlert &&
