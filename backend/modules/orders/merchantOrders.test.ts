@@ -1,5 +1,6 @@
 import { CLAIM_ELIGIBILITY, CREATE_CLAIM } from '@/graphql/generated/handwritten/claims';
 import { CONFIRM_ORDER, CREATE_ORDER, GET_ORDER_RECEIPT } from '@/graphql/generated/handwritten/orders';
+import { PAYMENT_HISTORY } from '@/graphql/generated/handwritten/payments';
 import { UPDATE_SHIPPING_TRANSACTION_BUYER_ADDRESS } from '@/graphql/generated/handwritten/shipping-transaction';
 import { GetRateTransactionDocument } from '@/graphql/generated/ratings';
 import {
@@ -58,6 +59,17 @@ it('takes an order once, shows its receipt to its buyer only, and lets them rate
 
   expect(codeOf(await order('Alarm clock with two bells'))).toBe('NOT_FOR_SALE');
   expect(codeOf(await order('Wooden chess set, complete'))).toBe('NO_STORE');
+});
+
+it('has paid back what a store has canceled', async () => {
+  const { data } = await backend.ask(PAYMENT_HISTORY, {}, { as });
+  const canceled = data?.paymentHistory?.find((entry) => entry?.itemTitle === 'Brass hand mirror');
+  expect(canceled).toMatchObject({ isPaymentPending: false });
+  const receipt = await backend.ask(GET_ORDER_RECEIPT, { orderId: canceled?.orderId ?? '' }, { as });
+  expect(receipt.data?.orderReceipt?.order).toMatchObject({
+    orderState: 'CANCELED',
+    paymentDetail: { paymentMethod: { creditCard: { lastFour: '4242' } } },
+  });
 });
 
 it('takes no order, and no money, from whom the store has blocked since they opened the checkout', async () => {

@@ -11,22 +11,24 @@ export function payForSeeds(world: World) {
   const sent = [
     ...sales(world)
       .of(buyerId)
-      .map(({ accepted, closed, ...sale }) => ({
+      .map(({ accepted, closed, refund, ...sale }) => ({
         ...sale,
         date: accepted,
-        isPending: !closed,
+        isSettled: Boolean(closed),
+        isRefunded: refund?.answer === 'accepted',
         orderId: undefined,
       })),
     ...merchantOrders(world)
       .of(buyerId)
-      .map(({ purchased, delivered, ...order }) => ({
+      .map(({ purchased, delivered, canceled, ...order }) => ({
         ...order,
         date: purchased,
-        isPending: !delivered,
+        isSettled: Boolean(delivered),
+        isRefunded: Boolean(canceled),
         orderId: order.id,
       })),
   ];
-  for (const { paymentId, listingId, sellerId, price, shipping, date, isPending, orderId } of sent) {
+  for (const { paymentId, listingId, sellerId, price, shipping, date, orderId, ...state } of sent) {
     if (!paymentId || ledger.find(paymentId)) continue;
     const itemId = listings(world).find(listingId)?.id ?? 0;
     ledger.record({
@@ -37,7 +39,8 @@ export function payForSeeds(world: World) {
       price,
       shipping,
       date,
-      isPending,
+      isPending: !state.isSettled && !state.isRefunded,
+      isRefunded: state.isRefunded,
       orderId,
       isShipped: true,
     });

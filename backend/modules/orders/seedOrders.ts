@@ -1,5 +1,6 @@
 import type { World } from '../../world';
 import { listings } from '../listings/listings';
+import { paymentMethods } from '../payments/paymentMethods';
 import type { Claim, MerchantOrder } from './order';
 import { BUYERS_HOME } from './seedSales';
 
@@ -55,6 +56,8 @@ const SEEDS: readonly OrderSeed[] = [
 
 export function seedOrders(world: World): Omit<MerchantOrder, 'id'>[] {
   const all = listings(world).all();
+  const buyerId = world.people.named('buyer').id;
+  const paymentMethodId = paymentMethods(world).defaultOf(buyerId)?.uuid;
   const ago = (days: number | undefined) => (days === undefined ? undefined : world.clock.ago({ days }));
   return SEEDS.map(({ about, purchased, shipped, delivered, canceled, withoutTracking, claim }, index) => {
     const listing = all.find(({ title }) => title === about);
@@ -62,13 +65,14 @@ export function seedOrders(world: World): Omit<MerchantOrder, 'id'>[] {
     const state = canceled ? 'CANCELED' : delivered ? 'DELIVERED' : shipped ? 'SHIPPED' : 'PURCHASED';
     return {
       listingId: listing.listingId,
-      buyerId: world.people.named('buyer').id,
+      buyerId,
       sellerId: listing.sellerId,
       price: listing.price,
       shipping: listing.shippingPrice ?? 0,
       state,
       created: world.clock.ago({ days: purchased }),
       address: BUYERS_HOME,
+      paymentMethodId,
       paymentId: `payment-order-${index + 1}`,
       purchased: ago(purchased),
       shipped: ago(shipped),
