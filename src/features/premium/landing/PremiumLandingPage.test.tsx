@@ -25,7 +25,11 @@ const answerOffer = (offer: { enabled?: boolean; alreadyPurchased?: boolean }) =
 const open = (user?: object) =>
   openScreen(PremiumLandingPage, {
     user,
-    leadsTo: [PremiumRoute.PremiumPurchaseConfirmationModal, LDNavigableRoute.AuthStack],
+    leadsTo: [
+      PremiumRoute.PremiumPurchaseConfirmationModal,
+      PremiumRoute.ManagePremium,
+      LDNavigableRoute.AuthStack,
+    ],
   });
 
 const subscribe = async () => {
@@ -53,11 +57,17 @@ it('goes on with the purchase after somebody has signed in for it', async () => 
   expect(buy).toHaveBeenCalledTimes(1);
 });
 
-it.each([{ alreadyPurchased: true }, { enabled: false }])(
-  'closes where it has nothing to sell',
-  async (offer) => {
-    answerOffer(offer);
-    await open({});
-    await waitFor(() => expect(screen.getByText(/^Home/)).toBeOnTheScreen());
-  },
-);
+it('closes where it has nothing to sell', async () => {
+  answerOffer({ enabled: false });
+  await open({});
+  await waitFor(() => expect(screen.getByText(/^Home/)).toBeVisible());
+});
+
+it('gives way to the membership of those who have it', async () => {
+  answerOffer({ alreadyPurchased: true });
+  await open({});
+  expect(await screen.findByText(new RegExp(`^${PremiumRoute.ManagePremium}`))).toBeVisible();
+  await routerIsFree();
+  await act(async () => LDNavigation.goBack());
+  expect(await screen.findByText(/^Home/)).toBeVisible();
+});

@@ -11,7 +11,9 @@ import { useAuthUserContext } from '@/domain/session/AuthUserProvider';
 import { type PremiumSubscriptionQuery, usePremiumSubscriptionQuery } from '@/graphql/generated/premium';
 import { ErrorState } from '@/kit/core/error/ErrorState';
 import { SPINNER_SIZE_LARGE, Spinner } from '@/kit/core/Spinner';
+import { LDNavigation } from '@/navigation/LDNavigation';
 import { AccountRefreshSource } from '@/navigation/routes/AccountRefreshSource';
+import { PremiumRoute } from '@/navigation/routes/premium';
 import { useCloseWhen } from '@/navigation/useCloseWhen';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { PremiumOfferScreenContent } from '../offer/PremiumOfferScreenContent';
@@ -43,7 +45,12 @@ export function PremiumLandingPageScreen(props: PremiumLandingPageScreenProps) {
   });
   const offer = data?.premiumSubscription;
   const isForSale = offer?.enabled === true && !offer.alreadyPurchased;
-  useCloseWhen(Boolean(data) && !error && !isForSale);
+  useCloseWhen(Boolean(data) && !error && !isForSale, {}, () => {
+    // Members who follow a link to the offer come to what they have.
+    if (offer?.alreadyPurchased) {
+      LDNavigation.performWhenAvailable(() => LDNavigation.navigateToRoute(PremiumRoute.ManagePremium));
+    }
+  });
 
   if (offer && isForSale) return <Membership {...props} offer={offer} />;
   return (
