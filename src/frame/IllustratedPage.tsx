@@ -38,7 +38,7 @@ export function IllustratedPage({
       <LDScrollView onlyScrollsWhenNeeded>
         <Box cx={styles.content}>
           {illustration}
-          <Text variant="h4" component="h1" align="center">
+          <Text variant="h4" component={title ? 'h2' : 'h1'} align="center">
             {header}
           </Text>
           <Text align="center">{text}</Text>

@@ -31,9 +31,9 @@ export function NameAndRating({ userInfo, baseTestID = 'NameAndRating' }: NameAn
           <Text variant="secondaryBody2">{formatMessage(messages.certaloMember)}</Text>
         </Box>
       )}
-      {profile?.publicLocationName && (
+      {Boolean(profile?.publicLocationName) && (
         <Text variant="secondaryBody2" color="secondary">
-          {profile.publicLocationName}
+          {profile?.publicLocationName}
         </Text>
       )}
       {profile?.isAutosDealer ? (

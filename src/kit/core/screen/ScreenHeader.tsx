@@ -52,7 +52,7 @@ export function ScreenHeader({
       <Box cx={styles.row}>
         {(isCentred || leftAction) && <Box cx={side}>{leftAction}</Box>}
         <Box cx={[styles.title, !isCentred && styles.wideTitle]}>
-          {isText ? (
+          {isText && title !== '' ? (
             <Text
               component="h1"
               variant={variant === 'primary' ? 'h3' : 'h5'}
@@ -63,7 +63,7 @@ export function ScreenHeader({
               {title}
             </Text>
           ) : (
-            title
+            title || null
           )}
         </Box>
         {(isCentred || rightAction) && <Box cx={[side, styles.end]}>{rightAction}</Box>}
