@@ -25,6 +25,7 @@ export function DealsTabNavigator() {
         <Tab.Navigator
           screenOptions={{ lazy: true }}
           initialRouteName={DealsRoute.PriceDropDeals}
+          backBehavior="none"
           tabBar={(props) => (
             <DealsBarHeader
               {...props}

@@ -35,6 +35,13 @@ test('each tab asks for its own feed, and not before it is seen', async () => {
   expect(asked()).toEqual(['PRICE_DROP', 'FREE']);
 });
 
+test('"Back" leaves the deals from each of their tabs', async () => {
+  await user.press(await screen.findByRole('tab', { name: 'Free' }));
+  await routerIsFree();
+  await press('Back');
+  expect(await screen.findByText(/^Home /)).toBeOnTheScreen();
+});
+
 test('notifications of deals wait for the sign-in, and go without one', async () => {
   const log = jest.spyOn(firebaseAnalytics, 'logEvent');
   await screen.findByText('No price drops found');
