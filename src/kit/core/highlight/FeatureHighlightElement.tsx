@@ -20,8 +20,12 @@ export function FeatureHighlightElement({ ready, children, ...look }: FeatureHig
 
   useEffect(() => {
     if (!ready) return undefined;
-    if (anchor.current) measureOnScreen(anchor.current, (frame) => show(frame));
-    return () => close();
+    let isWanted = true;
+    if (anchor.current) measureOnScreen(anchor.current, (frame) => isWanted && show(frame));
+    return () => {
+      isWanted = false;
+      close();
+    };
   }, [ready]);
 
   return (

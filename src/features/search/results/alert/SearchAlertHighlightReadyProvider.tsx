@@ -1,8 +1,7 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
 import {
   createContext,
   type PropsWithChildren,
-  useCallback,
   useContext,
   useEffect,
   useEffectEvent,
@@ -41,7 +40,9 @@ export function SearchAlertHighlightReadyProvider({ children }: PropsWithChildre
   const hasOnlyAlertTile = useHasOnlySearchAlertTile();
   const [hasFabAppeared, setHasFabAppeared] = useState(false);
   const [isAllowed, setIsAllowed] = useState(false);
+  const isFocused = useIsFocused();
   const isEligible =
+    isFocused &&
     !loading &&
     !feedError &&
     !isJobsFeedContentType(feedContentType) &&
@@ -58,7 +59,7 @@ export function SearchAlertHighlightReadyProvider({ children }: PropsWithChildre
       .catch(() => undefined);
   }, [isEligible, isAllowed]);
 
-  const { visible, closeFeatureHighlight } = useFeatureHighlight();
+  const { visible } = useFeatureHighlight();
   const { screenName } = useScreen();
   const { trackSearchAlertFeatureHighlightVisible } = useSearchAnalytics(screenName);
   const logVisible = useEffectEvent(trackSearchAlertFeatureHighlightVisible);
@@ -68,11 +69,6 @@ export function SearchAlertHighlightReadyProvider({ children }: PropsWithChildre
     // Who has closed it doesn't see it again after a refresh or in another order.
     return () => setIsAllowed(false);
   }, [visible]);
-
-  const leave = useEffectEvent(() => {
-    if (visible) closeFeatureHighlight();
-  });
-  useFocusEffect(useCallback(() => () => leave(), []));
 
   return (
     <SearchAlertHighlightReadyContext
