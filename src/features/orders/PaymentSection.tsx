@@ -23,11 +23,11 @@ export function PaymentSection({ order }: Pick<Receipt, 'order'>) {
       <LDSeparator />
       {ordered && (
         <InfoRow
-          separator
           leftText={formatMessage(messages.purchaseDate)}
           rightText={LDDateFormatter.format(ordered, MON_DATE_YEAR_FORMAT)}
         />
       )}
+      {ordered && <LDSeparator />}
       <Amounts offerPrice={orderSubTotal} adjustments={fees} totalAmount={orderTotal ?? null} />
       <LDSeparator />
       <InfoRow
