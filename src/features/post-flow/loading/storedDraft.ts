@@ -4,8 +4,10 @@ import {
   EDIT_FLOW_PHOTO_SAVE_DIRECTORY,
   POST_FLOW_PHOTO_SAVE_DIRECTORY,
 } from '@/domain/selling/draft/photoDirectories';
+import { selectHasAuthTokens } from '@/state/slices/auth';
 import { LDStorageController } from '@/state/storage/LDStorageController';
 import { POST_LISTING_DRAFT_STORAGE_KEY } from '@/state/storage/storageKeys';
+import { store } from '@/state/store';
 
 const stored = LDStorageController<ListingDraft>(POST_LISTING_DRAFT_STORAGE_KEY);
 
@@ -35,7 +37,8 @@ export const savePostFlowDraftToDisk = (draft: ListingDraft): Promise<void> =>
       ...photo,
       relativeUri: LDCameraRoll.extractRelativeUri(photo.uri),
     }));
-    await stored.setItem(copy);
+    // A session that ends closes the flow, which stores the draft once more: the next person would find it.
+    if (selectHasAuthTokens(store.getState())) await stored.setItem(copy);
   });
 
 export const readStoredDraft = (): Promise<ListingDraft | undefined> =>
