@@ -72,12 +72,17 @@ export function PhoenixCamera({ onClose }: { onClose: () => void }) {
   );
 }
 
+/** What the camera leaves free below its footer. */
+const CAMERA_INSET = 24;
+
 const useStyles = makeStyles(({ palette, spacing }) => ({
   footer: {
-    height: LOW_HEIGHT,
+    height: LOW_HEIGHT + CAMERA_INSET,
     justifyContent: 'center',
     gap: spacing(1),
     marginTop: spacing(2),
+    marginBottom: -CAMERA_INSET,
+    paddingBottom: CAMERA_INSET,
     backgroundColor: '#000000',
   },
   light: { color: palette.common.alwaysLight },

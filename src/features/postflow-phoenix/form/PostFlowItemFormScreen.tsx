@@ -80,5 +80,6 @@ function ItemForm({ requiresPaywall }: { requiresPaywall: boolean }) {
 
 const useStyles = makeStyles(({ spacing }) => ({
   form: { flex: 1, gap: 0 },
-  content: { gap: spacing(1), paddingBottom: spacing(2) },
+  /** The price at the top has a frame that reaches beyond it while it is in use. */
+  content: { gap: spacing(1), paddingTop: 1, paddingBottom: spacing(2) },
 }));
