@@ -13,6 +13,11 @@ export const premiumMessages = {
     defaultMessage: 'Premium members get 60% faster responses',
     description: 'Heading of the offer of the premium membership',
   }),
+  notOffered: defineMessage({
+    id: 'premium.subscription.notOffered',
+    defaultMessage: 'Lindora Premium isn’t available for your account',
+    description: 'Shown to a business that has asked for the premium membership, which it can’t have',
+  }),
   price: defineMessage<{ price: string; interval: string }>({
     id: 'premium.subscription.price',
     defaultMessage: 'Only {price}/{interval}',

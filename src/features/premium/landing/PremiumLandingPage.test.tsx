@@ -57,10 +57,11 @@ it('goes on with the purchase after somebody has signed in for it', async () => 
   expect(buy).toHaveBeenCalledTimes(1);
 });
 
-it('closes where it has nothing to sell', async () => {
+it('closes where it has nothing to sell, and says so', async () => {
   answerOffer({ enabled: false });
   await open({});
   await waitFor(() => expect(screen.getByText(/^Home/)).toBeVisible());
+  expect(screen.getByText(/isn’t available for your account/)).toBeVisible();
 });
 
 it('gives way to the membership of those who have it', async () => {

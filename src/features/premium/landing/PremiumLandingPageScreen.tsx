@@ -11,6 +11,7 @@ import { useAuthUserContext } from '@/domain/session/AuthUserProvider';
 import { type PremiumSubscriptionQuery, usePremiumSubscriptionQuery } from '@/graphql/generated/premium';
 import { ErrorState } from '@/kit/core/error/ErrorState';
 import { SPINNER_SIZE_LARGE, Spinner } from '@/kit/core/Spinner';
+import { useProvideToast } from '@/kit/core/toast/ToastProvider';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { AccountRefreshSource } from '@/navigation/routes/AccountRefreshSource';
 import { PremiumRoute } from '@/navigation/routes/premium';
@@ -38,6 +39,7 @@ interface PremiumLandingPageScreenProps {
 /** Offers the membership to a signed-in person, on their own terms. */
 export function PremiumLandingPageScreen(props: PremiumLandingPageScreenProps) {
   const { formatMessage } = useIntl();
+  const { showToast } = useProvideToast();
   const { source } = useRouteParams<{ source: string }>();
   const { data, error, refetch } = usePremiumSubscriptionQuery({
     variables: { input: { source } },
@@ -49,6 +51,8 @@ export function PremiumLandingPageScreen(props: PremiumLandingPageScreenProps) {
     // Members who follow a link to the offer come to what they have.
     if (offer?.alreadyPurchased) {
       LDNavigation.performWhenAvailable(() => LDNavigation.navigateToRoute(PremiumRoute.ManagePremium));
+    } else {
+      showToast({ title: formatMessage(messages.notOffered) });
     }
   });
 
