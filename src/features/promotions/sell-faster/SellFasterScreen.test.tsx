@@ -100,3 +100,8 @@ it('says that all places are taken', async () => {
   expect(await screen.findByText(/All your promotions are in use/)).toBeOnTheScreen();
   await act(async () => {});
 });
+
+it('has the subscription promote nothing twice', async () => {
+  await open([{ inventoryPromoId: 'a', currentItemId: '7' }, { inventoryPromoId: 'b' }]);
+  expect(screen.getByRole('button', { name: 'Use Vantaro' })).toBeDisabled();
+});

@@ -4,6 +4,7 @@ import { PromotionScreenElement, PromotionScreenName } from '@/analytics/promoti
 import { AnalyticsActionType } from '@/analytics/uiEvent';
 import { useLogOnce } from '@/analytics/useLogOnce';
 import { formatMoney } from '@/config/format/money';
+import { sameId } from '@/data/ids';
 import { screenNames } from '@/domain/promotions/promotions.messages';
 import { getPaymentsByOS } from '@/domain/purchase/getPaymentsByOS';
 import type { SellingListingFragment } from '@/graphql/generated/handwritten/listing-dashboard';
@@ -59,7 +60,10 @@ export function SellFasterScreenContent({
     data?.fetchMyOfferSellingData?.userContext?.subscriptionsToAcquire,
   );
   const promos = listing.itemActions?.promos ?? [];
-  const isSubscriber = Boolean(listing.itemActions?.inventoryPromos?.length);
+  const places = listing.itemActions?.inventoryPromos ?? [];
+  const isSubscriber = places.length > 0;
+  // Another place for it would be wasted, and the only one can't be swapped for itself.
+  const hasPlace = places.some(({ currentItemId }) => sameId(currentItemId, listing.id));
   const promo = promos.find(({ promoType }) => promoType === selected[0]);
   const isFreeTrialAvailable = monthly?.freeTrialAvailable === true;
 
@@ -134,7 +138,11 @@ export function SellFasterScreenContent({
       </ScreenContent>
       <ScreenFooter gutter cx={styles.footer}>
         {isSubscriber && (
-          <Button variant={promo ? 'secondary' : 'primary'} onClick={promoteWithSubscription}>
+          <Button
+            variant={promo ? 'secondary' : 'primary'}
+            disabled={hasPlace}
+            onClick={promoteWithSubscription}
+          >
             {formatMessage(messages.useVantaro)}
           </Button>
         )}
