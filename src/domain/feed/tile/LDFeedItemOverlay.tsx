@@ -24,7 +24,7 @@ export function LDFeedItemOverlay({ variant, baseTestID = 'ld.feed-item-grid' }:
     >
       {variant !== 'sold' && <ShippingTruck cx={styles.truck} />}
       {text && (
-        <Text variant="tertiaryBody1" noWrap cx={styles.text}>
+        <Text variant="tertiaryBody1" noWrap cx={variant === 'sold' ? styles.soldText : styles.text}>
           {formatMessage(text)}
         </Text>
       )}
@@ -48,4 +48,5 @@ const useStyles = makeStyles(({ palette: { common }, shape }) => ({
   sold: { backgroundColor: common.basalt },
   truck: { width: 12, height: 12, marginHorizontal: 4, color: common.alwaysLight },
   text: { color: common.alwaysLight },
+  soldText: { color: common.crystal },
 }));
