@@ -2,6 +2,7 @@ import { ABLY_SUBSCRIPTION_MSG_ALERT_COUNT_CHANGE } from '@/data/realtime/messag
 import { useRealtimeConnection } from '@/data/realtime/useRealtimeConnection';
 import { useBlockUserMutation } from '@/graphql/generated/blocking';
 import type { BlockUserSource } from '@/graphql/generated/schema';
+import { useRefetchCommunity } from '../community/useRefetchCommunity';
 
 interface BlockUserOptions {
   userId: string | undefined;
@@ -13,6 +14,7 @@ interface BlockUserOptions {
 export function useBlockUser({ userId, source }: BlockUserOptions) {
   const [block] = useBlockUserMutation();
   const { sendLocalRealtime } = useRealtimeConnection();
+  const { refetchCommunity } = useRefetchCommunity();
   return {
     /** Rejects when the other person hasn't been blocked. */
     async blockUser(): Promise<void> {
@@ -20,6 +22,7 @@ export function useBlockUser({ userId, source }: BlockUserOptions) {
       await block({ variables: { userId, source } });
       // Their conversations, read or not, have left the inbox.
       sendLocalRealtime(ABLY_SUBSCRIPTION_MSG_ALERT_COUNT_CHANGE);
+      refetchCommunity();
     },
   };
 }

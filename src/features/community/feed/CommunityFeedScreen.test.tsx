@@ -1,6 +1,8 @@
 import { screen, userEvent, waitFor, within } from '@testing-library/react-native';
 import { refusal } from '@/data/testing/fakeServer';
+import { useBlockUser } from '@/domain/people/useBlockUser';
 import { openScreen, routerIsFree, server } from '@/domain/testing/openScreen';
+import { BlockUserDocument } from '@/graphql/generated/blocking';
 import {
   GetCommunityFeedDocument,
   RemoveCommunityPostDocument,
@@ -8,6 +10,8 @@ import {
   SaveCommunityPostDocument,
   VoteOnCommunityPostDocument,
 } from '@/graphql/generated/community';
+import { BlockUserSource } from '@/graphql/generated/schema';
+import { Button } from '@/kit/core/Button';
 import { CommunityRoute } from '@/navigation/routes/community';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { createQuestion, feedOf, own } from '../testing/createQuestion';
@@ -109,4 +113,28 @@ test('“Add a reply” opens the question ready to write', async () => {
   await user.press(card().getByRole('button', { name: 'Add a reply' }));
   const opened = await screen.findByText(/^CommunityPostDetailsScreen/);
   expect(opened).toHaveTextContent(/"communityPostId":"1".*"autofocusCommentInput":true/);
+});
+
+const BLOCK = 'Block';
+
+/** People are blocked on their profile, which lies over the feed. */
+function FeedWithBlockButton() {
+  const { blockUser } = useBlockUser({ userId: '5', source: BlockUserSource.ReportFlow });
+  return (
+    <>
+      <CommunityFeedScreen />
+      <Button onClick={blockUser}>{BLOCK}</Button>
+    </>
+  );
+}
+
+test('the questions of somebody who has just been blocked leave at once', async () => {
+  server.answer(BlockUserDocument, () => {
+    server.answer(GetCommunityFeedDocument, feedOf(createQuestion('2')));
+    return { blockUser: true };
+  });
+  await openScreen(FeedWithBlockButton, { route: CommunityRoute.CommunityFeed, user: {} });
+  expect(await screen.findAllByTestId('CommunityPostCard')).toHaveLength(2);
+  await user.press(screen.getByRole('button', { name: BLOCK }));
+  await waitFor(() => expect(screen.getAllByTestId('CommunityPostCard')).toHaveLength(1));
 });
