@@ -26,7 +26,6 @@ export const LD_SELL_SAVED_ITEMS_UI_EVENT = 'ld_sell_saved_items_ui_event';
 export const LD_ITEM_SAVED_EVENT = 'ld_item_saved_event';
 export const LD_EVENT_CBP_FORM = 'ld_event_cbp_form';
 export const PUSH_OPEN_EVENT = 'push_open_event';
-export const PUSH_OPEN_NRT_EVENT = 'com.lindora.v2.PushOpenEvent';
 
 /** The `method` of a log-in or sign-up by e-mail. */
 export const LD_EVENT_PARAM_EMAIL = 'email';

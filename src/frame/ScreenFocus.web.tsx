@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { type ReactElement, useCallback, useRef } from 'react';
 import { View } from 'react-native';
+import { afterPaint } from '@/platform/afterPaint';
 
 const hasNoFocus = () => document.activeElement === null || document.activeElement === document.body;
 
@@ -10,30 +11,40 @@ const hasNoFocus = () => document.activeElement === null || document.activeEleme
  */
 export function ScreenFocus({ children }: { children: ReactElement }) {
   const screen = useRef<View>(null);
+  const keepReachable = useRef<() => void>(undefined);
 
   // The effect must keep its identity, or it would run again at every render.
   const followFocus = useCallback(() => {
     const element = screen.current;
     if (!(element instanceof HTMLElement)) return undefined;
+    keepReachable.current?.();
     element.inert = false;
-    // A moment later, when the screen that was left has let go of the focus.
-    const timer = setTimeout(() => {
+    const takeFocus = () => {
       if (!hasNoFocus()) return;
       // A screen reader says the name of what gets the focus.
       const title = element.querySelector('h1, [role=heading]')?.textContent;
       if (title) element.ariaLabel = title;
       const { target = element, focusVisible } = leftAt.get(element) ?? {};
       target.focus({ preventScroll: true, focusVisible });
+    };
+    // A moment later, when the screen that was left has let go of the focus.
+    let timer: ReturnType<typeof setTimeout>;
+    const cancel = afterPaint(() => {
+      timer = setTimeout(takeFocus);
     });
     return () => {
+      cancel();
       clearTimeout(timer);
       const { activeElement } = document;
-      if (activeElement instanceof HTMLElement && element.contains(activeElement)) {
-        // Whoever left by a tap sees no ring when they come back, even if they have typed meanwhile.
-        leftAt.set(element, { target: activeElement, focusVisible: activeElement.matches(':focus-visible') });
-        activeElement.blur();
-      }
-      element.inert = true;
+      const left =
+        activeElement instanceof HTMLElement && element.contains(activeElement) ? activeElement : undefined;
+      // Whoever left by a tap sees no ring when they come back, even if they have typed meanwhile.
+      if (left) leftAt.set(element, { target: left, focusVisible: left.matches(':focus-visible') });
+      // The browser then looks at every element of this screen anew, for which the next one needn't wait.
+      keepReachable.current = afterPaint(() => {
+        left?.blur();
+        element.inert = true;
+      });
     };
   }, []);
   useFocusEffect(followFocus);

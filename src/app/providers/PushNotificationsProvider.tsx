@@ -1,5 +1,5 @@
 import { type PropsWithChildren, useEffect, useEffectEvent } from 'react';
-import { PUSH_OPEN_EVENT, PUSH_OPEN_NRT_EVENT } from '@/analytics/eventNames';
+import { PUSH_OPEN_EVENT } from '@/analytics/eventNames';
 import { useNRTAnalytics } from '@/analytics/live-events/useNRTAnalytics';
 import { logEvent } from '@/analytics/logEvent';
 import { ABLY_SUBSCRIPTION_MSG_ALERT_COUNT_CHANGE } from '@/data/realtime/messageNames';
@@ -43,7 +43,11 @@ export function PushNotificationsProvider({ children }: PropsWithChildren) {
     // It leads where it leads, whether or not the inbox hears of it.
     markRead(notification).catch(() => undefined);
     const { analyticsData = {} } = notification;
-    liveEvents.logEvent({ type: PUSH_OPEN_NRT_EVENT, version: '0.1', push_notification: analyticsData });
+    liveEvents.logEvent({
+      type: 'com.lindora.v2.PushOpenEvent',
+      version: '0.1',
+      push_notification: analyticsData,
+    });
     logEvent(PUSH_OPEN_EVENT, analyticsData);
   });
   useEffect(() => {
