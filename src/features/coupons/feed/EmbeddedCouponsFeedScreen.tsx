@@ -68,5 +68,5 @@ export const EmbeddedCouponsFeedScreen = withProvider(function EmbeddedCouponsFe
 
 const useStyles = makeStyles(({ palette, spacing }) => ({
   header: { backgroundColor: palette.background.default },
-  place: { margin: spacing(2, 1, 1) },
+  place: { marginHorizontal: spacing(2) },
 }));
