@@ -5,7 +5,10 @@ import { type PickedPhoto, pickPhotos } from '@/platform/photoPicker';
 
 const isGranted = (result: CheckResult) => result === CheckResult.GRANTED || result === CheckResult.LIMITED;
 
-/** Lets people pick photos, after asking for the permission where it is missing. Answers none if they leave, and nothing if they refuse. */
+/**
+ * Lets people pick photos, after asking for the permission where it is missing. Answers none if they leave, and
+ * nothing if they refuse.
+ */
 export function usePickFromLibrary(onPermissionAnswer?: (isGranted: boolean) => void) {
   const { screenName } = useScreen();
 

@@ -6,11 +6,11 @@ import { LDSearch } from '@/kit/native/icons/LDSearch';
 import { LDInput } from '@/kit/native/LDInput';
 import { LDStack } from '@/kit/native/LDStack';
 import { LDText } from '@/kit/native/LDText';
+import { useFocusAfterOpening } from '@/kit/native/useFocusAfterOpening';
 import { DetailsChoices } from './DetailsChoices';
 import { detailsMessages as messages, searchListMessage } from './details.messages';
 import { PostFlowModalDoneButton } from './PostFlowModalDoneButton';
 import { useAttributeValue } from './useAttributeValue';
-import { useDelayedFocus } from './useDelayedFocus';
 import type { CategoryAttribute } from './useDynamicCategoryAttributes';
 
 interface AttributeModalProps {
@@ -113,7 +113,7 @@ interface OwnValueInputProps {
 }
 
 function OwnValueInput({ title, attributeName, text, onChange }: OwnValueInputProps) {
-  const entry = useDelayedFocus();
+  const entry = useFocusAfterOpening();
   return (
     <LDInput
       ref={entry}

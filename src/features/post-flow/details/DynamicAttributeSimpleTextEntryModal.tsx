@@ -1,7 +1,7 @@
 import { LDInput } from '@/kit/native/LDInput';
+import { useFocusAfterOpening } from '@/kit/native/useFocusAfterOpening';
 import { PostFlowModalDoneButton } from './PostFlowModalDoneButton';
 import { useAttributeValue } from './useAttributeValue';
-import { useDelayedFocus } from './useDelayedFocus';
 import type { CategoryAttribute } from './useDynamicCategoryAttributes';
 
 interface AttributeModalProps {
@@ -12,7 +12,7 @@ interface AttributeModalProps {
 export function DynamicAttributeSimpleTextEntryModal({ attribute, onClose }: AttributeModalProps) {
   const { attributeName, uiAttributeName } = attribute;
   const { values, setValues } = useAttributeValue(attributeName);
-  const entry = useDelayedFocus();
+  const entry = useFocusAfterOpening();
   const text = values.join(', ');
   const finish = () => {
     setValues(text.trim() ? [text.trim()] : []);

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { LDInput } from '@/kit/native/LDInput';
+import { useFocusAfterOpening } from '@/kit/native/useFocusAfterOpening';
 import { PostFlowModalDoneButton } from '../details/PostFlowModalDoneButton';
-import { useDelayedFocus } from '../details/useDelayedFocus';
 import { useVehicleDetails } from './useVehicleDetails';
 import { vehicleMessages as messages } from './vehicle.messages';
 import { formatMileageInput, formatVIN, isValidVIN } from './vehicleInputs';
@@ -18,7 +18,7 @@ export function MileageModal({ onClose }: { onClose: () => void }) {
   const { formatMessage } = useIntl();
   const { vehicle, updateVehicle } = useVehicleDetails();
   const [text, setText] = useTyped(vehicle.mileage);
-  const entry = useDelayedFocus();
+  const entry = useFocusAfterOpening();
   const finish = () => {
     updateVehicle({ mileage: text === '0' ? undefined : text });
     onClose();
@@ -45,7 +45,7 @@ export function VINModal({ onClose }: { onClose: () => void }) {
   const { vehicle, updateVehicle } = useVehicleDetails();
   const [text, setText] = useTyped(vehicle.vehicleVIN);
   const [isRefused, setIsRefused] = useState(false);
-  const entry = useDelayedFocus();
+  const entry = useFocusAfterOpening();
   const isWrong = isRefused && !isValidVIN(text);
   const finish = () => {
     if (!isValidVIN(text)) return setIsRefused(true);
