@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { FlatList } from 'react-native';
 import { Divider } from '@/kit/core/Divider';
-import { SearchInput } from '@/kit/core/search/SearchInput';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { SearchInput } from '@/kit/features/search/SearchInput';
 import { DevSettingsListItem } from '../DevSettingsListItem';
 import type { CacheSource } from './useDevSettingsCache';
 

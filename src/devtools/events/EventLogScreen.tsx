@@ -2,7 +2,7 @@ import { type ReactNode, useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 import { Delete } from '@/kit/core/icons/Delete';
 import { ActionIcon } from '@/kit/core/screen/ActionIcon';
-import { SearchInput } from '@/kit/core/search/SearchInput';
+import { SearchInput } from '@/kit/features/search/SearchInput';
 import { DevSettingsScreen } from '../DevSettingsScreen';
 
 interface EventLogScreenProps {

@@ -6,7 +6,7 @@ import { Button } from '@/kit/core/Button';
 import { FastList } from '@/kit/core/list/FastList';
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';
 import { ScreenFooter } from '@/kit/core/screen/ScreenFooter';
-import { SearchInput } from '@/kit/core/search/SearchInput';
+import { SearchInput } from '@/kit/features/search/SearchInput';
 import { DevSettingsScreen } from '../DevSettingsScreen';
 import { ExperimentationRoute } from '../routes';
 import { ExperimentOverridesRow } from './ExperimentOverridesRow';

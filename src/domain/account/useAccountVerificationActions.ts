@@ -6,7 +6,7 @@ import {
   useChangePhoneNumberMutation,
   useVerifyLocationMutation,
 } from '@/graphql/generated/account';
-import type { VerificationItem } from '@/kit/core/verification/verificationKinds';
+import type { VerificationItem } from '@/kit/features/verification/verificationKinds';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { useAccountVerificationNavigation } from './useAccountVerificationNavigation';
 

@@ -3,8 +3,11 @@ import { type MessageDescriptor, useIntl } from 'react-intl';
 import type { View } from 'react-native';
 import type { AccountScreenElement } from '@/analytics/account/accountNames';
 import { LDAccountAnalyticsController } from '@/analytics/account/LDAccountAnalyticsController';
-import { AccountSettingsItem, type AccountSettingsItemProps } from '@/kit/core/account/AccountSettingsItem';
 import { ChevronRightOutlined } from '@/kit/core/icons/ChevronRightOutlined';
+import {
+  AccountSettingsItem,
+  type AccountSettingsItemProps,
+} from '@/kit/features/account/AccountSettingsItem';
 
 interface AccountRowProps extends Pick<AccountSettingsItemProps, 'attention'> {
   label: MessageDescriptor;

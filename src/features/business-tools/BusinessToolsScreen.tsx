@@ -5,11 +5,11 @@ import { useBusinessPortalNavigation } from '@/domain/selling/useBusinessPortalN
 import { useCurrentUser } from '@/domain/session/useCurrentUser';
 import { Screen } from '@/frame/Screen';
 import { useScreenEvents } from '@/frame/useScreenEvents';
-import { AccountSettingsItem } from '@/kit/core/account/AccountSettingsItem';
 import { OpenNewTabOutlined } from '@/kit/core/icons/OpenNewTabOutlined';
 import { BackButton } from '@/kit/core/screen/BackButton';
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';
 import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
+import { AccountSettingsItem } from '@/kit/features/account/AccountSettingsItem';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { BusinessAccountRoute } from '@/navigation/routes/account';
 import { businessToolsMessages as messages } from './businessTools.messages';

@@ -1,6 +1,6 @@
 import { useScreenEvents } from '@/frame/useScreenEvents';
-import { UserNotificationPreferenceGroup } from '@/kit/core/account/UserNotificationPreferenceGroup';
 import { BottomSheetModal } from '@/kit/core/sheet/BottomSheetModal';
+import { UserNotificationPreferenceGroup } from '@/kit/features/account/UserNotificationPreferenceGroup';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { useRequiredRouteParams } from '@/navigation/useRouteParams';
 import { PrefChannel } from './PrefChannel';

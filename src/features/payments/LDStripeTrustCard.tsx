@@ -1,7 +1,7 @@
 import { Box } from '@/kit/core/Box';
-import { PaymentInfoDisclaimer } from '@/kit/core/payment/PaymentInfoDisclaimer';
-import { PoweredByStripeDisclaimer } from '@/kit/core/payment/PoweredByStripeDisclaimer';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { PaymentInfoDisclaimer } from '@/kit/features/payment/PaymentInfoDisclaimer';
+import { PoweredByStripeDisclaimer } from '@/kit/features/payment/PoweredByStripeDisclaimer';
 
 /** Tells people who type in payment details who sees them. */
 export function LDStripeTrustCard() {

@@ -1,7 +1,7 @@
 import { Box } from '@/kit/core/Box';
-import { ReportReasonRow } from '@/kit/core/report/ReportReasonRow';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { ReportReasonRow } from '@/kit/features/report/ReportReasonRow';
 import type { ReportReason } from '@/navigation/routes/people';
 
 interface ReportReasonListProps {

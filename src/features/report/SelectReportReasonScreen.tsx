@@ -1,8 +1,8 @@
 import { useIntl } from 'react-intl';
 import { useGetReportReasonsQuery } from '@/graphql/generated/reports';
 import { Box } from '@/kit/core/Box';
-import { NONE_OF_THE_ABOVE_ID } from '@/kit/core/report/reportReason';
 import { SPINNER_SIZE_LARGE, Spinner } from '@/kit/core/Spinner';
+import { NONE_OF_THE_ABOVE_ID } from '@/kit/features/report/reportReason';
 import { LDCommonErrorState } from '@/kit/native/LDCommonErrorState';
 import { type ReportReason, ReportRoute } from '@/navigation/routes/people';
 import type { ParamsOf } from '@/navigation/routes/route';

@@ -2,7 +2,7 @@ import { Formik } from 'formik';
 import { useIntl } from 'react-intl';
 import { object, string } from 'yup';
 import { ReportReasonType } from '@/graphql/generated/schema';
-import { NONE_OF_THE_ABOVE_ID } from '@/kit/core/report/reportReason';
+import { NONE_OF_THE_ABOVE_ID } from '@/kit/features/report/reportReason';
 import { ReportRoute } from '@/navigation/routes/people';
 import type { ParamsOf } from '@/navigation/routes/route';
 import { useScreenParams } from '@/navigation/useScreenParams';

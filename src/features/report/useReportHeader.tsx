@@ -4,7 +4,7 @@ import { PUBLIC_PROFILE_QUERY } from '@/graphql/generated/handwritten/profiles';
 import { useGetJobQuery } from '@/graphql/generated/jobs';
 import { ReportReasonType } from '@/graphql/generated/schema';
 import { useDocumentQuery } from '@/graphql/hooks';
-import { ReportItemListingInfo } from '@/kit/core/report/ReportItemListingInfo';
+import { ReportItemListingInfo } from '@/kit/features/report/ReportItemListingInfo';
 import { useIsLoggedIn } from '@/state/session/session';
 import { ReportUserHeader } from './ReportUserHeader';
 

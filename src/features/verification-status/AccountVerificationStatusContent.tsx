@@ -3,7 +3,7 @@ import type { useAccountVerificationData } from '@/domain/account/useAccountVeri
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';
 import type { Cx } from '@/kit/core/theme/cx';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
-import { AccountVerificationStatus } from '@/kit/core/verification/AccountVerificationStatus';
+import { AccountVerificationStatus } from '@/kit/features/verification/AccountVerificationStatus';
 import { useFreshVerifications } from './useFreshVerifications';
 
 type VerificationData = ReturnType<typeof useAccountVerificationData>;

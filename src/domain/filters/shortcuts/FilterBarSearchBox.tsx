@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { useIntl } from 'react-intl';
 import type { TextInput } from 'react-native';
 import { useDraft } from '@/kit/core/hooks/useDraft';
-import { SearchInput } from '@/kit/core/search/SearchInput';
+import { SearchInput } from '@/kit/features/search/SearchInput';
 import { SearchBarExpandingState } from './SearchBarExpandingState';
 import { shortcutMessages as messages } from './shortcuts.messages';
 

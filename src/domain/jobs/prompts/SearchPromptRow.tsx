@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { SearchInput } from '@/kit/core/search/SearchInput';
+import { SearchInput } from '@/kit/features/search/SearchInput';
 import {
   MicroProfileFormRowContainer,
   type MicroProfileFormRowContainerProps,

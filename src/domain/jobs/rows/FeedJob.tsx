@@ -1,6 +1,6 @@
 import { useProvideFeed } from '@/domain/feed/FeedContext';
 import type { FeedTile } from '@/domain/feed/tiles';
-import { FeedJobRow } from '@/kit/core/jobs/FeedJobRow';
+import { FeedJobRow } from '@/kit/features/jobs/FeedJobRow';
 import { useScreen } from '@/kit/native/LDScreenProvider';
 import { useJobsNavigation } from '@/navigation/useJobsNavigation';
 import { useJobsAnalytics } from '../analytics/useJobsAnalytics';

@@ -1,7 +1,7 @@
 import type { JobTileFragment } from '@/graphql/generated/jobs';
 import { ModularFeedPillType } from '@/graphql/generated/schema';
-import type { FeedJobRowProps } from '@/kit/core/jobs/FeedJobRow';
-import type { JobLabel } from '@/kit/core/jobs/JobLabels';
+import type { FeedJobRowProps } from '@/kit/features/jobs/FeedJobRow';
+import type { JobLabel } from '@/kit/features/jobs/JobLabels';
 
 export type TileJob = NonNullable<JobTileFragment['job']>;
 

@@ -4,7 +4,7 @@ import {
   useIsJobsApplyFeedImprovementEnabledV4,
   useIsJobsApplyFeedImprovementEnabledV5,
 } from '@/config/experiments/jobs';
-import type { FeedJobRowVariant } from '@/kit/core/jobs/FeedJobRow';
+import type { FeedJobRowVariant } from '@/kit/features/jobs/FeedJobRow';
 
 /** The look of job rows that is tried on this person; the latest trial decides. */
 export function useFeedJobRowVariant(): { variant: FeedJobRowVariant; numberOfLines: number } {

@@ -1,6 +1,6 @@
 import { useIntl } from 'react-intl';
-import { LocationButton } from '@/kit/core/place/LocationButton';
 import type { Cx } from '@/kit/core/theme/cx';
+import { LocationButton } from '@/kit/features/place/LocationButton';
 import type { LocationPickerType } from './LocationPickerType';
 import { setLocationMessage } from './searchLocationButton.messages';
 import { useSearchLocationPicker } from './useSearchLocationPicker';

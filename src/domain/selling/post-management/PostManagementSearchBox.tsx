@@ -4,8 +4,8 @@ import type { TextInput } from 'react-native';
 import { SearchBarExpandingState as State } from '@/domain/filters/shortcuts/SearchBarExpandingState';
 import { Box } from '@/kit/core/Box';
 import { useDraft } from '@/kit/core/hooks/useDraft';
-import { SearchInput } from '@/kit/core/search/SearchInput';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { SearchInput } from '@/kit/features/search/SearchInput';
 import { postManagementMessages as messages } from './postManagement.messages';
 
 interface PostManagementSearchBoxProps {

@@ -8,7 +8,7 @@ import {
 import type { LocationPickerProps } from '@/domain/location/picker/LocationPickerModalContent';
 import { LocationPickerType } from '@/domain/location/picker/LocationPickerType';
 import { useChangeProfileLocation } from '@/domain/location/profile/useChangeProfileLocation';
-import { AccountSettingsItem } from '@/kit/core/account/AccountSettingsItem';
+import { AccountSettingsItem } from '@/kit/features/account/AccountSettingsItem';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { LDRunner } from '@/state/runner/LDRunner';
 import { useGetProfileLocationRowLabels } from './useGetProfileLocationRowLabels';

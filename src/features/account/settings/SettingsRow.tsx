@@ -1,8 +1,8 @@
 import { type MessageDescriptor, useIntl } from 'react-intl';
 import type { AccountSettingsScreenElement } from '@/analytics/account/accountNames';
 import { LDAccountAnalyticsController } from '@/analytics/account/LDAccountAnalyticsController';
-import { AccountSettingsItem } from '@/kit/core/account/AccountSettingsItem';
 import { ChevronRightOutlined } from '@/kit/core/icons/ChevronRightOutlined';
+import { AccountSettingsItem } from '@/kit/features/account/AccountSettingsItem';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { useHasScreen } from '@/navigation/useHasScreen';
 

@@ -1,9 +1,9 @@
 import { useIntl } from 'react-intl';
 import { AuthScreenElement } from '@/analytics/auth/authNames';
-import { authButtonMessages } from '@/kit/core/auth/authButtons.messages';
-import { getPlatformOrder, type ProviderKey } from '@/kit/core/auth/getPlatformOrder';
 import { Box } from '@/kit/core/Box';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { authButtonMessages } from '@/kit/features/auth/authButtons.messages';
+import { getPlatformOrder, type ProviderKey } from '@/kit/features/auth/getPlatformOrder';
 import {
   LDAppleLoginButton,
   LDEmailLoginButton,

@@ -1,9 +1,9 @@
 import { useIntl } from 'react-intl';
 import { useLogOnce } from '@/analytics/useLogOnce';
 import { useMyListingsNavigation } from '@/domain/selling/useMyListingsNavigation';
-import { PromotedIcons } from '@/kit/core/promotion/PromotedIcons';
-import { PromoteItemButton } from '@/kit/core/promotion/PromoteItemButton';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { PromotedIcons } from '@/kit/features/promotion/PromotedIcons';
+import { PromoteItemButton } from '@/kit/features/promotion/PromoteItemButton';
 import { PromotedProductsRoute } from '@/navigation/routes/selling';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
 import { useItemDetailAnalytics } from '../useItemDetailAnalytics';

@@ -3,7 +3,7 @@ import { useJobsAnalytics } from '@/domain/jobs/analytics/useJobsAnalytics';
 import { toJobAddress } from '@/domain/jobs/rows/transformJobTileToFeedJobRowProps';
 import type { MinimalJobFragment } from '@/graphql/generated/jobs';
 import { ContentBlock } from '@/kit/core/content/ContentBlock';
-import { FeedJobRow } from '@/kit/core/jobs/FeedJobRow';
+import { FeedJobRow } from '@/kit/features/jobs/FeedJobRow';
 import { useJobsNavigation } from '@/navigation/useJobsNavigation';
 import { jobDetailsMessages as messages } from './jobDetails.messages';
 

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { useIntl } from 'react-intl';
 import type { TextInput } from 'react-native';
 import { useBusinessInventoryAnalytics } from '@/analytics/account/useBusinessInventoryAnalytics';
-import { SearchInput } from '@/kit/core/search/SearchInput';
+import { SearchInput } from '@/kit/features/search/SearchInput';
 import { useInventoryDataProvider } from './InventoryDataProvider';
 import { inventoryMessages as messages } from './inventory.messages';
 

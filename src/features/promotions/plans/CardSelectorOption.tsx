@@ -1,9 +1,9 @@
 import { useIntl } from 'react-intl';
 import { Box } from '@/kit/core/Box';
 import { Pill } from '@/kit/core/Pill';
-import { ProductSelector, type ProductSelectorProps } from '@/kit/core/promotion/ProductSelector';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { ProductSelector, type ProductSelectorProps } from '@/kit/features/promotion/ProductSelector';
 import { planMessages as messages } from './plans.messages';
 
 /** All prices are texts, ready to be shown. */

@@ -1,10 +1,10 @@
 import { Formik } from 'formik';
 import { useState } from 'react';
 import { object, string } from 'yup';
+import { LocationField } from '@/kit/features/place/LocationField';
 import type { DateRange } from '../calendar/chooseDay';
 import { DateRangePicker } from '../calendar/DateRangePicker';
 import { FileSelect } from '../file/FileSelect';
-import { LocationField } from '../place/LocationField';
 import { Text } from '../Text';
 import { Form } from './Form';
 import { ModalFormField } from './ModalFormField';

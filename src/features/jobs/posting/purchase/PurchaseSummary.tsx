@@ -5,10 +5,10 @@ import { useSettingsWebViewLinks } from '@/domain/session/useSettingsWebViewLink
 import { Box } from '@/kit/core/Box';
 import { Divider } from '@/kit/core/Divider';
 import { Checkbox } from '@/kit/core/form/Choice';
-import { EmployerLogo } from '@/kit/core/jobs/EmployerLogo';
 import { Link } from '@/kit/core/Link';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { EmployerLogo } from '@/kit/features/jobs/EmployerLogo';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import type { JobPost } from '../JobPost';
 import { expiresMessage, postJobPurchaseMessages as messages, termsMessage } from './purchase.messages';

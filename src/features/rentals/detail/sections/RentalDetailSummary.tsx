@@ -1,8 +1,8 @@
 import { Box } from '@/kit/core/Box';
-import { Address } from '@/kit/core/place/Address';
 import { SkeletonContainer, SkeletonText } from '@/kit/core/Skeleton';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { Address } from '@/kit/features/place/Address';
 import { UNIT_FACTS, useRentalUnitInfo } from '../../useRentalUnitInfo';
 import { useRentText } from '../../useRentText';
 import { useRentalDetailData } from '../RentalDetailContext';

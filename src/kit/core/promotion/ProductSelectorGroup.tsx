@@ -1,4 +1,0 @@
-import { RadioGroup, type RadioGroupProps } from '../form/RadioGroup';
-
-/** Offers of which one is selected; each is a `ProductSelector` whose value is a text. */
-export const ProductSelectorGroup = (props: RadioGroupProps) => <RadioGroup {...props} />;

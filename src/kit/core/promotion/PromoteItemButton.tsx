@@ -1,7 +1,0 @@
-import { Button, type ButtonProps } from '../Button';
-import { promotionIcon } from './promotionIcon';
-
-/** Leads to promoting an item. */
-export const PromoteItemButton = ({ iconVariant, ...props }: ButtonProps & { iconVariant?: string }) => (
-  <Button variant="secondary" startIcon={promotionIcon(iconVariant).Icon} {...props} />
-);

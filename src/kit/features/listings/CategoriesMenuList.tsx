@@ -1,0 +1,113 @@
+import { type Ref, useState } from 'react';
+import { useIntl } from 'react-intl';
+import type { View } from 'react-native';
+import { Box } from '@/kit/core/Box';
+import { Button } from '@/kit/core/Button';
+import { Accordion } from '@/kit/core/content/Accordion';
+import { useCursorTarget } from '@/kit/core/hooks/useCursorTarget';
+import { Text } from '@/kit/core/Text';
+import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { useAccessibility } from '@/kit/core/useAccessibility';
+import { CategoriesMenuListItem } from './CategoriesMenuListItem';
+import { categoriesMessages as messages } from './categories.messages';
+import { getActiveCategory, getCategoryIcon, getDisplayedChildren, type MenuCategory } from './menuCategory';
+
+export interface CategoriesMenuListProps {
+  /** Whose parts are listed. */
+  category: MenuCategory;
+  /** Called without a category for all of them. */
+  onClick: (category?: MenuCategory) => void;
+  /** Short rows, as in a filter. */
+  dense?: boolean;
+  testId?: string;
+  ref?: Ref<View>;
+}
+
+const SHOWN_AT_FIRST = 4;
+
+/** The categories to choose from, with the chosen one on top. */
+export function CategoriesMenuList({
+  category,
+  onClick,
+  dense = false,
+  testId,
+  ref,
+}: CategoriesMenuListProps) {
+  const styles = useStyles();
+  const { formatMessage } = useIntl();
+  const { setMessage } = useAccessibility();
+  const [isExpanded, setIsExpanded] = useState(false);
+  const firstNew = useCursorTarget(isExpanded);
+  const children = getDisplayedChildren(category);
+
+  const toggle = () => {
+    setIsExpanded(!isExpanded);
+    setMessage(formatMessage(isExpanded ? messages.contracted : messages.expanded));
+  };
+
+  return (
+    <Box ref={ref} testId={testId}>
+      <Text component="h3" variant="h5">
+        {formatMessage(messages.title)}
+      </Text>
+      {dense && (
+        <CategoriesMenuListItem
+          dense
+          active={!getActiveCategory(children)}
+          onClick={onClick}
+          testId={testId}
+        />
+      )}
+      {children.slice(0, isExpanded ? undefined : SHOWN_AT_FIRST).map((child, index) => (
+        <Box key={child.id} ref={index === SHOWN_AT_FIRST ? firstNew : undefined}>
+          {dense ? (
+            <CategoriesMenuListItem dense category={child} onClick={onClick} testId={testId} />
+          ) : (
+            <CategoryWithParts category={child} onClick={onClick} testId={testId} />
+          )}
+        </Box>
+      ))}
+      {children.length > SHOWN_AT_FIRST && (
+        <Button variant="flat" size="small" aria-expanded={isExpanded} onClick={toggle} cx={styles.toggle}>
+          {formatMessage(isExpanded ? messages.showLess : messages.showMore)}
+        </Button>
+      )}
+    </Box>
+  );
+}
+
+function CategoryWithParts({
+  category,
+  ...row
+}: Pick<CategoriesMenuListProps, 'category' | 'onClick' | 'testId'>) {
+  const styles = useStyles();
+  const Icon = getCategoryIcon(category.icon);
+  const parts = getDisplayedChildren(category);
+  return (
+    <Box cx={styles.category}>
+      {category.level === 1 && <Icon cx={styles.icon} />}
+      <Box cx={styles.parts}>
+        {parts.length === 0 ? (
+          <CategoriesMenuListItem {...row} category={category} />
+        ) : (
+          <Accordion
+            title={category.label}
+            initialOpen={category.active || Boolean(getActiveCategory(parts))}
+          >
+            <CategoriesMenuListItem {...row} isWhole category={category} />
+            {parts.map((part) => (
+              <CategoriesMenuListItem key={part.id} {...row} category={part} />
+            ))}
+          </Accordion>
+        )}
+      </Box>
+    </Box>
+  );
+}
+
+const useStyles = makeStyles(({ spacing, touchTarget }) => ({
+  category: { flexDirection: 'row', gap: spacing(1) },
+  icon: { marginTop: (touchTarget - 24) / 2 },
+  parts: { flex: 1 },
+  toggle: { alignSelf: 'flex-start', paddingHorizontal: 0 },
+}));

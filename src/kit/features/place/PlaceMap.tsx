@@ -1,0 +1,51 @@
+import type { ReactElement, Ref } from 'react';
+import { useIntl } from 'react-intl';
+import type { Cx } from '@/kit/core/theme/cx';
+import { useTheme } from '@/kit/core/theme/useTheme';
+import { type Coordinate, type MapHandle, MapView } from '@/platform/MapView';
+import { placeMessages } from './place.messages';
+
+export interface PlaceMapProps {
+  /** The centre. */
+  location: { lat: number; lng: number };
+  marker?: { coordinate: Coordinate; icon: ReactElement };
+  /** In metres around the centre; 0 draws no circle. */
+  CircleProps?: { radius: number };
+  /** Can be moved and zoomed. */
+  interactive?: boolean;
+  onClick?: () => void;
+  'aria-label'?: string;
+  cx?: Cx;
+  testId?: string;
+  /** Moves the map. */
+  ref?: Ref<MapHandle>;
+}
+
+/** About how many degrees a neighbourhood spans. */
+const SPAN = 0.02;
+
+/** A map around a place; it fills the room there is. */
+export function PlaceMap({
+  location,
+  CircleProps: { radius } = { radius: 0 },
+  onClick,
+  'aria-label': label,
+  cx,
+  testId,
+  ...props
+}: PlaceMapProps) {
+  const { palette } = useTheme();
+  const { formatMessage } = useIntl();
+  const center = { latitude: location.lat, longitude: location.lng };
+  return (
+    <MapView
+      {...props}
+      initialRegion={{ ...center, latitudeDelta: SPAN, longitudeDelta: SPAN }}
+      circle={radius > 0 ? { center, radius, color: palette.common.rorazodOrura } : undefined}
+      onPress={onClick}
+      accessibilityLabel={label ?? formatMessage(placeMessages.map)}
+      style={[{ flex: 1 }, cx]}
+      testID={testId}
+    />
+  );
+}
