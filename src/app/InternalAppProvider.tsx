@@ -1,7 +1,7 @@
 import { PortalProvider } from '@gorhom/portal';
 import type { PropsWithChildren } from 'react';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
-import { FtueProvider } from '@/domain/ftue/FtueProvider';
+import { FtueProvider } from '@/domain/first-use/FtueProvider';
 import { OnboardingFlowProvider } from '@/domain/onboarding/OnboardingFlowProvider';
 import { AuthUserProvider } from '@/domain/session/AuthUserProvider';
 import { useBottomTabBarStyle } from '@/frame/bottom-tab/useBottomTabBarStyle';

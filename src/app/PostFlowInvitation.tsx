@@ -5,7 +5,7 @@ import {
 } from '@/domain/ai-posting/usePhoenixPostFlowOnboarding';
 
 const PhoenixOnboardingBottomSheet = lazy(() =>
-  import('@/features/postflow-phoenix/onboarding/PhoenixOnboardingBottomSheet').then((module) => ({
+  import('@/features/ai-posting/onboarding/PhoenixOnboardingBottomSheet').then((module) => ({
     default: module.PhoenixOnboardingBottomSheet,
   })),
 );

@@ -700,9 +700,7 @@ export const rootScreens: ScreenTable = {
   },
   [PostflowPhoenixRoute.PhoenixPostFlow]: {
     load: () =>
-      import('@/features/postflow-phoenix/PhoenixPostFlowScreen').then(
-        (module) => module.PhoenixPostFlowScreen,
-      ),
+      import('@/features/ai-posting/PhoenixPostFlowScreen').then((module) => module.PhoenixPostFlowScreen),
     // A swipe would lose the photos without a question.
     options: ForcedFullScreenModalOptions,
   },

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { useIntl } from 'react-intl';
-import { useProviderFtue } from '@/domain/ftue/FtueProvider';
+import { useProviderFtue } from '@/domain/first-use/FtueProvider';
 import { useScreenEvents } from '@/frame/useScreenEvents';
 import { Button } from '@/kit/core/Button';
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';

@@ -1,6 +1,6 @@
 import { screen, waitFor } from '@testing-library/react-native';
+import { FtueProvider } from '@/domain/first-use/FtueProvider';
 import { FtueDictionaryDocument } from '@/graphql/generated/app';
-import { FtueProvider } from '../ftue/FtueProvider';
 import { openScreen, server } from '../testing/openScreen';
 import { PremiumBanner } from './PremiumBanner';
 

@@ -1,8 +1,8 @@
 import { lazy, Suspense } from 'react';
 import { useEarlyAccessItemsHomeAndSearch } from '@/config/experiments/features';
+import { useProviderFtue } from '@/domain/first-use/FtueProvider';
 import { Box } from '@/kit/core/Box';
 import { useHasAuthTokens } from '@/state/session/session';
-import { useProviderFtue } from '../ftue/FtueProvider';
 import { useAuthUserContext } from '../session/AuthUserProvider';
 import { PREMIUM_BANNER_HEIGHT, type PremiumBannerProps } from './premiumBannerProps';
 

@@ -1,8 +1,8 @@
 import { useExperiment } from '@/config/experiments/useExperiment';
+import { useProviderFtue } from '@/domain/first-use/FtueProvider';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { logError } from '@/platform/debugLog';
 import { LDRunner } from '@/state/runner/LDRunner';
-import { useProviderFtue } from '../ftue/FtueProvider';
 import { useIsPayingUser } from './useIsPayingUser';
 import { usePremiumNavigation } from './usePremiumNavigation';
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { FeedGridCellProps } from '@/domain/feed/FeedGrid';
-import { LocalNewsVoting } from '@/domain/news/LocalNewsVoting';
-import { useLocalNewsAnalytics } from '@/domain/news/useLocalNewsAnalytics';
+import { LocalNewsVoting } from '@/domain/local-news/LocalNewsVoting';
+import { useLocalNewsAnalytics } from '@/domain/local-news/useLocalNewsAnalytics';
 import type { LocalNewsFragment } from '@/graphql/generated/news';
 import { Box } from '@/kit/core/Box';
 import { ButtonBase } from '@/kit/core/ButtonBase';

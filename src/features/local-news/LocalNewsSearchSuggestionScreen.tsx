@@ -1,4 +1,4 @@
-import { useLocalNewsExperiment } from '@/domain/news/useLocalNewsExperiment';
+import { useLocalNewsExperiment } from '@/domain/local-news/useLocalNewsExperiment';
 import { useSubmitSearch } from '@/domain/search/SearchQueryProvider';
 import { Screen } from '@/frame/Screen';
 import { useScreenEvents } from '@/frame/useScreenEvents';

@@ -1,7 +1,7 @@
 import { useIntl } from 'react-intl';
 import { useCommunityExperimentTabEnabled } from '@/config/experiments/features';
-import { useLocalEventsV2Experiment } from '@/domain/events/useLocalEventsV2Experiment';
-import { useLocalNewsExperiment } from '@/domain/news/useLocalNewsExperiment';
+import { useLocalEventsV2Experiment } from '@/domain/local-events/useLocalEventsV2Experiment';
+import { useLocalNewsExperiment } from '@/domain/local-news/useLocalNewsExperiment';
 import { CommunityRoute } from '@/navigation/routes/community';
 import { LocalEventsRoute } from '@/navigation/routes/localEvents';
 import { LocalNewsRoute } from '@/navigation/routes/localNews';

@@ -1,5 +1,5 @@
 import { useIntl } from 'react-intl';
-import { useLocalEventsAnalytics } from '@/domain/events/useLocalEventsAnalytics';
+import { useLocalEventsAnalytics } from '@/domain/local-events/useLocalEventsAnalytics';
 import type { LocalEventDetailsFragment } from '@/graphql/generated/events';
 import { Button } from '@/kit/core/Button';
 import { OpenNewTabOutlined } from '@/kit/core/icons/OpenNewTabOutlined';

@@ -1,7 +1,7 @@
 import { useIntl } from 'react-intl';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
-import { MyEventsAnalyticsElementName } from '@/domain/events/localEventsNames';
-import { useMyLocalEventsAnalytics } from '@/domain/events/useMyLocalEventsAnalytics';
+import { MyEventsAnalyticsElementName } from '@/domain/local-events/localEventsNames';
+import { useMyLocalEventsAnalytics } from '@/domain/local-events/useMyLocalEventsAnalytics';
 import { useBottomTab } from '@/frame/bottom-tab/BottomTabProvider';
 import { getTabBarAnimationDuration, TabBarEasing } from '@/frame/bottom-tab/tabBarAnimation';
 import { useBottomTabBarStyle } from '@/frame/bottom-tab/useBottomTabBarStyle';

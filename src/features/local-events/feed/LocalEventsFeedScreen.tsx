@@ -1,13 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { PerformanceView } from '@/analytics/performance/PerformanceView';
-import { useLocalEventsPostFlowGate } from '@/domain/events/useLocalEventGates';
-import { useLocalEventsAnalytics } from '@/domain/events/useLocalEventsAnalytics';
-import { useLocalEventsV2Experiment } from '@/domain/events/useLocalEventsV2Experiment';
 import { useProvideFeed } from '@/domain/feed/FeedContext';
 import { FeedGrid } from '@/domain/feed/FeedGrid';
 import { FeedProvider } from '@/domain/feed/FeedProvider';
 import { useHomeTabFeedGrid } from '@/domain/feed/useHomeTabFeedGrid';
+import { useLocalEventsPostFlowGate } from '@/domain/local-events/useLocalEventGates';
+import { useLocalEventsAnalytics } from '@/domain/local-events/useLocalEventsAnalytics';
+import { useLocalEventsV2Experiment } from '@/domain/local-events/useLocalEventsV2Experiment';
 import { useVerticalsLandingTracking } from '@/domain/search/verticals/useVerticalsLandingTracking';
 import { BrazeVerticalName } from '@/domain/search/verticals/verticals';
 import { Screen } from '@/frame/Screen';

@@ -1,5 +1,5 @@
 import { useIntl } from 'react-intl';
-import { useLocalEventEditFlowEnabled } from '@/domain/events/useLocalEventGates';
+import { useLocalEventEditFlowEnabled } from '@/domain/local-events/useLocalEventGates';
 import { Box } from '@/kit/core/Box';
 import { Button } from '@/kit/core/Button';
 import { IconButton } from '@/kit/core/IconButton';

@@ -1,4 +1,4 @@
-import { useLocalEventsPostFlowGate } from '@/domain/events/useLocalEventGates';
+import { useLocalEventsPostFlowGate } from '@/domain/local-events/useLocalEventGates';
 import { PostManagementFilterBar } from '@/domain/selling/post-management/PostManagementFilterBar';
 import { PostManagementHeader } from '@/domain/selling/post-management/PostManagementHeader';
 import { useBottomTabBarStyle } from '@/frame/bottom-tab/useBottomTabBarStyle';

@@ -1,6 +1,6 @@
 import { useIntl } from 'react-intl';
-import { MyEventsAnalyticsElementName as Element } from '@/domain/events/localEventsNames';
-import { useMyLocalEventsAnalytics } from '@/domain/events/useMyLocalEventsAnalytics';
+import { MyEventsAnalyticsElementName as Element } from '@/domain/local-events/localEventsNames';
+import { useMyLocalEventsAnalytics } from '@/domain/local-events/useMyLocalEventsAnalytics';
 import { useAction } from '@/frame/useAction';
 import { useDeleteLocalEventPostMutation } from '@/graphql/generated/events';
 import { useDialog } from '@/kit/core/dialog/DialogProvider';

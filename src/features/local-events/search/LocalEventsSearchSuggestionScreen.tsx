@@ -1,6 +1,6 @@
 import { FeedContentType } from '@/config/FeedContentType';
-import { useLocalEventsAnalytics } from '@/domain/events/useLocalEventsAnalytics';
-import { useLocalEventsV2Experiment } from '@/domain/events/useLocalEventsV2Experiment';
+import { useLocalEventsAnalytics } from '@/domain/local-events/useLocalEventsAnalytics';
+import { useLocalEventsV2Experiment } from '@/domain/local-events/useLocalEventsV2Experiment';
 import { useProvideSearchQuery, useSubmitSearch } from '@/domain/search/SearchQueryProvider';
 import { SearchSuggestionList } from '@/domain/search/suggestions/SearchSuggestionList';
 import { Screen } from '@/frame/Screen';

@@ -1,6 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect } from 'react';
-import { useProviderFtue } from '@/domain/ftue/FtueProvider';
+import { useProviderFtue } from '@/domain/first-use/FtueProvider';
 import { FtueDictionaryDocument } from '@/graphql/generated/app';
 
 /** Whoever has posted isn't new to it any more; nobody needs to ask the server for that. */

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
-import { useLocalEventsAnalytics } from '@/domain/events/useLocalEventsAnalytics';
+import { useLocalEventsAnalytics } from '@/domain/local-events/useLocalEventsAnalytics';
 import type { LocalEventDetailsFragment } from '@/graphql/generated/events';
 import { Button, type ButtonProps } from '@/kit/core/Button';
 import { useSingleAction } from '@/kit/core/hooks/useSingleAction';

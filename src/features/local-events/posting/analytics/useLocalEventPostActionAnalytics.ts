@@ -1,5 +1,5 @@
 import { logEvent } from '@/analytics/logEvent';
-import { LOCAL_EVENT_POSTING_UI_EVENT } from '@/domain/events/localEventsNames';
+import { LOCAL_EVENT_POSTING_UI_EVENT } from '@/domain/local-events/localEventsNames';
 import { LocalEventPostingRoute } from '@/navigation/routes/localEvents';
 import type { LocalEventPostFormValues } from '../form/eventPost';
 import { buildEventPostFlowAnalyticsPayload } from './buildEventPostFlowAnalyticsPayload';

@@ -1,7 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { useFormikContext } from 'formik';
 import { logEvent } from '@/analytics/logEvent';
-import { LOCAL_EVENT_POSTING_UI_EVENT } from '@/domain/events/localEventsNames';
+import { LOCAL_EVENT_POSTING_UI_EVENT } from '@/domain/local-events/localEventsNames';
 import type { LocalEventPostFormValues } from '../form/eventPost';
 import { useLocalEventPostFlow } from '../LocalEventPostFlowContext';
 import { buildEventPostFlowAnalyticsPayload } from './buildEventPostFlowAnalyticsPayload';

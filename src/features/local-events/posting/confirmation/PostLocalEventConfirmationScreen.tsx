@@ -1,5 +1,5 @@
 import { useIntl } from 'react-intl';
-import { useLocalEventManagementEnabled } from '@/domain/events/useLocalEventGates';
+import { useLocalEventManagementEnabled } from '@/domain/local-events/useLocalEventGates';
 import { Screen } from '@/frame/Screen';
 import { Box } from '@/kit/core/Box';
 import { Button } from '@/kit/core/Button';

@@ -5,7 +5,7 @@ import { arePrivacyChoicesKnownVar } from '@/domain/ads/manager/adState';
 import { useProvideFeed } from '@/domain/feed/FeedContext';
 import { isJobsFeedContentType } from '@/domain/feed/searchParams';
 import { getListingFromTile } from '@/domain/feed/tiles';
-import { useProviderFtue } from '@/domain/ftue/FtueProvider';
+import { useProviderFtue } from '@/domain/first-use/FtueProvider';
 import { PremiumBanner } from '@/domain/premium/PremiumBanner';
 import { useCurrentUser } from '@/domain/session/useCurrentUser';
 import { useGetExternalAdsQuery } from '@/graphql/generated/external-ads';
