@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { useIntl } from 'react-intl';
 import { StyleSheet } from 'react-native';
-import { isValidDraft } from '@/domain/ai-posting/isValidDraft';
 import { PhoenixPostFlowScreenNames } from '@/domain/ai-posting/phoenixNames';
 import { usePhoenixAnalytics } from '@/domain/ai-posting/usePhoenixAnalytics';
 import { CAMERA_PHOTO_DIRECTORY } from '@/domain/photos/full-screen-camera/photoTools';
@@ -16,6 +15,7 @@ import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { PhoenixInvalidCategoryScreen } from './blocked/PhoenixInvalidCategoryScreen';
 import { PhoenixProhibitedContent } from './blocked/PhoenixProhibitedContent';
 import { PhoenixCamera } from './camera/PhoenixCamera';
+import { isValidDraft } from './form/isValidDraft';
 import { usePhoenixPostFlow } from './PhoenixPostFlowContext';
 import { PhoenixProvider } from './PhoenixProvider';
 import { phoenixPostFlowMessages as messages } from './phoenixPostFlow.messages';

@@ -1,11 +1,7 @@
-import {
-  authorizeApplePay,
-  authorizeGooglePay,
-  authorizeSamsungPay,
-} from '@/domain/payments/authorizeWallets';
 import { EWalletType } from '@/domain/payments/eWalletType';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { OS } from '@/platform/os';
+import { authorizeApplePay, authorizeGooglePay, authorizeSamsungPay } from './authorizeWallets';
 import { type Purchase, paymentMethodOf, purchaseId, summaryOf } from './purchase';
 
 /** Lets the buyer authorise the payment in their wallet. Rejects when they don't, which needs no words. */

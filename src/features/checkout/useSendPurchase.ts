@@ -1,6 +1,5 @@
 import { useIntl } from 'react-intl';
 import { useChatNavigation } from '@/domain/chat/useChatNavigation';
-import { completeApplePay } from '@/domain/payments/authorizeWallets';
 import { EWalletType } from '@/domain/payments/eWalletType';
 import { updateListingInCache } from '@/domain/selling/listingCache';
 import { useAction } from '@/frame/useAction';
@@ -12,6 +11,7 @@ import { LDNavigation } from '@/navigation/LDNavigation';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { type OrderView, type ShippingOfferParams, ShippingOfferType } from '@/navigation/routes/shipping';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
+import { completeApplePay } from './authorizeWallets';
 import { checkoutMessages as messages } from './checkout.messages';
 import { getVirtualWalletToken } from './getVirtualWalletToken';
 import { type Purchase, paymentMethodOf } from './purchase';

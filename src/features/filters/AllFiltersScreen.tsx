@@ -1,9 +1,7 @@
 import { useEffect } from 'react';
 import { useIntl } from 'react-intl';
 import { isJobsFeedContentType } from '@/domain/feed/searchParams';
-import { useFilterOpenCloseAnalytics } from '@/domain/filters/analytics/useFilterOpenCloseAnalytics';
 import { omitFiltersFromAllFiltersPage } from '@/domain/filters/appliedFilters';
-import { useAllFiltersCategoryAndFilterResetLogic } from '@/domain/filters/apply/useAllFiltersCategoryAndFilterResetLogic';
 import { useApplyFilters } from '@/domain/filters/apply/useApplyFilters';
 import type { Filter } from '@/domain/filters/filter';
 import { FilterContainer } from '@/domain/filters/inputs/FilterContainer';
@@ -17,7 +15,9 @@ import { FilterScreenFrame } from './FilterScreenFrame';
 import type { AllFiltersParams } from './filterParams';
 import { filterSheetMessages as messages } from './filters.messages';
 import { ListingCategoryFilterRow } from './ListingCategoryFilterRow';
+import { useAllFiltersCategoryAndFilterResetLogic } from './useAllFiltersCategoryAndFilterResetLogic';
 import { useAllFiltersHeaderConfiguration } from './useAllFiltersHeaderConfiguration';
+import { useFilterOpenCloseAnalytics } from './useFilterOpenCloseAnalytics';
 
 const TEST_ID = 'AllFiltersScreen';
 

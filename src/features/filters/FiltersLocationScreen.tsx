@@ -5,7 +5,6 @@ import {
   DISTANCE_FILTER_NAME,
 } from '@/config/searchParameters';
 import { isJobsFeedContentType } from '@/domain/feed/searchParams';
-import { useFilterOpenCloseAnalytics } from '@/domain/filters/analytics/useFilterOpenCloseAnalytics';
 import { useApplyFilters } from '@/domain/filters/apply/useApplyFilters';
 import { useFilter } from '@/domain/filters/FilterProvider';
 import type { Filter } from '@/domain/filters/filter';
@@ -27,6 +26,7 @@ import { useRequiredRouteParams } from '@/navigation/useRouteParams';
 import { FilterScreenFrame } from './FilterScreenFrame';
 import type { FilterScreenParams } from './filterParams';
 import { filterSheetMessages as messages } from './filters.messages';
+import { useFilterOpenCloseAnalytics } from './useFilterOpenCloseAnalytics';
 import { useIndividualFilterHeaderConfiguration } from './useIndividualFilterHeaderConfiguration';
 
 const TEST_ID = 'FiltersLocationScreen';

@@ -1,6 +1,5 @@
 import { useIntl } from 'react-intl';
 import { LDCategoryBrowseList } from '@/domain/categories/browse/LDCategoryBrowseList';
-import { useFilterOpenCloseAnalytics } from '@/domain/filters/analytics/useFilterOpenCloseAnalytics';
 import { getHasCategoryFilterApplied } from '@/domain/filters/appliedFilters';
 import { useScreen } from '@/kit/native/LDScreenProvider';
 import { FilterRoute } from '@/navigation/routes/search';
@@ -9,6 +8,7 @@ import { useRequiredRouteParams } from '@/navigation/useRouteParams';
 import { FilterScreenFrame } from './FilterScreenFrame';
 import type { CategorySelectionParams } from './filterParams';
 import { filterSheetMessages as messages } from './filters.messages';
+import { useFilterOpenCloseAnalytics } from './useFilterOpenCloseAnalytics';
 import { useIndividualFilterHeaderConfiguration } from './useIndividualFilterHeaderConfiguration';
 
 const TEST_ID = 'ListingCategorySelectionScreen';

@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useIntl } from 'react-intl';
-import { useFilterOpenCloseAnalytics } from '@/domain/filters/analytics/useFilterOpenCloseAnalytics';
 import { useApplyFilters } from '@/domain/filters/apply/useApplyFilters';
 import { useFilter, useRestoreSelection } from '@/domain/filters/FilterProvider';
 import { useFilterView } from '@/domain/filters/FilterViewProvider';
@@ -19,6 +18,7 @@ import { useRequiredRouteParams } from '@/navigation/useRouteParams';
 import { FilterScreenFrame } from './FilterScreenFrame';
 import type { SingleFilterParams } from './filterParams';
 import { filterSheetMessages as messages } from './filters.messages';
+import { useFilterOpenCloseAnalytics } from './useFilterOpenCloseAnalytics';
 import { useIndividualFilterHeaderConfiguration } from './useIndividualFilterHeaderConfiguration';
 
 const TEST_ID = 'SingleFilterScreen';

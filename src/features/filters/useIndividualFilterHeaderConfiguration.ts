@@ -1,5 +1,4 @@
 import { useEffectEvent, useLayoutEffect } from 'react';
-import { useFilterResetAnalytics } from '@/domain/filters/analytics/useFilterResetAnalytics';
 import { useFilter } from '@/domain/filters/FilterProvider';
 import type { Filter } from '@/domain/filters/filter';
 import { getLDNavigationBackButton, getLDNavigationCloseButton } from '@/frame/headerButtons';
@@ -7,6 +6,7 @@ import { useStackHeaderConfiguration } from '@/frame/stack-header/useStackHeader
 import { useBackWithinSheet } from '@/frame/useBackWithinSheet';
 import { useStableCallback } from '@/kit/core/hooks/useStableCallback';
 import { createResetItem } from './createResetItem';
+import { useFilterResetAnalytics } from './useFilterResetAnalytics';
 
 interface IndividualFilterHeader {
   title: string;

@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { hasJobsFeedParams } from '@/domain/feed/searchParams';
-import { useHomeTabNavigation } from '@/domain/search/useHomeTabNavigation';
 import { findVerticalScreens } from '@/domain/search/verticals/verticals';
 import { JobsRoute } from '@/navigation/routes/jobs';
 import { useRouteParams } from '@/navigation/useRouteParams';
+import { useHomeTabNavigation } from './tabs/useHomeTabNavigation';
 
 /** The path "home" can ask for jobs: those have a page of their own, opened once per link. */
 export function useUnifiedHomeScreenJobsFeedDeepLink() {

@@ -1,10 +1,10 @@
 import { type ComponentType, useDeferredValue } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
-import { useItemDetailCommonStyles } from '@/domain/listing/useItemDetailCommonStyles';
 import { Box } from '@/kit/core/Box';
 import { Divider } from '@/kit/core/Divider';
 import { FastList } from '@/kit/core/list/FastList';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { useItemDetailCommonStyles } from './info/useItemDetailCommonStyles';
 import type { ItemDetailSection } from './sections';
 import { ItemDetailAd } from './sections/ItemDetailAd';
 import { ItemDetailAdLoadTrigger } from './sections/ItemDetailAdLoadTrigger';

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
-import { AdModulesProvider } from '@/domain/ads/modules/AdModulesProvider';
 import { SimilarItemsAlertProvider } from '@/domain/alerts/SimilarItemsAlertProvider';
 import { useAnimatedItemDetailHeader } from '@/domain/listing/useAnimatedItemDetailHeader';
 import type { ItemDetailParams } from '@/domain/listing/useItemDetailNavigation';
@@ -14,6 +13,7 @@ import { TOAST_BOTTOM_MARGIN, ToastProvider } from '@/kit/core/toast/ToastProvid
 import { ItemDetailRoute } from '@/navigation/routes/itemDetail';
 import { useScreenTitle } from '@/navigation/screenTitle';
 import { useRequiredRouteParams } from '@/navigation/useRouteParams';
+import { AdModulesProvider } from './ads/AdModulesProvider';
 import { ItemDetailBottomBar } from './ItemDetailBottomBar';
 import { useItemDetailData } from './ItemDetailDataContext';
 import { ItemDetailDataProvider } from './ItemDetailDataProvider';

@@ -1,7 +1,7 @@
 import { readInstant } from '@/config/format/readDate';
-import type { ItemFacts } from '@/domain/listing/ItemInfo';
-import type { ItemInfoVehicleDetailsProps } from '@/domain/listing/ItemInfoVehicleDetails';
 import type { Listing, VehicleAttributes } from '@/graphql/generated/schema';
+import type { ItemFacts } from './info/ItemInfo';
+import type { ItemInfoVehicleDetailsProps } from './info/ItemInfoVehicleDetails';
 
 const DAY = 86_400_000;
 

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import type { FeedGridCellProps } from '@/domain/feed/FeedGrid';
-import { LocalNewsVoting } from '@/domain/local-news/LocalNewsVoting';
 import { useLocalNewsAnalytics } from '@/domain/local-news/useLocalNewsAnalytics';
 import type { LocalNewsFragment } from '@/graphql/generated/news';
 import { Box } from '@/kit/core/Box';
@@ -8,6 +7,7 @@ import { ButtonBase } from '@/kit/core/ButtonBase';
 import { Image } from '@/kit/core/Image';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { LocalNewsVoting } from './LocalNewsVoting';
 import { useLocalNewsNavigation } from './useLocalNewsNavigation';
 
 export const IMAGE_HEIGHT = 201;

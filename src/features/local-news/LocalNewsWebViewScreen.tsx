@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { useWindowDimensions } from 'react-native';
-import { LocalNewsVoting } from '@/domain/local-news/LocalNewsVoting';
 import { useLocalNewsAnalytics } from '@/domain/local-news/useLocalNewsAnalytics';
 import { Screen } from '@/frame/Screen';
 import { useScreenEvents } from '@/frame/useScreenEvents';
@@ -19,6 +18,7 @@ import { useTheme } from '@/kit/core/theme/useTheme';
 import { LocalNewsRoute } from '@/navigation/routes/localNews';
 import { useRequiredRouteParams } from '@/navigation/useRouteParams';
 import { WebView } from '@/platform/WebView';
+import { LocalNewsVoting } from './LocalNewsVoting';
 
 interface ArticleParams {
   localNews: LocalNewsFragment;

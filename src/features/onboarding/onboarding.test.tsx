@@ -1,6 +1,5 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { OnboardingFlowProvider } from '@/domain/onboarding/OnboardingFlowProvider';
-import { EXPERIMENT_HAS_RUN_KEY } from '@/domain/onboarding/useOnboardingPushPrimerOptedOutUsers';
 import { openScreen, routerIsFree, server } from '@/domain/testing/openScreen';
 import { createStackNavigator } from '@/frame/createStackNavigator';
 import { GetPossibleUserInterestsDocument, SelectUserInterestsDocument } from '@/graphql/generated/interests';
@@ -18,6 +17,7 @@ import { OnboardingBuyerInterestSelectionScreen } from './interests/OnboardingBu
 import { OnboardingSearchLocationScreen } from './OnboardingSearchLocationScreen';
 import { OnboardingPushNotificationOptedOutScreen } from './push/OnboardingPushNotificationOptedOutScreen';
 import { OnboardingPushNotificationScreen } from './push/OnboardingPushNotificationScreen';
+import { EXPERIMENT_HAS_RUN_KEY } from './push/useOnboardingPushPrimerOptedOutUsers';
 
 const Stack = createStackNavigator();
 

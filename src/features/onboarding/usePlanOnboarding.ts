@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
-import { mixInNotificationPermissionsToOnboardingStateIfNeeded } from '@/domain/onboarding/mixInNotificationPermissionsToOnboardingStateIfNeeded';
 import { useOnboardingFlow } from '@/domain/onboarding/OnboardingFlowProvider';
-import { useBuyerInterestPrefetching } from '@/domain/onboarding/useBuyerInterestPrefetching';
-import { useOnboardingPushPrimerOptedOutUsers } from '@/domain/onboarding/useOnboardingPushPrimerOptedOutUsers';
 import { OnboardingRoute } from '@/navigation/routes/onboarding';
 import { selectOnboardingSteps, setOnboardingSteps } from '@/state/slices/onboarding';
 import { useAppDispatch, useAppSelector } from '@/state/store';
+import { useBuyerInterestPrefetching } from './interests/useBuyerInterestPrefetching';
+import { mixInNotificationPermissionsToOnboardingStateIfNeeded } from './push/mixInNotificationPermissionsToOnboardingStateIfNeeded';
+import { useOnboardingPushPrimerOptedOutUsers } from './push/useOnboardingPushPrimerOptedOutUsers';
 
 /** While people choose their place, finds out what else has to be asked. */
 export function usePlanOnboarding() {

@@ -1,6 +1,5 @@
 import { defineMessages, useIntl } from 'react-intl';
 import { canPayHere } from '@/domain/payments/eWalletType';
-import { PaymentAccountListItem } from '@/domain/payments/PaymentAccountListItem';
 import { LDScreen } from '@/frame/LDScreen';
 import { useFetchPaymentMethodsQuery } from '@/graphql/generated/handwritten/payments';
 import { commonActions } from '@/kit/core/dialog/commonActions.messages';
@@ -14,6 +13,7 @@ import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import type { PaymentMethod, PaymentMethodChoice } from '@/navigation/routes/payments';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { useRouteParams } from '@/navigation/useRouteParams';
+import { PaymentAccountListItem } from './account/PaymentAccountListItem';
 import { paymentsMessages } from './payments.messages';
 
 const messages = defineMessages({

@@ -1,13 +1,13 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useIntl } from 'react-intl';
 import { LdAnalyticsDebug } from '@/data/errors/LdAnalyticsDebug';
-import { usePromoteItemNotificationRequest } from '@/domain/permissions/push/usePromoteItemNotificationRequest';
 import { commonPromoMessages } from '@/domain/promotions/promotions.messages';
 import { usePurchase } from '@/domain/purchase/usePurchase';
 import { useMyListingsNavigation } from '@/domain/selling/useMyListingsNavigation';
 import { MY_OFFERS_SELLING } from '@/graphql/generated/handwritten/listing-dashboard';
 import type { StartPurchaseInput } from '@/graphql/generated/schema';
 import { useLoadingState } from '@/kit/native/status/useLoadingState';
+import { usePromoteItemNotificationRequest } from './usePromoteItemNotificationRequest';
 
 interface Promotion {
   what: StartPurchaseInput;

@@ -1,6 +1,5 @@
 import { useIntl } from 'react-intl';
 import { useLogOnce } from '@/analytics/useLogOnce';
-import { useAccountVerificationAnalytics } from '@/domain/account/useAccountVerificationAnalytics';
 import { useAccountVerificationNavigation } from '@/domain/account/useAccountVerificationNavigation';
 import { Button } from '@/kit/core/Button';
 import { FormHelperText } from '@/kit/core/form/FormHelperText';
@@ -9,6 +8,7 @@ import { ScreenContent } from '@/kit/core/screen/ScreenContent';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { enterCodeText, enterCodeMessages as messages } from './enterCode.messages';
+import { useAccountVerificationAnalytics } from './useAccountVerificationAnalytics';
 import { useOTPMenu } from './useOTPMenu';
 import type { useVerifyCode } from './useVerifyCode';
 

@@ -1,11 +1,11 @@
 import { useIntl } from 'react-intl';
 import { useLogOnce } from '@/analytics/useLogOnce';
-import { useAccountVerificationAnalytics } from '@/domain/account/useAccountVerificationAnalytics';
 import { useCurrentUser } from '@/domain/session/useCurrentUser';
 import { Button } from '@/kit/core/Button';
 import { OTP_INPUT_SIZE } from '@/kit/core/form/OTPInput';
 import { ScreenFooter } from '@/kit/core/screen/ScreenFooter';
 import { enterCodeMessages as messages } from './enterCode.messages';
+import { useAccountVerificationAnalytics } from './useAccountVerificationAnalytics';
 import type { useVerifyCode } from './useVerifyCode';
 
 interface EnterCodeScreenFooterProps {

@@ -1,12 +1,12 @@
 import { useIntl } from 'react-intl';
 import { useLogOnce } from '@/analytics/useLogOnce';
-import { useAccountVerificationAnalytics } from '@/domain/account/useAccountVerificationAnalytics';
 import { CloseOutlined } from '@/kit/core/icons/CloseOutlined';
 import { ActionIcon } from '@/kit/core/screen/ActionIcon';
 import { BackButton } from '@/kit/core/screen/BackButton';
 import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
 import { enterCodeMessages as messages } from './enterCode.messages';
+import { useAccountVerificationAnalytics } from './useAccountVerificationAnalytics';
 
 /** Back leads to the phone number, the cross out of the whole verification. */
 export function EnterCodeScreenHeader({ testId }: { testId: string }) {

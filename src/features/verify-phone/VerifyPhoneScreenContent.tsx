@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { useIntl } from 'react-intl';
 import { useLogOnce } from '@/analytics/useLogOnce';
 import { toNationalNumber } from '@/config/format/phone';
-import { useAccountVerificationAnalytics } from '@/domain/account/useAccountVerificationAnalytics';
 import { useAccountVerificationNavigation } from '@/domain/account/useAccountVerificationNavigation';
 import type { InputMask } from '@/kit/core/form/Input';
 import { phoneMask } from '@/kit/core/form/masks';
@@ -12,6 +11,7 @@ import { Link } from '@/kit/core/Link';
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { useAccountVerificationAnalytics } from './useAccountVerificationAnalytics';
 import { verifyPhoneMessages as messages, verifyPhoneText } from './verifyPhone.messages';
 
 /** Cut to ten digits, a foreign number would become that of a stranger. */

@@ -1,10 +1,10 @@
 import { useFormikContext } from 'formik';
 import { useIntl } from 'react-intl';
 import { useLogOnce } from '@/analytics/useLogOnce';
-import { useAccountVerificationAnalytics } from '@/domain/account/useAccountVerificationAnalytics';
 import { Button } from '@/kit/core/Button';
 import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
 import { ScreenFooter } from '@/kit/core/screen/ScreenFooter';
+import { useAccountVerificationAnalytics } from './useAccountVerificationAnalytics';
 import { verifyPhoneMessages as messages } from './verifyPhone.messages';
 
 export function VerifyPhoneScreenFooter() {

@@ -1,11 +1,11 @@
 import { useIntl } from 'react-intl';
 import { useLogOnce } from '@/analytics/useLogOnce';
-import { useAccountVerificationAnalytics } from '@/domain/account/useAccountVerificationAnalytics';
 import { CloseOutlined } from '@/kit/core/icons/CloseOutlined';
 import { ActionIcon } from '@/kit/core/screen/ActionIcon';
 import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { enterCodeMessages } from './enterCode.messages';
+import { useAccountVerificationAnalytics } from './useAccountVerificationAnalytics';
 
 export function VerifyPhoneScreenHeader({ testId }: { testId: string }) {
   const { formatMessage } = useIntl();

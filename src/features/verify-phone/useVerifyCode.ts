@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { PHONE_ERROR_CODE } from '@/data/errors/errorCodes';
 import { useAccountVerificationActions } from '@/domain/account/useAccountVerificationActions';
-import { useAccountVerificationAnalytics } from '@/domain/account/useAccountVerificationAnalytics';
 import { useCurrentUser } from '@/domain/session/useCurrentUser';
 import { OTP_INPUT_SIZE } from '@/kit/core/form/OTPInput';
 import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
 import { AccountRefreshSource } from '@/navigation/routes/AccountRefreshSource';
 import type { AccountVerificationRoute } from '@/navigation/routes/account';
 import type { ParamsOf } from '@/navigation/routes/route';
+import { useAccountVerificationAnalytics } from './useAccountVerificationAnalytics';
 import { usePhoneVerified } from './usePhoneVerified';
 
 export type SentCode = ParamsOf<typeof AccountVerificationRoute.EnterCode>;

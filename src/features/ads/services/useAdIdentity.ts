@@ -1,6 +1,5 @@
 import { useEffect, useRef } from 'react';
 import { googlePPIDVar, NO_PPID } from '@/domain/ads/manager/adState';
-import { createPPIDHash } from '@/domain/ads/manager/createPPIDHash';
 import { useSetInstrumentationAttributes } from '@/frame/useSetInstrumentationAttributes';
 import { loadAdvertisingInfo } from '@/platform/adTracking';
 import { logError } from '@/platform/debugLog';
@@ -13,6 +12,7 @@ import {
   setBingId,
 } from '@/state/slices/ads';
 import { useAppDispatch, useAppSelector } from '@/state/store';
+import { createPPIDHash } from './createPPIDHash';
 
 /** Under which ids the ad networks know the person and the device. Those of one person never go out with another's ads. */
 export function useAdIdentity() {

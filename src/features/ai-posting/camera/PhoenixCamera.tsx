@@ -1,8 +1,6 @@
 import { useIntl } from 'react-intl';
-import { isValidDraft } from '@/domain/ai-posting/isValidDraft';
 import { PhoenixBetaButton } from '@/domain/ai-posting/PhoenixBetaButton';
 import { PhoenixPostFlowElementNames } from '@/domain/ai-posting/phoenixNames';
-import { useCameraRollComingSoonDialog } from '@/domain/ai-posting/useCameraRollComingSoonDialog';
 import { usePhoenixAnalytics } from '@/domain/ai-posting/usePhoenixAnalytics';
 import { usePhoenixPostflowExperiment } from '@/domain/ai-posting/usePhoenixPostflowExperiment';
 import { useSwitchPostFlow } from '@/domain/ai-posting/useSwitchPostFlow';
@@ -12,9 +10,11 @@ import { commonActions } from '@/kit/core/dialog/commonActions.messages';
 import { BackButton } from '@/kit/core/screen/BackButton';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { isValidDraft } from '../form/isValidDraft';
 import { usePhoenixPostFlow } from '../PhoenixPostFlowContext';
 import { phoenixPostFlowMessages as messages } from '../phoenixPostFlow.messages';
 import { LOW_HEIGHT } from '../sheet/PhoenixBottomSheet';
+import { useCameraRollComingSoonDialog } from './useCameraRollComingSoonDialog';
 import { usePhotoActions } from './usePhotoActions';
 
 /** Takes the photos of the listing. Its low sheet covers what the footer says before the first photo. */

@@ -1,7 +1,6 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { useIntl } from 'react-intl';
 import { AuthScreen } from '@/analytics/auth/authNames';
-import { useSignUpValidation } from '@/domain/session/useSignUpValidation';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { formMessages as messages } from '../auth.messages';
@@ -9,6 +8,7 @@ import { AuthFormScreen } from '../form/AuthFormScreen';
 import { EmailField } from '../form/EmailField';
 import { NameField } from '../form/NameField';
 import { PasswordField } from '../form/PasswordField';
+import { useSignUpValidation } from '../form/useSignUpValidation';
 import { useAuthFlow } from '../useAuthFlow';
 import { useFocusWhenOpened } from '../useFocusWhenOpened';
 import { useSignUp } from './useSignUp';

@@ -1,9 +1,9 @@
 import { type RefObject, useEffect, useEffectEvent, useRef } from 'react';
 import { useExperiment } from '@/config/experiments/useExperiment';
-import { usePremiumTakeover } from '@/domain/premium/usePremiumTakeover';
 import { selectHasAuthTokens } from '@/state/slices/auth';
 import { store } from '@/state/store';
 import { useDiscussionData } from '../discussion/DiscussionDataContext';
+import { usePremiumTakeover } from './usePremiumTakeover';
 
 const DELAY = 3000;
 

@@ -1,6 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
 import { LDSearchScreenName } from '@/analytics/search/searchNames';
-import { LegacyItemHomeFeedGrid } from '@/domain/feed/LegacyItemHomeFeedGrid';
 import { useUnifiedHomeScreenContext } from '@/domain/search/UnifiedHomeScreenContext';
 import { Screen } from '@/frame/Screen';
 import { useScreenEvents } from '@/frame/useScreenEvents';
@@ -10,6 +9,7 @@ import { useAppLaunchTasks } from '../launch/useAppLaunchTasks';
 import { useUnifiedHomeScreenJobsFeedDeepLink } from '../useUnifiedHomeScreenJobsFeedDeepLink';
 import { ForYouHeader } from './ForYouHeader';
 import { ItemHomeFeedProvider } from './ItemHomeFeedProvider';
+import { LegacyItemHomeFeedGrid } from './LegacyItemHomeFeedGrid';
 
 /** What is for sale, as one of the tabs below the bar of the home feeds. */
 export function EmbeddedHomeFeedScreen() {

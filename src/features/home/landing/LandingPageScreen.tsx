@@ -1,7 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { type RefObject, useRef } from 'react';
 import type { FeedHandle } from '@/domain/feed/FeedProvider';
-import { LegacyItemHomeFeedGrid } from '@/domain/feed/LegacyItemHomeFeedGrid';
 import type { HomeTabScreenEntry } from '@/domain/search/verticals/useHomeTabScreens';
 import { useToggleBottomTabBar } from '@/frame/bottom-tab/useToggleBottomTabBar';
 import { useScreenEvents } from '@/frame/useScreenEvents';
@@ -10,6 +9,7 @@ import { ScrollAwayContainer } from '@/kit/core/screen/ScrollAwayContainer';
 import { ScrollAwayElement } from '@/kit/core/screen/ScrollAwayElement';
 import { ScrollAwayProvider } from '@/kit/core/screen/ScrollAwayProvider';
 import { ItemHomeFeedProvider } from '../items/ItemHomeFeedProvider';
+import { LegacyItemHomeFeedGrid } from '../items/LegacyItemHomeFeedGrid';
 import { useAppLaunchTasks } from '../launch/useAppLaunchTasks';
 import { useUnifiedHomeScreenJobsFeedDeepLink } from '../useUnifiedHomeScreenJobsFeedDeepLink';
 import { FOR_SALE_HEADER_HEIGHT, LandingPageForSaleHeader } from './LandingPageForSaleHeader';

@@ -1,12 +1,12 @@
 import { useWindowDimensions } from 'react-native';
 import { usePerformanceNavigationTracking } from '@/analytics/performance/navigationTiming';
-import { useHomeTabNavigation } from '@/domain/search/useHomeTabNavigation';
 import type { HomeTabScreenEntry } from '@/domain/search/verticals/useHomeTabScreens';
 import { Box } from '@/kit/core/Box';
 import { useScrollAwayContext } from '@/kit/core/screen/ScrollAwayProvider';
 import type { Cx } from '@/kit/core/theme/cx';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { BrowseRoute } from '@/navigation/routes/search';
+import { useHomeTabNavigation } from '../tabs/useHomeTabNavigation';
 import { LandingPageVerticalsGridItem } from './LandingPageVerticalsGridItem';
 import { useLandingPageAnalytics } from './useLandingPageAnalytics';
 import {

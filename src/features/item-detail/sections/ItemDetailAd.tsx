@@ -2,18 +2,18 @@ import { lazy, Suspense } from 'react';
 import { useAdModulesProvider } from '@/domain/ads/modules/AdModulesContext';
 import type { AdModule } from '@/domain/ads/modules/adModules';
 import { AD_IMPRESSION_SETTINGS } from '@/domain/ads/tracking/visibilitySettings';
-import { useItemDetailCommonStyles } from '@/domain/listing/useItemDetailCommonStyles';
 import { AdLoadStrategySetting, AdType } from '@/graphql/generated/schema';
 import { Box } from '@/kit/core/Box';
 import { Divider } from '@/kit/core/Divider';
 import { TrackedBox } from '@/kit/core/visibility/TrackedBox';
+import { useItemDetailCommonStyles } from '../info/useItemDetailCommonStyles';
 import type { SectionProps } from './SectionProps';
 
 const LDGoogleAd = lazy(() =>
   import('@/domain/ads/display/LDGoogleAd').then((module) => ({ default: module.LDGoogleAd })),
 );
 const ItemDetailShelfAd = lazy(() =>
-  import('@/domain/ads/shelf/ItemDetailShelfAd').then((module) => ({ default: module.ItemDetailShelfAd })),
+  import('../ads/ItemDetailShelfAd').then((module) => ({ default: module.ItemDetailShelfAd })),
 );
 
 const { Mount, Scroll, Visibility } = AdLoadStrategySetting;

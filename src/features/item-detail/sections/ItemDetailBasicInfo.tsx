@@ -1,12 +1,12 @@
 import { useCanAskCommunityAboutItems } from '@/config/experiments/features';
 import { useExperiment } from '@/config/experiments/useExperiment';
-import { ItemInfo } from '@/domain/listing/ItemInfo';
-import { ItemInfoVehicleDetails } from '@/domain/listing/ItemInfoVehicleDetails';
-import { useItemDetailCommonStyles } from '@/domain/listing/useItemDetailCommonStyles';
 import { Box } from '@/kit/core/Box';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { MonthlyEstimateButton } from '../estimate/MonthlyEstimateButton';
 import { useItemDetailData } from '../ItemDetailDataContext';
+import { ItemInfo } from '../info/ItemInfo';
+import { ItemInfoVehicleDetails } from '../info/ItemInfoVehicleDetails';
+import { useItemDetailCommonStyles } from '../info/useItemDetailCommonStyles';
 import { getItemFacts, getVehicleDetails } from '../itemFacts';
 import { useItemDetailAnalytics } from '../useItemDetailAnalytics';
 import { ListingDetailPromotedCta } from './ListingDetailPromotedCta';

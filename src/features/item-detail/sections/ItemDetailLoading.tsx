@@ -1,8 +1,8 @@
 import { useIntl } from 'react-intl';
-import { useItemDetailCommonStyles } from '@/domain/listing/useItemDetailCommonStyles';
 import { Box } from '@/kit/core/Box';
 import { SkeletonAvatar, SkeletonText } from '@/kit/core/Skeleton';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { useItemDetailCommonStyles } from '../info/useItemDetailCommonStyles';
 import { itemDetailMessages as messages } from '../itemDetail.messages';
 
 /** Stands where the facts, the seller and the description will. */

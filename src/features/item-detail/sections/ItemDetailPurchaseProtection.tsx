@@ -1,6 +1,6 @@
-import { ItemPurchaseProtection } from '@/domain/listing/ItemPurchaseProtection';
 import { HelpArticleId } from '@/navigation/help/HelpArticleId';
 import { useHelpCenterNavigation } from '@/navigation/help/useHelpCenterNavigation';
+import { ItemPurchaseProtection } from '../info/ItemPurchaseProtection';
 import { useItemDetailAnalytics } from '../useItemDetailAnalytics';
 
 export function ItemDetailPurchaseProtection() {

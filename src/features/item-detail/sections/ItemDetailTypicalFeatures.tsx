@@ -1,4 +1,4 @@
-import { ItemTypicalFeatures } from '@/domain/listing/ItemTypicalFeatures';
+import { ItemTypicalFeatures } from '../info/ItemTypicalFeatures';
 import { getVehicleOptions } from '../itemFacts';
 import type { SectionProps } from './SectionProps';
 

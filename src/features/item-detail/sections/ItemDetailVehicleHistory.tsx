@@ -1,6 +1,6 @@
 import { useLogOnce } from '@/analytics/useLogOnce';
-import { ItemVehicleHistory } from '@/domain/listing/ItemVehicleHistory';
 import { useInAppBrowser } from '@/kit/core/useInAppBrowser';
+import { ItemVehicleHistory } from '../info/ItemVehicleHistory';
 import { useItemDetailAnalytics } from '../useItemDetailAnalytics';
 import type { SectionProps } from './SectionProps';
 

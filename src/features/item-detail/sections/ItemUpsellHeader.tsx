@@ -1,8 +1,8 @@
 import { useLogOnce } from '@/analytics/useLogOnce';
-import { useItemDetailCommonStyles } from '@/domain/listing/useItemDetailCommonStyles';
 import { Box } from '@/kit/core/Box';
 import { Divider } from '@/kit/core/Divider';
 import { Text } from '@/kit/core/Text';
+import { useItemDetailCommonStyles } from '../info/useItemDetailCommonStyles';
 import { useItemDetailAnalytics } from '../useItemDetailAnalytics';
 
 /** Begins what else the seller has, so that nobody has to go back for it. */

@@ -3,11 +3,11 @@ import { resolveTileHeight } from '@/domain/feed/grid/sizes';
 import { LDFeedItem } from '@/domain/feed/LDFeedItem';
 import type { FeedTile } from '@/domain/feed/tiles';
 import { paramsForNavigationToItemDetailFromFeedTile } from '@/domain/listing/paramsForNavigationToItemDetailFromFeedTile';
-import { useItemDetailCommonStyles } from '@/domain/listing/useItemDetailCommonStyles';
 import { useItemDetailNavigation } from '@/domain/listing/useItemDetailNavigation';
 import { Box } from '@/kit/core/Box';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { ItemDetailRoute } from '@/navigation/routes/itemDetail';
+import { useItemDetailCommonStyles } from '../info/useItemDetailCommonStyles';
 import { useItemDetailAnalytics } from '../useItemDetailAnalytics';
 import { UPSELL_ITEMS_LIST_COLUMN_COUNT } from '../useItemDetailOrderedSections';
 

@@ -4,7 +4,6 @@ import { useIsJobsScrollAwayNavigation } from '@/config/experiments/jobs';
 import { useProvideFeed } from '@/domain/feed/FeedContext';
 import { FeedProvider } from '@/domain/feed/FeedProvider';
 import { FeedStickyHeader } from '@/domain/feed/header/FeedStickyHeader';
-import { useInjectMicroProfileTiles } from '@/domain/jobs/prompts/useInjectMicroProfileTiles';
 import { useUnifiedHomeScreenContext } from '@/domain/search/UnifiedHomeScreenContext';
 import { useVerticalsLandingTracking } from '@/domain/search/verticals/useVerticalsLandingTracking';
 import { BrazeVerticalName } from '@/domain/search/verticals/verticals';
@@ -17,6 +16,7 @@ import { FeedQuerySource } from '@/navigation/links/FeedQuerySource';
 import { JobsHighIntentBar } from '../JobsHighIntentBar';
 import { JobPostingActionsRow } from './JobPostingActionsRow';
 import { JobsFeedList } from './JobsFeedList';
+import { useInjectMicroProfileTiles } from './useInjectMicroProfileTiles';
 
 const SCREEN_NAME = '/jobs-feed';
 const TEST_ID = 'jobs-feed-screen';

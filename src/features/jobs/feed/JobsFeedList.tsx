@@ -4,13 +4,13 @@ import { FeedGrid, type FeedGridCells } from '@/domain/feed/FeedGrid';
 import type { FeedGridHandle } from '@/domain/feed/LegacyFeedGrid';
 import type { FeedTile } from '@/domain/feed/tiles';
 import { useRefreshFeed } from '@/domain/feed/useRefreshFeed';
-import { useJobImpressions } from '@/domain/jobs/analytics/useJobImpressions';
 import { EmptyStateBanner } from '@/domain/jobs/rows/EmptyStateBanner';
 import { JobsFeedListItem } from '@/domain/jobs/rows/JobsFeedListItem';
 import { useBottomTabFocusEffect } from '@/frame/bottom-tab/useBottomTabFocusEffect';
 import { ModularFeedTileType } from '@/graphql/generated/schema';
 import { CoreRoute } from '@/navigation/routes/core';
 import { JobsFeedLoader } from './JobsFeedLoader';
+import { useJobImpressions } from './useJobImpressions';
 import { useOfferInterestPicker } from './useOfferInterestPicker';
 
 const cells: FeedGridCells = {

@@ -1,10 +1,10 @@
 import { useIntl } from 'react-intl';
-import { useLocalEventsAnalytics } from '@/domain/local-events/useLocalEventsAnalytics';
 import type { LocalEventDetailsFragment } from '@/graphql/generated/events';
 import { Button } from '@/kit/core/Button';
 import { OpenNewTabOutlined } from '@/kit/core/icons/OpenNewTabOutlined';
 import { openLink } from '@/navigation/openLink';
 import { LocalEventsRoute } from '@/navigation/routes/localEvents';
+import { useLocalEventsAnalytics } from '../useLocalEventsAnalytics';
 import { detailMessages as messages } from './detail.messages';
 
 interface LocalEventsGetTicketsButtonProps {

@@ -1,7 +1,6 @@
 import { useIntl } from 'react-intl';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { MyEventsAnalyticsElementName } from '@/domain/local-events/localEventsNames';
-import { useMyLocalEventsAnalytics } from '@/domain/local-events/useMyLocalEventsAnalytics';
 import { useBottomTab } from '@/frame/bottom-tab/BottomTabProvider';
 import { getTabBarAnimationDuration, TabBarEasing } from '@/frame/bottom-tab/tabBarAnimation';
 import { useBottomTabBarStyle } from '@/frame/bottom-tab/useBottomTabBarStyle';
@@ -13,6 +12,7 @@ import type { Cx } from '@/kit/core/theme/cx';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { useTheme } from '@/kit/core/theme/useTheme';
 import { LocalEventsRoute } from '@/navigation/routes/localEvents';
+import { useMyLocalEventsAnalytics } from '../my-events/useMyLocalEventsAnalytics';
 import { useLocalEventPostingNavigation } from '../useLocalEventPostingNavigation';
 import { postButtonMessages as messages } from './feed.messages';
 

@@ -1,6 +1,5 @@
 import { useIntl } from 'react-intl';
 import { MyEventsAnalyticsElementName as Element } from '@/domain/local-events/localEventsNames';
-import { useMyLocalEventsAnalytics } from '@/domain/local-events/useMyLocalEventsAnalytics';
 import { useAction } from '@/frame/useAction';
 import { useDeleteLocalEventPostMutation } from '@/graphql/generated/events';
 import { useDialog } from '@/kit/core/dialog/DialogProvider';
@@ -8,6 +7,7 @@ import { CheckOutlined } from '@/kit/core/icons/CheckOutlined';
 import { useTheme } from '@/kit/core/theme/useTheme';
 import { useProvideToast } from '@/kit/core/toast/ToastProvider';
 import { myEventsMessages as messages } from './myEvents.messages';
+import { useMyLocalEventsAnalytics } from './useMyLocalEventsAnalytics';
 
 /** As the lists and pages know an event; all of them let go of one that is deleted. */
 const RECORDS = ['MyLocalEvent', 'LocalEvent', 'LocalEventDetails'];

@@ -1,11 +1,11 @@
 import { useIntl } from 'react-intl';
 import { MyEventsAnalyticsElementName as Element } from '@/domain/local-events/localEventsNames';
-import { useMyLocalEventsAnalytics } from '@/domain/local-events/useMyLocalEventsAnalytics';
 import { useActionSheet } from '@/frame/useActionSheet';
 import { useLocalEventPostingNavigation } from '../useLocalEventPostingNavigation';
 import { useShareLocalEvent } from '../useShareLocalEvent';
 import { myEventsMessages as messages } from './myEvents.messages';
 import { useDeleteLocalEvent } from './useDeleteLocalEvent';
+import { useMyLocalEventsAnalytics } from './useMyLocalEventsAnalytics';
 
 const ShareIndex = 0;
 const DeleteIndex = 1;

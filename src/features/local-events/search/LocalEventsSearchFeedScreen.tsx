@@ -8,7 +8,6 @@ import { FeedProvider } from '@/domain/feed/FeedProvider';
 import { FeedHeader } from '@/domain/feed/header/FeedHeader';
 import type { SearchParams } from '@/domain/feed/searchParams';
 import { useHomeTabFeedGrid } from '@/domain/feed/useHomeTabFeedGrid';
-import { useLocalEventsAnalytics } from '@/domain/local-events/useLocalEventsAnalytics';
 import { useToggleBottomTabBar } from '@/frame/bottom-tab/useToggleBottomTabBar';
 import { Screen } from '@/frame/Screen';
 import { useScreenEvents } from '@/frame/useScreenEvents';
@@ -24,6 +23,7 @@ import { LocalEventsEmptyState } from '../feed/LocalEventsEmptyState';
 import { LocalEventsFeedFilterBar } from '../feed/LocalEventsFeedFilterBar';
 import { LocalEventsFeedListLoaderV2 } from '../feed/LocalEventsFeedLoader';
 import { eventCells, eventFeedPresentation } from '../feed/localEventFeed';
+import { useLocalEventsAnalytics } from '../useLocalEventsAnalytics';
 
 const NAME = LocalEventsRoute.LocalEventsSearchFeed;
 const HEADER_HEIGHT = 112;

@@ -1,11 +1,11 @@
 import { FeedContentType } from '@/config/FeedContentType';
-import { useLocalEventsAnalytics } from '@/domain/local-events/useLocalEventsAnalytics';
 import { useLocalEventsV2Experiment } from '@/domain/local-events/useLocalEventsV2Experiment';
 import { useProvideSearchQuery, useSubmitSearch } from '@/domain/search/SearchQueryProvider';
 import { SearchSuggestionList } from '@/domain/search/suggestions/SearchSuggestionList';
 import { Screen } from '@/frame/Screen';
 import { useScreenEvents } from '@/frame/useScreenEvents';
 import { withScreenGate } from '@/frame/withScreenGate';
+import { useLocalEventsAnalytics } from '../useLocalEventsAnalytics';
 import { useLocalEventsActions } from './useLocalEventsActions';
 
 const NAME = 'LocalEventsSearchSuggestionScreen';

@@ -1,5 +1,4 @@
 import { useIntl } from 'react-intl';
-import { useNavigateToPromotionResults } from '@/domain/selling/useNavigateToPromotionResults';
 import { useAuthUserContext } from '@/domain/session/AuthUserProvider';
 import { ButtonBase } from '@/kit/core/ButtonBase';
 import { AnalyticsOutlined } from '@/kit/core/icons/AnalyticsOutlined';
@@ -7,6 +6,7 @@ import { ChevronRightOutlined } from '@/kit/core/icons/ChevronRightOutlined';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { promotionMessages as messages } from './promotion.messages';
+import { useNavigateToPromotionResults } from './useNavigateToPromotionResults';
 
 interface MyListingsPromotionResultsRowProps {
   hasPromotedItems: boolean;

@@ -1,8 +1,8 @@
 import { useIntl } from 'react-intl';
-import { useOnboardingAnalytics } from '@/domain/onboarding/useOnboardingAnalytics';
 import { Screen } from '@/frame/Screen';
 import { OnboardingRoute } from '@/navigation/routes/onboarding';
 import { OnboardingSkipButton } from '../OnboardingSkipButton';
+import { useOnboardingAnalytics } from '../useOnboardingAnalytics';
 import { useOnboardingNavigation } from '../useOnboardingNavigation';
 import { useOnboardingStep } from '../useOnboardingStep';
 import { InterestPicker } from './InterestPicker';

@@ -1,6 +1,5 @@
 import { useIntl } from 'react-intl';
 import { useRefetchAllFeeds } from '@/domain/feed/useRefetchAllFeeds';
-import { useOnboardingAnalytics } from '@/domain/onboarding/useOnboardingAnalytics';
 import { Screen } from '@/frame/Screen';
 import { useScreenEvents } from '@/frame/useScreenEvents';
 import { commonActions } from '@/kit/core/dialog/commonActions.messages';
@@ -8,6 +7,7 @@ import { CloseOutlinedRight } from '@/kit/core/icons/CloseOutlinedRight';
 import { ActionIcon } from '@/kit/core/screen/ActionIcon';
 import { ActivationRoute } from '@/navigation/routes/onboarding';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
+import { useOnboardingAnalytics } from '../useOnboardingAnalytics';
 import { InterestPicker } from './InterestPicker';
 import { interestMessages as messages } from './interests.messages';
 

@@ -1,6 +1,4 @@
 import { useIntl } from 'react-intl';
-import { useOnboardingAnalytics } from '@/domain/onboarding/useOnboardingAnalytics';
-import { EXPERIMENT_HAS_RUN_KEY } from '@/domain/onboarding/useOnboardingPushPrimerOptedOutUsers';
 import { useRequestPushNotificationPermission } from '@/domain/permissions/push/useRequestPushNotificationPermission';
 import { Screen } from '@/frame/Screen';
 import { Button } from '@/kit/core/Button';
@@ -13,10 +11,12 @@ import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { OnboardingRoute } from '@/navigation/routes/onboarding';
 import { setItem } from '@/state/storage/jsonStorage';
 import { OnboardingSkipButton } from '../OnboardingSkipButton';
+import { useOnboardingAnalytics } from '../useOnboardingAnalytics';
 import { useOnboardingNavigation } from '../useOnboardingNavigation';
 import { useOnboardingStep } from '../useOnboardingStep';
 import { OnboardingMessageBubble } from './OnboardingMessageBubble';
 import { pushPermissionMessages as messages } from './pushPermission.messages';
+import { EXPERIMENT_HAS_RUN_KEY } from './useOnboardingPushPrimerOptedOutUsers';
 
 const ROUTE = OnboardingRoute.OnboardingPushNotificationOptedOut;
 

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useOnboardingAnalytics } from '@/domain/onboarding/useOnboardingAnalytics';
 import { useRequestPushNotificationPermission } from '@/domain/permissions/push/useRequestPushNotificationPermission';
 import { Screen } from '@/frame/Screen';
 import { OnboardingRoute } from '@/navigation/routes/onboarding';
 import { OS } from '@/platform/os';
+import { useOnboardingAnalytics } from '../useOnboardingAnalytics';
 import { useOnboardingNavigation } from '../useOnboardingNavigation';
 import { useOnboardingStep } from '../useOnboardingStep';
 

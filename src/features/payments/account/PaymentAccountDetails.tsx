@@ -3,7 +3,6 @@ import { useIntl } from 'react-intl';
 import { LDAnalyticsPayments } from '@/analytics/payments/LDAnalyticsPayments';
 import { PaymentsAccountScreenIdentifier, PaymentsScreenElement } from '@/analytics/payments/paymentsNames';
 import { AnalyticsActionType, AnalyticsElementType } from '@/analytics/uiEvent';
-import { PaymentAccountListItem } from '@/domain/payments/PaymentAccountListItem';
 import { useActionSheet } from '@/frame/useActionSheet';
 import { useSharedList } from '@/frame/useSharedList';
 import { PAYMENT_ACCOUNT_QUERY } from '@/graphql/generated/handwritten/payments';
@@ -24,6 +23,7 @@ import { identityMessages } from '../identity/identity.messages';
 import { navigateInfoNeeded } from '../identity/navigateInfoNeeded';
 import { paymentsMessages } from '../payments.messages';
 import { Balance } from './Balance';
+import { PaymentAccountListItem } from './PaymentAccountListItem';
 import { paymentAccountMessages as messages } from './paymentAccount.messages';
 import { isManageable, usePaymentMethodActions } from './usePaymentMethodActions';
 

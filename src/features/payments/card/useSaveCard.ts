@@ -6,12 +6,12 @@ import {
   PaymentsScreenElement,
 } from '@/analytics/payments/paymentsNames';
 import { AnalyticsActionType } from '@/analytics/uiEvent';
-import { tokenizeCreditCard } from '@/domain/payments/tokenize';
 import type { Accepted } from '@/graphql/hooks';
 import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
 import { useLoadingState } from '@/kit/native/status/useLoadingState';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { paymentsMessages } from '../payments.messages';
+import { tokenizeCreditCard } from '../tokenize';
 import { type StoringMutation, useStoreToken } from '../useStoreToken';
 import {
   type CardField,

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
-import { tokenizeBankAccount } from '@/domain/payments/tokenize';
 import { ADD_DEPOSIT_METHOD } from '@/graphql/generated/handwritten/payments';
 import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
 import { useLoadingState } from '@/kit/native/status/useLoadingState';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { paymentsMessages } from '../payments.messages';
+import { tokenizeBankAccount } from '../tokenize';
 import { useStoreToken } from '../useStoreToken';
 import { depositMessages as messages } from './deposit.messages';
 

@@ -1,10 +1,10 @@
-import { tokenizeUserKYC } from '@/domain/payments/tokenize';
 import { useKycMutation } from '@/graphql/generated/handwritten/payments';
 import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { useHasLeft } from '@/navigation/useHasLeft';
 import { IDENTITY_ERROR_CODE, type IdentityRecord } from '@/platform/services/cardProcessor';
+import { tokenizeUserKYC } from '../tokenize';
 import { navigateInfoNeeded } from './navigateInfoNeeded';
 
 export type IdentityStep = 'kyc1' | 'kyc2' | 'kyc3';

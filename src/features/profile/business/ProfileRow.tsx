@@ -1,10 +1,10 @@
 import { useBusinessAccountAnalytics } from '@/analytics/account/useBusinessAccountAnalytics';
-import { MerchantBusinessInfo } from '@/domain/listing/MerchantBusinessInfo';
 import { Box } from '@/kit/core/Box';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { useScreen } from '@/kit/native/LDScreenProvider';
 import { OpenURL } from '@/navigation/OpenURL';
 import { useWebViewNavigation } from '@/navigation/useWebViewNavigation';
+import { MerchantBusinessInfo } from '../merchant/MerchantBusinessInfo';
 import type { PublicProfile } from '../PublicProfile';
 import { SeparatorWithPageMargin } from '../SeparatorWithPageMargin';
 import { PublicDealerInfo } from './PublicDealerInfo';

@@ -2,12 +2,12 @@ import type { ReactElement } from 'react';
 import { isLowEndDeviceCached } from '@/config/isLowEndDeviceCached';
 import { LDFeedItem } from '@/domain/feed/LDFeedItem';
 import type { FeedTile } from '@/domain/feed/tiles';
-import { transformListingIntoModularFeedListing } from '@/domain/listing/transformListingIntoModularFeedListing';
 import { ModularFeedTileType } from '@/graphql/generated/schema';
 import { Box } from '@/kit/core/Box';
 import type { GridEntry } from '@/kit/native/grid/packGrid';
 import { GRID_GUTTER, LDGrid } from '@/kit/native/LDGrid';
 import { useScreen } from '@/kit/native/LDScreenProvider';
+import { transformListingIntoModularFeedListing } from './transformListingIntoModularFeedListing';
 import { useHandleClickFeedItem } from './useHandleClickFeedItem';
 
 const COLUMNS = 3;

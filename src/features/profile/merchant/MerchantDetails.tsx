@@ -1,12 +1,12 @@
 import { type AccountScreenNames, PublicProfileScreenElement } from '@/analytics/account/accountNames';
 import { LDAccountAnalyticsController } from '@/analytics/account/LDAccountAnalyticsController';
-import { MerchantBusinessInfo } from '@/domain/listing/MerchantBusinessInfo';
 import { Box } from '@/kit/core/Box';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { OpenURL } from '@/navigation/OpenURL';
 import { useWebViewNavigation } from '@/navigation/useWebViewNavigation';
 import { PublicAutosDealerAboutSection } from '../business/PublicAutosDealerAboutSection';
 import { SeparatorWithPageMargin } from '../SeparatorWithPageMargin';
+import { MerchantBusinessInfo } from './MerchantBusinessInfo';
 import { MerchantContact } from './MerchantContact';
 import { type Merchant, MerchantInfo } from './MerchantInfo';
 

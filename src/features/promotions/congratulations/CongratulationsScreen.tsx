@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
-import { LDListingPromoStatePillRow } from '@/domain/selling/LDListingPromoStatePillRow';
 import { useMyListingsNavigation } from '@/domain/selling/useMyListingsNavigation';
 import { getLDNavigationCancelButton } from '@/frame/headerButtons';
 import { LDScreen } from '@/frame/LDScreen';
@@ -20,6 +19,7 @@ import { LDNavigation } from '@/navigation/LDNavigation';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { useRequiredRouteParams } from '@/navigation/useRouteParams';
 import { logError } from '@/platform/debugLog';
+import { LDListingPromoStatePillRow } from '../LDListingPromoStatePillRow';
 import { sellFasterMessages } from '../sell-faster/sellFaster.messages';
 import { CongratulationsRow } from './CongratulationsRow';
 import { congratulationsMessages as messages } from './congratulations.messages';

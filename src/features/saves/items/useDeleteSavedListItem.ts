@@ -1,10 +1,10 @@
 import { useIntl } from 'react-intl';
-import { useRemoveSimilarItemsAlertOnUnsaveListing } from '@/domain/alerts/useRemoveSimilarItemsAlertOnUnsaveListing';
-import { writeListMembership } from '@/domain/saves/writeListMembership';
 import { useDeleteListingFromSavedListMutation } from '@/graphql/generated/handwritten/saved-lists';
 import { useDialog } from '@/kit/core/dialog/DialogProvider';
+import { writeListMembership } from '../lists/writeListMembership';
 import { useStatusAction } from '../useStatusAction';
 import { itemsMessages as messages } from './items.messages';
+import { useRemoveSimilarItemsAlertOnUnsaveListing } from './useRemoveSimilarItemsAlertOnUnsaveListing';
 import type { SavedItem } from './useSavedItems';
 
 /** Asks whether to take an item out of a list, and does so. */

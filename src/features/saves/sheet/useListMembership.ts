@@ -1,8 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useRef, useState } from 'react';
 import { LDAnalyticsSavedItems } from '@/analytics/LDAnalyticsSavedItems';
-import { writeListMembership } from '@/domain/saves/writeListMembership';
-import { writeSavedState } from '@/domain/saves/writeSavedState';
 import { useSharedList } from '@/frame/useSharedList';
 import {
   SAVED_LISTS_WITH_LISTING_ID_STATUS,
@@ -10,6 +8,8 @@ import {
   useDeleteListingFromSavedListMutation,
 } from '@/graphql/generated/handwritten/saved-lists';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
+import { writeListMembership } from '../lists/writeListMembership';
+import { writeSavedState } from '../lists/writeSavedState';
 
 /**
  * Which lists hold a listing. A choice shows at once, here and wherever the listing is; however often somebody changes

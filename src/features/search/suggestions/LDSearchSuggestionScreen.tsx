@@ -1,7 +1,6 @@
 import { FeedContentType } from '@/config/FeedContentType';
 import { DELIVERY_FLAGS_FILTER_NAME } from '@/config/searchParameters';
 import { useSearchPerformedAnalytics } from '@/domain/search/analytics/useSearchPerformedAnalytics';
-import { useSuggestionVisibilityAnalytics } from '@/domain/search/analytics/useSuggestionVisibilityAnalytics';
 import { createRecentsActionPath } from '@/domain/search/createRecentsActionPath';
 import { useProvideSearchQuery, useSubmitSearch } from '@/domain/search/SearchQueryProvider';
 import { AUTOCOMPLETE_TYPE, type SearchSuggestion } from '@/domain/search/suggestions/SearchSuggestion';
@@ -18,6 +17,7 @@ import { useRouteParams } from '@/navigation/useRouteParams';
 import { randomUUID } from '@/platform/random';
 import { LDSearchSuggestionList } from './LDSearchSuggestionList';
 import { QuickSearchLists } from './QuickSearchLists';
+import { useSuggestionVisibilityAnalytics } from './useSuggestionVisibilityAnalytics';
 
 /** Below the search field while it searches for things for sale. */
 export function LDSearchSuggestionScreen() {

@@ -6,7 +6,6 @@ import { LDCategoryBrowseList } from '@/domain/categories/browse/LDCategoryBrows
 import { useSearchAnalytics } from '@/domain/feed/analytics/useSearchAnalytics';
 import { useSearchPerformedAnalytics } from '@/domain/search/analytics/useSearchPerformedAnalytics';
 import { createRecentsActionPath } from '@/domain/search/createRecentsActionPath';
-import { ListingsHighIntentBar } from '@/domain/search/ListingsHighIntentBar';
 import type { SearchSuggestion } from '@/domain/search/suggestions/SearchSuggestion';
 import { SearchSuggestionList } from '@/domain/search/suggestions/SearchSuggestionList';
 import { useItemFeedNavigation } from '@/domain/search/useItemFeedNavigation';
@@ -17,6 +16,7 @@ import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { useScreen } from '@/kit/native/LDScreenProvider';
 import { BrowseRoute } from '@/navigation/routes/search';
 import { randomUUID } from '@/platform/random';
+import { ListingsHighIntentBar } from '../results/ListingsHighIntentBar';
 import { suggestionMessages as messages } from './suggestions.messages';
 
 const ignoreFailure = () => undefined;

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
-import { useLocalEventsAnalytics } from '@/domain/local-events/useLocalEventsAnalytics';
 import type { LocalEventDetailsFragment } from '@/graphql/generated/events';
 import { Button, type ButtonProps } from '@/kit/core/Button';
 import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
 import { SaveToCalendarOutlined } from '@/kit/core/icons/SaveToCalendarOutlined';
 import { logError } from '@/platform/debugLog';
+import { useLocalEventsAnalytics } from '../../useLocalEventsAnalytics';
 import { calendarMessages as messages } from './calendar.messages';
 import { toCalendarEntry } from './toCalendarEntry';
 import { useCalendarPermissions } from './useCalendarPermissions';

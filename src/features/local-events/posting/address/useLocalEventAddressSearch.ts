@@ -1,7 +1,7 @@
 import { useFormikContext } from 'formik';
 import { useState } from 'react';
-import { findStreetAddress } from '@/domain/location/findStreetAddress';
 import { useLatestCall } from '@/kit/core/hooks/useLatestCall';
+import { findStreetAddress } from '../findStreetAddress';
 import { type EventAddress, isCompleteAddress, type LocalEventPostFormValues } from '../form/eventPost';
 
 type LocationError = 'invalidLocationError' | 'fullAddressError';

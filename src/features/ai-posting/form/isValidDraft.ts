@@ -1,4 +1,4 @@
-import type { PhoenixItem } from './PhoenixItem';
+import type { PhoenixItem } from '@/domain/ai-posting/PhoenixItem';
 
 /** Whether there is something to lose. */
 export const isValidDraft = ({ title, description, price, prohibited, images }: PhoenixItem) =>

@@ -1,12 +1,12 @@
 import { usePerformanceView } from '@/analytics/performance/PerformanceView';
 import { LDAnalyticsBrowse } from '@/analytics/search/LDAnalyticsBrowse';
 import { LDBrowseElementName, LDSearchScreenName } from '@/analytics/search/searchNames';
-import { FeedEventNames } from './analytics/feedEvents';
-import { useFeedInteractedAnalytics } from './analytics/useFeedInteractedAnalytics';
-import { useProvideFeed } from './FeedContext';
-import { LegacyFeedGrid } from './LegacyFeedGrid';
-import { useHomeTabFeedGrid } from './useHomeTabFeedGrid';
-import { useEnforceUnsupportedShippingLocations } from './useShippingSupportedDeliveryMethodFilter';
+import { FeedEventNames } from '@/domain/feed/analytics/feedEvents';
+import { useFeedInteractedAnalytics } from '@/domain/feed/analytics/useFeedInteractedAnalytics';
+import { useProvideFeed } from '@/domain/feed/FeedContext';
+import { LegacyFeedGrid } from '@/domain/feed/LegacyFeedGrid';
+import { useHomeTabFeedGrid } from '@/domain/feed/useHomeTabFeedGrid';
+import { useEnforceUnsupportedShippingLocations } from '@/domain/feed/useShippingSupportedDeliveryMethodFilter';
 
 /** The tiles of the "For sale" home feed. A second press on the Home tab brings it to its top, and then anew. */
 export function LegacyItemHomeFeedGrid() {

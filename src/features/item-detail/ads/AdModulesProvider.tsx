@@ -1,14 +1,14 @@
 import { useReactiveVar } from '@apollo/client/react';
 import { type PropsWithChildren, useEffect, useEffectEvent, useState } from 'react';
+import { arePrivacyChoicesKnownVar, hasInterstitialAdShownVar } from '@/domain/ads/manager/adState';
+import { AdModulesContext } from '@/domain/ads/modules/AdModulesContext';
+import { type AdModule, AdPlacementTypes, OFFERWALL } from '@/domain/ads/modules/adModules';
+import { useAdImpressionHandlers } from '@/domain/ads/tracking/useAdImpressionHandlers';
 import { useCurrentUser } from '@/domain/session/useCurrentUser';
 import { useGetAdModulesQuery, useGetAdsByQuantityv2Query } from '@/graphql/generated/ads';
 import { type AdModuleComponentId, AdModuleType, AdType, type Listing } from '@/graphql/generated/schema';
 import { useAdEventGatewayHeaders } from '@/state/headers/useAdEventGatewayHeaders';
 import { useSearchLocation } from '@/state/useSearchLocation';
-import { arePrivacyChoicesKnownVar, hasInterstitialAdShownVar } from '../manager/adState';
-import { useAdImpressionHandlers } from '../tracking/useAdImpressionHandlers';
-import { AdModulesContext } from './AdModulesContext';
-import { type AdModule, AdPlacementTypes, OFFERWALL } from './adModules';
 import { getAdModulesMetadata } from './getAdModulesMetadata';
 import { withoutTypenames } from './withoutTypenames';
 
@@ -108,7 +108,7 @@ function useCachedInterstitial(modules: readonly AdModule[] | null | undefined) 
     const ad = module?.ads?.find(({ adType }) => adType === AdType.Display_3PGoogle)?.ad;
     if (ad?.__typename !== 'GoogleDisplayAd') return;
     const { cacheInterstitialAdFromDisplayAd } = await import(
-      '../interstitial/cacheInterstitialAdFromDisplayAd'
+      '@/domain/ads/interstitial/cacheInterstitialAdFromDisplayAd'
     );
     await cacheInterstitialAdFromDisplayAd(ad, handlers);
   });

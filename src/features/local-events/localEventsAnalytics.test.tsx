@@ -2,12 +2,12 @@ import { renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { experimentClient } from '@/config/experiments/experimentClient';
+import { useLocalEventsV2Experiment } from '@/domain/local-events/useLocalEventsV2Experiment';
 import type { LocalEventDetailsFragment } from '@/graphql/generated/events';
 import { firebaseAnalytics } from '@/platform/services/firebaseAnalytics';
 import { marketing } from '@/platform/services/marketing';
 import { store } from '@/state/store';
 import { useLocalEventsAnalytics } from './useLocalEventsAnalytics';
-import { useLocalEventsV2Experiment } from './useLocalEventsV2Experiment';
 
 const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 

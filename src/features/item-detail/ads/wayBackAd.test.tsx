@@ -1,17 +1,17 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { E2EContext } from '@/config/E2EContext';
+import { keepInterstitial } from '@/domain/ads/interstitial/interstitialCache';
+import { openOfferWallVar } from '@/domain/ads/interstitial/interstitialModal';
+import { useNavigateToInterstitialAd } from '@/domain/ads/interstitial/useNavigateToInterstitialAd';
+import { arePrivacyChoicesKnownVar, hasInterstitialAdShownVar } from '@/domain/ads/manager/adState';
+import { AdPlacementTypes, OFFERWALL } from '@/domain/ads/modules/adModules';
 import { openScreen, routerIsFree, server } from '@/domain/testing/openScreen';
 import { GetAdModulesDocument } from '@/graphql/generated/ads';
 import { AdModuleComponentId, AdModuleType } from '@/graphql/generated/schema';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { navigationRef } from '@/navigation/navigationRef';
 import { AdsRoute } from '@/navigation/routes/premium';
-import { arePrivacyChoicesKnownVar, hasInterstitialAdShownVar } from '../manager/adState';
-import { AdModulesProvider } from '../modules/AdModulesProvider';
-import { AdPlacementTypes, OFFERWALL } from '../modules/adModules';
-import { keepInterstitial } from './interstitialCache';
-import { openOfferWallVar } from './interstitialModal';
-import { useNavigateToInterstitialAd } from './useNavigateToInterstitialAd';
+import { AdModulesProvider } from './AdModulesProvider';
 
 const { InterstitialIDBB } = AdPlacementTypes;
 

@@ -2,15 +2,15 @@ import { useEffect } from 'react';
 import type { JobPrompt } from '@/config/experiments/experiments';
 import { useStatsigClient } from '@/config/experiments/useExperiment';
 import type { FeedTile } from '@/domain/feed/tiles';
-import { ModularFeedTileType } from '@/graphql/generated/schema';
-import { setClosedMicroProfilesIds } from '@/state/slices/microProfiles';
-import { useAppDispatch } from '@/state/store';
-import { getClosedMicroProfileIds } from './closedMicroProfiles';
+import { getClosedMicroProfileIds } from '@/domain/jobs/prompts/closedMicroProfiles';
 import {
   MicroProfileTileId,
   type MultiSelectMicroProfileTile,
   type SearchMicroProfileTile,
-} from './microProfileTiles';
+} from '@/domain/jobs/prompts/microProfileTiles';
+import { ModularFeedTileType } from '@/graphql/generated/schema';
+import { setClosedMicroProfilesIds } from '@/state/slices/microProfiles';
+import { useAppDispatch } from '@/state/store';
 
 type PromptTile = MultiSelectMicroProfileTile | SearchMicroProfileTile;
 

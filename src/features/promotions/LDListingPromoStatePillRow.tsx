@@ -2,6 +2,8 @@ import { type RefObject, useEffect } from 'react';
 import { useIntl } from 'react-intl';
 import { usePremiumEarlyAccessSellerMessaging } from '@/config/experiments/features';
 import { promotionTextForPurchasedPromos } from '@/data/promotions';
+import { getPromoState, type PromoState, type PromotedListing } from '@/domain/selling/getPromoState';
+import { promoTimeLeftMessage } from '@/domain/selling/item-performance/itemPerformance.messages';
 import { Box } from '@/kit/core/Box';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
@@ -12,8 +14,6 @@ import { LDSpacerFlex } from '@/kit/native/LDSpacer';
 import { LDText } from '@/kit/native/LDText';
 import type { TextColor } from '@/kit/native/theme/textColors';
 import type { TextType } from '@/kit/native/theme/textTypes';
-import { getPromoState, type PromoState, type PromotedListing } from './getPromoState';
-import { promoTimeLeftMessage } from './item-performance/itemPerformance.messages';
 import { promoStateMessages as messages } from './promoState.messages';
 
 type Shown = RefObject<boolean>;

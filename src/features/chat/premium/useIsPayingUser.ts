@@ -1,4 +1,4 @@
-import { useCurrentUser } from '../session/useCurrentUser';
+import { useCurrentUser } from '@/domain/session/useCurrentUser';
 
 /** Premium members, dealers, and businesses with a page of their own. */
 export function useIsPayingUser(): boolean {

@@ -1,10 +1,10 @@
 import { useIntl } from 'react-intl';
+import { useProvideFeed } from '@/domain/feed/FeedContext';
+import { feedHeaderMessages as messages } from '@/domain/feed/header/feedHeader.messages';
+import { RefreshFeedButton } from '@/domain/feed/header/RefreshFeedButton';
 import { Box } from '@/kit/core/Box';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
-import { useProvideFeed } from '../FeedContext';
-import { feedHeaderMessages as messages } from './feedHeader.messages';
-import { RefreshFeedButton } from './RefreshFeedButton';
 
 /** Says what the feed below it is. */
 export function FeedTitleBar({ testId }: { testId?: string }) {

@@ -1,10 +1,10 @@
 import { useExperiment } from '@/config/experiments/useExperiment';
 import { useProviderFtue } from '@/domain/first-use/FtueProvider';
+import { usePremiumNavigation } from '@/domain/premium/usePremiumNavigation';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { logError } from '@/platform/debugLog';
 import { LDRunner } from '@/state/runner/LDRunner';
 import { useIsPayingUser } from './useIsPayingUser';
-import { usePremiumNavigation } from './usePremiumNavigation';
 
 export const PREMIUM_TAKEOVER_ENGAGEMENT_INTERVAL_KEY = 'PREMIUM_TAKEOVER_ENGAGEMENT_INTERVAL_KEY';
 

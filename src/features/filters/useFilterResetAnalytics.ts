@@ -1,7 +1,7 @@
 import { logEvent } from '@/analytics/logEvent';
 import { LDSearchEventType } from '@/analytics/search/searchNames';
+import { FilterAnalyticsConstants } from '@/domain/filters/analytics/filterEvents';
 import { useScreen } from '@/kit/native/LDScreenProvider';
-import { FilterAnalyticsConstants } from './filterEvents';
 
 /** Reports that people take filters back. The title is that of the screen on which they do. */
 export function useFilterResetAnalytics({ title }: { title?: string } = {}) {

@@ -3,7 +3,7 @@ import {
   translateAnalyticsSuggestionDomain,
 } from '@/analytics/live-events/searchParts';
 import { useNRTAnalytics } from '@/analytics/live-events/useNRTAnalytics';
-import type { SearchSuggestion } from '../suggestions/SearchSuggestion';
+import type { SearchSuggestion } from '@/domain/search/suggestions/SearchSuggestion';
 
 /** Reports which suggestions somebody saw before they picked one. */
 export function useSuggestionVisibilityAnalytics() {

@@ -4,10 +4,10 @@ import { SKIP_FORCED_CATEGORY, SOURCE } from '@/config/searchParameters';
 import type { FeedCategoryInfo } from '@/domain/feed/FeedContext';
 import { LDQuerySource } from '@/domain/feed/LDQuerySource';
 import type { SearchParams, SearchParamUpdates } from '@/domain/feed/searchParams';
-import { useFilterResetAnalytics } from '../analytics/useFilterResetAnalytics';
-import { getHasCategoryFilterApplied } from '../appliedFilters';
-import { useFilter } from '../FilterProvider';
-import { useApplyFilters } from './useApplyFilters';
+import { getHasCategoryFilterApplied } from '@/domain/filters/appliedFilters';
+import { useApplyFilters } from '@/domain/filters/apply/useApplyFilters';
+import { useFilter } from '@/domain/filters/FilterProvider';
+import { useFilterResetAnalytics } from './useFilterResetAnalytics';
 
 interface CategoryAndResetOptions {
   onFilterApply?: (params: SearchParamUpdates) => void;

@@ -1,7 +1,7 @@
 import { useCategoryTaxonomy } from '@/domain/categories/useCategoryTaxonomy';
+import { HighIntentBar, type HighIntentBarProps } from '@/domain/search/HighIntentBar';
 import { ItemFeedActionPath } from '@/navigation/routes/search';
 import { LDUrlUtilities } from '@/navigation/url/LDUrlUtilities';
-import { HighIntentBar, type HighIntentBarProps } from './HighIntentBar';
 
 const MOST = 6;
 

@@ -1,11 +1,11 @@
 import { logEvent } from '@/analytics/logEvent';
 import { AnalyticsActionType, AnalyticsElementType } from '@/analytics/uiEvent';
 import { FeedContentType } from '@/config/FeedContentType';
+import { LocalEventsElementName, LocalEventsEventName } from '@/domain/local-events/localEventsNames';
+import { logUserHasLocalEventFeed } from '@/domain/local-events/logUserHasLocalEventFeed';
 import { useSearchPerformedAnalytics } from '@/domain/search/analytics/useSearchPerformedAnalytics';
 import type { LocalEventDetailsFragment, LocalEventFragment } from '@/graphql/generated/events';
 import { LocalEventsRoute } from '@/navigation/routes/localEvents';
-import { LocalEventsElementName, LocalEventsEventName } from './localEventsNames';
-import { logUserHasLocalEventFeed } from './logUserHasLocalEventFeed';
 
 const { Click, Show } = AnalyticsActionType;
 const { Button, EmptyState, Screen, Tile } = AnalyticsElementType;

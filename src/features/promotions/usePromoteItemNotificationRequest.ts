@@ -1,6 +1,6 @@
-import { PushPermissionRunnerKeys } from './pushPromptOccasions';
-import { PROMOTE_PROMPT_TEXT } from './pushPrompts.messages';
-import { usePushPromptWithCustomRunner } from './usePushPromptWithCustomRunner';
+import { PushPermissionRunnerKeys } from '@/domain/permissions/push/pushPromptOccasions';
+import { PROMOTE_PROMPT_TEXT } from '@/domain/permissions/push/pushPrompts.messages';
+import { usePushPromptWithCustomRunner } from '@/domain/permissions/push/usePushPromptWithCustomRunner';
 
 /** Asks for notifications after an item was promoted: buyers will write soon. */
 export function usePromoteItemNotificationRequest() {

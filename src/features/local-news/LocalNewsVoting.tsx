@@ -3,6 +3,7 @@ import { useIntl } from 'react-intl';
 import type { TextStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { AnalyticsActionType } from '@/analytics/uiEvent';
+import { useLocalNewsAnalytics } from '@/domain/local-news/useLocalNewsAnalytics';
 import { useCurrentUser } from '@/domain/session/useCurrentUser';
 import type { LocalNewsFragment } from '@/graphql/generated/news';
 import { Box } from '@/kit/core/Box';
@@ -17,7 +18,6 @@ import { useAuthNavigation } from '@/navigation/useAuthNavigation';
 import { LocalNewsVotingActions, selectLocalNews, updateLocalNewsVoting } from '@/state/slices/localNews';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { newsMessages as messages } from './news.messages';
-import { useLocalNewsAnalytics } from './useLocalNewsAnalytics';
 
 interface LocalNewsVotingProps {
   localNews: LocalNewsFragment;

@@ -3,16 +3,16 @@ import { useNRTAnalytics } from '@/analytics/live-events/useNRTAnalytics';
 import { logEvent } from '@/analytics/logEvent';
 import { AnalyticsActionType, AnalyticsElementType } from '@/analytics/uiEvent';
 import type { FeedTile } from '@/domain/feed/tiles';
-import { ModularFeedTileType } from '@/graphql/generated/schema';
-import { useScreen } from '@/kit/native/LDScreenProvider';
-import { useDeviceLocation } from '@/state/device';
+import { JobsElementName, JobsEventType } from '@/domain/jobs/analytics/jobsEvents';
+import { createJobsLiveEvent } from '@/domain/jobs/analytics/jobsLiveEvents';
+import { usePromptAnalytics } from '@/domain/jobs/analytics/usePromptAnalytics';
 import {
   isModularFeedTileJobsMicroProfileMultiSelect,
   isModularFeedTileJobsMicroProfileSearch,
-} from '../prompts/microProfileTiles';
-import { JobsElementName, JobsEventType } from './jobsEvents';
-import { createJobsLiveEvent } from './jobsLiveEvents';
-import { usePromptAnalytics } from './usePromptAnalytics';
+} from '@/domain/jobs/prompts/microProfileTiles';
+import { ModularFeedTileType } from '@/graphql/generated/schema';
+import { useScreen } from '@/kit/native/LDScreenProvider';
+import { useDeviceLocation } from '@/state/device';
 
 interface SeenTile {
   tile: FeedTile;

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { ItemDetailElementName } from '@/analytics/item-detail/itemDetailNames';
-import { ItemStoreInfo } from './ItemStoreInfo';
-import { type OpeningHours, readOpeningHours } from './storeHours';
+import { ItemStoreInfo } from '@/domain/listing/ItemStoreInfo';
+import { type OpeningHours, readOpeningHours } from '@/domain/listing/storeHours';
 
 interface MerchantBusinessInfoProps {
   location?: { formattedAddress?: string | null } | null;

@@ -1,12 +1,12 @@
 import { useIntl } from 'react-intl';
+import type { PhoenixItem } from '@/domain/ai-posting/PhoenixItem';
+import { PhoenixPostFlowFallbackReasons } from '@/domain/ai-posting/phoenixNames';
+import { usePhoenixAnalytics } from '@/domain/ai-posting/usePhoenixAnalytics';
+import { useSwitchPostFlow } from '@/domain/ai-posting/useSwitchPostFlow';
 import { useDialog } from '@/kit/core/dialog/DialogProvider';
 import { useScreen } from '@/kit/native/LDScreenProvider';
+import { isValidDraft } from '../form/isValidDraft';
 import { comingSoonMessages as messages } from './comingSoon.messages';
-import { isValidDraft } from './isValidDraft';
-import type { PhoenixItem } from './PhoenixItem';
-import { PhoenixPostFlowFallbackReasons } from './phoenixNames';
-import { usePhoenixAnalytics } from './usePhoenixAnalytics';
-import { useSwitchPostFlow } from './useSwitchPostFlow';
 
 /** One dialog can't follow before the other has gone. */
 const DIALOG_CLOSES_WITHIN = 300;

@@ -1,7 +1,10 @@
 import { useRoute } from '@react-navigation/native';
 import { logEvent } from '@/analytics/logEvent';
 import { AnalyticsActionType } from '@/analytics/uiEvent';
-import { LOCAL_EVENT_POSTING_UI_EVENT, type MyEventsAnalyticsElementName } from './localEventsNames';
+import {
+  LOCAL_EVENT_POSTING_UI_EVENT,
+  type MyEventsAnalyticsElementName,
+} from '@/domain/local-events/localEventsNames';
 
 /** What people do with the events that they have posted. */
 export function useMyLocalEventsAnalytics() {

@@ -1,8 +1,8 @@
 import { renderHook } from '@testing-library/react-native';
 import { FeedContentType } from '@/config/FeedContentType';
+import { getFilterScreenName } from '@/domain/filters/analytics/getFilterScreenName';
+import { useFilterModifiedAnalytics } from '@/domain/filters/analytics/useFilterModifiedAnalytics';
 import { firebaseAnalytics } from '@/platform/services/firebaseAnalytics';
-import { getFilterScreenName } from './getFilterScreenName';
-import { useFilterModifiedAnalytics } from './useFilterModifiedAnalytics';
 import { useFilterOpenCloseAnalytics } from './useFilterOpenCloseAnalytics';
 
 const log = jest.spyOn(firebaseAnalytics, 'logEvent').mockResolvedValue();

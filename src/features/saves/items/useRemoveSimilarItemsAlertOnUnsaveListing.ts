@@ -1,13 +1,13 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
-import { countListsHolding } from '@/domain/saves/countListsHolding';
+import { useSimilarItemsAlert } from '@/domain/alerts/useSimilarItemsAlert';
+import { useSimilarItemsAlertToast } from '@/domain/alerts/useSimilarItemsAlertToast';
 import {
   GetSimilarListingsAlertIdDocument,
   useGetSimilarListingsAlertIdQuery,
 } from '@/graphql/generated/similar-items-alert';
 import { useStableCallback } from '@/kit/core/hooks/useStableCallback';
-import { useSimilarItemsAlert } from './useSimilarItemsAlert';
-import { useSimilarItemsAlertToast } from './useSimilarItemsAlertToast';
+import { countListsHolding } from '../lists/countListsHolding';
 
 /** For lists of saved items: who takes an item out of its last list no longer hears of others like it. */
 export function useRemoveSimilarItemsAlertOnUnsaveListing() {

@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
 import { logEvent } from '@/analytics/logEvent';
 import { AnalyticsActionType } from '@/analytics/uiEvent';
-import { useScreen } from '@/kit/native/LDScreenProvider';
 import {
   type FilterEventData,
   FilterEventNames,
   transformFilterEventDataToAnalyticsParams,
-} from './filterEvents';
+} from '@/domain/filters/analytics/filterEvents';
+import { useScreen } from '@/kit/native/LDScreenProvider';
 
 /** Reports when a filter screen comes and goes. */
 export function useFilterOpenCloseAnalytics({ filterId, isShortCut }: FilterEventData = {}) {

@@ -1,5 +1,7 @@
 import { type MessageDescriptor, useIntl } from 'react-intl';
 import { translate } from '@/config/texts/translate';
+import { imageForPaymentMethod } from '@/domain/payments/imageForPaymentMethod';
+import { paymentMethodDisplayName, withLastFour } from '@/domain/payments/paymentMethodDisplayName';
 import { commonActions } from '@/kit/core/dialog/commonActions.messages';
 import { resizeIcon } from '@/kit/native/icons/createLDIcon';
 import { LDPaymentsMFALock } from '@/kit/native/icons/LDPaymentsMFALock';
@@ -10,9 +12,7 @@ import { LDStack } from '@/kit/native/LDStack';
 import { LDSVG } from '@/kit/native/LDSVG';
 import { LDText } from '@/kit/native/LDText';
 import type { PaymentMethod } from '@/navigation/routes/payments';
-import { imageForPaymentMethod } from './imageForPaymentMethod';
 import { listItemMessages as messages } from './paymentAccountListItem.messages';
-import { paymentMethodDisplayName, withLastFour } from './paymentMethodDisplayName';
 
 type ListedPaymentMethod = PaymentMethod & { creditCard: { expired?: boolean | null } | null };
 

@@ -1,9 +1,9 @@
+import type { AdModule } from '@/domain/ads/modules/adModules';
+import { ProductListingAd } from '@/domain/ads/product/ProductListingAd';
+import { convertToModularFeedTile } from '@/domain/ads/product/productAd';
+import { ShelfHeader } from '@/domain/ads/shelf/ShelfHeader';
 import { Box } from '@/kit/core/Box';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
-import type { AdModule } from '../modules/adModules';
-import { ProductListingAd } from '../product/ProductListingAd';
-import { convertToModularFeedTile } from '../product/productAd';
-import { ShelfHeader } from './ShelfHeader';
 
 const TEST_ID = 'LDShelfAd.itemDetail';
 

@@ -1,7 +1,7 @@
 import { render, screen } from '@testing-library/react-native';
 import { addDays } from 'date-fns';
 import { IntlProvider } from 'react-intl';
-import type { PromotedListing } from './getPromoState';
+import type { PromotedListing } from '@/domain/selling/getPromoState';
 import { LDListingPromoStatePillRow } from './LDListingPromoStatePillRow';
 
 const threeDays = {
