@@ -63,8 +63,9 @@ function postFlowPropsToPostAnotherListing(listing?: ListingReference | null) {
   return props && { ...props, isSellAnotherFlow: true };
 }
 
+/** On a screen of its own: below may lie a post that is being written, or one that has just been posted. */
 function openPostFlow(props: object | undefined) {
-  if (props) LDNavigation.navigateToRoute(LDNavigableRoute.PostStack, props);
+  if (props) LDNavigation.navigateToRoute(LDNavigableRoute.PostStack, props, { navMethodOverride: 'push' });
 }
 
 const editListing = (listing?: ListingReference | null) =>

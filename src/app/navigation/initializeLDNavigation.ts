@@ -41,7 +41,7 @@ const openNotificationSettings: PathHandler = async () => {
 const DELIVERY_STEP = 3;
 
 const editShipping: PathHandler = (container, payload) =>
-  generateAuthPathHandler(PostStack)(container, {
+  generateAuthPathHandler(PostStack, 'push')(container, {
     ...payload,
     props: { ...payload.props, editAtStep: DELIVERY_STEP, toggleShippingOn: true },
   });

@@ -5,14 +5,13 @@ import { clearLastFocusedSearchSessionId } from '@/config/headers/lastFocusedSea
 import { LdAnalyticsDebug } from '@/data/errors/LdAnalyticsDebug';
 import { isForbidden, isUnauthorized } from '@/data/errors/refusals';
 import { clearListingPreferences } from '@/domain/selling/draft/listingPreferences';
-import {
-  EDIT_FLOW_PHOTO_SAVE_DIRECTORY,
-  POST_FLOW_PHOTO_SAVE_DIRECTORY,
-} from '@/domain/selling/draft/photoDirectories';
+import { allPhotoDirectoriesOf } from '@/domain/selling/draft/photoDirectory';
+import { storedPostOf } from '@/domain/selling/draft/storedPost';
 import { LogoutDocument } from '@/graphql/generated/session';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { cookies } from '@/platform/cookies';
 import { loadEnvironment } from '@/state/environment';
+import { selectSessionUserId } from '@/state/session/sessionUserId';
 import { logout } from '@/state/slices/auth';
 import { LDStorageControllerHelper } from '@/state/storage/LDStorageController';
 import { store } from '@/state/store';
@@ -46,12 +45,13 @@ interface EndSessionOptions {
   leavesServer?: boolean;
 }
 
-/** The stored draft of a post goes with the store; its photos are files of their own. */
-async function removePostPhotos() {
+/** Theirs only: somebody else may be writing one in another tab of the browser. */
+async function removeUnfinishedPost(userId: string) {
   const { LDCameraRoll } = await import('@/domain/photos/LDCameraRoll');
-  await Promise.all(
-    [POST_FLOW_PHOTO_SAVE_DIRECTORY, EDIT_FLOW_PHOTO_SAVE_DIRECTORY].map(LDCameraRoll.deletePhotosAt),
-  );
+  await Promise.all([
+    storedPostOf(userId).removeItem(),
+    ...allPhotoDirectoriesOf(userId).map(LDCameraRoll.deletePhotosAt),
+  ]);
 }
 
 /**
@@ -64,11 +64,12 @@ export async function endSession(client: ApolloClient, { leavesServer = false }:
   } catch (error) {
     if (!leavesServer) throw error;
   }
+  const userId = selectSessionUserId(store.getState());
   await endOnDevice();
   const leftovers = await Promise.allSettled([
     LDStorageControllerHelper.clearAllButWhitelist(),
     clearListingPreferences(),
-    removePostPhotos(),
+    userId && removeUnfinishedPost(userId),
     // Pages of the website take it for the user's.
     cookies.remove(getWebsiteUrl(loadEnvironment()), 'jwt_token'),
   ]);

@@ -16,6 +16,8 @@ import { network } from '@/platform/network';
 import { login, logout, refreshTokens, selectAuthTokens, selectUserId } from '@/state/slices/auth';
 import { addNetworkRequest } from '@/state/slices/network';
 import { store } from '@/state/store';
+import { DEFAULT_DRAFT } from '../selling/draft/ListingDraft';
+import { storedPostOf } from '../selling/draft/storedPost';
 import { AuthUserProvider } from './AuthUserProvider';
 import { useAuth } from './useAuth';
 import { useCurrentUser } from './useCurrentUser';
@@ -178,11 +180,15 @@ describe('logging out', () => {
     expect(navigationRef.getCurrentRoute()?.name).toBe(CoreRoute.RootBottomTab);
   };
 
-  test('leaves nothing behind and ends on Home', async () => {
+  test('leaves nothing behind but other people’s posts, and ends on Home', async () => {
+    const post = { ...DEFAULT_DRAFT, postSessionId: '' };
+    for (const userId of ['1', '2']) await storedPostOf(userId).setItem(post);
     server.handlers.Logout = () => ({ data: { logout: true } });
     await act(() => auth.handleLogout());
     await expectSignedOut();
     expect(await asyncStore.getItem('draft')).toBeNull();
+    expect(await storedPostOf('1').getItem()).toBeUndefined();
+    expect(await storedPostOf('2').getItem()).toEqual(post);
     expect(cookies.remove).toHaveBeenCalledWith(expect.anything(), 'jwt_token');
   });
 

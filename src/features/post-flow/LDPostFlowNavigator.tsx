@@ -1,4 +1,5 @@
 import { LDPostFlowAnalyticsController } from '@/analytics/post-flow/LDPostFlowAnalyticsController';
+import type { PostingKind } from '@/domain/selling/draft/ListingFlowStateContext';
 import { createStackNavigator } from '@/frame/createStackNavigator';
 import { FullScreenModalOptions, firstScreenOptions } from '@/frame/presets';
 import { renderScreens } from '@/frame/screenTable';
@@ -7,7 +8,7 @@ import { useRouteParams } from '@/navigation/useRouteParams';
 import { PostFlowShippingFTUE } from './delivery/PostFlowShippingFTUE';
 import { PostFlowCoordinator } from './flow/PostFlowCoordinator';
 import { PostFlowStepsStack } from './flow/PostFlowStepsStack';
-import type { PostFlowDraftLoadingProps } from './loading/PostFlowDraftLoadingProvider';
+import type { ListingSource } from './loading/useLoadDraft';
 import { PostFlowCameraRoll } from './photos/PostFlowCameraRoll';
 import { PostFlowCoverPhotoEdit } from './photos/PostFlowCoverPhotoEdit';
 import { PostFlowImagePicker } from './photos/PostFlowImagePicker';
@@ -32,13 +33,24 @@ const screens = renderScreens(Stack, {
   [LDNavigableRoute.PostFlowShippingFTUE]: { screen: PostFlowShippingFTUE, options: FullScreenModalOptions },
 });
 
+interface PostFlowParams extends ListingSource {
+  /** Posts another listing like the given one. */
+  isSellAnotherFlow?: boolean;
+}
+
+function readKind({ listingId, itemId, isSellAnotherFlow }: PostFlowParams): PostingKind {
+  if (!listingId && !itemId) return 'new';
+  return isSellAnotherFlow ? 'another' : 'edit';
+}
+
 /** Posts a new listing, changes one, or posts another like it. */
 export function LDPostFlowNavigator() {
-  const { listingId, itemId, isSellAnotherFlow, editAtStep, toggleShippingOn } =
-    useRouteParams<PostFlowDraftLoadingProps>();
-  LDPostFlowAnalyticsController.setIsEditing(Boolean(listingId || itemId) && !isSellAnotherFlow);
+  const params = useRouteParams<PostFlowParams>();
+  const { listingId, itemId, editAtStep, toggleShippingOn } = params;
+  const kind = readKind(params);
+  LDPostFlowAnalyticsController.setIsEditing(kind === 'edit');
   return (
-    <PostFlowCoordinator {...{ listingId, itemId, isSellAnotherFlow, editAtStep, toggleShippingOn }}>
+    <PostFlowCoordinator {...{ kind, listingId, itemId, editAtStep, toggleShippingOn }}>
       <Stack.Navigator initialRouteName={LDNavigableRoute.PostFlowStepsStack}>{screens}</Stack.Navigator>
     </PostFlowCoordinator>
   );

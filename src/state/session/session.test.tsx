@@ -68,12 +68,13 @@ test('refreshed tokens count only for the session that asked for them', () => {
 test('drafts and votes go with the session', () => {
   store.dispatch(login(first));
   store.dispatch(saveDraftMessage({ discussionId: '1', value: 'Is it still there?' }));
-  store.dispatch(setServicePostDraft({ title: 'Gardening', profilePhoto: 'photo' }));
+  store.dispatch(setServicePostDraft({ title: 'Gardening', profilePhoto: 'photo' }, '7'));
   store.dispatch(updateLocalNewsVoting({ newsId: '3', votingAction: LocalNewsVotingActions.AddUpVote }));
-  expect(selectServicePostDraft(store.getState())).toEqual({ title: 'Gardening' });
+  expect(selectServicePostDraft(store.getState(), '7')).toEqual({ title: 'Gardening' });
+  expect(selectServicePostDraft(store.getState(), '8')).toBeUndefined();
 
   store.dispatch(logout());
   expect(selectDraftMessages(store.getState())).toEqual({});
-  expect(selectServicePostDraft(store.getState())).toBeUndefined();
+  expect(selectServicePostDraft(store.getState(), '7')).toBeUndefined();
   expect(selectLocalNews(store.getState()).votes).toEqual({});
 });

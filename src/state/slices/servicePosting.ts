@@ -4,7 +4,12 @@ import { logout } from './auth';
 /** The values of the service form, which belongs to a floor above. */
 export type ServicePostDraft = Record<string, unknown>;
 
-type ServicePostingState = { servicePostDraft?: ServicePostDraft; hasDraftStarted: boolean };
+type ServicePostingState = {
+  servicePostDraft?: ServicePostDraft;
+  /** Whose it is: another tab of a browser can hold somebody else's session. */
+  ownerId?: string;
+  hasDraftStarted: boolean;
+};
 
 const initialState: ServicePostingState = { hasDraftStarted: false };
 
@@ -14,10 +19,17 @@ const slice = createSlice({
   initialState,
   reducers: {
     /** Uploaded photos may be gone by the time the draft is taken up again, so it keeps none. */
-    setServicePostDraft: (state, { payload }: PayloadAction<ServicePostDraft | undefined>) => ({
-      ...state,
-      servicePostDraft: payload && { ...payload, servicePhotoId: undefined, profilePhoto: undefined },
-    }),
+    setServicePostDraft: {
+      prepare: (payload: ServicePostDraft | undefined, ownerId?: string) => ({ payload, meta: { ownerId } }),
+      reducer: (
+        state,
+        { payload, meta }: PayloadAction<ServicePostDraft | undefined, string, { ownerId?: string }>,
+      ) => ({
+        ...state,
+        ...meta,
+        servicePostDraft: payload && { ...payload, servicePhotoId: undefined, profilePhoto: undefined },
+      }),
+    },
     setHasDraftStarted: (state, { payload }: PayloadAction<boolean>) => ({
       ...state,
       hasDraftStarted: payload,
@@ -25,7 +37,8 @@ const slice = createSlice({
   },
   extraReducers: (builder) => builder.addCase(logout, () => initialState),
   selectors: {
-    selectServicePostDraft: (state) => state.servicePostDraft,
+    selectServicePostDraft: ({ servicePostDraft, ownerId }, userId?: string) =>
+      !ownerId || ownerId === userId ? servicePostDraft : undefined,
     selectHasDraftStarted: (state) => state.hasDraftStarted,
   },
 });

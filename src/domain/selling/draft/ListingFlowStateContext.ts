@@ -9,9 +9,12 @@ export interface DraftShippability {
   shippingDisabledReason?: { title?: string | null; body?: string | null } | null;
 }
 
+/** What a seller does: post a new listing, post another like an old one, or change a posted one. */
+export type PostingKind = 'new' | 'another' | 'edit';
+
 /** What a post flow learns and decides on its way. */
 export interface ListingFlowState {
-  isEditing?: boolean;
+  kind: PostingKind;
   isPostComplete?: boolean;
   /** What the server recommends for the title. */
   autoCategory?: Categorization;
@@ -28,16 +31,11 @@ export interface ListingFlowStateStore {
   flowState: ListingFlowState;
   /** Lays these fields over the latest state. */
   updateFlowState: (changes: Partial<ListingFlowState>) => void;
-  /** The same, for work that ends later. */
-  asyncUpdateFlowState: (changes: Partial<ListingFlowState>) => void;
-  resetFlowState: () => void;
 }
 
 export const LDListingFlowStateContext = createContext<ListingFlowStateStore>({
-  flowState: {},
+  flowState: { kind: 'new' },
   updateFlowState: () => {},
-  asyncUpdateFlowState: () => {},
-  resetFlowState: () => {},
 });
 
 export const useListingFlowState = () => useContext(LDListingFlowStateContext);

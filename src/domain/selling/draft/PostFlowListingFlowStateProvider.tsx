@@ -1,23 +1,19 @@
 import { type PropsWithChildren, useState } from 'react';
-import { LDPostFlowAnalyticsController } from '@/analytics/post-flow/LDPostFlowAnalyticsController';
-import { LDListingFlowStateContext, type ListingFlowState } from './ListingFlowStateContext';
+import {
+  LDListingFlowStateContext,
+  type ListingFlowState,
+  type PostingKind,
+} from './ListingFlowStateContext';
 
-export function PostFlowListingFlowStateProvider({ children }: PropsWithChildren) {
-  const [flowState, setFlowState] = useState<ListingFlowState>({});
-
+export function PostFlowListingFlowStateProvider({
+  kind,
+  children,
+}: PropsWithChildren<{ kind: PostingKind }>) {
+  const [flowState, setFlowState] = useState<ListingFlowState>({ kind });
   const updateFlowState = (changes: Partial<ListingFlowState>) =>
     setFlowState((latest) => ({ ...latest, ...changes }));
 
-  const resetFlowState = () => {
-    setFlowState({});
-    LDPostFlowAnalyticsController.setIsEditing(false);
-  };
-
   return (
-    <LDListingFlowStateContext
-      value={{ flowState, updateFlowState, asyncUpdateFlowState: updateFlowState, resetFlowState }}
-    >
-      {children}
-    </LDListingFlowStateContext>
+    <LDListingFlowStateContext value={{ flowState, updateFlowState }}>{children}</LDListingFlowStateContext>
   );
 }

@@ -1,12 +1,18 @@
 import { useEffect } from 'react';
+import { selectSessionUserId } from '@/state/session/sessionUserId';
 import { LDStorageController } from '@/state/storage/LDStorageController';
 import { LISTING_DRAFT_PREFERENCES_STORAGE_KEY } from '@/state/storage/storageKeys';
+import { store } from '@/state/store';
 import type { ListingDraft } from './ListingDraft';
 
 /** What the next posting takes over from the last one. */
 export type ListingPreferences = Partial<Pick<ListingDraft, 'firmOnPrice' | 'location' | 'condition'>>;
 
-const stored = LDStorageController<ListingPreferences>(LISTING_DRAFT_PREFERENCES_STORAGE_KEY);
+/** Another tab of a browser can hold somebody else's session. */
+type StoredPreferences = ListingPreferences & { ownerId?: string };
+
+const stored = LDStorageController<StoredPreferences>(LISTING_DRAFT_PREFERENCES_STORAGE_KEY);
+const readUserId = () => selectSessionUserId(store.getState());
 let current: ListingPreferences | undefined;
 
 export const getListingPreferences = () => current;
@@ -14,7 +20,7 @@ export const getListingPreferences = () => current;
 export function saveListingPreferences(preferences: ListingPreferences) {
   current = preferences;
   // They are a convenience: nobody waits for them or hears of a full disk.
-  stored.setItem(preferences).catch(() => undefined);
+  stored.setItem({ ...preferences, ownerId: readUserId() }).catch(() => undefined);
 }
 
 /** Belongs to every log-out: the next user would post from the last one's place. */
@@ -27,8 +33,8 @@ export async function clearListingPreferences() {
 export function useListingDraftPreferencesFetchOnce() {
   useEffect(() => {
     stored.getItem().then(
-      (preferences) => {
-        current ??= preferences;
+      ({ ownerId, ...preferences } = {}) => {
+        if (!ownerId || ownerId === readUserId()) current ??= preferences;
       },
       () => undefined,
     );

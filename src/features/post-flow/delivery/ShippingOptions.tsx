@@ -44,11 +44,11 @@ export const ShippingOptions = () => (
 
 function ShippingBuyNowEnabledToggleRow() {
   const { formatMessage } = useIntl();
-  const { draft, asyncUpdateDraft } = useListingDraft();
+  const { draft, updateDraft } = useListingDraft();
   const { flowState } = useListingFlowState();
   const isOffered = flowState.shippability?.allowBuyNow === true;
   useLogOnce(() => {
-    if (draft.buyItNowEnabled === undefined) asyncUpdateDraft({ buyItNowEnabled: true });
+    if (draft.buyItNowEnabled === undefined) updateDraft({ buyItNowEnabled: true });
     if (isOffered) logShown([Element.BuyNowToggle, Toggle], [Element.BuyNowHelp, Button]);
   });
   if (!isOffered) return null;
@@ -57,7 +57,7 @@ function ShippingBuyNowEnabledToggleRow() {
     // The reports want what was chosen before.
     const before = buyItNowEnabled ? State.NoBuyNow : State.BuyNow;
     LDPostFlowAnalyticsStep4.trackClickEvent(Element.BuyNowToggle, Toggle, before);
-    asyncUpdateDraft({ buyItNowEnabled });
+    updateDraft({ buyItNowEnabled });
   };
   return (
     <>
@@ -79,7 +79,7 @@ function ShippingBuyNowEnabledToggleRow() {
 
 function ShippingHazardousToggleRow() {
   const { formatMessage } = useIntl();
-  const { draft, asyncUpdateDraft } = useListingDraft();
+  const { draft, updateDraft } = useListingDraft();
   useLogOnce(() =>
     logShown(
       [Element.HazardousMaterialPolicy, Button],
@@ -88,7 +88,7 @@ function ShippingHazardousToggleRow() {
     ),
   );
   const change = (isHazardousMaterial: boolean) => {
-    asyncUpdateDraft({ isHazardousMaterial });
+    updateDraft({ isHazardousMaterial });
     const now = isHazardousMaterial ? State.Hazardous : State.NotHazardous;
     LDPostFlowAnalyticsStep4.trackClickEvent(Element.HazardousMaterialToggle, Toggle, now);
   };
@@ -116,12 +116,12 @@ function ShippingHazardousToggleRow() {
 
 function ShippingQrCodeToggleRow() {
   const { formatMessage } = useIntl();
-  const { draft, asyncUpdateDraft } = useListingDraft();
+  const { draft, updateDraft } = useListingDraft();
   useLogOnce(() =>
     logShown([Element.QrCodePolicy, Button], [Element.QrCodeHelp, Button], [Element.QrCodeToggle, Toggle]),
   );
   const change = (isQrCodeRequested: boolean) => {
-    asyncUpdateDraft({ isQrCodeRequested });
+    updateDraft({ isQrCodeRequested });
     const now = isQrCodeRequested ? State.QrCodeRequested : State.QrCodeNotRequested;
     LDPostFlowAnalyticsStep4.trackClickEvent(Element.QrCodeToggle, Toggle, now);
   };

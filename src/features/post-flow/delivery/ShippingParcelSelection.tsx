@@ -7,7 +7,7 @@ import { ShippingParcelSelectionRow } from './ShippingParcelSelectionRow';
 
 /** The sizes of packages; the first that fits is chosen until the seller chooses. */
 export function ShippingParcelSelection() {
-  const { draft, asyncUpdateDraft } = useListingDraft();
+  const { draft, updateDraft } = useListingDraft();
   const { data } = useGetShippingPostingInfo();
   const { validationErrorText } = usePostFlowInputValidationResult('shippingParcel');
   const all = data?.fetchShippingPostingInfo?.parcels;
@@ -15,7 +15,7 @@ export function ShippingParcelSelection() {
   const parcels = (all ?? []).filter(({ hazardousAllowed }) => !isHazardousMaterial || hazardousAllowed);
 
   const chooseFirst = useEffectEvent(() => {
-    if (!parcels.some(({ id }) => id === parcelId)) asyncUpdateDraft({ parcelId: parcels[0]?.id });
+    if (!parcels.some(({ id }) => id === parcelId)) updateDraft({ parcelId: parcels[0]?.id });
   });
   const isKnown = Boolean(all);
   useEffect(() => {

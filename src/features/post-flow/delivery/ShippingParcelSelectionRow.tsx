@@ -20,8 +20,8 @@ const picture = { width: 84, height: 48 };
 
 export function ShippingParcelSelectionRow({ parcel }: { parcel: Parcel }) {
   const styles = useStyles();
-  const { draft, asyncUpdateDraft } = useListingDraft();
-  const { asyncUpdateFlowState } = useListingFlowState();
+  const { draft, updateDraft } = useListingDraft();
+  const { updateFlowState } = useListingFlowState();
   const { clearValidationError } = usePostFlowInputValidationResult('shippingParcel');
   const { id, imageTitle, imageSubTitle, imageDescription, imageUrl } = parcel;
   const isChosen = draft.parcelId === id;
@@ -33,8 +33,8 @@ export function ShippingParcelSelectionRow({ parcel }: { parcel: Parcel }) {
     if (isChosen) return;
     LDLayoutAnimation.configureNext(LDAnimationType.Simple, LDAnimationCurve.Standard);
     log(LDPostFlowAnalyticsStep4.trackClickEvent);
-    asyncUpdateDraft({ parcelId: id });
-    asyncUpdateFlowState({ packageSize: imageTitle ?? undefined });
+    updateDraft({ parcelId: id });
+    updateFlowState({ packageSize: imageTitle ?? undefined });
     clearValidationError();
   };
 

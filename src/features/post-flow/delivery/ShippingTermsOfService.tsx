@@ -26,7 +26,7 @@ export function ShippingTermsOfService() {
     LDPostFlowAnalyticsStep4.trackClickEvent(TermsOfService, Button);
     LDCommonNavs.presentWebView(LindoraTerms);
   };
-  const buttonTitle = formatMessage(flowState.isEditing ? messages.termsSave : messages.termsPost);
+  const buttonTitle = formatMessage(flowState.kind === 'edit' ? messages.termsSave : messages.termsPost);
   return (
     <LDMargin marginTopStep={8} marginLeftStep={6} marginRightStep={6} axisDistribution="center">
       <LDText textType="tertiaryBody2" textAlign="center">

@@ -26,7 +26,7 @@ test('says why an item can only be picked up, in the order in which reasons coun
     wrapper: ({ children }) => <MockedProvider mocks={[answer]}>{children}</MockedProvider>,
   });
   const reason = (change: Partial<ListingDraft>, shippability?: ListingFlowState['shippability']) =>
-    result.current({ ...lamp, ...change }, { shippability });
+    result.current({ ...lamp, ...change }, { kind: 'new', shippability });
 
   expect(reason({})?.body).toBe('This item can’t be shipped right now.');
   await waitFor(() => expect(reason({})).toBeUndefined());

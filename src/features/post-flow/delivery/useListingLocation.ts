@@ -35,12 +35,12 @@ const pickerReports = {
 
 /** Where the item is; each new place is followed by the question whether it can be shipped from there. */
 export function useListingLocation() {
-  const { draft, asyncUpdateDraft } = useListingDraft();
+  const { draft, updateDraft } = useListingDraft();
   const { queryShippabilityForDraft } = useShippabilityModel();
   const offerProfileLocation = useOfferProfileLocation();
 
   const setLocation = (location: LocationDetails) => {
-    asyncUpdateDraft({ location });
+    updateDraft({ location });
     queryShippabilityForDraft({ ...draft, location });
   };
 

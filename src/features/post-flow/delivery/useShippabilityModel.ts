@@ -8,7 +8,7 @@ import { useLatestCall } from '@/kit/core/hooks/useLatestCall';
 /** Asks the server whether the draft can be shipped from its place. Without an answer the last one stays. */
 export function useShippabilityModel() {
   const client = useApolloClient();
-  const { asyncUpdateFlowState } = useListingFlowState();
+  const { updateFlowState } = useListingFlowState();
   const { run: ask } = useLatestCall((draft: ListingDraft) =>
     client.query({
       query: GetShippabilityDocument,
@@ -31,7 +31,7 @@ export function useShippabilityModel() {
       try {
         const answer = await ask(draft);
         const shippability = answer?.data?.shippability;
-        if (shippability) asyncUpdateFlowState({ shippability });
+        if (shippability) updateFlowState({ shippability });
       } catch {
         // The seller can go on: the price and the category decide then.
       }

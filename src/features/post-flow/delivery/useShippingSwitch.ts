@@ -14,8 +14,8 @@ interface Switching {
 
 /** Turns shipping on and off, with all that depends on it. */
 export function useShippingSwitch() {
-  const { draft, asyncUpdateDraft } = useListingDraft();
-  const { flowState, asyncUpdateFlowState } = useListingFlowState();
+  const { draft, updateDraft } = useListingDraft();
+  const { flowState, updateFlowState } = useListingFlowState();
   const findReason = useShippingDisabledReasonForDraft();
 
   const updateShippingEnabled = (isOn: boolean, { animate = false, byUser = false }: Switching = {}) => {
@@ -25,9 +25,9 @@ export function useShippingSwitch() {
       LDLayoutAnimation.configureNext(LDAnimationType.ExitsAndClosings, LDAnimationCurve.Accelerate);
     }
     if (!isOn && shippability) {
-      asyncUpdateFlowState({ shippability: { ...shippability, shippingEnabledByDefault: false } });
+      updateFlowState({ shippability: { ...shippability, shippingEnabledByDefault: false } });
     }
-    asyncUpdateDraft({
+    updateDraft({
       shippingEnabled: isOn,
       ...(byUser && { shippingToggled: isOn }),
       ...(!isOn && { parcelId: undefined, buyItNowEnabled: undefined }),
@@ -41,7 +41,7 @@ export function useShippingSwitch() {
     if (reason) {
       LDPostFlowAnalyticsStep4.trackIsShippable(false, context);
       updateShippingEnabled(false);
-    } else if (!flowState.isEditing) {
+    } else if (flowState.kind !== 'edit') {
       const isDefault = flowState.shippability?.shippingEnabledByDefault === true;
       const isOn = draft.shippingEnabled || draft.shippingToggled || isDefault;
       const animate = !draft.shippingEnabled && isDefault && OS !== 'android';

@@ -64,7 +64,7 @@ export function CategoryDetailEntryPoint() {
 }
 
 function CategorySelectModal({ onClose }: { onClose: () => void }) {
-  const { draft, asyncUpdateDraft } = useListingDraft();
+  const { draft, updateDraft } = useListingDraft();
   const { extractCategoryIdByLevel } = useCategoryTaxonomy();
   const { clearValidationError } = usePostFlowInputValidationResult('category');
   const isEnforced = useIsCategoryEnforced();
@@ -86,7 +86,7 @@ function CategorySelectModal({ onClose }: { onClose: () => void }) {
       preSelectedCategoryId={categoryId && extractCategoryIdByLevel(CategoryLevel.L2, categoryId)}
       onCategoryNodeClick={({ id }) => {
         clearValidationError();
-        asyncUpdateDraft(changeCategory(id));
+        updateDraft(changeCategory(id));
         onClose();
       }}
       testID="post-flow.2.category"

@@ -40,7 +40,7 @@ export function ConditionDetailEntryPoint() {
 }
 
 function ConditionSelectModal({ onClose }: { onClose: () => void }) {
-  const { draft, asyncUpdateDraft } = useListingDraft();
+  const { draft, updateDraft } = useListingDraft();
   return (
     <DetailsChoices
       choices={CONDITION_STEPS.map((id) => ({ id, text: getTextForCondition(id, draft.categoryId) }))}
@@ -48,7 +48,7 @@ function ConditionSelectModal({ onClose }: { onClose: () => void }) {
       analyticsName={HardCodedMetaDataAnalyticsNames.Condition}
       onPress={({ id }) => {
         const condition = CONDITION_STEPS.find((step) => step === id);
-        if (condition) asyncUpdateDraft({ condition });
+        if (condition) updateDraft({ condition });
         onClose();
       }}
       testID="post-flow.2.condition"

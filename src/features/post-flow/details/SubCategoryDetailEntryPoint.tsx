@@ -16,7 +16,7 @@ interface SubCategoryProps {
 
 export function SubCategoryDetailEntryPoint({ leafCategories }: SubCategoryProps) {
   const { formatMessage } = useIntl();
-  const { draft, asyncUpdateDraft } = useListingDraft();
+  const { draft, updateDraft } = useListingDraft();
   const { extractCategoryIdByLevel } = useCategoryTaxonomy();
   const { hide } = useBottomSheetModal();
   const { categoryId = '' } = draft;
@@ -30,8 +30,7 @@ export function SubCategoryDetailEntryPoint({ leafCategories }: SubCategoryProps
         height: '80%',
         testID: 'post-flow.2.sub-category',
         content: () => <SubCategoryModal leafCategories={leafCategories} onClose={hide} />,
-        onClear: () =>
-          asyncUpdateDraft(changeCategory(extractCategoryIdByLevel(CategoryLevel.L2, categoryId))),
+        onClear: () => updateDraft(changeCategory(extractCategoryIdByLevel(CategoryLevel.L2, categoryId))),
       }}
       testID="sub-category"
     />
@@ -39,14 +38,14 @@ export function SubCategoryDetailEntryPoint({ leafCategories }: SubCategoryProps
 }
 
 function SubCategoryModal({ leafCategories, onClose }: SubCategoryProps & { onClose: () => void }) {
-  const { draft, asyncUpdateDraft } = useListingDraft();
+  const { draft, updateDraft } = useListingDraft();
   return (
     <DetailsChoices
       choices={leafCategories.map(({ id, label }) => ({ id, text: label ?? '' }))}
       chosen={[draft.categoryId ?? '']}
       analyticsName={HardCodedMetaDataAnalyticsNames.SubCategory}
       onPress={({ id }) => {
-        asyncUpdateDraft(changeCategory(id));
+        updateDraft(changeCategory(id));
         onClose();
       }}
       testID="post-flow.2.sub-category"

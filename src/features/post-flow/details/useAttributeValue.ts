@@ -2,10 +2,10 @@ import { useListingDraft } from '@/domain/selling/draft/ListingDraftContext';
 
 /** What the draft holds of one attribute. */
 export function useAttributeValue(attributeName: string) {
-  const { draft, asyncUpdateDraft } = useListingDraft();
+  const { draft, updateDraft } = useListingDraft();
   return {
     values: [draft.dynamicAttributes[attributeName] ?? []].flat(),
     setValues: (values: string[]) =>
-      asyncUpdateDraft({ dynamicAttributes: { ...draft.dynamicAttributes, [attributeName]: values } }),
+      updateDraft({ dynamicAttributes: { ...draft.dynamicAttributes, [attributeName]: values } }),
   };
 }

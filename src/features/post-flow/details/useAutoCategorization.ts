@@ -1,6 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useRef, useState } from 'react';
-import { LDPostFlowAnalyticsController } from '@/analytics/post-flow/LDPostFlowAnalyticsController';
 import { LDPostFlowAnalyticsStep2 } from '@/analytics/post-flow/LDPostFlowAnalyticsStep2';
 import { categoryIdMatchesPrefix, isCarsAndTrucks } from '@/config/categories/categoryRules';
 import type { Categorization, ListingDraft } from '@/domain/selling/draft/ListingDraft';
@@ -39,8 +38,8 @@ const withinTime = <Result>(answer: Promise<Result>) =>
 /** Asks the server for the category that fits the title. */
 export function useAutoCategorization() {
   const client = useApolloClient();
-  const { draft, asyncUpdateDraft } = useListingDraft();
-  const { flowState, asyncUpdateFlowState } = useListingFlowState();
+  const { draft, updateDraft } = useListingDraft();
+  const { flowState, updateFlowState } = useListingFlowState();
   const { isYearMakeModelValid } = useAutosData();
   const [autoCategorizing, setAutoCategorizing] = useState(false);
   const isRunning = useRef(false);
@@ -61,12 +60,11 @@ export function useAutoCategorization() {
   }
 
   async function apply(title: string, categorization: Categorization | undefined) {
-    asyncUpdateDraft({ cachedAutocategorization: { title, categorization } });
+    updateDraft({ cachedAutocategorization: { title, categorization } });
     // A new title frees the category that another one called for.
-    asyncUpdateFlowState({ autoCategory: categorization });
-    LDPostFlowAnalyticsController.setCategorizationEnforced(categorization?.action === Enforce);
+    updateFlowState({ autoCategory: categorization });
     if (!categorization) return;
-    const isApplied = isCategorizationApplied(categorization, draft, flowState.isEditing ?? false);
+    const isApplied = isCategorizationApplied(categorization, draft, flowState.kind === 'edit');
     const { categoryId = null, action } = categorization;
     LDPostFlowAnalyticsStep2.trackAutoCategorizationEvent(
       categoryId ?? undefined,
@@ -76,7 +74,7 @@ export function useAutoCategorization() {
       isApplied,
     );
     if (isApplied) {
-      asyncUpdateDraft({ categoryId: categoryId ?? undefined, ...(await readAttributes(categorization)) });
+      updateDraft({ categoryId: categoryId ?? undefined, ...(await readAttributes(categorization)) });
     }
   }
 

@@ -12,7 +12,7 @@ export type CategoryAttribute = NonNullable<Answer['attributes']>[number];
 
 /** The attributes of the draft's category that a seller can fill in, the most telling first. Vehicles have rows of their own. */
 export function useDynamicCategoryAttributes() {
-  const { draft, asyncUpdateDraft } = useListingDraft();
+  const { draft, updateDraft } = useListingDraft();
   const { categoryId = '' } = draft;
   const { data, loading, error, refetch } = useGetCategoryAttributesQuery({
     variables: { categoryId },
@@ -26,7 +26,7 @@ export function useDynamicCategoryAttributes() {
   // Each row has a place in the draft, also while it is empty: an emptied one is sent as such.
   const addMissing = useEffectEvent(() => {
     const empty = Object.fromEntries(attributes.map(({ attributeName }) => [attributeName, []]));
-    asyncUpdateDraft({ dynamicAttributes: { ...empty, ...draft.dynamicAttributes } });
+    updateDraft({ dynamicAttributes: { ...empty, ...draft.dynamicAttributes } });
   });
   const missing = attributes.filter(
     ({ attributeName }) => !(attributeName in draft.dynamicAttributes),

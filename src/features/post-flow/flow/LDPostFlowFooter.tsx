@@ -27,7 +27,7 @@ export function LDPostFlowFooter() {
   if (!postFlowReady || !currentViewModel) return null;
 
   const { topLevelTestID, bottomButtonTitle } = currentViewModel;
-  const waiting = translate(flowState.isEditing ? postFlowMessages.saving : postFlowMessages.posting);
+  const waiting = translate(flowState.kind === 'edit' ? postFlowMessages.saving : postFlowMessages.posting);
   const title = isPosting ? waiting : bottomButtonTitle(flowState);
   const isBusy = isPosting || isCategorizing;
 

@@ -48,7 +48,7 @@ export function LDPostFlowNavigationHeader({ route, progress }: StackHeaderProps
     });
   };
   const leave = () => {
-    if (isLast || !flowState.isEditing || !postFlowReady) exitPostFlow();
+    if (isLast || flowState.kind !== 'edit' || !postFlowReady) exitPostFlow();
     else askToDiscard();
   };
 
@@ -64,7 +64,7 @@ export function LDPostFlowNavigationHeader({ route, progress }: StackHeaderProps
         leftItems={viewModel.shouldHideBackButton ? [] : [getLDNavigationBackButton(logBack)]}
         rightItems={position === 0 ? [] : [rightItem]}
         extraRightActions={
-          position === 0 && postFlowReady && !flowState.isEditing ? <PostFlowBetaSwitch /> : undefined
+          position === 0 && postFlowReady && flowState.kind === 'new' ? <PostFlowBetaSwitch /> : undefined
         }
         baseTestID={viewModel.topLevelTestID}
       />

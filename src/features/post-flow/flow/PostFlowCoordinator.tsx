@@ -1,13 +1,12 @@
 import type { PropsWithChildren } from 'react';
 import { PaywallProvider } from '@/domain/purchase/PaywallProvider';
 import { PurchasePostProvider } from '@/domain/purchase/PurchasePostProvider';
+import type { PostingKind } from '@/domain/selling/draft/ListingFlowStateContext';
 import { PostFlowListingFlowStateProvider } from '@/domain/selling/draft/PostFlowListingFlowStateProvider';
 import { BottomSheetModalProvider } from '@/kit/core/sheet/BottomSheetModalProvider';
-import {
-  type PostFlowDraftLoadingProps,
-  PostFlowDraftLoadingProvider,
-} from '../loading/PostFlowDraftLoadingProvider';
+import { PostFlowDraftLoadingProvider } from '../loading/PostFlowDraftLoadingProvider';
 import { PostFlowListingDraftProvider } from '../loading/PostFlowListingDraftProvider';
+import type { ListingSource } from '../loading/useLoadDraft';
 import { PhotoSelectionProvider } from '../photos/PhotoSelectionProvider';
 import { PostFlowInputValidationProvider } from '../validation/PostFlowInputValidationProvider';
 import { AutosDataProvider } from '../vehicle/AutosDataProvider';
@@ -23,11 +22,12 @@ const PostFees = ({ children }: PropsWithChildren) => (
 
 /** All that one posting holds. Sheets see only what encloses their provider: the draft, its state and its errors. */
 export const PostFlowCoordinator = ({
+  kind,
   children,
   ...source
-}: PropsWithChildren<PostFlowDraftLoadingProps>) => (
+}: PropsWithChildren<ListingSource & { kind: PostingKind }>) => (
   <PostFlowListingDraftProvider>
-    <PostFlowListingFlowStateProvider>
+    <PostFlowListingFlowStateProvider kind={kind}>
       <PostFlowDraftLoadingProvider {...source}>
         <PostFees>
           <PostFlowInputValidationProvider>

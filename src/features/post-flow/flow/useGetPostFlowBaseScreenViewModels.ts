@@ -29,7 +29,7 @@ export function useGetPostFlowBaseScreenViewModels(currentStep: PostFlowStep): r
   const toPayment = isContactSalesSelected(selectedPurchaseOption)
     ? purchaseStepMessages.next
     : purchaseStepMessages.nextPayment;
-  const post = ({ isEditing }: ListingFlowState) => translate(isEditing ? messages.save : messages.post);
+  const post = ({ kind }: ListingFlowState) => translate(kind === 'edit' ? messages.save : messages.post);
   // Once paid there is nothing to pay any more, but the step stays until the listing is posted.
   const purchaseStep: PostFlowViewModel | false = (isPaidLater ||
     currentStep === PostFlowStep.PurchasePost) && {
@@ -49,7 +49,7 @@ export function useGetPostFlowBaseScreenViewModels(currentStep: PostFlowStep): r
       route: LDNavigableRoute.PostFlowStep1,
       component: PostFlowStep1,
       bottomButtonTitle: next,
-      navBarTitle: ({ isEditing }) => translate(isEditing ? messages.editItem : messages.photoAndTitle),
+      navBarTitle: ({ kind }) => translate(kind === 'edit' ? messages.editItem : messages.photoAndTitle),
       pageIndicatorTitle: translate(messages.photo),
       validationKeys: ['photos', 'title', 'description'],
       topLevelTestID: 'post-flow-screen.1',

@@ -82,7 +82,7 @@ export function usePostFlowController(): PostFlowCoordination {
     startUploads();
     queryShippabilityForDraft(draft);
   });
-  const isEditReady = postFlowReady && Boolean(flowState.isEditing);
+  const isEditReady = postFlowReady && flowState.kind === 'edit';
   useEffect(() => {
     if (isEditReady) prepareEdit();
   }, [isEditReady]);
@@ -94,7 +94,7 @@ export function usePostFlowController(): PostFlowCoordination {
 
   const exitPostFlow = () => {
     LDPostFlowAnalyticsController.trackOnExit(analyticsStep, draft.title, draft.photos?.length ?? 0);
-    if (currentStep === PostFlowStep.Review && !flowState.isEditing) navigateToMyListings();
+    if (currentStep === PostFlowStep.Review && flowState.kind !== 'edit') navigateToMyListings();
     else LDNavigation.performWhenAvailable(() => LDNavigation.popRootNavigator());
   };
 
@@ -126,7 +126,7 @@ export function usePostFlowController(): PostFlowCoordination {
   }
 
   async function restartPostFlow() {
-    await forgetPostedDraft(draft).catch(() => undefined);
+    await forgetPostedDraft(draft, flowState.kind).catch(() => undefined);
     // On a screen of its own: this one would open at the step where it has ended.
     replace(LDNavigableRoute.PostStack);
   }

@@ -3,39 +3,20 @@ import { LDPostFlowAnalyticsController } from '@/analytics/post-flow/LDPostFlowA
 import { buildDefaultListingDraft } from '@/domain/selling/draft/buildDefaultListingDraft';
 import type { ListingDraft } from '@/domain/selling/draft/ListingDraft';
 import { LDListingDraftContext } from '@/domain/selling/draft/ListingDraftContext';
-import { clearPostFlowDraftDataFromDisk, savePostFlowDraftToDisk } from './storedDraft';
+import { AutoCategorizationAction } from '@/graphql/generated/schema';
 
 /** Holds what the seller enters, as long as the flow is open. */
 export function PostFlowListingDraftProvider({ children }: PropsWithChildren) {
   const [draft, setDraft] = useState(buildDefaultListingDraft);
-  const { postSessionId, categoryId } = draft;
+  const { postSessionId, categoryId, cachedAutocategorization } = draft;
+  const isEnforced = cachedAutocategorization?.categorization?.action === AutoCategorizationAction.Enforce;
 
+  // Each posting begins with its own: the next one would be reported with what the last one left.
   useEffect(() => LDPostFlowAnalyticsController.setPostFlowSessionId(postSessionId), [postSessionId]);
   useEffect(() => LDPostFlowAnalyticsController.setCategoryId(categoryId), [categoryId]);
+  useEffect(() => LDPostFlowAnalyticsController.setCategorizationEnforced(isEnforced), [isEnforced]);
 
   const updateDraft = (changes: Partial<ListingDraft>) => setDraft((latest) => ({ ...latest, ...changes }));
 
-  const resetDraft = () => {
-    setDraft(buildDefaultListingDraft());
-    clearPostFlowDraftDataFromDisk().catch(() => undefined);
-  };
-
-  const saveDraftToDisk = (changed = draft) => {
-    savePostFlowDraftToDisk(changed).catch(() => undefined);
-  };
-
-  return (
-    <LDListingDraftContext
-      value={{
-        draft,
-        updateDraft,
-        asyncUpdateDraft: updateDraft,
-        resetDraft,
-        saveDraftToDisk,
-        clearPostFlowDraftDataFromDisk,
-      }}
-    >
-      {children}
-    </LDListingDraftContext>
-  );
+  return <LDListingDraftContext value={{ draft, updateDraft }}>{children}</LDListingDraftContext>;
 }

@@ -1,15 +1,10 @@
 import { LDCameraRoll } from '@/domain/photos/LDCameraRoll';
 import type { DraftPhoto, ListingDraft } from '@/domain/selling/draft/ListingDraft';
-import {
-  EDIT_FLOW_PHOTO_SAVE_DIRECTORY,
-  POST_FLOW_PHOTO_SAVE_DIRECTORY,
-} from '@/domain/selling/draft/photoDirectories';
-import { selectHasAuthTokens } from '@/state/slices/auth';
-import { LDStorageController } from '@/state/storage/LDStorageController';
-import { POST_LISTING_DRAFT_STORAGE_KEY } from '@/state/storage/storageKeys';
+import type { PostingKind } from '@/domain/selling/draft/ListingFlowStateContext';
+import { photoDirectoryOf } from '@/domain/selling/draft/photoDirectory';
+import { ownerlessPost, storedPostOf } from '@/domain/selling/draft/storedPost';
+import { selectSessionUserId } from '@/state/session/sessionUserId';
 import { store } from '@/state/store';
-
-const stored = LDStorageController<ListingDraft>(POST_LISTING_DRAFT_STORAGE_KEY);
 
 let last: Promise<unknown> = Promise.resolve();
 
@@ -19,6 +14,8 @@ function inTurn<Result>(action: () => Promise<Result>): Promise<Result> {
   last = result.catch(() => undefined);
   return result;
 }
+
+const readUserId = () => selectSessionUserId(store.getState());
 
 async function mapPhotos(draft: ListingDraft, change: (photo: DraftPhoto) => Promise<DraftPhoto>) {
   const changeIfThere = async (photo?: DraftPhoto) => photo && change(photo);
@@ -31,19 +28,32 @@ async function mapPhotos(draft: ListingDraft, change: (photo: DraftPhoto) => Pro
 }
 
 /** The app's folders move with its updates, and a browser's files get another address with each load. */
-export const savePostFlowDraftToDisk = (draft: ListingDraft): Promise<void> =>
-  inTurn(async () => {
+export function saveDraft(draft: ListingDraft): Promise<void> {
+  const ownerId = readUserId();
+  return inTurn(async () => {
     const copy = await mapPhotos(draft, async (photo) => ({
       ...photo,
       relativeUri: LDCameraRoll.extractRelativeUri(photo.uri),
     }));
-    // A session that ends closes the flow, which stores the draft once more: the next person would find it.
-    if (selectHasAuthTokens(store.getState())) await stored.setItem(copy);
+    // A session that ends closes the flow, which stores the draft once more: that would outlive the session.
+    if (ownerId && ownerId === readUserId()) await storedPostOf(ownerId).setItem(copy);
   });
+}
 
+async function takeOverOwnerless(ownerId: string) {
+  const draft = await ownerlessPost.getItem();
+  if (!draft) return undefined;
+  await storedPostOf(ownerId).setItem(draft);
+  await ownerlessPost.removeItem();
+  return draft;
+}
+
+/** The unfinished post of whoever is signed in. */
 export const readStoredDraft = (): Promise<ListingDraft | undefined> =>
   inTurn(async () => {
-    const draft = await stored.getItem();
+    const ownerId = readUserId();
+    if (!ownerId) return undefined;
+    const draft = (await storedPostOf(ownerId).getItem()) ?? (await takeOverOwnerless(ownerId));
     return (
       draft &&
       mapPhotos(draft, async ({ relativeUri, ...photo }) => ({
@@ -53,16 +63,15 @@ export const readStoredDraft = (): Promise<ListingDraft | undefined> =>
     );
   });
 
-/** Forgets the unfinished post, and its photos unless they are kept. */
-export const clearPostFlowDraftDataFromDisk = (keepPhotos = false): Promise<void> =>
+/** After a saved posting: another one that was left unfinished stays, with its photos. */
+export const forgetPostedDraft = ({ postSessionId }: ListingDraft, kind: PostingKind): Promise<void> =>
   inTurn(async () => {
-    if (!keepPhotos) await LDCameraRoll.deletePhotosAt(POST_FLOW_PHOTO_SAVE_DIRECTORY);
-    await stored.removeItem();
+    const ownerId = readUserId();
+    if (!ownerId) return;
+    if (kind === 'new') {
+      const unfinished = await storedPostOf(ownerId).getItem();
+      if (unfinished && unfinished.postSessionId !== postSessionId) return;
+      await storedPostOf(ownerId).removeItem();
+    }
+    await LDCameraRoll.deletePhotosAt(photoDirectoryOf(kind, ownerId));
   });
-
-/** After a saved posting: another one that was left unfinished stays. */
-export async function forgetPostedDraft({ postSessionId }: ListingDraft) {
-  const unfinished = await inTurn(() => stored.getItem());
-  if (!unfinished || unfinished.postSessionId === postSessionId) await clearPostFlowDraftDataFromDisk();
-  await LDCameraRoll.deletePhotosAt(EDIT_FLOW_PHOTO_SAVE_DIRECTORY);
-}

@@ -3,21 +3,22 @@ import { useListingDraft } from '@/domain/selling/draft/ListingDraftContext';
 import { useListingFlowState } from '@/domain/selling/draft/ListingFlowStateContext';
 import { useAppState } from '@/platform/appState';
 import { useDraftLoadingState } from '../flow/PostFlowDraftLoadingContext';
+import { saveDraft } from './storedDraft';
 
 const SAVE_AFTER = 500;
 
 /** Stores a new post while it is written, so that it is there again after leaving, a reload or a crash. */
 export function useKeepUnfinishedPost() {
-  const { draft, saveDraftToDisk } = useListingDraft();
-  const { flowState } = useListingFlowState();
+  const { draft } = useListingDraft();
+  const { kind, isPostComplete } = useListingFlowState().flowState;
   const { postFlowReady } = useDraftLoadingState();
   const isActive = useAppState() === 'active';
   const isWorthIt = Boolean(draft.coverPhotoOriginal || draft.title);
-  const isUnfinished =
-    postFlowReady && flowState.isEditing === false && !flowState.isPostComplete && isWorthIt;
+  const isUnfinished = postFlowReady && kind === 'new' && !isPostComplete && isWorthIt;
 
   const save = useEffectEvent(() => {
-    if (isUnfinished) saveDraftToDisk();
+    // Nobody is told of a failure: the draft on the screen stays.
+    if (isUnfinished) saveDraft(draft).catch(() => undefined);
   });
   useEffect(() => {
     const timer = setTimeout(save, SAVE_AFTER);

@@ -6,7 +6,6 @@ import { buildDefaultListingDraft } from '@/domain/selling/draft/buildDefaultLis
 import type { ListingDraft } from '@/domain/selling/draft/ListingDraft';
 import { useListingDraft } from '@/domain/selling/draft/ListingDraftContext';
 import { useListingFlowState } from '@/domain/selling/draft/ListingFlowStateContext';
-import { POST_FLOW_PHOTO_SAVE_DIRECTORY } from '@/domain/selling/draft/photoDirectories';
 import { useCurrentUser } from '@/domain/session/useCurrentUser';
 import { GET_LISTING_FOR_EDIT } from '@/graphql/generated/handwritten/post-flow';
 import type { DraftLoadingState } from '../flow/PostFlowDraftLoadingContext';
@@ -20,42 +19,46 @@ import {
 } from './listingToDraft';
 import { openAtStep } from './openAtStep';
 import { readStoredDraft } from './storedDraft';
+import { usePhotoDirectory } from './usePhotoDirectory';
 
-export interface DraftSource {
-  /** The listing to change; either id is enough. */
+export interface ListingSource {
+  /** The listing to change or to copy; either id is enough. */
   listingId?: string;
   itemId?: number;
-  /** Posts another listing like that one. */
-  isSellAnotherFlow?: boolean;
   /** How many steps further than the first the change begins. */
   editAtStep?: number;
+  /** Switches shipping on as soon as the server proposes it. */
+  toggleShippingOn?: boolean;
 }
 
 /** A listing is shown by its square cover, which older ones lack. */
-async function completeCover(draft: Partial<ListingDraft>): Promise<Partial<ListingDraft>> {
+async function completeCover(
+  draft: Partial<ListingDraft>,
+  photoDirectory: string,
+): Promise<Partial<ListingDraft>> {
   const { coverPhotoOriginal, coverPhotoSquare } = draft;
   if (!coverPhotoOriginal) throw new Error(translate(postFlowMessages.coverFailed));
   if (coverPhotoSquare) return draft;
   try {
-    return {
-      ...draft,
-      coverPhotoSquare: await autoSquareCrop(coverPhotoOriginal, POST_FLOW_PHOTO_SAVE_DIRECTORY),
-    };
+    return { ...draft, coverPhotoSquare: await autoSquareCrop(coverPhotoOriginal, photoDirectory) };
   } catch (cause) {
     throw new Error(translate(postFlowMessages.coverFailed), { cause });
   }
 }
 
 /** Fills the draft once, when the flow opens. */
-export function useLoadDraft({ listingId, itemId, isSellAnotherFlow, editAtStep }: DraftSource) {
+export function useLoadDraft({ listingId, itemId, editAtStep }: ListingSource) {
   const client = useApolloClient();
-  const { asyncUpdateDraft } = useListingDraft();
-  const { asyncUpdateFlowState } = useListingFlowState();
+  const { updateDraft } = useListingDraft();
+  const {
+    flowState: { kind },
+    updateFlowState,
+  } = useListingFlowState();
+  const photoDirectory = usePhotoDirectory();
   const { isCategoryAllowed } = usePostFlowValidators();
   const { categoryTaxonomy, loading: isTreeLoading, error: treeError } = useCategoryTaxonomy();
   const { user, loading: isUserLoading } = useCurrentUser();
   const [state, setState] = useState<DraftLoadingState>({ isLoadingItemToEdit: true });
-  const isExisting = Boolean(listingId || itemId);
 
   async function readListing(): Promise<Partial<ListingDraft>> {
     const { data } = await client.query({
@@ -65,22 +68,22 @@ export function useLoadDraft({ listingId, itemId, isSellAnotherFlow, editAtStep 
     });
     const listing = data?.listing;
     if (!listing) throw new Error('The listing is gone');
-    if (!isSellAnotherFlow) return completeCover(convertListingToDraft(listing, isCategoryAllowed));
+    if (kind === 'edit') {
+      return completeCover(convertListingToDraft(listing, isCategoryAllowed), photoDirectory);
+    }
     return user?.userCapabilities?.canSellAnotherListing
       ? partialDraftForSellingAnotherCompleteData(listing)
       : partialDraftForSellingAnother(listing);
   }
 
   const load = useEffectEvent(async () => {
-    const isEditing = isExisting && !isSellAnotherFlow;
-    asyncUpdateFlowState({ isEditing });
     try {
       // A stored draft that can't be read isn't worth an error: the seller begins anew.
-      const draft = isExisting ? await readListing() : await readStoredDraft().catch(() => undefined);
-      asyncUpdateDraft({ ...buildDefaultListingDraft(), ...draft });
-      if (isEditing) asyncUpdateFlowState({ preEditCategoryId: draft?.categoryId });
+      const draft = kind === 'new' ? await readStoredDraft().catch(() => undefined) : await readListing();
+      updateDraft({ ...buildDefaultListingDraft(), ...draft });
+      if (kind === 'edit') updateFlowState({ preEditCategoryId: draft?.categoryId });
       setState({ isLoadingItemToEdit: false });
-      if (isEditing) openAtStep(editAtStep);
+      if (kind === 'edit') openAtStep(editAtStep);
     } catch (error) {
       setState({
         isLoadingItemToEdit: false,
@@ -90,7 +93,7 @@ export function useLoadDraft({ listingId, itemId, isSellAnotherFlow, editAtStep 
   });
 
   // A listing's category is checked against the tree, and the user decides how much another one takes over.
-  const canLoad = !isExisting || Boolean(categoryTaxonomy && !(isSellAnotherFlow && isUserLoading));
+  const canLoad = kind === 'new' || Boolean(categoryTaxonomy && !(kind === 'another' && isUserLoading));
   const [hasBegun, setHasBegun] = useState(false);
   if (canLoad && !hasBegun) setHasBegun(true);
   useEffect(() => {

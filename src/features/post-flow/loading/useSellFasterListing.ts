@@ -4,8 +4,8 @@ import { useGetMySellingListing } from '@/domain/selling/useGetMySellingListing'
 
 /** What an edited listing can be promoted with belongs to the flow state. */
 export function useSellFasterListing(listingId: string | undefined) {
-  const { asyncUpdateFlowState } = useListingFlowState();
+  const { updateFlowState } = useListingFlowState();
   const { listing } = useGetMySellingListing(listingId);
-  const publish = useEffectEvent(() => asyncUpdateFlowState({ sellFasterListing: listing }));
+  const publish = useEffectEvent(() => updateFlowState({ sellFasterListing: listing }));
   useEffect(() => publish(), [listing]);
 }

@@ -14,7 +14,7 @@ const testID = 'post-flow-screen.1.description';
 export function ListingDescription({ inputRef }: { inputRef?: Ref<TextInput> }) {
   const { formatMessage } = useIntl();
   const { height } = useWindowDimensions();
-  const { draft, asyncUpdateDraft } = useListingDraft();
+  const { draft, updateDraft } = useListingDraft();
   const heading = formatMessage(messages.description);
   return (
     <LDStack direction="column" childSeparationStep={2} baseTestID={testID}>
@@ -26,7 +26,7 @@ export function ListingDescription({ inputRef }: { inputRef?: Ref<TextInput> }) 
         inputRef={inputRef}
         aria-label={heading}
         value={draft.postDescription ?? ''}
-        onChange={({ target }) => asyncUpdateDraft({ postDescription: target.value })}
+        onChange={({ target }) => updateDraft({ postDescription: target.value })}
         placeholder={formatMessage(messages.descriptionHint)}
         autoCapitalize="sentences"
         multiline

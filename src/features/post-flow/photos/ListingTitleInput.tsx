@@ -15,7 +15,7 @@ interface ListingTitleInputProps {
 
 export function ListingTitleInput({ handleSubmitEditing, baseTestID, inputRef }: ListingTitleInputProps) {
   const { formatMessage } = useIntl();
-  const { draft, asyncUpdateDraft } = useListingDraft();
+  const { draft, updateDraft } = useListingDraft();
   const { validationErrorText, clearValidationError } = usePostFlowInputValidationResult('title');
   return (
     <LDInput
@@ -26,7 +26,7 @@ export function ListingTitleInput({ handleSubmitEditing, baseTestID, inputRef }:
       text={draft.title ?? ''}
       textChangeHandler={(title) => {
         clearValidationError();
-        asyncUpdateDraft({ title });
+        updateDraft({ title });
       }}
       endEditingHandler={() => LDPostFlowAnalyticsStep1.trackDidEndEditingTitle(draft.title)}
       onSubmitEditing={handleSubmitEditing}

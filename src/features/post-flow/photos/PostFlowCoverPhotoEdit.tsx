@@ -67,7 +67,7 @@ interface CropStageProps {
 }
 
 function CropStage({ photo, edits, side, edit, onCancel, onDone, onSaved }: CropStageProps) {
-  const { draft, asyncUpdateDraft } = useListingDraft();
+  const { draft, updateDraft } = useListingDraft();
   const { directoryPath } = usePhotoSelection();
 
   const { run: save } = useSingleAction(async (frame: Frame, { scale, x, y }: Placement) => {
@@ -75,7 +75,7 @@ function CropStage({ photo, edits, side, edit, onCancel, onDone, onSaved }: Crop
     try {
       const crop = await LDCameraRoll.cropPhoto({ uri: photo.uri, directoryPath, ...frame });
       const isSameFile = photo.uri === draft.coverPhotoOriginal?.uri;
-      asyncUpdateDraft({
+      updateDraft({
         coverPhotoSquare: { ...crop, id: randomUUID(), isStored: true },
         coverPhotoOriginal: {
           ...draft.coverPhotoOriginal,

@@ -2,12 +2,8 @@ import { useIntl } from 'react-intl';
 import { LDCameraRoll } from '@/domain/photos/LDCameraRoll';
 import type { DraftPhoto, ListingDraft } from '@/domain/selling/draft/ListingDraft';
 import { useListingDraft } from '@/domain/selling/draft/ListingDraftContext';
-import { useListingFlowState } from '@/domain/selling/draft/ListingFlowStateContext';
-import {
-  EDIT_FLOW_PHOTO_SAVE_DIRECTORY,
-  POST_FLOW_PHOTO_SAVE_DIRECTORY,
-} from '@/domain/selling/draft/photoDirectories';
 import { useActionSheet } from '@/frame/useActionSheet';
+import { usePhotoDirectory } from '../loading/usePhotoDirectory';
 import { arrangePhotos, listPhotos } from './arrangePhotos';
 import { useWorkingSelection } from './PhotoSelectionProvider';
 import { photoMessages as messages } from './photos.messages';
@@ -17,15 +13,14 @@ export const MAX_NUMBER_OF_PHOTOS = 12;
 /** The photos of the draft and of the choice that is being made. */
 export function usePhotoSelection() {
   const { formatMessage } = useIntl();
-  const { draft, asyncUpdateDraft } = useListingDraft();
-  const { flowState } = useListingFlowState();
+  const { draft, updateDraft } = useListingDraft();
   const { draftSelectedPhotos, setDraftSelectedPhotos } = useWorkingSelection();
   const actionSheet = useActionSheet();
   const selectedPhotos = listPhotos(draft);
-  const directoryPath = flowState.isEditing ? EDIT_FLOW_PHOTO_SAVE_DIRECTORY : POST_FLOW_PHOTO_SAVE_DIRECTORY;
+  const directoryPath = usePhotoDirectory();
 
   const arrange = async (photos: readonly DraftPhoto[]) =>
-    asyncUpdateDraft(await arrangePhotos(photos, draft, directoryPath));
+    updateDraft(await arrangePhotos(photos, draft, directoryPath));
 
   /** Photos of the library are copied: what the picker shows is a preview, and may be deleted there. */
   const doneWithPhotos = async () => {
@@ -51,7 +46,7 @@ export function usePhotoSelection() {
     id: string,
     changes: Partial<Pick<DraftPhoto, 'uri' | 'uuid' | 'width' | 'height'>>,
   ) =>
-    asyncUpdateDraft({
+    updateDraft({
       photos: draft.photos?.map((photo) => (photo.id === id ? { ...photo, ...changes } : photo)),
     });
 
@@ -65,7 +60,7 @@ export function usePhotoSelection() {
     showDeleteDraftPhotoActionSheet,
     updatePhoto,
     setSelectedPhotos: (changes: Pick<ListingDraft, 'coverPhotoSquare' | 'coverPhotoOriginal' | 'photos'>) =>
-      asyncUpdateDraft(changes),
+      updateDraft(changes),
     removePhoto: (id: string) => arrange(selectedPhotos.filter((photo) => photo.id !== id)),
     setPhotoAsCoverPhoto: (cover: DraftPhoto) =>
       arrange([cover, ...selectedPhotos.filter(({ id }) => id !== cover.id)]),

@@ -18,17 +18,17 @@ export function reportPosted(listing: PostedListing, draft: ListingDraft, flowSt
   const attributes = isVehicle(listing) ? draft.vehicleDetails : draft.dynamicAttributes;
   LDPostFlowAnalyticsController.trackSuccessfulCreateOrUpdateListing(listing, {
     packageSize: flowState.packageSize,
-    isEditing: flowState.isEditing ?? false,
+    isEditing: flowState.kind === 'edit',
     isCategorizationEnforced: flowState.autoCategory?.action === AutoCategorizationAction.Enforce,
     sellerType: getSellerType(listing),
     otherAttributes: JSON.stringify(attributes),
   });
 }
 
-export function reportFailed(error: unknown, draft: ListingDraft, { isEditing = false }: ListingFlowState) {
+export function reportFailed(error: unknown, draft: ListingDraft, { kind }: ListingFlowState) {
   const uuids = (draft.photos ?? []).flatMap(({ uuid }) => uuid ?? []);
   LDPostFlowAnalyticsController.trackFailedToCreateOrUpdateListing({
-    isEditing,
+    isEditing: kind === 'edit',
     listingId: draft.listingId,
     coverPhotoUuid: draft.coverPhotoSquare?.uuid,
     totalPhotoCount: draft.photos?.length ?? 0,

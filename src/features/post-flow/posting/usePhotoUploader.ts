@@ -18,7 +18,7 @@ export function usePhotoUploader() {
       message,
       step: 'photos',
       flow_session_id: draft.postSessionId,
-      is_editing: flowState.isEditing,
+      is_editing: flowState.kind === 'edit',
     });
   const [uploader] = useState(() => new PhotoUploader(startUploads, log));
 

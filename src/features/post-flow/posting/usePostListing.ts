@@ -32,7 +32,7 @@ const askToRetry = (retry: () => void) =>
 /** Sends the listing once all of its photos have arrived. Without them nothing is sent, and the seller is asked. */
 export function usePostListing(onPosted: (listing: PostedListing) => void, onRefused: () => void) {
   const { draft } = useListingDraft();
-  const { flowState, asyncUpdateFlowState } = useListingFlowState();
+  const { flowState, updateFlowState } = useListingFlowState();
   const { uploadPhotos } = usePhotoUploader();
   const { createOrUpdateListing } = useItemPost();
   const sendBeacon = useBeaconEventCallback();
@@ -44,12 +44,12 @@ export function usePostListing(onPosted: (listing: PostedListing) => void, onRef
   function settle(listing: PostedListing, posted: ListingDraft) {
     reportPosted(listing, posted, flowState);
     if (!posted.listingId) sendBeacon('LISTINGS_CREATE_LISTING', { listingId: listing.listingId });
-    if (!flowState.isEditing) {
+    if (flowState.kind !== 'edit') {
       const { firmOnPrice, location, condition } = posted;
       saveListingPreferences({ firmOnPrice, location, condition });
     }
-    asyncUpdateFlowState({ isPostComplete: true });
-    forgetPostedDraft(posted).catch(() => undefined);
+    updateFlowState({ isPostComplete: true });
+    forgetPostedDraft(posted, flowState.kind).catch(() => undefined);
     LDNavigation.performWhenAvailable(() => onPosted(listing));
   }
 

@@ -23,7 +23,7 @@ const LONGEST_PRICE = 14;
 
 export function PostFlowPriceEntry() {
   const { formatMessage } = useIntl();
-  const { draft, asyncUpdateDraft } = useListingDraft();
+  const { draft, updateDraft } = useListingDraft();
   const { flowState } = useListingFlowState();
   const { validationErrorText, clearValidationError } = usePostFlowInputValidationResult('price');
   const { moneyText, rawMoney, onMoneyChange, onMoneySelectionChange, moneySelection } =
@@ -31,7 +31,7 @@ export function PostFlowPriceEntry() {
 
   const keepPrice = useEffectEvent(() => {
     clearValidationError();
-    asyncUpdateDraft({ price: rawMoney });
+    updateDraft({ price: rawMoney });
   });
   useEffect(() => keepPrice(), [rawMoney]);
 
@@ -47,7 +47,7 @@ export function PostFlowPriceEntry() {
 
   const setFirm = (isFirm: boolean) => {
     LDPostFlowAnalyticsStep3.trackDidToggleFirmPrice(isFirm);
-    asyncUpdateDraft({ firmOnPrice: isFirm });
+    updateDraft({ firmOnPrice: isFirm });
   };
 
   const { sellFasterListing: listing } = flowState;

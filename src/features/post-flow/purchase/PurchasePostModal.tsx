@@ -24,7 +24,8 @@ export function PurchasePostModal() {
   const { flowState } = useListingFlowState();
   const { purchasePostButtonTitle = '', purchasePostPurchasing } = usePurchasePost();
   const { handleFooterButtonClicked } = usePostFlowCoordination();
-  const screenName = flowState.isEditing ? EditItem4_FinishPPPSubsSeeMore : PostItem4_FinishPPPSubsSeeMore;
+  const screenName =
+    flowState.kind === 'edit' ? EditItem4_FinishPPPSubsSeeMore : PostItem4_FinishPPPSubsSeeMore;
   const { trackPurchasePostButton } = usePurchasePostAnalytics({ screenName });
 
   const close = () => {

@@ -77,7 +77,7 @@ function PostFlowSellFasterButton({ listing }: { listing: SellingListingFragment
     const { EditItem5_AfterPost, PostItem5_AfterPost } = PostFlowScreenName;
     navigateToSellFaster({
       listing,
-      originScreen: flowState.isEditing ? EditItem5_AfterPost : PostItem5_AfterPost,
+      originScreen: flowState.kind === 'edit' ? EditItem5_AfterPost : PostItem5_AfterPost,
     });
   };
   return (

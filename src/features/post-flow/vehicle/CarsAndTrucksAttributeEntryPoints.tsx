@@ -18,11 +18,10 @@ import { vehicleMessages as messages, vehicleColors } from './vehicle.messages';
 /** What there is to know about a vehicle. None of it is required. */
 export function CarsAndTrucksAttributeEntryPoints() {
   const { formatMessage } = useIntl();
-  const { draft, asyncUpdateDraft } = useListingDraft();
+  const { draft, updateDraft } = useListingDraft();
   const { hide } = useBottomSheetModal();
   const { vehicleDetails: vehicle } = draft;
-  const update = (changes: VehicleDetails) =>
-    asyncUpdateDraft({ vehicleDetails: { ...vehicle, ...changes } });
+  const update = (changes: VehicleDetails) => updateDraft({ vehicleDetails: { ...vehicle, ...changes } });
   const { color, title } = vehicle;
 
   const pickVehicle = () =>
@@ -30,7 +29,7 @@ export function CarsAndTrucksAttributeEntryPoints() {
       vehicleDetails: vehicle,
       completion: (year?: string, make?: string, model?: string) => {
         const vehicleDetails = changeVehicle(vehicle, year, make, model);
-        if (vehicleDetails) asyncUpdateDraft({ vehicleDetails });
+        if (vehicleDetails) updateDraft({ vehicleDetails });
       },
     });
 

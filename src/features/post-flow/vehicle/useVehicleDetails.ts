@@ -2,11 +2,11 @@ import type { VehicleDetails } from '@/domain/selling/draft/ListingDraft';
 import { useListingDraft } from '@/domain/selling/draft/ListingDraftContext';
 
 export function useVehicleDetails() {
-  const { draft, asyncUpdateDraft } = useListingDraft();
+  const { draft, updateDraft } = useListingDraft();
   const { vehicleDetails } = draft;
   return {
     vehicle: vehicleDetails,
     updateVehicle: (changes: VehicleDetails) =>
-      asyncUpdateDraft({ vehicleDetails: { ...vehicleDetails, ...changes } }),
+      updateDraft({ vehicleDetails: { ...vehicleDetails, ...changes } }),
   };
 }

@@ -2,6 +2,7 @@ import { Formik } from 'formik';
 import { type PropsWithChildren, useEffect, useState } from 'react';
 import { useFormFieldHelper } from '@/kit/core/form/useFormFieldHelper';
 import { photoFiles } from '@/platform/photoFiles';
+import { selectSessionUserId } from '@/state/session/sessionUserId';
 import { selectServicePostDraft } from '@/state/slices/servicePosting';
 import { useAppSelector } from '@/state/store';
 import { usePostServiceOverviewValidationSchema } from './form/usePostServiceOverviewValidationSchema';
@@ -33,7 +34,7 @@ interface PostServiceProviderProps extends PropsWithChildren {
 
 /** The one form that all screens of the posting flow fill in and read. */
 export function PostServiceProvider({ service, children }: PostServiceProviderProps) {
-  const draft = useAppSelector(selectServicePostDraft);
+  const draft = useAppSelector((state) => selectServicePostDraft(state, selectSessionUserId(state)));
   // Taken once: neither a draft stored later nor other parameters may overwrite what somebody types.
   const [{ isEditing, initialValues }] = useState(() => {
     const isExisting = service?.id !== undefined;

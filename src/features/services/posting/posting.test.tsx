@@ -19,6 +19,7 @@ import { CheckResult } from '@/platform/permissions';
 import * as photoPicker from '@/platform/photoPicker';
 import { googleBusiness } from '@/platform/services/googleBusiness';
 import { GoogleLoginStatusCodes, googleSignIn } from '@/platform/services/signInGoogle';
+import { selectSessionUserId } from '@/state/session/sessionUserId';
 import { selectServicePostDraft } from '@/state/slices/servicePosting';
 import { store } from '@/state/store';
 import type { ServicePostFormValues } from './ServicePostFormValues';
@@ -66,6 +67,8 @@ const type = (label: string, text: string) => {
   if (field) fireEvent.changeText(field, text);
 };
 
+const readDraft = () => selectServicePostDraft(store.getState(), selectSessionUserId(store.getState()));
+
 const inputOf = (operation: string) => server.sent(operation).at(-1)?.variables.input;
 
 beforeEach(() => {
@@ -97,7 +100,7 @@ it('takes a new service from the form to its end, and then forgets the draft', a
   await userEvent.setup().press(await screen.findByRole('radio', { name: 'Garden design' }));
   await press('Rate');
   await userEvent.setup().press(await screen.findByRole('radio', { name: 'Per hour' }));
-  await waitFor(() => expect(selectServicePostDraft(store.getState())).toMatchObject({ location: '62711' }));
+  await waitFor(() => expect(readDraft()).toMatchObject({ location: '62711' }));
   await press('Next');
 
   expect(await screen.findByText('$19.99 starting price/hour')).toBeOnTheScreen();
@@ -108,7 +111,7 @@ it('takes a new service from the form to its end, and then forgets the draft', a
     formValues: { businessName: 'Bulbs at Night', quoteMinCents: 1999, quoteRate: '1' },
     paymentDetails: { paymentMethodId: '' },
   });
-  expect(selectServicePostDraft(store.getState())).toBeUndefined();
+  expect(readDraft()).toBeUndefined();
   const drafts = jest
     .mocked(logBrazeEvent)
     .mock.calls.filter(([name]) => name === 'services_post_form_initiated');
@@ -123,7 +126,7 @@ it('says what the server finds wrong, and keeps what was typed', async () => {
   await press('Save');
   expect(await screen.findByText(/No magic, please\./)).toHaveTextContent(/Validation Error/);
   expect(inputOf('UpdateServiceListing')).toMatchObject({ servicePostId: '5002', version: 1 });
-  expect(selectServicePostDraft(store.getState())).toBeUndefined();
+  expect(readDraft()).toBeUndefined();
 });
 
 it('saves nothing while the photo that people see can’t be sent', async () => {

@@ -1,6 +1,7 @@
 import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { useFormikContext } from 'formik';
 import { useCallback, useEffect, useEffectEvent } from 'react';
+import { selectSessionUserId } from '@/state/session/sessionUserId';
 import {
   selectHasDraftStarted,
   setHasDraftStarted,
@@ -29,12 +30,13 @@ export function useKeepServiceDraft() {
   const { isEditing } = usePostServiceContext();
   const { values } = useFormikContext<ServicePostFormValues>();
   const hasDraftStarted = useAppSelector(selectHasDraftStarted);
+  const userId = useAppSelector(selectSessionUserId);
   const { trackServicePostDraftCreated } = useServicePostingAnalytics();
 
   const store = useEffectEvent(() => {
     if (isEditing) return;
     const isDraft = isStarted(values);
-    dispatch(setServicePostDraft(isDraft ? { ...values } : undefined));
+    dispatch(setServicePostDraft(isDraft ? { ...values } : undefined, userId));
     if (!isDraft || hasDraftStarted) return;
     dispatch(setHasDraftStarted(true));
     trackServicePostDraftCreated();
