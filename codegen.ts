@@ -31,11 +31,6 @@ const config: CodegenConfig = {
       documents: 'src/graphql/documents/*.graphql',
       plugins: ['typescript-operations'],
     },
-    'src/graphql/generated/handwritten/': {
-      preset: perDocumentFile,
-      documents: 'src/graphql/handwritten/*.graphql',
-      plugins: ['typescript-operations'],
-    },
   },
 };
 

@@ -1,5 +1,5 @@
 import { type ErrorInfo, type InboundMessage, Realtime as RealtimeClient } from 'ably';
-import { GET_ABLY_CONFIG } from '@/graphql/generated/handwritten/realtime';
+import { GET_ABLY_CONFIG } from '@/graphql/generated/realtime';
 import { LogoutDocument } from '@/graphql/generated/session';
 import { Clock } from '../clock';
 import { listen } from '../testing/listen';

@@ -21,11 +21,7 @@ const rules = specifiedRules.filter(({ name }) => name !== 'NoUnusedFragmentsRul
 
 it('gives each document all that the server needs to understand it', () => {
   const schema = makeExecutableSchema({ typeDefs: read('schema') });
-  const files = ['generated', 'generated/handwritten'].flatMap((folder) =>
-    readdirSync(join(__dirname, folder), { withFileTypes: true })
-      .filter((entry) => entry.isFile())
-      .map(({ name }) => join(__dirname, folder, name)),
-  );
+  const files = readdirSync(join(__dirname, 'generated')).map((name) => join(__dirname, 'generated', name));
   const documents = files.flatMap((file) =>
     Object.values(jest.requireActual<object>(file)).filter(isDocument),
   );

@@ -1,10 +1,10 @@
-import { GetChatDiscussionDocument } from '@/graphql/generated/chat';
 import {
+  CAR_BUYER_PROFILE,
   NUDGE_CAR_BUYER_PROFILE,
   SAVE_AND_SEND_CAR_BUYER_PROFILE,
   SEND_EXISTING_CAR_BUYER_PROFILE,
-} from '@/graphql/generated/handwritten/car-buyer-profile';
-import { CAR_BUYER_PROFILE } from '@/graphql/generated/handwritten/chat';
+} from '@/graphql/generated/car-buyer-profile';
+import { GetChatDiscussionDocument } from '@/graphql/generated/chat';
 import { TestBackend } from '../../testing/testBackend';
 import { notifications } from '../inbox/notifications';
 import { listings } from '../listings/listings';

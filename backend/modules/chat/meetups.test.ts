@@ -1,5 +1,5 @@
 import { GetChatDiscussionDocument } from '@/graphql/generated/chat';
-import { MEETUP_SPOTS, MEETUP_STATUS, MEETUP_SUGGESTION } from '@/graphql/generated/handwritten/meetup';
+import { MEETUP_SPOTS, MEETUP_STATUS, MEETUP_SUGGESTION } from '@/graphql/generated/meetup';
 import { TestBackend } from '../../testing/testBackend';
 import { listings } from '../listings/listings';
 import { home } from '../location/places';

@@ -1,5 +1,5 @@
 import { GetChatDiscussionDocument } from '@/graphql/generated/chat';
-import { MAKE_PICKUP_OFFER } from '@/graphql/generated/handwritten/pickup';
+import { MAKE_PICKUP_OFFER } from '@/graphql/generated/pickup';
 import { TestBackend } from '../../testing/testBackend';
 import { listings } from '../listings/listings';
 

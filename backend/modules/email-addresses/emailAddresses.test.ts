@@ -2,7 +2,7 @@ import {
   CHANGE_EMAIL_MUTATION,
   GENERATE_EMAIL_MFA_CHALLENGE,
   GenerateMultifactorChallengeDocument,
-} from '@/graphql/generated/handwritten/account';
+} from '@/graphql/generated/account-details';
 import type { MultifactorHeaderInfo } from '@/graphql/generated/schema';
 import { TestBackend } from '../../testing/testBackend';
 

@@ -1,7 +1,7 @@
 import {
   CERTALO_APPLICATION_QUERY,
   SUBMIT_CERTALO_VERIFICATION_MUTATION,
-} from '@/graphql/generated/handwritten/identity';
+} from '@/graphql/generated/identity';
 import { GetAuthUserDocument } from '@/graphql/generated/session';
 import { TestBackend } from '../../testing/testBackend';
 

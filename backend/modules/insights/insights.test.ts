@@ -1,8 +1,8 @@
-import { ITEM_PERF_QUERY } from '@/graphql/generated/handwritten/selling';
 import {
   SellerInsightsDashboardDocument,
   SellerPerformanceSummaryDocument,
 } from '@/graphql/generated/seller-insights';
+import { ITEM_PERF_QUERY } from '@/graphql/generated/selling';
 import { TestBackend } from '../../testing/testBackend';
 import { listings } from '../listings/listings';
 import { views } from '../listings/views';

@@ -1,5 +1,4 @@
 import { GetModularFeedDocument } from '@/graphql/generated/feed';
-import { CompletePurchaseDocument, StartPurchaseDocument } from '@/graphql/generated/handwritten/purchases';
 import {
   EvaluateJobPostDocument,
   GetEmployerImageUrlDocument,
@@ -9,6 +8,7 @@ import {
   PurchaseJobPostDocument,
   SelectUserJobInterestsDocument,
 } from '@/graphql/generated/jobs';
+import { CompletePurchaseDocument, StartPurchaseDocument } from '@/graphql/generated/purchases';
 import { JobApplyMethod, WageRate, WageType } from '@/graphql/generated/schema';
 import { GetSearchSuggestionsDocument } from '@/graphql/generated/search';
 import { CreateSearchAlertDocument, GetSearchAlertsDocument } from '@/graphql/generated/search-alerts';

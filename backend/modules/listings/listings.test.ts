@@ -1,14 +1,11 @@
+import { AUTOS_CREATE_PROXY_NUMBER } from '@/graphql/generated/autos';
 import { GetChatDiscussionDocument } from '@/graphql/generated/chat';
-import { AUTOS_CREATE_PROXY_NUMBER } from '@/graphql/generated/handwritten/autos';
-import {
-  PUBLIC_PROFILE_QUERY,
-  PUBLIC_PROFILE_USER_LISTINGS_QUERY,
-} from '@/graphql/generated/handwritten/profiles';
 import {
   GetItemDetailDataByItemIdDocument,
   GetItemDetailDataByListingIdDocument,
   GetItemUpsellListDataDocument,
 } from '@/graphql/generated/item-detail';
+import { PUBLIC_PROFILE_QUERY, PUBLIC_PROFILE_USER_LISTINGS_QUERY } from '@/graphql/generated/profiles';
 import { TestBackend } from '../../testing/testBackend';
 import { listings } from './listings';
 

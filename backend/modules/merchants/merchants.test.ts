@@ -1,5 +1,5 @@
 import { BlockUserDocument } from '@/graphql/generated/blocking';
-import { MERCHANT_ITEMS_QUERY, MERCHANT_PROFILE_QUERY } from '@/graphql/generated/handwritten/merchants';
+import { MERCHANT_ITEMS_QUERY, MERCHANT_PROFILE_QUERY } from '@/graphql/generated/merchants';
 import { TestBackend } from '../../testing/testBackend';
 
 const backend = new TestBackend();

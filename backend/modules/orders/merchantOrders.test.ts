@@ -1,8 +1,8 @@
-import { CLAIM_ELIGIBILITY, CREATE_CLAIM } from '@/graphql/generated/handwritten/claims';
-import { CONFIRM_ORDER, CREATE_ORDER, GET_ORDER_RECEIPT } from '@/graphql/generated/handwritten/orders';
-import { PAYMENT_HISTORY } from '@/graphql/generated/handwritten/payments';
-import { UPDATE_SHIPPING_TRANSACTION_BUYER_ADDRESS } from '@/graphql/generated/handwritten/shipping-transaction';
+import { CLAIM_ELIGIBILITY, CREATE_CLAIM } from '@/graphql/generated/claims';
+import { CONFIRM_ORDER, CREATE_ORDER, GET_ORDER_RECEIPT } from '@/graphql/generated/orders';
+import { PAYMENT_HISTORY } from '@/graphql/generated/payments';
 import { GetRateTransactionDocument } from '@/graphql/generated/ratings';
+import { UPDATE_SHIPPING_TRANSACTION_BUYER_ADDRESS } from '@/graphql/generated/shipping-changes';
 import {
   CreateShippingTransactionDocument,
   UpdateShippingTransactionBuyerMakeOfferDocument,

@@ -1,4 +1,4 @@
-import { MAKE_PICKUP_OFFER } from '@/graphql/generated/handwritten/pickup';
+import { MAKE_PICKUP_OFFER } from '@/graphql/generated/pickup';
 import {
   BUYER_CLOSE_REFUND,
   BUYER_REQUEST_REFUND,
@@ -6,13 +6,13 @@ import {
   GET_SELLER_RETURN_VIEW,
   SELLER_ACCEPT_REFUND,
   SELLER_DECLINE_REFUND,
-} from '@/graphql/generated/handwritten/refunds';
+} from '@/graphql/generated/refunds';
 import {
   SELLER_ACCEPT_SHIPPING_OFFER,
   SELLER_DECLINE_SHIPPING_OFFER,
   UPDATE_SHIPPING_OFFER_PRICE,
   UPDATE_SHIPPING_TRANSACTION_BUYER_ADDRESS,
-} from '@/graphql/generated/handwritten/shipping-transaction';
+} from '@/graphql/generated/shipping-changes';
 import {
   CreateShippingTransactionDocument,
   ShippingTransactionDocument,

@@ -1,4 +1,4 @@
-import { GenerateMultifactorChallengeDocument } from '@/graphql/generated/handwritten/account';
+import { GenerateMultifactorChallengeDocument } from '@/graphql/generated/account-details';
 import {
   ADD_DEPOSIT_METHOD,
   ADD_PAYMENT_METHOD_MUTATION,
@@ -10,7 +10,7 @@ import {
   REMOVE_PAYMENT_METHOD,
   SET_DEFAULT_PAYMENT_METHOD,
   UPDATE_KYC,
-} from '@/graphql/generated/handwritten/payments';
+} from '@/graphql/generated/payments';
 import { TestBackend } from '../../testing/testBackend';
 
 const backend = new TestBackend();

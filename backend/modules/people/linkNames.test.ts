@@ -2,7 +2,7 @@ import {
   ACCOUNT_REGISTER_VANITY_URL_MUTATION,
   ACCOUNT_VANITY_URL_CHECK_QUERY,
   ACCOUNT_VANITY_URL_QUERY,
-} from '@/graphql/generated/handwritten/vanity-url';
+} from '@/graphql/generated/vanity-url';
 import { TestBackend } from '../../testing/testBackend';
 
 const backend = new TestBackend();

@@ -1,5 +1,5 @@
 import { ChangeLocationDocument } from '@/graphql/generated/account';
-import { UPDATE_NAME_MUTATION } from '@/graphql/generated/handwritten/account';
+import { UPDATE_NAME_MUTATION } from '@/graphql/generated/account-details';
 import { LocationSource } from '@/graphql/generated/schema';
 import { GetAuthUserDocument } from '@/graphql/generated/session';
 import { TestBackend } from '../../testing/testBackend';

@@ -1,5 +1,5 @@
 import sharp from 'sharp';
-import { GET_LISTING_FOR_EDIT } from '@/graphql/generated/handwritten/post-flow';
+import { GET_LISTING_FOR_EDIT } from '@/graphql/generated/listing-for-edit';
 import { GeneratePhotoUuidsDocument } from '@/graphql/generated/photos';
 import {
   GetProductListingPriceRecommendationDocument,

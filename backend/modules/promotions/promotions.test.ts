@@ -1,11 +1,8 @@
 import { GetModularFeedDocument } from '@/graphql/generated/feed';
-import {
-  MY_OFFERS_LISTING_DASHBOARD_DATA,
-  USE_ITEM_PROMO,
-} from '@/graphql/generated/handwritten/listing-dashboard';
-import { EVALUATE_PURCHASE_POST } from '@/graphql/generated/handwritten/paid-posting';
-import { CompletePurchaseDocument, StartPurchaseDocument } from '@/graphql/generated/handwritten/purchases';
+import { MY_OFFERS_LISTING_DASHBOARD_DATA, USE_ITEM_PROMO } from '@/graphql/generated/listing-dashboard';
+import { EVALUATE_PURCHASE_POST } from '@/graphql/generated/paid-posting';
 import { PremiumSubscriptionDocument } from '@/graphql/generated/premium';
+import { CompletePurchaseDocument, StartPurchaseDocument } from '@/graphql/generated/purchases';
 import type { StartPurchaseInput } from '@/graphql/generated/schema';
 import { TestBackend } from '../../testing/testBackend';
 import { listings } from '../listings/listings';

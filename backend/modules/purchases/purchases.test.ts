@@ -1,4 +1,4 @@
-import { CompletePurchaseDocument, StartPurchaseDocument } from '@/graphql/generated/handwritten/purchases';
+import { CompletePurchaseDocument, StartPurchaseDocument } from '@/graphql/generated/purchases';
 import { TestBackend } from '../../testing/testBackend';
 import { orders } from './orders';
 

@@ -6,14 +6,14 @@ import {
   PostMessageDocument,
   SetMessageReactionDocument,
 } from '@/graphql/generated/chat';
-import { FOLLOW_USER, UNFOLLOW_USER, USERS_FOLLOWERS } from '@/graphql/generated/handwritten/follows';
-import { MAKE_PICKUP_OFFER } from '@/graphql/generated/handwritten/pickup';
+import { FOLLOW_USER, UNFOLLOW_USER, USERS_FOLLOWERS } from '@/graphql/generated/follows';
+import { GetInboxAlertsDocument } from '@/graphql/generated/inbox';
+import { MAKE_PICKUP_OFFER } from '@/graphql/generated/pickup';
 import {
   PUBLIC_PROFILE_QUERY,
   PUBLIC_PROFILE_USER_LISTINGS_QUERY,
   PUBLIC_PROFILE_USER_RELATIONSHIP_QUERY,
-} from '@/graphql/generated/handwritten/profiles';
-import { GetInboxAlertsDocument } from '@/graphql/generated/inbox';
+} from '@/graphql/generated/profiles';
 import { TestBackend } from '../../testing/testBackend';
 import { listings } from '../listings/listings';
 

@@ -6,7 +6,7 @@ import {
   SAVED_LIST_ITEMS,
   SAVED_LISTS,
   SAVED_LISTS_WITH_LISTING_ID_STATUS,
-} from '@/graphql/generated/handwritten/saved-lists';
+} from '@/graphql/generated/saved-lists';
 import { TestBackend } from '../../testing/testBackend';
 import { listings } from '../listings/listings';
 

@@ -5,7 +5,7 @@ import {
   CREATE_SAVED_LIST,
   DELETE_SAVED_LIST,
   SAVED_LISTS,
-} from '@/graphql/generated/handwritten/saved-lists';
+} from '@/graphql/generated/saved-lists';
 import { GetSearchSuggestionsDocument } from '@/graphql/generated/search';
 import {
   CreateSearchAlertDocument,

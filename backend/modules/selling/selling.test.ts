@@ -1,6 +1,4 @@
 import { GetModularFeedDocument } from '@/graphql/generated/feed';
-import { PUBLIC_PROFILE_USER_LISTINGS_QUERY } from '@/graphql/generated/handwritten/profiles';
-import { GET_SELLING_ITEM_DISCUSSIONS } from '@/graphql/generated/handwritten/selling';
 import { GetItemDetailDataByListingIdDocument } from '@/graphql/generated/item-detail';
 import {
   ArchiveListingDocument,
@@ -11,6 +9,8 @@ import {
   MarkListingSoldDocument,
   UpdateListingAvailableDocument,
 } from '@/graphql/generated/my-listings';
+import { PUBLIC_PROFILE_USER_LISTINGS_QUERY } from '@/graphql/generated/profiles';
+import { GET_SELLING_ITEM_DISCUSSIONS } from '@/graphql/generated/selling';
 import { TestBackend } from '../../testing/testBackend';
 import { listings } from '../listings/listings';
 import { isPostedWithin } from './postDates';

@@ -1,4 +1,5 @@
 import { SelfDeactivateDocument, SelfDeleteDocument } from '@/graphql/generated/account-closing';
+import { CHANGE_PASSWORD_MUTATION } from '@/graphql/generated/account-details';
 import {
   RequestAuthenticatedOtpDocument,
   ValidateCaptchaDocument,
@@ -6,9 +7,8 @@ import {
   VerifyCurrentEmailAuthenticatedDocument,
 } from '@/graphql/generated/challenges';
 import { GetModularFeedDocument } from '@/graphql/generated/feed';
-import { CHANGE_PASSWORD_MUTATION } from '@/graphql/generated/handwritten/account';
-import { RESET_PASSWORD_MUTATION } from '@/graphql/generated/handwritten/passwords';
-import { PUBLIC_PROFILE_USER_LISTINGS_QUERY } from '@/graphql/generated/handwritten/profiles';
+import { RESET_PASSWORD_MUTATION } from '@/graphql/generated/passwords';
+import { PUBLIC_PROFILE_USER_LISTINGS_QUERY } from '@/graphql/generated/profiles';
 import { GetAuthUserDocument, JwtTokenRefreshDocument, LogoutDocument } from '@/graphql/generated/session';
 import {
   LoginWithEmailDocument,

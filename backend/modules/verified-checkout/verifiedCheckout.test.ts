@@ -1,5 +1,5 @@
 import { GetChatDiscussionDocument, PostFirstMessageDocument } from '@/graphql/generated/chat';
-import { StartAutosVerifiedCheckoutDocument } from '@/graphql/generated/handwritten/verified-checkout';
+import { StartAutosVerifiedCheckoutDocument } from '@/graphql/generated/verified-checkout';
 import { TestBackend } from '../../testing/testBackend';
 import { listings } from '../listings/listings';
 

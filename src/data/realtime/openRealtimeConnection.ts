@@ -1,6 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
 import { getGraphQLUrl } from '@/config/environment';
-import { GET_ABLY_CONFIG, type GetAblyConfigQuery } from '@/graphql/generated/handwritten/realtime';
+import { GET_ABLY_CONFIG, type GetAblyConfigQuery } from '@/graphql/generated/realtime';
 import { createRealtimeClient, type RealtimeAuthCallback, type RealtimeClient } from '@/platform/realtime';
 import { loadEnvironment } from '@/state/environment';
 import { safeJSONParse } from '@/state/storage/safeJSONParse';

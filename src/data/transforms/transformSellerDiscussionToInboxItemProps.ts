@@ -1,5 +1,5 @@
 import { readInstant } from '@/config/format/readDate';
-import type { GetSellingItemDiscussionsQuery } from '@/graphql/generated/handwritten/selling';
+import type { GetSellingItemDiscussionsQuery } from '@/graphql/generated/selling';
 
 type Page = NonNullable<GetSellingItemDiscussionsQuery['sellerDiscussionsPaged']>;
 type SellerDiscussion = NonNullable<Page['discussions']>[number];

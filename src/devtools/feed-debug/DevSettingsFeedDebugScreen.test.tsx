@@ -1,7 +1,9 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
 import { openScreen, server } from '@/domain/testing/openScreen';
-import { GetListingItemForFeedDebugMenuDocument } from '@/graphql/generated/feed-debug';
-import { GetListingItemAndOwnerForFeedDebugMenuDocument } from '@/graphql/generated/handwritten/feed-debug';
+import {
+  GetListingItemAndOwnerForFeedDebugMenuDocument,
+  GetListingItemForFeedDebugMenuDocument,
+} from '@/graphql/generated/feed-debug';
 import { ModularFeedTileType } from '@/graphql/generated/schema';
 import {
   INITIAL_ATTRIBUTES_TO_RENDER,

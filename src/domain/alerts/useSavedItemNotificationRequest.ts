@@ -2,7 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { PushPermissionRunnerKeys } from '@/domain/permissions/push/pushPromptOccasions';
 import { SAVED_ITEM_PROMPT_TEXT } from '@/domain/permissions/push/pushPrompts.messages';
 import { useFirstTimeNotificationRequest } from '@/domain/permissions/push/useFirstTimeNotificationRequest';
-import { SAVED_LISTS } from '@/graphql/generated/handwritten/saved-lists';
+import { SAVED_LISTS } from '@/graphql/generated/saved-lists';
 
 /** Asks for notifications after the first item that somebody saves. */
 export function useSavedItemNotificationRequest() {

@@ -1,9 +1,10 @@
 import { useApolloClient } from '@apollo/client/react';
 import {
+  CAR_BUYER_PROFILE,
   NUDGE_CAR_BUYER_PROFILE,
   SEND_EXISTING_CAR_BUYER_PROFILE,
-} from '@/graphql/generated/handwritten/car-buyer-profile';
-import { CAR_BUYER_PROFILE, GET_SUGGESTED_MESSAGES } from '@/graphql/generated/handwritten/chat';
+} from '@/graphql/generated/car-buyer-profile';
+import { GET_SUGGESTED_MESSAGES } from '@/graphql/generated/suggested-messages';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { logError } from '@/platform/debugLog';

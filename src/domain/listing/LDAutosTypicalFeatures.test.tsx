@@ -1,6 +1,6 @@
 import { screen, userEvent } from '@testing-library/react-native';
 import { openScreen, server } from '@/domain/testing/openScreen';
-import { GET_VEHICLE_FEATURES } from '@/graphql/generated/handwritten/autos';
+import { GET_VEHICLE_FEATURES } from '@/graphql/generated/autos';
 import { LDAutosTypicalFeatures } from './LDAutosTypicalFeatures';
 
 const category = (label: string, count: number) => ({

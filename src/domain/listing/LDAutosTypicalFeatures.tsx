@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
-import { GET_VEHICLE_FEATURES } from '@/graphql/generated/handwritten/autos';
+import { GET_VEHICLE_FEATURES } from '@/graphql/generated/autos';
 import { useDocumentQuery } from '@/graphql/hooks';
 import { commonActions } from '@/kit/core/dialog/commonActions.messages';
 import { resizeIcon } from '@/kit/native/icons/createLDIcon';

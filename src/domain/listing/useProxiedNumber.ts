@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { useCurrentUser } from '@/domain/session/useCurrentUser';
-import { useCreateProxyNumberMutation } from '@/graphql/generated/handwritten/autos';
+import { useCreateProxyNumberMutation } from '@/graphql/generated/autos';
 
 /** The number that forwards to a dealer for a while, so that neither side learns the other's own. Asked for once. */
 export function useProxiedNumber(listingId: string) {

@@ -1,5 +1,5 @@
 import type { PropsWithChildren } from 'react';
-import { useFetchPaymentMethodsQuery } from '@/graphql/generated/handwritten/payments';
+import { useFetchPaymentMethodsQuery } from '@/graphql/generated/payments';
 import { PaymentMethodContext } from './PaymentMethodContext';
 
 /** Loads the signed-in user's payment methods for the screens below it, which read them with `usePaymentMethod`. */

@@ -4,7 +4,7 @@ import {
   ADD_VIRTUAL_WALLET,
   FETCH_PAYMENT_METHODS,
   REMOVE_PAYMENT_METHOD,
-} from '@/graphql/generated/handwritten/payments';
+} from '@/graphql/generated/payments';
 import { wallets } from '@/platform/services/wallets';
 import { WalletListeners } from './WalletListeners';
 

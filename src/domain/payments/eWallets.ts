@@ -3,7 +3,7 @@ import {
   ADD_VIRTUAL_WALLET,
   FETCH_PAYMENT_METHODS,
   REMOVE_PAYMENT_METHOD,
-} from '@/graphql/generated/handwritten/payments';
+} from '@/graphql/generated/payments';
 import { type EWalletType, ewalletTypeForPaymentMethodType } from './eWalletType';
 import { refreshPaymentMethods } from './refreshPaymentMethods';
 

@@ -1,5 +1,5 @@
 import type { ApolloClient } from '@apollo/client';
-import { FETCH_PAYMENT_METHODS, PAYMENT_ACCOUNT_QUERY } from '@/graphql/generated/handwritten/payments';
+import { FETCH_PAYMENT_METHODS, PAYMENT_ACCOUNT_QUERY } from '@/graphql/generated/payments';
 
 /** After a change, for the lists on screen. The change has been made, whether or not they hear of it now. */
 export async function refreshPaymentMethods(client: ApolloClient): Promise<void> {

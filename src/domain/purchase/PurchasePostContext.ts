@@ -1,5 +1,5 @@
 import { createContext, useContext } from 'react';
-import type { EvaluatePurchasePostQuery } from '@/graphql/generated/handwritten/paid-posting';
+import type { EvaluatePurchasePostQuery } from '@/graphql/generated/paid-posting';
 import type { PurchaseOption } from './purchaseOptions';
 
 export interface PurchasePost {

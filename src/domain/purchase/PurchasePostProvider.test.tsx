@@ -1,7 +1,7 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
 import { Pressable, Text } from 'react-native';
-import { EVALUATE_PURCHASE_POST } from '@/graphql/generated/handwritten/paid-posting';
-import { CompletePurchaseDocument, StartPurchaseDocument } from '@/graphql/generated/handwritten/purchases';
+import { EVALUATE_PURCHASE_POST } from '@/graphql/generated/paid-posting';
+import { CompletePurchaseDocument, StartPurchaseDocument } from '@/graphql/generated/purchases';
 import { PurchaseProductType } from '@/graphql/generated/schema';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { platformStore } from '@/platform/services/platformStore';

@@ -1,6 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
 import { LdAnalyticsDebug } from '@/data/errors/LdAnalyticsDebug';
-import { CompletePurchaseDocument, StartPurchaseDocument } from '@/graphql/generated/handwritten/purchases';
+import { CompletePurchaseDocument, StartPurchaseDocument } from '@/graphql/generated/purchases';
 import type { StartPurchaseInput } from '@/graphql/generated/schema';
 import { platformStore } from '@/platform/services/platformStore';
 

@@ -1,4 +1,4 @@
-import type { PurchaseOptionFragment } from '@/graphql/generated/handwritten/paid-posting';
+import type { PurchaseOptionFragment } from '@/graphql/generated/paid-posting';
 import { PurchaseProductType } from '@/graphql/generated/schema';
 
 export type PurchaseOption = PurchaseOptionFragment;

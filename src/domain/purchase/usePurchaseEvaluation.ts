@@ -2,7 +2,7 @@ import { useState } from 'react';
 import {
   type EvaluatePurchasePostQuery,
   useEvaluatePurchasePostQuery,
-} from '@/graphql/generated/handwritten/paid-posting';
+} from '@/graphql/generated/paid-posting';
 import { useListingDraft } from '../selling/draft/ListingDraftContext';
 import { useListingFlowState } from '../selling/draft/ListingFlowStateContext';
 import { usePaywallProvider } from './PaywallProvider';

@@ -1,4 +1,4 @@
-import type { SellingListingFragment } from '@/graphql/generated/handwritten/listing-dashboard';
+import type { SellingListingFragment } from '@/graphql/generated/listing-dashboard';
 import { filterAndSortEligibleListings, searchForEligibleItemInListings } from './promotableListings';
 
 const create = (

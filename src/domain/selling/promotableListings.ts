@@ -1,4 +1,4 @@
-import type { SellingListingFragment } from '@/graphql/generated/handwritten/listing-dashboard';
+import type { SellingListingFragment } from '@/graphql/generated/listing-dashboard';
 import { ListingState } from '@/graphql/generated/schema';
 
 type Listings = readonly SellingListingFragment[] | null | undefined;

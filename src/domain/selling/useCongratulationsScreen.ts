@@ -1,5 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
-import { MY_OFFERS_SELLING } from '@/graphql/generated/handwritten/listing-dashboard';
+import { MY_OFFERS_SELLING } from '@/graphql/generated/listing-dashboard';
 import { useLoadingState } from '@/kit/native/status/useLoadingState';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';

@@ -2,7 +2,7 @@ import { isItemId } from '@/data/ids';
 import {
   useMyOffersListingDashboardDataByItemIdQuery,
   useMyOffersListingDashboardDataQuery,
-} from '@/graphql/generated/handwritten/listing-dashboard';
+} from '@/graphql/generated/listing-dashboard';
 
 /** One of the user's own listings, known by either of its ids, and what it can be promoted with. */
 export function useGetMySellingListing(id: string | number | null | undefined, enabled = true) {

@@ -1,7 +1,7 @@
 import { useIntl } from 'react-intl';
 import { AuthScreen } from '@/analytics/auth/authNames';
 import { useCurrentUser } from '@/domain/session/useCurrentUser';
-import { useGenerateMultifactorChallengeMutation } from '@/graphql/generated/handwritten/account';
+import { useGenerateMultifactorChallengeMutation } from '@/graphql/generated/account-details';
 import { LDButton } from '@/kit/native/LDButton';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';

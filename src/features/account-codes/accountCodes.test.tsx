@@ -5,7 +5,7 @@ import { openScreen, server } from '@/domain/testing/openScreen';
 import {
   GENERATE_EMAIL_MFA_CHALLENGE,
   GenerateMultifactorChallengeDocument,
-} from '@/graphql/generated/handwritten/account';
+} from '@/graphql/generated/account-details';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { LDAccountMFANavigator } from './LDAccountMFANavigator';
 

@@ -1,5 +1,5 @@
 import { useCurrentUser } from '@/domain/session/useCurrentUser';
-import { useGenerateEmailMultifactorChallengeMutation } from '@/graphql/generated/handwritten/account';
+import { useGenerateEmailMultifactorChallengeMutation } from '@/graphql/generated/account-details';
 
 /** Has a code sent to the address of the account; resolves with what ties the code to the request. */
 export function useEmailChallenge() {

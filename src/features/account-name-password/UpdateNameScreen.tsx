@@ -7,7 +7,7 @@ import { useCurrentUser } from '@/domain/session/useCurrentUser';
 import { getLDNavigationCancelButton } from '@/frame/headerButtons';
 import { LDScreen } from '@/frame/LDScreen';
 import { useAction } from '@/frame/useAction';
-import { useUpdateNameMutation } from '@/graphql/generated/handwritten/account';
+import { useUpdateNameMutation } from '@/graphql/generated/account-details';
 import { commonActions } from '@/kit/core/dialog/commonActions.messages';
 import type { LDInputHandle } from '@/kit/native/LDInput';
 import { LDMargin } from '@/kit/native/LDMargin';

@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { refusal } from '@/data/testing/fakeServer';
 import { openScreen, server } from '@/domain/testing/openScreen';
 import { AffirmRejectDialogScreen } from '@/frame/dialogs/AffirmRejectDialogScreen';
-import { CHANGE_PASSWORD_MUTATION, UPDATE_NAME_MUTATION } from '@/graphql/generated/handwritten/account';
+import { CHANGE_PASSWORD_MUTATION, UPDATE_NAME_MUTATION } from '@/graphql/generated/account-details';
 import { navigationRef } from '@/navigation/navigationRef';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { AccountPasswordChangeScreen } from './AccountPasswordChangeScreen';

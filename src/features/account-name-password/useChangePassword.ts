@@ -6,7 +6,7 @@ import { AnalyticsElementType } from '@/analytics/uiEvent';
 import { PASSWORD_ERROR_CODE } from '@/data/errors/errorCodes';
 import { GraphGQLErrorParser } from '@/data/errors/GraphGQLErrorParser';
 import { useCurrentUser } from '@/domain/session/useCurrentUser';
-import { useChangePasswordMutation } from '@/graphql/generated/handwritten/account';
+import { useChangePasswordMutation } from '@/graphql/generated/account-details';
 import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { LDNavigation } from '@/navigation/LDNavigation';

@@ -2,14 +2,14 @@ import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/rea
 import { refusal } from '@/data/testing/fakeServer';
 import { openScreen, routerIsFree, server } from '@/domain/testing/openScreen';
 import { GetCategoryTaxonomyDocument } from '@/graphql/generated/app';
-import { EVALUATE_PURCHASE_POST } from '@/graphql/generated/handwritten/paid-posting';
-import { CompletePurchaseDocument, StartPurchaseDocument } from '@/graphql/generated/handwritten/purchases';
+import { EVALUATE_PURCHASE_POST } from '@/graphql/generated/paid-posting';
 import { GeneratePhotoUuidsDocument } from '@/graphql/generated/photos';
 import {
   GetProductListingPriceRecommendationDocument,
   GetProductListingTitleAndDescriptionRecommendationDocument,
 } from '@/graphql/generated/post-advice';
 import { CreateUpdateListingMutationDocument } from '@/graphql/generated/post-flow';
+import { CompletePurchaseDocument, StartPurchaseDocument } from '@/graphql/generated/purchases';
 import { PurchaseProductType } from '@/graphql/generated/schema';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';

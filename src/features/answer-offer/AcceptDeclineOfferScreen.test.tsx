@@ -2,10 +2,10 @@ import { act, screen, userEvent } from '@testing-library/react-native';
 import { createListing } from '@/domain/testing/createListing';
 import { openScreen, server } from '@/domain/testing/openScreen';
 import { AffirmRejectDialogScreen } from '@/frame/dialogs/AffirmRejectDialogScreen';
-import { PUBLIC_PROFILE_QUERY } from '@/graphql/generated/handwritten/profiles';
-import { SELLER_ACCEPT_SHIPPING_OFFER } from '@/graphql/generated/handwritten/shipping-transaction';
 import { GetListingDetailByListingIdDocument } from '@/graphql/generated/listing-detail';
+import { PUBLIC_PROFILE_QUERY } from '@/graphql/generated/profiles';
 import { TransactionState } from '@/graphql/generated/schema';
+import { SELLER_ACCEPT_SHIPPING_OFFER } from '@/graphql/generated/shipping-changes';
 import {
   ShippingTransactionDocument,
   UpdateShippingTransactionBuyerCancelOfferDocument,

@@ -2,7 +2,7 @@ import { useIntl } from 'react-intl';
 import { CheckoutFlowElementName, CheckoutFlowScreenName } from '@/analytics/payments/checkoutNames';
 import { LdAnalyticsSellerShippingFlow } from '@/analytics/payments/LdAnalyticsSellerShippingFlow';
 import { useAction } from '@/frame/useAction';
-import { useSellerDeclineShippingOfferMutation } from '@/graphql/generated/handwritten/shipping-transaction';
+import { useSellerDeclineShippingOfferMutation } from '@/graphql/generated/shipping-changes';
 import { useUpdateShippingTransactionBuyerCancelOfferMutation } from '@/graphql/generated/shipping-transaction';
 import { useLoadingState } from '@/kit/native/status/useLoadingState';
 import { LDNavigation } from '@/navigation/LDNavigation';

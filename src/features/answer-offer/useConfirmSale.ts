@@ -4,8 +4,8 @@ import { LDSellingAnalyticsController } from '@/analytics/selling/LDSellingAnaly
 import { MarkSoldEngagementType } from '@/analytics/selling/sellingNames';
 import { updateListingInCache } from '@/domain/selling/listingCache';
 import { useAction } from '@/frame/useAction';
-import { useSellerAcceptShippingOfferMutation } from '@/graphql/generated/handwritten/shipping-transaction';
 import { ListingState } from '@/graphql/generated/schema';
+import { useSellerAcceptShippingOfferMutation } from '@/graphql/generated/shipping-changes';
 import { useLoadingState } from '@/kit/native/status/useLoadingState';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';

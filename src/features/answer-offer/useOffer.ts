@@ -1,7 +1,7 @@
 import { sameId } from '@/data/ids';
 import { useGetListingDetail } from '@/domain/listing/useGetListingDetail';
 import { useSharedList } from '@/frame/useSharedList';
-import { usePublicProfileQuery } from '@/graphql/generated/handwritten/profiles';
+import { usePublicProfileQuery } from '@/graphql/generated/profiles';
 import { ShippingTransactionDocument } from '@/graphql/generated/shipping-transaction';
 import type { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import type { ParamsOf } from '@/navigation/routes/route';

@@ -2,7 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { openScreen, server } from '@/domain/testing/openScreen';
-import { UPDATE_APP } from '@/graphql/generated/handwritten/app-update';
+import { UPDATE_APP } from '@/graphql/generated/app-update';
 import { useBottomSheetModal } from '@/kit/core/sheet/BottomSheetModalProvider';
 import { navigationRef } from '@/navigation/navigationRef';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';

@@ -1,7 +1,7 @@
 import type { ApolloClient } from '@apollo/client';
 import { LdAnalyticsInbox, UpgradeModalType } from '@/analytics/LdAnalyticsInbox';
 import { translate } from '@/config/texts/translate';
-import { UPDATE_APP } from '@/graphql/generated/handwritten/app-update';
+import { UPDATE_APP } from '@/graphql/generated/app-update';
 import type { useBottomSheetModal } from '@/kit/core/sheet/BottomSheetModalProvider';
 import { LDActionNew } from '@/kit/native/icons/LDActionNew';
 import { LDSVG } from '@/kit/native/LDSVG';

@@ -1,10 +1,10 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { openScreen, routerIsFree, server } from '@/domain/testing/openScreen';
 import {
+  CAR_BUYER_PROFILE,
   NUDGE_CAR_BUYER_PROFILE,
   SAVE_AND_SEND_CAR_BUYER_PROFILE,
-} from '@/graphql/generated/handwritten/car-buyer-profile';
-import { CAR_BUYER_PROFILE } from '@/graphql/generated/handwritten/chat';
+} from '@/graphql/generated/car-buyer-profile';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { CarBuyerProfileEditScreen } from './CarBuyerProfileEditScreen';
 

@@ -7,8 +7,7 @@ import { LDCarBuyerProfileController } from '@/domain/car-buyer-profile/LDCarBuy
 import { useCurrentUser } from '@/domain/session/useCurrentUser';
 import { getLDNavigationCloseButton } from '@/frame/headerButtons';
 import { LDScreen } from '@/frame/LDScreen';
-import { NUDGE_CAR_BUYER_PROFILE } from '@/graphql/generated/handwritten/car-buyer-profile';
-import { CAR_BUYER_PROFILE } from '@/graphql/generated/handwritten/chat';
+import { CAR_BUYER_PROFILE, NUDGE_CAR_BUYER_PROFILE } from '@/graphql/generated/car-buyer-profile';
 import { useDocumentQuery } from '@/graphql/hooks';
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';
 import { Text } from '@/kit/core/Text';

@@ -1,9 +1,9 @@
 import type { ApolloCache } from '@apollo/client';
 import {
+  CAR_BUYER_PROFILE,
   SAVE_AND_SEND_CAR_BUYER_PROFILE,
   SAVE_CAR_BUYER_PROFILE,
-} from '@/graphql/generated/handwritten/car-buyer-profile';
-import { CAR_BUYER_PROFILE } from '@/graphql/generated/handwritten/chat';
+} from '@/graphql/generated/car-buyer-profile';
 import { useDocumentMutation } from '@/graphql/hooks';
 
 export interface CarBuyerProfile {

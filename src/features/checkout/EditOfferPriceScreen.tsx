@@ -7,7 +7,7 @@ import { useGetShippingPostingInfo } from '@/domain/shipping/useGetShippingPosti
 import { getLDNavigationBackButton } from '@/frame/headerButtons';
 import { LDScreen } from '@/frame/LDScreen';
 import { useAction } from '@/frame/useAction';
-import { useUpdateShippingOfferPriceMutation } from '@/graphql/generated/handwritten/shipping-transaction';
+import { useUpdateShippingOfferPriceMutation } from '@/graphql/generated/shipping-changes';
 import { commonActions } from '@/kit/core/dialog/commonActions.messages';
 import { useMoneyInputFormatter } from '@/kit/core/form/useMoneyInputFormatter';
 import { LDInput } from '@/kit/native/LDInput';

@@ -5,8 +5,8 @@ import { refusal } from '@/data/testing/fakeServer';
 import { transformListingDetail } from '@/data/transforms/transformListingDetail';
 import { createListing, shipped } from '@/domain/testing/createListing';
 import { openScreen, server } from '@/domain/testing/openScreen';
-import { BEST_SHIPPING_OPTION, CONFIRM_ORDER, CREATE_ORDER } from '@/graphql/generated/handwritten/orders';
-import { UPDATE_SHIPPING_TRANSACTION_BUYER_ADDRESS } from '@/graphql/generated/handwritten/shipping-transaction';
+import { BEST_SHIPPING_OPTION, CONFIRM_ORDER, CREATE_ORDER } from '@/graphql/generated/orders';
+import { UPDATE_SHIPPING_TRANSACTION_BUYER_ADDRESS } from '@/graphql/generated/shipping-changes';
 import {
   CreateShippingTransactionDocument,
   UpdateShippingTransactionBuyerMakeOfferDocument,

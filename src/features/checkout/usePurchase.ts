@@ -4,8 +4,8 @@ import {
   useBestShippingMethodLazyQuery,
   useCreateOrderMutation,
   useUpdateOrderPaymentMethodMutation,
-} from '@/graphql/generated/handwritten/orders';
-import { useUpdateShippingTransactionPaymentMethodMutation } from '@/graphql/generated/handwritten/shipping-transaction';
+} from '@/graphql/generated/orders';
+import { useUpdateShippingTransactionPaymentMethodMutation } from '@/graphql/generated/shipping-changes';
 import { useCreateShippingTransactionMutation } from '@/graphql/generated/shipping-transaction';
 import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
 import { useLoadingState } from '@/kit/native/status/useLoadingState';

@@ -1,11 +1,11 @@
 import { useIntl } from 'react-intl';
 import type { TypedAddress } from '@/domain/shipping/postalAddress';
 import { useAction } from '@/frame/useAction';
-import { useUpdateOrderAddressMutation } from '@/graphql/generated/handwritten/orders';
+import { useUpdateOrderAddressMutation } from '@/graphql/generated/orders';
 import {
   useUpdateShippingTransactionBuyerAddressMutation,
   useUpdateShippingTransactionSellerAddressMutation,
-} from '@/graphql/generated/handwritten/shipping-transaction';
+} from '@/graphql/generated/shipping-changes';
 import { useLoadingState } from '@/kit/native/status/useLoadingState';
 import type { OrderView, ShippingAddressParams, ShippingTransactionView } from '@/navigation/routes/shipping';
 import { useCloseScreen } from '@/navigation/useCloseScreen';

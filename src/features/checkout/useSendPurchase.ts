@@ -3,7 +3,7 @@ import { useChatNavigation } from '@/domain/chat/useChatNavigation';
 import { EWalletType } from '@/domain/payments/eWalletType';
 import { updateListingInCache } from '@/domain/selling/listingCache';
 import { useAction } from '@/frame/useAction';
-import { useConfirmOrderMutation } from '@/graphql/generated/handwritten/orders';
+import { useConfirmOrderMutation } from '@/graphql/generated/orders';
 import { ListingState, TransactionState } from '@/graphql/generated/schema';
 import { useUpdateShippingTransactionBuyerMakeOfferMutation } from '@/graphql/generated/shipping-transaction';
 import { useLoadingState } from '@/kit/native/status/useLoadingState';

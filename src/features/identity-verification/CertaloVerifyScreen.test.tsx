@@ -4,7 +4,7 @@ import { AffirmRejectDialogScreen } from '@/frame/dialogs/AffirmRejectDialogScre
 import {
   CERTALO_APPLICATION_QUERY,
   SUBMIT_CERTALO_VERIFICATION_MUTATION,
-} from '@/graphql/generated/handwritten/identity';
+} from '@/graphql/generated/identity';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { AccountVerificationRoute } from '@/navigation/routes/account';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';

@@ -5,7 +5,7 @@ import { useCurrentUser } from '@/domain/session/useCurrentUser';
 import {
   CERTALO_APPLICATION_QUERY,
   useSubmitCertaloVerificationMutation,
-} from '@/graphql/generated/handwritten/identity';
+} from '@/graphql/generated/identity';
 import { commonActions } from '@/kit/core/dialog/commonActions.messages';
 import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';

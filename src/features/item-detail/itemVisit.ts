@@ -1,7 +1,7 @@
 import { format } from 'date-fns';
 import { getImpressionIdFromModule } from '@/analytics/getImpressionIdFromModule';
 import type { ItemDetailParams } from '@/domain/listing/useItemDetailNavigation';
-import type { ItemViewedMutationVariables } from '@/graphql/generated/item-detail';
+import type { ItemViewedMutationVariables } from '@/graphql/generated/item-viewed';
 import type { ListingDetailFragment } from '@/graphql/generated/listing-detail';
 import { type DeviceLocationInput, SellerType, UserSellerType } from '@/graphql/generated/schema';
 import { getVersion } from '@/platform/device';

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { LDItemDetailAnalyticsController } from '@/analytics/item-detail/LDItemDetailAnalyticsController';
 import { LdAnalyticsDebug } from '@/data/errors/LdAnalyticsDebug';
 import { useCurrentUser } from '@/domain/session/useCurrentUser';
-import { useItemViewedMutation } from '@/graphql/generated/item-detail';
+import { useItemViewedMutation } from '@/graphql/generated/item-viewed';
 import { UserSellerType } from '@/graphql/generated/schema';
 import { useDeviceId, useDeviceLocation } from '@/state/device';
 import { useSearchLocation } from '@/state/useSearchLocation';

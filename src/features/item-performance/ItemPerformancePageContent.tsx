@@ -1,7 +1,7 @@
 import { useIntl } from 'react-intl';
 import { ItemPerformanceGraph } from '@/domain/selling/item-performance/ItemPerformanceGraph';
 import { ItemPerformanceGraphHeader } from '@/domain/selling/item-performance/ItemPerformanceGraphHeader';
-import { useItemPerformanceQuery } from '@/graphql/generated/handwritten/selling';
+import { useItemPerformanceQuery } from '@/graphql/generated/selling';
 import { Divider } from '@/kit/core/Divider';
 import { Spinner } from '@/kit/core/Spinner';
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';

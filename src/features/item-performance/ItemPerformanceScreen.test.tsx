@@ -1,8 +1,8 @@
 import { screen, userEvent } from '@testing-library/react-native';
 import { refusal } from '@/data/testing/fakeServer';
 import { openScreen, server } from '@/domain/testing/openScreen';
-import { MY_OFFERS_LISTING_DASHBOARD_DATA_ITEM_ID } from '@/graphql/generated/handwritten/listing-dashboard';
-import { ITEM_PERF_QUERY } from '@/graphql/generated/handwritten/selling';
+import { MY_OFFERS_LISTING_DASHBOARD_DATA_ITEM_ID } from '@/graphql/generated/listing-dashboard';
+import { ITEM_PERF_QUERY } from '@/graphql/generated/selling';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { ItemPerformanceScreen } from './ItemPerformanceScreen';
 

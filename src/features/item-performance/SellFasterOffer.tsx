@@ -5,7 +5,7 @@ import { AnalyticsActionType } from '@/analytics/uiEvent';
 import { useLogOnce } from '@/analytics/useLogOnce';
 import { sellFasterMessages as messages } from '@/domain/selling/sellFaster.messages';
 import { useNavigateToSellFaster } from '@/domain/selling/useNavigateToSellFaster';
-import type { SellingListingFragment } from '@/graphql/generated/handwritten/listing-dashboard';
+import type { SellingListingFragment } from '@/graphql/generated/listing-dashboard';
 import { Box } from '@/kit/core/Box';
 import { Button } from '@/kit/core/Button';
 import { Promote } from '@/kit/core/icons/Promote';

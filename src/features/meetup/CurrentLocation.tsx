@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
-import { useMeetupSpotsQuery } from '@/graphql/generated/handwritten/meetup';
+import { useMeetupSpotsQuery } from '@/graphql/generated/meetup';
 import { Box } from '@/kit/core/Box';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { LDActivityIndicator } from '@/kit/native/LDActivityIndicator';

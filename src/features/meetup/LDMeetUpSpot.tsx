@@ -12,7 +12,7 @@ import {
   useGetMeetupStatusQuery,
   useMeetupItemQuery,
   useSuggestMeetupMutation,
-} from '@/graphql/generated/handwritten/meetup';
+} from '@/graphql/generated/meetup';
 import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
 import { LDActivityIndicator } from '@/kit/native/LDActivityIndicator';
 import { LDCenter } from '@/kit/native/LDCenter';

@@ -1,12 +1,7 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { refusal } from '@/data/testing/fakeServer';
 import { openScreen, server } from '@/domain/testing/openScreen';
-import {
-  MEETUP_ITEM,
-  MEETUP_SPOTS,
-  MEETUP_STATUS,
-  MEETUP_SUGGESTION,
-} from '@/graphql/generated/handwritten/meetup';
+import { MEETUP_ITEM, MEETUP_SPOTS, MEETUP_STATUS, MEETUP_SUGGESTION } from '@/graphql/generated/meetup';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { MessagesRoute } from '@/navigation/routes/messages';
 import { resetPermissions, setPermission } from '@/platform/permissionService.web';

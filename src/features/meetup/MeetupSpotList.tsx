@@ -1,5 +1,5 @@
 import { useIntl } from 'react-intl';
-import type { MeetupSpotsQuery } from '@/graphql/generated/handwritten/meetup';
+import type { MeetupSpotsQuery } from '@/graphql/generated/meetup';
 import { Box } from '@/kit/core/Box';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { LDButton } from '@/kit/native/LDButton';

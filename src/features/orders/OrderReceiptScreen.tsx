@@ -5,7 +5,7 @@ import { useLogOnce } from '@/analytics/useLogOnce';
 import { getLDNavigationBackButton } from '@/frame/headerButtons';
 import { LDScreen } from '@/frame/LDScreen';
 import { useSharedList } from '@/frame/useSharedList';
-import { GET_ORDER_RECEIPT } from '@/graphql/generated/handwritten/orders';
+import { GET_ORDER_RECEIPT } from '@/graphql/generated/orders';
 import { LDActivityIndicator } from '@/kit/native/LDActivityIndicator';
 import { LDCenter } from '@/kit/native/LDCenter';
 import { LDCommonErrorState } from '@/kit/native/LDCommonErrorState';

@@ -1,3 +1,3 @@
-import type { GetOrderReceiptQuery } from '@/graphql/generated/handwritten/orders';
+import type { GetOrderReceiptQuery } from '@/graphql/generated/orders';
 
 export type Receipt = NonNullable<GetOrderReceiptQuery['orderReceipt']>;

@@ -1,7 +1,7 @@
 import { defineMessages, useIntl } from 'react-intl';
 import { canPayHere } from '@/domain/payments/eWalletType';
 import { LDScreen } from '@/frame/LDScreen';
-import { useFetchPaymentMethodsQuery } from '@/graphql/generated/handwritten/payments';
+import { useFetchPaymentMethodsQuery } from '@/graphql/generated/payments';
 import { commonActions } from '@/kit/core/dialog/commonActions.messages';
 import { LDActivityIndicator } from '@/kit/native/LDActivityIndicator';
 import { LDCenter } from '@/kit/native/LDCenter';

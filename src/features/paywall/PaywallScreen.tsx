@@ -3,7 +3,7 @@ import { PaywallButtonOptions } from '@/domain/purchase/PaywallButtonOptions';
 import { PaywallOptionsComponent } from '@/domain/purchase/PaywallOptionsComponent';
 import { Screen } from '@/frame/Screen';
 import { useScreenEvents } from '@/frame/useScreenEvents';
-import { useEvaluatePaywallCategoryQuery } from '@/graphql/generated/handwritten/paid-posting';
+import { useEvaluatePaywallCategoryQuery } from '@/graphql/generated/paid-posting';
 import { Spinner } from '@/kit/core/Spinner';
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';
 import { Text } from '@/kit/core/Text';

@@ -5,7 +5,7 @@ import {
   ACCOUNT_REGISTER_VANITY_URL_MUTATION,
   ACCOUNT_VANITY_URL_CHECK_QUERY,
   ACCOUNT_VANITY_URL_QUERY,
-} from '@/graphql/generated/handwritten/vanity-url';
+} from '@/graphql/generated/vanity-url';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { AccountVanityUrlScreen } from './AccountVanityUrlScreen';
 

@@ -5,7 +5,7 @@ import { useLogOnce } from '@/analytics/useLogOnce';
 import { useCurrentUser } from '@/domain/session/useCurrentUser';
 import { getLDNavigationBackButton } from '@/frame/headerButtons';
 import { LDScreen } from '@/frame/LDScreen';
-import { useAccountVanityUrlQuery } from '@/graphql/generated/handwritten/vanity-url';
+import { useAccountVanityUrlQuery } from '@/graphql/generated/vanity-url';
 import { AccountLoadingScreen } from '@/kit/native/account/AccountLoadingScreen';
 import { LDCommonErrorState } from '@/kit/native/LDCommonErrorState';
 import { LDNavigationBar } from '@/kit/native/LDNavigationBar';

@@ -1,7 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useIntl } from 'react-intl';
-import { ACCOUNT_VANITY_URL_CHECK_QUERY } from '@/graphql/generated/handwritten/vanity-url';
+import { ACCOUNT_VANITY_URL_CHECK_QUERY } from '@/graphql/generated/vanity-url';
 import { useLatestCall } from '@/kit/core/hooks/useLatestCall';
 import { useOnReconnect } from '@/kit/core/hooks/useOnReconnect';
 import { findError } from '@/kit/native/validation/findError';

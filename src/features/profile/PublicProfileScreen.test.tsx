@@ -2,12 +2,12 @@ import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { openScreen, routerIsFree, server } from '@/domain/testing/openScreen';
 import { AffirmRejectDialogScreen } from '@/frame/dialogs/AffirmRejectDialogScreen';
 import { UnblockUserDocument } from '@/graphql/generated/blocking';
-import { FOLLOW_USER } from '@/graphql/generated/handwritten/follows';
+import { FOLLOW_USER } from '@/graphql/generated/follows';
 import {
   PUBLIC_PROFILE_QUERY,
   PUBLIC_PROFILE_USER_LISTINGS_QUERY,
   PUBLIC_PROFILE_USER_RELATIONSHIP_QUERY,
-} from '@/graphql/generated/handwritten/profiles';
+} from '@/graphql/generated/profiles';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { ProfileRoute } from '@/navigation/routes/people';
 import { PublicProfileScreen } from './PublicProfileScreen';

@@ -4,7 +4,7 @@ import type { useTrackNoResults } from '@/analytics/search/useTrackNoResults';
 import { LdAnalyticsDebug } from '@/data/errors/LdAnalyticsDebug';
 import { getLDNavigationBackButton } from '@/frame/headerButtons';
 import { LDScreen } from '@/frame/LDScreen';
-import { PUBLIC_PROFILE_QUERY } from '@/graphql/generated/handwritten/profiles';
+import { PUBLIC_PROFILE_QUERY } from '@/graphql/generated/profiles';
 import { useDocumentQuery } from '@/graphql/hooks';
 import { AccountLoadingScreen } from '@/kit/native/account/AccountLoadingScreen';
 import { LDCommonErrorState } from '@/kit/native/LDCommonErrorState';

@@ -1,6 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useSettingsWebViewLinks } from '@/domain/session/useSettingsWebViewLinks';
-import { ACCOUNT_VANITY_URL_QUERY } from '@/graphql/generated/handwritten/vanity-url';
+import { ACCOUNT_VANITY_URL_QUERY } from '@/graphql/generated/vanity-url';
 import { useShareProfileLink } from './useShareProfileLink';
 
 /** Hands on the link to somebody's profile. */

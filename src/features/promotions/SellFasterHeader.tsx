@@ -1,5 +1,5 @@
 import { PromotedTileIconWrapper } from '@/domain/feed/tile/PromotedTileIconWrapper';
-import type { SellingListingFragment } from '@/graphql/generated/handwritten/listing-dashboard';
+import type { SellingListingFragment } from '@/graphql/generated/listing-dashboard';
 import { Box } from '@/kit/core/Box';
 import { Image } from '@/kit/core/Image';
 import { makeStyles } from '@/kit/core/theme/makeStyles';

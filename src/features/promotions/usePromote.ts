@@ -4,7 +4,7 @@ import { LdAnalyticsDebug } from '@/data/errors/LdAnalyticsDebug';
 import { commonPromoMessages } from '@/domain/promotions/promotions.messages';
 import { usePurchase } from '@/domain/purchase/usePurchase';
 import { useMyListingsNavigation } from '@/domain/selling/useMyListingsNavigation';
-import { MY_OFFERS_SELLING } from '@/graphql/generated/handwritten/listing-dashboard';
+import { MY_OFFERS_SELLING } from '@/graphql/generated/listing-dashboard';
 import type { StartPurchaseInput } from '@/graphql/generated/schema';
 import { useLoadingState } from '@/kit/native/status/useLoadingState';
 import { usePromoteItemNotificationRequest } from './usePromoteItemNotificationRequest';

@@ -13,7 +13,7 @@ import { useBeaconEventCallback } from '@/analytics/useBeaconEventCallback';
 import { useLogOnce } from '@/analytics/useLogOnce';
 import { getPaymentsByOS } from '@/domain/purchase/getPaymentsByOS';
 import { useLegalPages } from '@/domain/purchase/useLegalPages';
-import type { SellingListingFragment } from '@/graphql/generated/handwritten/listing-dashboard';
+import type { SellingListingFragment } from '@/graphql/generated/listing-dashboard';
 import {
   type PremiumIapSubscriptionFragment,
   useFetchPromotionUserContextQuery,

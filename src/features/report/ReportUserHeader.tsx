@@ -1,4 +1,4 @@
-import type { PublicProfileQuery } from '@/graphql/generated/handwritten/profiles';
+import type { PublicProfileQuery } from '@/graphql/generated/profiles';
 import { Avatar } from '@/kit/core/avatar/Avatar';
 import { AvatarBadge } from '@/kit/core/avatar/AvatarBadge';
 import { Box } from '@/kit/core/Box';

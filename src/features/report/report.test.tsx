@@ -2,7 +2,7 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { refusal } from '@/data/testing/fakeServer';
 import { openScreen, server } from '@/domain/testing/openScreen';
 import { BlockUserDocument } from '@/graphql/generated/blocking';
-import { PUBLIC_PROFILE_QUERY } from '@/graphql/generated/handwritten/profiles';
+import { PUBLIC_PROFILE_QUERY } from '@/graphql/generated/profiles';
 import { GetReportReasonsDocument, ReportUserDocument } from '@/graphql/generated/reports';
 import { BlockUserSource, ReportReasonType } from '@/graphql/generated/schema';
 import { navigationRef } from '@/navigation/navigationRef';

@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import { getQueryAndVariablesForListingDetail } from '@/domain/listing/useGetListingDetail';
-import { PUBLIC_PROFILE_QUERY } from '@/graphql/generated/handwritten/profiles';
 import { useGetJobQuery } from '@/graphql/generated/jobs';
+import { PUBLIC_PROFILE_QUERY } from '@/graphql/generated/profiles';
 import { ReportReasonType } from '@/graphql/generated/schema';
 import { useDocumentQuery } from '@/graphql/hooks';
 import { ReportItemListingInfo } from '@/kit/features/report/ReportItemListingInfo';

@@ -6,7 +6,7 @@ import {
   GET_BUYER_RETURN_VIEW,
   GET_SELLER_RETURN_VIEW,
   SELLER_ACCEPT_REFUND,
-} from '@/graphql/generated/handwritten/refunds';
+} from '@/graphql/generated/refunds';
 import { ReturnViewState } from '@/graphql/generated/schema';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';

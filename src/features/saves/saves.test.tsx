@@ -9,7 +9,7 @@ import {
   SAVED_LIST_ITEMS,
   SAVED_LISTS,
   SAVED_LISTS_WITH_LISTING_ID_STATUS,
-} from '@/graphql/generated/handwritten/saved-lists';
+} from '@/graphql/generated/saved-lists';
 import { ListingState } from '@/graphql/generated/schema';
 import { DeleteSearchAlertByIdDocument, GetSearchAlertsDocument } from '@/graphql/generated/search-alerts';
 import { GetSimilarListingsAlertIdDocument } from '@/graphql/generated/similar-items-alert';

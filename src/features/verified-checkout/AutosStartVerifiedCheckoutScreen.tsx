@@ -9,7 +9,7 @@ import { NotAvailableScreen } from '@/frame/NotAvailableScreen';
 import { Screen } from '@/frame/Screen';
 import { useAction } from '@/frame/useAction';
 import { useScreenEvents } from '@/frame/useScreenEvents';
-import { useStartAutosVerifiedCheckoutMutation } from '@/graphql/generated/handwritten/verified-checkout';
+import { useStartAutosVerifiedCheckoutMutation } from '@/graphql/generated/verified-checkout';
 import { Box } from '@/kit/core/Box';
 import { Button } from '@/kit/core/Button';
 import { commonActions } from '@/kit/core/dialog/commonActions.messages';

@@ -1,7 +1,7 @@
 import { screen, userEvent } from '@testing-library/react-native';
 import { experimentClient, forceExperiments } from '@/config/experiments/experimentClient';
 import { openScreen, routerIsFree, server } from '@/domain/testing/openScreen';
-import { StartAutosVerifiedCheckoutDocument } from '@/graphql/generated/handwritten/verified-checkout';
+import { StartAutosVerifiedCheckoutDocument } from '@/graphql/generated/verified-checkout';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { AutosRoute } from '@/navigation/routes/itemDetail';
 import { browserTab } from '@/platform/browserTab';

@@ -6,7 +6,7 @@ import type { LDException } from '@/data/errors/LDException';
 import { useAccountVerificationData } from '@/domain/account/useAccountVerificationData';
 import { useAccountVerificationNavigation } from '@/domain/account/useAccountVerificationNavigation';
 import { useCurrentUser } from '@/domain/session/useCurrentUser';
-import { useChangeEmailMutation } from '@/graphql/generated/handwritten/account';
+import { useChangeEmailMutation } from '@/graphql/generated/account-details';
 import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { LDNavigation } from '@/navigation/LDNavigation';

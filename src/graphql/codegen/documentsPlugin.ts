@@ -29,8 +29,8 @@ function carriedFragments(definition: Definition, fragments: Fragments, carried 
   return [...carried];
 }
 
-/** A comment of one capitalised word above an operation is the name that it is exported under. */
-function ownExportName({ loc }: Definition) {
+/** A comment of one capitalised word above an operation is a second name for its document. */
+function secondName({ loc }: Definition) {
   const comment = loc?.startToken.prev;
   return comment?.kind === 'Comment' ? /^ ([A-Z][A-Z_]+)$/.exec(comment.value)?.[1] : undefined;
 }
@@ -101,8 +101,13 @@ export const use${operation}LazyQuery = (options?: LazyQueryOptions<${types}>) =
     const operation = names.convertName(name);
     const result = `${operation}${definition.operation === 'query' ? 'Query' : 'Mutation'}`;
     const types = `${result}, ${result}Variables`;
-    const documentName = ownExportName(definition) ?? `${operation}Document`;
-    return `${writeDocument(definition, documentName, types)}\n${writeHooks(definition, documentName, types)}`;
+    const documentName = `${operation}Document`;
+    const second = secondName(definition);
+    return [
+      writeDocument(definition, documentName, types),
+      ...(second ? [`export const ${second} = ${documentName};`] : []),
+      writeHooks(definition, documentName, types),
+    ].join('\n');
   }
 
   const inOrder = new Set(

@@ -35,13 +35,6 @@ export type FtueDictionaryQueryVariables = Types.Exact<{ [key: string]: never; }
 
 export type FtueDictionaryQuery = { __typename?: 'Query', ftueDictionary: { __typename?: 'FeatureSettings', isFirstTimePoster: boolean | null, isFirstTimeUser: boolean | null, jobsBannersOff: boolean | null, jobsTakeOversOff: boolean | null, premiumBannersOff: boolean | null, premiumTakeOversOff: boolean | null, promotedTakeOversOff: boolean | null } | null };
 
-export type UpdateAppQueryVariables = Types.Exact<{
-  appversion: Types.Scalars['String']['input'];
-}>;
-
-
-export type UpdateAppQuery = { __typename?: 'Query', updateApp: { __typename?: 'AppUpdate', updateType: string | null, appStoreUrl: string | null, playStoreUrl: string | null } | null };
-
 export type GetUserContextQueryVariables = Types.Exact<{
   input?: Types.InputMaybe<Types.UserContextInput>;
 }>;
@@ -93,12 +86,6 @@ export const useFtueDictionaryQuery = (options?: QueryOptions<FtueDictionaryQuer
   useDocumentQuery(FtueDictionaryDocument, options);
 export const useFtueDictionaryLazyQuery = (options?: LazyQueryOptions<FtueDictionaryQuery, FtueDictionaryQueryVariables>) =>
   useDocumentLazyQuery(FtueDictionaryDocument, options);
-
-export const UpdateAppDocument = /* @__PURE__ */ createDocument<UpdateAppQuery, UpdateAppQueryVariables>({"kind":"OperationDefinition","operation":"query","name":{"kind":"Name","value":"UpdateApp"},"variableDefinitions":[{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"appversion"}},"type":{"kind":"NonNullType","type":{"kind":"NamedType","name":{"kind":"Name","value":"String"}}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"updateApp"},"arguments":[{"kind":"Argument","name":{"kind":"Name","value":"appVersion"},"value":{"kind":"Variable","name":{"kind":"Name","value":"appversion"}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"updateType"}},{"kind":"Field","name":{"kind":"Name","value":"appStoreUrl"}},{"kind":"Field","name":{"kind":"Name","value":"playStoreUrl"}}]}}]}});
-export const useUpdateAppQuery = (options: QueryOptions<UpdateAppQuery, UpdateAppQueryVariables>) =>
-  useDocumentQuery(UpdateAppDocument, options);
-export const useUpdateAppLazyQuery = (options?: LazyQueryOptions<UpdateAppQuery, UpdateAppQueryVariables>) =>
-  useDocumentLazyQuery(UpdateAppDocument, options);
 
 export const GetUserContextDocument = /* @__PURE__ */ createDocument<GetUserContextQuery, GetUserContextQueryVariables>({"kind":"OperationDefinition","operation":"query","name":{"kind":"Name","value":"GetUserContext"},"variableDefinitions":[{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"input"}},"type":{"kind":"NamedType","name":{"kind":"Name","value":"UserContextInput"}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"userContext"},"arguments":[{"kind":"Argument","name":{"kind":"Name","value":"input"},"value":{"kind":"Variable","name":{"kind":"Name","value":"input"}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"FragmentSpread","name":{"kind":"Name","value":"userContext"}}]}}]}}, [UserContextFragmentDoc]);
 export const useGetUserContextQuery = (options?: QueryOptions<GetUserContextQuery, GetUserContextQueryVariables>) =>

@@ -1,4 +1,4 @@
-import type { FetchPaymentMethodsQuery } from '@/graphql/generated/handwritten/payments';
+import type { FetchPaymentMethodsQuery } from '@/graphql/generated/payments';
 
 /** A card or a wallet of the phone that the user pays with. */
 export type PaymentMethod = NonNullable<FetchPaymentMethodsQuery['fetchPaymentMethods']>[number];

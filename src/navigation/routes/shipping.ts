@@ -1,12 +1,9 @@
 import type { LDItemDetailAnalyticsController } from '@/analytics/item-detail/LDItemDetailAnalyticsController';
 import type { ReportedListing } from '@/analytics/reportedListing';
-import type { ClaimEligibilityQuery } from '@/graphql/generated/handwritten/claims';
-import type { CreateOrderMutation, GetOrderReceiptQuery } from '@/graphql/generated/handwritten/orders';
-import type {
-  BuyerShippingReturnViewQuery,
-  SellerAcceptRefundMutation,
-} from '@/graphql/generated/handwritten/refunds';
-import type { EditedShippingTransactionFragment } from '@/graphql/generated/handwritten/shipping-transaction';
+import type { ClaimEligibilityQuery } from '@/graphql/generated/claims';
+import type { CreateOrderMutation, GetOrderReceiptQuery } from '@/graphql/generated/orders';
+import type { BuyerShippingReturnViewQuery, SellerAcceptRefundMutation } from '@/graphql/generated/refunds';
+import type { EditedShippingTransactionFragment } from '@/graphql/generated/shipping-changes';
 
 /** How somebody buys a shipped item. */
 export const ShippingOfferType = {

@@ -1,7 +1,7 @@
 import { useIntl } from 'react-intl';
 import { LDDateFormatter } from '@/config/format/LDDateFormatter';
 import { formatMoney, MoneyTrimType } from '@/config/format/money';
-import type { GetListingItemAndOwnerForFeedDebugMenuQuery } from '@/graphql/generated/handwritten/feed-debug';
+import type { GetListingItemAndOwnerForFeedDebugMenuQuery } from '@/graphql/generated/feed-debug';
 import { Box } from '@/kit/core/Box';
 import { ButtonBase } from '@/kit/core/ButtonBase';
 import { Image } from '@/kit/core/Image';

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useIntl } from 'react-intl';
-import { GetListingItemAndOwnerForFeedDebugMenuDocument } from '@/graphql/generated/handwritten/feed-debug';
+import { GetListingItemAndOwnerForFeedDebugMenuDocument } from '@/graphql/generated/feed-debug';
 import { Box } from '@/kit/core/Box';
 import { Switch } from '@/kit/core/form/Switch';
 import { Spinner } from '@/kit/core/Spinner';

@@ -1,7 +1,7 @@
 import {
   MERCHANT_PROFILE_USER_ITEMS_QUERY,
   type MerchantPublicProfileUserItemsQuery,
-} from '@/graphql/generated/handwritten/merchant-owner';
+} from '@/graphql/generated/merchant-owner';
 import { ItemGrid } from './ItemGrid';
 import { useItemPages } from './useItemPages';
 

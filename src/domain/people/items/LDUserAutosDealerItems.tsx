@@ -3,7 +3,7 @@ import { useIntl } from 'react-intl';
 import {
   PUBLIC_PROFILE_AUTOS_DEALER_ITEMS_QUERY,
   type PublicProfileAutosDealerItemsQuery,
-} from '@/graphql/generated/handwritten/profiles';
+} from '@/graphql/generated/profiles';
 import { commonActions } from '@/kit/core/dialog/commonActions.messages';
 import { LDButton } from '@/kit/native/LDButton';
 import { LDMargin } from '@/kit/native/LDMargin';

@@ -1,7 +1,7 @@
 import {
   PUBLIC_PROFILE_USER_ITEMS_QUERY,
   type PublicProfileUserItemsQuery,
-} from '@/graphql/generated/handwritten/profiles';
+} from '@/graphql/generated/profiles';
 import { ItemGrid } from './ItemGrid';
 import { useItemPages } from './useItemPages';
 

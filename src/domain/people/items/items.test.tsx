@@ -4,7 +4,7 @@ import { openScreen, server } from '@/domain/testing/openScreen';
 import {
   PUBLIC_PROFILE_AUTOS_DEALER_ITEMS_QUERY,
   PUBLIC_PROFILE_USER_ITEMS_QUERY,
-} from '@/graphql/generated/handwritten/profiles';
+} from '@/graphql/generated/profiles';
 import { LDUserAutosDealerItems } from './LDUserAutosDealerItems';
 import { LDUserItems } from './LDUserItems';
 

@@ -1,5 +1,5 @@
 import { createContext, useContext } from 'react';
-import type { SellingListingFragment } from '@/graphql/generated/handwritten/listing-dashboard';
+import type { SellingListingFragment } from '@/graphql/generated/listing-dashboard';
 import type { Categorization } from './ListingDraft';
 
 export interface DraftShippability {

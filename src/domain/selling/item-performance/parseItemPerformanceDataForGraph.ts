@@ -1,5 +1,5 @@
 import { readInstant } from '@/config/format/readDate';
-import type { ItemPerformanceQuery } from '@/graphql/generated/handwritten/selling';
+import type { ItemPerformanceQuery } from '@/graphql/generated/selling';
 import { getInterval } from '@/kit/core/chart/getInterval';
 import { NUMBER_OF_DAYS_BEFORE_DATE_NORMALIZATION, normalizeRange, ONE_DAY_IN_MSECS } from './chartRange';
 

@@ -1,4 +1,4 @@
-import type { EvaluatePurchasePostQuery } from '@/graphql/generated/handwritten/paid-posting';
+import type { EvaluatePurchasePostQuery } from '@/graphql/generated/paid-posting';
 import { Link } from '@/kit/core/Link';
 import { Text, type TextProps } from '@/kit/core/Text';
 import { useWebViewNavigation } from '@/navigation/useWebViewNavigation';

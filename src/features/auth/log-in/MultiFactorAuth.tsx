@@ -6,7 +6,7 @@ import { identityMessages } from '@/domain/account/identity.messages';
 import { getLDNavigationBackButton } from '@/frame/headerButtons';
 import { LDScreen } from '@/frame/LDScreen';
 import { useAction } from '@/frame/useAction';
-import type { MultifactorLoginMutation } from '@/graphql/generated/handwritten/passwords';
+import type { MultifactorLoginMutation } from '@/graphql/generated/passwords';
 import { Text } from '@/kit/core/Text';
 import { LDTwoFactorLock } from '@/kit/native/icons/LDTwoFactorLock';
 import { LDButton } from '@/kit/native/LDButton';

@@ -2,7 +2,7 @@ import { InlineChallengeContext } from '@/analytics/auth/authNames';
 import {
   useMultifactorLoginMutation,
   useRequestMultifactorCodeMutation,
-} from '@/graphql/generated/handwritten/passwords';
+} from '@/graphql/generated/passwords';
 import {
   type LoginWithEmailMutation,
   useLoginWithEmailMutation,

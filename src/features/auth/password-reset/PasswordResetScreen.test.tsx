@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { refusal } from '@/data/testing/fakeServer';
 import { openScreen, server } from '@/domain/testing/openScreen';
 import { AffirmRejectDialogScreen } from '@/frame/dialogs/AffirmRejectDialogScreen';
-import { RESET_PASSWORD_MUTATION } from '@/graphql/generated/handwritten/passwords';
+import { RESET_PASSWORD_MUTATION } from '@/graphql/generated/passwords';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { PasswordResetScreen } from './PasswordResetScreen';
 

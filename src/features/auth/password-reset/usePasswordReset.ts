@@ -3,7 +3,7 @@ import { AuthScreenElement } from '@/analytics/auth/authNames';
 import { LdAnalyticsAuthShared } from '@/analytics/auth/LdAnalyticsAuthShared';
 import { translate } from '@/config/texts/translate';
 import { identityMessages } from '@/domain/account/identity.messages';
-import { useResetPasswordMutation } from '@/graphql/generated/handwritten/passwords';
+import { useResetPasswordMutation } from '@/graphql/generated/passwords';
 import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { LDNavigation } from '@/navigation/LDNavigation';

@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { refusal } from '@/data/testing/fakeServer';
 import { openScreen, server } from '@/domain/testing/openScreen';
 import { AffirmRejectDialogScreen } from '@/frame/dialogs/AffirmRejectDialogScreen';
-import { ACCEPT_TERMS_OF_SERVICE, GET_TERMS_OF_SERVICE } from '@/graphql/generated/handwritten/terms';
+import { ACCEPT_TERMS_OF_SERVICE, GET_TERMS_OF_SERVICE } from '@/graphql/generated/terms';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { pressBack } from '@/platform/back.web';
 import { AcceptTermsScreen } from './AcceptTermsScreen';

@@ -3,10 +3,7 @@ import { LDDateFormatter } from '@/config/format/LDDateFormatter';
 import { LdAnalyticsDebug } from '@/data/errors/LdAnalyticsDebug';
 import { useCurrentUser } from '@/domain/session/useCurrentUser';
 import { LDScreen } from '@/frame/LDScreen';
-import {
-  useAcceptTermsOfServiceMutation,
-  useGetTermsOfServiceQuery,
-} from '@/graphql/generated/handwritten/terms';
+import { useAcceptTermsOfServiceMutation, useGetTermsOfServiceQuery } from '@/graphql/generated/terms';
 import { commonActions } from '@/kit/core/dialog/commonActions.messages';
 import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
 import { SPINNER_SIZE_LARGE, Spinner } from '@/kit/core/Spinner';

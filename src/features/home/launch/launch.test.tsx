@@ -1,7 +1,7 @@
 import { renderHook, waitFor } from '@testing-library/react-native';
 import { openScreen, server } from '@/domain/testing/openScreen';
 import { GetAppStateDocument, useGetAppStateQuery } from '@/graphql/generated/app';
-import { ACKNOWLEDGE_TAKEOVER } from '@/graphql/generated/handwritten/takeover';
+import { ACKNOWLEDGE_TAKEOVER } from '@/graphql/generated/takeover';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { useAppLaunchTasks } from './useAppLaunchTasks';
 import { useSequentialTakeOvers } from './useSequentialTakeOvers';

@@ -1,7 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { LdAnalyticsDebug } from '@/data/errors/LdAnalyticsDebug';
 import { useGetSystemMessagesQuery } from '@/graphql/generated/app';
-import { ACKNOWLEDGE_TAKEOVER } from '@/graphql/generated/handwritten/takeover';
+import { ACKNOWLEDGE_TAKEOVER } from '@/graphql/generated/takeover';
 import { useHasAuthTokens } from '@/state/session/session';
 
 /** What the server has to tell people when the app starts. */

@@ -3,7 +3,6 @@ import { refusal } from '@/data/testing/fakeServer';
 import { PermissionHelper } from '@/domain/permissions/PermissionHelper';
 import { openScreen, routerIsFree, server } from '@/domain/testing/openScreen';
 import { AffirmRejectDialogScreen } from '@/frame/dialogs/AffirmRejectDialogScreen';
-import { CompletePurchaseDocument, StartPurchaseDocument } from '@/graphql/generated/handwritten/purchases';
 import {
   EvaluateJobPostDocument,
   GetEmployerImageUrlDocument,
@@ -11,6 +10,7 @@ import {
   ProcessJobPostSectionDocument,
   PurchaseJobPostDocument,
 } from '@/graphql/generated/jobs';
+import { CompletePurchaseDocument, StartPurchaseDocument } from '@/graphql/generated/purchases';
 import { navigationRef } from '@/navigation/navigationRef';
 import { JobPostingRoute } from '@/navigation/routes/jobs';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';

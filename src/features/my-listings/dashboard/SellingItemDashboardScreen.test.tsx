@@ -1,9 +1,9 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { openScreen, server } from '@/domain/testing/openScreen';
 import { GetExternalAdsDocument } from '@/graphql/generated/external-ads';
-import { GET_SELLING_ITEM_DISCUSSIONS } from '@/graphql/generated/handwritten/selling';
 import { GetSellingItemDashboardDocument, MarkListingSoldDocument } from '@/graphql/generated/my-listings';
 import { ListingState } from '@/graphql/generated/schema';
+import { GET_SELLING_ITEM_DISCUSSIONS } from '@/graphql/generated/selling';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { MessagesRoute } from '@/navigation/routes/messages';

@@ -1,6 +1,6 @@
 import { useSharedList } from '@/frame/useSharedList';
-import { GET_SELLING_ITEM_DISCUSSIONS } from '@/graphql/generated/handwritten/selling';
 import type { SellerDiscussionsInput } from '@/graphql/generated/schema';
+import { GET_SELLING_ITEM_DISCUSSIONS } from '@/graphql/generated/selling';
 
 /** Who has written about a listing, the latest first. Asked anew each time the seller comes back from a chat. */
 export function useGetSellingDiscussions(itemId: string | null | undefined, listingId: string) {

@@ -7,7 +7,7 @@ import {
   PAYMENT_HISTORY,
   REMOVE_PAYMENT_METHOD,
   SET_DEFAULT_PAYMENT_METHOD,
-} from '@/graphql/generated/handwritten/payments';
+} from '@/graphql/generated/payments';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { PaymentAccount } from './PaymentAccount';
 

@@ -5,7 +5,7 @@ import { PaymentsAccountScreenIdentifier, PaymentsScreenElement } from '@/analyt
 import { AnalyticsActionType, AnalyticsElementType } from '@/analytics/uiEvent';
 import { useActionSheet } from '@/frame/useActionSheet';
 import { useSharedList } from '@/frame/useSharedList';
-import { PAYMENT_ACCOUNT_QUERY } from '@/graphql/generated/handwritten/payments';
+import { PAYMENT_ACCOUNT_QUERY } from '@/graphql/generated/payments';
 import { commonActions } from '@/kit/core/dialog/commonActions.messages';
 import { LDActivityIndicator } from '@/kit/native/LDActivityIndicator';
 import { LDCenter } from '@/kit/native/LDCenter';

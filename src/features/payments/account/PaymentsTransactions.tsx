@@ -2,7 +2,7 @@ import { useIntl } from 'react-intl';
 import { sameId } from '@/data/ids';
 import { useCurrentUser } from '@/domain/session/useCurrentUser';
 import { useSharedList } from '@/frame/useSharedList';
-import { PAYMENT_HISTORY } from '@/graphql/generated/handwritten/payments';
+import { PAYMENT_HISTORY } from '@/graphql/generated/payments';
 import { LDShippingTruckLine } from '@/kit/native/icons/LDShippingTruckLine';
 import { LDActivityIndicator } from '@/kit/native/LDActivityIndicator';
 import { LDCenter } from '@/kit/native/LDCenter';

@@ -1,5 +1,5 @@
 import { PaymentsAccountScreenIdentifier } from '@/analytics/payments/paymentsNames';
-import type { PaymentHistoryQuery } from '@/graphql/generated/handwritten/payments';
+import type { PaymentHistoryQuery } from '@/graphql/generated/payments';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { Urls } from '@/navigation/url/Urls';

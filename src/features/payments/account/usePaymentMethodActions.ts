@@ -6,7 +6,7 @@ import { useActionSheet } from '@/frame/useActionSheet';
 import {
   useRemovePaymentMethodMutation,
   useSetDefaultPaymentMethodMutation,
-} from '@/graphql/generated/handwritten/payments';
+} from '@/graphql/generated/payments';
 import { commonActions } from '@/kit/core/dialog/commonActions.messages';
 import { useLoadingState } from '@/kit/native/status/useLoadingState';
 import { LDNavigation } from '@/navigation/LDNavigation';

@@ -2,7 +2,7 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { refusal } from '@/data/testing/fakeServer';
 import { openScreen, routerIsFree, server } from '@/domain/testing/openScreen';
-import { ADD_PAYMENT_METHOD_MUTATION } from '@/graphql/generated/handwritten/payments';
+import { ADD_PAYMENT_METHOD_MUTATION } from '@/graphql/generated/payments';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import type { AccountChallenge } from '@/navigation/routes/accountChallenge';
 import { FlowRoute, LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';

@@ -7,7 +7,7 @@ import { useLogOnce } from '@/analytics/useLogOnce';
 import { refreshPaymentMethods } from '@/domain/payments/refreshPaymentMethods';
 import { getLDNavigationCancelButton } from '@/frame/headerButtons';
 import { LDScreen } from '@/frame/LDScreen';
-import { ADD_PAYMENT_METHOD_MUTATION } from '@/graphql/generated/handwritten/payments';
+import { ADD_PAYMENT_METHOD_MUTATION } from '@/graphql/generated/payments';
 import { LDNavigationBar } from '@/kit/native/LDNavigationBar';
 import { HelpArticleId } from '@/navigation/help/HelpArticleId';
 import { useHelpCenterNavigation } from '@/navigation/help/useHelpCenterNavigation';

@@ -5,7 +5,7 @@ import { AnalyticsActionType } from '@/analytics/uiEvent';
 import { useLogOnce } from '@/analytics/useLogOnce';
 import { getLDNavigationCancelButton } from '@/frame/headerButtons';
 import { LDScreen } from '@/frame/LDScreen';
-import { ADD_DEPOSIT_METHOD, usePaymentAccountQuery } from '@/graphql/generated/handwritten/payments';
+import { ADD_DEPOSIT_METHOD, usePaymentAccountQuery } from '@/graphql/generated/payments';
 import { LDButton } from '@/kit/native/LDButton';
 import { LDNavigationBar } from '@/kit/native/LDNavigationBar';
 import { HelpArticleId } from '@/navigation/help/HelpArticleId';

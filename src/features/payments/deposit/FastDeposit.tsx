@@ -6,7 +6,7 @@ import { useLogOnce } from '@/analytics/useLogOnce';
 import { getLDNavigationCloseButton } from '@/frame/headerButtons';
 import { LDScreen } from '@/frame/LDScreen';
 import { useAction } from '@/frame/useAction';
-import { useInstantPayoutMutation } from '@/graphql/generated/handwritten/payments';
+import { useInstantPayoutMutation } from '@/graphql/generated/payments';
 import { Box } from '@/kit/core/Box';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { LDFastDepositCard } from '@/kit/native/icons/LDFastDepositCard';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
-import { ADD_DEPOSIT_METHOD } from '@/graphql/generated/handwritten/payments';
+import { ADD_DEPOSIT_METHOD } from '@/graphql/generated/payments';
 import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
 import { useLoadingState } from '@/kit/native/status/useLoadingState';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';

@@ -3,7 +3,7 @@ import { PaymentsAccountScreenIdentifier } from '@/analytics/payments/paymentsNa
 import { getLDNavigationBackButton } from '@/frame/headerButtons';
 import { LDScreen } from '@/frame/LDScreen';
 import { useSharedList } from '@/frame/useSharedList';
-import { PAYMENT_DETAIL } from '@/graphql/generated/handwritten/payments';
+import { PAYMENT_DETAIL } from '@/graphql/generated/payments';
 import { LDActivityIndicator } from '@/kit/native/LDActivityIndicator';
 import { LDCenter } from '@/kit/native/LDCenter';
 import { LDCommonErrorState } from '@/kit/native/LDCommonErrorState';

@@ -3,7 +3,7 @@ import { PaymentsAccountScreenIdentifier, PaymentsScreenElement } from '@/analyt
 import { AnalyticsActionType, AnalyticsElementType } from '@/analytics/uiEvent';
 import { useLogOnce } from '@/analytics/useLogOnce';
 import { useCurrentUser } from '@/domain/session/useCurrentUser';
-import type { PaymentDetailQuery } from '@/graphql/generated/handwritten/payments';
+import type { PaymentDetailQuery } from '@/graphql/generated/payments';
 import type { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import type { ParamsOf } from '@/navigation/routes/route';
 

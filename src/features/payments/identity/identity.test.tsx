@@ -1,6 +1,6 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { openScreen, routerIsFree, server } from '@/domain/testing/openScreen';
-import { UPDATE_KYC } from '@/graphql/generated/handwritten/payments';
+import { UPDATE_KYC } from '@/graphql/generated/payments';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { FlowRoute, LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';

@@ -1,4 +1,4 @@
-import { useKycMutation } from '@/graphql/generated/handwritten/payments';
+import { useKycMutation } from '@/graphql/generated/payments';
 import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { useCloseScreen } from '@/navigation/useCloseScreen';

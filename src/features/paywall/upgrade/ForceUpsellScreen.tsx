@@ -3,7 +3,7 @@ import { useMyListingsNavigation } from '@/domain/selling/useMyListingsNavigatio
 import { Screen } from '@/frame/Screen';
 import { useAndroidBackButton } from '@/frame/useAndroidBackButton';
 import { useScreenEvents } from '@/frame/useScreenEvents';
-import type { EvaluatePurchasePostQuery } from '@/graphql/generated/handwritten/paid-posting';
+import type { EvaluatePurchasePostQuery } from '@/graphql/generated/paid-posting';
 import { commonActions } from '@/kit/core/dialog/commonActions.messages';
 import { JoinLindoraPro } from '@/kit/core/icons/JoinLindoraPro';
 import { MarkdownBoldText } from '@/kit/core/MarkdownBoldText';

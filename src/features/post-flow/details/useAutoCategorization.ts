@@ -5,7 +5,7 @@ import { categoryIdMatchesPrefix, isCarsAndTrucks } from '@/config/categories/ca
 import type { Categorization, ListingDraft } from '@/domain/selling/draft/ListingDraft';
 import { useListingDraft } from '@/domain/selling/draft/ListingDraftContext';
 import { useListingFlowState } from '@/domain/selling/draft/ListingFlowStateContext';
-import { GET_AUTO_CATEGORIZATION } from '@/graphql/generated/handwritten/post-flow';
+import { GET_AUTO_CATEGORIZATION } from '@/graphql/generated/auto-categorization';
 import { AutoCategorizationAction } from '@/graphql/generated/schema';
 import { useAutosData } from '../vehicle/AutosDataProvider';
 

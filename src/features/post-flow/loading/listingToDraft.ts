@@ -5,7 +5,7 @@ import type {
   ListingDraft,
   VehicleDetails,
 } from '@/domain/selling/draft/ListingDraft';
-import type { GetListingForEditQuery } from '@/graphql/generated/handwritten/post-flow';
+import type { GetListingForEditQuery } from '@/graphql/generated/listing-for-edit';
 import { ListingCondition } from '@/graphql/generated/schema';
 import { randomUUID } from '@/platform/random';
 import { vehicleAttributeNames } from '../posting/toListingInput';

@@ -7,7 +7,7 @@ import type { ListingDraft } from '@/domain/selling/draft/ListingDraft';
 import { useListingDraft } from '@/domain/selling/draft/ListingDraftContext';
 import { useListingFlowState } from '@/domain/selling/draft/ListingFlowStateContext';
 import { useCurrentUser } from '@/domain/session/useCurrentUser';
-import { GET_LISTING_FOR_EDIT } from '@/graphql/generated/handwritten/post-flow';
+import { GET_LISTING_FOR_EDIT } from '@/graphql/generated/listing-for-edit';
 import type { DraftLoadingState } from '../flow/PostFlowDraftLoadingContext';
 import { postFlowMessages } from '../flow/postFlow.messages';
 import { usePostFlowValidators } from '../validation/usePostFlowValidators';

@@ -4,7 +4,7 @@ import { PostFlowScreenName, PostFlowStepThreeElement } from '@/analytics/post-f
 import { useLogOnce } from '@/analytics/useLogOnce';
 import { messages } from '@/domain/promotions/promotions.messages';
 import { useNavigateToSellFaster } from '@/domain/selling/useNavigateToSellFaster';
-import type { SellingListingFragment } from '@/graphql/generated/handwritten/listing-dashboard';
+import type { SellingListingFragment } from '@/graphql/generated/listing-dashboard';
 import { LDButton } from '@/kit/native/LDButton';
 import { LDFlex } from '@/kit/native/LDFlex';
 import { LDSeparator } from '@/kit/native/LDSeparator';

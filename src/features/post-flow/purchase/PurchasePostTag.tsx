@@ -3,7 +3,7 @@ import { usePurchasePostAnalytics } from '@/analytics/promotions/usePurchasePost
 import { AnalyticsActionType } from '@/analytics/uiEvent';
 import { useLogOnce } from '@/analytics/useLogOnce';
 import type { PaywallPlace } from '@/domain/purchase/PaywallLegalCopy';
-import type { EvaluatePurchasePostQuery } from '@/graphql/generated/handwritten/paid-posting';
+import type { EvaluatePurchasePostQuery } from '@/graphql/generated/paid-posting';
 import { PurchaseOperationTagType } from '@/graphql/generated/schema';
 import { Box } from '@/kit/core/Box';
 import { Link } from '@/kit/core/Link';

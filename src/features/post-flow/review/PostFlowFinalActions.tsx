@@ -8,7 +8,7 @@ import { useListingFlowState } from '@/domain/selling/draft/ListingFlowStateCont
 import { useGetMySellingListing } from '@/domain/selling/useGetMySellingListing';
 import type { PostedListing } from '@/domain/selling/useItemPost';
 import { useNavigateToSellFaster } from '@/domain/selling/useNavigateToSellFaster';
-import type { SellingListingFragment } from '@/graphql/generated/handwritten/listing-dashboard';
+import type { SellingListingFragment } from '@/graphql/generated/listing-dashboard';
 import { LDCameraOutline } from '@/kit/native/icons/LDCameraOutline';
 import { LDButton } from '@/kit/native/LDButton';
 import { LDStack } from '@/kit/native/LDStack';

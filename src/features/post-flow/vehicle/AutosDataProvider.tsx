@@ -1,10 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { createContext, type PropsWithChildren, useContext, useRef, useState } from 'react';
 import { LdAnalyticsDebug } from '@/data/errors/LdAnalyticsDebug';
-import {
-  AUTOS_YEAR_MAKE_MODEL_QUERY,
-  type GetAutosYearMakeModelQuery,
-} from '@/graphql/generated/handwritten/autos';
+import { AUTOS_YEAR_MAKE_MODEL_QUERY, type GetAutosYearMakeModelQuery } from '@/graphql/generated/autos';
 import { LDStorageController } from '@/state/storage/LDStorageController';
 import { CACHED_VEHICLE_INFO_KEY } from '@/state/storage/storageKeys';
 

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useIntl } from 'react-intl';
-import { useGetVehicleFeaturesQuery } from '@/graphql/generated/handwritten/autos';
+import { useGetVehicleFeaturesQuery } from '@/graphql/generated/autos';
 import { Spinner } from '@/kit/core/Spinner';
 import { useBottomSheetModal } from '@/kit/core/sheet/BottomSheetModalProvider';
 import { LDEmptyState } from '@/kit/native/LDEmptyState';

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { useIntl } from 'react-intl';
 import { getYearMakeModel } from '@/domain/selling/draft/yearMakeModel';
-import { type GetVehicleTrimsQuery, useGetVehicleTrimsQuery } from '@/graphql/generated/handwritten/autos';
+import { type GetVehicleTrimsQuery, useGetVehicleTrimsQuery } from '@/graphql/generated/autos';
 import { ListSubHeader } from '@/kit/core/list/ListItem';
 import { useBottomSheetModal } from '@/kit/core/sheet/BottomSheetModalProvider';
 import { useProvideToast } from '@/kit/core/toast/ToastProvider';

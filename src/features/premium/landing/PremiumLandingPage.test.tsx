@@ -1,7 +1,7 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { openScreen, routerIsFree, server, signIn } from '@/domain/testing/openScreen';
-import { CompletePurchaseDocument, StartPurchaseDocument } from '@/graphql/generated/handwritten/purchases';
 import { PremiumSubscriptionDocument } from '@/graphql/generated/premium';
+import { CompletePurchaseDocument, StartPurchaseDocument } from '@/graphql/generated/purchases';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { PremiumRoute } from '@/navigation/routes/premium';

@@ -6,10 +6,7 @@ import { sameId } from '@/data/ids';
 import { useChatFeatures, useP2PChatExperiment } from '@/domain/chat/useChatFeatures';
 import { useP2pChat } from '@/domain/chat/useP2pChat';
 import { useSharedList } from '@/frame/useSharedList';
-import {
-  PUBLIC_PROFILE_QUERY,
-  PUBLIC_PROFILE_USER_RELATIONSHIP_QUERY,
-} from '@/graphql/generated/handwritten/profiles';
+import { PUBLIC_PROFILE_QUERY, PUBLIC_PROFILE_USER_RELATIONSHIP_QUERY } from '@/graphql/generated/profiles';
 import { Box } from '@/kit/core/Box';
 import { Button } from '@/kit/core/Button';
 import { makeStyles } from '@/kit/core/theme/makeStyles';

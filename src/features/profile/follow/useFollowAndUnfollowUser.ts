@@ -1,5 +1,5 @@
 import type { ApolloCache } from '@apollo/client';
-import { FOLLOW_USER, UNFOLLOW_USER } from '@/graphql/generated/handwritten/follows';
+import { FOLLOW_USER, UNFOLLOW_USER } from '@/graphql/generated/follows';
 import { useDocumentMutation } from '@/graphql/hooks';
 import { writeFollowState } from './writeFollowState';
 

@@ -3,7 +3,7 @@ import {
   USERS_FOLLOWERS,
   USERS_FOLLOWING,
   type UserFollowersPagedQueryVariables,
-} from '@/graphql/generated/handwritten/follows';
+} from '@/graphql/generated/follows';
 
 type Page = { nextPageCursor: string | null } | null | undefined;
 

@@ -4,7 +4,7 @@ import { useSharedList } from '@/frame/useSharedList';
 import {
   PUBLIC_PROFILE_USER_LISTINGS_QUERY,
   type PublicProfileUserListingsQueryVariables,
-} from '@/graphql/generated/handwritten/profiles';
+} from '@/graphql/generated/profiles';
 
 /** What somebody sells and has sold, page by page. */
 export function useSellerItems(userId: string, limit = 6) {

@@ -1,8 +1,8 @@
 import { useIntl } from 'react-intl';
 import { useSettingsWebViewLinks } from '@/domain/session/useSettingsWebViewLinks';
 import { useSharedList } from '@/frame/useSharedList';
-import type { PublicProfileMerchantQuery } from '@/graphql/generated/handwritten/merchants';
-import { PUBLIC_PROFILE_USER_RELATIONSHIP_QUERY } from '@/graphql/generated/handwritten/profiles';
+import type { PublicProfileMerchantQuery } from '@/graphql/generated/merchants';
+import { PUBLIC_PROFILE_USER_RELATIONSHIP_QUERY } from '@/graphql/generated/profiles';
 import { MerchantFeature } from '@/graphql/generated/schema';
 import { Box } from '@/kit/core/Box';
 import { Ratings } from '@/kit/core/content/Ratings';

@@ -1,6 +1,6 @@
 import { screen, userEvent } from '@testing-library/react-native';
 import { openScreen, server } from '@/domain/testing/openScreen';
-import { MERCHANT_ITEMS_QUERY, MERCHANT_PROFILE_QUERY } from '@/graphql/generated/handwritten/merchants';
+import { MERCHANT_ITEMS_QUERY, MERCHANT_PROFILE_QUERY } from '@/graphql/generated/merchants';
 import { MerchantFeature } from '@/graphql/generated/schema';
 import { ItemDetailRoute } from '@/navigation/routes/itemDetail';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';

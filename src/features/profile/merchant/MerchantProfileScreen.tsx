@@ -3,7 +3,7 @@ import { useIntl } from 'react-intl';
 import { AccountScreenNames } from '@/analytics/account/accountNames';
 import { getLDNavigationBackButton } from '@/frame/headerButtons';
 import { LDScreen } from '@/frame/LDScreen';
-import { MERCHANT_PROFILE_QUERY } from '@/graphql/generated/handwritten/merchants';
+import { MERCHANT_PROFILE_QUERY } from '@/graphql/generated/merchants';
 import { MerchantFeature } from '@/graphql/generated/schema';
 import { useDocumentQuery } from '@/graphql/hooks';
 import { AccountLoadingScreen } from '@/kit/native/account/AccountLoadingScreen';

@@ -2,7 +2,7 @@ import { useSharedList } from '@/frame/useSharedList';
 import {
   MERCHANT_ITEMS_QUERY,
   type MerchantPublicProfileUserItemsQueryVariables,
-} from '@/graphql/generated/handwritten/merchants';
+} from '@/graphql/generated/merchants';
 
 const PAGE = 20;
 

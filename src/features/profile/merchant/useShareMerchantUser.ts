@@ -1,6 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useSettingsWebViewLinks } from '@/domain/session/useSettingsWebViewLinks';
-import { MERCHANT_VANITY_URLS } from '@/graphql/generated/handwritten/merchants';
+import { MERCHANT_VANITY_URLS } from '@/graphql/generated/merchants';
 import { useShareProfileLink } from '../useShareProfileLink';
 
 /** Hands on the link to a store. */

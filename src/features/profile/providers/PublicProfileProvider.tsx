@@ -1,7 +1,7 @@
 import { NetworkStatus } from '@apollo/client';
 import { createContext, type PropsWithChildren, useEffect } from 'react';
 import { LdAnalyticsDebug } from '@/data/errors/LdAnalyticsDebug';
-import { PUBLIC_PROFILE_QUERY, type PublicProfileQuery } from '@/graphql/generated/handwritten/profiles';
+import { PUBLIC_PROFILE_QUERY, type PublicProfileQuery } from '@/graphql/generated/profiles';
 import { useDocumentQuery } from '@/graphql/hooks';
 import { isValidUserId } from '@/kit/native/validation/validators';
 

@@ -3,8 +3,8 @@ import { use } from 'react';
 import { Text } from 'react-native';
 import { refusal } from '@/data/testing/fakeServer';
 import { openScreen, server } from '@/domain/testing/openScreen';
-import { PUBLIC_PROFILE_QUERY } from '@/graphql/generated/handwritten/profiles';
 import { FetchPublicProfileInventoryListingsDocument } from '@/graphql/generated/profile';
+import { PUBLIC_PROFILE_QUERY } from '@/graphql/generated/profiles';
 import { PublicProfileContext, PublicProfileProvider } from './PublicProfileProvider';
 import { UserListingsContext, UserListingsProvider } from './UserListingsProvider';
 

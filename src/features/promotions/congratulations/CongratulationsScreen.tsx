@@ -3,7 +3,7 @@ import { useIntl } from 'react-intl';
 import { useMyListingsNavigation } from '@/domain/selling/useMyListingsNavigation';
 import { getLDNavigationCancelButton } from '@/frame/headerButtons';
 import { LDScreen } from '@/frame/LDScreen';
-import type { SellingListingFragment } from '@/graphql/generated/handwritten/listing-dashboard';
+import type { SellingListingFragment } from '@/graphql/generated/listing-dashboard';
 import { Box } from '@/kit/core/Box';
 import { Button } from '@/kit/core/Button';
 import { commonActions } from '@/kit/core/dialog/commonActions.messages';

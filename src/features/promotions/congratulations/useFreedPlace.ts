@@ -5,7 +5,7 @@ import {
   MY_OFFERS_SELLING,
   type SellingListingFragment,
   useUseInventoryItemPromoMutation,
-} from '@/graphql/generated/handwritten/listing-dashboard';
+} from '@/graphql/generated/listing-dashboard';
 
 /** What the sold listing held, else a free one. Those of listings that are still for sale stay with them. */
 function findFreedPlace({ id, itemActions }: SellingListingFragment) {

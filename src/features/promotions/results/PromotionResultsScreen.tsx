@@ -8,7 +8,7 @@ import { ItemPerformanceGraph } from '@/domain/selling/item-performance/ItemPerf
 import { ItemPerformanceGraphHeader } from '@/domain/selling/item-performance/ItemPerformanceGraphHeader';
 import { getLDNavigationBackButton } from '@/frame/headerButtons';
 import { LDScreen } from '@/frame/LDScreen';
-import { usePromotionResultsQuery } from '@/graphql/generated/handwritten/selling';
+import { usePromotionResultsQuery } from '@/graphql/generated/selling';
 import { Box } from '@/kit/core/Box';
 import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
 import { SPINNER_SIZE_LARGE, Spinner } from '@/kit/core/Spinner';

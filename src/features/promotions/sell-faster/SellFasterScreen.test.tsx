@@ -7,9 +7,9 @@ import {
   MY_OFFERS_LISTING_DASHBOARD_DATA,
   MY_OFFERS_SELLING,
   USE_ITEM_PROMO,
-} from '@/graphql/generated/handwritten/listing-dashboard';
-import { CompletePurchaseDocument, StartPurchaseDocument } from '@/graphql/generated/handwritten/purchases';
+} from '@/graphql/generated/listing-dashboard';
 import { FetchPromotionUserContextDocument } from '@/graphql/generated/promotions';
+import { CompletePurchaseDocument, StartPurchaseDocument } from '@/graphql/generated/purchases';
 import { CoreRoute } from '@/navigation/routes/core';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { platformStore } from '@/platform/services/platformStore';

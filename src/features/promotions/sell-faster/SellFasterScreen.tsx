@@ -3,7 +3,7 @@ import { PromotionScreenName } from '@/analytics/promotions/promotionNames';
 import { screenNames } from '@/domain/promotions/promotions.messages';
 import { Screen } from '@/frame/Screen';
 import { useScreenEvents } from '@/frame/useScreenEvents';
-import type { SellingListingFragment } from '@/graphql/generated/handwritten/listing-dashboard';
+import type { SellingListingFragment } from '@/graphql/generated/listing-dashboard';
 import { SPINNER_SIZE_LARGE, Spinner } from '@/kit/core/Spinner';
 import { BackButton } from '@/kit/core/screen/BackButton';
 import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';

@@ -7,7 +7,7 @@ import { formatMoney } from '@/config/format/money';
 import { sameId } from '@/data/ids';
 import { screenNames } from '@/domain/promotions/promotions.messages';
 import { getPaymentsByOS } from '@/domain/purchase/getPaymentsByOS';
-import type { SellingListingFragment } from '@/graphql/generated/handwritten/listing-dashboard';
+import type { SellingListingFragment } from '@/graphql/generated/listing-dashboard';
 import { useFetchPromotionUserContextQuery } from '@/graphql/generated/promotions';
 import { Box } from '@/kit/core/Box';
 import { Button } from '@/kit/core/Button';

@@ -1,7 +1,7 @@
 import { LDAnalyticsPromotions } from '@/analytics/promotions/LDAnalyticsPromotions';
 import { useBeaconEventCallback } from '@/analytics/useBeaconEventCallback';
 import { getPaymentsByOS } from '@/domain/purchase/getPaymentsByOS';
-import type { SellingListingFragment } from '@/graphql/generated/handwritten/listing-dashboard';
+import type { SellingListingFragment } from '@/graphql/generated/listing-dashboard';
 import { usePromote } from '../usePromote';
 import { describePromo } from './promoEvents';
 import type { ListingPromo } from './SellFasterScreenContent';

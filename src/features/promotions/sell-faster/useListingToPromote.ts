@@ -1,9 +1,6 @@
 import { searchForEligibleItemInListings } from '@/domain/selling/promotableListings';
 import { useGetMySellingListing } from '@/domain/selling/useGetMySellingListing';
-import {
-  MY_OFFERS_SELLING,
-  type SellingListingFragment,
-} from '@/graphql/generated/handwritten/listing-dashboard';
+import { MY_OFFERS_SELLING, type SellingListingFragment } from '@/graphql/generated/listing-dashboard';
 import { useDocumentQuery } from '@/graphql/hooks';
 
 export interface SellFasterParams {

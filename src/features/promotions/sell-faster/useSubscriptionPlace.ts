@@ -9,7 +9,7 @@ import {
   MY_OFFERS_SELLING,
   type SellingListingFragment,
   useUseInventoryItemPromoMutation,
-} from '@/graphql/generated/handwritten/listing-dashboard';
+} from '@/graphql/generated/listing-dashboard';
 import { commonActions } from '@/kit/core/dialog/commonActions.messages';
 import { useLoadingState } from '@/kit/native/status/useLoadingState';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';

@@ -10,7 +10,7 @@ import { useNotificationsNavigation } from '@/domain/inbox/useNotificationsNavig
 import { getLDNavigationBackButton, getLDNavigationCancelButton } from '@/frame/headerButtons';
 import { LDScreen } from '@/frame/LDScreen';
 import { useAction } from '@/frame/useAction';
-import { useBuyerRequestRefundMutation } from '@/graphql/generated/handwritten/refunds';
+import { useBuyerRequestRefundMutation } from '@/graphql/generated/refunds';
 import { LDChatPhotoSelect } from '@/kit/native/icons/LDChatPhotoSelect';
 import { LDSelfResolutionEmail } from '@/kit/native/icons/LDSelfResolutionEmail';
 import { LDSelfResolutionMoneyBag } from '@/kit/native/icons/LDSelfResolutionMoneyBag';

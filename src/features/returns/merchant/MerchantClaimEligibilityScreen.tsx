@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { getLDNavigationCancelButton } from '@/frame/headerButtons';
 import { LDScreen } from '@/frame/LDScreen';
-import { useClaimEligibilityQuery } from '@/graphql/generated/handwritten/claims';
+import { useClaimEligibilityQuery } from '@/graphql/generated/claims';
 import { ClaimEligibilityState } from '@/graphql/generated/schema';
 import { LDActivityIndicator } from '@/kit/native/LDActivityIndicator';
 import { LDCenter } from '@/kit/native/LDCenter';

@@ -9,7 +9,7 @@ import { useLogOnce } from '@/analytics/useLogOnce';
 import { getLDNavigationBackButton, getLDNavigationCancelButton } from '@/frame/headerButtons';
 import { LDScreen } from '@/frame/LDScreen';
 import { useAction } from '@/frame/useAction';
-import { useCreateClaimMutation } from '@/graphql/generated/handwritten/claims';
+import { useCreateClaimMutation } from '@/graphql/generated/claims';
 import { LDSelfResolutionAddPhoto } from '@/kit/native/icons/LDSelfResolutionAddPhoto';
 import { LDSelfResolutionEmail } from '@/kit/native/icons/LDSelfResolutionEmail';
 import { LDButton } from '@/kit/native/LDButton';

@@ -9,7 +9,7 @@ import { useLogOnce } from '@/analytics/useLogOnce';
 import { getLDNavigationBackButton, getLDNavigationCancelButton } from '@/frame/headerButtons';
 import { LDScreen } from '@/frame/LDScreen';
 import { useAction } from '@/frame/useAction';
-import { useSellerDeclineRefundMutation } from '@/graphql/generated/handwritten/refunds';
+import { useSellerDeclineRefundMutation } from '@/graphql/generated/refunds';
 import { LDButton } from '@/kit/native/LDButton';
 import { LDNavigationBar } from '@/kit/native/LDNavigationBar';
 import { LDText } from '@/kit/native/LDText';

@@ -6,7 +6,7 @@ import {
 import { useLogOnce } from '@/analytics/useLogOnce';
 import { getLDNavigationCancelButton, getLDNavigationCloseButton } from '@/frame/headerButtons';
 import { LDScreen } from '@/frame/LDScreen';
-import { useSellerShippingReturnViewQuery } from '@/graphql/generated/handwritten/refunds';
+import { useSellerShippingReturnViewQuery } from '@/graphql/generated/refunds';
 import { ReturnViewState } from '@/graphql/generated/schema';
 import { LDActivityIndicator } from '@/kit/native/LDActivityIndicator';
 import { LDCenter } from '@/kit/native/LDCenter';

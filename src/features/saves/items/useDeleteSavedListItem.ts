@@ -1,5 +1,5 @@
 import { useIntl } from 'react-intl';
-import { useDeleteListingFromSavedListMutation } from '@/graphql/generated/handwritten/saved-lists';
+import { useDeleteListingFromSavedListMutation } from '@/graphql/generated/saved-lists';
 import { useDialog } from '@/kit/core/dialog/DialogProvider';
 import { writeListMembership } from '../lists/writeListMembership';
 import { useStatusAction } from '../useStatusAction';

@@ -1,5 +1,5 @@
 import { useIntl } from 'react-intl';
-import { useRenameSavedListMutation } from '@/graphql/generated/handwritten/saved-lists';
+import { useRenameSavedListMutation } from '@/graphql/generated/saved-lists';
 import type { SavedListItem } from '@/navigation/routes/search';
 import { useStatusAction } from '../useStatusAction';
 import { itemsMessages as messages } from './items.messages';

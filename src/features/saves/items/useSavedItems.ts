@@ -1,10 +1,7 @@
 import { NetworkStatus } from '@apollo/client';
 import { useRef, useState } from 'react';
 import { formatMoney, MoneyTrimType } from '@/config/format/money';
-import {
-  type SavedListItemsQuery,
-  useSavedListItemsQuery,
-} from '@/graphql/generated/handwritten/saved-lists';
+import { type SavedListItemsQuery, useSavedListItemsQuery } from '@/graphql/generated/saved-lists';
 import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
 import type { SavedListItem } from '@/navigation/routes/search';
 import { getItemStatus, type ItemStatus } from './getItemStatus';

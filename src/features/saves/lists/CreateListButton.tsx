@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { useIntl } from 'react-intl';
-import { useCreateNewListMutation } from '@/graphql/generated/handwritten/saved-lists';
+import { useCreateNewListMutation } from '@/graphql/generated/saved-lists';
 import { Box } from '@/kit/core/Box';
 import { Button } from '@/kit/core/Button';
 import { Divider } from '@/kit/core/Divider';

@@ -1,5 +1,5 @@
 import type { ApolloClient } from '@apollo/client';
-import { SAVED_LISTS_WITH_LISTING_ID_STATUS } from '@/graphql/generated/handwritten/saved-lists';
+import { SAVED_LISTS_WITH_LISTING_ID_STATUS } from '@/graphql/generated/saved-lists';
 import { writeSavedState } from './writeSavedState';
 
 /** Asks the server in how many lists a listing is by now, and shows it. */

@@ -1,5 +1,5 @@
 import { useIntl } from 'react-intl';
-import { useDeleteSavedListMutation } from '@/graphql/generated/handwritten/saved-lists';
+import { useDeleteSavedListMutation } from '@/graphql/generated/saved-lists';
 import { useDialog } from '@/kit/core/dialog/DialogProvider';
 import type { SavedListItem } from '@/navigation/routes/search';
 import { useStatusAction } from '../useStatusAction';

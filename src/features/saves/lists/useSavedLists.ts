@@ -1,5 +1,5 @@
 import { useSharedList } from '@/frame/useSharedList';
-import { type FetchSavedListsQuery, SAVED_LISTS } from '@/graphql/generated/handwritten/saved-lists';
+import { type FetchSavedListsQuery, SAVED_LISTS } from '@/graphql/generated/saved-lists';
 import type { SavedListItem } from '@/navigation/routes/search';
 
 /** The list that everybody has comes first; the others stand as the server orders them. */

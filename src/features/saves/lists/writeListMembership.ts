@@ -1,8 +1,5 @@
 import type { ApolloCache } from '@apollo/client';
-import {
-  SAVED_LIST_ITEMS,
-  SAVED_LISTS_WITH_LISTING_ID_STATUS,
-} from '@/graphql/generated/handwritten/saved-lists';
+import { SAVED_LIST_ITEMS, SAVED_LISTS_WITH_LISTING_ID_STATUS } from '@/graphql/generated/saved-lists';
 
 interface Membership {
   savedListId: string;

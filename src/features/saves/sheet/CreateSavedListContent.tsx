@@ -4,10 +4,7 @@ import type { LDAnalyticsSavedItems } from '@/analytics/LDAnalyticsSavedItems';
 import { SavedItemsScreenElement } from '@/analytics/savedItemsNames';
 import { AnalyticsActionType } from '@/analytics/uiEvent';
 import { useAction } from '@/frame/useAction';
-import {
-  useCreateNewListMutation,
-  useRenameSavedListMutation,
-} from '@/graphql/generated/handwritten/saved-lists';
+import { useCreateNewListMutation, useRenameSavedListMutation } from '@/graphql/generated/saved-lists';
 import { Box } from '@/kit/core/Box';
 import { Button } from '@/kit/core/Button';
 import { makeStyles } from '@/kit/core/theme/makeStyles';

@@ -1,5 +1,5 @@
 import { useLogOnce } from '@/analytics/useLogOnce';
-import type { SavedListsWithListingIdStatusQuery } from '@/graphql/generated/handwritten/saved-lists';
+import type { SavedListsWithListingIdStatusQuery } from '@/graphql/generated/saved-lists';
 import { Box } from '@/kit/core/Box';
 import { ButtonBase } from '@/kit/core/ButtonBase';
 import { Image } from '@/kit/core/Image';

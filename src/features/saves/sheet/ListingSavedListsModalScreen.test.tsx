@@ -5,7 +5,7 @@ import {
   ADD_LISTING_TO_SAVED_LIST,
   DELETE_LISTING_FROM_SAVED_LIST,
   SAVED_LISTS_WITH_LISTING_ID_STATUS,
-} from '@/graphql/generated/handwritten/saved-lists';
+} from '@/graphql/generated/saved-lists';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { ListingSavedListsModalScreen } from './ListingSavedListsModalScreen';
 

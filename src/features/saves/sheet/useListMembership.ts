@@ -6,7 +6,7 @@ import {
   SAVED_LISTS_WITH_LISTING_ID_STATUS,
   useAddListingToSavedListMutation,
   useDeleteListingFromSavedListMutation,
-} from '@/graphql/generated/handwritten/saved-lists';
+} from '@/graphql/generated/saved-lists';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { writeListMembership } from '../lists/writeListMembership';
 import { writeSavedState } from '../lists/writeSavedState';

@@ -1,6 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useIntl } from 'react-intl';
-import { UPDATE_APP } from '@/graphql/generated/handwritten/app-update';
+import { UPDATE_APP } from '@/graphql/generated/app-update';
 import { useDialog } from '@/kit/core/dialog/DialogProvider';
 import { getVersion } from '@/platform/device';
 import { linking } from '@/platform/linking';
