@@ -1,10 +1,15 @@
 const plugins = require('./native/plugins');
+const { inBrowsers, onPhones } = require('./native/services');
 const buildValueNames = require('./src/platform/buildValueNames.json');
 
-const { BACKEND_HOST = 'localhost', BACKEND_PORT = '4000', STAGING_PORT } = process.env;
+const { BACKEND_URL, BACKEND_HOST, BACKEND_PORT = '4000', STAGING_PORT } = process.env;
 
 const backendType = process.env.BACKEND_SERVER_TYPE ?? 'development';
 const isDevelopment = backendType === 'development';
+
+/** Builds for real people know no local backend, or it would stand in for services that they have no keys of. */
+const hasLocalBackend = isDevelopment || Boolean(BACKEND_URL ?? BACKEND_HOST);
+const localHost = `http://${BACKEND_HOST ?? 'localhost'}`;
 
 /** Builds for other environments have them only if they ask for them. */
 const developerTools = isDevelopment
@@ -24,8 +29,10 @@ const buildValues = {
     Object.keys(buildValueNames).flatMap((name) => (name in process.env ? [[name, process.env[name]]] : [])),
   ),
   BACKEND_SERVER_TYPE: backendType,
-  LOCAL_BACKEND_URL: process.env.BACKEND_URL ?? `http://${BACKEND_HOST}:${BACKEND_PORT}`,
-  LOCAL_STAGING_URL: STAGING_PORT && `http://${BACKEND_HOST}:${STAGING_PORT}`,
+  LOCAL_BACKEND_URL: hasLocalBackend ? (BACKEND_URL ?? `${localHost}:${BACKEND_PORT}`) : undefined,
+  LOCAL_STAGING_URL: hasLocalBackend && STAGING_PORT ? `${localHost}:${STAGING_PORT}` : undefined,
+  PHONE_SERVICES: onPhones.connected.join(' '),
+  BROWSER_SERVICES: inBrowsers.connected.join(' '),
 };
 
 /** @type {import('expo/config').ExpoConfig} */
@@ -54,6 +61,7 @@ module.exports = {
   ios: {
     bundleIdentifier: 'test.lindora.app',
     supportsTablet: true,
+    googleServicesFile: process.env.GOOGLE_SERVICES_FILE_IOS,
     infoPlist: {
       // iPhones say only for these kinds of links whether another app opens them.
       LSApplicationQueriesSchemes: ['tel', 'mailto', 'maps', 'comgooglemaps'],

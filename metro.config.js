@@ -1,6 +1,7 @@
 const path = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 const { extra } = require('./app.config.js');
+const { inBrowsers, onPhones } = require('./native/services');
 
 const config = getDefaultConfig(__dirname);
 
@@ -53,7 +54,11 @@ const slimmer = {
 /** Its compiled form hides from the bundler what it uses; its source doesn't. */
 const flashList = path.join(__dirname, 'node_modules/@shopify/flash-list/src/index.ts');
 
+const isPartOf = (request) => (name) => request === name || request.startsWith(`${name}/`);
+
 config.resolver.resolveRequest = (context, request, platform) => {
+  const { unused: unusedPackages } = platform === 'web' ? inBrowsers : onPhones;
+  if (unusedPackages.some(isPartOf(request))) return { type: 'sourceFile', filePath: unused };
   if (platform === 'web') {
     if (request === '@shopify/flash-list') return { type: 'sourceFile', filePath: flashList };
     const [, owner = ''] =

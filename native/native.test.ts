@@ -1,43 +1,5 @@
-import { spawn } from 'node:child_process';
-import { once } from 'node:events';
-import { cpSync, existsSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join, resolve } from 'node:path';
-import plist from '@expo/plist';
-import { AndroidConfig } from 'expo/config-plugins';
+import { type Projects, prebuild, removeProjects } from './testing/prebuild';
 
-const root = resolve(__dirname, '..');
-const folders: string[] = [];
-
-/** Writes the native projects as before a build, in a folder of their own, and reads what they say. */
-async function prebuild(settings: Record<string, string>) {
-  const folder = mkdtempSync(join(tmpdir(), 'lindora-native-'));
-  folders.push(folder);
-  for (const path of ['app.config.js', 'package.json', 'native', 'src/platform/buildValueNames.json']) {
-    cpSync(join(root, path), join(folder, path), { recursive: true });
-  }
-  symlinkSync(join(root, 'node_modules'), join(folder, 'node_modules'));
-  const cli = ['node_modules/expo/bin/cli', 'prebuild', '--no-install'];
-  const child = spawn(process.execPath, cli, {
-    cwd: folder,
-    env: { ...process.env, ...settings, EXPO_OFFLINE: '1', CI: '1' },
-  });
-  let output = '';
-  for (const stream of [child.stdout, child.stderr]) stream.on('data', (text) => (output += text));
-  const [status] = await once(child, 'close');
-  if (status !== 0) throw new Error(output);
-
-  const read = (path: string) => readFileSync(join(folder, path), 'utf8');
-  const { manifest } = await AndroidConfig.Manifest.readAndroidManifestAsync(
-    join(folder, 'android/app/src/main/AndroidManifest.xml'),
-  );
-  return { has: (path: string) => existsSync(join(folder, path)), read, manifest, info: readInfo(read) };
-}
-
-const readInfo = (read: (path: string) => string): Record<string, unknown> =>
-  plist.parse(read('ios/Lindora/Info.plist'));
-
-type Projects = Awaited<ReturnType<typeof prebuild>>;
 let development: Projects;
 let production: Projects;
 
@@ -48,9 +10,7 @@ beforeAll(async () => {
   ]);
 }, 120_000);
 
-afterAll(() => {
-  for (const folder of folders) rmSync(folder, { recursive: true });
-});
+afterAll(removeProjects);
 
 test('Android is asked for what the app uses, and for nothing else', () => {
   const entries = development.manifest['uses-permission']?.map(({ $ }) => $) ?? [];

@@ -1,3 +1,5 @@
+const { plugins } = require('./services');
+
 const brand = '#00734F';
 
 const lato = (face) => `node_modules/@expo-google-fonts/lato/${face}/Lato_${face}.ttf`;
@@ -18,6 +20,7 @@ const addEventsPermission = 'Keep the events that you want to go to in your cale
 /** What the packages need in the native projects, with the texts that people read when the phone asks them. */
 module.exports = ({ isDevelopment }) => [
   ['./native/withManifest', { allowsPlainHttp: isDevelopment }],
+  './native/withoutUnusedPackages',
   ['expo-splash-screen', { backgroundColor: brand, image: './native/images/sign.png', imageWidth: 240 }],
   [
     'expo-font',
@@ -84,4 +87,5 @@ module.exports = ({ isDevelopment }) => [
       ],
     },
   ],
+  ...plugins,
 ];

@@ -1,0 +1,133 @@
+import { readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { type Projects, prebuild, removeProjects } from './testing/prebuild';
+
+const madeUp = (name: string, contents: string) => {
+  const file = join(tmpdir(), `lindora-${process.pid}-${name}`);
+  writeFileSync(file, contents);
+  return file;
+};
+
+const keys = {
+  APPLE_PAY_MERCHANT_ID: 'merchant.test',
+  APPLE_SIGN_IN_ENABLED: 'true',
+  APPSFLYER_APPID_IOS: '1',
+  APPSFLYER_DEV_KEY: 'key',
+  BRANCH_KEY: 'key',
+  BRAZE_API_KEY_ANDROID: 'key',
+  BRAZE_API_KEY_IOS: 'key',
+  BRAZE_ENDPOINT: 'braze.test',
+  GOOGLE_ADS_APP_ID_ANDROID: 'ca-app-pub-1~1',
+  GOOGLE_ADS_APP_ID_IOS: 'ca-app-pub-1~2',
+  GOOGLE_IOS_URL_SCHEME: 'com.googleusercontent.apps.1',
+  GOOGLE_SERVICES_FILE: madeUp('google-services.json', '{}'),
+  GOOGLE_SERVICES_FILE_IOS: madeUp('GoogleService-Info.plist', '<plist><dict/></plist>'),
+  INSTABUG_APP_TOKEN: 'token',
+  META_APP_ID: '1',
+  META_CLIENT_TOKEN: 'token',
+  ONFIDO_ENABLED: 'true',
+  SENTRY_DSN: 'https://key@sentry.test/1',
+  STATSIG_CLIENT_KEY: 'key',
+  STORE_PURCHASES_ENABLED: 'true',
+  STRIPE_PUBLISHABLE_KEY: 'key',
+};
+
+let without: Projects;
+let withKeys: Projects;
+
+beforeAll(async () => {
+  [without, withKeys] = await Promise.all([prebuild({}), prebuild(keys)]);
+}, 120_000);
+
+afterAll(removeProjects);
+
+/** React Native's own classes begin with com.facebook, too, and notifications come by way of Firebase. */
+const vendors =
+  /apple-?(authentication|signin)|appsflyer|branch[_.-]|braze|expo-iap|facebook[.-]?(sdk|app)|fbsdk|crashlytics|react-native-firebase|mobile-?ads|google-signin|instabug|onfido|sentry|stripe|vending\.BILLING|wallet/i;
+
+/** The lists of packages to leave out are the only place where a project may name them. */
+const exclusion = /^expoAutolinking\.exclude = .*$|use_expo_modules!\(exclude: .*\)/m;
+
+const vendorsNamedIn = ({ folder }: Projects) =>
+  ['android', 'ios'].flatMap((platform) =>
+    readdirSync(join(folder, platform), { recursive: true, encoding: 'utf8' }).flatMap((name) => {
+      const file = join(folder, platform, name);
+      if (!statSync(file).isFile() || /\.(png|webp|jar)$/.test(name)) return [];
+      const [vendor] = vendors.exec(readFileSync(file, 'utf8').replace(exclusion, '')) ?? [];
+      return vendor ? [`${platform}/${name}: ${vendor}`] : [];
+    }),
+  );
+
+test('projects name the services that have keys, and no others', () => {
+  expect(vendorsNamedIn(without)).toEqual([]);
+  expect(vendorsNamedIn(withKeys)).toEqual(
+    expect.arrayContaining([
+      expect.stringMatching('AndroidManifest.xml'),
+      expect.stringMatching('Info.plist'),
+      expect.stringMatching('entitlements'),
+      expect.stringMatching('Podfile'),
+    ]),
+  );
+});
+
+/** What the build links, as the native projects ask for it. */
+async function findLinked({ run, read }: Projects, platform: 'android' | 'ios') {
+  const list = async (command: string, ...args: string[]) =>
+    JSON.parse(
+      await run(
+        '--eval',
+        "require('expo/bin/autolinking')",
+        'expo-modules-autolinking',
+        command,
+        '--json',
+        '--platform',
+        platform,
+        ...args,
+      ),
+    );
+  const project = read(platform === 'ios' ? 'ios/Podfile' : 'android/settings.gradle');
+  const excluded = exclusion.exec(project)?.[0].match(/(?<=')[^',]+(?=')/g) ?? [];
+  const { dependencies } = await list('react-native-config');
+  const { modules } = await list('resolve', '--exclude', ...excluded);
+  return [
+    ...Object.keys(dependencies),
+    ...modules.map(({ packageName }: { packageName: string }) => packageName),
+  ];
+}
+
+test.each(['android', 'ios'] as const)(
+  'packages are linked on %s only with their keys',
+  async (platform) => {
+    const [usual, all] = await Promise.all([findLinked(without, platform), findLinked(withKeys, platform)]);
+    expect(usual).toContain('react-native-screens');
+    expect(usual.filter((name) => vendors.test(name))).toEqual([]);
+    expect(new Set(all.filter((name) => !usual.includes(name)))).toEqual(
+      new Set([
+        '@braze/expo-plugin',
+        '@braze/react-native-sdk',
+        '@config-plugins/react-native-branch',
+        '@onfido/react-native-sdk',
+        '@react-native-firebase/analytics',
+        '@react-native-firebase/app',
+        '@react-native-firebase/crashlytics',
+        '@react-native-google-signin/google-signin',
+        '@sentry/react-native',
+        '@stripe/stripe-react-native',
+        ...(platform === 'ios' ? ['expo-apple-authentication'] : []),
+        'expo-iap',
+        'instabug-reactnative',
+        'react-native-appsflyer',
+        'react-native-branch',
+        'react-native-fbsdk-next',
+        'react-native-google-mobile-ads',
+      ]),
+    );
+  },
+  30_000,
+);
+
+test('each import in the iPhone app’s bridging header has a line of its own', () => {
+  const header = withKeys.read('ios/Lindora/Lindora-Bridging-Header.h').split('\n');
+  expect(header).toEqual(expect.arrayContaining(['#import <React/RCTBridge.h>', '#import <RNAppsFlyer.h>']));
+});

@@ -1,0 +1,3 @@
+import { Config } from '../buildConfig';
+
+export const connectedServices = Config.BROWSER_SERVICES;
