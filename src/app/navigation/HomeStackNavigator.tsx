@@ -4,7 +4,7 @@ import { createStackNavigator } from '@/frame/createStackNavigator';
 import { PushPopNativeStackAnimationOptions } from '@/frame/presets';
 import { renderScreens } from '@/frame/screenTable';
 import { BrowseRoute } from '@/navigation/routes/search';
-import { homeScreens } from './homeScreens';
+import { homeScreens } from './screens/homeScreens';
 
 const Home = createStackNavigator<ParamListBase>();
 const screens = renderScreens(Home, homeScreens);

@@ -5,9 +5,9 @@ import { createStackNavigator } from '@/frame/createStackNavigator';
 import { loadScreen } from '@/frame/LazyScreen';
 import { fetchLikelyScreens, renderScreens } from '@/frame/screenTable';
 import { CoreRoute } from '@/navigation/routes/core';
-import { homeScreens } from './homeScreens';
 import { loadInboxScreen } from './RootTabs';
-import { rootScreens } from './screens';
+import { homeScreens } from './screens/homeScreens';
+import { rootScreens } from './screens/rootScreens';
 
 const Root = createStackNavigator<ParamListBase>();
 const screens = renderScreens(Root, rootScreens);

@@ -9,7 +9,7 @@ import { CoreRoute, WebViewRoute } from '@/navigation/routes/core';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { linking } from '@/platform/linking';
 import { storeReview } from '@/platform/storeReview';
-import { addresses, rootScreens } from './screens';
+import { addresses, rootScreens } from './screens/rootScreens';
 
 const { PostStack, PostStackShadowForModalPostFlowTab, CloseWebview, AppStoreReview } = LDNavigableRoute;
 

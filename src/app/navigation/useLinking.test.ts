@@ -3,7 +3,7 @@ import { LDNavigation } from '@/navigation/LDNavigation';
 import { linking } from '@/platform/linking';
 import { useLinking } from './useLinking';
 
-jest.mock('./screens', () => {
+jest.mock('./screens/rootScreens', () => {
   const { createAddressBook } = jest.requireActual('@/navigation/links/AddressBook');
   return { addresses: createAddressBook('Home', { Home: { path: '' }, Item: { path: 'item/:id' } }) };
 });

@@ -5,7 +5,7 @@ import { getPathFromState } from '@/navigation/links/getPathFromState';
 import { getStateFromPath } from '@/navigation/links/getStateFromPath';
 import { linkPrefixes } from '@/navigation/links/linkPrefixes';
 import { getInitialURL, subscribeToLinks } from '@/navigation/links/linkSources';
-import { addresses } from './screens';
+import { addresses } from './screens/rootScreens';
 
 /**
  * What the navigation container needs to know about links and addresses. While links are deferred, as during the

@@ -17,7 +17,7 @@ import {
   ItemFeedRoute,
 } from '@/navigation/routes/search';
 import { ServicesActionPath, ServicesRoute } from '@/navigation/routes/services';
-import { verticalAddresses } from './verticals';
+import { verticalAddresses } from '../verticals';
 
 /** The screens of the Home tab. Its bar stays in sight below them, and a press on it leads back to the first. */
 export const homeScreens: ScreenTable = {
