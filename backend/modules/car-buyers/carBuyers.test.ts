@@ -24,6 +24,14 @@ it('tells the dealer alone how to reach a buyer', async () => {
   const nothing = await backend.ask(SEND_EXISTING_CAR_BUYER_PROFILE, { listingId }, as);
   expect(nothing.errors).toHaveLength(1);
 
+  const endless = { name: 'Ben '.repeat(1000), phoneNumber: '2175550102', email: '' };
+  const refusal = await backend.ask(
+    SAVE_AND_SEND_CAR_BUYER_PROFILE,
+    { listingId, buyerProfile: endless },
+    as,
+  );
+  expect(refusal.errors).toHaveLength(1);
+
   const buyerProfile = { name: 'Ben', phoneNumber: '2175550102', email: '' };
   await backend.ask(SAVE_AND_SEND_CAR_BUYER_PROFILE, { listingId, buyerProfile }, as);
   expect((await backend.ask(CAR_BUYER_PROFILE, {}, as)).data?.autoBuyerProfile).toMatchObject(buyerProfile);

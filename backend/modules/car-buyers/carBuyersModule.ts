@@ -2,6 +2,7 @@ import type { BuyerProfileInput } from '@/graphql/generated/schema';
 import type { RequestContext } from '../../context';
 import { invalidInput } from '../../errors';
 import type { BackendModule } from '../../module';
+import { typedText } from '../../typedText';
 import { worldState } from '../../world';
 import { findListing } from '../chat/conversation';
 import { discussions } from '../chat/discussions';
@@ -54,7 +55,11 @@ const findCar = ({ listingId, itemId }: Car, context: RequestContext) =>
   findListing(String(listingId ?? itemId?.itemId ?? ''), context);
 
 function save({ name, email, phoneNumber }: BuyerProfileInput, { world, requireUser }: RequestContext): true {
-  const profile = { name: name?.trim() ?? '', email: email?.trim() ?? '', phoneNumber: phoneNumber ?? '' };
+  const profile = {
+    name: typedText(name, 100),
+    email: typedText(email, 254),
+    phoneNumber: typedText(phoneNumber, 30),
+  };
   if (!profile.name || !(profile.email || profile.phoneNumber)) {
     throw invalidInput('Please enter your name, and a phone number or an e-mail address.');
   }

@@ -1,13 +1,16 @@
 import { invalidInput } from '../../errors';
+import { typedText } from '../../typedText';
 import type { PostalAddress } from './sale';
+
+const LONGEST_LINE = 100;
 
 /** An address that a parcel service would take. */
 export function checkAddress({ name, street1, street2, city, state, zip }: PostalAddress): PostalAddress {
   const address = {
-    name: name.trim(),
-    street1: street1.trim(),
-    street2: street2?.trim() || undefined,
-    city: city.trim(),
+    name: typedText(name, LONGEST_LINE),
+    street1: typedText(street1, LONGEST_LINE),
+    street2: typedText(street2, LONGEST_LINE) || undefined,
+    city: typedText(city, LONGEST_LINE),
     state: state.trim().toUpperCase(),
     zip: zip.trim(),
   };
