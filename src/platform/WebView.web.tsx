@@ -1,5 +1,7 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { View } from 'react-native';
+import { logError } from './debugLog';
+import { linking } from './linking';
 import type { WebViewProps } from './WebView';
 
 /** What the local backend's pages post to the app that shows them. */
@@ -54,6 +56,11 @@ export const WebView = ({
     }));
 
   const follow = (next: string) => {
+    // On a phone, too, only pages stay in the view.
+    if (!/^https?:/i.test(next)) {
+      linking.open(next).catch((error) => logError(error, 'A link of a page'));
+      return;
+    }
     if (onShouldStartLoad && !onShouldStartLoad({ url: next, isTopFrame: true })) return;
     setHistory(({ urls, index, loads }) => ({
       urls: [...urls.slice(0, index + 1), next],
