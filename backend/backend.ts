@@ -98,6 +98,7 @@ export class Backend implements WebApplication {
     const match = this.router.find(request.method, new URL(request.url).pathname);
     if (!match) return text('There is nothing at this address.', 404);
     try {
+      for (const { catchUp } of this.modules) catchUp?.(this.world);
       return await match.route.handle(request, match.params, this.createContext(request));
     } catch (error) {
       return answerFailure(error, request.headers.get('accept')?.includes('text/html'));

@@ -13,6 +13,8 @@ export interface BackendModule {
   resolvers?: Resolvers;
   /** Runs once for every new world, in the order of the list. For data that `worldState` can't make by itself. */
   seed?(world: World): void;
+  /** Does what has become due since the last request. */
+  catchUp?(world: World): void;
   /** Pages and plain requests outside GraphQL. */
   routes?: readonly Route[];
   /** What a developer can set on the development page; read with `world.setting(...)`. */

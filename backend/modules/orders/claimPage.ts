@@ -5,9 +5,11 @@ import { html } from '../../pages/html';
 import { page } from '../../pages/page';
 import type { Person } from '../../people/person';
 import { requirePageCaller } from '../../session/pageCaller';
+import { typedText } from '../../typedText';
 import type { World } from '../../world';
 import { listings } from '../listings/listings';
 import { claimStateOf } from './claims';
+import { LONGEST_REASON } from './deadlines';
 import { merchantOrders } from './merchantOrders';
 import { canClaim } from './returns';
 import { sales } from './sales';
@@ -62,7 +64,7 @@ export const claimPages: readonly Route[] = [
         html`<p>${listings(context.world).find(claimable.listingId)?.title ?? 'Your order'}</p>
           <form method="post">
             <label for="description">What should we know?</label>
-            <input id="description" name="description" required>
+            <input id="description" name="description" maxlength="${LONGEST_REASON}" required>
             <p><button>Ask for help</button></p>
           </form>`,
       );
@@ -74,7 +76,10 @@ export const claimPages: readonly Route[] = [
     handle: async (request, _, context) => {
       const orderId = new URL(request.url).searchParams.get('order_id') ?? '';
       const buyer = requirePageCaller(request, context);
-      const description = new URLSearchParams(await request.text()).get('description')?.trim();
+      const description = typedText(
+        new URLSearchParams(await request.text()).get('description'),
+        LONGEST_REASON,
+      );
       if (!description) throw refusal(NO_DESCRIPTION);
       // Looked up last: two presses would file two claims.
       const claimable = findClaimable(orderId, buyer, context.world);

@@ -8,7 +8,9 @@ import type { RequestContext } from '../../context';
 import { invalidInput, refusal } from '../../errors';
 import type { Answered } from '../../graphql/resolvers';
 import { pictureAddress } from '../../pictures/pictureAddress';
+import { typedText } from '../../typedText';
 import type { World } from '../../world';
+import { LONGEST_REASON } from './deadlines';
 import { merchantOrders } from './merchantOrders';
 import type { Claim, MerchantOrder } from './order';
 import { findOwnOrder } from './orderSteps';
@@ -58,11 +60,12 @@ export function createClaim(input: CreateClaimInput, context: RequestContext): A
   const { world } = context;
   const order = findOwnOrder(input.orderId, context);
   const latest = order.claims.at(-1);
+  const description = typedText(input.description, LONGEST_REASON);
   // The answer can get lost, and the request come again.
-  if (latest && latest.description === input.description && latest.type === input.claimType) {
+  if (latest && latest.description === description && latest.type === input.claimType) {
     return { activeClaim: describeClaim(latest, order) };
   }
-  if (!input.description) throw invalidInput('Describe what is wrong.');
+  if (!description) throw invalidInput('Describe what is wrong.');
   const isKnown = REASONS.some(({ key }) => key === input.claimReasonKey);
   if (!isKnown || input.claimType !== 'SELF_RESOLUTION') throw invalidInput('Choose what is wrong.');
   if (claimStateOf(order, world) !== 'CAN_SUBMIT_SELF_RES') throw refusal(CLAIMED);
@@ -70,7 +73,7 @@ export function createClaim(input: CreateClaimInput, context: RequestContext): A
     id: randomUUID().slice(0, 8).toUpperCase(),
     type: 'SELF_RESOLUTION',
     reasonKey: input.claimReasonKey,
-    description: input.description,
+    description,
     submitted: world.clock.now(),
   };
   merchantOrders(world).change(order, { claims: [...order.claims, claim] });

@@ -2,6 +2,7 @@ import type { World } from '../../world';
 import { notifications } from '../inbox/notifications';
 import { listings } from '../listings/listings';
 import { payments } from '../payments/payments';
+import { isPaidOut } from './deadlines';
 import { merchantOrders } from './merchantOrders';
 import type { MerchantOrder } from './order';
 import { isAgreed, type Sale } from './sale';
@@ -17,17 +18,13 @@ interface Move {
 
 /** What the post would do in a few days: the parcel that was last heard of gets one stop further. */
 export function moveParcel(world: World): string {
-  const { people } = world;
-  const everybody = people.all().map(({ id }) => id);
   const moves = [
-    ...everybody
-      .flatMap((id) =>
-        sales(world)
-          .of(id)
-          .filter(({ buyerId }) => buyerId === id),
-      )
+    ...sales(world)
+      .all()
       .map((sale) => moveSale(sale, world)),
-    ...everybody.flatMap((id) => merchantOrders(world).of(id)).map((order) => moveOrder(order, world)),
+    ...merchantOrders(world)
+      .all()
+      .map((order) => moveOrder(order, world)),
   ].filter((move) => move !== undefined);
   const [latest] = moves.sort((a, b) => b.since - a.since);
   return latest?.run() ?? 'Nothing is on its way. Buy something first.';
@@ -56,7 +53,7 @@ function moveSale(sale: Sale, world: World): Move | undefined {
     };
     return { since: shipped, run };
   }
-  if (refund?.answer !== 'accepted' || refund.paidBack) return undefined;
+  if (refund?.answer !== 'accepted' || refund.paidBack || isPaidOut(sale, now)) return undefined;
   if (!refund.sentBack) {
     const run = () => {
       tellOfReturn(change({ refund: { ...refund, sentBack: now } }), 'sentBack', world);

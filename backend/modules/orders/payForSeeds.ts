@@ -1,48 +1,48 @@
 import type { World } from '../../world';
 import { listings } from '../listings/listings';
 import { payments } from '../payments/payments';
+import { isPaidOut } from './deadlines';
 import { merchantOrders } from './merchantOrders';
 import { sales } from './sales';
 
 /** What was sold before the world began was also paid for. After a restart the payments are there already. */
 export function payForSeeds(world: World) {
-  const buyerId = world.people.named('buyer').id;
   const ledger = payments(world);
-  const sent = [
+  const now = world.clock.now();
+  const sold = [
     ...sales(world)
-      .of(buyerId)
-      .map(({ accepted, closed, refund, ...sale }) => ({
+      .all()
+      .map((sale) => ({
         ...sale,
-        date: accepted,
-        isSettled: Boolean(closed),
-        isRefunded: refund?.answer === 'accepted',
+        date: sale.accepted,
+        isPending: !isPaidOut(sale, now),
+        isRefunded: false,
         orderId: undefined,
       })),
     ...merchantOrders(world)
-      .of(buyerId)
-      .map(({ purchased, delivered, canceled, ...order }) => ({
+      .all()
+      .map((order) => ({
         ...order,
-        date: purchased,
-        isSettled: Boolean(delivered),
-        isRefunded: Boolean(canceled),
+        date: order.purchased,
+        isPending: !order.delivered && !order.canceled,
+        isRefunded: Boolean(order.canceled),
         orderId: order.id,
       })),
   ];
-  for (const { paymentId, listingId, sellerId, price, shipping, date, orderId, ...state } of sent) {
+  for (const { paymentId, listingId, buyerId, sellerId, price, shipping, ...stand } of sold) {
     if (!paymentId || ledger.find(paymentId)) continue;
-    const itemId = listings(world).find(listingId)?.id ?? 0;
+    const { date, isPending, isRefunded, orderId } = stand;
     ledger.record({
       uuid: paymentId,
       buyerId,
       sellerId,
-      itemId,
+      itemId: listings(world).find(listingId)?.id ?? 0,
       price,
       shipping,
       date,
-      isPending: !state.isSettled && !state.isRefunded,
-      isRefunded: state.isRefunded,
+      isPending,
+      isRefunded,
       orderId,
-      isShipped: true,
     });
   }
 }

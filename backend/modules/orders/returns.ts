@@ -3,18 +3,18 @@ import type { RequestContext } from '../../context';
 import { invalidInput, notFound, refusal } from '../../errors';
 import type { Answered } from '../../graphql/resolvers';
 import { pictureAddress } from '../../pictures/pictureAddress';
+import { typedText } from '../../typedText';
 import type { World } from '../../world';
 import { listings } from '../listings/listings';
 import { payments, payoutOf } from '../payments/payments';
-import type { Sale } from './sale';
+import { answerEnd, isPaidOut, LONGEST_REASON, WINDOWS } from './deadlines';
+import { payOutDue } from './payOutDue';
+import type { Refund, Sale } from './sale';
 import { sales } from './sales';
 import { tellOfReturn } from './tellOfReturn';
 import { daysAfter, writeTime } from './times';
 
 const PICTURE = { width: 168, height: 168 };
-
-/** How long each side has for its next step, in days. */
-const WINDOWS = { inspection: 2, answer: 3, sendingBack: 5, claim: 5 };
 
 export function describeReturn(returnId: string, side: 'buyer' | 'seller', context: RequestContext) {
   const { world, origin } = context;
@@ -25,25 +25,27 @@ export function describeReturn(returnId: string, side: 'buyer' | 'seller', conte
   };
 }
 
-function buyerState({ claimed, closed, refund, delivered }: Sale, { clock }: World): ReturnViewState {
-  if (claimed) return 'BUYER_VIEW_BUYER_PROTECTION_CLAIM_SUBMITTED';
-  if (refund) return 'BUYER_VIEW_BUYER_REQUESTED_RETURN';
-  if (closed) return 'BUYER_VIEW_INSPECTION_CLOSED';
-  return clock.now() > daysAfter(delivered ?? 0, WINDOWS.inspection)
-    ? 'BUYER_VIEW_INSPECTION_EXPIRED'
-    : 'BUYER_VIEW_WAITING_FOR_INSPECTION';
+/** Once the seller has answered, or had the time to, both read the same state. */
+function buyerState(sale: Sale, world: World): ReturnViewState {
+  if (sale.claimed) return 'BUYER_VIEW_BUYER_PROTECTION_CLAIM_SUBMITTED';
+  if (sale.closed) return 'BUYER_VIEW_INSPECTION_CLOSED';
+  if (isPaidOut(sale, world.clock.now())) return 'BUYER_VIEW_INSPECTION_EXPIRED';
+  if (!sale.refund) return 'BUYER_VIEW_WAITING_FOR_INSPECTION';
+  const state = sellerState(sale, world);
+  return state === 'SELLER_VIEW_BUYER_REQUESTED_RETURN' ? 'BUYER_VIEW_BUYER_REQUESTED_RETURN' : state;
 }
 
-function sellerState({ refund }: Sale, { clock }: World): ReturnViewState {
+function sellerState(sale: Sale, { clock }: World): ReturnViewState {
+  const { refund } = sale;
   if (!refund) return 'UNKNOWN';
-  const { answer, answered, requested, sentBack } = refund;
+  const { answer } = refund;
   if (answer === 'declined') return 'SELLER_VIEW_SELLER_DECLINED_RETURN';
   if (answer === 'accepted') {
-    return !sentBack && clock.now() > daysAfter(answered ?? 0, WINDOWS.sendingBack)
+    return isPaidOut(sale, clock.now())
       ? 'SELLER_VIEW_SELLER_ACCEPTED_RETURN_EXPIRED'
       : 'SELLER_VIEW_SELLER_ACCEPTED_RETURN';
   }
-  return clock.now() > daysAfter(requested, WINDOWS.answer)
+  return clock.now() >= answerEnd(refund)
     ? 'SELLER_VIEW_BUYER_REQUESTED_RETURN_EXPIRED'
     : 'SELLER_VIEW_BUYER_REQUESTED_RETURN';
 }
@@ -55,6 +57,7 @@ function describeData(sale: Sale, world: World, origin: string): Answered<'Retur
   const seller = world.people.find(sale.sellerId);
   const payment = payments(world).find(sale.paymentId ?? '');
   const picture = (name: string | undefined) => name && pictureAddress(origin, name, PICTURE);
+  const isAwaitedBack = refund?.answer === 'accepted' && !refund.sentBack;
   const deadline = (start: number | undefined, days: number) =>
     start === undefined ? undefined : writeTime(daysAfter(start, days));
   return {
@@ -77,12 +80,11 @@ function describeData(sale: Sale, world: World, origin: string): Answered<'Retur
     buyerRequestReturnWindowDays: WINDOWS.answer,
     buyerRequestReturnExpirationTime: deadline(refund?.requested, WINDOWS.answer),
     sellerAcceptReturnWindowDays: WINDOWS.sendingBack,
-    sellerAcceptReturnExpirationTime: deadline(refund?.answered, WINDOWS.sendingBack),
+    sellerAcceptReturnExpirationTime: isAwaitedBack
+      ? deadline(refund.answered, WINDOWS.sendingBack)
+      : undefined,
     buyerProtectionClaimWindowDays: WINDOWS.claim,
-    buyerProtectionClaimExpirationTime: deadline(
-      refund?.answered ?? (refund && daysAfter(refund.requested, WINDOWS.answer)),
-      WINDOWS.claim,
-    ),
+    buyerProtectionClaimExpirationTime: deadline(refund && answerEnd(refund), WINDOWS.claim),
     returnReasonDescription: refund?.reason,
     returnReasonOptions: [],
     showCanSendPhotosLabel: true,
@@ -96,18 +98,18 @@ export function closeInspection(returnId: string, context: RequestContext) {
   if (sale.closed) return true;
   if (buyerState(sale, world) !== 'BUYER_VIEW_WAITING_FOR_INSPECTION') throw refusal(TOO_LATE);
   sales(world).change(sale, { closed: world.clock.now() });
-  payments(world).settle(sale.paymentId ?? '');
-  tellOfReturn(sale, 'closed', world);
+  payOutDue(world);
   return true;
 }
 
 export function requestRefund({ returnId, reasonDescription }: ReturnRequestInput, context: RequestContext) {
   const { world } = context;
   const sale = findReturn(returnId, 'buyer', context);
-  if (sale.refund?.reason === reasonDescription) return true;
+  const reason = typedText(reasonDescription, LONGEST_REASON);
+  if (sale.refund?.reason === reason) return true;
   if (buyerState(sale, world) !== 'BUYER_VIEW_WAITING_FOR_INSPECTION') throw refusal(TOO_LATE);
-  if (!reasonDescription) throw invalidInput('Describe what is wrong.');
-  sales(world).change(sale, { refund: { reason: reasonDescription, requested: world.clock.now() } });
+  if (!reason) throw invalidInput('Describe what is wrong.');
+  sales(world).change(sale, { refund: { reason, requested: world.clock.now() } });
   tellOfReturn(sale, 'requested', world);
   return true;
 }
@@ -118,24 +120,30 @@ export function acceptRefund(returnId: string, context: RequestContext) {
   return describeReturn(returnId, 'seller', context);
 }
 
-export function declineRefund({ returnId }: ReturnDeclineInput, context: RequestContext) {
+export function declineRefund(
+  { returnId, declineReturnReason }: ReturnDeclineInput,
+  context: RequestContext,
+) {
   const sale = findReturn(returnId, 'seller', context);
-  if (sale.refund?.answer !== 'declined') answer(sale, { answer: 'declined' }, context);
+  const answerReason = typedText(declineReturnReason, LONGEST_REASON);
+  if (sale.refund?.answer !== 'declined') answer(sale, { answer: 'declined', answerReason }, context);
   return true;
 }
 
-function answer(sale: Sale, given: { answer: 'accepted' | 'declined' }, { world }: RequestContext) {
+type Answer = Required<Pick<Refund, 'answer'>> & Pick<Refund, 'answerReason'>;
+
+function answer(sale: Sale, given: Answer, { world }: RequestContext) {
   const isAsked = sellerState(sale, world) === 'SELLER_VIEW_BUYER_REQUESTED_RETURN';
   if (!sale.refund || !isAsked) throw refusal(TOO_LATE);
-  sales(world).change(sale, { refund: { ...sale.refund, ...given, answered: world.clock.now() } });
-  tellOfReturn(sale, given.answer, world);
+  const refund = { ...sale.refund, ...given, answered: world.clock.now() };
+  tellOfReturn(sales(world).change(sale, { refund }), given.answer, world);
 }
 
 /** The two didn't agree, and the marketplace can still be asked. */
 export function canClaim({ refund, claimed }: Sale, { clock }: World) {
   if (!refund || refund.answer === 'accepted' || claimed) return false;
-  const ended = refund.answered ?? daysAfter(refund.requested, WINDOWS.answer);
-  return clock.now() > ended && clock.now() < daysAfter(ended, WINDOWS.claim);
+  const ended = answerEnd(refund);
+  return clock.now() >= ended && clock.now() < daysAfter(ended, WINDOWS.claim);
 }
 
 /** Only what has arrived can be given back, and only the two whom it concerns hear of it. */

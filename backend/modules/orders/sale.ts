@@ -45,6 +45,8 @@ export interface Refund {
   requested: number;
   answer?: 'accepted' | 'declined';
   answered?: number;
+  /** Why the seller doesn't take it back. */
+  answerReason?: string;
   sentBack?: number;
   paidBack?: number;
 }

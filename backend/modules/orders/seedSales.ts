@@ -12,6 +12,8 @@ interface RefundSeed extends Pick<Refund, 'reason' | 'answer'> {
 interface SaleSeed extends Pick<Sale, 'state'> {
   /** The title of the listing. */
   about: string;
+  /** Left out: the one with all the other sales. */
+  buyer?: string;
   /** Left out: the price asked for. */
   price?: number;
   /** Days ago, like all below. */
@@ -44,7 +46,7 @@ const RETURN_ADDRESSES: Readonly<Record<string, PostalAddress>> = {
 
 const agreed = { state: 'SELLER_ACCEPTED_OFFER' } as const;
 
-/** Offers in every state, and returns as each side can find them. All are the same buyer's. */
+/** Offers in every state, and returns as each side can find them. */
 const SEEDS: readonly SaleSeed[] = [
   { about: 'Crystal ball, 5 inch, with stand', price: 36, state: 'BUYER_MADE_OFFER' },
   { about: 'Silk top hat, size 7 1/8', price: 15, state: 'SELLER_REJECTED_OFFER' },
@@ -89,16 +91,19 @@ const SEEDS: readonly SaleSeed[] = [
     delivered: 15,
     refund: { reason: 'No sound comes out of it.', requested: 14, answer: 'accepted', answered: 13 },
   },
+  { about: 'Milk glass table lamp', ...agreed, accepted: 5, delivered: 3, closed: 2.5 },
+  { about: 'Fishing rods and full tackle box', ...agreed, accepted: 9, delivered: 1 },
+  { about: 'Magic set with wand and top hat', buyer: 'seller', ...agreed, accepted: 6, delivered: 3 },
 ];
 
 export function seedSales(world: World): Sale[] {
-  const buyerId = world.people.named('buyer').id;
-  const paymentMethodId = paymentMethods(world).defaultOf(buyerId)?.uuid;
   const all = listings(world).all();
   const ago = (days: number | undefined) => (days === undefined ? undefined : world.clock.ago({ days }));
-  return SEEDS.map(({ about, price, state, accepted, delivered, closed, claimed, refund }, index) => {
+  return SEEDS.map((seed, index) => {
+    const { about, buyer = 'buyer', price, state, accepted, delivered, closed, claimed, refund } = seed;
     const listing = all.find(({ title }) => title === about);
     if (!listing) throw new Error(`Nobody sells "${about}".`);
+    const buyerId = world.people.named(buyer).id;
     return {
       id: `sale-${index + 1}`,
       listingId: listing.listingId,
@@ -108,9 +113,9 @@ export function seedSales(world: World): Sale[] {
       shipping: listing.shippingPrice ?? 0,
       isAtItsPrice: false,
       state,
-      buyerAddress: BUYERS_HOME,
+      buyerAddress: buyer === 'buyer' ? BUYERS_HOME : RETURN_ADDRESSES[buyer],
       sellerAddress: RETURN_ADDRESSES[world.people.get(listing.sellerId).account],
-      paymentMethodId,
+      paymentMethodId: paymentMethods(world).defaultOf(buyerId)?.uuid,
       paymentId: accepted ? `payment-sale-${index + 1}` : undefined,
       accepted: ago(accepted),
       // Whoever has it had it sent.

@@ -5,7 +5,7 @@ import { pictureAddress } from '../../pictures/pictureAddress';
 import { listings } from '../listings/listings';
 import { plainPrice } from '../listings/price';
 import { paymentMethods } from './paymentMethods';
-import { type Payment, payments, payoutOf } from './payments';
+import { payments, payoutOf, statusOf } from './payments';
 import { payouts } from './payouts';
 
 const THUMBNAIL = { width: 160, height: 160 };
@@ -54,16 +54,11 @@ export function describeHistory(context: RequestContext): readonly Answered<'Pay
         purchaseDate: new Date(payment.date).toISOString(),
         purchaseAmount: isSeller ? null : plainPrice(payment.price + payment.shipping),
         payoutAmount: isSeller ? plainPrice(payoutOf(payment)) : null,
-        isShippingTransaction: payment.isShipped,
+        isShippingTransaction: true,
         isPaymentPending: payment.isPending,
       };
     });
 }
-
-const statusOf = ({ isPending, isRefunded }: Payment) => {
-  if (isRefunded) return 'Paid back to the buyer';
-  return isPending ? 'Paid out once the buyer has the item' : 'Paid out';
-};
 
 export function describePayment(paymentId: string, context: RequestContext): Answered<'PaymentDetail'> {
   const { world, origin, requireUser } = context;
@@ -83,7 +78,7 @@ export function describePayment(paymentId: string, context: RequestContext): Ans
       buyerId: payment.buyerId,
       buyerName: buyer?.name,
       buyerImageUrl: buyer?.picture && pictureAddress(origin, buyer.picture, THUMBNAIL),
-      trackingUrl: payment.isShipped ? `${origin}/tracking/${payment.uuid}` : undefined,
+      trackingUrl: `${origin}/tracking/${payment.uuid}`,
     },
     listing: listings(world).find(payment.itemId),
   };

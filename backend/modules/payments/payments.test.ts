@@ -88,15 +88,15 @@ it('pays sellers into what they have added last, and asks who they are until it 
 it('shows a payment to its two people only, each their own side of it', async () => {
   const historyOf = async (as: string) =>
     (await backend.ask(PAYMENT_HISTORY, {}, { as })).data?.paymentHistory ?? [];
-  const sale = (await historyOf('seller')).find(({ isShippingTransaction }) => isShippingTransaction);
+  const sale = (await historyOf('seller')).find(({ itemTitle }) => itemTitle === 'Milk glass table lamp');
   const paymentId = sale?.paymentUUID ?? '';
-  expect(sale).toMatchObject({ purchaseAmount: null, payoutAmount: expect.stringMatching(/^\d/) });
+  expect(sale).toMatchObject({ purchaseAmount: null, payoutAmount: '29.61' });
   const purchase = (await historyOf('buyer')).find(({ paymentUUID }) => paymentUUID === paymentId);
   expect(purchase).toMatchObject({ payoutAmount: null, purchaseAmount: expect.stringMatching(/^\d/) });
 
   const detail = (as: string) => backend.ask(PAYMENT_DETAIL, { paymentId }, { as });
   expect((await detail('seller')).data?.paymentDetail).toMatchObject({
-    paymentInfo: { payoutAmount: sale?.payoutAmount },
+    paymentInfo: { itemPrice: '34', fees: '4.39', payoutAmount: '29.61' },
     shippingInfo: { buyerName: 'Maya Torres' },
   });
   expect(codeOf(await detail('buyer'))).toBe(404);

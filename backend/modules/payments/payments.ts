@@ -1,6 +1,5 @@
 import { randomUUID } from 'node:crypto';
 import { type World, worldState } from '../../world';
-import { listings } from '../listings/listings';
 
 /** Money that went from a buyer to a seller. */
 export interface Payment {
@@ -15,7 +14,6 @@ export interface Payment {
   shipping: number;
   /** Milliseconds. */
   date: number;
-  isShipped: boolean;
   /** The seller gets it once the buyer has the item. */
   isPending: boolean;
   /** The buyer has it back. */
@@ -34,7 +32,7 @@ class Payments {
   constructor(private readonly world: World) {}
 
   record(payment: Omit<Payment, 'uuid' | 'date' | 'fees'> & Partial<Payment>): Payment {
-    const fees = payment.isShipped ? roundToCents(payment.price * (1 - SELLERS_SHARE)) : 0;
+    const fees = roundToCents(payment.price * (1 - SELLERS_SHARE));
     const recorded = { uuid: randomUUID(), date: this.world.clock.now(), fees, ...payment };
     this.list.set(recorded.uuid, recorded);
     return recorded;
@@ -66,45 +64,14 @@ class Payments {
   }
 }
 
-export const payoutOf = ({ price, fees }: Payment) => roundToCents(price - fees);
+export const payoutOf = ({ price, fees, isRefunded }: Payment) =>
+  isRefunded ? 0 : roundToCents(price - fees);
 
-const MOST_SEEDED = 3;
+/** What the seller reads of it. */
+export const statusOf = ({ isPending, isRefunded }: Payment) => {
+  if (isRefunded) return 'Paid back to the buyer';
+  return isPending ? 'Paid out once the buyer has the item' : 'Paid out';
+};
 
-/** Sales and purchases of things that listings show as sold. */
-export const payments = worldState((world) => {
-  const ledger = new Payments(world);
-  const [buyer, seller] = [world.people.named('buyer').id, world.people.named('seller').id];
-  const sold = listings(world)
-    .all()
-    .filter((listing) => listing.state === 'SOLD' && !listing.vehicle);
-  const sales = sold.filter(({ sellerId }) => sellerId === seller).slice(0, MOST_SEEDED);
-  const purchases = sold.filter(({ sellerId }) => ![buyer, seller].includes(sellerId)).slice(0, MOST_SEEDED);
-
-  sales.forEach(({ id, price, shippingPrice = 8, sold: date }, index) => {
-    const isPending = index === 0;
-    ledger.record({
-      buyerId: buyer,
-      sellerId: seller,
-      itemId: id,
-      price,
-      shipping: shippingPrice,
-      date,
-      isShipped: true,
-      isPending,
-    });
-  });
-  purchases.forEach(({ id, sellerId, price, sold: date }, index) => {
-    const buyerId = index === 0 ? seller : buyer;
-    ledger.record({
-      buyerId,
-      sellerId,
-      itemId: id,
-      price,
-      shipping: 0,
-      date,
-      isShipped: false,
-      isPending: false,
-    });
-  });
-  return ledger;
-}, 'payments');
+/** What was sold before the world began is paid for by the orders. */
+export const payments = worldState((world) => new Payments(world), 'payments');

@@ -3,9 +3,12 @@ import type { Route } from '../../module';
 import { html } from '../../pages/html';
 import { page } from '../../pages/page';
 import { requirePageCaller } from '../../session/pageCaller';
+import { discussions } from '../chat/discussions';
 import { listings } from '../listings/listings';
 import { formatPrice } from '../listings/price';
-import { payments, payoutOf } from './payments';
+import type { Sale } from '../orders/sale';
+import { sales } from '../orders/sales';
+import { type Payment, payments, payoutOf, statusOf } from './payments';
 
 /** What was paid for an item, for the two whom it concerns. */
 export const receiptPage: Route = {
@@ -20,6 +23,8 @@ export const receiptPage: Route = {
     }
     const isSeller = payment.sellerId === reader.id;
     const other = world.people.find(isSeller ? payment.buyerId : payment.sellerId);
+    const sale = sales(world).paidWith(paymentId);
+    const chat = sale && discussions(world).between(sale.buyerId, sale.sellerId, sale.listingId);
     const lines = isSeller
       ? [
           ['Item', payment.price],
@@ -38,10 +43,18 @@ export const receiptPage: Route = {
         <p>${isSeller ? 'Bought by' : 'Sold by'} ${other?.name ?? 'somebody without an account'}
           on ${new Date(payment.date).toLocaleDateString('en-US', { dateStyle: 'long' })}</p>
         ${lines.map(([name, dollars]) => html`<p>${String(name)}: <strong>${formatPrice(Number(dollars))}</strong></p>`)}
-        <p>Payment ${payment.uuid}</p>`,
+        <p>${isSeller ? statusOf(payment) : parcelState(payment, sale)}</p>
+        ${chat && html`<p><a href="ldapp://chat/${chat.id}">Write to ${other?.name}</a></p>`}`,
     );
   },
 };
+
+function parcelState({ uuid, isRefunded }: Payment, sale: Sale | undefined) {
+  if (isRefunded) return 'You have your money back';
+  if (sale?.delivered) return 'Delivered';
+  if (sale?.shipped) return html`On its way. <a href="/tracking/${uuid}">Track package</a>`;
+  return 'Paid, and sent within three days';
+}
 
 export const trackingPage: Route = {
   method: 'GET',

@@ -145,6 +145,7 @@ export const families: readonly SellerSeed[] = [
         photos: '🪄🎩',
         days: 24,
         sold: 6,
+        ships: 6,
         text: 'Forty tricks. I know how all of them work now and will tell nobody.',
       },
     ],

@@ -517,6 +517,7 @@ export const farmhouse: SellerSeed = {
       photos: '💡',
       days: 19,
       sold: 5,
+      ships: 9,
       text: 'Rewired. The shade is new, the lamp is not.',
     },
     {
@@ -526,6 +527,7 @@ export const farmhouse: SellerSeed = {
       photos: '🎣🎣🧰',
       days: 26,
       sold: 9,
+      ships: 12,
       text: 'Three rods, two reels, more lures than one person needs.',
     },
   ],

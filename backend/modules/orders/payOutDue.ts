@@ -1,0 +1,16 @@
+import type { World } from '../../world';
+import { payments } from '../payments/payments';
+import { isPaidOut } from './deadlines';
+import { sales } from './sales';
+import { tellOfReturn } from './tellOfReturn';
+
+/** Gives sellers the money for what can't be given back any more. */
+export function payOutDue(world: World) {
+  const ledger = payments(world);
+  const now = world.clock.now();
+  for (const sale of sales(world).all()) {
+    if (!sale.paymentId || !isPaidOut(sale, now) || !ledger.find(sale.paymentId)?.isPending) continue;
+    ledger.settle(sale.paymentId);
+    tellOfReturn(sale, sale.closed ? 'closed' : 'paidOut', world);
+  }
+}
