@@ -6,7 +6,7 @@ import { linkPreviews } from '../listings/linkPreviews';
 import type { ViewedListing } from '../listings/viewedListing';
 import { describeShipping } from '../orders/describeSale';
 import { chatAlertId } from './chatAlertId';
-import { type Discussion, lastPost, type Message, memberOf, membersOf } from './discussion';
+import { bodyTextFor, type Discussion, lastPost, type Message, memberOf, membersOf } from './discussion';
 import { quickReplies } from './quickReplies';
 import { visualTagsFor } from './visualTags';
 
@@ -78,6 +78,7 @@ export function describeMessage(
       place: place && { ...place, latitude: String(place.latitude), longitude: String(place.longitude) },
       systemMessageContext: notice && {
         ...notice,
+        bodyText: bodyTextFor(notice, context.requireUser().id),
         iconUrl: origin + notice.icon,
         actions: notice.actions.map(({ externalURL, ...action }) => ({
           ...action,

@@ -26,11 +26,15 @@ export interface MeetupPlace {
 /** What the marketplace itself says in a conversation. */
 export interface Notice {
   titleText: string;
-  bodyText: string;
+  /** By user id where each of the two reads words of their own. */
+  bodyText: string | Readonly<Record<number, string>>;
   /** The path of the icon by which the app chooses the look. */
   icon: string;
   actions: readonly { actionText: string; actionPath?: string; externalURL?: string }[];
 }
+
+export const bodyTextFor = ({ bodyText }: Pick<Notice, 'bodyText'>, readerId: number) =>
+  typeof bodyText === 'string' ? bodyText : bodyText[readerId];
 
 /** How a discussion stands for one of its two members. */
 export interface Member {

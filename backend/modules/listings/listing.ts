@@ -42,7 +42,7 @@ export interface Parcel {
   id?: string;
   isHazardous: boolean;
   isQrCodeRequested: boolean;
-  /** The first offer of the full price is taken by itself. */
+  /** Whoever pays the price asked for has it at once. An offer waits for the seller, also one of that price. */
   buyItNow: boolean;
 }
 

@@ -4,7 +4,4 @@ import { sales } from './sales';
 
 /** Who bought it, where that needn't be asked: the item was sent, and paid for here. */
 export const buyerByParcel = (listingId: string, world: World): number | undefined =>
-  sales(world).agreed(listingId)?.buyerId ??
-  merchantOrders(world)
-    .about(listingId)
-    .findLast(({ purchased, canceled }) => purchased !== undefined && canceled === undefined)?.buyerId;
+  sales(world).agreed(listingId)?.buyerId ?? merchantOrders(world).placed(listingId)?.buyerId;

@@ -6,7 +6,7 @@ import type {
 import type { RequestContext } from '../../context';
 import { forbidden, notFound, refusal } from '../../errors';
 import { findListing, notForSale } from '../chat/conversation';
-import { checkNotBlocked } from '../chat/rules';
+import { checkNotBlocked, checkPace } from '../chat/rules';
 import { isForSale, type Listing } from '../listings/listing';
 import { shipsToViewer, viewedFrom } from '../listings/viewedListing';
 import { findZipcode } from '../location/geocoder';
@@ -17,22 +17,31 @@ import { checkAuthorisation } from './checkAuthorisation';
 import { isOpen, type Sale } from './sale';
 import { sales } from './sales';
 import { agree } from './settle';
-import { tellOfSale } from './tellOfSale';
+import { closeNotices, tellOfSale } from './tellOfSale';
 
-/** Opens the checkout. Whoever comes back finds what they have chosen, at the price that they name now. */
+/**
+ * Opens the checkout. Whoever comes back finds what they have chosen, at the price that they name now; or what they have
+ * bought or offered already, as the answer to that can have got lost.
+ */
 export function prepareSale(input: ShippingTransactionInput, context: RequestContext): Sale {
   const { world } = context;
   const buyer = context.requireUser();
   const listing = findListing(input.listingId ?? String(input.itemId ?? ''), context);
-  if (listing.sellerId === buyer.id) throw forbidden('This is your own item.');
-  if (!isForSale(listing)) throw notForSale();
-  if (!shipsToViewer(viewedFrom(listing, findZipcode(buyer.zipcode)))) throw refusal(NOT_SHIPPED);
-
-  const isAtItsPrice = !input.offerPrice;
-  const price = isAtItsPrice ? listing.price : checkPrice(Number(input.offerPrice), listing, context);
-  const terms = { price, isAtItsPrice, shipping: listing.shippingPrice ?? 0 };
-  const all = sales(world);
   const { listingId, sellerId } = listing;
+  if (sellerId === buyer.id) throw forbidden('This is your own item.');
+  const all = sales(world);
+  if (!isForSale(listing)) {
+    const bought = all.boughtBy(buyer.id, listingId);
+    if (bought) return bought;
+    throw notForSale();
+  }
+  const isAtItsPrice = !input.offerPrice;
+  checkTerms({ isAtItsPrice }, listing, context);
+  const price = isAtItsPrice ? listing.price : checkPrice(Number(input.offerPrice), listing, context);
+  const open = all.openOfferOf(buyer.id, listingId);
+  if (open && !isAtItsPrice && open.price === price) return open;
+
+  const terms = { price, isAtItsPrice, shipping: listing.shippingPrice ?? 0 };
   const draft =
     all.draftOf(buyer.id, listingId) ?? all.create({ ...terms, listingId, sellerId, buyerId: buyer.id });
   const methods = paymentMethods(world);
@@ -73,18 +82,21 @@ export function sendOffer({ transactionId, nonce }: MakeShippingOfferInput, cont
   checkNotBlocked(world.people.get(sale.sellerId), sale.buyerId, world);
   const listing = findListing(sale.listingId, context);
   if (!isForSale(listing)) throw notForSale();
-  if (sale.isAtItsPrice && sale.price !== listing.price) throw refusal(PRICE_CHANGED);
+  checkTerms(sale, listing, context);
+  const isOutdated =
+    sale.shipping !== listing.shippingPrice || (sale.isAtItsPrice && sale.price !== listing.price);
+  if (isOutdated) throw refusal(PRICE_CHANGED);
   if (!sale.buyerAddress) throw refusal(NO_ADDRESS);
   const method = paymentMethods(world).find(sale.buyerId, sale.paymentMethodId ?? '');
   if (!method) throw refusal(NO_PAYMENT_METHOD);
   checkAuthorisation(method, nonce, sale.buyerId, world);
+  checkPace(sale.buyerId, world);
 
-  // A new offer takes the place of the one before.
-  for (const other of all.openOffers(sale.listingId)) {
-    if (other.buyerId === sale.buyerId) all.change(other, { state: 'BUYER_CANCELED_OFFER' });
-  }
+  const earlier = all.openOfferOf(sale.buyerId, sale.listingId);
+  if (earlier) all.change(earlier, { state: 'BUYER_CANCELED_OFFER' });
+  closeNotices(sale, world);
   const offer = all.change(sale, { state: 'BUYER_MADE_OFFER', nonce: nonce ?? undefined });
-  if (listing.parcel?.buyItNow && offer.price >= listing.price) return agree(offer, offer.buyerId, world);
+  if (offer.isAtItsPrice) return agree(offer, offer.buyerId, world);
   tellOfSale(offer, 'offered', offer.buyerId, world);
   return offer;
 }
@@ -120,6 +132,15 @@ function findDraft(transactionId: string, context: RequestContext): Sale {
   return sale;
 }
 
+/** How an item can be had: sent at all, and at once only where its seller agrees to that beforehand. Stores take orders. */
+function checkTerms({ isAtItsPrice }: Pick<Sale, 'isAtItsPrice'>, listing: Listing, context: RequestContext) {
+  const { people } = context.world;
+  if (people.get(listing.sellerId).kind === 'business') throw refusal(STORE);
+  const { zipcode } = context.requireUser();
+  if (!shipsToViewer(viewedFrom(listing, findZipcode(zipcode)))) throw refusal(NOT_SHIPPED);
+  if (isAtItsPrice && !listing.parcel?.buyItNow) throw refusal(NOT_SOLD_AT_ONCE);
+}
+
 /** What is asked for is always enough. */
 function checkPrice(price: number, listing: Listing, { origin }: RequestContext) {
   const { shippingSellerMinItemPrice, shippingSellerMaxItemPrice } = shippingTerms(origin);
@@ -138,6 +159,19 @@ const NOT_SHIPPED = {
   code: 'NOT_SHIPPED',
   title: 'This can’t be shipped to you',
   message: 'Ask the seller whether you can pick it up.',
+};
+
+const STORE = {
+  code: 'STORE',
+  title: 'This is a store',
+  message: 'Open the item and order it there.',
+};
+
+const NOT_SOLD_AT_ONCE = {
+  code: 'NOT_SOLD_AT_ONCE',
+  title: 'Ask the seller first',
+  message:
+    'This can no longer be bought at once. You haven’t been charged. Make the seller an offer instead.',
 };
 
 const PRICE_CHANGED = {

@@ -57,8 +57,23 @@ it('takes an order once, shows its receipt to its buyer only, and lets them rate
   const rating = await backend.ask(GetRateTransactionDocument, { listingId: orderId }, { as });
   expect(rating.data?.rateTransaction).toMatchObject({ alreadyRated: false, confirmedBuyer: { id: BUYER } });
 
-  expect(codeOf(await order('Alarm clock with two bells'))).toBe('NOT_FOR_SALE');
+  // Who comes back, as after a lost answer, finds what they have ordered.
+  const again = await order('Alarm clock with two bells');
+  expect(again.data?.createOrder).toMatchObject({ orderId, orderState: 'PURCHASED' });
+  expect(codeOf(await order('Alarm clock with two bells', 'member'))).toBe('NOT_FOR_SALE');
   expect(codeOf(await order('Wooden chess set, complete'))).toBe('NO_STORE');
+});
+
+it('takes no order at a price that has changed since', async () => {
+  const { data } = await order('Alarm clock with two bells');
+  const orderId = data?.createOrder?.orderId ?? '';
+  const clock = findListing('Alarm clock with two bells');
+  for (const change of [{ price: 99 }, { shippingPrice: 99 }]) {
+    const changed = clock && listings(backend.world).change(clock, change);
+    expect(codeOf(await backend.ask(CONFIRM_ORDER, { orderId }, { as }))).toBe('PRICE_CHANGED');
+    if (clock && changed) listings(backend.world).change(changed, clock);
+  }
+  expect((await backend.ask(CONFIRM_ORDER, { orderId }, { as })).data?.confirmOrder).toBe(true);
 });
 
 it('has paid back what a store has canceled', async () => {
@@ -87,7 +102,8 @@ it('takes no order, and no money, from whom the store has blocked since they ope
 it('lets what a wallet has authorised pay once, also between neighbours and stores', async () => {
   const wallet = { as: 'buyer2' };
   const address = { name: 'Sam', street1: '1 Elm St', city: 'Peoria', state: 'IL', zip: '61602' };
-  const item = { buyerId: 1, listingId: findListing('Wooden chess set, complete')?.listingId };
+  const listingId = findListing('Wooden chess set, complete')?.listingId;
+  const item = { buyerId: 1, listingId, offerPrice: '20' };
   const offer = await backend.ask(CreateShippingTransactionDocument, item, wallet);
   const transactionId = offer.data?.createShippingTransaction?.transactionId ?? '';
   await backend.ask(UPDATE_SHIPPING_TRANSACTION_BUYER_ADDRESS, { transactionId, ...address }, wallet);
@@ -119,6 +135,9 @@ it('takes one claim, first to the store', async () => {
     claimType: before?.nextEligibleClaimType ?? '',
     description: 'One glass is cracked.',
   };
+  expect(codeOf(await backend.ask(CREATE_CLAIM, claim, { as: 'member' }))).toBe(403);
+  const endless = { ...claim, description: 'No! '.repeat(1000) };
+  expect(codeOf(await backend.ask(CREATE_CLAIM, endless, { as }))).toBe('INVALID_INPUT');
   const first = await backend.ask(CREATE_CLAIM, claim, { as });
   const repeated = await backend.ask(CREATE_CLAIM, claim, { as });
   expect(first.data?.createClaim?.activeClaim?.claimId).toBeTruthy();

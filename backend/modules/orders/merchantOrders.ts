@@ -15,12 +15,26 @@ export class MerchantOrders {
     return this.byId.get(id);
   }
 
+  all(): MerchantOrder[] {
+    return [...this.byId.values()];
+  }
+
   of(buyerId: number): MerchantOrder[] {
-    return [...this.byId.values()].filter((order) => order.buyerId === buyerId);
+    return this.all().filter((order) => order.buyerId === buyerId);
   }
 
   about(listingId: string): MerchantOrder[] {
-    return [...this.byId.values()].filter((order) => order.listingId === listingId);
+    return this.all().filter((order) => order.listingId === listingId);
+  }
+
+  /** What the buyer is still thinking about: the same one each time they come back to it. */
+  draftOf(buyerId: number, listingId: string) {
+    return this.about(listingId).find((order) => order.buyerId === buyerId && order.state === 'DRAFT');
+  }
+
+  /** The one that took the listing off the shelf, unless the store has canceled it. */
+  placed(listingId: string) {
+    return this.about(listingId).findLast(({ state }) => state !== 'DRAFT' && state !== 'CANCELED');
   }
 
   create(order: Omit<MerchantOrder, 'id'>): MerchantOrder {

@@ -19,20 +19,27 @@ import { merchantOrders } from './merchantOrders';
 import type { MerchantOrder } from './order';
 import { sales } from './sales';
 
-/** Opens the checkout of a store. Whoever comes back finds what they have chosen, at today's price. */
+/**
+ * Opens the checkout of a store. Whoever comes back finds what they have chosen, at today's price; or what they have
+ * ordered already, as the answer to that can have got lost.
+ */
 export function prepareOrder({ listingId }: CreateOrderInput, context: RequestContext): MerchantOrder {
   const { world } = context;
   const buyer = context.requireUser();
   const listing = findListing(listingId, context);
   if (listing.sellerId === buyer.id) throw forbidden('This is your own item.');
-  if (!isForSale(listing)) throw notForSale();
+  const all = merchantOrders(world);
+  if (!isForSale(listing)) {
+    const placed = all.placed(listing.listingId);
+    if (placed?.buyerId === buyer.id) return placed;
+    throw notForSale();
+  }
   if (world.people.get(listing.sellerId).kind !== 'business') throw refusal(NO_STORE);
 
-  const all = merchantOrders(world);
   const methods = paymentMethods(world);
   const terms = { price: listing.price, shipping: listing.shippingPrice ?? 0 };
   const draft =
-    all.about(listing.listingId).find(({ buyerId, state }) => buyerId === buyer.id && state === 'DRAFT') ??
+    all.draftOf(buyer.id, listing.listingId) ??
     all.create({
       ...terms,
       listingId: listing.listingId,
@@ -71,7 +78,8 @@ export function confirmOrder({ orderId, nonce }: ConfirmOrderInput, context: Req
   checkNotBlocked(world.people.get(order.sellerId), order.buyerId, world);
   const listing = findListing(order.listingId, context);
   if (!isForSale(listing)) throw notForSale();
-  if (order.price !== listing.price) throw refusal(PRICE_CHANGED);
+  const isOutdated = order.price !== listing.price || order.shipping !== (listing.shippingPrice ?? 0);
+  if (isOutdated) throw refusal(PRICE_CHANGED);
   const method = paymentMethods(world).find(order.buyerId, order.paymentMethodId ?? '');
   if (!order.address || !method) throw refusal(INCOMPLETE);
   const all = merchantOrders(world);
@@ -84,7 +92,6 @@ export function confirmOrder({ orderId, nonce }: ConfirmOrderInput, context: Req
     itemId: listing.id,
     price: order.price,
     shipping: order.shipping,
-    isShipped: true,
     isPending: true,
     orderId,
   });

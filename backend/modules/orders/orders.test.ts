@@ -1,3 +1,5 @@
+import { GetChatDiscussionDocument } from '@/graphql/generated/chat';
+import { PAYMENT_HISTORY } from '@/graphql/generated/payments';
 import { MAKE_PICKUP_OFFER } from '@/graphql/generated/pickup';
 import {
   BUYER_CLOSE_REFUND,
@@ -12,6 +14,7 @@ import {
   SELLER_DECLINE_SHIPPING_OFFER,
   UPDATE_SHIPPING_OFFER_PRICE,
   UPDATE_SHIPPING_TRANSACTION_BUYER_ADDRESS,
+  UPDATE_SHIPPING_TRANSACTION_PAYMENT_METHOD,
 } from '@/graphql/generated/shipping-changes';
 import {
   CreateShippingTransactionDocument,
@@ -22,6 +25,7 @@ import {
 import { TestBackend } from '../../testing/testBackend';
 import { notifications } from '../inbox/notifications';
 import { listings } from '../listings/listings';
+import { paymentMethods } from '../payments/paymentMethods';
 import { payments } from '../payments/payments';
 import { blocks } from '../relations/relations';
 import { sales } from './sales';
@@ -99,6 +103,58 @@ it('keeps what a buyer has chosen, and shows each side its own address only', as
   const price = { transactionId, offerPrice: 6 };
   expect(codeOf(await backend.ask(UPDATE_SHIPPING_OFFER_PRICE, price, { as: 'buyer' }))).toBe('OFFER_SENT');
   expect(codeOf(await backend.ask(UPDATE_SHIPPING_OFFER_PRICE, price, { as: 'member' }))).toBe(403);
+});
+
+it('pays with what the buyer has chosen, also when they come back', async () => {
+  const { transactionId, buyerPaymentMethod } = await open(CHESS, '20');
+  const other = paymentMethods(backend.world)
+    .of(BUYER)
+    .find(({ uuid }) => uuid !== buyerPaymentMethod?.uuid);
+  const choice = { transactionId, paymentMethodUUID: other?.uuid ?? '' };
+  await backend.ask(UPDATE_SHIPPING_TRANSACTION_PAYMENT_METHOD, choice, { as: 'buyer' });
+  expect((await open(CHESS, '20')).buyerPaymentMethod).toMatchObject({ uuid: other?.uuid });
+});
+
+it('leaves every offer to the seller, also one of the price asked for', async () => {
+  const { transactionId } = await open(TEAPOT, '18');
+  const { data } = await send(transactionId);
+  expect(data?.updateShippingTransactionBuyerMakeOffer?.transactionState).toBe('BUYER_MADE_OFFER');
+  expect(find(TEAPOT).state).toBe('LISTED');
+  expect(paidFor(TEAPOT)).toHaveLength(0);
+});
+
+it('sells at once only what its seller sells so, and nothing of a store', async () => {
+  const refused = async (title: string, offerPrice?: string) => {
+    const { listingId } = find(title);
+    const variables = { buyerId: 1, listingId, offerPrice };
+    return codeOf(await backend.ask(CreateShippingTransactionDocument, variables, { as: 'buyer' }));
+  };
+  expect(await refused(CHESS)).toBe('NOT_SOLD_AT_ONCE');
+  expect(await refused('Alarm clock with two bells', '20')).toBe('STORE');
+
+  const { transactionId } = await open(TEAPOT);
+  listings(backend.world).change(find(TEAPOT), { parcel: undefined });
+  expect(codeOf(await send(transactionId))).toBe('NOT_SOLD_AT_ONCE');
+  expect(paidFor(TEAPOT)).toHaveLength(0);
+});
+
+it('tells each side in its own words, and opens only the latest offer', async () => {
+  const notices = async (as: string) => {
+    const input = { listingId: find(CHESS).listingId };
+    const { data } = await backend.ask(GetChatDiscussionDocument, { input }, { as });
+    return data?.chatDiscussion?.discussion?.messages?.flatMap(
+      ({ metadata }) => metadata?.systemMessageContext ?? [],
+    );
+  };
+  const first = await open(CHESS, '20');
+  await send(first.transactionId);
+  // The same offer again is no second one.
+  expect((await open(CHESS, '20')).transactionState).toBe('BUYER_MADE_OFFER');
+  await send((await open(CHESS, '25')).transactionId);
+  const [latest, earlier, ...others] = (await notices('buyer')) ?? [];
+  expect(latest).toMatchObject({ titleText: 'Offer of $25', bodyText: 'You would like to have it shipped.' });
+  expect([latest?.actions?.length, earlier?.actions?.length, others.length]).toEqual([1, 0, 0]);
+  expect((await notices('seller'))?.[0]?.bodyText).toBe('Maya would like to have it shipped.');
 });
 
 it('sends no offer to a seller who has blocked the buyer', async () => {
@@ -197,11 +253,68 @@ it('leads from the parcel to the refund, and asks each side only for its own ans
   expect(paidFor(TEAPOT)).toMatchObject([{ sellerId: SELLER, isRefunded: true }]);
 });
 
+/** Bought, sent and arrived. */
+async function receive(title: string) {
+  const { transactionId } = await open(title);
+  await send(transactionId);
+  await movePost();
+  await movePost();
+  return transactionId;
+}
+
+const payoutOf = async (title: string) => {
+  // Sessions don't last as long as returns do.
+  const { jwtToken } = backend.sessions.start(SELLER);
+  const { data } = await backend.ask(PAYMENT_HISTORY, {}, { jwtToken });
+  const entry = data?.paymentHistory?.find(({ itemTitle }) => itemTitle === title);
+  return [entry?.isPaymentPending, entry?.payoutAmount];
+};
+
+const toSeller = '15.68';
+
+it.each([
+  ['the buyer is content', 'closed', 0, [false, toSeller]],
+  ['the buyer looks at it', 'arrived', 1.9, [true, toSeller]],
+  ['the buyer has said nothing in time', 'arrived', 2.1, [false, toSeller]],
+  ['the buyer can still ask the marketplace', 'asked', 7.9, [true, toSeller]],
+  ['nobody has asked the marketplace', 'asked', 8.1, [false, toSeller]],
+  ['the marketplace can still be asked about a no', 'declined', 4.9, [true, toSeller]],
+  ['the no stands', 'declined', 5.1, [false, toSeller]],
+  ['it can still be sent back', 'accepted', 4.9, [true, toSeller]],
+  ['it wasn’t sent back', 'accepted', 5.1, [false, toSeller]],
+  ['it is back with its seller', 'sentBack', 0, [false, '0']],
+])('holds the money or pays it out: %s', async (_, step, days, paid) => {
+  const returnId = await receive(TEAPOT);
+  if (step === 'closed') await backend.ask(BUYER_CLOSE_REFUND, { returnId }, { as: 'buyer' });
+  else if (step !== 'arrived') {
+    const request = { returnId, reasonDescription: 'The spout is broken.' };
+    await backend.ask(BUYER_REQUEST_REFUND, request, { as: 'buyer' });
+    const bySeller = { as: 'seller' };
+    if (step === 'declined') await backend.ask(SELLER_DECLINE_REFUND, { returnId }, bySeller);
+    else if (step !== 'asked') await backend.ask(SELLER_ACCEPT_REFUND, { returnId }, bySeller);
+  }
+  if (step === 'sentBack') {
+    await movePost();
+    await movePost();
+  }
+  backend.clock.advance({ days });
+  expect(await payoutOf(TEAPOT)).toEqual(paid);
+});
+
+it('tells the buyer why a seller doesn’t take it back, and where to ask for help', async () => {
+  const returnId = await receive(TEAPOT);
+  const request = { returnId, reasonDescription: 'The spout is broken.' };
+  await backend.ask(BUYER_REQUEST_REFUND, request, { as: 'buyer' });
+  const reason = { returnId, declineReturnReason: 'It was whole when I sent it.' };
+  await backend.ask(SELLER_DECLINE_REFUND, reason, { as: 'seller' });
+  const told = notifications(backend.world).of(BUYER).at(-1);
+  expect(told).toMatchObject({ text: expect.stringContaining('It was whole when I sent it.') });
+  const { data } = await backend.ask(GET_BUYER_RETURN_VIEW, { returnId }, { as: 'buyer' });
+  expect(data?.getReturnBuyerView?.returnView).toBe('SELLER_VIEW_SELLER_DECLINED_RETURN');
+});
+
 it('lets the time for an inspection and for an answer run out', async () => {
-  const { transactionId: returnId } = await open(TEAPOT);
-  await send(returnId);
-  await movePost();
-  await movePost();
+  const returnId = await receive(TEAPOT);
   const sale = sales(backend.world).find(returnId);
   if (!sale) throw new Error('Not sold');
   sales(backend.world).change(sale, { delivered: backend.clock.ago({ days: 3 }) });

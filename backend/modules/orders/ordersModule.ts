@@ -24,6 +24,7 @@ import {
   prepareOrder,
 } from './orderSteps';
 import { payForSeeds } from './payForSeeds';
+import { payOutDue } from './payOutDue';
 import { acceptRefund, closeInspection, declineRefund, describeReturn, requestRefund } from './returns';
 import { acceptOffer, changeSellerAddress, declineOffer } from './sellerSteps';
 import { daysAfter, writeTime } from './times';
@@ -32,6 +33,7 @@ import { daysAfter, writeTime } from './times';
 export const ordersModule: BackendModule = {
   name: 'orders',
   seed: payForSeeds,
+  catchUp: payOutDue,
   actions: [{ id: 'move-parcel', label: 'Move the latest parcel on by one stop', run: moveParcel }],
   resolvers: {
     Query: {

@@ -11,56 +11,74 @@ const DECLINED = icon('Shipment_Declined_Icon');
 export type SaleStep =
   'offered' | 'canceled' | 'declined' | 'agreed' | 'soldToOther' | 'shipped' | 'delivered';
 
-type News = Pick<Notice, 'titleText' | 'bodyText' | 'icon'>;
+interface News extends Pick<Notice, 'titleText' | 'icon'> {
+  toBuyer: string;
+  toSeller: string;
+}
 
 const describe: Record<SaleStep, (price: string, buyer: string, seller: string) => News> = {
   offered: (price, buyer) => ({
     titleText: `Offer of ${price}`,
-    bodyText: `${buyer} would like to have it shipped.`,
+    toBuyer: 'You would like to have it shipped.',
+    toSeller: `${buyer} would like to have it shipped.`,
     icon: OFFER,
   }),
   canceled: (price, buyer) => ({
     titleText: 'Offer canceled',
-    bodyText: `${buyer} no longer offers ${price}.`,
+    toBuyer: `You no longer offer ${price}.`,
+    toSeller: `${buyer} no longer offers ${price}.`,
     icon: DECLINED,
   }),
   declined: (price, _, seller) => ({
     titleText: 'Offer declined',
-    bodyText: `${seller} doesn’t sell for ${price}.`,
+    toBuyer: `${seller} doesn’t sell for ${price}.`,
+    toSeller: `You don’t sell for ${price}.`,
     icon: DECLINED,
   }),
   agreed: (price, buyer, seller) => ({
     titleText: `Sold for ${price}`,
-    bodyText: `${buyer} has paid, and ${seller} sends it within three days.`,
+    toBuyer: `You have paid, and ${seller} sends it within three days.`,
+    toSeller: `${buyer} has paid. Please send it within three days.`,
     icon: ACCEPTED,
   }),
-  soldToOther: () => ({
+  soldToOther: (_, buyer) => ({
     titleText: 'Sold to somebody else',
-    bodyText: 'The offer is closed, and nothing has been charged.',
+    toBuyer: 'Your offer is closed, and you haven’t been charged.',
+    toSeller: `${buyer}’s offer is closed.`,
     icon: DECLINED,
   }),
   shipped: (_, buyer) => ({
     titleText: 'On its way',
-    bodyText: `The parcel service has it. ${buyer} gets it in a few days.`,
+    toBuyer: 'The parcel service has it. You get it in a few days.',
+    toSeller: `The parcel service has it. ${buyer} gets it in a few days.`,
     icon: ACCEPTED,
   }),
   delivered: (_, buyer) => ({
     titleText: 'Delivered',
-    bodyText: `${buyer} has two days to look at it.`,
+    toBuyer: 'You have two days to look at it.',
+    toSeller: `${buyer} has two days to look at it.`,
     icon: ACCEPTED,
   }),
 };
 
-/** Where both sides look at the offer. */
+export const OFFER_PATH = 'shipping/view_offer/';
+
+/** Where both sides look at the latest offer. */
 const offerPath = ({ listingId, buyerId }: Sale, discussionId: string) =>
-  `shipping/view_offer/listing/${listingId}/discussion/${discussionId}/buyer/${buyerId}`;
+  `${OFFER_PATH}listing/${listingId}/discussion/${discussionId}/buyer/${buyerId}`;
 
 /** What the marketplace says of a step in the conversation of buyer and seller. */
 export function saleNotice(sale: Sale, step: SaleStep, discussionId: string, { people }: World) {
   const nameOf = (userId: number) => people.get(userId).name.split(' ')[0] ?? '';
   const actionPath = offerPath(sale, discussionId);
+  const { toBuyer, toSeller, ...news } = describe[step](
+    formatPrice(sale.price),
+    nameOf(sale.buyerId),
+    nameOf(sale.sellerId),
+  );
   return {
-    ...describe[step](formatPrice(sale.price), nameOf(sale.buyerId), nameOf(sale.sellerId)),
+    ...news,
+    bodyText: { [sale.buyerId]: toBuyer, [sale.sellerId]: toSeller },
     actions: [{ actionText: 'View offer', actionPath }],
     actionPath,
   };

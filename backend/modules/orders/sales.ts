@@ -17,12 +17,16 @@ export class Sales {
     return this.byId.get(id);
   }
 
+  all(): Sale[] {
+    return [...this.byId.values()];
+  }
+
   of(userId: number): Sale[] {
-    return [...this.byId.values()].filter(({ buyerId, sellerId }) => [buyerId, sellerId].includes(userId));
+    return this.all().filter(({ buyerId, sellerId }) => [buyerId, sellerId].includes(userId));
   }
 
   about(listingId: string): Sale[] {
-    return [...this.byId.values()].filter((sale) => sale.listingId === listingId);
+    return this.all().filter((sale) => sale.listingId === listingId);
   }
 
   /** What the buyer is still thinking about: the same one each time they come back to it. */
@@ -39,8 +43,23 @@ export class Sales {
     return this.about(listingId).filter(isOpen);
   }
 
+  /** A buyer has one at most: a new one takes its place. */
+  openOfferOf(buyerId: number, listingId: string) {
+    return this.openOffers(listingId).find((sale) => sale.buyerId === buyerId);
+  }
+
   agreed(listingId: string) {
     return this.about(listingId).findLast(isAgreed);
+  }
+
+  /** Until it is back with its seller. */
+  boughtBy(buyerId: number, listingId: string) {
+    const sale = this.agreed(listingId);
+    return sale?.buyerId === buyerId && !sale.refund?.paidBack ? sale : undefined;
+  }
+
+  paidWith(paymentId: string) {
+    return this.all().find((sale) => sale.paymentId === paymentId);
   }
 
   create(sale: Omit<Sale, 'id'>): Sale {

@@ -17,7 +17,6 @@ export function agree(offer: Sale, actorId: number, world: World): Sale {
     itemId: listing?.id ?? 0,
     price,
     shipping,
-    isShipped: true,
     isPending: true,
   });
   const sale = all.change(offer, {

@@ -1,9 +1,10 @@
 import type { World } from '../../world';
+import { bodyTextFor } from '../chat/discussion';
 import { discussions } from '../chat/discussions';
 import { notifications } from '../inbox/notifications';
 import { listings } from '../listings/listings';
 import type { Sale } from './sale';
-import { type SaleStep, saleNotice } from './saleNotice';
+import { OFFER_PATH, type SaleStep, saleNotice } from './saleNotice';
 
 /** Stands in the conversation for both, and tells the one who didn't do it. */
 export function tellOfSale(sale: Sale, step: SaleStep, actorId: number, world: World) {
@@ -13,12 +14,22 @@ export function tellOfSale(sale: Sale, step: SaleStep, actorId: number, world: W
   const { actionPath, ...notice } = saleNotice(sale, step, discussion.id, world);
   all.post(discussion, actorId, { text: '', notice });
   const listing = listings(world).find(listingId);
+  const ownerId = actorId === buyerId ? sellerId : buyerId;
   notifications(world).tell({
-    ownerId: actorId === buyerId ? sellerId : buyerId,
+    ownerId,
     type: 'shipping',
-    text: `${notice.titleText}: “${listing?.title}”. ${notice.bodyText}`,
+    text: `${notice.titleText}: “${listing?.title}”. ${bodyTextFor(notice, ownerId)}`,
     picture: listing?.pictures[0],
     listingId,
     actionPath,
   });
+}
+
+/** Takes the buttons from what was said of earlier offers, as they would open the new one. */
+export function closeNotices({ buyerId, sellerId, listingId }: Sale, world: World) {
+  const all = discussions(world);
+  for (const message of all.between(buyerId, sellerId, listingId)?.messages ?? []) {
+    const isAboutOffer = message.notice?.actions.some(({ actionPath }) => actionPath?.startsWith(OFFER_PATH));
+    if (message.notice && isAboutOffer) message.notice = { ...message.notice, actions: [] };
+  }
 }
