@@ -69,6 +69,8 @@ config.resolver.resolveRequest = (context, request, platform) => {
   return context.resolveRequest(context, request, platform);
 };
 
+config.transformer.minifierPath = path.join(__dirname, 'bundler/minifier.js');
+
 // Tree shaking needs modules to stay modules until the whole graph is known. They run when they are first used.
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
