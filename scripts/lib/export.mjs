@@ -3,6 +3,7 @@ import { readFileSync, writeFileSync } from 'node:fs';
 import { join, resolve } from 'node:path';
 import { cutFirstScript } from './firstScript.mjs';
 import { root } from './root.mjs';
+import { shortenScriptNames } from './scriptNames.mjs';
 
 const releaseSettings = {
   EXPO_OFFLINE: '1',
@@ -45,6 +46,7 @@ export const exportApp = (folder, platforms, flags = []) => {
   );
   if (status !== 0) throw new Error(`${stdout}\n${stderr}`);
   if (platforms.includes('web')) {
+    shortenScriptNames(target);
     deferSharedCode(target);
     cutFirstScript(target);
   }
