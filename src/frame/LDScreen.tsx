@@ -1,5 +1,5 @@
-import { useFocusEffect, useRoute } from '@react-navigation/native';
-import { type ReactNode, useCallback, useEffectEvent } from 'react';
+import { useRoute } from '@react-navigation/native';
+import type { ReactNode } from 'react';
 import {
   Keyboard,
   KeyboardAvoidingView,
@@ -15,6 +15,7 @@ import { useTheme } from '@/kit/core/theme/useTheme';
 import { LD_SCREEN_PROVIDER_DEFAULT_SCREEN_NAME, LDScreenProvider } from '@/kit/native/LDScreenProvider';
 import { type BackgroundType, useColorForBackgroundColor } from '@/kit/native/theme/backgroundColors';
 import type { NavigationPayload } from '@/navigation/router/types';
+import { useOnFocus } from '@/navigation/useOnFocus';
 import { OS } from '@/platform/os';
 import { ScreenFailure } from './ScreenFailure';
 import { TapArea } from './TapArea';
@@ -133,21 +134,12 @@ function useScreenView(screenName: string, onFocus?: () => void, onBlur?: () => 
   const { name, params } = useRoute();
   const setAttributes = useSetInstrumentationAttributes();
 
-  const enter = useEffectEvent(() => {
+  useOnFocus(() => {
     if (screenName) {
       setAttributes({ screenName });
       const { details }: Partial<NavigationPayload> = params ?? {};
       LdAnalyticsApp.trackScreenView(screenName, name, details?.metaData.isDeepLink ?? false);
     }
     onFocus?.();
-  });
-  const leave = useEffectEvent(() => onBlur?.());
-
-  // An effect with another identity would log the view again.
-  useFocusEffect(
-    useCallback(() => {
-      enter();
-      return () => leave();
-    }, []),
-  );
+  }, onBlur);
 }

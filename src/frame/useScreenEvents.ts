@@ -1,7 +1,8 @@
-import { useFocusEffect, useRoute } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent } from 'react';
+import { useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
 import { LDAnalyticsNavigation, LDNavigatorElementType } from '@/analytics/LDAnalyticsNavigation';
 import { LdAnalyticsApp } from '@/analytics/LdAnalyticsApp';
+import { useOnFocus } from '@/navigation/useOnFocus';
 import { useAndroidBackButton } from './useAndroidBackButton';
 import { useNavigationClicks } from './useNavigationClicks';
 import { useSetInstrumentationAttributes } from './useSetInstrumentationAttributes';
@@ -23,8 +24,7 @@ export function useScreenEvents(screenName: string, trackNow = false) {
     if (trackNow) logView();
   }, [trackNow]);
 
-  // An effect with another identity would log the view again.
-  useFocusEffect(useCallback(() => logView(), []));
+  useOnFocus(() => logView());
 
   useAndroidBackButton(() => {
     LDAnalyticsNavigation.trackNavigationButtonClick({

@@ -1,9 +1,9 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { Divider } from '@/kit/core/Divider';
 import { Switch } from '@/kit/core/form/Switch';
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';
 import { Text } from '@/kit/core/Text';
+import { useOnFocus } from '@/navigation/useOnFocus';
 import { nativeStartMarks } from '@/platform/performance';
 import {
   hidePerformanceHelper,
@@ -22,14 +22,8 @@ export function DevSettingsPerformanceScreen() {
   const isHelperShown = useAppSelector(selectShowPerformanceHelper);
   const [rows, setRows] = useState<readonly MarkRow[]>([]);
 
-  useFocusEffect(
-    useCallback(
-      () =>
-        setRows(
-          createMarkRows(nativeStartMarks(), performance.getEntriesByType('mark') as PerformanceMark[]),
-        ),
-      [],
-    ),
+  useOnFocus(() =>
+    setRows(createMarkRows(nativeStartMarks(), performance.getEntriesByType('mark') as PerformanceMark[])),
   );
 
   return (

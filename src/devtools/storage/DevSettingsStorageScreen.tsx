@@ -1,9 +1,9 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { SectionList } from 'react-native';
 import { Divider } from '@/kit/core/Divider';
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { useOnFocus } from '@/navigation/useOnFocus';
 import { DevSettingsScreen } from '../DevSettingsScreen';
 import { StorageListItem } from './StorageListItem';
 import { StorageSectionHeader } from './StorageSectionHeader';
@@ -31,10 +31,10 @@ export function DevSettingsStorageScreen() {
   const styles = useStyles();
   const [sections, setSections] = useState<StorageSection[]>([]);
 
-  const reload = useCallback(() => {
+  const reload = () => {
     readSections().then(setSections, () => undefined);
-  }, []);
-  useFocusEffect(reload);
+  };
+  useOnFocus(reload);
 
   const clear = (store: BrowsedStore) => {
     store.clear().then(reload, reload);

@@ -12,8 +12,8 @@ import { Box } from '@/kit/core/Box';
 import { FastList, type FastListRef } from '@/kit/core/list/FastList';
 import { Spinner } from '@/kit/core/Spinner';
 import { useSetScrollAwayScrollViewRef } from '@/kit/core/screen/useSetScrollAwayScrollViewRef';
+import { useOnFocus } from '@/navigation/useOnFocus';
 import { FeedEventNames } from './analytics/feedEvents';
-import { useBlurEffect } from './analytics/useBlurEffect';
 import { useFeedInteractedAnalytics } from './analytics/useFeedInteractedAnalytics';
 import { useFeedPositionTracking } from './analytics/useFeedPositionTracking';
 import { useFocusedSearchSession } from './analytics/useFocusedSearchSession';
@@ -100,7 +100,7 @@ export function FeedGrid({
     feedParams: feed.searchParams,
   });
   const position = useFeedPositionTracking({ searchId: searchSessionId, feedType: feed.feedContentType });
-  useBlurEffect(position.onBlurFeedPositionHandler);
+  useOnFocus(undefined, position.onBlurFeedPositionHandler);
   useFocusedSearchSession(searchSessionId);
 
   // Something else is on its way: it begins at its top.

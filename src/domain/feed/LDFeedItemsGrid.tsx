@@ -3,7 +3,7 @@ import type { FeedContentType } from '@/config/FeedContentType';
 import { isLowEndDeviceCached } from '@/config/isLowEndDeviceCached';
 import { useStableCallback } from '@/kit/core/hooks/useStableCallback';
 import { GRID_GUTTER, LDGrid, type LDGridProps } from '@/kit/native/LDGrid';
-import { useBlurEffect } from './analytics/useBlurEffect';
+import { useOnFocus } from '@/navigation/useOnFocus';
 import { useFeedItemGridImpressionTracking } from './analytics/useFeedItemGridImpressionTracking';
 import { useFeedPositionTracking } from './analytics/useFeedPositionTracking';
 import { useTileClickedAnalytics } from './analytics/useTileClickedAnalytics';
@@ -76,7 +76,7 @@ export function LDFeedItemsGrid({
   const { trackTileClick } = useTileClickedAnalytics();
   const { onVisibilityChangeModuleImpressionHandler } = useFeedItemGridImpressionTracking();
   const position = useFeedPositionTracking({ searchId, feedType: feedContentType });
-  useBlurEffect(position.onBlurFeedPositionHandler);
+  useOnFocus(undefined, position.onBlurFeedPositionHandler);
 
   const onClick = useStableCallback((tile: FeedTile, feedIndex: number) => {
     trackTileClick({ tile, feedIndex, feedModules, searchId });

@@ -1,5 +1,3 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
 import { useIntl } from 'react-intl';
 import { AccountScreenElement } from '@/analytics/account/accountNames';
 import { LDAccountAnalyticsController } from '@/analytics/account/LDAccountAnalyticsController';
@@ -10,6 +8,7 @@ import { useScreenEvents } from '@/frame/useScreenEvents';
 import { NavigationBar } from '@/kit/core/screen/NavigationBar';
 import { Text } from '@/kit/core/Text';
 import { AccountRefreshSource } from '@/navigation/routes/AccountRefreshSource';
+import { useOnFocus } from '@/navigation/useOnFocus';
 import { AccountErrorState } from './AccountErrorState';
 import { AccountScreenSkeleton } from './AccountScreenSkeleton';
 import { accountMessages as messages } from './account.messages';
@@ -52,10 +51,12 @@ function AccountContent() {
   const { user, loading, errorLoadingUser, refetchUser } = useCurrentUser();
   useScreenEvents(SCREEN_NAME);
   useFreshAccount();
-  useFocusEffect(
-    useCallback(() => {
+  useOnFocus(
+    () => {
       if (!loading) shownElements.forEach(LDAccountAnalyticsController.trackMyAccountUIEventShow);
-    }, [loading]),
+    },
+    undefined,
+    loading,
   );
 
   if (!user && loading) return <AccountScreenSkeleton />;

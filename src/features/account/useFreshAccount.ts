@@ -1,7 +1,6 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffectEvent } from 'react';
 import { useCurrentUser } from '@/domain/session/useCurrentUser';
 import { AccountRefreshSource } from '@/navigation/routes/AccountRefreshSource';
+import { useOnFocus } from '@/navigation/useOnFocus';
 import { LDStorageController } from '@/state/storage/LDStorageController';
 import { LAST_ACCOUNT_PAGE_REFRESH } from '@/state/storage/storageKeys';
 
@@ -13,16 +12,12 @@ const lastRefresh = LDStorageController(LAST_ACCOUNT_PAGE_REFRESH, 0);
 /** Loads the user's record anew whenever the screen is seen again after a while. */
 export function useFreshAccount() {
   const { refetchUser } = useCurrentUser();
-  const ensureFreshData = useEffectEvent(async () => {
+  async function ensureFreshData() {
     const now = Date.now();
     if (now - (await lastRefresh.getItem()) <= ACCOUNT_DATA_STALE_TIME) return;
     refetchUser(AccountRefreshSource.ACCOUNT);
     await lastRefresh.setItem(now);
-  });
-  useFocusEffect(
-    useCallback(() => {
-      // Without the store the record stays as it is.
-      ensureFreshData().catch(() => undefined);
-    }, []),
-  );
+  }
+  // Without the store the record stays as it is.
+  useOnFocus(() => void ensureFreshData().catch(() => undefined));
 }

@@ -1,5 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { Screen } from '@/frame/Screen';
 import { useScreenEvents } from '@/frame/useScreenEvents';
@@ -10,6 +9,7 @@ import { ScreenContent } from '@/kit/core/screen/ScreenContent';
 import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
 import { AccountSettingsRoute } from '@/navigation/routes/account';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
+import { useOnFocus } from '@/navigation/useOnFocus';
 import { BlockedUsersEmptyState } from './BlockedUsersEmptyState';
 import { BlockUnblockRow } from './BlockUnblockRow';
 import { blockedUsersMessages as messages } from './blockedUsers.messages';
@@ -41,7 +41,7 @@ function BlockedUsers() {
   const { blockedUsers, error, isEndOfListReached, loadMore, refresh, isRefreshing } = useBlockedUsersList();
   const [unblocked, setUnblocked] = useState<readonly (number | null)[]>([]);
   // The list is loaded anew then, and holds only people who are blocked.
-  useFocusEffect(useCallback(() => setUnblocked([]), []));
+  useOnFocus(() => setUnblocked([]));
 
   if (error) {
     return (

@@ -1,5 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffectEvent, useRef } from 'react';
+import { useRef } from 'react';
 import { useIntl } from 'react-intl';
 import { Screen } from '@/frame/Screen';
 import { useScreenEvents } from '@/frame/useScreenEvents';
@@ -15,6 +14,7 @@ import { UserNotificationPreferenceGroup } from '@/kit/features/account/UserNoti
 import { LDCommonErrorState } from '@/kit/native/LDCommonErrorState';
 import { NotificationPreferenceRoute } from '@/navigation/routes/account';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
+import { useOnFocus } from '@/navigation/useOnFocus';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
 import { notificationPreferencesMessages as messages } from './notificationPreferences.messages';
 import { PushDisabledBanner } from './PushDisabledBanner';
@@ -97,11 +97,10 @@ function Preferences() {
 /** Back from the sheet, the rows hold what has been chosen there. */
 function useRefetchOnReturn(refetch: () => Promise<unknown>) {
   const hasBeenFocused = useRef(false);
-  const refresh = useEffectEvent(() => {
+  useOnFocus(() => {
     if (hasBeenFocused.current) refetch().catch(() => undefined);
     hasBeenFocused.current = true;
   });
-  useFocusEffect(useCallback(() => refresh(), []));
 }
 
 const useStyles = makeStyles(({ spacing }) => ({

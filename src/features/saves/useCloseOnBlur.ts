@@ -1,11 +1,11 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import type { SwipeableHandle } from '@/kit/core/swipeable/Swipeable';
+import { useOnFocus } from '@/navigation/useOnFocus';
 
 /** For a row that can be swiped: it doesn't stand open when people come back, nor for another item. */
 export function useCloseOnBlur(itemId: string) {
   const row = useRef<SwipeableHandle>(null);
-  useFocusEffect(useCallback(() => () => row.current?.close(), []));
+  useOnFocus(undefined, () => row.current?.close());
   useEffect(() => {
     if (itemId) row.current?.close();
   }, [itemId]);

@@ -1,9 +1,9 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { useCallback, useEffectEvent } from 'react';
+import { useNavigation } from '@react-navigation/native';
 import { useIntl } from 'react-intl';
 import { useCurrentUser } from '@/domain/session/useCurrentUser';
 import { useSetStatusModal } from '@/kit/native/status/useSetStatusModal';
 import { AccountRefreshSource } from '@/navigation/routes/AccountRefreshSource';
+import { useOnFocus } from '@/navigation/useOnFocus';
 import { useAppStateActive } from '@/platform/appState';
 import { verificationStatusMessages as messages } from './verificationStatus.messages';
 
@@ -24,10 +24,5 @@ export function useFreshVerifications() {
     resetStatusModal();
   });
 
-  const refetchNow = useEffectEvent(refetch);
-  useFocusEffect(
-    useCallback(() => {
-      refetchNow();
-    }, []),
-  );
+  useOnFocus(refetch);
 }

@@ -1,5 +1,5 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffectEvent } from 'react';
+import { useEffectEvent } from 'react';
+import { useOnFocus } from '@/navigation/useOnFocus';
 import { type TabHandlers, useBottomTab } from './BottomTabProvider';
 
 /** Has the calling screen answer a second press on its tab, from each time it comes into view. */
@@ -9,11 +9,9 @@ export function useBottomTabFocusEffect(tab: string, handlers: TabHandlers) {
   const pullToRefresh = useEffectEvent(() => handlers.pullToRefresh?.());
   const scrollToTop = useEffectEvent(() => handlers.scrollToTop?.());
 
-  // The effect must keep its identity, or it would run at every render.
-  const register = useCallback(() => {
+  useOnFocus(() => {
     setIsTopOfScreen(tab, () => isTopOfScreen());
     setPullToRefresh(tab, () => pullToRefresh());
     setScrollToTop(tab, () => scrollToTop());
-  }, [tab, setIsTopOfScreen, setPullToRefresh, setScrollToTop]);
-  useFocusEffect(register);
+  });
 }

@@ -1,7 +1,6 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
 import { useAnimatedReaction } from 'react-native-reanimated';
 import { useScrollAwayContext } from '@/kit/core/screen/ScrollAwayProvider';
+import { useOnFocus } from '@/navigation/useOnFocus';
 import { useBottomTab } from './BottomTabProvider';
 
 /** Moves the tab bar out of sight together with the scroll-away header of the calling screen. */
@@ -17,9 +16,8 @@ export function useToggleBottomTabBar() {
   );
 
   // The next screen may have no list that would bring the bar back. The effect must keep its identity.
-  const follow = useCallback(() => {
-    showBottomTabBar.set(!autoHide.get());
-    return () => showBottomTabBar.set(true);
-  }, [autoHide, showBottomTabBar]);
-  useFocusEffect(follow);
+  useOnFocus(
+    () => showBottomTabBar.set(!autoHide.get()),
+    () => showBottomTabBar.set(true),
+  );
 }

@@ -1,5 +1,3 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffectEvent } from 'react';
 import { useIntl } from 'react-intl';
 import { ScrollView } from 'react-native';
 import { AccountSettingsScreenElement } from '@/analytics/account/accountNames';
@@ -25,6 +23,7 @@ import {
   NotificationPreferenceRoute,
 } from '@/navigation/routes/account';
 import { useHasScreen } from '@/navigation/useHasScreen';
+import { useOnFocus } from '@/navigation/useOnFocus';
 import { useAppStateActive } from '@/platform/appState';
 import { AccountScreenSkeleton } from '../AccountScreenSkeleton';
 import { accountMessages } from '../account.messages';
@@ -134,12 +133,7 @@ function AboutRow() {
 /** Addresses and numbers are confirmed elsewhere: in a mail, or on another screen. */
 function useFreshSettings() {
   const { refetchUser } = useCurrentUser();
-  const refresh = useEffectEvent(() => refetchUser(AccountRefreshSource.ACCOUNT_SETTINGS_FOCUS));
-  useFocusEffect(
-    useCallback(() => {
-      refresh();
-    }, []),
-  );
+  useOnFocus(() => void refetchUser(AccountRefreshSource.ACCOUNT_SETTINGS_FOCUS));
   useAppStateActive(() => refetchUser(AccountRefreshSource.ACCOUNT_SETTINGS));
 }
 

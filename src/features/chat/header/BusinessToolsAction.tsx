@@ -1,11 +1,11 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { FeatureHighlightElement } from '@/kit/core/highlight/FeatureHighlightElement';
 import { FeatureHighlightScreenProvider } from '@/kit/core/highlight/FeatureHighlightScreenProvider';
 import { StoreFrontOutlined } from '@/kit/core/icons/StoreFrontOutlined';
 import { ActionIcon } from '@/kit/core/screen/ActionIcon';
 import { useTheme } from '@/kit/core/theme/useTheme';
+import { useOnFocus } from '@/navigation/useOnFocus';
 import { OS } from '@/platform/os';
 import { LDRunner } from '@/state/runner/LDRunner';
 import { FTUEStorageKey } from '@/state/storage/storageKeys';
@@ -57,7 +57,6 @@ function useFTUEFeatureHighlight(key: string): boolean {
       .runOnce(() => setReady(true))
       .catch(() => undefined);
   }, [key]);
-  // The effect must keep its identity, or it would run at every render.
-  useFocusEffect(useCallback(() => () => setReady(false), []));
+  useOnFocus(undefined, () => setReady(false));
   return ready;
 }

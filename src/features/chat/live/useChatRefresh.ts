@@ -1,6 +1,6 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useRealtimeConnection } from '@/data/realtime/useRealtimeConnection';
+import { useOnFocus } from '@/navigation/useOnFocus';
 import { useAppStateActive } from '@/platform/appState';
 import { useDiscussionData } from '../discussion/DiscussionDataContext';
 
@@ -9,11 +9,7 @@ export function useChatRefresh() {
   const { error, onRefetch } = useDiscussionData();
   const { connected } = useRealtimeConnection();
 
-  const refresh = useEffectEvent(() => {
-    onRefetch(true);
-  });
-  // An effect with another identity would run at every render.
-  useFocusEffect(useCallback(() => refresh(), []));
+  useOnFocus(() => void onRefetch(true));
 
   const catchUp = useEffectEvent(() => {
     if (!error) onRefetch(true);

@@ -1,7 +1,7 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { useTheme } from '@/kit/core/theme/useTheme';
+import { useOnFocus } from '@/navigation/useOnFocus';
 import { useExposureTracker } from '@/state/exposure/useExposureTracker';
 import { checkoutBannerMessages as messages } from './checkoutBanner.messages';
 
@@ -19,8 +19,7 @@ export function useVerifiedCheckoutFeatureHighlight({ isSeller }: { isSeller: bo
     skip: !isSeller,
   });
   const [isLeft, setIsLeft] = useState(false);
-  // The effect must keep its identity, or it would run at every render.
-  useFocusEffect(useCallback(() => () => setIsLeft(true), []));
+  useOnFocus(undefined, () => setIsLeft(true));
 
   return {
     featureHighlightProps: {

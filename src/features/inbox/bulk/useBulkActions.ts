@@ -1,5 +1,5 @@
-import { useFocusEffect, useNavigation, useRoute } from '@react-navigation/native';
-import { useCallback, useEffectEvent } from 'react';
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { useEffectEvent } from 'react';
 import { useIntl } from 'react-intl';
 import { ABLY_SUBSCRIPTION_MSG_ALERT_COUNT_CHANGE } from '@/data/realtime/messageNames';
 import { useRealtimeConnection } from '@/data/realtime/useRealtimeConnection';
@@ -10,6 +10,7 @@ import { useLoadingState } from '@/kit/native/status/useLoadingState';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
+import { useOnFocus } from '@/navigation/useOnFocus';
 import { useInboxState } from '../state/InboxStateContext';
 import { deleteBodyMessage, bulkMessages as messages, updateBodyMessage } from './bulk.messages';
 
@@ -42,10 +43,7 @@ export function useBulkActions() {
     // A dialog or a question covers the list only for a while, and the choice is still meant then.
     if (type === 'tab' && routes?.[index ?? 0]?.key !== route.key) setIsEditing(false);
   });
-  useFocusEffect(
-    // An effect with another identity would end the choice at every render.
-    useCallback(() => () => endChoice(), []),
-  );
+  useOnFocus(undefined, () => endChoice());
 
   useAndroidBackButton(() => {
     setIsEditing(false);

@@ -1,9 +1,9 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { useLogOnce } from '@/analytics/useLogOnce';
 import { Link } from '@/kit/core/Link';
 import { useMotorsNavigation } from '@/navigation/useMotorsNavigation';
+import { useOnFocus } from '@/navigation/useOnFocus';
 import { calculateMonthlyEstimate } from './calculateMonthlyEstimate';
 import { estimateEntryMessage } from './estimate.messages';
 import { getDefaultLoan, readLoan } from './loanChoices';
@@ -25,10 +25,10 @@ export function MonthlyEstimateButton({ listingId, formattedPrice }: MonthlyEsti
   const [loan, setLoan] = useState(() => getDefaultLoan(formattedPrice));
   useLogOnce(analytics.trackMontlyListingComponentImpression);
   // The calculator above this page may have changed the loan.
-  useFocusEffect(
-    useCallback(() => {
-      readLoan(listingId, formattedPrice).then(setLoan, () => undefined);
-    }, [listingId, formattedPrice]),
+  useOnFocus(
+    () => void readLoan(listingId, formattedPrice).then(setLoan, () => undefined),
+    undefined,
+    `${listingId} ${formattedPrice}`,
   );
   return (
     <Link

@@ -49,7 +49,11 @@ const press = async (name: string | RegExp) => userEvent.press(await screen.find
 it('leads to the post itself and to who has written about it', async () => {
   await open();
   await press('Edit post');
-  expect(openRoute).toHaveBeenCalledWith(LDNavigableRoute.PostStack, { listingId: 'lamp-7', itemId: 7 });
+  expect(openRoute).toHaveBeenCalledWith(
+    LDNavigableRoute.PostStack,
+    { listingId: 'lamp-7', itemId: 7 },
+    expect.anything(),
+  );
   await press(/Still there/);
   expect(await screen.findByText(/"discussionId":"d1"/)).toBeVisible();
 });

@@ -1,4 +1,3 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { useIntl } from 'react-intl';
 import { useSellerPerformanceDashboardAnalytics } from '@/analytics/selling/useSellerPerformanceDashboardAnalytics';
 import { useSellerInsightsBadge } from '@/domain/selling/insights/useSellerInsightsBadge';
@@ -6,13 +5,13 @@ import { useSellerPerformanceSummaryQuery } from '@/domain/selling/insights/useS
 import { Box } from '@/kit/core/Box';
 import { ButtonBase } from '@/kit/core/ButtonBase';
 import { FeatureHighlightScreenProvider } from '@/kit/core/highlight/FeatureHighlightScreenProvider';
-import { useStableCallback } from '@/kit/core/hooks/useStableCallback';
 import { WarningOutlined } from '@/kit/core/icons/WarningOutlined';
 import { Spinner } from '@/kit/core/Spinner';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { InfoTooltip } from '@/kit/core/tooltip/InfoTooltip';
 import { MyListingsRoute } from '@/navigation/routes/selling';
+import { useOnFocus } from '@/navigation/useOnFocus';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
 import { InsightsButton } from './InsightsButton';
 import { InsightsFigures } from './InsightsFigures';
@@ -32,10 +31,10 @@ export function SellerInsightsBanner() {
   const lastUpdated = useLastUpdatedText(summary);
   const hasFailed = Boolean(error) && !loading;
 
-  const refresh = useStableCallback(() => {
+  const refresh = () => {
     refetch().catch(() => undefined);
-  });
-  useFocusEffect(refresh);
+  };
+  useOnFocus(refresh);
 
   function openInsights() {
     handleSetInsightsBadge(summary?.insights?.lastProcessingTimestamp ?? '');

@@ -1,8 +1,8 @@
-import { useFocusEffect, useRoute } from '@react-navigation/native';
-import { useCallback, useEffectEvent } from 'react';
+import { useRoute } from '@react-navigation/native';
 import { navigationStepToAnalyticsStep } from '@/analytics/post-flow/AnalyticsPostFlowStep';
 import { LDPostFlowAnalyticsController } from '@/analytics/post-flow/LDPostFlowAnalyticsController';
 import type { PostFlowStep } from '@/analytics/post-flow/PostFlowStep';
+import { useOnFocus } from '@/navigation/useOnFocus';
 import { usePostFlowNavigation } from './PostFlowNavigationContext';
 
 /** To be called by each step's screen: header and footer follow the one that is seen. */
@@ -10,10 +10,8 @@ export function useDidFocusOnPostFlowStep(step: PostFlowStep) {
   const { name } = useRoute();
   const { setCurrentStep } = usePostFlowNavigation();
 
-  const enter = useEffectEvent(() => {
+  useOnFocus(() => {
     LDPostFlowAnalyticsController.trackViewedPostFlowStep(navigationStepToAnalyticsStep[step], name);
     setCurrentStep(step);
   });
-  // An effect with another identity would log the view again.
-  useFocusEffect(useCallback(() => enter(), []));
 }

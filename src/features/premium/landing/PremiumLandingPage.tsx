@@ -1,5 +1,5 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
+import { useOnFocus } from '@/navigation/useOnFocus';
 import { useHasAuthTokens } from '@/state/session/session';
 import { PremiumLandingPageScreen } from './PremiumLandingPageScreen';
 import { PremiumLandingPageUnauthenticatedScreen } from './PremiumLandingPageUnauthenticatedScreen';
@@ -8,13 +8,15 @@ import { PremiumLandingPageUnauthenticatedScreen } from './PremiumLandingPageUna
 export function PremiumLandingPage() {
   const isSignedIn = useHasAuthTokens();
   const [shouldSubscribe, setShouldSubscribe] = useState(false);
-  const forget = useCallback(() => setShouldSubscribe(false), []);
+  const forget = () => setShouldSubscribe(false);
 
   // Back without having signed in.
-  useFocusEffect(
-    useCallback(() => {
+  useOnFocus(
+    () => {
       if (!isSignedIn) forget();
-    }, [isSignedIn, forget]),
+    },
+    undefined,
+    isSignedIn,
   );
 
   return isSignedIn ? (

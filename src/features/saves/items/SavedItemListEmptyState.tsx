@@ -4,9 +4,9 @@ import { Button } from '@/kit/core/Button';
 import { EmptyState } from '@/kit/core/EmptyState';
 import { BuyingOutlined } from '@/kit/core/icons/BuyingOutlined';
 import { Spinner } from '@/kit/core/Spinner';
+import { useOnFocus } from '@/navigation/useOnFocus';
 import { randomUUID } from '@/platform/random';
 import { useFavoritesAnalytics } from '../useFavoritesAnalytics';
-import { useFocusLog } from '../useFocusLog';
 import { itemsMessages as messages } from './items.messages';
 
 /** Stands in place of the items of a list that has none, or not yet. */
@@ -17,7 +17,7 @@ function NoSavedItems() {
   const { formatMessage } = useIntl();
   const { logFindAnItemButtonShowEvent, logFindAnItemButtonClickEvent } = useFavoritesAnalytics();
   const { navigateToItemsSearchFeed } = useItemFeedNavigation();
-  useFocusLog(logFindAnItemButtonShowEvent);
+  useOnFocus(logFindAnItemButtonShowEvent);
 
   function findItem() {
     logFindAnItemButtonClickEvent();

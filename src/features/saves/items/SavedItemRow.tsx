@@ -10,9 +10,9 @@ import { SwipeableAction } from '@/kit/core/swipeable/SwipeableAction';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { FavoritesRoute } from '@/navigation/routes/search';
+import { useOnFocus } from '@/navigation/useOnFocus';
 import { useCloseOnBlur } from '../useCloseOnBlur';
 import { useFavoritesAnalytics } from '../useFavoritesAnalytics';
-import { useFocusLog } from '../useFocusLog';
 import { itemsMessages as messages } from './items.messages';
 import type { SavedItem } from './useSavedItems';
 
@@ -31,7 +31,7 @@ export function SavedItemRow({ item, index, onDelete }: SavedItemRowProps) {
   const { navigateToItemDetail } = useItemDetailNavigation();
   const analytics = useFavoritesAnalytics();
   const swipeable = useCloseOnBlur(item.listingId);
-  useFocusLog(analytics.logItemDetailButtonShowEvent);
+  useOnFocus(analytics.logItemDetailButtonShowEvent);
   const { listingId, title, price, imageUrl, status } = item;
   const statusMessage = statusMessages[status];
 

@@ -8,10 +8,10 @@ import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import type { SavedListItem } from '@/navigation/routes/search';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
+import { useOnFocus } from '@/navigation/useOnFocus';
 import { SavedListFormModal } from '../lists/SavedListFormModal';
 import { useDeleteSavedList } from '../lists/useDeleteSavedList';
 import { useFavoritesAnalytics } from '../useFavoritesAnalytics';
-import { useFocusLog } from '../useFocusLog';
 import { itemsMessages as messages } from './items.messages';
 import { useEditSavedList } from './useEditSavedList';
 
@@ -29,7 +29,7 @@ export function SavedItemScreenHeader({ list }: { list: SavedListItem }) {
       closeScreen();
     },
   });
-  useFocusLog(() => {
+  useOnFocus(() => {
     analytics.logBackButtonShowEvent();
     if (!list.isQuickSave) analytics.logRenameButtonShowEvent();
   });

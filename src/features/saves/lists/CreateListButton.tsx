@@ -5,8 +5,8 @@ import { Box } from '@/kit/core/Box';
 import { Button } from '@/kit/core/Button';
 import { Divider } from '@/kit/core/Divider';
 import { PlusOutlined } from '@/kit/core/icons/PlusOutlined';
+import { useOnFocus } from '@/navigation/useOnFocus';
 import { useFavoritesAnalytics } from '../useFavoritesAnalytics';
-import { useFocusLog } from '../useFocusLog';
 import { useStatusAction } from '../useStatusAction';
 import { listsMessages as messages } from './lists.messages';
 import { type SavedListFormHandle, SavedListFormModal } from './SavedListFormModal';
@@ -24,7 +24,7 @@ export function CreateListButton({ onCreated, testId }: CreateListButtonProps) {
   const [createList] = useCreateNewListMutation();
   const [isFormShown, setIsFormShown] = useState(false);
   const form = useRef<SavedListFormHandle>(null);
-  useFocusLog(logCreateListButtonShowEvent);
+  useOnFocus(logCreateListButtonShowEvent);
 
   async function create(name: string) {
     const isCreated = await runWithStatus({

@@ -8,8 +8,8 @@ import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
 import type { BottomSheetHandle } from '@/kit/core/sheet/BottomSheet';
 import { BottomSheetModal } from '@/kit/core/sheet/BottomSheetModal';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { useOnFocus } from '@/navigation/useOnFocus';
 import { useFavoritesAnalytics } from '../useFavoritesAnalytics';
-import { useFocusLog } from '../useFocusLog';
 import { listsMessages as messages } from './lists.messages';
 
 export interface SavedListFormHandle {
@@ -44,7 +44,7 @@ export function SavedListFormModal({
   const input = useRef<TextInput>(null);
   useImperativeHandle(ref, () => ({ open: () => sheet.current?.expand(), clear: () => setName('') }));
 
-  useFocusLog(() => {
+  useOnFocus(() => {
     if (onDelete) analytics.logDeleteListDialogButtonShowEvent();
     else analytics.logCreateListDialogueShowEvent();
     analytics.logSaveButtonShowEvent();

@@ -1,5 +1,5 @@
-import { useFocusEffect, useIsFocused } from '@react-navigation/native';
-import { useCallback, useEffectEvent, useRef } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useRef } from 'react';
 import { useIntl } from 'react-intl';
 import { PerformanceView } from '@/analytics/performance/PerformanceView';
 import { useExperiment } from '@/config/experiments/useExperiment';
@@ -21,6 +21,7 @@ import { useSetScrollAwayScrollViewRef } from '@/kit/core/screen/useSetScrollAwa
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { ServicesRoute } from '@/navigation/routes/services';
+import { useOnFocus } from '@/navigation/useOnFocus';
 import { useSearchLocation } from '@/state/useSearchLocation';
 import { useServicesAnalytics } from '../analytics/useServicesAnalytics';
 import { ServicePostingActionsRow } from '../posting/entry/ServicePostingActionsRow';
@@ -49,9 +50,7 @@ function useServicesLanding() {
   useScreenEvents(ServicesRoute.Services);
   useVerticalsLandingTracking(ServicesRoute.Services, BrazeVerticalName.Services);
   const { trackServicesLandingScreenImpression } = useServicesAnalytics();
-  const land = useEffectEvent(() => trackServicesLandingScreenImpression(ServicesRoute.Services));
-  // The effect must keep its identity, or it would run at every render.
-  useFocusEffect(useCallback(() => land(), []));
+  useOnFocus(() => trackServicesLandingScreenImpression(ServicesRoute.Services));
 }
 
 function PlaceFirst() {

@@ -1,7 +1,7 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { createContext, type PropsWithChildren, useCallback, useContext, useEffect, useState } from 'react';
+import { createContext, type PropsWithChildren, useContext, useEffect, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { makeMutable, type SharedValue, withTiming } from 'react-native-reanimated';
+import { useOnFocus } from '@/navigation/useOnFocus';
 
 type Part = 'header' | 'subheader' | 'sticky';
 type Heights = Record<Part, number>;
@@ -134,11 +134,9 @@ export function ScrollAwayProvider({
   const [{ motion, stop, setHeight: setMotionHeight }] = useState(() => createMotion(heights));
   useEffect(() => stop, [stop]);
 
-  // The effect must keep its identity, or it would run at every render.
-  const expandOnFocus = useCallback(() => {
+  useOnFocus(() => {
     if (expandHeadersOnFocusChange) motion.expandHeader();
-  }, [motion, expandHeadersOnFocusChange]);
-  useFocusEffect(expandOnFocus);
+  });
 
   function setHeight(part: Part, height: number) {
     setMotionHeight(part, height);

@@ -1,6 +1,7 @@
-import { useFocusEffect, useIsFocused } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
 import { useFormikContext } from 'formik';
-import { useCallback, useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent } from 'react';
+import { useOnFocus } from '@/navigation/useOnFocus';
 import { selectSessionUserId } from '@/state/session/sessionUserId';
 import {
   selectHasDraftStarted,
@@ -48,6 +49,5 @@ export function useKeepServiceDraft() {
     const timer = setTimeout(() => store(), TYPING_PAUSE);
     return () => clearTimeout(timer);
   }, [isFocused, content]);
-  // The effect must keep its identity, or it would run at every render.
-  useFocusEffect(useCallback(() => () => store(), []));
+  useOnFocus(undefined, () => store());
 }
