@@ -1,5 +1,6 @@
 import {
   ACCESSIBLE,
+  getAllGenericPasswordServices,
   getGenericPassword,
   resetGenericPassword,
   setGenericPassword,
@@ -11,6 +12,8 @@ export interface Keychain {
   get(key: string): Promise<string | null>;
   set(key: string, text: string): Promise<void>;
   remove(key: string): Promise<void>;
+  /** Also those of packages that keep something there. */
+  getAllKeys(): Promise<string[]>;
 }
 
 export const keychain: Keychain = {
@@ -29,4 +32,5 @@ export const keychain: Keychain = {
   remove: async (key) => {
     await resetGenericPassword({ service: key });
   },
+  getAllKeys: () => getAllGenericPasswordServices(),
 };

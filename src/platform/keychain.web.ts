@@ -8,4 +8,5 @@ export const keychain: Keychain = {
   get: async (key) => storage.getString(key) ?? null,
   set: async (key, text) => storage.set(key, text),
   remove: async (key) => storage.remove(key),
+  getAllKeys: async () => storage.getAllKeys(),
 };

@@ -131,6 +131,31 @@ test('who signs in while the keychain record is unread stays signed in, and out 
   expect((await start()).store.getState().auth.tokens).toEqual({});
 });
 
+test('whoever installs the app anew finds nobody signed in, and none of their messages', async () => {
+  const first = await start();
+  first.store.dispatch(login(tokens));
+  first.store.dispatch(saveDraftMessage({ discussionId: '1/7', value: 'Is it still' }));
+  await first.writeRecords();
+  await keychain.set('refreshtoken', 'older.refresh');
+  await keychain.set('DEVICE_ID_KEY', 'the-device');
+  await keychain.set('of a package', 'stays');
+
+  // The phone deletes the app with its files, not with its keychain.
+  localStorage.clear();
+  const second = await start();
+  expect(second.store.getState()).toMatchObject({
+    auth: { tokens: {} },
+    messages: { draftMessages: {} },
+    device: { id: 'the-device' },
+  });
+  expect(await keychain.get('of a package')).toBe('stays');
+
+  second.store.dispatch(login(tokens));
+  await second.writeRecords();
+  reduxStorage.clearAll();
+  expect((await start()).store.getState().auth.tokens).toEqual(tokens);
+});
+
 test('members that are null begin anew', async () => {
   await keychain.set('persist:auth', record({ tokens: null, _persist: { version: 1, rehydrated: true } }));
   reduxStorage.set('persist:ads', record({ advertisingInfo: null, doNotSellMyData: true }));

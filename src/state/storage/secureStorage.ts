@@ -1,5 +1,6 @@
 import { logError } from '@/platform/debugLog';
 import { keychain } from '@/platform/keychain';
+import { forgetFormerInstallation } from '../persistence/forgetFormerInstallation';
 
 export async function getSecureItem(key: string): Promise<string | undefined>;
 export async function getSecureItem(key: string, fallback: string): Promise<string>;
@@ -18,7 +19,10 @@ export const removeSecureItem = (key: string) => keychain.remove(key);
 
 /** For records of the store. A failed read rejects here: taken for "no record", it would be overwritten. */
 export const SecureStorage = {
-  getItem: (key: string) => keychain.get(key),
+  getItem: async (key: string) => {
+    await forgetFormerInstallation();
+    return keychain.get(key);
+  },
   setItem: setSecureItem,
   removeItem: removeSecureItem,
 };
