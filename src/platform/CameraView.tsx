@@ -1,5 +1,6 @@
 import { CameraView as NativeCamera } from 'expo-camera';
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { OS } from './os';
 
 export interface CameraHandle {
   /** Answers the photo's file. */
@@ -28,11 +29,15 @@ export const hasFlash = (position: CameraViewProps['position']) => position === 
 /** What the camera sees. */
 export function CameraView({ position, flash, isActive, onReady, onMissing, ref }: CameraViewProps) {
   const camera = useRef<NativeCamera>(null);
+  const openCamera = useRef<NativeCamera>(null);
+  const [isTaking, setIsTaking] = useState(false);
   const [focusing, setFocusing] = useState(false);
   useImperativeHandle(ref, () => ({
     takePicture: async () => {
-      const photo = await camera.current?.takePictureAsync({ quality: 1 });
-      if (!photo) throw new Error('The camera is gone');
+      // Asked before it is open, Android's camera never answers.
+      if (!camera.current || openCamera.current !== camera.current) throw new Error('The camera is not open');
+      setIsTaking(true);
+      const photo = await camera.current.takePictureAsync({ quality: 1 }).finally(() => setIsTaking(false));
       return photo.uri;
     },
     // The package finds the point by itself, and begins again whenever the focus was held.
@@ -41,6 +46,8 @@ export function CameraView({ position, flash, isActive, onReady, onMissing, ref 
       setTimeout(() => setFocusing(false), FOCUS_HELD);
     },
   }));
+  // The package knows `active` on iPhones only. A photo being taken on Android would be lost with its camera.
+  if (OS === 'android' && !isActive && !isTaking) return null;
   return (
     <NativeCamera
       ref={camera}
@@ -50,7 +57,10 @@ export function CameraView({ position, flash, isActive, onReady, onMissing, ref 
       flash={flash}
       active={isActive}
       autofocus={focusing ? 'on' : 'off'}
-      onCameraReady={onReady}
+      onCameraReady={() => {
+        openCamera.current = camera.current;
+        onReady();
+      }}
       onMountError={onMissing}
     />
   );
