@@ -46,6 +46,10 @@ test('an iPhone says in our words what each permission is for', () => {
   for (const [, text] of texts) expect(text).not.toMatch(/^Allow /);
 });
 
+test('an iPhone leaves it to the app to ask about photos that somebody has not shared', () => {
+  expect(development.info.PHPhotoLibraryPreventAutomaticLimitedAccessAlert).toBe(true);
+});
+
 test('an iPhone has the code that asks for each permission', () => {
   const [, list = ''] = /setup_permissions\(\[(.*?)\]\)/s.exec(development.read('ios/Podfile')) ?? [];
   expect(list.match(/\w+/g)).toEqual([

@@ -41,6 +41,8 @@ module.exports = ({ isDevelopment }) => [
       photosPermission,
       savePhotosPermission: 'Keep the photos that you take here in your library, too.',
       granularPermissions: ['photo'],
+      // The app has a banner of its own for people who share only some photos.
+      preventAutomaticLimitedAccessAlert: true,
     },
   ],
   [
