@@ -58,7 +58,14 @@ function LocalSVG({
   style,
 }: LocalSVGProps) {
   const testID = `${baseTestID}.svg`;
-  const drawing = <localSVG.SVG {...localSVG.size} tintColor={useColorForTextColor(tint)} />;
+  const drawing = (
+    <localSVG.SVG
+      {...localSVG.size}
+      tintColor={useColorForTextColor(tint)}
+      // Pressed, the name is the button's.
+      title={onPress ? undefined : accessibilityLabel}
+    />
+  );
   if (onPress) {
     return (
       <LDClickableOpacity
@@ -72,13 +79,7 @@ function LocalSVG({
     );
   }
   return (
-    <Box
-      role={accessibilityLabel ? 'img' : undefined}
-      aria-label={accessibilityLabel}
-      accessible={Boolean(accessibilityLabel)}
-      testId={testID}
-      cx={style}
-    >
+    <Box testId={testID} cx={style}>
       {drawing}
     </Box>
   );

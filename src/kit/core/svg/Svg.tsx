@@ -22,12 +22,13 @@ export interface SvgProps {
 export function Svg({ width, height, color, title, cx, testId, ...props }: SvgProps) {
   const style = resolve(cx);
   const paint = style.color ?? color;
-  const accessibility = title ? ({ role: 'img', 'aria-label': title } as const) : { 'aria-hidden': true };
   return (
     <NativeSvg
       {...props}
-      {...accessibility}
+      // Only React Native's own components translate "aria-..." for the phone.
       accessible={Boolean(title)}
+      accessibilityRole={title ? 'image' : undefined}
+      accessibilityLabel={title}
       color={paint}
       fill={paint}
       // Sizes given as props would win over those of the style.

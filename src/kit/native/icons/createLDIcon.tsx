@@ -9,6 +9,7 @@ export interface IconSize {
 export interface LocalSVGProps extends IconSize {
   /** The colour of shapes without a colour of their own. */
   tintColor?: string;
+  title?: string;
 }
 
 /** An icon as the library's components take it. A copy with another `size` is drawn at that size. */
@@ -18,7 +19,9 @@ export interface LocalSVGSource {
 }
 
 export const createLDIcon = (Icon: SvgIconComponent, width = 24, height = width): LocalSVGSource => ({
-  SVG: (props) => <Icon htmlColor={props.tintColor} cx={{ width: props.width, height: props.height }} />,
+  SVG: ({ tintColor, title, width: drawnWidth, height: drawnHeight }) => (
+    <Icon htmlColor={tintColor} titleAccess={title} cx={{ width: drawnWidth, height: drawnHeight }} />
+  ),
   size: { width, height },
 });
 
