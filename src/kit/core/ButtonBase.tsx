@@ -1,5 +1,6 @@
 import type { ReactNode, Ref } from 'react';
 import { type GestureResponderEvent, Pressable, type PressableProps, type View } from 'react-native';
+import { OS } from '@/platform/os';
 import { HitArea } from './HitArea';
 import { type Cx, inOrder } from './theme/cx';
 import { makeStyles } from './theme/makeStyles';
@@ -25,6 +26,9 @@ export interface ButtonBaseProps
   children?: ReactNode;
 }
 
+/** iPhones have no word for these: without one they are read like plain text. */
+const unsaid = new Set(OS === 'ios' ? ['tab', 'menuitem'] : []);
+
 /** A pressable area without a look of its own. Without visible text it needs an `aria-label`. */
 export function ButtonBase({
   onClick,
@@ -34,6 +38,7 @@ export function ButtonBase({
   disabled = false,
   feedback = true,
   fullWidth = false,
+  role = 'button',
   cx,
   testId,
   children,
@@ -42,13 +47,13 @@ export function ButtonBase({
   const styles = useStyles();
   return (
     <Pressable
-      role="button"
       aria-disabled={disabled}
       // Phones know the one, browsers the other.
       {...(props['aria-pressed'] !== undefined && {
         accessibilityState: { selected: props['aria-pressed'] },
       })}
       {...props}
+      role={role && unsaid.has(role) ? 'button' : role}
       disabled={disabled}
       onPress={onClick}
       onLongPress={onLongClick}

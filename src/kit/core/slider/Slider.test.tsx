@@ -14,6 +14,8 @@ it('reports each step of a screen reader, and keeps to the scale', () => {
   const onChange = jest.fn();
   show({ value: 4, max: 5, step: 1, onChange });
   const thumb = screen.getByLabelText('Distance');
+  // The one role for which an iPhone hands on the reader's swipes.
+  expect(thumb.props).toMatchObject({ accessibilityRole: 'adjustable' });
   fireEvent(thumb, 'accessibilityAction', { nativeEvent: { actionName: 'increment' } });
   fireEvent(thumb, 'accessibilityAction', { nativeEvent: { actionName: 'decrement' } });
   expect(onChange.mock.calls).toEqual([

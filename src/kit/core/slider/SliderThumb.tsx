@@ -58,7 +58,8 @@ export function SliderThumb({
         accessible
         focusable={!disabled}
         tabIndex={disabled ? -1 : 0}
-        role="slider"
+        // Also a slider in browsers; as `role="slider"` iPhones would read it as plain text.
+        accessibilityRole="adjustable"
         aria-label={name}
         aria-disabled={disabled}
         aria-valuemin={min}
