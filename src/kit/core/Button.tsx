@@ -42,7 +42,8 @@ export function Button({
   const paint = buttonPaint(useTheme(), look.color);
   const ink = { color: look.variant === 'contained' ? paint.onFill : paint.ink };
   const frame = {
-    contained: { backgroundColor: paint.fill },
+    // High contrast takes the fill away and shows the border.
+    contained: { backgroundColor: paint.fill, borderWidth: 1, borderColor: 'transparent' },
     outlined: { borderWidth: 1, borderColor: look.color === 'secondary' ? styles.outline.color : paint.ink },
     text: undefined,
   }[look.variant];

@@ -16,7 +16,7 @@ export function stylePage({ palette: { type, text, background } }: Theme): void 
     :is(input, textarea):focus-visible { outline: none }
     /* High contrast takes all fills away, and with them what they say. */
     @media (forced-colors: active) {
-      [role=switch] > :last-child { forced-color-adjust: none }
+      [role=switch] > :last-child, :has(> * > [role=slider]) { forced-color-adjust: none }
       :is([aria-checked=true]:not([role=switch]), [aria-selected=true], [aria-pressed=true]) {
         outline: 2px solid Highlight; outline-offset: -2px }
     }`;
