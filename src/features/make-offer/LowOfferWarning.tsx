@@ -1,4 +1,5 @@
 import { Box } from '@/kit/core/Box';
+import { useAnnouncement } from '@/kit/core/hooks/useAnnouncement';
 import { SellingOutlined } from '@/kit/core/icons/SellingOutlined';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
@@ -10,9 +11,10 @@ interface LowOfferWarningProps {
 
 export function LowOfferWarning({ lowOfferShowWarning, lowOfferText }: LowOfferWarningProps) {
   const styles = useStyles();
+  useAnnouncement(lowOfferShowWarning && lowOfferText);
   if (!lowOfferShowWarning) return null;
   return (
-    <Box aria-live="polite" cx={styles.root} testId="LowOfferWarning">
+    <Box cx={styles.root} testId="LowOfferWarning">
       <SellingOutlined cx={styles.icon} testId="LowOfferWarningIcon" />
       <Text variant="secondaryBody2" color="error" cx={styles.text}>
         {lowOfferText}

@@ -5,6 +5,7 @@ import { hasCoordinates, type LocationDetails } from '@/domain/location/Location
 import { LocationPanel } from '@/domain/location/panel/LocationPanel';
 import { Screen } from '@/frame/Screen';
 import { Button } from '@/kit/core/Button';
+import { useChangeAnnouncement } from '@/kit/core/hooks/useChangeAnnouncement';
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';
 import { ScreenFooter } from '@/kit/core/screen/ScreenFooter';
 import { Text } from '@/kit/core/Text';
@@ -34,6 +35,7 @@ export function OnboardingSearchLocationScreen() {
   usePerformanceView({ interactive: true });
   useOnboardingStep(ROUTE);
   usePlanOnboarding();
+  useChangeAnnouncement(place?.locationName ?? '');
   const chosen = place && hasCoordinates(place) ? place : undefined;
 
   function goOn() {
@@ -68,9 +70,7 @@ export function OnboardingSearchLocationScreen() {
           }}
           testIds={{ position: `${TEST_ID}.GPSButton`, zipCode: `${TEST_ID}.ZIPCode` }}
         />
-        <Text aria-live="polite" align="center">
-          {place?.locationName || ' '}
-        </Text>
+        <Text align="center">{place?.locationName || ' '}</Text>
       </ScreenContent>
       <ScreenFooter gutter>
         <Button

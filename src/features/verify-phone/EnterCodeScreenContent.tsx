@@ -4,6 +4,7 @@ import { useAccountVerificationNavigation } from '@/domain/account/useAccountVer
 import { Button } from '@/kit/core/Button';
 import { FormHelperText } from '@/kit/core/form/FormHelperText';
 import { OTPInput } from '@/kit/core/form/OTPInput';
+import { useAnnouncement } from '@/kit/core/hooks/useAnnouncement';
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
@@ -26,6 +27,7 @@ export function EnterCodeScreenContent({ phoneNumber, verification, testId }: En
   const { showOTPMenu } = useOTPMenu();
   const analytics = useAccountVerificationAnalytics();
   useLogOnce(analytics.logDidntReceiveCodeShow);
+  useAnnouncement(isRefused && formatMessage(messages.invalidCode));
 
   function offerHelp() {
     analytics.logDidntReceiveCodeClick();
@@ -52,11 +54,7 @@ export function EnterCodeScreenContent({ phoneNumber, verification, testId }: En
       </Text>
       <Text align="center">{formatMessage(enterCodeText, { lastFour: phoneNumber.slice(-4) })}</Text>
       <OTPInput key={codeKey} autoFocus onOTPChanged={changeCode} testId={`${testId}OTPField`} />
-      {isRefused && (
-        <FormHelperText error role="alert">
-          {formatMessage(messages.invalidCode)}
-        </FormHelperText>
-      )}
+      {isRefused && <FormHelperText error>{formatMessage(messages.invalidCode)}</FormHelperText>}
       <Button variant="flat" onClick={offerHelp}>
         {formatMessage(messages.noCode)}
       </Button>

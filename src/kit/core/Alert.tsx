@@ -1,6 +1,8 @@
 import { useIntl } from 'react-intl';
 import { alertMessages } from './alert.messages';
 import { Box, type BoxProps } from './Box';
+import { extractStringFromChildren } from './extractString';
+import { useAnnouncement } from './hooks/useAnnouncement';
 import { IconButton } from './IconButton';
 import { CloseOutlined } from './icons/CloseOutlined';
 import type { SvgIconComponent } from './icons/createSvgIcon';
@@ -33,8 +35,9 @@ export function Alert({ variant = 'success', onClose, cx, children, ...props }: 
   const { main, contrastText } = useTheme().palette[variant];
   const Icon = icons[variant];
   const ink = { color: contrastText };
+  useAnnouncement(extractStringFromChildren(children));
   return (
-    <Box role="alert" {...props} cx={[styles.root, { backgroundColor: main }, cx]}>
+    <Box {...props} cx={[styles.root, { backgroundColor: main }, cx]}>
       <Icon titleAccess={formatMessage(alertMessages[variant])} cx={ink} />
       <Text variant="primaryBody1" cx={[styles.content, ink]}>
         {children}

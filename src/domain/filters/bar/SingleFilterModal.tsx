@@ -3,6 +3,7 @@ import { useIntl } from 'react-intl';
 import { Box } from '@/kit/core/Box';
 import { Button } from '@/kit/core/Button';
 import { commonActions } from '@/kit/core/dialog/commonActions.messages';
+import { useAnnouncement } from '@/kit/core/hooks/useAnnouncement';
 import { BackButton } from '@/kit/core/screen/BackButton';
 import { ScreenFooter } from '@/kit/core/screen/ScreenFooter';
 import type { BottomSheetHandle } from '@/kit/core/sheet/BottomSheet';
@@ -61,6 +62,7 @@ function FilterSheet({
   const { shouldDisplayErrorMessage: isIncomplete } = useValidationValues(group);
   const [hasTriedToApply, setHasTriedToApply] = useState(false);
   if (hasTriedToApply && !isIncomplete) setHasTriedToApply(false);
+  useAnnouncement(hasTriedToApply && formatMessage(messages.atLeastOne));
   useImperativeHandle(ref, () => ({
     open: () => sheet.current?.expand(),
     close: () => sheet.current?.close(),
@@ -89,13 +91,7 @@ function FilterSheet({
         {formatMessage(messages.apply)}
       </Button>
       {hasTriedToApply && (
-        <Text
-          role="alert"
-          variant="tertiaryBody2"
-          color="error"
-          align="center"
-          testId={`${testId}.errorMessage`}
-        >
+        <Text variant="tertiaryBody2" color="error" align="center" testId={`${testId}.errorMessage`}>
           {formatMessage(messages.atLeastOne)}
         </Text>
       )}

@@ -9,6 +9,7 @@ import { useScreenEvents } from '@/frame/useScreenEvents';
 import { Box } from '@/kit/core/Box';
 import { Button } from '@/kit/core/Button';
 import { Input } from '@/kit/core/form/Input';
+import { useAnnouncement } from '@/kit/core/hooks/useAnnouncement';
 import { BackButton } from '@/kit/core/screen/BackButton';
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';
 import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
@@ -47,6 +48,7 @@ export function CreateCommunityPostScreen() {
   const postQuestion = usePostQuestion({ isAboutListing: prefillLinkPreview !== '' });
   const question = title.trim();
   useScreenEvents(NAME);
+  useAnnouncement(isTooShort && formatMessage(messages.tooShort));
 
   function submit() {
     if (question.length < MINIMUM_CHARACTERS) setIsTooShort(true);
@@ -86,7 +88,7 @@ export function CreateCommunityPostScreen() {
             testId={`${NAME}.Title`}
           />
           {isTooShort && (
-            <Text variant="tertiaryBody2" color="error" role="alert">
+            <Text variant="tertiaryBody2" color="error">
               {formatMessage(messages.tooShort)}
             </Text>
           )}

@@ -6,6 +6,7 @@ import { formatMoney, MoneyTrimType } from '@/config/format/money';
 import { unformatNumber } from '@/config/format/numbers';
 import { Screen } from '@/frame/Screen';
 import { Box } from '@/kit/core/Box';
+import { useChangeAnnouncement } from '@/kit/core/hooks/useChangeAnnouncement';
 import { NavigationBar } from '@/kit/core/screen/NavigationBar';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
@@ -49,6 +50,7 @@ function Calculator({
     listingId,
   );
   useLogOnce(analytics.trackMontlyCalculatorScreenImpression);
+  useChangeAnnouncement(`${monthlyPaymentEstimate}${formatMessage(messages.perMonth)}`);
 
   function change(changed: Partial<LoanTerms>) {
     setMonthEstConfig((loan) => ({ ...loan, ...changed }));
@@ -77,7 +79,7 @@ function Calculator({
           {formatMessage(messages.title)}
         </Text>
       </NavigationBar>
-      <Text variant="h2" align="center" aria-live="polite">
+      <Text variant="h2" align="center">
         {monthlyPaymentEstimate}
         <Text variant="h4">{formatMessage(messages.perMonth)}</Text>
       </Text>

@@ -5,6 +5,7 @@ import { Button } from '@/kit/core/Button';
 import { commonActions } from '@/kit/core/dialog/commonActions.messages';
 import { useDialog } from '@/kit/core/dialog/DialogProvider';
 import { ChoiceRow } from '@/kit/core/form/Choice';
+import { useChangeAnnouncement } from '@/kit/core/hooks/useChangeAnnouncement';
 import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
@@ -36,6 +37,8 @@ export function MyListingsEditActions({ listings, isArchived }: MyListingsEditAc
     useMyListingsAnalytics();
   const { run: changeSelected, loading } = useChangeSelected(isArchived);
   const count = selectedListings.length;
+  const countText = formatMessage(selectedMessage, { count });
+  useChangeAnnouncement(countText);
   const isAllSelected = listings.length > 0 && count === listings.length;
 
   useAndroidBackButton(() => {
@@ -56,7 +59,7 @@ export function MyListingsEditActions({ listings, isArchived }: MyListingsEditAc
         }}
       >
         <Tick isSelected={isAllSelected} />
-        <Text aria-live="polite">{formatMessage(selectedMessage, { count })}</Text>
+        <Text>{countText}</Text>
       </ChoiceRow>
       <Button
         variant="primary"

@@ -11,6 +11,7 @@ import { Screen } from '@/frame/Screen';
 import { useScreenEvents } from '@/frame/useScreenEvents';
 import { Box } from '@/kit/core/Box';
 import { Button } from '@/kit/core/Button';
+import { useAnnouncement } from '@/kit/core/hooks/useAnnouncement';
 import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
 import { IconButton } from '@/kit/core/IconButton';
 import { FlipCamera } from '@/kit/core/icons/FlipCamera';
@@ -41,6 +42,7 @@ export function TakeUserProfilePhotoScreen() {
   const hasPermission = useCameraPermission();
   const [errorText, setErrorText] = useState<string>();
   useScreenEvents(ProfileRoute.TakeUserProfilePhoto);
+  useAnnouncement(errorText);
 
   const camera = useCamera({
     startsWithBackCamera: false,
@@ -79,7 +81,7 @@ export function TakeUserProfilePhotoScreen() {
           </Box>
         )}
         {errorText && (
-          <Box role="alert" cx={[styles.error, { paddingTop: top + 16 }]}>
+          <Box cx={[styles.error, { paddingTop: top + 16 }]}>
             <Text align="center" cx={styles.light}>
               {errorText}
             </Text>

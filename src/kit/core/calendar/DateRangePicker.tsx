@@ -14,6 +14,7 @@ import {
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { Box, type BoxProps } from '../Box';
+import { useChangeAnnouncement } from '../hooks/useChangeAnnouncement';
 import { IconButton } from '../IconButton';
 import { ChevronLeftOutlined } from '../icons/ChevronLeftOutlined';
 import { ChevronRightOutlined } from '../icons/ChevronRightOutlined';
@@ -50,6 +51,8 @@ export function DateRangePicker({
   const firstDay = minDate && startOfDay(minDate);
   const canTurnBack = allowDisabledDatesNavigation || !firstDay || isBefore(firstDay, month);
   const { startDate, endDate = startDate } = dates;
+  const title = formatDate(month, { month: 'long', year: 'numeric' });
+  useChangeAnnouncement(title);
 
   return (
     <Box {...props} cx={[styles.root, cx]}>
@@ -61,8 +64,8 @@ export function DateRangePicker({
         >
           <ChevronLeftOutlined />
         </IconButton>
-        <Text component="h3" variant="h6" aria-live="polite">
-          {formatDate(month, { month: 'long', year: 'numeric' })}
+        <Text component="h3" variant="h6">
+          {title}
         </Text>
         <IconButton aria-label={formatMessage(messages.next)} onClick={() => setMonth(addMonths(month, 1))}>
           <ChevronRightOutlined />

@@ -1,7 +1,11 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { announce } from '@/platform/announce';
+import { useChangeAnnouncement } from './useChangeAnnouncement';
 import { useLatestCall } from './useLatestCall';
 import { useQueuedRun } from './useQueuedRun';
 import { useSingleAction } from './useSingleAction';
+
+jest.mock('@/platform/announce', () => ({ announce: jest.fn() }));
 
 function deferred<T>() {
   let resolve: (value: T) => void = () => undefined;
@@ -74,4 +78,14 @@ it('runs once more for all who ask while it runs, also after a failure', async (
 
   result.current();
   expect(count).toBe(3);
+});
+
+it('has a changed text said once it rests, and never the first one', () => {
+  jest.useFakeTimers();
+  const { rerender } = renderHook(useChangeAnnouncement, { initialProps: '$500 a month' });
+  jest.runAllTimers();
+  for (const text of ['$50 a month', '$5 a month', '$52 a month']) rerender(text);
+  jest.runAllTimers();
+  expect(jest.mocked(announce).mock.calls).toEqual([['$52 a month', 'polite']]);
+  jest.useRealTimers();
 });

@@ -5,6 +5,7 @@ import { useSettingsWebViewLinks } from '@/domain/session/useSettingsWebViewLink
 import { Box } from '@/kit/core/Box';
 import { Divider } from '@/kit/core/Divider';
 import { Checkbox } from '@/kit/core/form/Choice';
+import { useAnnouncement } from '@/kit/core/hooks/useAnnouncement';
 import { Link } from '@/kit/core/Link';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
@@ -37,6 +38,7 @@ export function PurchaseSummary({
   const { formatMessage } = useIntl();
   const styles = useStyles();
   const { LindoraTerms, LindoraPrivacy } = useSettingsWebViewLinks();
+  useAnnouncement(showAgreementError && formatMessage(messages.agreementError));
   const linkTo = (url: string, title: string) => (parts: React.ReactNode) => (
     <Link key={url} variant="inherit" onClick={() => LDCommonNavs.presentWebView(url, title)}>
       {parts}
@@ -80,7 +82,7 @@ export function PurchaseSummary({
         </Text>
       </Box>
       {showAgreementError && (
-        <Text role="alert" variant="secondaryBody2" color="error">
+        <Text variant="secondaryBody2" color="error">
           {formatMessage(messages.agreementError)}
         </Text>
       )}
