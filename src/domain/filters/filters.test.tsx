@@ -163,7 +163,7 @@ test('a slider chooses among the options by their order', () => {
       </FilterProvider>
     </IntlProvider>,
   );
-  const slider = screen.getByRole('slider', { name: 'Distance' });
+  const slider = screen.getByRole('adjustable', { name: 'Distance' });
   fireEvent(slider, 'accessibilityAction', { nativeEvent: { actionName: 'increment' } });
   expect(onChange).toHaveBeenCalledWith({ id: 'distance', label: '50', value: '50' });
 });

@@ -13,7 +13,7 @@ import { AccountDeactivationDeletionNavigator } from './AccountDeactivationDelet
 
 // The list of reasons hangs below its field.
 beforeEach(() => {
-  jest.spyOn(View.prototype ?? {}, 'measureInWindow').mockImplementation((report) => report(0, 0, 300, 48));
+  jest.spyOn(View.prototype ?? {}, 'measure').mockImplementation((report) => report(0, 0, 300, 48, 0, 0));
 });
 
 const press = async (name: string | RegExp, role: 'button' | 'menuitem' | 'radio' = 'button') => {

@@ -38,7 +38,6 @@ export function ButtonBase({
   disabled = false,
   feedback = true,
   fullWidth = false,
-  role = 'button',
   cx,
   testId,
   children,
@@ -47,13 +46,14 @@ export function ButtonBase({
   const styles = useStyles();
   return (
     <Pressable
+      role="button"
       aria-disabled={disabled}
       // Phones know the one, browsers the other.
       {...(props['aria-pressed'] !== undefined && {
         accessibilityState: { selected: props['aria-pressed'] },
       })}
       {...props}
-      role={role && unsaid.has(role) ? 'button' : role}
+      {...(props.role && unsaid.has(props.role) && { role: 'button' })}
       disabled={disabled}
       onPress={onClick}
       onLongPress={onLongClick}

@@ -44,7 +44,7 @@ const typed = () => screen.getByRole('searchbox');
 
 beforeEach(() => {
   jest.clearAllMocks();
-  jest.spyOn(View.prototype ?? {}, 'measureInWindow').mockImplementation((report) => report(0, 0, 300, 48));
+  jest.spyOn(View.prototype ?? {}, 'measure').mockImplementation((report) => report(0, 0, 300, 48, 0, 0));
 });
 
 test('a narrow bar shows its filters or the search, which forgets what was given up', async () => {

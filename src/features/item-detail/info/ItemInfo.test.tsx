@@ -47,7 +47,7 @@ test('tells nothing that is not so', () => {
 });
 
 test('explains a good deal when asked, and reports each press', async () => {
-  jest.spyOn(View.prototype, 'measureInWindow').mockImplementation((answer) => answer(16, 300, 120, 32));
+  jest.spyOn(View.prototype, 'measure').mockImplementation((answer) => answer(0, 0, 120, 32, 16, 300));
   const onGoodDealBadgePress = jest.fn();
   show({ goodDealBadge: true, onGoodDealBadgePress });
   const badge = screen.getByRole('button', { name: 'Good Deal' });

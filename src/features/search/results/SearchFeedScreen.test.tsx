@@ -56,9 +56,7 @@ beforeEach(() => {
 });
 
 it('points out the alert button until somebody has closed that', async () => {
-  jest
-    .spyOn(View.prototype ?? {}, 'measureInWindow')
-    .mockImplementation((report) => report(90, 700, 185, 48));
+  jest.spyOn(View.prototype ?? {}, 'measure').mockImplementation((report) => report(0, 0, 185, 48, 90, 700));
   answerFeed({ filters: [deliveryFilter] });
   await open();
   expect(await screen.findByText(/^Get notified/)).toBeOnTheScreen();

@@ -1,5 +1,5 @@
 import { type ReactNode, type Ref, useState } from 'react';
-import { ScrollView, useWindowDimensions, type View } from 'react-native';
+import { ScrollView, type View } from 'react-native';
 import { Box } from '../Box';
 import type { Frame } from '../hooks/measureOnScreen';
 import { useWindowFrame } from '../hooks/useWindowFrame';
@@ -34,24 +34,25 @@ function Popup({
   ...props
 }: Omit<DropdownProps, 'open' | 'anchorEl'> & { anchor: Frame }) {
   const styles = useStyles();
-  const screen = useWindowDimensions();
   const [width, setWidth] = useState<number>();
   return (
     <Overlay onLeave={onClose}>
-      <Box
-        {...props}
-        onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-        cx={[
-          styles.popup,
-          { minWidth: anchor.width },
-          placeDropdown(anchor, screen, width ?? anchor.width),
-          // Its width decides on its place.
-          width === undefined && styles.unplaced,
-          cx,
-        ]}
-      >
-        <ScrollView keyboardShouldPersistTaps="handled">{children}</ScrollView>
-      </Box>
+      {(room) => (
+        <Box
+          {...props}
+          onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+          cx={[
+            styles.popup,
+            { minWidth: anchor.width },
+            placeDropdown(anchor, room, width ?? anchor.width),
+            // Its width decides on its place.
+            width === undefined && styles.unplaced,
+            cx,
+          ]}
+        >
+          <ScrollView keyboardShouldPersistTaps="handled">{children}</ScrollView>
+        </Box>
+      )}
     </Overlay>
   );
 }

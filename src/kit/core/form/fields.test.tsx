@@ -148,7 +148,7 @@ describe('a choice', () => {
   });
 
   it('is made from a list that opens at a press', async () => {
-    jest.spyOn(View.prototype ?? {}, 'measureInWindow').mockImplementation((report) => report(0, 0, 300, 48));
+    jest.spyOn(View.prototype ?? {}, 'measure').mockImplementation((report) => report(0, 0, 300, 48, 0, 0));
     renderChoices();
     await userEvent.press(screen.getByRole('button', { name: 'When, This week' }));
     await userEvent.press(screen.getByRole('menuitem', { name: 'This month' }));

@@ -16,8 +16,8 @@ const button = (ready: boolean) => (
 
 it('points at nothing whose moment passed while its place was looked up', () => {
   let report = () => {};
-  jest.spyOn(View.prototype ?? {}, 'measureInWindow').mockImplementation((tell) => {
-    report = () => tell(90, 700, 185, 48);
+  jest.spyOn(View.prototype ?? {}, 'measure').mockImplementation((tell) => {
+    report = () => tell(0, 0, 185, 48, 90, 700);
   });
   const { rerender } = render(button(true));
   act(() => report());

@@ -1,7 +1,11 @@
 import { Animated, type StyleProp, type ViewStyle } from 'react-native';
+import { apiLevel, OS } from '@/platform/os';
 import { Text } from '../Text';
 import { useTheme } from '../theme/useTheme';
 import { getInfoBoxPositioning, type InfoBoxPlace } from './getInfoBoxPositioning';
+
+/** Android draws the shadows that darken the page from version 9 on: before, the light text needs a ground. */
+const isPageDarkened = OS !== 'android' || apiLevel >= 28;
 
 export interface FeatureHighlightInfoBoxProps extends InfoBoxPlace {
   animatedStyle?: Animated.WithAnimatedValue<StyleProp<ViewStyle>>;
@@ -25,6 +29,7 @@ export function FeatureHighlightInfoBox({
       style={[
         { position: 'absolute', zIndex: 200, alignItems: alignment.alignItems },
         overlayPosition,
+        !isPageDarkened && { backgroundColor: common.alwaysDark },
         animatedStyle,
       ]}
     >

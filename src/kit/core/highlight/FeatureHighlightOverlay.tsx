@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 import { useIntl } from 'react-intl';
-import { useWindowDimensions } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withRepeat, withTiming } from 'react-native-reanimated';
 import { Box } from '../Box';
 import { commonActions } from '../dialog/commonActions.messages';
@@ -56,15 +55,13 @@ export function FeatureHighlightOverlay({
       onLeave={onClose}
       testId={testId}
     >
-      <Box cx={styles.screen}>
-        <Animated.View style={[styles.hole, frame]} />
-        <Animated.View style={[styles.border, frame, { borderWidth }, border]} />
-        <FeatureHighlightInfoBox
-          infoBoxProps={infoBoxProps}
-          measurement={measurement}
-          screenSize={useWindowDimensions()}
-        />
-      </Box>
+      {(room) => (
+        <Box cx={styles.screen}>
+          <Animated.View style={[styles.hole, frame]} />
+          <Animated.View style={[styles.border, frame, { borderWidth }, border]} />
+          <FeatureHighlightInfoBox infoBoxProps={infoBoxProps} measurement={measurement} room={room} />
+        </Box>
+      )}
     </Overlay>
   );
 }

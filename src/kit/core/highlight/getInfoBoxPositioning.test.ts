@@ -1,7 +1,7 @@
 import { getInfoBoxPositioning, type InfoBoxProps } from './getInfoBoxPositioning';
 
 const measurement = { x: 300, y: 100, width: 40, height: 40 };
-const screenSize = { width: 400, height: 800 };
+const room = { width: 400, height: 800 };
 
 it.each<[Omit<InfoBoxProps, 'content'>, object]>([
   [{}, { left: 300, bottom: 700, right: 0 }],
@@ -23,5 +23,5 @@ it.each<[Omit<InfoBoxProps, 'content'>, object]>([
   ],
 ])('places the box for %j', (props, offsets) => {
   const infoBoxProps = { content: 'New', ...props };
-  expect(getInfoBoxPositioning({ infoBoxProps, measurement, screenSize }).overlayPosition).toEqual(offsets);
+  expect(getInfoBoxPositioning({ infoBoxProps, measurement, room }).overlayPosition).toEqual(offsets);
 });

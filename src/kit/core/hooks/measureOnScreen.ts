@@ -1,4 +1,4 @@
-import { StatusBar, type View } from 'react-native';
+import type { View } from 'react-native';
 
 /** In the coordinates of what lies over the whole app, such as an `Overlay`. */
 export interface Frame {
@@ -8,10 +8,6 @@ export interface Frame {
   height: number;
 }
 
-/** Android leaves the status bar out of an element's place, though the app reaches below it. */
-const top = StatusBar.currentHeight ?? 0;
-
-export const measureOnScreen = (
-  element: Pick<View, 'measureInWindow'>,
-  report: (frame: Frame) => void,
-): void => element.measureInWindow((x, y, width, height) => report({ x, y: y + top, width, height }));
+/** In place of `measureInWindow`, which leaves Android's status bar out, but not for what stands in a dialog. */
+export const measureOnScreen = (element: Pick<View, 'measure'>, report: (frame: Frame) => void): void =>
+  element.measure((_left, _top, width, height, x, y) => report({ x, y, width, height }));

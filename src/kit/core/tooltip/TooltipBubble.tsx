@@ -1,11 +1,10 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { useWindowDimensions } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ButtonBase } from '../ButtonBase';
 import type { Frame } from '../hooks/measureOnScreen';
 import { CloseOutlined } from '../icons/CloseOutlined';
-import { Overlay } from '../Overlay';
+import { Overlay, type OverlayRoom } from '../Overlay';
 import type { Cx } from '../theme/cx';
 import { makeStyles } from '../theme/makeStyles';
 import { Pointer } from './Pointer';
@@ -46,10 +45,8 @@ export function TooltipBubble({
 }: TooltipBubbleProps) {
   const styles = useStyles();
   const { formatMessage } = useIntl();
-  const { top } = useSafeAreaInsets();
-  const { width, height } = useWindowDimensions();
+  const { width } = useWindowDimensions();
   const [bubble, setBubble] = useState<{ width: number; height: number }>();
-  const place = bubble && placeTooltip({ anchor, bubble, screen: { width, height, top }, side, isCentred });
 
   // The anchor stands elsewhere once the phone has been turned.
   const [widthAtOpening] = useState(width);
@@ -59,8 +56,9 @@ export function TooltipBubble({
     closeWhenTurned();
   }, [isTurned]);
 
-  return (
-    <Overlay animationType="fade" onLeave={onClose}>
+  const draw = (room: OverlayRoom) => {
+    const place = bubble && placeTooltip({ anchor, bubble, room, side, isCentred });
+    return (
       <ButtonBase
         accessible={false}
         tabIndex={-1}
@@ -91,6 +89,12 @@ export function TooltipBubble({
         )}
         {hasPointer && place && <Pointer isDown={place.isAbove} x={place.pointerX} fill={fill} />}
       </ButtonBase>
+    );
+  };
+
+  return (
+    <Overlay animationType="fade" onLeave={onClose}>
+      {draw}
     </Overlay>
   );
 }

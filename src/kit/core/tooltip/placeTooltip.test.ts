@@ -1,6 +1,6 @@
 import { placeTooltip } from './placeTooltip';
 
-const screen = { width: 390, height: 844, top: 40 };
+const room = { width: 390, height: 844, topBar: 40, bottomBar: 0 };
 const bubble = { width: 200, height: 60 };
 const at = (x: number, y: number) => ({ x, y, width: 16, height: 16 });
 
@@ -10,7 +10,7 @@ it.each([
   ['away from the left side', at(20, 100), { x: 12, y: 124, isAbove: false, pointerX: 6 }],
   ['away from the right side', at(340, 100), { x: 178, y: 124, isAbove: false, pointerX: 160 }],
 ])('puts the bubble %s', (_what, anchor, place) => {
-  expect(placeTooltip({ anchor, bubble, screen, isCentred: true })).toEqual(place);
+  expect(placeTooltip({ anchor, bubble, room, isCentred: true })).toEqual(place);
 });
 
 it.each([
@@ -19,21 +19,21 @@ it.each([
   ['below', 'bottom', 844 - 84, false],
   ['above, as there is no room below', 'bottom', 844 - 84 + 1, true],
 ] as const)('puts the bubble %s where the %s is asked for', (_place, side, y, isAbove) => {
-  const room = { ...screen, top: 32 };
-  expect(placeTooltip({ anchor: at(187, y), bubble, screen: room, side, isCentred: true }).isAbove).toBe(
+  const between = { width: 390, height: 844 + 24, topBar: 32, bottomBar: 24 };
+  expect(placeTooltip({ anchor: at(187, y), bubble, room: between, side, isCentred: true }).isAbove).toBe(
     isAbove,
   );
 });
 
 it('lets the bubble end past the anchor when asked to', () => {
-  const { x, pointerX } = placeTooltip({ anchor: at(250, 100), bubble, screen, isCentred: false });
+  const { x, pointerX } = placeTooltip({ anchor: at(250, 100), bubble, room, isCentred: false });
   expect(x + bubble.width).toBe(250 + 16 + 32);
   expect(x + pointerX + 10).toBe(258);
 });
 
 it('keeps the bubble below the phone’s status bar, and follows a turned screen', () => {
-  const turned = { width: 844, height: 200, top: 40 };
-  const place = placeTooltip({ anchor: at(600, 110), bubble, screen: turned, isCentred: true });
+  const turned = { width: 844, height: 200, topBar: 40, bottomBar: 0 };
+  const place = placeTooltip({ anchor: at(600, 110), bubble, room: turned, isCentred: true });
   expect(place).toMatchObject({ x: 508, y: 42, isAbove: true });
-  expect(placeTooltip({ anchor: at(600, 104), bubble, screen: turned, isCentred: true }).y).toBe(40);
+  expect(placeTooltip({ anchor: at(600, 104), bubble, room: turned, isCentred: true }).y).toBe(40);
 });

@@ -1,4 +1,5 @@
 import type { Frame } from '../hooks/measureOnScreen';
+import type { OverlayRoom } from '../Overlay';
 
 export interface TooltipPlace {
   x: number;
@@ -18,8 +19,7 @@ const MARGIN = 12;
 interface Options {
   anchor: Frame;
   bubble: { width: number; height: number };
-  /** The part of the window that the phone's own bars leave free begins at `top`. */
-  screen: { width: number; height: number; top: number };
+  room: OverlayRoom;
   /** Where the bubble shall stand if there is room for it. */
   side?: 'top' | 'bottom';
   /** Otherwise the bubble's right end lies just past the anchor. */
@@ -27,22 +27,22 @@ interface Options {
 }
 
 /** Below what stands in the upper half of the screen, above the rest; never over the screen's sides. */
-export function placeTooltip({ anchor, bubble, screen, side, isCentred }: Options): TooltipPlace {
+export function placeTooltip({ anchor, bubble, room, side, isCentred }: Options): TooltipPlace {
   const middle = { x: anchor.x + anchor.width / 2, y: anchor.y + anchor.height / 2 };
   const need = bubble.height + POINTER_HEIGHT;
-  const room = {
-    top: anchor.y - screen.top,
-    bottom: screen.height - anchor.y - anchor.height,
+  const free = {
+    top: anchor.y - room.topBar,
+    bottom: room.height - room.bottomBar - anchor.y - anchor.height,
   };
-  const isAbove = side && room[side] >= need ? side === 'top' : middle.y >= screen.height / 2;
+  const isAbove = side && free[side] >= need ? side === 'top' : middle.y >= room.height / 2;
   const wanted = isCentred
     ? middle.x - bubble.width / 2
     : anchor.x + anchor.width + MARGIN + POINTER_WIDTH - bubble.width;
-  const x = Math.max(MARGIN, Math.min(wanted, screen.width - MARGIN - bubble.width));
+  const x = Math.max(MARGIN, Math.min(wanted, room.width - MARGIN - bubble.width));
   const y = isAbove ? anchor.y - POINTER_HEIGHT - bubble.height : anchor.y + anchor.height + POINTER_HEIGHT;
   return {
     x,
-    y: Math.max(screen.top, y),
+    y: Math.max(room.topBar, y),
     isAbove,
     pointerX: Math.min(middle.x - x - POINTER_WIDTH / 2, bubble.width - MARGIN - POINTER_WIDTH),
   };

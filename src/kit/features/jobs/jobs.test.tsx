@@ -135,7 +135,7 @@ describe('a posted job', () => {
 });
 
 it('asks for the data of a time period', async () => {
-  jest.spyOn(View.prototype ?? {}, 'measureInWindow').mockImplementation((report) => report(0, 0, 300, 48));
+  jest.spyOn(View.prototype ?? {}, 'measure').mockImplementation((report) => report(0, 0, 300, 48, 0, 0));
   const onSubmit = jest.fn();
   show(
     <ReportingDialog

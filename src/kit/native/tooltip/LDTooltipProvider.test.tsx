@@ -18,8 +18,8 @@ function Opener(options: Options) {
     const clickComponent = anchor.current;
     if (!clickComponent) return;
     jest
-      .spyOn(clickComponent, 'measureInWindow')
-      .mockImplementation((answer) => answer(0, 0, anchorWidth, anchorWidth));
+      .spyOn(clickComponent, 'measure')
+      .mockImplementation((answer) => answer(0, 0, anchorWidth, anchorWidth, 0, 0));
     showTooltip({ ...options, clickComponent });
   };
   return (
