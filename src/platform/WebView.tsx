@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useRef } from 'react';
+import { type ReactElement, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { WebView as NativeWebView, type WebViewNavigation } from 'react-native-webview';
 
@@ -37,9 +37,14 @@ export interface WebViewProps {
   onScroll?: (offset: number) => void;
   onLoadEnd?: () => void;
   onError?: (message: string) => void;
+  /** Covers a page that couldn't be loaded. Browsers show one of their own. */
+  failure?: ReactElement;
   /** The server has answered with an error. */
   onHttpError?: (url: string) => void;
 }
+
+/** A page that ends its process each time isn't loaded for ever. */
+const MOST_RENEWALS = 3;
 
 const read = ({ url, title, canGoBack, canGoForward, loading }: WebViewNavigation): WebPageState => ({
   url,
@@ -64,9 +69,11 @@ export const WebView = ({
   onScroll,
   onLoadEnd,
   onError,
+  failure,
   onHttpError,
 }: WebViewProps) => {
   const view = useRef<NativeWebView>(null);
+  const [renewals, setRenewals] = useState(0);
   useImperativeHandle(ref, () => ({
     goBack: () => view.current?.goBack(),
     goForward: () => view.current?.goForward(),
@@ -74,6 +81,11 @@ export const WebView = ({
   }));
   return (
     <NativeWebView
+      // Short of memory, phones end a page's process, mostly in the background: the page would stay white. On Android
+      // its view can't be used again.
+      key={renewals}
+      onRenderProcessGone={() => setRenewals((count) => Math.min(count + 1, MOST_RENEWALS))}
+      onContentProcessDidTerminate={() => view.current?.reload()}
       ref={view}
       source={source}
       accessibilityLabel={title}
@@ -84,14 +96,18 @@ export const WebView = ({
       sharedCookiesEnabled={sharesCookies}
       thirdPartyCookiesEnabled={sharesCookies}
       setSupportMultipleWindows={false}
+      // Otherwise an iPhone plays each video over the whole screen.
+      allowsInlineMediaPlayback
       onShouldStartLoadWithRequest={
         onShouldStartLoad &&
-        ((request) => onShouldStartLoad({ url: request.url, isTopFrame: request.isTopFrame }))
+        // Android asks about the page itself only, and doesn't say so.
+        ((request) => onShouldStartLoad({ url: request.url, isTopFrame: request.isTopFrame !== false }))
       }
       onNavigationStateChange={onStateChange && ((state) => onStateChange(read(state)))}
       onMessage={onMessage && (({ nativeEvent }) => onMessage(nativeEvent.data))}
       onScroll={onScroll && (({ nativeEvent }) => onScroll(nativeEvent.contentOffset.y))}
       onLoadEnd={onLoadEnd}
+      renderError={failure && (() => failure)}
       onError={onError && (({ nativeEvent }) => onError(nativeEvent.description))}
       onHttpError={onHttpError && (({ nativeEvent }) => onHttpError(nativeEvent.url))}
     />

@@ -6,6 +6,7 @@ import { useLocalNewsAnalytics } from '@/domain/local-news/useLocalNewsAnalytics
 import { Screen } from '@/frame/Screen';
 import { useScreenEvents } from '@/frame/useScreenEvents';
 import { formatUrl } from '@/frame/webview/formatUrl';
+import { WebPage } from '@/frame/webview/WebPage';
 import type { LocalNewsFragment } from '@/graphql/generated/news';
 import { commonActions } from '@/kit/core/dialog/commonActions.messages';
 import { CloseOutlined } from '@/kit/core/icons/CloseOutlined';
@@ -17,7 +18,6 @@ import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { useTheme } from '@/kit/core/theme/useTheme';
 import { LocalNewsRoute } from '@/navigation/routes/localNews';
 import { useRequiredRouteParams } from '@/navigation/useRouteParams';
-import { WebView } from '@/platform/WebView';
 import { LocalNewsVoting } from './LocalNewsVoting';
 
 interface ArticleParams {
@@ -80,7 +80,7 @@ function Article({ localNews, onClose }: ArticleParams) {
         testId={`${TEST_ID}.Header`}
       />
       <ScreenContent cx={styles.content} testId={`${TEST_ID}.Content`}>
-        <WebView
+        <WebPage
           source={{ uri: formatUrl(localNews.URL ?? '') }}
           title={localNews.title ?? ''}
           onScroll={reportReading}

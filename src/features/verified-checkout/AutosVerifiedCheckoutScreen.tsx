@@ -1,6 +1,7 @@
 import { useIntl } from 'react-intl';
 import { Screen } from '@/frame/Screen';
 import { useScreenEvents } from '@/frame/useScreenEvents';
+import { WebPage } from '@/frame/webview/WebPage';
 import { Box } from '@/kit/core/Box';
 import { commonActions } from '@/kit/core/dialog/commonActions.messages';
 import { CloseOutlined } from '@/kit/core/icons/CloseOutlined';
@@ -15,7 +16,6 @@ import { secureAddress } from '@/navigation/links/secureAddress';
 import { AutosRoute } from '@/navigation/routes/itemDetail';
 import type { ParamsOf } from '@/navigation/routes/route';
 import { useRequiredRouteParams } from '@/navigation/useRouteParams';
-import { WebView } from '@/platform/WebView';
 import { PoweredByCaramel } from './PoweredByCaramel';
 
 const name = AutosRoute.AutosVerifiedCheckout;
@@ -46,7 +46,7 @@ export function AutosVerifiedCheckoutScreen() {
           </ActionIcon>
         }
       />
-      <ScreenContent testId={TEST_ID}>{uri && <WebView source={{ uri }} title="Caramel" />}</ScreenContent>
+      <ScreenContent testId={TEST_ID}>{uri && <WebPage source={{ uri }} title="Caramel" />}</ScreenContent>
       <ScreenFooter>
         <Box cx={styles.partner}>
           <PoweredByCaramel />

@@ -15,13 +15,14 @@ import { LDNavigation } from '@/navigation/LDNavigation';
 import { WebViewRoute } from '@/navigation/routes/core';
 import { useRequiredRouteParams } from '@/navigation/useRouteParams';
 import type { WebViewParams } from '@/navigation/useWebViewNavigation';
-import { WebView, type WebViewHandle } from '@/platform/WebView';
+import type { WebViewHandle } from '@/platform/WebView';
 import { Screen } from '../Screen';
 import { useScreenEvents } from '../useScreenEvents';
 import { formatUrl } from './formatUrl';
 import { useAddCookieForWebview } from './useAddCookieForWebview';
 import { usePropsForWebview } from './usePropsForWebview';
 import { useWebviewActions } from './useWebviewActions';
+import { WebPage } from './WebPage';
 import { WebviewFooter } from './WebviewFooter';
 import { webviewMessages as messages } from './webview.messages';
 
@@ -31,10 +32,10 @@ const testId = 'WebViewScreen';
 export function WebViewScreen() {
   useScreenEvents(WebViewRoute.WebView);
   const params = useRequiredRouteParams<WebViewParams>('url');
-  return params ? <WebPage {...params} url={formatUrl(params.url)} /> : null;
+  return params ? <Page {...params} url={formatUrl(params.url)} /> : null;
 }
 
-function WebPage({
+function Page({
   url,
   title: givenTitle,
   hasNavigationButtons = false,
@@ -92,7 +93,7 @@ function WebPage({
       />
       <ScreenContent testId={`${testId}.Content`} cx={styles.content}>
         {mayLoad && (
-          <WebView
+          <WebPage
             ref={view}
             source={{ uri: url }}
             title={title ?? ''}

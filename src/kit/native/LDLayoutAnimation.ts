@@ -7,7 +7,10 @@ const curves = {
   [LDAnimationCurve.Accelerate]: LayoutAnimation.Types.easeIn,
 };
 
-/** To be called right before a change of state that makes elements come, go or move. Browsers change at once. */
+/**
+ * To be called right before a change of state that makes elements come, go or move. Browsers change at once, and so
+ * does Android: React Native's makers haven't tested these animations there enough to turn them on.
+ */
 export const LDLayoutAnimation = {
   configureNext(duration: number, curve: LDAnimationCurve) {
     const update = { type: curves[curve] };

@@ -9,6 +9,7 @@ import {
 import { Screen } from '@/frame/Screen';
 import { useScreenEvents } from '@/frame/useScreenEvents';
 import { useWebviewActions } from '@/frame/webview/useWebviewActions';
+import { WebPage } from '@/frame/webview/WebPage';
 import { WebviewFooter } from '@/frame/webview/WebviewFooter';
 import { useGetOfferWallSettingsQuery } from '@/graphql/generated/ads';
 import { commonActions } from '@/kit/core/dialog/commonActions.messages';
@@ -22,7 +23,7 @@ import { LDNavigation } from '@/navigation/LDNavigation';
 import { secureAddress } from '@/navigation/links/secureAddress';
 import { AdsRoute } from '@/navigation/routes/premium';
 import { useAppStateActive } from '@/platform/appState';
-import { WebView, type WebViewHandle } from '@/platform/WebView';
+import type { WebViewHandle } from '@/platform/WebView';
 import { offerWallMessages as messages } from './offerWall.messages';
 
 const TEST_ID = 'OfferWallScreen';
@@ -69,7 +70,7 @@ export function OfferWallScreen() {
       />
       <ScreenContent>
         {url && (
-          <WebView
+          <WebPage
             ref={view}
             source={{ uri: url }}
             title={formatMessage(messages.title)}

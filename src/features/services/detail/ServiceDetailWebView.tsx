@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 import { useIntl } from 'react-intl';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useErrorLogger } from '@/data/errors/useErrorLogger';
+import { WebPage } from '@/frame/webview/WebPage';
 import { Box } from '@/kit/core/Box';
 import { commonActions } from '@/kit/core/dialog/commonActions.messages';
 import { CloseOutlined } from '@/kit/core/icons/CloseOutlined';
@@ -11,7 +12,6 @@ import { BottomSheet, type BottomSheetHandle } from '@/kit/core/sheet/BottomShee
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { useTheme } from '@/kit/core/theme/useTheme';
-import { WebView } from '@/platform/WebView';
 import { detailMessages as messages } from './detail.messages';
 import { useServiceDetailContext } from './ServiceDetailContext';
 import { ThumbtackLogo } from './ThumbtackLogo';
@@ -94,7 +94,7 @@ function PartnerPage({ onClose, testId }: { onClose: () => void; testId: string 
           </ActionIcon>
         }
       />
-      <WebView
+      <WebPage
         source={{ uri: iframeUrl ?? '' }}
         title={businessName ?? ''}
         injectedObject={{ iframeUrl }}
