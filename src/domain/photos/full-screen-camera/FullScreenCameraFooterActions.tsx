@@ -1,4 +1,5 @@
 import { useIntl } from 'react-intl';
+import { useWindowDimensions } from 'react-native';
 import { Box } from '@/kit/core/Box';
 import { Button } from '@/kit/core/Button';
 import { IconButton } from '@/kit/core/IconButton';
@@ -19,6 +20,9 @@ interface FullScreenCameraFooterActionsProps {
   clearAll?: { onClick?: () => void };
 }
 
+/** On lower screens each point counts for the picture. */
+const LOW_SCREEN = 700;
+
 /** The library, the shutter and the way to begin anew. */
 export function FullScreenCameraFooterActions({
   onTakePhoto,
@@ -31,8 +35,9 @@ export function FullScreenCameraFooterActions({
   const { formatMessage } = useIntl();
   const styles = useStyles();
   const { common } = useTheme().palette;
+  const isLow = useWindowDimensions().height < LOW_SCREEN;
   return (
-    <Box cx={styles.row}>
+    <Box cx={[styles.row, isLow && styles.low]}>
       <Box cx={styles.side}>
         {onOpenCameraRoll && (
           <IconButton
@@ -74,6 +79,7 @@ const useStyles = makeStyles(({ palette, spacing }) => ({
     justifyContent: 'space-evenly',
     padding: spacing(4, 0, 3),
   },
+  low: { paddingTop: spacing(1), paddingBottom: 0 },
   side: { flex: 1, alignItems: 'center' },
   library: { width: 48, height: 48, borderWidth: 2, borderColor: palette.common.alwaysLight },
   off: { borderColor: palette.common.granite },
