@@ -13,6 +13,8 @@ import { ImageSearchScreen } from './ImageSearchScreen';
 const user = userEvent.setup();
 const log = jest.spyOn(firebaseAnalytics, 'logEvent');
 
+const remove = jest.spyOn(photoFiles, 'remove').mockResolvedValue();
+
 const open = () =>
   openScreen(ImageSearchScreen, {
     route: ImageSearchRoute.ImageSearch,
@@ -29,6 +31,7 @@ const logged = () =>
 
 beforeEach(() => {
   log.mockClear();
+  remove.mockClear();
   jest.spyOn(PermissionHelper, 'checkPermission').mockResolvedValue(CheckResult.GRANTED);
   jest
     .spyOn(photoPicker, 'pickPhotos')
@@ -52,6 +55,12 @@ test('searches with a small picture of the middle of the photo', async () => {
     /"IMAGE_BINARY_BASE64":"file:\/\/\/copy.jpg 300x300 300x300 at 256 as png","userSearchId":"search-1"/,
   );
   expect(logged()).toEqual(['CameraRollPhoto search-1']);
+  // Nothing of it stays on the phone.
+  expect(remove.mock.calls.flat()).toEqual([
+    'file:///copy.jpg',
+    'file:///copy.jpg 300x300',
+    'file:///copy.jpg 300x300 300x300 at 256 as png',
+  ]);
 });
 
 test('says that a photo can’t be read, and stays for another one', async () => {

@@ -5,6 +5,7 @@ import { useImageSearch } from '@/domain/feed/useImageSearch';
 import type { CameraPhoto } from '@/domain/photos/full-screen-camera/CameraPhoto';
 import { FullScreenCamera } from '@/domain/photos/full-screen-camera/FullScreenCamera';
 import { base64FromPhoto, cropPhoto } from '@/domain/photos/full-screen-camera/photoTools';
+import { LDCameraRoll } from '@/domain/photos/LDCameraRoll';
 import { useItemFeedNavigation } from '@/domain/search/useItemFeedNavigation';
 import { Screen } from '@/frame/Screen';
 import { useScreenEvents } from '@/frame/useScreenEvents';
@@ -33,15 +34,19 @@ export function ImageSearchScreen() {
 
   const { run: search } = useSingleAction(async ([photo]: CameraPhoto[]) => {
     if (!photo) return;
-    const { square } = photo;
+    const { full, square } = photo;
+    const files = [full, square];
     const region = { x: 0, y: 0, width: square.width, height: square.height };
     try {
       const thumbnail = await cropPhoto(square, region, imageResolution);
+      files.push(thumbnail);
       navigateToItemsSearchFeed(searchId, { [IMAGE_BINARY_BASE64]: await base64FromPhoto(thumbnail) });
     } catch (error) {
       LdAnalyticsDebug.logError(error, 'Error creating thumbnail');
       LDCommonNavs.presentError({ error });
     }
+    // The search holds the picture itself.
+    for (const { path } of files) LDCameraRoll.deletePhotoAtUrl(path).catch(LdAnalyticsDebug.logError);
   });
 
   return (
