@@ -50,3 +50,17 @@ test('Android has the camera back while nobody looks, but not in the middle of a
   await expect(ref.current?.takePicture()).rejects.toThrow('not open');
   expect(mockTakePicture).toHaveBeenCalledTimes(1);
 });
+
+test('a camera that never opens counts as missing', () => {
+  jest.useFakeTimers();
+  const onMissing = jest.fn();
+  render(<CameraView position="back" flash="off" isActive onReady={jest.fn()} onMissing={onMissing} />);
+  act(() => jest.runAllTimers());
+  expect(onMissing).toHaveBeenCalledTimes(1);
+
+  render(<CameraView position="back" flash="off" isActive onReady={jest.fn()} onMissing={onMissing} />);
+  act(() => mockCamera?.onCameraReady?.());
+  act(() => jest.runAllTimers());
+  expect(onMissing).toHaveBeenCalledTimes(1);
+  jest.useRealTimers();
+});

@@ -1,5 +1,5 @@
 import { CameraView as NativeCamera } from 'expo-camera';
-import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { OS } from './os';
 
 export interface CameraHandle {
@@ -22,6 +22,7 @@ export interface CameraViewProps {
 
 const fill = { flex: 1 };
 const FOCUS_HELD = 500;
+const LONGEST_OPENING = 5000;
 
 /** Phones have their light at the back. */
 export const hasFlash = (position: CameraViewProps['position']) => position === 'back';
@@ -47,7 +48,18 @@ export function CameraView({ position, flash, isActive, onReady, onMissing, ref 
     },
   }));
   // The package knows `active` on iPhones only. A photo being taken on Android would be lost with its camera.
-  if (OS === 'android' && !isActive && !isTaking) return null;
+  const isDrawn = OS !== 'android' || isActive || isTaking;
+  // Of a camera that another app holds, or that a tablet lacks, phones say nothing at all.
+  const tellSilence = useEffectEvent(() => {
+    if (openCamera.current !== camera.current) onMissing?.();
+  });
+  useEffect(() => {
+    if (!isDrawn) return undefined;
+    const timer = setTimeout(() => tellSilence(), LONGEST_OPENING);
+    return () => clearTimeout(timer);
+  }, [isDrawn]);
+
+  if (!isDrawn) return null;
   return (
     <NativeCamera
       ref={camera}

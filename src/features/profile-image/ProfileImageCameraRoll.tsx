@@ -1,4 +1,5 @@
 import { useIntl } from 'react-intl';
+import { CameraPicture } from '@/domain/photos/camera/CameraPicture';
 import { CameraShutter } from '@/domain/photos/camera/CameraShutter';
 import { cameraMessages as messages } from '@/domain/photos/camera/camera.messages';
 import { flashLights } from '@/domain/photos/camera/flashLights';
@@ -14,7 +15,6 @@ import { LDNavigation } from '@/navigation/LDNavigation';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
-import { CameraView } from '@/platform/CameraView';
 import { useImageAccess } from './ImageAccessProvider';
 import { PROFILE_IMAGE_STORE_PATH } from './PROFILE_IMAGE_STORE_PATH';
 
@@ -57,7 +57,7 @@ export function ProfileImageCameraRoll() {
         </ButtonBase>
       )}
       <Box cx={styles.preview}>
-        <CameraView {...camera.view} />
+        <CameraPicture {...camera} />
       </Box>
       <Box cx={styles.controls}>
         <ButtonBase onClick={() => closeScreen()} testId="take-photo.cancel" cx={styles.control}>

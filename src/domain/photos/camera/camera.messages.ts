@@ -30,6 +30,11 @@ export const cameraMessages = defineMessages({
   flashAuto: { id: 'camera.flash.auto', defaultMessage: 'Flash: automatic', description: 'Names a button' },
   flashOn: { id: 'camera.flash.on', defaultMessage: 'Flash: on', description: 'Names a button' },
   flashOff: { id: 'camera.flash.off', defaultMessage: 'Flash: off', description: 'Names a button' },
+  missing: {
+    id: 'profile.TakeUserProfilePhotoScreen.noCamera',
+    defaultMessage: 'This camera isn’t available.',
+    description: 'In place of the picture of the camera, which the device lacks or can’t give',
+  },
   unavailable: {
     id: 'camera.failed',
     defaultMessage: 'The photo couldn’t be taken. Please try again.',

@@ -106,7 +106,7 @@ export function FullScreenCamera({
     <Box cx={[styles.root, cx]} testId={testId}>
       {hasPermission && (
         <LiveCamera
-          cameraProps={camera.cameraProps}
+          picture={camera.picture}
           size={overlayProps}
           overlay={enableOverlay ? overlayProps : undefined}
           onLayout={camera.onCameraLayout}

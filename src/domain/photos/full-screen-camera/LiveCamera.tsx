@@ -3,13 +3,13 @@ import { type LayoutChangeEvent, StyleSheet } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { scheduleOnRN } from 'react-native-worklets';
 import { Box } from '@/kit/core/Box';
-import { CameraView } from '@/platform/CameraView';
+import { CameraPicture } from '../camera/CameraPicture';
 import { CameraOverlay } from './CameraOverlay';
 import type { OverlayWindow } from './overlayWindow';
 import type { useCamera } from './useCamera';
 
 interface LiveCameraProps {
-  cameraProps: ReturnType<typeof useCamera>['cameraProps'];
+  picture: ReturnType<typeof useCamera>['picture'];
   /** Absent without an overlay. */
   overlay?: OverlayWindow;
   size: Pick<OverlayWindow, 'width' | 'height'>;
@@ -19,9 +19,9 @@ interface LiveCameraProps {
 const LONGEST_TAP = 250;
 
 /** What the camera sees, on the whole screen. A double tap makes it sharp there. */
-export function LiveCamera({ cameraProps, overlay, size, onLayout }: LiveCameraProps) {
+export function LiveCamera({ picture, overlay, size, onLayout }: LiveCameraProps) {
   const focus = (x: number, y: number) => {
-    cameraProps.ref.current?.focus({ x: x / size.width, y: y / size.height }).catch(() => undefined);
+    picture.view.ref.current?.focus({ x: x / size.width, y: y / size.height }).catch(() => undefined);
   };
   const doubleTap = Gesture.Tap()
     .numberOfTaps(2)
@@ -30,7 +30,7 @@ export function LiveCamera({ cameraProps, overlay, size, onLayout }: LiveCameraP
   return (
     <GestureDetector gesture={doubleTap}>
       <Box onLayout={onLayout} collapsable={false} cx={StyleSheet.absoluteFill}>
-        <CameraView {...cameraProps} />
+        <CameraPicture {...picture} />
         {overlay && overlay.height > 0 && <CameraOverlay {...overlay} />}
       </Box>
     </GestureDetector>

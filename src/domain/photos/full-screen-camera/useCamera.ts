@@ -29,8 +29,8 @@ export function useCamera() {
   }
 
   return {
-    cameraProps: camera.view,
-    isCameraInitialized: camera.isReady,
+    picture: { view: camera.view, isMissing: camera.isMissing },
+    isCameraInitialized: camera.isReady && !camera.isMissing,
     isPhotoBeingTaken: camera.isCapturing,
     takePhoto,
     selectPhoto: (picked: readonly PickedPhoto[]) => selectPhotos(picked, directoryPath),

@@ -4,6 +4,7 @@ import { LDPostFlowAnalyticsStep1 } from '@/analytics/post-flow/LDPostFlowAnalyt
 import { PostFlowStepOneElement } from '@/analytics/post-flow/postFlowNames';
 import { AnalyticsActionType } from '@/analytics/uiEvent';
 import { useLogOnce } from '@/analytics/useLogOnce';
+import { CameraPicture } from '@/domain/photos/camera/CameraPicture';
 import { cameraMessages as messages } from '@/domain/photos/camera/camera.messages';
 import { useCamera } from '@/domain/photos/camera/useCamera';
 import { LDScreen } from '@/frame/LDScreen';
@@ -12,7 +13,6 @@ import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { Cropper } from '@/kit/native/Cropper';
 import { LDActivityIndicator } from '@/kit/native/LDActivityIndicator';
 import { LDText } from '@/kit/native/LDText';
-import { CameraView } from '@/platform/CameraView';
 import { ImagePickerSelectedPhotos } from './ImagePickerSelectedPhotos';
 import { PostFlowCameraBottomControls } from './PostFlowCameraBottomControls';
 import { PostFlowCameraTopBar } from './PostFlowCameraTopBar';
@@ -56,7 +56,7 @@ export function PostFlowCameraRoll() {
         baseTestID={testID}
       />
       <Box cx={styles.preview}>
-        <CameraView {...camera.view} />
+        <CameraPicture {...camera} />
         {draftSelectedPhotos.length === 0 && (
           <Cropper window={{ width: side, height: side }} withGrid={false} />
         )}

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { CameraPicture } from '@/domain/photos/camera/CameraPicture';
 import { cameraMessages } from '@/domain/photos/camera/camera.messages';
 import { RoundShutter } from '@/domain/photos/camera/RoundShutter';
 import { useCamera } from '@/domain/photos/camera/useCamera';
@@ -21,7 +22,6 @@ import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { useTheme } from '@/kit/core/theme/useTheme';
 import { ProfileRoute } from '@/navigation/routes/people';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
-import { CameraView } from '@/platform/CameraView';
 import { logError } from '@/platform/debugLog';
 import { PROFILE_IMAGE_STORE_PATH } from '../PROFILE_IMAGE_STORE_PATH';
 import { changeProfilePhotoMessages as messages } from './changeProfilePhoto.messages';
@@ -72,14 +72,7 @@ export function TakeUserProfilePhotoScreen() {
     >
       <Box cx={styles.content} testId={TEST_ID}>
         {hasPermission === false && <CameraPermission />}
-        {hasPermission && <CameraView {...camera.view} />}
-        {hasPermission && camera.isMissing && (
-          <Box cx={styles.missing}>
-            <Text align="center" cx={styles.light}>
-              {formatMessage(messages.noCamera)}
-            </Text>
-          </Box>
-        )}
+        {hasPermission && <CameraPicture {...camera} />}
         {errorText && (
           <Box cx={[styles.error, { paddingTop: top + 16 }]}>
             <Text align="center" cx={styles.light}>
@@ -119,8 +112,6 @@ const useStyles = makeStyles(({ palette, spacing }) => ({
   root: { backgroundColor: '#000000' },
   content: { flex: 1, justifyContent: 'center', overflow: 'hidden' },
   light: { color: palette.common.alwaysLight },
-  /** Over the camera, which may come back. */
-  missing: { position: 'absolute', inset: 0, justifyContent: 'center', padding: spacing(4) },
   error: {
     position: 'absolute',
     top: 0,

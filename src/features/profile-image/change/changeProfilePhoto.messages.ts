@@ -31,9 +31,4 @@ export const changeProfilePhotoMessages = defineMessages({
     defaultMessage: 'Cancel',
     description: 'Leaves the camera without a photo',
   },
-  noCamera: {
-    id: 'profile.TakeUserProfilePhotoScreen.noCamera',
-    defaultMessage: 'This camera isn’t available.',
-    description: 'In place of the picture of the camera, which the device lacks or can’t give',
-  },
 });
