@@ -7,8 +7,9 @@ import { useActionSheet } from './useActionSheet';
 import { useCopyDialog } from './useCopyDialog';
 
 interface CallReports {
-  /** The question before a call is shown. */
+  /** The question before a call is shown, the app's or the phone's own. */
   onAsk?: () => void;
+  /** Nobody learns what an iPhone's question was answered. */
   onAnswer?: (isCall: boolean) => void;
 }
 
@@ -30,6 +31,7 @@ export function useCallPhoneNumber({ onAsk, onAnswer }: CallReports = {}) {
         if (choice === 0) OpenURL.openDialerForNumer(phoneNumber);
       });
     } else {
+      onAsk?.();
       await OpenURL.openDialerForNumer(phoneNumber);
     }
   }
