@@ -1,11 +1,11 @@
 import { type ParamListBase, useNavigation, useRoute } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
 import type { ReactNode } from 'react';
-import { Screen } from '@/frame/Screen';
+import { Screen, type ScreenProps } from '@/frame/Screen';
 import { BackButton } from '@/kit/core/screen/BackButton';
 import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
 
-interface DevSettingsScreenProps {
+interface DevSettingsScreenProps extends Pick<ScreenProps, 'disableKeyboardAvoidance'> {
   title: string;
   rightAction?: ReactNode;
   /** Stands below the title and stays there while the content scrolls. */
@@ -24,12 +24,18 @@ export function DevSettingsScreen({
   headerContent,
   onBack,
   testId,
+  disableKeyboardAvoidance,
   children,
 }: DevSettingsScreenProps) {
   const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
   const { name } = useRoute();
   return (
-    <Screen name={name} variant="modal" StatusBarProps={null}>
+    <Screen
+      name={name}
+      variant="modal"
+      StatusBarProps={null}
+      disableKeyboardAvoidance={disableKeyboardAvoidance}
+    >
       <ScreenHeader
         gutter
         align="center"

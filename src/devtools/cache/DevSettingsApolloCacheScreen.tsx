@@ -10,7 +10,12 @@ export function DevSettingsApolloCacheScreen() {
   const styles = useStyles();
   const { queries, references } = useDevSettingsCache();
   return (
-    <DevSettingsScreen title="Apollo Cache" testId="DevSettingsApolloCacheScreen">
+    <DevSettingsScreen
+      title="Apollo Cache"
+      // The sheet around it moves for the keyboard.
+      disableKeyboardAvoidance
+      testId="DevSettingsApolloCacheScreen"
+    >
       <ScreenContent>
         <Tabs id="apollo" cx={styles.fill}>
           <TabList cx={styles.tabs}>

@@ -36,6 +36,8 @@ function ExperimentsScreen() {
 
   return (
     <DevSettingsScreen
+      // The sheet around it moves for the keyboard.
+      disableKeyboardAvoidance
       title="Experiments"
       testId="DevSettingsExperimentationScreen"
       headerContent={
