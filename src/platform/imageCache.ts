@@ -9,9 +9,11 @@ export interface ImageCacheSizes {
 
 /** Pictures that were loaded before. */
 export const imageCache = {
-  /** Android keeps to sizes of its own. */
-  configure: ({ diskSize, memorySize }: ImageCacheSizes): void => {
-    if (OS === 'ios') Image.configureCache({ maxDiskSize: diskSize, maxMemoryCost: memorySize });
+  /** Answers whether it takes the sizes: Android keeps to its own. */
+  configure: ({ diskSize, memorySize }: ImageCacheSizes): boolean => {
+    if (OS !== 'ios') return false;
+    Image.configureCache({ maxDiskSize: diskSize, maxMemoryCost: memorySize });
+    return true;
   },
   clear: async (): Promise<void> => {
     await Promise.all([Image.clearMemoryCache(), Image.clearDiskCache()]);

@@ -10,15 +10,16 @@ const cacheSizes = { diskSize: 250 * MEGABYTE, memorySize: 60 * MEGABYTE };
 /** Sets the picture cache up, and empties it at the start and whenever the phone runs out of memory. */
 function lookAfterCache() {
   try {
-    imageCache.configure(cacheSizes);
+    if (imageCache.configure(cacheSizes)) {
+      logEvent('ld_image_cache_configured', {
+        disk_size_bytes: cacheSizes.diskSize,
+        memory_size_bytes: cacheSizes.memorySize,
+      });
+    }
   } catch (error) {
     LdAnalyticsDebug.logError(error, 'Failed to configure cache during initialization');
     return undefined;
   }
-  logEvent('ld_image_cache_configured', {
-    disk_size_bytes: cacheSizes.diskSize,
-    memory_size_bytes: cacheSizes.memorySize,
-  });
   imageCache.clear().catch(() => undefined);
   return appState.onMemoryWarning(() => {
     imageCache.clear().catch((error) => {
