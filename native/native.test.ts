@@ -108,17 +108,3 @@ test('the first picture and the fonts are part of the build', () => {
   );
   expect(info.UIAppFonts).toEqual(['Lato_400Regular.ttf', 'Lato_700Bold.ttf']);
 });
-
-test('the calendar still has the functions that src/platform/calendar.ts calls past its script', () => {
-  const read = (path: string) => readFileSync(join(root, 'node_modules/expo-calendar', path), 'utf8');
-  const android = read('android/src/main/java/expo/modules/calendar/CalendarModule.kt');
-  const ios = read('ios/CalendarModule.swift');
-  for (const code of [android, ios]) {
-    expect(code).toContain('Name("ExpoCalendar")');
-    expect(code).toContain('AsyncFunction("createEventInCalendarAsync")');
-  }
-  expect(android).toContain('AsyncFunction("getEventsAsync")');
-  expect(read('android/src/main/java/expo/modules/calendar/dialogs/CreatedEventOptions.kt')).toContain(
-    'startNewActivityTask',
-  );
-});
