@@ -11,22 +11,14 @@ import { ScreenContent } from '@/kit/core/screen/ScreenContent';
 import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { LDNavigation } from '@/navigation/LDNavigation';
-import { useStackNavigation } from '@/navigation/useStackNavigation';
-
-interface PremiumScreenWrapperProps {
-  /** How many screens the cross closes; by default this one. */
-  step?: number;
-  children: ReactNode;
-}
 
 const NAME = PromotedProductsScreenNames.PremiumLandingPage;
 const TEST_ID = TestIds.PREMIUM_SUBSCRIPTION_SCREEN;
 
 /** What all premium pages stand in. */
-export function PremiumScreenWrapper({ step, children }: PremiumScreenWrapperProps) {
+export function PremiumScreenWrapper({ children }: { children: ReactNode }) {
   const { formatMessage } = useIntl();
   const styles = useStyles();
-  const navigation = useStackNavigation();
   useScreenEvents(NAME);
   return (
     <Screen name={NAME} testId={TEST_ID}>
@@ -39,7 +31,7 @@ export function PremiumScreenWrapper({ step, children }: PremiumScreenWrapperPro
             icon="close"
             align="center"
             aria-label={formatMessage(commonActions.close)}
-            onClick={() => (step ? navigation.pop(step) : LDNavigation.goBack())}
+            onClick={() => LDNavigation.goBack()}
             testId={`${TEST_ID}CloseButton`}
           />
         }

@@ -1,26 +1,33 @@
+import { useEffect, useEffectEvent } from 'react';
 import { useIntl } from 'react-intl';
 import { TestIds } from '@/domain/promotions/testIds';
-import type { PremiumSubscriptionFragment } from '@/graphql/generated/premium';
 import { Box } from '@/kit/core/Box';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { useRouteParams } from '@/navigation/useRouteParams';
-import { useStackNavigation } from '@/navigation/useStackNavigation';
 import { PremiumButton } from '../PremiumButton';
 import { PremiumScreenWrapper } from '../PremiumScreenWrapper';
 import { PremiumValueProp } from '../PremiumValueProp';
 import { premiumMessages as messages } from '../premium.messages';
-import { CONFIRMATION_AND_LANDING_PAGE } from './useShowPremiumPurchaseConfirmationModal';
+import type { PurchasedPremium } from './useShowPremiumPurchaseConfirmationModal';
 
 /** Welcomes a new premium member. */
 export function PremiumPurchaseConfirmationModal() {
   const { formatMessage } = useIntl();
   const styles = useStyles();
-  const navigation = useStackNavigation();
-  const { subscriptionDescription } =
-    useRouteParams<Pick<PremiumSubscriptionFragment, 'subscriptionDescription'>>();
+  const closeScreen = useCloseScreen();
+  const { subscriptionDescription, timeout } = useRouteParams<PurchasedPremium>();
+
+  const close = useEffectEvent(() => closeScreen());
+  useEffect(() => {
+    if (!timeout) return;
+    const timer = setTimeout(() => close(), timeout);
+    return () => clearTimeout(timer);
+  }, [timeout]);
+
   return (
-    <PremiumScreenWrapper step={CONFIRMATION_AND_LANDING_PAGE}>
+    <PremiumScreenWrapper>
       <Text component="h1" variant="h3" align="center">
         {formatMessage(messages.congratulations)}
       </Text>
@@ -33,7 +40,7 @@ export function PremiumPurchaseConfirmationModal() {
         ))}
       </Box>
       <PremiumButton
-        onClick={() => navigation.pop(CONFIRMATION_AND_LANDING_PAGE)}
+        onClick={() => closeScreen()}
         testId={TestIds.PREMIUM_SUBSCRIPTION_CONFIRMATION_MODAL_CTA}
       >
         {formatMessage(messages.startShopping)}
