@@ -66,7 +66,8 @@ export class TestBackend extends Backend {
 
   private jwtOf(account: string) {
     const known = this.tokens.get(account);
-    if (known) return known;
+    // A test may have moved the clock beyond the life of a token.
+    if (known && this.sessions.verify(known)) return known;
     const { jwtToken } = this.sessions.start(this.world.people.named(account).id);
     this.tokens.set(account, jwtToken);
     return jwtToken;

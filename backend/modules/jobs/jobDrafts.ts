@@ -1,29 +1,52 @@
 import type { ProcessJobPostSectionInput } from '@/graphql/generated/schema';
 import { forbidden } from '../../errors';
-import { worldState } from '../../world';
+import { type World, worldState } from '../../world';
 
 type JobPostFormValues = ProcessJobPostSectionInput['formValues'];
 
-interface JobDraft {
+export interface JobDraft {
   ownerId: number;
   values: JobPostFormValues;
 }
 
+interface SavedDraft extends JobDraft {
+  /** Milliseconds. */
+  saved: number;
+  /** Of the first post with this text. */
+  jobId: string;
+}
+
+const REWRITTEN_WITHIN = { hours: 1 };
+
+const textOf = ({ overviewSection: { jobTitle, companyName, zipcode, jobDescription } }: JobPostFormValues) =>
+  [jobTitle, companyName, zipcode, jobDescription].join('\n');
+
 /** Posts that have passed the check and wait to be paid for, by the id of the job. */
 class JobDrafts {
-  private readonly drafts = new Map<string, JobDraft>();
+  private readonly drafts = new Map<string, SavedDraft>();
 
-  save(jobId: string, draft: JobDraft) {
-    this.find(jobId, draft.ownerId);
-    this.drafts.set(jobId, draft);
+  constructor(private readonly world: World) {}
+
+  save(id: string, draft: JobDraft) {
+    this.find(id, draft.ownerId);
+    const first = [...this.drafts.values()].find(
+      (earlier) =>
+        earlier.ownerId === draft.ownerId &&
+        earlier.saved > this.world.clock.ago(REWRITTEN_WITHIN) &&
+        textOf(earlier.values) === textOf(draft.values),
+    );
+    this.drafts.set(id, { ...draft, saved: this.world.clock.now(), jobId: first?.jobId ?? id });
   }
 
-  /** The app makes the ids, so somebody else may have taken one. */
-  find(jobId: string, ownerId: number): JobDraft | undefined {
-    const draft = this.drafts.get(jobId);
+  /**
+   * The app makes the ids, so somebody else may have taken one. It makes a new one after a reload: who then writes the
+   * same again means the same job, and pays once.
+   */
+  find(id: string, ownerId: number): SavedDraft | undefined {
+    const draft = this.drafts.get(id);
     if (draft && draft.ownerId !== ownerId) throw forbidden();
     return draft;
   }
 }
 
-export const jobDrafts = worldState(() => new JobDrafts(), 'jobDrafts');
+export const jobDrafts = worldState((world) => new JobDrafts(world), 'jobDrafts');

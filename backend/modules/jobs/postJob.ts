@@ -5,11 +5,12 @@ import { uploadedPicture } from '../../pictures/pictureAddress';
 import { uploads } from '../../pictures/uploads';
 import type { World } from '../../world';
 import { findZipcode } from '../location/geocoder';
+import type { Good } from '../purchases/good';
 import { orders } from '../purchases/orders';
-import { PRODUCTS } from '../purchases/products';
+import { priceOf } from '../purchases/products';
 import { isEmploymentType } from './checkJobPost';
 import { LIFETIME } from './job';
-import { jobDrafts } from './jobDrafts';
+import { type JobDraft, jobDrafts } from './jobDrafts';
 import { jobs } from './jobs';
 
 const SKU = 'job_post';
@@ -17,40 +18,68 @@ const SKU = 'job_post';
 /** Charity work costs nothing. */
 const FREE_CATEGORY = '30';
 
-function findDraft(jobId: string, owner: Person, world: World) {
-  const draft = jobDrafts(world).find(jobId, owner.id);
+function findDraft(id: string, owner: Person, world: World) {
+  const draft = jobDrafts(world).find(id, owner.id);
   if (!draft) throw notFound('This job post is incomplete. Please check it again.');
-  return draft.values;
+  return draft;
 }
 
-export function evaluateJobPost(jobId: string, { world, requireUser }: RequestContext) {
+const isFree = ({ overviewSection }: JobDraft['values']) => overviewSection.jobCategory === FREE_CATEGORY;
+
+const isPaid = (jobId: string, owner: Person, world: World) =>
+  orders(world)
+    .bookedBy(owner.id)
+    .some(({ sku, postId }) => sku === SKU && postId === jobId);
+
+export function evaluateJobPost(id: string, { world, requireUser }: RequestContext) {
   const owner = requireUser();
-  const { overviewSection } = findDraft(jobId, owner, world);
-  const isFree = overviewSection.jobCategory === FREE_CATEGORY;
-  // Perhaps not posted yet, as when the connection broke in between.
-  const isPaid = findOrder(jobId, owner, world) !== undefined;
-  const price = isFree ? 0 : (PRODUCTS.find(({ sku }) => sku === SKU)?.price ?? 0);
+  const { jobId, values } = findDraft(id, owner, world);
+  const price = isFree(values) ? '0.00' : priceOf(SKU);
   return {
     expirationDate: new Date(world.clock.fromNow({ days: LIFETIME })).toISOString().slice(0, 10),
-    priceToDisplay: `$${price.toFixed(2)}`,
-    sku: isFree || isPaid ? null : SKU,
+    priceToDisplay: `$${price}`,
+    sku: isFree(values) || isPaid(jobId, owner, world) ? null : SKU,
   };
 }
 
-export function purchaseJobPost(jobId: string, context: RequestContext) {
-  const { world } = context;
-  const owner = context.requireUser();
-  const { overviewSection: post, detailsSection: details } = findDraft(jobId, owner, world);
-  // The answer got lost: the job is posted once.
-  if (jobs(world).find(jobId)) return;
-  if (post.jobCategory !== FREE_CATEGORY) payWith(findOrder(jobId, owner, world));
+export function purchaseJobPost(id: string, { world, requireUser }: RequestContext) {
+  const owner = requireUser();
+  const { jobId, values } = findDraft(id, owner, world);
+  if (!isFree(values) && !isPaid(jobId, owner, world)) {
+    throw refusal({
+      code: 'NOT_PAID',
+      title: 'Not paid yet',
+      message: 'This job post hasn’t been paid for. Please try again.',
+    });
+  }
+  postJob(jobId, values, owner, world);
+}
 
+/** The fee for a job. It's posted with the payment, also if the app never comes back to ask for it. */
+export const jobPost: Good = {
+  findPostId: (postId, owner, world) => jobDrafts(world).find(postId, owner.id)?.jobId,
+  findObstacle: ({ postId }, owner, world) => {
+    const draft = jobDrafts(world).find(postId ?? '', owner.id);
+    if (!draft) return 'This job post is incomplete. Please check it again.';
+    return isFree(draft.values) ? 'Posting this job costs nothing.' : undefined;
+  },
+  isHeld: ({ postId }, owner, world) => isPaid(postId ?? '', owner, world),
+  give: ({ postId }, owner, world) => {
+    const { jobId, values } = findDraft(postId ?? '', owner, world);
+    postJob(jobId, values, owner, world);
+  },
+};
+
+function postJob(id: string, values: JobDraft['values'], owner: Person, world: World) {
+  // The answer got lost: the job is posted once.
+  if (jobs(world).find(id)) return;
+  const { overviewSection: post, detailsSection: details } = values;
   const place = findZipcode(post.zipcode ?? '');
   if (!place || !post.applyMethod || !isEmploymentType(post.employmentType)) throw notFound();
   if (post.companyLogo) uploads(world).use(post.companyLogo.id, owner.id);
   const minimum = Number(details.wageMinAmountDollars);
   jobs(world).post({
-    id: jobId,
+    id,
     ownerId: owner.id,
     title: post.jobTitle?.trim() ?? '',
     company: post.companyName?.trim() ?? '',
@@ -66,20 +95,4 @@ export function purchaseJobPost(jobId: string, context: RequestContext) {
     labels: [],
     apply: { method: post.applyMethod, value: post.applyValue?.trim() },
   });
-}
-
-const findOrder = (jobId: string, owner: Person, world: World) =>
-  orders(world)
-    .bookedBy(owner.id)
-    .find(({ sku, postId }) => sku === SKU && postId === jobId);
-
-function payWith(order: ReturnType<typeof findOrder>) {
-  if (!order) {
-    throw refusal({
-      code: 'NOT_PAID',
-      title: 'Not paid yet',
-      message: 'This job post hasn’t been paid for. Please try again.',
-    });
-  }
-  order.isUsed = true;
 }

@@ -1,10 +1,11 @@
 import { isCarsAndTrucks } from '@/config/categories/categoryRules';
 import type { CategoryAttributeInput, ListingInputV2 } from '@/graphql/generated/schema';
 import type { RequestContext } from '../../context';
-import { refusal } from '../../errors';
+import { Refusal, refusal } from '../../errors';
+import type { Person } from '../../people/person';
 import { uploadedPicture } from '../../pictures/pictureAddress';
 import { uploads } from '../../pictures/uploads';
-import { worldState } from '../../world';
+import { type World, worldState } from '../../world';
 import { findCategory, liesIn } from '../categories/categoryTree';
 import { findOwnListing } from '../listings/findOwnListing';
 import type { Listing, Vehicle } from '../listings/listing';
@@ -12,6 +13,8 @@ import { listings } from '../listings/listings';
 import { findPosition, findZipcode } from '../location/geocoder';
 import { takePostFee } from '../promotions/postFees';
 import { canShip, priceOfParcel } from './shippingTerms';
+
+type SellerContext = Pick<RequestContext, 'world' | 'requireUser' | 'requireOneOf'>;
 
 const LONGEST_TITLE = 150;
 const LONGEST_TEXT = 10_000;
@@ -22,17 +25,24 @@ const REFUSED_WORDS = /\b(firearm|fireworks)\b/i;
 /** Which listing came of which posting: an answer that got lost must not leave two. */
 const posted = worldState(() => new Map<string, number>(), 'posted');
 
+/** Posts that lack nothing but their fee. */
+const unpaid = worldState(() => new Map<string, ListingInputV2>(), 'unpaidPosts');
+
+const sessionOf = (sellerId: number, postSessionId: string) => `${sellerId} ${postSessionId}`;
+
 const refuse = (title: string, message: string) => refusal({ code: 'INVALID_LISTING', title, message });
 
 /** Creates a listing of the caller, or changes one. */
-export function saveListing(input: ListingInputV2, context: RequestContext): Listing {
+export function saveListing(input: ListingInputV2, context: SellerContext): Listing {
   const { id: sellerId } = context.requireUser();
-  const session = input.postSessionId && `${sellerId} ${input.postSessionId}`;
+  const session = input.postSessionId && sessionOf(sellerId, input.postSessionId);
   const known = input.listingId ?? (session && posted(context.world).get(session));
   const current = known ? findOwnListing(known, context) : undefined;
   const content = readContent(input, current, context);
   if (!current || !liesIn(current.categoryId, content.categoryId)) {
+    if (session) unpaid(context.world).set(session, input);
     takePostFee(sellerId, content.categoryId, context.world);
+    if (session) unpaid(context.world).delete(session);
   }
   if (current) return listings(context.world).change(current, content);
   const created = listings(context.world).create({
@@ -45,7 +55,19 @@ export function saveListing(input: ListingInputV2, context: RequestContext): Lis
   return created;
 }
 
-function readContent(input: ListingInputV2, current: Listing | undefined, context: RequestContext) {
+/** Whoever has paid finds their post published, also if the app never comes back to send it again. */
+export function publishPaidPost(postSessionId: string | null | undefined, seller: Person, world: World) {
+  const input = postSessionId && unpaid(world).get(sessionOf(seller.id, postSessionId));
+  if (!input) return;
+  try {
+    saveListing(input, { world, requireUser: () => seller, requireOneOf: () => seller });
+  } catch (error) {
+    // Such as for a listing that has been deleted since. The fee then counts for the next post.
+    if (!(error instanceof Refusal)) throw error;
+  }
+}
+
+function readContent(input: ListingInputV2, current: Listing | undefined, context: SellerContext) {
   const title = input.title?.trim() ?? '';
   const description = input.description?.trim() ?? '';
   const price = Number(input.price ?? Number.NaN);
@@ -117,7 +139,7 @@ function readPlace({ latitude, longitude, zipcode }: ListingInputV2, current?: L
   return place;
 }
 
-function readPictures(input: ListingInputV2, current: Listing | undefined, context: RequestContext) {
+function readPictures(input: ListingInputV2, current: Listing | undefined, context: SellerContext) {
   const { id } = context.requireUser();
   const kept = new Set([...(current?.pictures ?? []), current?.squarePicture]);
   const nameOf = (uuid: string) => {

@@ -1,5 +1,6 @@
 import type { RequestContext } from '../../context';
 import type { Answered } from '../../graphql/resolvers';
+import type { Person } from '../../people/person';
 import { isForSale, type Listing } from '../listings/listing';
 import { listings } from '../listings/listings';
 import { priceOf } from '../purchases/products';
@@ -32,11 +33,11 @@ const SINGLE = [
 ];
 
 /** Shops promote through their portal. */
-const canPromote = (listing: Listing, { caller }: RequestContext) =>
+export const canPromote = (listing: Listing, caller: Person | undefined) =>
   caller?.id === listing.sellerId && caller.kind === 'private' && isForSale(listing);
 
 export function findSingleOffers(listing: Listing, context: RequestContext): Answered<'PromotionOffer'>[] {
-  if (!canPromote(listing, context)) return [];
+  if (!canPromote(listing, context.caller)) return [];
   return SINGLE.map(({ promoType, title, decorator, features }) => ({
     promoType,
     title,
@@ -52,7 +53,7 @@ export function findSubscriptionOffer(
   listing: Listing,
   context: RequestContext,
 ): Answered<'PromotionOffer'>[] {
-  if (!canPromote(listing, context)) return [];
+  if (!canPromote(listing, context.caller)) return [];
   return [
     {
       promoType: VANTARO,

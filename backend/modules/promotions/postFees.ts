@@ -4,7 +4,7 @@ import type { Answered } from '../../graphql/resolvers';
 import type { World } from '../../world';
 import { liesIn } from '../categories/categoryTree';
 import { findOwnListing } from '../listings/findOwnListing';
-import { type Order, orders } from '../purchases/orders';
+import { orders } from '../purchases/orders';
 import { priceOf } from '../purchases/products';
 
 const SINGLE_POST = 'listing_post_single';
@@ -65,19 +65,19 @@ const UPSELL = {
   iconName: 'BusinessBlueFilled',
 };
 
-const fits = ({ sku, categoryId, isUsed }: Order, category: string) =>
-  sku === SINGLE_POST ? !isUsed && categoryId === category : sku.startsWith('listing_posts_');
+/** Posting is free elsewhere. */
+export const costsFee = (categoryId: string) => liesIn(categoryId, PAID_CATEGORY);
 
-/** The oldest order that pays for one more post in this category. */
-const findPayment = (sellerId: number, categoryId: string, world: World) =>
+/** The oldest order that pays for one more post. */
+export const findPayment = (sellerId: number, world: World) =>
   orders(world)
     .bookedBy(sellerId)
-    .find((order) => fits(order, categoryId));
+    .find(({ sku, isUsed }) => (sku === SINGLE_POST ? !isUsed : sku.startsWith('listing_posts_')));
 
 /** Refuses a post that nobody has paid for; a single fee pays for one. */
 export function takePostFee(sellerId: number, categoryId: string, world: World) {
-  if (!liesIn(categoryId, PAID_CATEGORY)) return;
-  const payment = findPayment(sellerId, categoryId, world);
+  if (!costsFee(categoryId)) return;
+  const payment = findPayment(sellerId, world);
   if (!payment) {
     throw refusal({
       code: 'POST_FEE_DUE',
@@ -129,7 +129,7 @@ export function evaluatePost(
     };
   }
   if (summary) return { purchaseState: 'NONE', purchaseOptions: [], overview: null };
-  const isDue = liesIn(categoryId, PAID_CATEGORY) && !findPayment(id, categoryId, context.world);
+  const isDue = costsFee(categoryId) && !findPayment(id, context.world);
   if (!isDue || isPosted) return { purchaseState: 'NONE', purchaseOptions: [], overview: null };
   return {
     purchaseState: 'MANDATORY_POST_FEE',
@@ -147,7 +147,7 @@ export function evaluatePost(
 }
 
 export const evaluatePaywall = (categoryId: string): Answered<'PaywallEvaluation'> =>
-  liesIn(categoryId, PAID_CATEGORY)
+  costsFee(categoryId)
     ? {
         hasInfoToDisplay: true,
         overview: {

@@ -1,10 +1,8 @@
 import type { RequestContext } from '../../context';
 import type { Answered } from '../../graphql/resolvers';
 import type { Person } from '../../people/person';
-import { priceOf } from '../purchases/products';
-
-/** A month at half price. */
-const REDUCED_PRICE = '3.99';
+import type { Good } from '../purchases/good';
+import { PREMIUM, PREMIUM_OFFERS, priceOf, REDUCED_PRICE } from '../purchases/products';
 
 /** Seeded people show each kind of offer; new accounts get the plain one. */
 const OFFERS: Readonly<Partial<Record<string, 'trial' | 'reduced' | 'none'>>> = {
@@ -14,6 +12,21 @@ const OFFERS: Readonly<Partial<Record<string, 'trial' | 'reduced' | 'none'>>> = 
 };
 
 export const canTryPremium = ({ account, premium }: Person) => !premium && OFFERS[account] === 'trial';
+
+export const isPremiumOffered = ({ account }: Person) => OFFERS[account] !== 'none';
+
+export const membership: Good = {
+  findObstacle: (_, buyer) =>
+    isPremiumOffered(buyer) ? undefined : 'Lindora Premium isn’t available for your account.',
+  isHeld: (_, buyer) => buyer.premium !== undefined,
+  give: (_, buyer) => {
+    buyer.premium = 'member';
+  },
+  findOffer: ({ account }) => {
+    const offer = OFFERS[account];
+    return offer && offer !== 'none' ? PREMIUM_OFFERS[offer] : undefined;
+  },
+};
 
 const DETAILS = [
   {
@@ -28,13 +41,13 @@ const DETAILS = [
 export function offerPremium({ requireUser }: RequestContext): Answered<'PremiumSubscriptionOffer'> {
   const caller = requireUser();
   const offer = OFFERS[caller.account];
-  const price = priceOf('premium_monthly');
+  const price = priceOf(PREMIUM);
   const payment = {
     priceToDisplay: price,
     promotionalOffer: offer === 'reduced' ? { percentageOff: 50, priceToDisplay: REDUCED_PRICE } : null,
   };
   return {
-    enabled: offer !== 'none',
+    enabled: isPremiumOffered(caller),
     alreadyPurchased: caller.premium !== undefined,
     freeTrialAvailable: canTryPremium(caller),
     subscription: {

@@ -41,8 +41,9 @@ it('shows a listing first and marked for as long as its seller has paid', async 
   const { listingId } = find('Table lamp with linen shade');
   expect(await firstTiles()).not.toContainEqual(['AD_1P', listingId]);
   await buy({ promoType: 'seller_ad_1d', listingId }, 'buyer');
-  await buy({ promoType: 'seller_ad_1d', listingId }, 'buyer');
   expect(await firstTiles()).toContainEqual(['AD_1P', listingId]);
+  backend.clock.advance({ minutes: 11 });
+  await buy({ promoType: 'seller_ad_1d', listingId }, 'buyer');
 
   backend.clock.advance({ hours: 47 });
   const lamp = find('Table lamp with linen shade');

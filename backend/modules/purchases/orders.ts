@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { StartPurchaseInput } from '@/graphql/generated/schema';
 import { worldState } from '../../world';
-import type { Product } from './products';
+import type { Sku } from './products';
 import { seedOrders } from './seedOrders';
 
 type Subject = Pick<StartPurchaseInput, 'listingId' | 'categoryId' | 'postId'>;
@@ -9,9 +9,15 @@ type Subject = Pick<StartPurchaseInput, 'listingId' | 'categoryId' | 'postId'>;
 export interface Order extends Subject {
   id: string;
   buyerId: number;
-  sku: string;
+  sku: Sku;
   /** Milliseconds; absent until the store has been paid. */
   booked?: number;
+  /** When a phone was last told that it's paid. The answer can have got lost. */
+  told?: number;
+  /** The payment that counts. Any other for the same order goes back. */
+  proof?: string;
+  /** The money went back, as there was nothing to give for it any more. */
+  isRefunded?: boolean;
   /** What was paid for has been given, such as the one post that a fee is for. */
   isUsed?: boolean;
 }
@@ -25,18 +31,23 @@ class Orders {
   constructor(private list: readonly Order[]) {}
 
   /** An order that waits for its money is answered again, so that one thing can't be paid for twice. */
-  open(buyerId: number, { sku }: Product, subject: Subject): Order {
+  open(buyerId: number, sku: Sku, subject: Subject): Order {
     const { listingId, categoryId, postId } = subject;
     const known = this.list.find(
-      (order) => order.buyerId === buyerId && order.sku === sku && !order.booked && isFor(order, subject),
+      (order) =>
+        order.buyerId === buyerId &&
+        order.sku === sku &&
+        !order.booked &&
+        !order.isRefunded &&
+        isFor(order, subject),
     );
     const order = known ?? { id: randomUUID(), buyerId, sku, listingId, categoryId, postId };
     if (!known) this.list = [...this.list, order];
     return order;
   }
 
-  find(id: string, buyerId: number): Order | undefined {
-    return this.list.find((order) => order.id === id && order.buyerId === buyerId);
+  find(id: string): Order | undefined {
+    return this.list.find((order) => order.id === id);
   }
 
   /** Paid orders of this person, the oldest first. */

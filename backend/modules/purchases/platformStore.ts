@@ -8,45 +8,66 @@ export const approval: Setting = {
   options: ['At once', 'After a minute'],
 };
 
-interface Sale {
+export interface Sale {
   proof: string;
   /** Whose phone it is: the store knows nothing of our accounts. */
   device: string;
   orderId: string;
   sku: string;
-  /** Milliseconds. */
+  /** Milliseconds. Until then the payment is pending. */
   approved: number;
+  /** The app has heard that it's booked, and needs the proof no more. */
+  isFinished?: boolean;
+  isRefunded?: boolean;
 }
 
-/** Remembers each sale until the app says that it has been booked. */
+/** Takes the money for whatever it is asked for, as often as it is asked. */
 class PlatformStore {
-  private sales: Sale[] = [];
+  private sales: readonly Sale[] = [];
 
   constructor(private readonly world: World) {}
 
-  sell(device: string, orderId: string, sku: string): { isApproved: boolean; proof: string } {
+  sell(device: string, orderId: string, sku: string): Sale {
     const isSlow = this.world.setting(approval) !== approval.options[0];
     const approved = this.world.clock.now() + (isSlow ? 60_000 : 0);
     const sale = { proof: `sale-${randomUUID()}`, device, orderId, sku, approved };
     this.sales = [...this.sales, sale];
-    return { isApproved: this.isApproved(sale), proof: sale.proof };
+    return sale;
   }
 
+  /** What a phone still holds, payments that are pending included. */
   unfinished(device: string): readonly Sale[] {
-    return this.sales.filter((sale) => sale.device === device && this.isApproved(sale));
+    return this.sales.filter((sale) => sale.device === device && !sale.isFinished);
   }
 
-  hasPaid(order: { id: string; sku: string }, proof: string): boolean {
-    const sale = this.sales.find((one) => one.proof === proof);
-    return sale?.orderId === order.id && sale.sku === order.sku && this.isApproved(sale);
+  /** The payments for an order that haven't gone back, the first one first. */
+  paymentsFor(orderId: string): readonly Sale[] {
+    return this.sales.filter((sale) => sale.orderId === orderId && !sale.isRefunded);
+  }
+
+  hasSold(orderId: string, proof: string): boolean {
+    return this.sales.some((sale) => sale.orderId === orderId && sale.proof === proof);
   }
 
   finish(device: string, proof: string) {
-    this.sales = this.sales.filter((sale) => sale.device !== device || sale.proof !== proof);
+    this.change(proof, (sale) => (sale.device === device ? { ...sale, isFinished: true } : sale));
   }
 
-  private isApproved({ approved }: Sale) {
+  refund(proof: string) {
+    this.change(proof, (sale) => ({ ...sale, isRefunded: true }));
+  }
+
+  /** Not approved yet, some after a restart. */
+  awaited(): readonly Sale[] {
+    return this.sales.filter((sale) => !this.isApproved(sale));
+  }
+
+  isApproved({ approved }: Sale) {
     return approved <= this.world.clock.now();
+  }
+
+  private change(proof: string, change: (sale: Sale) => Sale) {
+    this.sales = this.sales.map((sale) => (sale.proof === proof ? change(sale) : sale));
   }
 }
 

@@ -1,6 +1,17 @@
+export type Sku =
+  | 'premium_monthly'
+  | 'seller_ad_1d'
+  | 'seller_ad_3d'
+  | 'subscription_vantaro_monthly'
+  | 'subscription_vantaro_yearly'
+  | 'listing_post_single'
+  | 'listing_posts_5_monthly'
+  | 'listing_posts_20_monthly'
+  | 'job_post';
+
 /** Something that the platform's store sells for us. */
 export interface Product {
-  sku: string;
+  sku: Sku;
   /** As the store's own sheet names it. */
   title: string;
   /** Dollars. */
@@ -8,12 +19,27 @@ export interface Product {
   /** What offers without a `sku` name it by. */
   promoType?: string;
   subscriptionTerm?: string;
+  /** What some people pay instead, by the store's name for it. The server decides who gets it. */
+  offers?: Readonly<Record<string, string>>;
 }
 
 export const PREMIUM = 'premium_monthly';
 
+/** A month of the membership at half price. */
+export const REDUCED_PRICE = '3.99';
+export const PREMIUM_OFFERS = { reduced: 'premium_half_price', trial: 'premium_free_week' } as const;
+
 export const PRODUCTS: readonly Product[] = [
-  { sku: PREMIUM, title: 'Lindora Premium, monthly', price: 7.99, promoType: 'premium' },
+  {
+    sku: PREMIUM,
+    title: 'Lindora Premium, monthly',
+    price: 7.99,
+    promoType: 'premium',
+    offers: {
+      [PREMIUM_OFFERS.reduced]: `$${REDUCED_PRICE} a month for 3 months, then $7.99`,
+      [PREMIUM_OFFERS.trial]: 'Free for 7 days, then $7.99 a month',
+    },
+  },
   { sku: 'seller_ad_1d', title: 'Promote an item for 1 day', price: 3.99, promoType: 'seller_ad_1d' },
   { sku: 'seller_ad_3d', title: 'Promote an item for 3 days', price: 7.99, promoType: 'seller_ad_3d' },
   {

@@ -1,12 +1,13 @@
 import type { World } from '../../world';
 import { listings } from '../listings/listings';
 import type { Order } from './orders';
+import type { Sku } from './products';
 
 const DAY = 86_400_000;
 
 interface Seed {
   buyer: string;
-  sku: string;
+  sku: Sku;
   /** Of the listing that it is for. A place of a subscription can be free. */
   title?: string;
   days: number;

@@ -11,7 +11,7 @@ import { findOwnPost, nextServiceId, servicePosts } from './servicePosts';
 const CHECK_SECONDS = 10;
 const MOST_REVIEWS = 5;
 
-/** An answer can get lost: who sends the same again within a minute has posted once. */
+/** An answer can get lost: who sends the same again within some minutes has posted once. */
 export function createService(values: ServiceFormValuesInput, context: RequestContext): ServicePost {
   requireCleared(context);
   const { world, requireUser } = context;
@@ -21,7 +21,7 @@ export function createService(values: ServiceFormValuesInput, context: RequestCo
   const same = [...posts.values()].find(
     (post) =>
       post.ownerId === caller.id &&
-      post.created > world.clock.ago({ minutes: 1 }) &&
+      post.created > world.clock.ago({ minutes: 10 }) &&
       post.businessName === content.businessName &&
       post.introduction === content.introduction,
   );

@@ -1,11 +1,19 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useEffectEvent } from 'react';
+import { awaitedPurchases } from '@/domain/purchase/awaitedPurchases';
 import { useAuthUserContext } from '@/domain/session/AuthUserProvider';
 import { AccountRefreshSource } from '@/navigation/routes/AccountRefreshSource';
+import { appState } from '@/platform/appState';
 import { logError } from '@/platform/debugLog';
 import { useHasAuthTokens } from '@/state/session/session';
 
-/** What somebody has paid for and the server doesn't know of yet is booked at the next start or sign-in. */
+/** Each further look takes twice as long to come: some payments are approved by somebody else, the next day. */
+const FIRST_DELAY = 10_000;
+
+/**
+ * What somebody has paid for and couldn't be confirmed then is looked after at the next start or sign-in, when they
+ * come back to the app, and from time to time while a payment is pending.
+ */
 export function useHandInPurchases() {
   const client = useApolloClient();
   const hasTokens = useHasAuthTokens();
@@ -13,9 +21,35 @@ export function useHandInPurchases() {
 
   const handIn = useEffectEvent(async () => {
     const { handInPurchases } = await import('@/domain/purchase/purchase');
-    if (await handInPurchases(client)) refetch(AccountRefreshSource.PREMIUM_LANDING);
+    const { isBooked, isAwaited } = await handInPurchases(client);
+    if (isBooked) refetch(AccountRefreshSource.PREMIUM_LANDING);
+    return isAwaited;
   });
   useEffect(() => {
-    if (hasTokens) handIn().catch((error) => logError(error, 'Handing in purchases'));
+    if (!hasTokens) return;
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    let isOver = false;
+    const lookAfter = (delay: number) => {
+      clearTimeout(timer);
+      if (!isOver) timer = setTimeout(look, delay, delay * 2);
+    };
+    const look = (nextDelay = FIRST_DELAY) =>
+      handIn().then(
+        (isAwaited) => isAwaited && lookAfter(nextDelay),
+        (error) => {
+          logError(error, 'Handing in purchases');
+          lookAfter(nextDelay);
+        },
+      );
+    look();
+    const stops = [
+      appState.onForeground(() => look()),
+      awaitedPurchases.add(() => lookAfter(FIRST_DELAY)),
+      () => clearTimeout(timer),
+    ];
+    return () => {
+      isOver = true;
+      for (const stop of stops) stop();
+    };
   }, [hasTokens]);
 }

@@ -6,4 +6,15 @@ export const purchaseMessages = defineMessages({
     defaultMessage: 'Your payment is pending. You get your purchase once it’s confirmed.',
     description: 'After buying something that the store hasn’t confirmed yet',
   },
+  refundedTitle: {
+    id: 'purchase.refundedTitle',
+    defaultMessage: 'No longer available',
+    description: 'Title when something was paid for that could not be had any more',
+  },
+  refunded: {
+    id: 'purchase.refunded',
+    defaultMessage: 'You get your money back.',
+    description:
+      'When something was paid for that could not be had any more, such as a promotion of a sold item',
+  },
 });

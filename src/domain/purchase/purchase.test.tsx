@@ -1,9 +1,10 @@
-import { act, screen, userEvent } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Pressable, Text } from 'react-native';
 import { refusal } from '@/data/testing/fakeServer';
 import { openScreen, server } from '@/domain/testing/openScreen';
 import { CompletePurchaseDocument, StartPurchaseDocument } from '@/graphql/generated/purchases';
+import { PurchaseState } from '@/graphql/generated/schema';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { platformStore } from '@/platform/services/platformStore';
 import { usePurchase } from './usePurchase';
@@ -22,8 +23,10 @@ function Shop() {
   );
 }
 
+const openShop = () => openScreen(Shop, { user: {}, leadsTo: [LDNavigableRoute.ErrorDialog] });
+
 async function press() {
-  await openScreen(Shop, { user: {}, leadsTo: [LDNavigableRoute.ErrorDialog] });
+  await openShop();
   await userEvent.setup().press(screen.getByRole('button'));
   await act(async () => {});
 }
@@ -31,25 +34,61 @@ async function press() {
 beforeEach(() => {
   jest.clearAllMocks();
   server.answer(StartPurchaseDocument, { startPurchase: { orderId: '1', sku: 'ad' } });
-  server.answer(CompletePurchaseDocument, { completePurchase: true });
+  server.answer(CompletePurchaseDocument, { completePurchase: PurchaseState.Paid });
   buy.mockResolvedValue({ status: 'paid', proof: 'proof' });
   unfinished.mockResolvedValue([]);
   finish.mockResolvedValue();
 });
 
-it('books what the store was paid for', async () => {
-  await press();
-  expect(await screen.findByText('true')).toBeOnTheScreen();
-  expect(server.sent('CompletePurchase')[0]?.variables).toEqual({ orderId: '1', proof: 'proof' });
+const booked = () => server.sent('CompletePurchase').map(({ variables }) => variables);
+
+it('books what the store was paid for, once for two quick presses', async () => {
+  await openShop();
+  const button = screen.getByRole('button');
+  fireEvent.press(button);
+  fireEvent.press(button);
+  await act(async () => {});
+  expect(buy).toHaveBeenCalledTimes(1);
+  expect(booked()).toEqual([{ orderId: '1', proof: 'proof' }]);
   expect(finish).toHaveBeenCalledWith('proof');
 });
 
-it('takes no second payment for an order whose proof was never confirmed', async () => {
-  unfinished.mockResolvedValue([{ orderId: '1', proof: 'earlier' }]);
+it('tells the payment for another order from this one', async () => {
+  unfinished.mockResolvedValue([{ orderId: 'other', proof: 'earlier', status: 'paid' }]);
   await press();
   expect(await screen.findByText('true')).toBeOnTheScreen();
+  expect(buy).toHaveBeenCalledTimes(1);
+  expect(booked()).toEqual([
+    { orderId: 'other', proof: 'earlier' },
+    { orderId: '1', proof: 'proof' },
+  ]);
+});
+
+it.each([
+  [PurchaseState.Paid, 'true'],
+  [PurchaseState.Pending, /Your payment is pending/],
+])('opens no sheet for an order that is %s', async (state, outcome) => {
+  server.answer(StartPurchaseDocument, { startPurchase: { orderId: '1', state } });
+  await press();
+  expect(await screen.findByText(outcome)).toBeOnTheScreen();
   expect(buy).not.toHaveBeenCalled();
-  expect(finish).toHaveBeenCalledWith('earlier');
+});
+
+it('says that the money comes back for what was gone when the payment came', async () => {
+  server.answer(CompletePurchaseDocument, { completePurchase: PurchaseState.Refunded });
+  await press();
+  expect(await screen.findByText(/You get your money back/)).toBeOnTheScreen();
+  expect(finish).toHaveBeenCalledWith('proof');
+});
+
+it('finds out what became of a payment whose answer the store has lost', async () => {
+  buy.mockRejectedValueOnce(new Error('No connection'));
+  unfinished
+    .mockResolvedValueOnce([])
+    .mockResolvedValueOnce([{ orderId: '1', proof: 'taken', status: 'paid' }]);
+  await press();
+  expect(await screen.findByText('true')).toBeOnTheScreen();
+  expect(booked()).toEqual([{ orderId: '1', proof: 'taken' }]);
 });
 
 it('never calls a payment failed that was taken, and keeps its proof', async () => {

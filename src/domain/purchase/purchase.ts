@@ -1,52 +1,91 @@
 import type { ApolloClient } from '@apollo/client';
 import { LdAnalyticsDebug } from '@/data/errors/LdAnalyticsDebug';
 import { CompletePurchaseDocument, StartPurchaseDocument } from '@/graphql/generated/purchases';
-import type { StartPurchaseInput } from '@/graphql/generated/schema';
+import { PurchaseState, type StartPurchaseInput } from '@/graphql/generated/schema';
 import { platformStore } from '@/platform/services/platformStore';
+import { awaitedPurchases } from './awaitedPurchases';
 
-export type PurchaseOutcome = 'bought' | 'cancelled' | 'pending';
+export type PurchaseOutcome = 'bought' | 'cancelled' | 'pending' | 'refunded';
 
-type Sale = Awaited<ReturnType<typeof platformStore.unfinished>>[number];
+type Sale = Pick<Awaited<ReturnType<typeof platformStore.unfinished>>[number], 'orderId' | 'proof'>;
 
-/** Answers whether the order is booked. From here on the money is taken, so that nothing may read as a failure. */
-async function handIn(client: ApolloClient, { orderId, proof }: Sale): Promise<boolean> {
-  try {
-    await client.mutate({
+/** How the order stands now that it's paid for. Nothing may read as a failure from here on: the money is taken. */
+async function handIn(client: ApolloClient, { orderId, proof }: Sale): Promise<PurchaseState> {
+  const ask = async () => {
+    const { data } = await client.mutate({
       mutation: CompletePurchaseDocument,
       variables: { orderId, proof },
       fetchPolicy: 'no-cache',
     });
-    await platformStore.finish(proof).catch((error) => LdAnalyticsDebug.logError(error, 'Finishing a sale'));
-    return true;
+    return data?.completePurchase ?? PurchaseState.Pending;
+  };
+  try {
+    // An answer that got lost is asked for again.
+    const state = await ask().catch(ask);
+    if (state === PurchaseState.Paid || state === PurchaseState.Refunded) {
+      await platformStore
+        .finish(proof)
+        .catch((error) => LdAnalyticsDebug.logError(error, 'Finishing a sale'));
+    }
+    return state;
   } catch (error) {
     LdAnalyticsDebug.logError(error, 'Booking a purchase');
-    return false;
+    return PurchaseState.Pending;
   }
 }
 
-/**
- * Buys what the platform's store sells for us: memberships, promotions, fees for posts. The store's own sheet names
- * the price and asks. "Pending" means paid or about to be, and booked later by `handInPurchases`. Rejects only if
- * nothing was taken. Buttons use `usePurchase`, which also tells how it ended.
- */
-export async function purchase(client: ApolloClient, input: StartPurchaseInput): Promise<PurchaseOutcome> {
+/** Hands in all that this phone has paid for and the server may not know of. */
+async function handInUnfinished(client: ApolloClient) {
+  const sales = await platformStore.unfinished();
+  return Promise.all(sales.map(async (sale) => ({ ...sale, state: await handIn(client, sale) })));
+}
+
+async function findOrder(client: ApolloClient, input: StartPurchaseInput) {
   const { data } = await client.mutate({
     mutation: StartPurchaseDocument,
     variables: { input },
     fetchPolicy: 'no-cache',
   });
-  const order = data?.startPurchase;
-  if (!order) throw new Error('The purchase was answered without an order');
-  // Paid before, but the answer got lost: the same order isn't paid for again.
-  const earlier = (await platformStore.unfinished()).find(({ orderId }) => orderId === order.orderId);
-  const sale = earlier ? ({ status: 'paid', proof: earlier.proof } as const) : await platformStore.buy(order);
-  if (sale.status !== 'paid') return sale.status;
-  return (await handIn(client, { orderId: order.orderId, proof: sale.proof })) ? 'bought' : 'pending';
+  if (!data?.startPurchase) throw new Error('The purchase was answered without an order');
+  return data.startPurchase;
 }
 
-/** Books what was paid for and couldn't be confirmed then. Answers whether there was something. */
-export async function handInPurchases(client: ApolloClient): Promise<boolean> {
-  const sales = await platformStore.unfinished();
-  const results = await Promise.all(sales.map((sale) => handIn(client, sale)));
-  return results.includes(true);
+async function buy(client: ApolloClient, input: StartPurchaseInput): Promise<PurchaseState | undefined> {
+  const earlier = await handInUnfinished(client);
+  const order = await findOrder(client, input);
+  if (order.state !== PurchaseState.Open) return order.state;
+  // This phone has paid, whatever the server knows.
+  if (earlier.some(({ orderId }) => orderId === order.orderId)) return PurchaseState.Pending;
+  const sale = await platformStore.buy(order).catch(async (error) => {
+    // The store can have taken the payment all the same.
+    const taken = (await platformStore.unfinished()).find(({ orderId }) => orderId === order.orderId);
+    if (!taken) throw error;
+    return taken;
+  });
+  if (sale.status === 'cancelled') return undefined;
+  return handIn(client, { orderId: order.orderId, proof: sale.proof });
+}
+
+/**
+ * Buys what the platform's store sells for us: memberships, promotions, fees for posts. The order on the server says
+ * how things stand, so it is asked before the store's own sheet opens: what is paid for, on this phone or another, is
+ * "bought" without a second payment. "Pending" means paid or about to be, and handed out by the server once it's
+ * approved. Rejects only if nothing was taken. Buttons use `usePurchase`, which also tells how it ended.
+ */
+export async function purchase(client: ApolloClient, input: StartPurchaseInput): Promise<PurchaseOutcome> {
+  const state = await buy(client, input);
+  if (!state) return 'cancelled';
+  if (state === PurchaseState.Paid) return 'bought';
+  if (state === PurchaseState.Refunded) return 'refunded';
+  awaitedPurchases.tell();
+  return 'pending';
+}
+
+/** Looks after payments that were pending, or whose answer got lost. */
+export async function handInPurchases(client: ApolloClient) {
+  const states = (await handInUnfinished(client)).map(({ state }) => state);
+  return {
+    isBooked: states.includes(PurchaseState.Paid),
+    isAwaited: states.includes(PurchaseState.Pending),
+  };
 }

@@ -29,6 +29,12 @@ export function usePurchase() {
       if (outcome === 'bought') return true;
       stopLoading();
       if (outcome === 'pending') showToast({ title: formatMessage(purchaseMessages.pending) });
+      if (outcome === 'refunded') {
+        const title = formatMessage(purchaseMessages.refundedTitle);
+        LDCommonNavs.presentError({
+          ldException: { title, message: formatMessage(purchaseMessages.refunded) },
+        });
+      }
     } catch (error) {
       stopLoading();
       LDCommonNavs.presentError({ error });

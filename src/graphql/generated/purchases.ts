@@ -6,7 +6,7 @@ export type StartPurchaseMutationVariables = Types.Exact<{
 }>;
 
 
-export type StartPurchaseMutation = { __typename?: 'Mutation', startPurchase: { __typename?: 'PurchaseOrder', orderId: string, sku: string } | null };
+export type StartPurchaseMutation = { __typename?: 'Mutation', startPurchase: { __typename?: 'PurchaseOrder', orderId: string, sku: string, offerId: string | null, state: Types.PurchaseState } | null };
 
 export type CompletePurchaseMutationVariables = Types.Exact<{
   orderId: Types.Scalars['ID']['input'];
@@ -14,9 +14,9 @@ export type CompletePurchaseMutationVariables = Types.Exact<{
 }>;
 
 
-export type CompletePurchaseMutation = { __typename?: 'Mutation', completePurchase: boolean | null };
+export type CompletePurchaseMutation = { __typename?: 'Mutation', completePurchase: Types.PurchaseState | null };
 
-export const StartPurchaseDocument = /* @__PURE__ */ createDocument<StartPurchaseMutation, StartPurchaseMutationVariables>({"kind":"OperationDefinition","operation":"mutation","name":{"kind":"Name","value":"StartPurchase"},"variableDefinitions":[{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"input"}},"type":{"kind":"NonNullType","type":{"kind":"NamedType","name":{"kind":"Name","value":"StartPurchaseInput"}}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"startPurchase"},"arguments":[{"kind":"Argument","name":{"kind":"Name","value":"input"},"value":{"kind":"Variable","name":{"kind":"Name","value":"input"}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"orderId"}},{"kind":"Field","name":{"kind":"Name","value":"sku"}}]}}]}});
+export const StartPurchaseDocument = /* @__PURE__ */ createDocument<StartPurchaseMutation, StartPurchaseMutationVariables>({"kind":"OperationDefinition","operation":"mutation","name":{"kind":"Name","value":"StartPurchase"},"variableDefinitions":[{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"input"}},"type":{"kind":"NonNullType","type":{"kind":"NamedType","name":{"kind":"Name","value":"StartPurchaseInput"}}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"startPurchase"},"arguments":[{"kind":"Argument","name":{"kind":"Name","value":"input"},"value":{"kind":"Variable","name":{"kind":"Name","value":"input"}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"orderId"}},{"kind":"Field","name":{"kind":"Name","value":"sku"}},{"kind":"Field","name":{"kind":"Name","value":"offerId"}},{"kind":"Field","name":{"kind":"Name","value":"state"}}]}}]}});
 export const useStartPurchaseMutation = (options?: MutationOptions<StartPurchaseMutation, StartPurchaseMutationVariables>) =>
   useDocumentMutation(StartPurchaseDocument, options);
 

@@ -897,10 +897,10 @@ export type Mutation = {
   updateShippingTransactionPaymentMethod?: Maybe<ShippingTransaction>;
   updateShippingTransactionSellerAddress?: Maybe<ShippingTransaction>;
   createOrUpdateListingV2?: Maybe<Listing>;
-  /** Opens an order for something that the platform's store sells. While one for the same thing isn't paid, it is answered again. */
+  /** Says how the order for something that the platform's store sells stands, and opens it if there is none. Refused for what would be worth nothing. */
   startPurchase?: Maybe<PurchaseOrder>;
-  /** Books an order, once, for the proof that the store has given for it. */
-  completePurchase?: Maybe<Scalars['Boolean']['output']>;
+  /** Books an order, once, for the proof that the store has given for it, and hands out what was bought. */
+  completePurchase?: Maybe<PurchaseState>;
   /** Once by each side. */
   rateTransaction?: Maybe<Scalars['Boolean']['output']>;
   removeSavedRental?: Maybe<SuccessResponse>;
@@ -3397,6 +3397,18 @@ export const PurchaseProductType = {
 } as const;
 
 export type PurchaseProductType = typeof PurchaseProductType[keyof typeof PurchaseProductType];
+export const PurchaseState = {
+  /** To be paid. */
+  Open: 'OPEN',
+  /** The store has taken the payment, but not approved it yet. */
+  Pending: 'PENDING',
+  /** Nothing is left to pay. */
+  Paid: 'PAID',
+  /** What was ordered couldn't be had any more when the payment came, so the money went back. */
+  Refunded: 'REFUNDED'
+} as const;
+
+export type PurchaseState = typeof PurchaseState[keyof typeof PurchaseState];
 export const ReceiptMilestoneState = {
   Purchased: 'PURCHASED',
   Shipped: 'SHIPPED',
@@ -5258,7 +5270,7 @@ export type StartPurchaseInput = {
   subscriptionTerm?: InputMaybe<Scalars['String']['input']>;
   listingId?: InputMaybe<Scalars['ID']['input']>;
   categoryId?: InputMaybe<Scalars['ID']['input']>;
-  /** The job or service that the fee is for. */
+  /** The post that the fee is for: the id of a job, or the `postSessionId` of a listing. */
   postId?: InputMaybe<Scalars['ID']['input']>;
 };
 
@@ -5267,6 +5279,9 @@ export type PurchaseOrder = {
   orderId: Scalars['ID']['output'];
   /** The store's name of the product. */
   sku: Scalars['String']['output'];
+  /** The store's name of the special price that this buyer gets. */
+  offerId?: Maybe<Scalars['String']['output']>;
+  state: PurchaseState;
 };
 
 export type RateTransaction = {

@@ -11,6 +11,7 @@ import {
   PurchaseJobPostDocument,
 } from '@/graphql/generated/jobs';
 import { CompletePurchaseDocument, StartPurchaseDocument } from '@/graphql/generated/purchases';
+import { PurchaseState } from '@/graphql/generated/schema';
 import { navigationRef } from '@/navigation/navigationRef';
 import { JobPostingRoute } from '@/navigation/routes/jobs';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
@@ -77,7 +78,7 @@ beforeEach(() => {
     evaluateJobPost: { expirationDate: '2025-02-04', priceToDisplay: '$25.00', sku: 'job_post' },
   });
   server.answer(StartPurchaseDocument, { startPurchase: { orderId: '1', sku: 'job_post' } });
-  server.answer(CompletePurchaseDocument, { completePurchase: true });
+  server.answer(CompletePurchaseDocument, { completePurchase: PurchaseState.Paid });
   server.answer(PurchaseJobPostDocument, { purchaseJobPost: { success: true } });
 });
 

@@ -2,6 +2,7 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { openScreen, routerIsFree, server, signIn } from '@/domain/testing/openScreen';
 import { PremiumSubscriptionDocument } from '@/graphql/generated/premium';
 import { CompletePurchaseDocument, StartPurchaseDocument } from '@/graphql/generated/purchases';
+import { PurchaseState } from '@/graphql/generated/schema';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { PremiumRoute } from '@/navigation/routes/premium';
@@ -40,7 +41,7 @@ const subscribe = async () => {
 beforeEach(() => {
   buy.mockReset().mockResolvedValue({ status: 'paid', proof: 'proof' });
   server.answer(StartPurchaseDocument, { startPurchase: { orderId: '1', sku: 'premium_monthly' } });
-  server.answer(CompletePurchaseDocument, { completePurchase: true });
+  server.answer(CompletePurchaseDocument, { completePurchase: PurchaseState.Paid });
 });
 
 it('goes on with the purchase after somebody has signed in for it', async () => {

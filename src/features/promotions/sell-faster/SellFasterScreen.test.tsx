@@ -10,6 +10,7 @@ import {
 } from '@/graphql/generated/listing-dashboard';
 import { FetchPromotionUserContextDocument } from '@/graphql/generated/promotions';
 import { CompletePurchaseDocument, StartPurchaseDocument } from '@/graphql/generated/purchases';
+import { PurchaseState } from '@/graphql/generated/schema';
 import { CoreRoute } from '@/navigation/routes/core';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { platformStore } from '@/platform/services/platformStore';
@@ -53,7 +54,7 @@ const isOnMyListings = async () => {
 
 it('promotes for a day, also when nothing can be loaded anew afterwards', async () => {
   server.answer(StartPurchaseDocument, { startPurchase: { orderId: '1', sku: 'seller_ad_1d' } });
-  server.answer(CompletePurchaseDocument, { completePurchase: true });
+  server.answer(CompletePurchaseDocument, { completePurchase: PurchaseState.Paid });
   server.answer(MY_OFFERS_SELLING, () => refusal(500));
   await open();
   await userEvent.press(screen.getByRole('radio', { name: '1 day purchase selection' }));
