@@ -24,3 +24,6 @@ export enum PASSWORD_ERROR_CODE {
 }
 
 export const CAPTCHA_REQUIRED = 'CAPTCHA_REQUIRED';
+
+/** A post lacks nothing but its fee. */
+export const POST_FEE_DUE = 'POST_FEE_DUE';

@@ -15,8 +15,13 @@ export interface PurchasePost {
   purchasePostPurchasing: boolean;
   evaluatingPurchasePost: boolean;
   reevaluatePurchasePost: () => Promise<void>;
-  /** Buys what is chosen and answers whether the listing may be posted now. Has told why not. */
-  takeSelectedOption: () => Promise<boolean>;
+  /** The fee is taken, and only the post itself is missing. */
+  isPostFeePaid: boolean;
+  /**
+   * Posts, and takes the fee in between if the server asks for it: what can't be sold is refused before anybody pays.
+   * Answers nothing if the fee isn't paid; it has told why not.
+   */
+  payForPost: <Post>(post: () => Promise<Post>, onPaid?: () => void) => Promise<Post | undefined>;
 }
 
 /** Outside a post nothing has to be paid. */
@@ -25,7 +30,8 @@ export const PurchasePostContext = createContext<PurchasePost>({
   purchasePostPurchasing: false,
   evaluatingPurchasePost: false,
   reevaluatePurchasePost: async () => {},
-  takeSelectedOption: async () => true,
+  isPostFeePaid: false,
+  payForPost: (post) => post(),
 });
 
 export const usePurchasePost = () => useContext(PurchasePostContext);

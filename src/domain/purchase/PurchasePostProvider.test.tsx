@@ -1,8 +1,9 @@
+import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { act, screen, userEvent } from '@testing-library/react-native';
 import { Pressable, Text } from 'react-native';
 import { EVALUATE_PURCHASE_POST } from '@/graphql/generated/paid-posting';
 import { CompletePurchaseDocument, StartPurchaseDocument } from '@/graphql/generated/purchases';
-import { PurchaseProductType } from '@/graphql/generated/schema';
+import { PurchaseProductType, PurchaseState } from '@/graphql/generated/schema';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { platformStore } from '@/platform/services/platformStore';
 import { DEFAULT_DRAFT } from '../selling/draft/ListingDraft';
@@ -26,6 +27,11 @@ const plan = option('five', { preferred: true, selected: false });
 const answer = (...purchaseOptions: (typeof single)[]) =>
   server.answer(EVALUATE_PURCHASE_POST, { evaluatePurchasePost: { purchaseOptions } });
 
+const post = jest.fn();
+const feeIsDue = new CombinedGraphQLErrors({
+  errors: [{ message: 'Pay first', extensions: { code: 'POST_FEE_DUE' } }],
+});
+
 function Fee() {
   const fee = usePurchasePost();
   const button = (name: string, press: () => unknown) => (
@@ -38,7 +44,7 @@ function Fee() {
       <Text>{`Chosen: ${optionKey(fee.selectedPurchaseOption)}`}</Text>
       {button('Choose the plan', () => fee.selectPurchaseOption(fee.preferredOptions?.[1]))}
       {button('Ask again', fee.reevaluatePurchasePost)}
-      {button('Pay', fee.takeSelectedOption)}
+      {button('Post', () => fee.payForPost(post).catch(() => undefined))}
     </>
   );
 }
@@ -60,9 +66,10 @@ const press = (name: string) => userEvent.press(screen.getByRole('button', { nam
 const chosen = (sku: string) => screen.findByText(`Chosen: ${sku}`);
 
 beforeEach(async () => {
+  post.mockReset();
   buy.mockReset().mockResolvedValue({ status: 'paid', proof: 'proof' });
   server.answer(StartPurchaseDocument, { startPurchase: { orderId: '1', sku: 'five' } });
-  server.answer(CompletePurchaseDocument, { completePurchase: true });
+  server.answer(CompletePurchaseDocument, { completePurchase: PurchaseState.Paid });
   answer(single, plan);
   await openScreen(Post, { user: {}, leadsTo: [LDNavigableRoute.ErrorDialog] });
 });
@@ -80,9 +87,20 @@ it('keeps the choice while it is offered', async () => {
 
 it('takes the fee once, however often the post is tried afterwards', async () => {
   await chosen('one');
-  await press('Pay');
+  post.mockRejectedValueOnce(feeIsDue).mockRejectedValueOnce(new Error('Lost')).mockResolvedValue({});
+  await press('Post');
   await chosen('');
-  await press('Pay');
+  await press('Post');
   await act(async () => {});
   expect(buy).toHaveBeenCalledTimes(1);
+  expect(post).toHaveBeenCalledTimes(3);
+  expect(server.sent('StartPurchase')[0]?.variables.input).toMatchObject({ postId: 's', categoryId: '4.4' });
+});
+
+it('takes no fee for what can’t be sold', async () => {
+  await chosen('one');
+  post.mockRejectedValueOnce(new Error('Fireworks'));
+  await press('Post');
+  await act(async () => {});
+  expect(buy).not.toHaveBeenCalled();
 });

@@ -5,7 +5,8 @@ import { useLoadingState } from '@/kit/native/status/useLoadingState';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { useListingDraft } from '../selling/draft/ListingDraftContext';
 import { getPaymentsByOS } from './getPaymentsByOS';
-import { PurchasePostContext } from './PurchasePostContext';
+import { type PurchasePost, PurchasePostContext } from './PurchasePostContext';
+import { payForPost } from './payForPost';
 import { paywallMessages } from './paywall.messages';
 import {
   findFirstChoice,
@@ -26,11 +27,11 @@ export function PurchasePostProvider({ children }: PropsWithChildren) {
   const { buy } = usePurchase();
   const { stopLoading } = useLoadingState();
   const [purchasing, setPurchasing] = useState(false);
-  /** Paid for, so that a post which failed afterwards is only posted again. */
-  const [paidCategoryId, setPaidCategoryId] = useState<string>();
+  const [paidSessionId, setPaidSessionId] = useState<string>();
   const [choice, setChoice] = useState<{ option?: PurchaseOption; among: typeof evaluation }>();
 
-  const options = (paidCategoryId !== categoryId && evaluation?.purchaseOptions) || [];
+  const isPostFeePaid = paidSessionId === postSessionId;
+  const options = (!isPostFeePaid && evaluation?.purchaseOptions) || [];
   const subscriptions = options.filter(isSubscription);
   const preferredOptions = options.filter(({ preferred }) => preferred);
   const isCleared = choice?.among === evaluation && choice && !choice.option;
@@ -44,22 +45,25 @@ export function PurchasePostProvider({ children }: PropsWithChildren) {
   });
   const buttonTitle = isContactSalesSelected(selected) ? formatMessage(paywallMessages.contact) : ctaTitle;
 
-  async function takeSelectedOption() {
-    if (!selected) return true;
-    if (isContactSalesSelected(selected)) {
-      await LDCommonNavs.presentWebView(selected.productInfo?.link?.href ?? '');
-      return false;
-    }
+  async function takeFee(onPaid?: () => void) {
     setPurchasing(true);
-    const sku = getPaymentsByOS(selected.productInfo)?.sku;
-    const isBought = await buy({ sku, categoryId, listingId });
+    const sku = getPaymentsByOS(selected?.productInfo)?.sku;
+    const isBought = await buy({ sku, categoryId, listingId, postId: postSessionId });
     if (isBought) {
       stopLoading();
-      setPaidCategoryId(categoryId);
+      setPaidSessionId(postSessionId);
+      onPaid?.();
     }
     setPurchasing(false);
     return isBought;
   }
+
+  const postWithFee: PurchasePost['payForPost'] = async (post, onPaid) => {
+    if (!selected) return post();
+    if (!isContactSalesSelected(selected)) return payForPost(post, () => takeFee(onPaid));
+    await LDCommonNavs.presentWebView(selected.productInfo?.link?.href ?? '');
+    return undefined;
+  };
 
   return (
     <PurchasePostContext
@@ -73,7 +77,8 @@ export function PurchasePostProvider({ children }: PropsWithChildren) {
         purchasePostPurchasing: purchasing,
         evaluatingPurchasePost: loading,
         reevaluatePurchasePost: reevaluate,
-        takeSelectedOption,
+        isPostFeePaid,
+        payForPost: postWithFee,
       }}
     >
       <PaidPostingContext value={{ categoryId, postSessionId, selectedPurchaseOption: selected }}>

@@ -10,7 +10,7 @@ import {
 } from '@/graphql/generated/post-advice';
 import { CreateUpdateListingMutationDocument } from '@/graphql/generated/post-flow';
 import { CompletePurchaseDocument, StartPurchaseDocument } from '@/graphql/generated/purchases';
-import { PurchaseProductType } from '@/graphql/generated/schema';
+import { PurchaseProductType, PurchaseState } from '@/graphql/generated/schema';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { PostflowPhoenixRoute } from '@/navigation/routes/selling';
@@ -151,12 +151,12 @@ it('lets sellers write the listing themselves when nothing is recognized or the 
   expect(posted()).toEqual([]);
 });
 
-it('takes the fee before it posts, and only once', async () => {
+it('takes the fee once the server asks for it, and only once', async () => {
   jest.spyOn(platformStore, 'unfinished').mockResolvedValue([]);
   jest.spyOn(platformStore, 'finish').mockResolvedValue();
   const buy = jest.spyOn(platformStore, 'buy').mockResolvedValueOnce({ status: 'cancelled' });
   server.answer(StartPurchaseDocument, { startPurchase: { orderId: '1' } });
-  server.answer(CompletePurchaseDocument, { completePurchase: true });
+  server.answer(CompletePurchaseDocument, { completePurchase: PurchaseState.Paid });
   server.answer(EVALUATE_PURCHASE_POST, {
     evaluatePurchasePost: {
       purchaseState: 'MANDATORY_POST_FEE',
@@ -177,12 +177,15 @@ it('takes the fee before it posts, and only once', async () => {
   await openForm();
   type('Price', '55');
   await press('Next: Payment');
+  server.answer(CreateUpdateListingMutationDocument, () => refusal('POST_FEE_DUE'));
   await press('Post 1 item');
   await waitFor(() => expect(buy).toHaveBeenCalledTimes(1));
-  expect(posted()).toEqual([]);
+  expect(posted()).toHaveLength(1);
 
-  buy.mockResolvedValueOnce({ status: 'paid', proof: 'proof' });
-  server.answer(CreateUpdateListingMutationDocument, () => refusal('BUSY'));
+  buy.mockImplementationOnce(async () => {
+    server.answer(CreateUpdateListingMutationDocument, () => refusal('BUSY'));
+    return { status: 'paid', proof: 'proof' };
+  });
   await press('Post 1 item');
   expect(await screen.findByText(/error-dialog.*BUSY/)).toBeOnTheScreen();
   server.answer(CreateUpdateListingMutationDocument, { createOrUpdateListingV2: { listingId: 'lamp-1' } });
@@ -190,7 +193,7 @@ it('takes the fee before it posts, and only once', async () => {
   act(() => LDNavigation.goBack());
   await press('Confirm & post');
   expect(await screen.findByText('Item posted!')).toBeOnTheScreen();
-  expect(posted()).toMatchObject([{ price: '55' }, { price: '55' }]);
+  expect(posted().at(-1)).toMatchObject({ price: '55' });
   expect(buy).toHaveBeenCalledTimes(2);
 });
 

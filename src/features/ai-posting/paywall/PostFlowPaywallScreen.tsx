@@ -70,7 +70,7 @@ export function PostFlowPaywallScreen() {
   }
   const { run: payAndPost, loading } = useSingleAction(async () => {
     log(PaywallCTAButton, isPlan);
-    if (await fee.takeSelectedOption()) await postAndReport(item);
+    await postAndReport(item);
   });
   // Paid for but refused, the post is tried again from its form.
   const isSettled = !useIsPostFeeDue() && !loading;

@@ -8,12 +8,12 @@ import { usePhoenixPostFlow } from '../PhoenixPostFlowContext';
 export function usePostAndReport(screenName: string) {
   const { postItem } = usePhoenixPostFlow();
   const { sendPostedEvent } = usePhoenixAnalytics();
-  const { reevaluatePurchasePost } = usePurchasePost();
+  const { payForPost, reevaluatePurchasePost } = usePurchasePost();
 
   return async function postAndReport(item: PhoenixItem) {
     try {
-      const { listingId } = await postItem(item);
-      sendPostedEvent(item, screenName, listingId);
+      const posted = await payForPost(() => postItem(item));
+      if (posted) sendPostedEvent(item, screenName, posted.listingId);
     } catch (error) {
       LDCommonNavs.presentError({ error });
       // There may be a fee that wasn't known of.

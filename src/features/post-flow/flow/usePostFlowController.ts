@@ -49,8 +49,7 @@ export function usePostFlowController(): PostFlowCoordination {
   const currentViewModel = viewModels[screenIndex];
   const { runValidators } = useNextButtonValidationForKeys(currentViewModel?.validationKeys ?? []);
   const analyticsStep = useAnalyticsStep();
-  const { selectedPurchaseOption, purchasePostPurchasing, takeSelectedOption, reevaluatePurchasePost } =
-    usePurchasePost();
+  const { selectedPurchaseOption, purchasePostPurchasing, reevaluatePurchasePost } = usePurchasePost();
   const isPaidLater = useIsPostPaidLater();
   const { trackConfirmAndPostClicked, trackPurchaseComplete } = usePurchasePostAnalytics({
     postFlowStep: analyticsStep,
@@ -65,16 +64,18 @@ export function usePostFlowController(): PostFlowCoordination {
   };
   const openNextStep = () => openStep(screenIndex + 1);
 
-  const { post, isPosting, startUploads } = usePostListing((listing) => {
-    setPostedListing(listing);
-    openStep(viewModels.length - 1, { listing });
-  }, reevaluatePurchasePost);
+  const { post, isPosting, startUploads } = usePostListing({
+    onPaid: trackPurchaseComplete,
+    onPosted: (listing) => {
+      setPostedListing(listing);
+      openStep(viewModels.length - 1, { listing });
+    },
+    onRefused: reevaluatePurchasePost,
+  });
 
-  async function payAndPost() {
+  function payAndPost() {
     if (selectedPurchaseOption) trackConfirmAndPostClicked();
-    if (!(await takeSelectedOption())) return;
-    if (selectedPurchaseOption) trackPurchaseComplete();
-    await post();
+    post();
   }
 
   // A change that begins at a later step never passes the photos, and its shipping is to be switched on.

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useBeaconEventCallback } from '@/analytics/useBeaconEventCallback';
 import { translate } from '@/config/texts/translate';
+import { usePurchasePost } from '@/domain/purchase/PurchasePostContext';
 import type { ListingDraft } from '@/domain/selling/draft/ListingDraft';
 import { useListingDraft } from '@/domain/selling/draft/ListingDraftContext';
 import { useListingFlowState } from '@/domain/selling/draft/ListingFlowStateContext';
@@ -29,12 +30,20 @@ const askToRetry = (retry: () => void) =>
     }),
   );
 
+interface Outcomes {
+  /** The fee that the server has asked for. */
+  onPaid: () => void;
+  onPosted: (listing: PostedListing) => void;
+  onRefused: () => void;
+}
+
 /** Sends the listing once all of its photos have arrived. Without them nothing is sent, and the seller is asked. */
-export function usePostListing(onPosted: (listing: PostedListing) => void, onRefused: () => void) {
+export function usePostListing({ onPaid, onPosted, onRefused }: Outcomes) {
   const { draft } = useListingDraft();
   const { flowState, updateFlowState } = useListingFlowState();
   const { uploadPhotos } = usePhotoUploader();
   const { createOrUpdateListing } = useItemPost();
+  const { payForPost } = usePurchasePost();
   const sendBeacon = useBeaconEventCallback();
   const [isPosting, setIsPosting] = useState(false);
 
@@ -55,14 +64,17 @@ export function usePostListing(onPosted: (listing: PostedListing) => void, onRef
 
   async function post() {
     setIsPosting(true);
-    const { isComplete, draft: uploaded } = await uploadPhotos(draft);
-    if (!isComplete) {
+    let uploaded = draft;
+    const send = async () => {
+      const upload = await uploadPhotos(draft);
+      uploaded = upload.draft;
+      if (upload.isComplete) return createOrUpdateListing(toListingInput(uploaded));
       askToRetry(post);
-      return finish();
-    }
+      return undefined;
+    };
     try {
-      const { listing } = await createOrUpdateListing(toListingInput(uploaded));
-      settle(listing, uploaded);
+      const posted = await payForPost(send, onPaid);
+      if (posted) settle(posted.listing, uploaded);
     } catch (error) {
       reportFailed(error, uploaded, flowState);
       LDCommonNavs.presentError({ error });

@@ -1,3 +1,4 @@
+import { useIntl } from 'react-intl';
 import { PostFlowElement } from '@/analytics/post-flow/postFlowNames';
 import { usePurchasePostAnalytics } from '@/analytics/promotions/usePurchasePostAnalytics';
 import { AnalyticsActionType } from '@/analytics/uiEvent';
@@ -17,6 +18,7 @@ import { PaywallPostConfirmationUpsell } from './PaywallPostConfirmationUpsell';
 import { PaywallPurchasePostTag } from './PaywallPurchasePostTag';
 import { PurchaseOptionsList } from './PurchaseOptionsList';
 import { PurchasePostTag } from './PurchasePostTag';
+import { purchaseStepMessages } from './purchase.messages';
 
 interface PurchasePostOverviewProps {
   place: PaywallPlace;
@@ -29,7 +31,9 @@ export function PurchasePostOverview({ place, hideUpsellPosted = false }: Purcha
   const styles = useStyles();
   const { categoryId } = useListingDraft().draft;
   const { isPostComplete } = useListingFlowState().flowState;
-  const { tag, description, upsell } = usePurchasePost().purchasePostData?.overview ?? {};
+  const { formatMessage } = useIntl();
+  const { purchasePostData, isPostFeePaid } = usePurchasePost();
+  const { tag, description, upsell } = purchasePostData?.overview ?? {};
   const isOtherLayout = usePaywallUINonSubscriptionLayoutExperiment();
   const { trackPurchasePostButton } = usePurchasePostAnalytics(place);
   const openUpsell = () => {
@@ -37,6 +41,7 @@ export function PurchasePostOverview({ place, hideUpsellPosted = false }: Purcha
     followLink(upsell?.link?.href);
   };
   const showUpsell = isPostComplete && upsell;
+  if (isPostFeePaid && !isPostComplete) return <Text>{formatMessage(purchaseStepMessages.paid)}</Text>;
   return (
     <Box cx={styles.root}>
       {tag &&

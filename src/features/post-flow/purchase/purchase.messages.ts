@@ -16,6 +16,11 @@ export const purchaseStepMessages = defineMessages({
     defaultMessage: 'Next: Payment',
     description: 'Leads to the step in which the fee for a post is paid',
   },
+  paid: {
+    id: 'postFlow.purchasePost.paid',
+    defaultMessage: 'Your fee is paid. Only the post itself is missing.',
+    description: 'In place of the ways to pay, when posting has failed after the payment',
+  },
   subscriptions: {
     id: 'post-flow.purchase-post.subscription-title',
     defaultMessage: 'Plans for more posts',
