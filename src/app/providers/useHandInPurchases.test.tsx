@@ -1,6 +1,6 @@
 import { act } from '@testing-library/react-native';
 import { openScreen, server } from '@/domain/testing/openScreen';
-import { CompletePurchaseDocument } from '@/graphql/generated/handwritten/purchases';
+import { CompletePurchaseDocument } from '@/graphql/generated/purchases';
 import { PurchaseState } from '@/graphql/generated/schema';
 import { setAppState } from '@/platform/appStateSource.web';
 import { platformStore } from '@/platform/services/platformStore';
