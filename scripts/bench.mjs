@@ -22,9 +22,9 @@ const folder = mkdtempSync(join(tmpdir(), 'lindora-bench-'));
 process.on('exit', () => rmSync(folder, { recursive: true, force: true }));
 
 console.log('Building the app for the browser and Android …');
-exportApp(folder, ['web', 'android']);
-const kilobytes = firstDownload(folder);
-const megabytes = phoneScriptSize(folder);
+const build = exportApp(join(folder, 'web'), ['web']);
+const kilobytes = firstDownload(build);
+const megabytes = phoneScriptSize(exportApp(join(folder, 'phones'), ['android']));
 
 const port = await freePort();
 const backend = `http://localhost:${port}`;
@@ -37,7 +37,7 @@ await fetch(`${backend}/dev/api/act`, {
   headers: { 'content-type': 'application/json' },
   body: JSON.stringify({ id: 'grow-town' }),
 });
-const site = await serveBuild(folder, backend);
+const site = await serveBuild(build, backend);
 
 console.log('Measuring in Chromium, 390 × 844, the processor slowed four times …\n');
 const browser = await chromium.launch({ executablePath: await findChromium() });

@@ -6,12 +6,12 @@ import { phoneScriptGoal, phoneScriptSize } from './lib/phoneScript.mjs';
 checkNode();
 installDependencies();
 
-const folder = exportApp('dist', ['web', 'android', 'ios']);
-const kilobytes = firstDownload(folder);
-const megabytes = phoneScriptSize(folder);
+const site = exportApp('dist/web', ['web']);
+const kilobytes = firstDownload(site);
+const megabytes = phoneScriptSize(exportApp('dist/phones', ['android', 'ios']));
 
 console.log('Built for the browser, Android and iOS. What the first download holds, in kB:\n');
-for (const [room, size] of firstDownloadByRoom(folder).filter(([, size]) => size > 1)) {
+for (const [room, size] of firstDownloadByRoom(site).filter(([, size]) => size > 1)) {
   console.log(`${String(size).padStart(5)}  ${room}`);
 }
 console.log(

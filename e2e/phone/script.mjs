@@ -7,7 +7,7 @@ const changed = (path) => statSync(join(root, path)).mtimeMs;
 
 const isFresh = (folder) => {
   if (!existsSync(folder)) return false;
-  const settings = readdirSync(root).filter((name) => /\.(js|json|ts)$/.test(name));
+  const settings = readdirSync(root).filter((name) => /^\.env|\.(js|json|ts)$/.test(name));
   const sources = readdirSync(join(root, 'src'), { recursive: true }).map((name) => join('src', name));
   return statSync(folder).mtimeMs > Math.max(...[...settings, ...sources].map(changed));
 };

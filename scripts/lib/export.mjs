@@ -5,13 +5,11 @@ import { cutFirstScript } from './firstScript.mjs';
 import { root } from './root.mjs';
 import { shortenScriptNames } from './scriptNames.mjs';
 
-const releaseSettings = {
-  EXPO_OFFLINE: '1',
-  EXPO_UNSTABLE_TREE_SHAKING: '1',
-  EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1',
-  // Modules read their imports when they run; getters for every one of them cost a tenth of the script.
+/** What holds for phones, too, stands in .env.production, as Gradle and Xcode export the app by themselves. */
+const browserSettings = {
+  // Modules read their imports when they run; getters for every one of them cost a tenth of the script. Packages for
+  // phones that import each other in a circle, as expo-file-system does, would find nothing there.
   EXPO_UNSTABLE_LIVE_BINDINGS: '0',
-  NODE_ENV: 'production',
 };
 
 /** The page loads what the first screen needs; src/platform/sharedCode.web.ts fetches the rest. */
@@ -27,8 +25,14 @@ const deferSharedCode = (folder) => {
   );
 };
 
-/** Builds the release form of the app for these platforms and answers its folder; throws the bundler's output. */
+/**
+ * Builds the release form of the app, for the browser or for phones, and answers its folder; throws the bundler's
+ * output.
+ */
 export const exportApp = (folder, platforms, flags = []) => {
+  const isForBrowser = platforms.includes('web');
+  if (isForBrowser && platforms.length > 1)
+    throw new Error('The browser has settings of its own: export it alone');
   const target = resolve(root, folder);
   const { status, stdout, stderr } = spawnSync(
     process.execPath,
@@ -42,10 +46,14 @@ export const exportApp = (folder, platforms, flags = []) => {
       target,
       ...flags,
     ],
-    { cwd: root, env: { ...process.env, ...releaseSettings }, encoding: 'utf8' },
+    {
+      cwd: root,
+      env: { ...process.env, EXPO_OFFLINE: '1', ...(isForBrowser && browserSettings) },
+      encoding: 'utf8',
+    },
   );
   if (status !== 0) throw new Error(`${stdout}\n${stderr}`);
-  if (platforms.includes('web')) {
+  if (isForBrowser) {
     shortenScriptNames(target);
     deferSharedCode(target);
     cutFirstScript(target);
