@@ -1,11 +1,13 @@
 import {
   addListener,
   getAlbumsAsync,
+  getAssetContentUriAsync,
   getAssetInfoAsync,
   getAssetsAsync,
   MediaType,
   SortBy,
 } from 'expo-media-library/legacy';
+import { OS } from './os';
 
 export interface LibraryPhoto {
   id: string;
@@ -61,6 +63,8 @@ export const photoLibrary = {
 
   /** A file that can be read; one that lies in the cloud is fetched first. */
   async getFile(id: string): Promise<string> {
+    // Android's answer to the other question tells where the photo was taken, and needs a permission for that.
+    if (OS === 'android') return getAssetContentUriAsync(id);
     const { localUri, uri } = await getAssetInfoAsync(id);
     return localUri ?? uri;
   },
