@@ -1,12 +1,10 @@
 import type { ReactNode } from 'react';
 import { Screen } from '@/frame/Screen';
-import { BackButton } from '@/kit/core/screen/BackButton';
+import { TitledHeader } from '@/frame/TitledHeader';
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';
 import { ScreenFooter } from '@/kit/core/screen/ScreenFooter';
-import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import type { ClosingAccount } from '@/navigation/routes/account';
-import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { ProfileCardInfo } from './ProfileCardInfo';
 
 interface StepFrameProps {
@@ -21,16 +19,12 @@ interface StepFrameProps {
 /** One of the steps before the account is closed. */
 export function StepFrame({ name, title, userInfo, footer, children }: StepFrameProps) {
   const styles = useStyles();
-  const closeScreen = useCloseScreen();
   return (
     <Screen name={name} edges={['left', 'right', 'top']}>
-      <ScreenHeader
-        gutter
-        variant="secondary"
-        align="center"
+      <TitledHeader
         title={title}
         TitleProps={{ variant: 'primaryBody1' }}
-        leftAction={<BackButton onClick={() => closeScreen()} testId={`${name}Screen.goBack`} />}
+        BackButtonProps={{ testId: `${name}Screen.goBack` }}
       />
       <ScreenContent gutter scrollable ScrollViewProps={{ contentContainerStyle: styles.content }}>
         <ProfileCardInfo userInfo={userInfo} />

@@ -1,14 +1,12 @@
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { Screen } from '@/frame/Screen';
+import { TitledHeader } from '@/frame/TitledHeader';
 import { useScreenEvents } from '@/frame/useScreenEvents';
 import { ErrorState } from '@/kit/core/error/ErrorState';
 import { FastList } from '@/kit/core/list/FastList';
-import { BackButton } from '@/kit/core/screen/BackButton';
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';
-import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
 import { AccountSettingsRoute } from '@/navigation/routes/account';
-import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { useOnFocus } from '@/navigation/useOnFocus';
 import { BlockedUsersEmptyState } from './BlockedUsersEmptyState';
 import { BlockUnblockRow } from './BlockUnblockRow';
@@ -18,16 +16,12 @@ import { useBlockedUsersList } from './useBlockedUsersList';
 /** Whom the user has blocked, and the way back. */
 export function BlockedUsersScreen() {
   const { formatMessage } = useIntl();
-  const close = useCloseScreen();
   useScreenEvents(AccountSettingsRoute.BlockedUsers);
   return (
     <Screen name={AccountSettingsRoute.BlockedUsers} edges={['left', 'right', 'top']}>
-      <ScreenHeader
-        gutter
-        variant="secondary"
-        align="center"
+      <TitledHeader
         title={formatMessage(messages.title)}
-        leftAction={<BackButton onClick={() => close()} testId="BlockedUsersScreen.goBack" />}
+        BackButtonProps={{ testId: 'BlockedUsersScreen.goBack' }}
       />
       <ScreenContent gutter>
         <BlockedUsers />

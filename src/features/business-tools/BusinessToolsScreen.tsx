@@ -4,13 +4,11 @@ import { useAutoResponderEnabled, useQuickRepliesEnabled } from '@/domain/accoun
 import { useBusinessPortalNavigation } from '@/domain/selling/useBusinessPortalNavigation';
 import { useCurrentUser } from '@/domain/session/useCurrentUser';
 import { Screen } from '@/frame/Screen';
+import { TitledHeader } from '@/frame/TitledHeader';
 import { useScreenEvents } from '@/frame/useScreenEvents';
 import { OpenNewTabOutlined } from '@/kit/core/icons/OpenNewTabOutlined';
-import { BackButton } from '@/kit/core/screen/BackButton';
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';
-import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
 import { AccountSettingsItem } from '@/kit/features/account/AccountSettingsItem';
-import { LDNavigation } from '@/navigation/LDNavigation';
 import { BusinessAccountRoute } from '@/navigation/routes/account';
 import { businessToolsMessages as messages } from './businessTools.messages';
 
@@ -26,13 +24,7 @@ export function BusinessToolsScreen() {
   const edit = formatMessage(messages.edit);
   return (
     <Screen name={BusinessAccountRoute.BusinessTools}>
-      <ScreenHeader
-        gutter
-        variant="secondary"
-        align="center"
-        title={formatMessage(messages.title)}
-        leftAction={<BackButton onClick={() => LDNavigation.goBack()} />}
-      />
+      <TitledHeader title={formatMessage(messages.title)} />
       <ScreenContent gutter scrollable>
         <AccountSettingsItem
           divider

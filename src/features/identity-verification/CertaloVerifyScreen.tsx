@@ -5,15 +5,14 @@ import { useAccountVerificationNavigation } from '@/domain/account/useAccountVer
 import { getCertaloStatus } from '@/domain/account/verificationStatus';
 import { useCurrentUser } from '@/domain/session/useCurrentUser';
 import { Screen } from '@/frame/Screen';
+import { TitledHeader } from '@/frame/TitledHeader';
 import { useAndroidBackButton } from '@/frame/useAndroidBackButton';
 import { useScreenEvents } from '@/frame/useScreenEvents';
 import { Alert } from '@/kit/core/Alert';
 import { Button } from '@/kit/core/Button';
 import { Link } from '@/kit/core/Link';
-import { BackButton } from '@/kit/core/screen/BackButton';
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';
 import { ScreenFooter } from '@/kit/core/screen/ScreenFooter';
-import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { HelpArticleId } from '@/navigation/help/HelpArticleId';
@@ -42,13 +41,7 @@ export function CertaloVerifyScreen() {
 
   return (
     <Screen name={NAME}>
-      <ScreenHeader
-        gutter
-        variant="secondary"
-        align="center"
-        title={formatMessage(messages.title)}
-        leftAction={<BackButton onClick={goBack} />}
-      />
+      <TitledHeader title={formatMessage(messages.title)} goBack={goBack} />
       <ScreenContent gutter scrollable>
         <Text>{formatMessage(messages.certaloDescription)}</Text>
         <Link cx={styles.learnMore} onClick={() => navigateToHelpArticle(HelpArticleId.CertaloVerify)}>

@@ -4,9 +4,8 @@ import { PromotionScreenElement, PromotionScreenName } from '@/analytics/promoti
 import { AnalyticsActionType } from '@/analytics/uiEvent';
 import { useLogOnce } from '@/analytics/useLogOnce';
 import { Screen } from '@/frame/Screen';
+import { TitledHeader } from '@/frame/TitledHeader';
 import { useScreenEvents } from '@/frame/useScreenEvents';
-import { BackButton } from '@/kit/core/screen/BackButton';
-import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { useScreenParams } from '@/navigation/useScreenParams';
@@ -28,19 +27,12 @@ export function ItemPerformanceScreen() {
 
   return (
     <Screen name={NAME} testId="item-performance-screen">
-      <ScreenHeader
-        gutter
-        variant="secondary"
-        align="center"
+      <TitledHeader
         title={formatMessage(messages.title)}
-        leftAction={
-          <BackButton
-            onClick={() => {
-              logBack(AnalyticsActionType.Click);
-              LDNavigation.goBack();
-            }}
-          />
-        }
+        goBack={() => {
+          logBack(AnalyticsActionType.Click);
+          LDNavigation.goBack();
+        }}
       />
       <ItemPerformancePageContent itemId={itemId} />
     </Screen>

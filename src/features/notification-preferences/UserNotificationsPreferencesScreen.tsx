@@ -1,19 +1,17 @@
 import { useRef } from 'react';
 import { useIntl } from 'react-intl';
 import { Screen } from '@/frame/Screen';
+import { TitledHeader } from '@/frame/TitledHeader';
 import { useScreenEvents } from '@/frame/useScreenEvents';
 import { useUserNotificationPrefsQuery } from '@/graphql/generated/notifications';
 import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
 import { Spinner } from '@/kit/core/Spinner';
-import { BackButton } from '@/kit/core/screen/BackButton';
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';
-import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { AccountSettingsItem } from '@/kit/features/account/AccountSettingsItem';
 import { UserNotificationPreferenceGroup } from '@/kit/features/account/UserNotificationPreferenceGroup';
 import { LDCommonErrorState } from '@/kit/native/LDCommonErrorState';
 import { NotificationPreferenceRoute } from '@/navigation/routes/account';
-import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { useOnFocus } from '@/navigation/useOnFocus';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
 import { notificationPreferencesMessages as messages } from './notificationPreferences.messages';
@@ -26,17 +24,10 @@ const NAME = 'UserNotificationsPreferencesScreen';
 /** What the user is notified of, and on which ways. */
 export function UserNotificationsPreferencesScreen() {
   const { formatMessage } = useIntl();
-  const close = useCloseScreen();
   useScreenEvents(NAME);
   return (
     <Screen name={NAME} edges={['left', 'right', 'top']} testId={NAME}>
-      <ScreenHeader
-        gutter
-        variant="secondary"
-        align="center"
-        title={formatMessage(messages.title)}
-        leftAction={<BackButton onClick={() => close()} />}
-      />
+      <TitledHeader title={formatMessage(messages.title)} />
       <Preferences />
     </Screen>
   );

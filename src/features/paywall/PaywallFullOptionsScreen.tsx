@@ -3,12 +3,10 @@ import { PaywallScreenNames } from '@/analytics/promotions/paywallNames';
 import { PaywallOptionsComponent } from '@/domain/purchase/PaywallOptionsComponent';
 import type { PurchaseOption } from '@/domain/purchase/purchaseOptions';
 import { Screen } from '@/frame/Screen';
+import { TitledHeader } from '@/frame/TitledHeader';
 import { useScreenEvents } from '@/frame/useScreenEvents';
 import { commonActions } from '@/kit/core/dialog/commonActions.messages';
-import { BackButton } from '@/kit/core/screen/BackButton';
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';
-import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
-import { LDNavigation } from '@/navigation/LDNavigation';
 import { useRequiredRouteParams } from '@/navigation/useRouteParams';
 import { PaywallFooter } from './PaywallFooter';
 import { paywallScreenMessages as messages } from './paywall.messages';
@@ -34,19 +32,13 @@ function AllPlans({ categoryId, purchaseOptions, refetch }: FullOptionsParams) {
   const { selectedOption, ...tiles } = usePaywallScreenOptions({ displayFullOptions: true, purchaseOptions });
   return (
     <Screen name={NAME} testId={NAME}>
-      <ScreenHeader
-        gutter
-        variant="secondary"
-        align="center"
+      <TitledHeader
         title={formatMessage(messages.header)}
-        leftAction={
-          <BackButton
-            icon="close"
-            aria-label={formatMessage(commonActions.close)}
-            onClick={() => LDNavigation.goBack()}
-            testId="PaywallClose"
-          />
-        }
+        BackButtonProps={{
+          icon: 'close',
+          'aria-label': formatMessage(commonActions.close),
+          testId: 'PaywallClose',
+        }}
       />
       <ScreenContent gutter scrollable>
         <PaywallOptionsComponent

@@ -1,15 +1,13 @@
 import { useIntl } from 'react-intl';
 import { useSettingsWebViewLinks } from '@/domain/session/useSettingsWebViewLinks';
 import { Screen } from '@/frame/Screen';
+import { TitledHeader } from '@/frame/TitledHeader';
 import { useScreenEvents } from '@/frame/useScreenEvents';
 import { ChevronRightOutlinedRight } from '@/kit/core/icons/ChevronRightOutlinedRight';
-import { BackButton } from '@/kit/core/screen/BackButton';
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';
-import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { AccountSettingsItem } from '@/kit/features/account/AccountSettingsItem';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
-import { LDNavigation } from '@/navigation/LDNavigation';
 import { termsMessages as messages } from './terms.messages';
 
 const NAME = 'TermsAndPolicies';
@@ -23,13 +21,9 @@ export function TermsAndPoliciesScreen() {
 
   return (
     <Screen name={NAME}>
-      <ScreenHeader
-        gutter
-        variant="secondary"
-        align="center"
+      <TitledHeader
         title={formatMessage(messages.title)}
         TitleProps={{ testId: 'account.terms-and-policies.title' }}
-        leftAction={<BackButton onClick={() => LDNavigation.goBack()} />}
       />
       <ScreenContent gutter scrollable ScrollViewProps={{ contentContainerStyle: styles.content }}>
         <AccountSettingsItem

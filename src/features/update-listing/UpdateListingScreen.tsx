@@ -1,13 +1,11 @@
 import { useIntl } from 'react-intl';
 import { Screen } from '@/frame/Screen';
+import { TitledHeader } from '@/frame/TitledHeader';
 import { useScreenEvents } from '@/frame/useScreenEvents';
 import { useGetUpdateListingScreenDataQuery } from '@/graphql/generated/my-listings';
 import { ErrorState } from '@/kit/core/error/ErrorState';
 import { Spinner } from '@/kit/core/Spinner';
-import { BackButton } from '@/kit/core/screen/BackButton';
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';
-import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
-import { LDNavigation } from '@/navigation/LDNavigation';
 import { MyListingsRoute } from '@/navigation/routes/selling';
 import { useScreenParams } from '@/navigation/useScreenParams';
 import { UpdateListingScreenContent } from './UpdateListingScreenContent';
@@ -41,18 +39,9 @@ function Question({ listingId }: { listingId: string }) {
 
   return (
     <>
-      <ScreenHeader
-        gutter
-        variant="secondary"
-        align="center"
+      <TitledHeader
         title={listing || error ? formatMessage(title) : ' '}
-        leftAction={
-          <BackButton
-            aria-label={formatMessage(messages.back)}
-            onClick={() => LDNavigation.goBack()}
-            testId={`${NAME}BackButton`}
-          />
-        }
+        BackButtonProps={{ 'aria-label': formatMessage(messages.back), testId: `${NAME}BackButton` }}
       />
       <ScreenContent gutter scrollable>
         {!listing && !error && <Spinner testId={`${NAME}spinner`} />}

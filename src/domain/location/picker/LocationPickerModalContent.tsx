@@ -2,11 +2,10 @@ import { useEffect, useEffectEvent } from 'react';
 import { type MessageDescriptor, useIntl } from 'react-intl';
 import { requestLocationPrecision } from '@/domain/permissions/locationPrecision';
 import { LDScreen } from '@/frame/LDScreen';
+import { TitledHeader } from '@/frame/TitledHeader';
 import { Box } from '@/kit/core/Box';
 import { commonActions } from '@/kit/core/dialog/commonActions.messages';
 import { Pin } from '@/kit/core/icons/Pin';
-import { BackButton } from '@/kit/core/screen/BackButton';
-import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { LDButton } from '@/kit/native/LDButton';
 import { LDInput } from '@/kit/native/LDInput';
@@ -80,14 +79,10 @@ export function LocationPickerModalContent({
       dismissKeyboardOnTap
       testID={testID}
     >
-      <ScreenHeader
-        gutter
-        variant="secondary"
-        align="center"
+      <TitledHeader
         title={formatMessage(titles[params.pickerType])}
-        leftAction={
-          <BackButton icon="close" aria-label={formatMessage(commonActions.close)} onClick={cancel} />
-        }
+        goBack={cancel}
+        BackButtonProps={{ icon: 'close', 'aria-label': formatMessage(commonActions.close) }}
       />
       <Box cx={styles.content}>
         {question && (

@@ -6,18 +6,16 @@ import { useLogOnce } from '@/analytics/useLogOnce';
 import { GraphGQLErrorParser } from '@/data/errors/GraphGQLErrorParser';
 import { useCurrentUser } from '@/domain/session/useCurrentUser';
 import { Screen } from '@/frame/Screen';
+import { TitledHeader } from '@/frame/TitledHeader';
 import { useScreenEvents } from '@/frame/useScreenEvents';
 import { Spinner } from '@/kit/core/Spinner';
-import { BackButton } from '@/kit/core/screen/BackButton';
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';
-import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
 import { AccountSettingsItem } from '@/kit/features/account/AccountSettingsItem';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { AccountRefreshSource } from '@/navigation/routes/AccountRefreshSource';
 import { AccountSettingsRoute } from '@/navigation/routes/account';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { useHasScreen } from '@/navigation/useHasScreen';
-import { useStackNavigation } from '@/navigation/useStackNavigation';
 import { AccountErrorState } from '../AccountErrorState';
 import { privacySettingsMessages as messages } from './privacySettings.messages';
 
@@ -30,20 +28,13 @@ const { trackMyAccountSettingsUIEventShow: logShow, trackMyAccountSettingsUIEven
 /** Leads to what people decide about their data. */
 export function PrivacySettingsScreen() {
   const { formatMessage } = useIntl();
-  const navigation = useStackNavigation();
   const { user, loading, errorLoadingUser, refetchUser } = useCurrentUser();
   useScreenEvents(useRoute().name);
   useLogOnce(() => logShow(AdPrivacy));
 
   return (
     <Screen name="PrivacySettingsScreen" edges={['top']}>
-      <ScreenHeader
-        gutter
-        variant="secondary"
-        align="center"
-        title={formatMessage(messages.title)}
-        leftAction={<BackButton testId={`${TEST_ID}.back`} onClick={() => navigation.goBack()} />}
-      />
+      <TitledHeader title={formatMessage(messages.title)} BackButtonProps={{ testId: `${TEST_ID}.back` }} />
       {loading && !user && (
         <ScreenContent scrollable>
           <Spinner testId={`${TEST_ID}.spinner`} />
@@ -69,7 +60,6 @@ function describe(error: Error) {
 
 function PrivacyRows() {
   const { formatMessage } = useIntl();
-  const navigation = useStackNavigation();
   const canLeave = useHasScreen(AccountSettingsRoute.AccountDeactivationDeletionStack);
   return (
     <ScreenContent gutter scrollable testId={`${TEST_ID}.content`}>

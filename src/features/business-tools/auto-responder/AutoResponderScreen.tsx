@@ -4,18 +4,16 @@ import { useIntl } from 'react-intl';
 import { object, string } from 'yup';
 import { ItemStoreInfo } from '@/domain/listing/ItemStoreInfo';
 import { Screen } from '@/frame/Screen';
+import { TitledHeader } from '@/frame/TitledHeader';
 import { useScreenEvents } from '@/frame/useScreenEvents';
 import { Box } from '@/kit/core/Box';
 import { Button } from '@/kit/core/Button';
 import { Switch } from '@/kit/core/form/Switch';
 import { TextField } from '@/kit/core/form/TextField';
-import { BackButton } from '@/kit/core/screen/BackButton';
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';
 import { ScreenFooter } from '@/kit/core/screen/ScreenFooter';
-import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
-import { LDNavigation } from '@/navigation/LDNavigation';
 import { BusinessAccountRoute } from '@/navigation/routes/account';
 import { autoResponderMessages as messages } from './autoResponder.messages';
 
@@ -43,12 +41,7 @@ export function AutoResponderScreen() {
   useScreenEvents(BusinessAccountRoute.AutoResponder);
   return (
     <Screen name={BusinessAccountRoute.AutoResponder} testId={TEST_ID}>
-      <ScreenHeader
-        gutter
-        variant="secondary"
-        align="center"
-        leftAction={<BackButton onClick={() => LDNavigation.goBack()} />}
-      />
+      <TitledHeader />
       <Formik
         initialValues={{ message: formatMessage(messages.messageInput) }}
         validationSchema={validationSchema}

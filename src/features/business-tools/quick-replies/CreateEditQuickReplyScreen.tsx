@@ -1,17 +1,15 @@
 import { Formik } from 'formik';
 import { useIntl } from 'react-intl';
 import { Screen } from '@/frame/Screen';
+import { TitledHeader } from '@/frame/TitledHeader';
 import { useScreenEvents } from '@/frame/useScreenEvents';
 import { Form } from '@/kit/core/form/Form';
 import { SubmitButton } from '@/kit/core/form/SubmitButton';
 import { TextField } from '@/kit/core/form/TextField';
-import { BackButton } from '@/kit/core/screen/BackButton';
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';
 import { ScreenFooter } from '@/kit/core/screen/ScreenFooter';
-import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
-import { LDNavigation } from '@/navigation/LDNavigation';
 import { BusinessAccountRoute } from '@/navigation/routes/account';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { useScreenParams } from '@/navigation/useScreenParams';
@@ -35,13 +33,7 @@ export function CreateEditQuickReplyScreen() {
 
   return (
     <Screen name={BusinessAccountRoute.CreateEditQuickReply} testId={TEST_ID}>
-      <ScreenHeader
-        gutter
-        variant="secondary"
-        align="center"
-        title={formatMessage(messages.title)}
-        leftAction={<BackButton onClick={() => LDNavigation.goBack()} />}
-      />
+      <TitledHeader title={formatMessage(messages.title)} />
       <Formik
         initialValues={quickReply ?? initialValues}
         validationSchema={validationSchema}

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { useBusinessAccountNavigation } from '@/domain/account/useBusinessAccountNavigation';
 import { Screen } from '@/frame/Screen';
+import { TitledHeader } from '@/frame/TitledHeader';
 import { useScreenEvents } from '@/frame/useScreenEvents';
 import { useGetQuickRepliesQuery } from '@/graphql/generated/quick-replies';
 import { Box } from '@/kit/core/Box';
@@ -9,12 +10,9 @@ import { Button } from '@/kit/core/Button';
 import { IconButton } from '@/kit/core/IconButton';
 import { Ellipsis } from '@/kit/core/icons/Ellipsis';
 import { Spinner } from '@/kit/core/Spinner';
-import { BackButton } from '@/kit/core/screen/BackButton';
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';
-import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
-import { LDNavigation } from '@/navigation/LDNavigation';
 import { BusinessAccountRoute, type QuickReply } from '@/navigation/routes/account';
 import { QuickRepliesBottomSheet } from './QuickRepliesBottomSheet';
 import { quickRepliesMessages as messages, replyMenuMessage } from './quickReplies.messages';
@@ -37,12 +35,8 @@ export function QuickRepliesScreen() {
 
   return (
     <Screen name={BusinessAccountRoute.QuickReplies} testId={TEST_ID}>
-      <ScreenHeader
-        gutter
-        variant="secondary"
-        align="center"
+      <TitledHeader
         title={formatMessage(messages.title)}
-        leftAction={<BackButton onClick={() => LDNavigation.goBack()} testId={`${TEST_ID}.backButton`} />}
         rightAction={
           <Button
             variant="flat"
@@ -53,6 +47,7 @@ export function QuickRepliesScreen() {
             {formatMessage(messages.create)}
           </Button>
         }
+        BackButtonProps={{ testId: `${TEST_ID}.backButton` }}
       />
       <ScreenContent gutter scrollable>
         <Text>{formatMessage(messages.description)}</Text>

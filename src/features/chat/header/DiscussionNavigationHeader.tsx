@@ -3,13 +3,12 @@ import { useIntl } from 'react-intl';
 import type { View } from 'react-native';
 import { useLogOnce } from '@/analytics/useLogOnce';
 import { useAutoResponderEnabled, useQuickRepliesEnabled } from '@/domain/account/useBusinessTools';
+import { TitledHeader } from '@/frame/TitledHeader';
 import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
 import { Ellipsis } from '@/kit/core/icons/Ellipsis';
 import { Pinned } from '@/kit/core/icons/Pinned';
 import { UnpinnedOutlined } from '@/kit/core/icons/UnpinnedOutlined';
 import { ActionIcon } from '@/kit/core/screen/ActionIcon';
-import { BackButton } from '@/kit/core/screen/BackButton';
-import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
 import { useSetStatusModal } from '@/kit/native/status/useSetStatusModal';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { LDNavigation } from '@/navigation/LDNavigation';
@@ -99,25 +98,18 @@ export function DiscussionNavigationHeader({
   ].filter(Boolean);
 
   return (
-    <ScreenHeader
+    <TitledHeader
       ref={ref}
       testId={testId}
-      gutter
-      variant="secondary"
-      align="center"
       title={title}
       TitleProps={{ accessibilityLabel: listing ? describeTitle(title, listing) : title }}
       estimatedActionSize={ACTION_SIZE * actions.length}
-      leftAction={
-        <BackButton
-          testId={`${testId}.CloseButton`}
-          onClick={() => {
-            logClickBack();
-            LDNavigation.goBack();
-          }}
-        />
-      }
       rightAction={error ? undefined : actions}
+      goBack={() => {
+        logClickBack();
+        LDNavigation.goBack();
+      }}
+      BackButtonProps={{ testId: `${testId}.CloseButton` }}
     />
   );
 }

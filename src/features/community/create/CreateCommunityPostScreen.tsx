@@ -5,18 +5,16 @@ import { useLinkPreview } from '@/domain/chat/useLinkPreview';
 import { useLinkPreviewCard } from '@/domain/chat/useLinkPreviewCard';
 import { useCurrentUser } from '@/domain/session/useCurrentUser';
 import { Screen } from '@/frame/Screen';
+import { TitledHeader } from '@/frame/TitledHeader';
 import { useScreenEvents } from '@/frame/useScreenEvents';
 import { Box } from '@/kit/core/Box';
 import { Button } from '@/kit/core/Button';
 import { Input } from '@/kit/core/form/Input';
 import { useAnnouncement } from '@/kit/core/hooks/useAnnouncement';
-import { BackButton } from '@/kit/core/screen/BackButton';
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';
-import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { CommunityRoute } from '@/navigation/routes/community';
-import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { useScreenParams } from '@/navigation/useScreenParams';
 import { CommunityGuidelinesAgreementLink } from '../CommunityGuidelinesAgreementLink';
 import { CommunityPostUserHeader } from '../post/CommunityPostUserHeader';
@@ -32,7 +30,6 @@ const MINIMUM_CHARACTERS = 10;
 export function CreateCommunityPostScreen() {
   const { formatMessage } = useIntl();
   const styles = useStyles();
-  const closeScreen = useCloseScreen();
   const { prefillLinkPreview = '' } = useScreenParams(NAME) ?? {};
   const { user } = useCurrentUser();
   const [title, setTitle] = useState('');
@@ -57,13 +54,7 @@ export function CreateCommunityPostScreen() {
 
   return (
     <Screen name={NAME} testId={NAME}>
-      <ScreenHeader
-        variant="secondary"
-        align="center"
-        gutter
-        title={formatMessage(messages.title)}
-        leftAction={<BackButton onClick={() => closeScreen()} />}
-      />
+      <TitledHeader title={formatMessage(messages.title)} />
       <ScreenContent
         scrollable
         gutter

@@ -1,16 +1,14 @@
 import { useRef } from 'react';
 import { useIntl } from 'react-intl';
 import { Screen } from '@/frame/Screen';
+import { TitledHeader } from '@/frame/TitledHeader';
 import { useAction } from '@/frame/useAction';
 import { useScreenEvents } from '@/frame/useScreenEvents';
 import { ErrorState } from '@/kit/core/error/ErrorState';
 import { FastList, type FastListRef } from '@/kit/core/list/FastList';
-import { BackButton } from '@/kit/core/screen/BackButton';
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';
-import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
 import { CommunityRoute } from '@/navigation/routes/community';
 import type { ParamsOf } from '@/navigation/routes/route';
-import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { useScreenParams } from '@/navigation/useScreenParams';
 import { selectRemovedCommunityPosts } from '@/state/slices/community';
 import { useAppSelector } from '@/state/store';
@@ -44,7 +42,6 @@ function CommunityPostDetails({
   isComingFromAnswersNeededScreen = false,
 }: ParamsOf<typeof NAME>) {
   const { formatMessage } = useIntl();
-  const closeScreen = useCloseScreen();
   const list = useRef<FastListRef<PostRow>>(null);
   const post = useCommunityPost(communityPostId);
   const { parentPost, error, isGone, refetch } = post;
@@ -81,11 +78,7 @@ function CommunityPostDetails({
 
   return (
     <Screen name={NAME} testId={NAME}>
-      <ScreenHeader
-        variant="secondary"
-        align="center"
-        gutter
-        leftAction={<BackButton onClick={() => closeScreen()} />}
+      <TitledHeader
         rightAction={saveButtonEnabled && isShown && !isPoster && <CommunityPostSave post={parentPost} />}
       />
       {isGone || (error && !parentPost) ? (

@@ -5,9 +5,8 @@ import { FeedContentContainer } from '@/domain/feed/FeedContentContainer';
 import { FeedGrid } from '@/domain/feed/FeedGrid';
 import { FeedProvider, type FeedProviderProps } from '@/domain/feed/FeedProvider';
 import { Screen } from '@/frame/Screen';
+import { TitledHeader } from '@/frame/TitledHeader';
 import { useScreenEvents } from '@/frame/useScreenEvents';
-import { BackButton } from '@/kit/core/screen/BackButton';
-import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
 import { ScrollAwayProvider } from '@/kit/core/screen/ScrollAwayProvider';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
 import { CommunityFeedLoader } from '../feed/CommunityFeedLoader';
@@ -42,13 +41,7 @@ export function CommunityListScreen({
       feedPresentation={communityPresentation}
     >
       <Screen name={name} testId={name}>
-        <ScreenHeader
-          variant="secondary"
-          align="center"
-          gutter
-          title={formatMessage(title)}
-          leftAction={<BackButton onClick={goBack} />}
-        />
+        <TitledHeader title={formatMessage(title)} goBack={goBack} />
         <ScrollAwayProvider>
           <FeedContentContainer>
             {children}

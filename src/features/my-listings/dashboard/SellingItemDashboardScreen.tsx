@@ -4,17 +4,15 @@ import { ItemDashboardElementName, SellingScreenName } from '@/analytics/selling
 import { transformSellerDiscussionToInboxItemProps } from '@/data/transforms/transformSellerDiscussionToInboxItemProps';
 import { useChatNavigation } from '@/domain/chat/useChatNavigation';
 import { Screen } from '@/frame/Screen';
+import { TitledHeader } from '@/frame/TitledHeader';
 import { useScreenEvents } from '@/frame/useScreenEvents';
 import { useGetSellingItemDashboardQuery } from '@/graphql/generated/my-listings';
 import { ErrorState } from '@/kit/core/error/ErrorState';
 import { FastList } from '@/kit/core/list/FastList';
 import { ListEmptyWrapper } from '@/kit/core/list/ListEmptyWrapper';
 import { Spinner } from '@/kit/core/Spinner';
-import { BackButton } from '@/kit/core/screen/BackButton';
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';
-import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
 import { Text } from '@/kit/core/Text';
-import { LDNavigation } from '@/navigation/LDNavigation';
 import { useRequiredRouteParams } from '@/navigation/useRouteParams';
 import type { MyListing } from '../data/MyListingsDataContext';
 import { emptyStateMessages } from '../list/emptyState.messages';
@@ -34,13 +32,7 @@ export function SellingItemDashboardScreen() {
   useScreenEvents(NAME);
   return (
     <Screen name={NAME} testId="item-dashboard-screen">
-      <ScreenHeader
-        gutter
-        variant="secondary"
-        align="center"
-        title={formatMessage(messages.title)}
-        leftAction={<BackButton onClick={() => LDNavigation.goBack()} />}
-      />
+      <TitledHeader title={formatMessage(messages.title)} />
       <AdsPostXProvider>
         <ScreenContent>{params && <Dashboard listingId={params.listingId} />}</ScreenContent>
         <LDAdsPostXModal />

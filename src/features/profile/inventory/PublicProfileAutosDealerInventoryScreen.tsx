@@ -1,12 +1,10 @@
 import { PublicProfileScreenName } from '@/analytics/account/profileEvents';
 import { Screen } from '@/frame/Screen';
+import { TitledHeader } from '@/frame/TitledHeader';
 import { useScreenEvents } from '@/frame/useScreenEvents';
 import { Box } from '@/kit/core/Box';
-import { BackButton } from '@/kit/core/screen/BackButton';
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';
-import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
-import { LDNavigation } from '@/navigation/LDNavigation';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { useScreenParams } from '@/navigation/useScreenParams';
 import { InventoryDataProvider } from './InventoryDataProvider';
@@ -24,13 +22,7 @@ export function PublicProfileAutosDealerInventoryScreen() {
   useScreenEvents(screenName);
   return (
     <Screen name={screenName} edges={['top', 'left', 'right']}>
-      <ScreenHeader
-        gutter
-        variant="secondary"
-        align="center"
-        title={params?.title ?? ''}
-        leftAction={<BackButton onClick={() => LDNavigation.goBack()} />}
-      />
+      <TitledHeader title={params?.title ?? ''} />
       {params && (
         <InventoryDataProvider businessUserId={params.userId}>
           <Box cx={styles.search}>

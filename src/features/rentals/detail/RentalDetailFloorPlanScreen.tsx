@@ -1,9 +1,9 @@
 import type { DocumentNode } from '@apollo/client';
 import { useFragment } from '@apollo/client/react';
-import { useNavigation } from '@react-navigation/native';
 import { useIntl } from 'react-intl';
 import { useWindowDimensions } from 'react-native';
 import { Screen } from '@/frame/Screen';
+import { TitledHeader } from '@/frame/TitledHeader';
 import { useScreenEvents } from '@/frame/useScreenEvents';
 import { withProvider } from '@/frame/withProvider';
 import { type AdditionalUnitFragment, AdditionalUnitFragmentDoc } from '@/graphql/generated/rentals';
@@ -11,9 +11,7 @@ import { Box } from '@/kit/core/Box';
 import { DialogProvider } from '@/kit/core/dialog/DialogProvider';
 import { IconButton } from '@/kit/core/IconButton';
 import { ShareIcon } from '@/kit/core/icons/ShareIcon';
-import { BackButton } from '@/kit/core/screen/BackButton';
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';
-import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { RentalsRoute } from '@/navigation/routes/rentals';
@@ -54,7 +52,6 @@ export const RentalDetailFloorPlanScreen = withProvider(() => {
 function FloorPlan({ rental: opened, title, searchSessionId, viewOrigin }: FloorPlanParams) {
   const { formatMessage } = useIntl();
   const styles = useStyles();
-  const navigation = useNavigation();
   const { width } = useWindowDimensions();
   // Whether it is saved changes while the screen is open.
   const known = useFragment<AdditionalUnitFragment>({ fragment, from: `RentalUnit:${opened.id}` });
@@ -75,13 +72,9 @@ function FloorPlan({ rental: opened, title, searchSessionId, viewOrigin }: Floor
 
   return (
     <Screen name={RentalsRoute.RentalDetailFloorPlan} disableKeyboardAvoidance testId={TEST_ID}>
-      <ScreenHeader
-        gutter
-        variant="secondary"
-        align="center"
+      <TitledHeader
         title={title}
         estimatedActionSize={96}
-        leftAction={<BackButton onClick={() => navigation.goBack()} testId={`${TEST_ID}.BackButton`} />}
         rightAction={
           <>
             <IconButton
@@ -99,6 +92,7 @@ function FloorPlan({ rental: opened, title, searchSessionId, viewOrigin }: Floor
             />
           </>
         }
+        BackButtonProps={{ testId: `${TEST_ID}.BackButton` }}
       />
       <ScreenContent gutter scrollable>
         <RentalDetailFloorPlanInfoRow rental={rental} />

@@ -1,14 +1,12 @@
-import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import { useIntl } from 'react-intl';
 import { Screen } from '@/frame/Screen';
+import { TitledHeader } from '@/frame/TitledHeader';
 import { useScreenEvents } from '@/frame/useScreenEvents';
 import { Button } from '@/kit/core/Button';
 import { Pin } from '@/kit/core/icons/Pin';
-import { BackButton } from '@/kit/core/screen/BackButton';
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';
 import { ScreenFooter } from '@/kit/core/screen/ScreenFooter';
-import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
 import { PlaceMap } from '@/kit/features/place/PlaceMap';
 import { RentalsRoute } from '@/navigation/routes/rentals';
 import { useRequiredRouteParams } from '@/navigation/useRouteParams';
@@ -23,7 +21,6 @@ const SPAN = { latitudeDelta: 0.0166, longitudeDelta: 0.0166 };
 /** Where a building is, on a map that can be moved. */
 export function RentalDetailMapScreen() {
   const { formatMessage } = useIntl();
-  const navigation = useNavigation();
   const map = useRef<MapHandle>(null);
   const params = useRequiredRouteParams<{ location: { lat: number; lng: number } }>('location');
   useScreenEvents(RentalsRoute.RentalDetailMap);
@@ -31,14 +28,9 @@ export function RentalDetailMapScreen() {
   const coordinate = { latitude: params.location.lat, longitude: params.location.lng };
   return (
     <Screen name={RentalsRoute.RentalDetailMap} testId={TEST_ID}>
-      <ScreenHeader
-        gutter
-        variant="secondary"
-        align="center"
+      <TitledHeader
         title={formatMessage(messages.location)}
-        leftAction={
-          <BackButton icon="close" onClick={() => navigation.goBack()} testId={`${TEST_ID}CloseButton`} />
-        }
+        BackButtonProps={{ icon: 'close', testId: `${TEST_ID}CloseButton` }}
       />
       <ScreenContent>
         <PlaceMap

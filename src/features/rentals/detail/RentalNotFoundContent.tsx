@@ -1,10 +1,9 @@
 import { useIntl } from 'react-intl';
+import { TitledHeader } from '@/frame/TitledHeader';
 import { Button } from '@/kit/core/Button';
 import { EmptyState } from '@/kit/core/EmptyState';
 import { ExpiredJobEmptyState } from '@/kit/core/icons/ExpiredJobEmptyState';
-import { BackButton } from '@/kit/core/screen/BackButton';
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';
-import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
 import { useRentalsNavigation } from '@/navigation/useRentalsNavigation';
 import { detailMessages as messages } from './detail.messages';
 
@@ -14,12 +13,7 @@ export function RentalNotFoundContent({ testId = 'RentalNotFoundContent' }: { te
   const { navigateToRentalsBrowse } = useRentalsNavigation();
   return (
     <>
-      <ScreenHeader
-        gutter
-        align="center"
-        variant="secondary"
-        leftAction={<BackButton onClick={navigateToRentalsBrowse} />}
-      />
+      <TitledHeader goBack={navigateToRentalsBrowse} />
       <ScreenContent cx={{ justifyContent: 'center' }} testId={testId}>
         <EmptyState
           icon={<ExpiredJobEmptyState cx={{ width: 120, height: 120 }} />}

@@ -1,7 +1,7 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { useIntl } from 'react-intl';
 import { Screen } from '@/frame/Screen';
+import { TitledHeader } from '@/frame/TitledHeader';
 import { useScreenEvents } from '@/frame/useScreenEvents';
 import { withProvider } from '@/frame/withProvider';
 import { Button } from '@/kit/core/Button';
@@ -12,9 +12,7 @@ import { RentalsOutlined } from '@/kit/core/icons/RentalsOutlined';
 import { WarningOutlined } from '@/kit/core/icons/WarningOutlined';
 import { FastList } from '@/kit/core/list/FastList';
 import { SkeletonContainer } from '@/kit/core/Skeleton';
-import { BackButton } from '@/kit/core/screen/BackButton';
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';
-import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
 import { useTheme } from '@/kit/core/theme/useTheme';
 import { useProvideToast } from '@/kit/core/toast/ToastProvider';
 import { RentalsRoute } from '@/navigation/routes/rentals';
@@ -30,7 +28,6 @@ const PLACEHOLDERS = [1, 2, 3, 4, 5, 6];
 /** The homes that somebody has put aside. */
 export const SavedRentalsScreen = withProvider(function SavedRentals() {
   const { formatMessage } = useIntl();
-  const navigation = useNavigation();
   const { removeRentalRecord } = useSaveRental();
   const { savedRentals, loading, refreshing, hasNextPage, error, fetchMoreSavedRentals, refetch } =
     useGetSavedRentals();
@@ -53,13 +50,7 @@ export const SavedRentalsScreen = withProvider(function SavedRentals() {
 
   return (
     <Screen name={RentalsRoute.SavedRentals}>
-      <ScreenHeader
-        gutter
-        variant="secondary"
-        align="center"
-        title={formatMessage(messages.title)}
-        leftAction={<BackButton onClick={() => navigation.goBack()} />}
-      />
+      <TitledHeader title={formatMessage(messages.title)} />
       <ScreenContent cx={!hasRentals && !loading && { justifyContent: 'center' }}>
         {hasRentals ? (
           <FastList

@@ -9,13 +9,12 @@ import { FeedProvider } from '@/domain/feed/FeedProvider';
 import { LegacyFeedGrid } from '@/domain/feed/LegacyFeedGrid';
 import type { SearchParams } from '@/domain/feed/searchParams';
 import { Screen } from '@/frame/Screen';
+import { TitledHeader } from '@/frame/TitledHeader';
 import { useScreenEvents } from '@/frame/useScreenEvents';
 import { Button } from '@/kit/core/Button';
 import { SearchOutlined } from '@/kit/core/icons/SearchOutlined';
 import { RefreshPlaceContext } from '@/kit/core/list/RefreshPlaceContext';
-import { BackButton } from '@/kit/core/screen/BackButton';
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';
-import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { FavoritesRoute, FeedRoute } from '@/navigation/routes/search';
 import { useRouteParams } from '@/navigation/useRouteParams';
@@ -46,12 +45,8 @@ function SearchAlertFeed() {
   usePerformanceView({ interactive: !loading });
   return (
     <>
-      <ScreenHeader
-        variant="secondary"
-        align="center"
-        gutter
+      <TitledHeader
         title={query}
-        leftAction={<BackButton onClick={() => LDNavigation.goBack()} testId={`${TEST_ID}.backButton`} />}
         rightAction={
           isOpenedByLink && (
             <Button
@@ -63,6 +58,7 @@ function SearchAlertFeed() {
             </Button>
           )
         }
+        BackButtonProps={{ testId: `${TEST_ID}.backButton` }}
       />
       <ScreenContent>
         <RefreshPlaceContext value="header">

@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
+import { TitledHeader } from '@/frame/TitledHeader';
 import { commonActions } from '@/kit/core/dialog/commonActions.messages';
 import { EditOutlined } from '@/kit/core/icons/EditOutlined';
 import { ActionIcon } from '@/kit/core/screen/ActionIcon';
-import { BackButton } from '@/kit/core/screen/BackButton';
-import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import type { SavedListItem } from '@/navigation/routes/search';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
@@ -45,12 +44,8 @@ export function SavedItemScreenHeader({ list }: { list: SavedListItem }) {
 
   return (
     <>
-      <ScreenHeader
-        variant="secondary"
-        align="center"
-        gutter
+      <TitledHeader
         title={title}
-        leftAction={<BackButton onClick={goBack} testId="SavedItemScreenHeader.BackIcon" />}
         rightAction={
           !list.isQuickSave && (
             <ActionIcon
@@ -63,6 +58,8 @@ export function SavedItemScreenHeader({ list }: { list: SavedListItem }) {
             </ActionIcon>
           )
         }
+        goBack={goBack}
+        BackButtonProps={{ testId: 'SavedItemScreenHeader.BackIcon' }}
       />
       {isFormShown && (
         <SavedListFormModal

@@ -1,14 +1,12 @@
 import { useIntl } from 'react-intl';
 import { Screen } from '@/frame/Screen';
+import { TitledHeader } from '@/frame/TitledHeader';
 import { useScreenEvents } from '@/frame/useScreenEvents';
 import { FastList } from '@/kit/core/list/FastList';
 import { ListEmptyWrapper } from '@/kit/core/list/ListEmptyWrapper';
 import { RefreshPlaceContext } from '@/kit/core/list/RefreshPlaceContext';
-import { BackButton } from '@/kit/core/screen/BackButton';
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';
-import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
 import { SwipeableProvider } from '@/kit/core/swipeable/SwipeableProvider';
-import { LDNavigation } from '@/navigation/LDNavigation';
 import { FavoritesRoute } from '@/navigation/routes/search';
 import { useScreenParams } from '@/navigation/useScreenParams';
 import { SavesScreenErrorState } from '../lists/SavesScreenErrorState';
@@ -23,14 +21,9 @@ export function SavedSearchesScreen() {
   useScreenEvents(FavoritesRoute.SavedSearches);
   return (
     <Screen name={FavoritesRoute.SavedSearches} edges={['left', 'right', 'top']}>
-      <ScreenHeader
-        variant="secondary"
-        align="center"
-        gutter
+      <TitledHeader
         title={formatMessage(messages.headerTitle)}
-        leftAction={
-          <BackButton onClick={() => LDNavigation.goBack()} testId="SavedSearchesScreen.backButton" />
-        }
+        BackButtonProps={{ testId: 'SavedSearchesScreen.backButton' }}
       />
       <ScreenContent>
         <SavedSearchList />

@@ -1,10 +1,8 @@
 import type { ComponentProps } from 'react';
 import { Screen } from '@/frame/Screen';
+import { TitledHeader } from '@/frame/TitledHeader';
 import { useScreenEvents } from '@/frame/useScreenEvents';
-import { BackButton } from '@/kit/core/screen/BackButton';
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';
-import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
-import { LDNavigation } from '@/navigation/LDNavigation';
 import { SellerInsightsList } from './SellerInsightsList';
 
 type InsightListScreenProps = ComponentProps<typeof SellerInsightsList> & { title: string };
@@ -14,13 +12,7 @@ export function InsightListScreen({ title, testId, ...list }: InsightListScreenP
   useScreenEvents(list.screenName);
   return (
     <Screen name={list.screenName} testId={testId}>
-      <ScreenHeader
-        gutter
-        variant="secondary"
-        align="center"
-        title={title}
-        leftAction={<BackButton onClick={() => LDNavigation.goBack()} testId={`${testId}.goBack`} />}
-      />
+      <TitledHeader title={title} BackButtonProps={{ testId: `${testId}.goBack` }} />
       <ScreenContent>
         <SellerInsightsList {...list} testId={`${testId}.list`} />
       </ScreenContent>

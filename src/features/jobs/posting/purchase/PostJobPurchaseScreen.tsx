@@ -1,14 +1,13 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { Screen } from '@/frame/Screen';
+import { TitledHeader } from '@/frame/TitledHeader';
 import { useScreenEvents } from '@/frame/useScreenEvents';
 import { Button } from '@/kit/core/Button';
 import { ErrorState } from '@/kit/core/error/ErrorState';
 import { ProgressBar } from '@/kit/core/ProgressBar';
-import { BackButton } from '@/kit/core/screen/BackButton';
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';
 import { ScreenFooter } from '@/kit/core/screen/ScreenFooter';
-import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { JobPostingRoute } from '@/navigation/routes/jobs';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
@@ -39,14 +38,12 @@ export function PostJobPurchaseScreen() {
 
   return (
     <Screen name={JobPostingRoute.PostJobPurchase} testId={TEST_ID}>
-      <ScreenHeader
-        gutter
-        variant="secondary"
-        align="center"
+      <TitledHeader
         title={isEvaluateLoading ? undefined : formatMessage(messages.formTitle)}
-        leftAction={<BackButton onClick={goBack} testId={`${TEST_ID}.backButton`} />}
         rightAction={<CloseFlowButton onClick={leaveFlow} testId={`${TEST_ID}.cancelButton`} />}
         testId={`${TEST_ID}.header`}
+        goBack={goBack}
+        BackButtonProps={{ testId: `${TEST_ID}.backButton` }}
       />
       <ScreenContent gutter scrollable ScrollViewProps={{ contentContainerStyle: styles.content }}>
         {evaluationError && !isEvaluateLoading && (

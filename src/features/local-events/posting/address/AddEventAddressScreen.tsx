@@ -4,6 +4,7 @@ import { useIntl } from 'react-intl';
 import { AddressPredictionRow } from '@/domain/location/AddressPredictionRow';
 import { type AddressPrediction, useAddressAutocomplete } from '@/domain/location/useAddressAutocomplete';
 import { Screen } from '@/frame/Screen';
+import { TitledHeader } from '@/frame/TitledHeader';
 import { useScreenEvents } from '@/frame/useScreenEvents';
 import { Button } from '@/kit/core/Button';
 import { Input } from '@/kit/core/form/Input';
@@ -12,10 +13,8 @@ import { IconButton } from '@/kit/core/IconButton';
 import { Clear } from '@/kit/core/icons/Clear';
 import { SearchOutlined } from '@/kit/core/icons/SearchOutlined';
 import { FastList } from '@/kit/core/list/FastList';
-import { BackButton } from '@/kit/core/screen/BackButton';
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';
 import { ScreenFooter } from '@/kit/core/screen/ScreenFooter';
-import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { LocalEventPostingRoute } from '@/navigation/routes/localEvents';
@@ -82,13 +81,7 @@ export function AddEventAddressScreen() {
 
   return (
     <Screen name={NAME} testId={NAME}>
-      <ScreenHeader
-        gutter
-        variant="secondary"
-        align="center"
-        title={formatMessage(messages.screenTitle)}
-        leftAction={<BackButton onClick={leave} />}
-      >
+      <TitledHeader title={formatMessage(messages.screenTitle)} goBack={leave}>
         <Input
           autoFocus
           autoCapitalize="none"
@@ -109,7 +102,7 @@ export function AddEventAddressScreen() {
           }
           cx={styles.search}
         />
-      </ScreenHeader>
+      </TitledHeader>
       <ScreenContent>
         <FastList
           data={addressSuggestions}

@@ -2,13 +2,12 @@ import { useFormikContext } from 'formik';
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { Screen } from '@/frame/Screen';
+import { TitledHeader } from '@/frame/TitledHeader';
 import { useScreenEvents } from '@/frame/useScreenEvents';
 import { Button } from '@/kit/core/Button';
 import { Input } from '@/kit/core/form/Input';
-import { BackButton } from '@/kit/core/screen/BackButton';
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';
 import { ScreenFooter } from '@/kit/core/screen/ScreenFooter';
-import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { LocalEventPostingRoute } from '@/navigation/routes/localEvents';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
@@ -47,13 +46,7 @@ export function AddEventTitleDescriptionScreen() {
 
   return (
     <Screen name={NAME} testId={NAME}>
-      <ScreenHeader
-        gutter
-        variant="secondary"
-        align="center"
-        title={formatMessage(messages.screenTitle)}
-        leftAction={<BackButton onClick={leave} />}
-      />
+      <TitledHeader title={formatMessage(messages.screenTitle)} goBack={leave} />
       <ScreenContent gutter scrollable>
         <Input
           multiline

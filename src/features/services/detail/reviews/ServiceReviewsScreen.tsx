@@ -1,12 +1,11 @@
 import { useIntl } from 'react-intl';
 import { Screen } from '@/frame/Screen';
+import { TitledHeader } from '@/frame/TitledHeader';
 import { useScreenEvents } from '@/frame/useScreenEvents';
 import { ReviewsSource } from '@/graphql/generated/schema';
 import { Box } from '@/kit/core/Box';
 import { FastList } from '@/kit/core/list/FastList';
-import { BackButton } from '@/kit/core/screen/BackButton';
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';
-import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { ServicesRoute } from '@/navigation/routes/services';
 import { useRequiredRouteParams } from '@/navigation/useRouteParams';
@@ -37,13 +36,10 @@ function Reviews({ reviews, reviewsSource }: ServiceReviewsParams) {
   const isFromGoogle = reviewsSource === ReviewsSource.Google;
   return (
     <Screen name={ServicesRoute.ServiceReviews} testId={TEST_ID}>
-      <ScreenHeader
-        gutter
-        variant="secondary"
-        align="center"
+      <TitledHeader
         title={formatMessage(isFromGoogle ? messages.google : messages.additional)}
-        leftAction={<BackButton onClick={goBack} />}
         testId={`${TEST_ID}Header`}
+        goBack={goBack}
       />
       <ScreenContent gutter testId={`${TEST_ID}Content`}>
         <FastList

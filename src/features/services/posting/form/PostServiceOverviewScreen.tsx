@@ -1,15 +1,14 @@
 import type { ReactNode } from 'react';
 import { useIntl } from 'react-intl';
 import { Screen } from '@/frame/Screen';
+import { TitledHeader } from '@/frame/TitledHeader';
 import { useScreenEvents } from '@/frame/useScreenEvents';
 import { Box } from '@/kit/core/Box';
 import { Form } from '@/kit/core/form/Form';
 import { ModalFormFieldSelection } from '@/kit/core/form/ModalFormFieldSelection';
 import { Link } from '@/kit/core/Link';
-import { BackButton } from '@/kit/core/screen/BackButton';
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';
 import { ScreenFooter } from '@/kit/core/screen/ScreenFooter';
-import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { ServicePostingRoute } from '@/navigation/routes/services';
@@ -45,12 +44,10 @@ export function PostServiceOverviewScreen() {
   useKeepServiceDraft();
   return (
     <Screen name={ServicePostingRoute.PostServiceOverview} testId={TEST_ID}>
-      <ScreenHeader
-        gutter
-        variant="secondary"
-        align="center"
+      <TitledHeader
         title={formatMessage(isEditing ? messages.editFormTitle : messages.postFormTitle)}
-        leftAction={<BackButton aria-label={formatMessage(messages.backLabel)} onClick={goBack} />}
+        goBack={goBack}
+        BackButtonProps={{ 'aria-label': formatMessage(messages.backLabel) }}
       />
       <ScreenContent gutter scrollable ref={scrollViewRef}>
         <Form cx={styles.form}>

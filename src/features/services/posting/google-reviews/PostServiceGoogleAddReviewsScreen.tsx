@@ -1,6 +1,7 @@
 import { useFormikContext } from 'formik';
 import { useIntl } from 'react-intl';
 import { Screen } from '@/frame/Screen';
+import { TitledHeader } from '@/frame/TitledHeader';
 import { useScreenEvents } from '@/frame/useScreenEvents';
 import { ReviewsSource } from '@/graphql/generated/schema';
 import { Box } from '@/kit/core/Box';
@@ -11,10 +12,8 @@ import { EmptyState } from '@/kit/core/EmptyState';
 import { CloseOutlined } from '@/kit/core/icons/CloseOutlined';
 import { PupConfused } from '@/kit/core/icons/PupConfused';
 import { ActionIcon } from '@/kit/core/screen/ActionIcon';
-import { BackButton } from '@/kit/core/screen/BackButton';
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';
 import { ScreenFooter } from '@/kit/core/screen/ScreenFooter';
-import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { ServicePostingGoogleReviewsRoute } from '@/navigation/routes/services';
@@ -58,12 +57,8 @@ export function PostServiceGoogleAddReviewsScreen() {
 
   return (
     <Screen name={NAME} testId={TEST_ID}>
-      <ScreenHeader
-        gutter
-        variant="secondary"
-        align="center"
+      <TitledHeader
         title={formatMessage(messages.previewMyReviews)}
-        leftAction={<BackButton onClick={goBack} testId={`${TEST_ID}BackButton`} />}
         rightAction={
           <ActionIcon
             align="right"
@@ -75,6 +70,8 @@ export function PostServiceGoogleAddReviewsScreen() {
           </ActionIcon>
         }
         testId={`${TEST_ID}Header`}
+        goBack={goBack}
+        BackButtonProps={{ testId: `${TEST_ID}BackButton` }}
       />
       <ScreenContent gutter scrollable testId={`${TEST_ID}Content`}>
         {reviews.length > 0 ? (

@@ -1,12 +1,11 @@
 import { useIntl } from 'react-intl';
 import { useLogOnce } from '@/analytics/useLogOnce';
 import { Screen } from '@/frame/Screen';
+import { TitledHeader } from '@/frame/TitledHeader';
 import { useScreenEvents } from '@/frame/useScreenEvents';
 import { ErrorState } from '@/kit/core/error/ErrorState';
 import { Spinner } from '@/kit/core/Spinner';
-import { BackButton } from '@/kit/core/screen/BackButton';
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';
-import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { ServicePostingRoute } from '@/navigation/routes/services';
 import { useRouteParams } from '@/navigation/useRouteParams';
@@ -47,13 +46,11 @@ export function PostServicePurchaseScreen() {
 
   return (
     <Screen name={ServicePostingRoute.PostServicePurchase} testId={TEST_ID}>
-      <ScreenHeader
-        gutter
-        variant="secondary"
-        align="center"
+      <TitledHeader
         title={formatMessage(isRepost ? messages.repostTitle : messages.postTitle)}
-        leftAction={<BackButton aria-label={formatMessage(messages.backLabel)} onClick={goBack} />}
         testId={`${TEST_ID}Header`}
+        goBack={goBack}
+        BackButtonProps={{ 'aria-label': formatMessage(messages.backLabel) }}
       />
       <ScreenContent gutter scrollable ScrollViewProps={{ contentContainerStyle: styles.content }}>
         <ServicePostReviewTile testId={`${TEST_ID}ReviewTile`} />
