@@ -1,4 +1,4 @@
-import { type ComponentType, useDeferredValue } from 'react';
+import { type ComponentType, useEffect, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { Box } from '@/kit/core/Box';
 import { Divider } from '@/kit/core/Divider';
@@ -63,11 +63,13 @@ interface ItemDetailMainContentProps {
 export function ItemDetailMainContent({ scrollHandler }: ItemDetailMainContentProps) {
   const styles = useStyles();
   const { tiles, fetchUpsellItems } = useUpsellItemsData();
+  const entries = useItemDetailOrderedSections(tiles);
   // A tap on a tile is answered by what the tile knows; the rows come with the next frame.
-  const entries = useDeferredValue(useItemDetailOrderedSections(tiles), NO_ENTRIES);
+  const [isOpen, setOpen] = useState(false);
+  useEffect(() => setOpen(true), []);
   return (
     <FastList
-      data={entries}
+      data={isOpen ? entries : NO_ENTRIES}
       keyExtractor={({ type }, index) => `${index}${type}`}
       getItemType={({ type }) => type}
       renderItem={({ item }) => <Entry entry={item} />}

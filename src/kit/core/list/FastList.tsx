@@ -25,7 +25,11 @@ export interface FastListProps<T>
   ref?: Ref<FastListRef<T>>;
 }
 
-/** The one list of the app: it draws what is near the screen and recycles its rows. */
+/**
+ * The one list of the app: it draws what is near the screen and recycles its rows. Never give it `data` from
+ * `useDeferredValue` or a transition: the list keeps its records while it renders, and a render that React breaks off
+ * leaves those of rows that the next one doesn't have.
+ */
 export function FastList<T>({
   showItemSeparator = false,
   hasMoreItems = false,
