@@ -4,6 +4,8 @@ interface Claims {
   /** The app reads its own user's id here. */
   user_id: number;
   session_id: string;
+  /** Which pair of tokens it belongs to. */
+  serial: number;
   /** Seconds. */
   iat: number;
   exp: number;

@@ -49,12 +49,15 @@ describe('a JWT', () => {
 });
 
 describe('a refresh token', () => {
-  it('gives the same new pair for a minute; used later, it ends the session for every holder', () => {
+  it('gives the same new pair until that is used; a minute later it ends the session for every holder', () => {
     const { clock, sessions, tokens } = start();
+    sessions.refresh(tokens.refreshToken);
+    clock.advance({ days: 2 });
     const second = sessions.refresh(tokens.refreshToken);
+    expect(sessions.refresh(tokens.refreshToken)?.refreshToken).toBe(second?.refreshToken);
     expect(sessions.verify(second?.jwtToken ?? '')?.userId).toBe(101);
     expect(sessions.refresh(tokens.refreshToken)?.refreshToken).toBe(second?.refreshToken);
-    clock.advance({ seconds: 61 });
+    clock.advance({ days: 2 });
     expect(sessions.refresh(tokens.refreshToken)).toBeUndefined();
     expect(sessions.verify(second?.jwtToken ?? '')).toBeUndefined();
     expect(sessions.refresh(second?.refreshToken ?? '')).toBeUndefined();

@@ -15,6 +15,8 @@ interface Session {
   userId: number;
   /** Counts the refresh tokens; only the newest one is good for long. */
   serial: number;
+  /** The app has shown that it holds the newest pair. */
+  isUsed?: boolean;
   /** Milliseconds, like the end. */
   renewed: number;
   ends: number;
@@ -33,7 +35,7 @@ export interface SessionStore {
 }
 
 const JWT_SECONDS = 10 * 60;
-/** How long an app may ask again whose answer got lost, or whose page was loaded anew meanwhile. */
+/** How long two pages of one browser may ask with the same token. */
 const SECOND_CHANCE = 60_000;
 const SESSION_MILLISECONDS = 30 * 86_400_000;
 const MOST_SESSIONS_EACH = 50;
@@ -70,21 +72,27 @@ export class Sessions {
     const claims = readJwt(jwtToken, this.jwtKey);
     if (!claims || claims.exp * 1000 <= this.clock.now()) return undefined;
     const session = this.byId.get(claims.session_id);
-    return session && { userId: session.userId, sessionId: session.id };
+    if (!session) return undefined;
+    if (!session.isUsed && claims.serial === session.serial) {
+      session.isUsed = true;
+      this.save();
+    }
+    return { userId: session.userId, sessionId: session.id };
   }
 
   /**
-   * A new pair for the newest refresh token, and for a minute the same pair again for the one before it. An older
-   * one that comes back has been copied by somebody, and nobody can tell by whom, so it ends the session for both.
+   * A new pair for the newest refresh token. The one before it gives the same pair again until that has been used, as
+   * the answer may be lost and the phone asleep for days. Any other old one that comes back has been copied by somebody,
+   * and nobody can tell by whom, so it ends the session for both.
    */
   refresh(refreshToken: string): Omit<Tokens, 'djangoToken'> | undefined {
     const [id = '', serial = '', signature = ''] = refreshToken.split('.');
     const session = this.byId.get(id);
     if (!session || !isSignatureOf(`${id}.${serial}`, signature, this.refreshKey)) return undefined;
     const now = this.clock.now();
-    if (Number(serial) === session.serial - 1 && now < session.renewed + SECOND_CHANCE) {
-      return this.issue(session);
-    }
+    if (!session.isUsed) session.renewed = now;
+    const mayAskAgain = now < session.renewed + SECOND_CHANCE && now < session.ends;
+    if (Number(serial) === session.serial - 1 && mayAskAgain) return this.issue(session);
     if (Number(serial) !== session.serial || session.ends <= now) {
       this.end(id);
       return undefined;
@@ -118,6 +126,7 @@ export class Sessions {
   private renew(session: Session) {
     const now = this.clock.now();
     session.serial += 1;
+    session.isUsed = false;
     session.renewed = now;
     session.ends = now + SESSION_MILLISECONDS;
     this.save();
@@ -130,6 +139,7 @@ export class Sessions {
     const claims = {
       user_id: session.userId,
       session_id: session.id,
+      serial: session.serial,
       iat: issued,
       exp: issued + JWT_SECONDS,
     };
