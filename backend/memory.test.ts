@@ -3,6 +3,8 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { GetChatDiscussionDocument, PostFirstMessageDocument } from '@/graphql/generated/chat';
 import { memoryFile } from './memoryFile';
+import { mailLinks } from './session/mailLinks';
+import { oneTimeCodes } from './session/oneTimeCodes';
 import { TestBackend } from './testing/testBackend';
 
 const folder = mkdtempSync(join(tmpdir(), 'lindora-'));
@@ -46,4 +48,17 @@ it('goes on after a restart where it was, and forgets after a reset or a day', a
   third.reset();
   third.end();
   expect(await conversation(start())).toBeUndefined();
+});
+
+it('takes codes and mailed links that were sent before a restart', () => {
+  const first = start();
+  const buyer = first.world.people.named('buyer');
+  const { reference } = oneTimeCodes(first.world).send(buyer, 'log in', 'EMAIL');
+  const code = first.world.outbox.list()[0]?.code ?? '';
+  const link = mailLinks(first.world).create({ page: 'confirm-email', userId: buyer.id });
+  first.end();
+
+  const { world } = start();
+  expect(oneTimeCodes(world).check(buyer.id, 'log in', reference, code)).toBe('right');
+  expect(mailLinks(world).use('confirm-email', link.split('/').at(-1) ?? '').userId).toBe(buyer.id);
 });

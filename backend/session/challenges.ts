@@ -7,9 +7,11 @@ interface Challenge {
   isSolved: boolean;
 }
 
+const openChallenges = worldState(() => new Map<string, Challenge>(), 'challenges');
+
 /** Requests that were held up until their sender proves something. Solved, the same request passes once. */
-export const challenges = worldState(() => {
-  const byId = new Map<string, Challenge>();
+export const challenges = worldState((world) => {
+  const byId = openChallenges(world);
   return {
     open(userId: number, operation: string): string {
       const id = randomUUID();

@@ -14,9 +14,12 @@ interface MailLink {
 
 const LIFETIME = 24 * 3_600_000;
 
+const sentLinks = worldState(() => new Map<string, MailLink & { ends: number }>(), 'mailLinks');
+
 /** The links in mails. Each works once, and for a day. */
-export const mailLinks = worldState(({ clock }) => {
-  const links = new Map<string, MailLink & { ends: number }>();
+export const mailLinks = worldState((world) => {
+  const { clock } = world;
+  const links = sentLinks(world);
   const read = (page: string, token: string): MailLink => {
     const link = links.get(token);
     if (link?.page === page && link.ends > clock.now()) return link;

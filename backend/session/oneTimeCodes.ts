@@ -75,7 +75,7 @@ class OneTimeCodes {
   }
 }
 
-export const oneTimeCodes = worldState((world) => new OneTimeCodes(world));
+export const oneTimeCodes = worldState((world) => new OneTimeCodes(world), 'oneTimeCodes');
 
 export const expiredCode = () =>
   refusal({
