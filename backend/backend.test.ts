@@ -75,6 +75,7 @@ describe('who may ask', () => {
       realtime,
       origin: '',
       headers: new Headers(),
+      remoteAddress: '',
       sessionId: '',
       tokenRefused: false,
     };
@@ -106,7 +107,8 @@ describe('rude requests', () => {
       (_, i) => `fragment f${i} on User { ...f${i + 1} a: id b: id ...f${i + 1} }`,
     );
     const wide = `{ me { ...f0 } } ${doubling.join(' ')} fragment f20 on User { id }`;
-    for (const query of [deep, wide]) {
+    const lists = Array.from({ length: 30 }, (_, i) => `q${i}: __schema { types { name } }`);
+    for (const query of [deep, wide, `{ ${lists.join(' ')} }`]) {
       expect(await (await backend.send('POST', '/graphql', { query })).text()).toContain(
         'asks for too much at once',
       );

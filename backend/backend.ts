@@ -99,7 +99,7 @@ export class Backend implements WebApplication {
     if (!match) return text('There is nothing at this address.', 404);
     try {
       for (const { catchUp } of this.modules) catchUp?.(this.world);
-      return await match.route.handle(request, match.params, this.createContext(request));
+      return await match.route.handle(request, match.params, this.createContext(request, remoteAddress));
     } catch (error) {
       return answerFailure(error, request.headers.get('accept')?.includes('text/html'));
     }
@@ -118,7 +118,7 @@ export class Backend implements WebApplication {
     return world;
   }
 
-  private createContext(request: Request): RequestContext {
+  private createContext(request: Request, remoteAddress: string): RequestContext {
     const { headers, url } = request;
     const { world, sessions, realtime } = this;
     const jwtToken = headers.get(HEADER_JWT_TOKEN)?.replace(/^Bearer /, '');
@@ -130,6 +130,7 @@ export class Backend implements WebApplication {
       sessions,
       realtime,
       headers,
+      remoteAddress,
       caller,
       origin: new URL(url).origin,
       sessionId: session?.sessionId,

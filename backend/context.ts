@@ -11,6 +11,8 @@ interface ContextParts {
   /** "http://localhost:4000" as the caller wrote it: the start of every address in an answer. */
   origin: string;
   headers: Headers;
+  /** The network address of the device that asks. */
+  remoteAddress: string;
   sessionId: string | undefined;
   /** The request came with a token that is forged, expired or of an ended session. */
   tokenRefused: boolean;

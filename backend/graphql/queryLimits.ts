@@ -2,11 +2,14 @@ import { type ASTVisitor, GraphQLError, Kind, type SelectionSetNode, type Valida
 
 interface Size {
   fields: number;
+  /** Those that are asked for side by side: each can be a whole list. */
+  width: number;
   depth: number;
 }
 
 /** Room for several times the app's largest document. */
-const MOST: Size = { fields: 5000, depth: 20 };
+const MOST: Size = { fields: 5000, width: 20, depth: 20 };
+const NONE: Size = { fields: 0, width: 0, depth: 0 };
 
 /** Refuses operations that would keep the server busy for long. Fragments count at every place that spreads them. */
 export function queryLimits(context: ValidationContext): ASTVisitor {
@@ -16,14 +19,14 @@ export function queryLimits(context: ValidationContext): ASTVisitor {
     const known = fragments.get(name);
     if (known) return known;
     // A fragment that contains itself meets this entry; another rule reports it.
-    fragments.set(name, { fields: 0, depth: 0 });
+    fragments.set(name, NONE);
     const size = measure(context.getFragment(name)?.selectionSet);
     fragments.set(name, size);
     return size;
   };
 
   const measure = (selectionSet?: SelectionSetNode): Size => {
-    const total = { fields: 0, depth: 0 };
+    const total = { ...NONE };
     for (const selection of selectionSet?.selections ?? []) {
       const isField = selection.kind === Kind.FIELD;
       const inner =
@@ -31,6 +34,7 @@ export function queryLimits(context: ValidationContext): ASTVisitor {
           ? measureFragment(selection.name.value)
           : measure(selection.selectionSet);
       total.fields += inner.fields + (isField ? 1 : 0);
+      total.width += isField ? 1 : inner.width;
       total.depth = Math.max(total.depth, inner.depth + (isField ? 1 : 0));
     }
     return total;
@@ -38,8 +42,8 @@ export function queryLimits(context: ValidationContext): ASTVisitor {
 
   return {
     OperationDefinition: (operation) => {
-      const { fields, depth } = measure(operation.selectionSet);
-      if (fields > MOST.fields || depth > MOST.depth) {
+      const { fields, width, depth } = measure(operation.selectionSet);
+      if (fields > MOST.fields || width > MOST.width || depth > MOST.depth) {
         context.reportError(
           new GraphQLError('This operation asks for too much at once.', { nodes: operation }),
         );

@@ -25,8 +25,10 @@ export class RateLimit {
     return left >= 1;
   }
 
-  isSpent(key: string): boolean {
-    return this.left(key) < 1;
+  /** For calls that turn out not to count. */
+  giveBack(key: string) {
+    const bucket = this.buckets.get(key);
+    if (bucket) bucket.tokens += 1;
   }
 
   private left(key: string) {

@@ -1,17 +1,29 @@
-import { randomBytes, scryptSync, timingSafeEqual } from 'node:crypto';
+import { randomBytes, scrypt, scryptSync, timingSafeEqual } from 'node:crypto';
+import { promisify } from 'node:util';
 
 const LENGTH = 32;
 
-export function hashPassword(password: string): string {
+/** Takes a good part of a tenth of a second, in which the server answers others. */
+const derive = promisify<string, Buffer, number, Buffer>(scrypt);
+
+const toHash = (salt: Buffer, key: Buffer) => `${salt.toString('hex')}.${key.toString('hex')}`;
+
+export async function hashPassword(password: string): Promise<string> {
   const salt = randomBytes(16);
-  return `${salt.toString('hex')}.${scryptSync(password, salt, LENGTH).toString('hex')}`;
+  return toHash(salt, await derive(password, salt, LENGTH));
+}
+
+/** For the seeds, which are there before anybody asks. */
+export function hashSeededPassword(password: string): string {
+  const salt = randomBytes(16);
+  return toHash(salt, scryptSync(password, salt, LENGTH));
 }
 
 /** Takes as long for an unknown account as for a known one, so that the time tells nobody who has an account. */
-export function isPassword(password: string, hash = NOBODYS): boolean {
+export async function isPassword(password: string, hash = NOBODYS): Promise<boolean> {
   const [salt = '', expected = ''] = hash.split('.');
-  const given = scryptSync(password, Buffer.from(salt, 'hex'), LENGTH);
+  const given = await derive(password, Buffer.from(salt, 'hex'), LENGTH);
   return timingSafeEqual(given, Buffer.from(expected, 'hex'));
 }
 
-const NOBODYS = `${randomBytes(16).toString('hex')}.${randomBytes(LENGTH).toString('hex')}`;
+const NOBODYS = toHash(randomBytes(16), randomBytes(LENGTH));

@@ -1,6 +1,6 @@
 import type { Clock } from '../clock';
 import { BACKGROUNDS, type Background, pictureName } from '../pictures/pictureName';
-import { hashPassword } from './passwords';
+import { hashSeededPassword } from './passwords';
 import type { Person } from './person';
 
 /** Opens every seeded account; shown on the development page. */
@@ -270,7 +270,7 @@ const SYSTEM: PersonSeed = { id: 2, account: 'system', name: 'Lindora', days: 30
 export const SEEDED_ACCOUNTS = MEMBERS.map(({ account, name, holds }) => ({ account, name, holds }));
 
 export function seedPeople(clock: Clock): Person[] {
-  const passwordHash = hashPassword(SEEDED_PASSWORD);
+  const passwordHash = hashSeededPassword(SEEDED_PASSWORD);
   return [
     createPerson(SYSTEM, clock),
     ...MEMBERS.map(({ holds, ...member }) => createPerson({ ...member, passwordHash }, clock)),

@@ -13,6 +13,7 @@ import {
   SaveCommunityPostDocument,
   VoteOnCommunityPostDocument,
 } from '@/graphql/generated/community';
+import { GetLinkPreviewsDocument } from '@/graphql/generated/link-previews';
 import { TestBackend } from '../../testing/testBackend';
 import { notifications } from '../inbox/notifications';
 import { listings } from '../listings/listings';
@@ -88,6 +89,10 @@ it('shows what a link to an item leads to, and nothing for other sites', async (
   const [preview] = linkPreviews?.descriptionLinkPreviews ?? [];
   expect(preview).toMatchObject({ title: '$420', actionPath: expect.stringMatching(/^item\/detail\/.+/) });
   expect(description).toContain(preview?.originUrl);
+  const ask = (text: string) => backend.ask(GetLinkPreviewsDocument, { text }, { as: 'buyer' });
+  const repeated = `${preview?.originUrl} `.repeat(20);
+  expect((await ask(repeated)).data?.linkPreviews).toHaveLength(1);
+  expect((await ask(repeated.repeat(20))).errors).toMatchObject([{ extensions: { code: 'INVALID_INPUT' } }]);
 
   const [listing] = listings(backend.world).all();
   const elsewhere = `https://lindora.test.example.com/item/detail/${listing?.listingId}`;

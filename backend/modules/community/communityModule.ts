@@ -1,7 +1,8 @@
 import type { CommunityPostDetailsInput } from '@/graphql/generated/schema';
 import type { RequestContext } from '../../context';
-import { forbidden, notFound } from '../../errors';
+import { forbidden, invalidInput, notFound } from '../../errors';
 import type { BackendModule } from '../../module';
+import { LONGEST_TEXT } from '../chat/conversation';
 import { linkPreviews } from '../listings/linkPreviews';
 import { reports } from '../reports/reports';
 import { answerQuestions, isAbout, isNeighborly, PAGE } from './answerQuestions';
@@ -40,7 +41,10 @@ export const communityModule: BackendModule = {
         return answerQuestions(input, context, ({ savedBy }) => savedBy.includes(id));
       },
       communityPostDetails: (_, { input }, context) => answerQuestion(input, context),
-      linkPreviews: (_, { text }, context) => linkPreviews(text, context),
+      linkPreviews: (_, { text }, context) => {
+        if (text && text.length > LONGEST_TEXT) throw invalidInput('This text is too long.');
+        return linkPreviews(text, context);
+      },
     },
     Mutation: {
       createCommunityPost: (_, { input }, context) => ({ communityPostId: ask(input, context).id }),

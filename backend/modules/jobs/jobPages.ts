@@ -63,7 +63,7 @@ export const jobPages: readonly Route[] = [
     handle: async (request, _, { world }) => {
       const form = new URLSearchParams(await request.text());
       const [email = '', password = ''] = ['email', 'password'].map((field) => form.get(field) ?? '');
-      return pageOf(authenticate(world, { email, password }), world);
+      return pageOf(await authenticate(world, { email, password }), world);
     },
   },
   {

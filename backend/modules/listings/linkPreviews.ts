@@ -11,12 +11,13 @@ const ITEM_PAGES = /https?:\/\/([^\s/?#:]+)(?::\d+)?\/item\/detail\/([\w-]+)\/?/
 const isOwnHost = (host: string, origin: string) =>
   /(?:^|\.)lindora\.test$/.test(host) || host === new URL(origin).hostname;
 
-/** What the links in a text lead to, as far as they are items of the marketplace. No address is ever fetched. */
+/** What the links in a text lead to, each once, as far as that is items of the marketplace. No address is ever fetched. */
 export function linkPreviews(
   text: string | null | undefined,
   { origin, world }: RequestContext,
 ): Answered<'LinkPreview'>[] {
-  return [...(text ?? '').matchAll(ITEM_PAGES)].flatMap(([address, host = '', id = '']) => {
+  const links = new Map([...(text ?? '').matchAll(ITEM_PAGES)].map((link) => [link[0], link]));
+  return [...links.values()].flatMap(([address, host = '', id = '']) => {
     const listing = isOwnHost(host, origin) ? listings(world).find(id) : undefined;
     if (!listing || listing.state === 'REMOVED') return [];
     const [picture] = listing.pictures;

@@ -13,9 +13,10 @@ export interface Credentials {
 const failures = worldState(({ clock }) => new RateLimit(clock, 10, 1));
 
 /** The person behind an address and password, if the account may be used. */
-export function authenticate(world: World, { email, password }: Credentials): Person {
+export async function authenticate(world: World, { email, password }: Credentials): Promise<Person> {
   const address = email.trim().toLowerCase();
-  if (failures(world).isSpent(address)) {
+  // Counted before the password is looked at, or any number of guesses could be made at once.
+  if (!failures(world).allows(address)) {
     throw refusal({
       code: 'TOO_MANY_ATTEMPTS',
       title: 'Too many attempts',
@@ -24,14 +25,14 @@ export function authenticate(world: World, { email, password }: Credentials): Pe
     });
   }
   const person = world.people.withEmail(address);
-  if (!isPassword(password, person?.passwordHash) || !person) {
-    failures(world).allows(address);
+  if (!(await isPassword(password, person?.passwordHash)) || !person) {
     throw refusal({
       code: 'INVALID_CREDENTIALS',
       title: "That didn't work",
       message: 'The e-mail address or password is wrong.',
     });
   }
+  failures(world).giveBack(address);
   requireOpenAccount(person);
   return person;
 }

@@ -13,8 +13,11 @@ interface LogIn extends Credentials {
   mfaReferenceId?: string | null;
 }
 
-export function logInWithEmail(context: RequestContext, { mfaCode, mfaReferenceId, ...credentials }: LogIn) {
-  const person = authenticate(context.world, credentials);
+export async function logInWithEmail(
+  context: RequestContext,
+  { mfaCode, mfaReferenceId, ...credentials }: LogIn,
+) {
+  const person = await authenticate(context.world, credentials);
   if (person.secondStep === 'confirmEmail') {
     throw refusal({
       code: 'EMAIL_VERIFICATION_REQUIRED',
@@ -44,8 +47,12 @@ export function signIn(context: RequestContext, person: Person) {
   return { __typename: 'LoginSession' as const, id: person.id, ...context.sessions.start(person.id) };
 }
 
-export function sendLogInCode({ world }: RequestContext, credentials: Credentials, channel: CodeChannel) {
-  const person = authenticate(world, credentials);
+export async function sendLogInCode(
+  { world }: RequestContext,
+  credentials: Credentials,
+  channel: CodeChannel,
+) {
+  const person = await authenticate(world, credentials);
   const sent = oneTimeCodes(world).send(person, LOG_IN, channel);
   const { to } = sent;
   return {
@@ -56,13 +63,13 @@ export function sendLogInCode({ world }: RequestContext, credentials: Credential
 }
 
 /** The second step of older versions: there the code completes the log-in by itself. */
-export function logInWithCode(
+export async function logInWithCode(
   context: RequestContext,
   credentials: Credentials,
   referenceId: string,
   code: string,
 ) {
-  const person = authenticate(context.world, credentials);
+  const person = await authenticate(context.world, credentials);
   oneTimeCodes(context.world).demand(person.id, LOG_IN, referenceId, code);
   return signIn(context, person);
 }

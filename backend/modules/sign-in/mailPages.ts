@@ -38,7 +38,8 @@ export const mailPages: readonly Route[] = [
     method: 'POST',
     path: '/reset-password/:token',
     handle: async (request, { token = '' }, context) => {
-      setNewPassword(context, token, new URLSearchParams(await request.text()).get('password') ?? '');
+      const form = new URLSearchParams(await request.text());
+      await setNewPassword(context, token, form.get('password') ?? '');
       return page('Password saved', html`<p>You can log in with your new password now.</p>`);
     },
   },

@@ -28,17 +28,17 @@ export function sendPasswordReset({ world, origin }: RequestContext, email: stri
 }
 
 /** Whoever knew the old password is signed out. */
-export function setNewPassword({ world, sessions }: RequestContext, token: string, password: string) {
+export async function setNewPassword({ world, sessions }: RequestContext, token: string, password: string) {
   requireGoodPassword(password);
   const { userId } = mailLinks(world).use('reset-password', token);
-  world.people.get(userId).passwordHash = hashPassword(password);
+  world.people.get(userId).passwordHash = await hashPassword(password);
   sessions.endFor((id) => id === userId);
 }
 
 /** Everybody else who knew the old password is signed out. */
-export function changePassword(context: RequestContext, oldPassword: string, newPassword: string) {
+export async function changePassword(context: RequestContext, oldPassword: string, newPassword: string) {
   const caller = context.requireUser();
-  if (!isPassword(oldPassword, caller.passwordHash)) {
+  if (!(await isPassword(oldPassword, caller.passwordHash))) {
     throw refusal({
       code: 'INVALID_CURRENT_PASSWORD',
       title: "That didn't work",
@@ -46,6 +46,6 @@ export function changePassword(context: RequestContext, oldPassword: string, new
     });
   }
   requireGoodPassword(newPassword);
-  caller.passwordHash = hashPassword(newPassword);
+  caller.passwordHash = await hashPassword(newPassword);
   context.sessions.endFor((id) => id === caller.id, context.sessionId);
 }

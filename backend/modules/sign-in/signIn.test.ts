@@ -93,7 +93,9 @@ describe('a log-in by e-mail', () => {
   });
 
   it('slows a guesser down, but nobody else', async () => {
-    for (let turn = 0; turn < 10; turn += 1) await logIn('buyer', { password: `guess ${turn}` });
+    const guesses = Array.from({ length: 11 }, (_, turn) => logIn('buyer', { password: `guess ${turn}` }));
+    const codes = (await Promise.all(guesses)).map(({ code }) => code);
+    expect(codes.filter((code) => code === 'INVALID_CREDENTIALS')).toHaveLength(10);
     expect((await logIn('buyer')).code).toBe('TOO_MANY_ATTEMPTS');
     expect((await logIn('buyer2')).code).toBeUndefined();
     backend.clock.advance({ minutes: 2 });
@@ -216,6 +218,13 @@ describe('a new account', () => {
       session ?? { jwtToken: '', refreshToken: '' },
     );
     expect(errors).toMatchObject([{ extensions: { code: 'UNAUTHENTICATED' } }]);
+  });
+
+  it('is one of few from the same device', async () => {
+    const all = await Promise.all(
+      Array.from({ length: 21 }, (_, count) => signUp(`new${count}@lindora.test`)),
+    );
+    expect(all.flatMap(({ code }) => code ?? [])).toEqual(['TOO_MANY_ACCOUNTS']);
   });
 });
 

@@ -61,19 +61,19 @@ export const signInModule: BackendModule = {
         sendPasswordReset(context, email);
         return true;
       },
-      resetPasswordConfirm: (_, input, context) => {
-        setNewPassword(context, input.confirmationToken, input.password);
+      resetPasswordConfirm: async (_, input, context) => {
+        await setNewPassword(context, input.confirmationToken, input.password);
         return true;
       },
 
       /** The password becomes the caller's, whoever the request names. */
-      changePassword: (_, { oldPassword, newPassword }, context) => {
-        changePassword(context, oldPassword, newPassword);
+      changePassword: async (_, { oldPassword, newPassword }, context) => {
+        await changePassword(context, oldPassword, newPassword);
         return true;
       },
 
-      verifyCurrentEmail: (_, input, context) => {
-        sendConfirmation(context, authenticate(context.world, input));
+      verifyCurrentEmail: async (_, input, context) => {
+        sendConfirmation(context, await authenticate(context.world, input));
         return true;
       },
       verifyCurrentEmailAuthenticated: (_, { challengeId }, context) => {

@@ -1,14 +1,19 @@
 import type { RequestContext } from '../../context';
-import { invalidInput } from '../../errors';
+import { invalidInput, refusal } from '../../errors';
+import { RateLimit } from '../../http/rateLimit';
 import { emailInUse, readEmailAddress } from '../../people/emailAddress';
 import { hashPassword } from '../../people/passwords';
 import type { Person } from '../../people/person';
 import { mailLinks } from '../../session/mailLinks';
+import { worldState } from '../../world';
 import { signIn } from './logIn';
 import { requireGoodPassword } from './newPassword';
 
 const LONGEST_TEXT = 200;
 const FIRST_ID = 1000;
+
+/** Per device: enough for a family, too few for a machine. */
+const newAccounts = worldState(({ clock }) => new RateLimit(clock, 20, 1));
 
 export interface SignUp {
   name: string;
@@ -16,21 +21,31 @@ export interface SignUp {
   password: string;
 }
 
-export function signUpWithEmail(context: RequestContext, input: SignUp) {
+export async function signUpWithEmail(context: RequestContext, input: SignUp) {
   const { name, email, password } = input;
   requireGoodPassword(password);
-  const person = createAccount(context, { name, email, passwordHash: hashPassword(password) });
+  const passwordHash = await hashPassword(password);
+  const person = createAccount(context, { name, email, passwordHash });
   sendConfirmation(context, person);
   return signIn(context, person);
 }
 
 type NewAccount = Pick<Person, 'name' | 'email'> & Partial<Pick<Person, 'passwordHash' | 'emailConfirmed'>>;
 
-export function createAccount({ world: { people, clock } }: RequestContext, account: NewAccount): Person {
+export function createAccount({ world, remoteAddress }: RequestContext, account: NewAccount): Person {
+  const { people, clock } = world;
   const name = account.name.trim();
   if (name === '' || name.length > LONGEST_TEXT) throw invalidInput('Please enter your name.');
   const email = readEmailAddress(account.email);
   if (people.withEmail(email)) throw emailInUse();
+  if (!newAccounts(world).allows(remoteAddress)) {
+    throw refusal({
+      code: 'TOO_MANY_ACCOUNTS',
+      title: 'Too many new accounts',
+      message: 'Several accounts were made on this device lately. Please try again later.',
+      status: 429,
+    });
+  }
   const person: Person = {
     id: Math.max(FIRST_ID, ...people.all().map(({ id }) => id)) + 1,
     account: email,
