@@ -6,7 +6,7 @@ import { experimentClient } from '@/config/experiments/experimentClient';
 import { createClient } from '@/data/createClient';
 import { realtimeStream } from '@/data/realtime/realtimeStream';
 import { RealtimeConnectionContext } from '@/data/realtime/useRealtimeConnection';
-import { installFakeServer } from '@/data/testing/fakeServer';
+import { installFakeServer, refusal } from '@/data/testing/fakeServer';
 import { login, logout } from '@/state/slices/auth';
 import { store } from '@/state/store';
 import { InboxAlertCountProvider, useInboxAlertCount } from './InboxAlertCountProvider';
@@ -86,9 +86,12 @@ test('what was missed without a connection is caught up, and a failure leaves th
   total = 7;
   screen.rerender(<App connected />);
   await shows(7);
-  server.handlers.GetUnreadAlertCount = () => ({ errors: [{ message: 'Broken' }] });
+  // This refusal isn't asked again: the failure is there as soon as it is answered.
+  server.handlers.GetUnreadAlertCount = () => refusal(403);
   await hear('new_notification');
-  await shows(7);
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  expect(server.requests).toHaveLength(3);
+  expect(screen.getByText('Unread: 7')).toBeOnTheScreen();
 });
 
 test('a count that comes with the message is shown without a request, if the service is trusted', async () => {
