@@ -12,8 +12,8 @@ export class Refusal extends GraphQLError {
 }
 
 interface RefusalDetails {
-  /** What the app's screens and links act on: "INVALID_CREDENTIALS", "CAPTCHA_REQUIRED". */
-  code: string;
+  /** What the app's screens and links act on: "INVALID_CREDENTIALS", "CAPTCHA_REQUIRED", 403. */
+  code: string | number;
   title: string;
   message: string;
   /** The status that the failure would have as an HTTP answer. */
@@ -37,7 +37,7 @@ export function refusal({
   const error = {
     title,
     description: message,
-    error_code: code,
+    error_code: String(code),
     challengeId,
     context: {
       title,

@@ -114,6 +114,8 @@ export function react(messageId: string, reaction: string | undefined, context: 
 export function write(discussion: Discussion, content: Content, context: RequestContext) {
   const { world } = context;
   const { id } = context.requireUser();
+  // What has arrived isn't refused afterwards, whatever has changed since.
+  if (content.sendId && discussions(world).findSent(discussion, id, content.sendId)) return;
   checkMayWrite(discussion, id, world);
   checkPace(id, world);
   discussions(world).post(discussion, id, content);
@@ -147,7 +149,7 @@ export function findListing(listingId: string, { world }: RequestContext): Listi
   return listing;
 }
 
-const LONGEST_TEXT = 5000;
+export const LONGEST_TEXT = 5000;
 
 function checkText(text: string | null | undefined) {
   const length = text?.trim().length ?? 0;

@@ -58,13 +58,17 @@ export class Discussions {
     };
   }
 
+  /** An answer can get lost, and the message be sent again. */
+  findSent({ messages }: Discussion, senderId: number, sendId: string): Message | undefined {
+    return messages.find((message) => message.senderId === senderId && message.sendId === sendId);
+  }
+
   post(discussion: Discussion, senderId: number, content: Content): Message {
     const now = this.world.clock.now();
-    // An answer can get lost, and the message be sent again.
     const known = content.notice
       ? undefined
       : content.sendId
-        ? discussion.messages.find((one) => one.senderId === senderId && one.sendId === content.sendId)
+        ? this.findSent(discussion, senderId, content.sendId)
         : findRepeated(discussion, senderId, content, now);
     if (known) return known;
     const recipient = otherMember(discussion, senderId);

@@ -1,4 +1,4 @@
-import { forbidden, gone, refusal } from '../../errors';
+import { refusal } from '../../errors';
 import { RateLimit } from '../../http/rateLimit';
 import type { Person } from '../../people/person';
 import { type World, worldState } from '../../world';
@@ -6,17 +6,21 @@ import { listings } from '../listings/listings';
 import { blocks } from '../relations/relations';
 import { type Discussion, otherMember } from './discussion';
 
+/** Whoever wrote reads why it didn't arrive. */
+const unreachable = (message: string, status = 403) =>
+  refusal({ code: status, title: "This can't be sent", message, status });
+
 /** Ends in a refusal that the conversation can show, unless this member may write now. */
 export function checkMayWrite(discussion: Discussion, senderId: number, world: World) {
   const { listingId, request } = discussion;
   const other = world.people.find(otherMember(discussion, senderId).userId);
-  if (other?.account === 'system') throw forbidden('Nobody reads messages to this account.');
-  if (other?.state !== 'active') throw gone('This account is no longer active.');
+  if (other?.account === 'system') throw unreachable('Nobody reads messages to this account.');
+  if (other?.state !== 'active') throw unreachable('This account is no longer active.', 410);
   checkNotBlocked(other, senderId, world);
   if (listingId && listings(world).find(listingId)?.state === 'REMOVED') {
-    throw gone('This item has been removed.');
+    throw unreachable('This item has been removed.', 410);
   }
-  if (request?.status === 'DECLINED') throw forbidden("You can't write to this person.");
+  if (request?.status === 'DECLINED') throw unreachable("You can't write to this person.");
   if (request?.status === 'PENDING' && request.recipientId === senderId) {
     throw refusal({
       code: 'MESSAGE_REQUEST_PENDING',
@@ -28,8 +32,8 @@ export function checkMayWrite(discussion: Discussion, senderId: number, world: W
 
 /** Holds for all that reaches the other side, such as a reaction. */
 export function checkNotBlocked(other: Person, senderId: number, world: World) {
-  if (blocks(world).has(other.id, senderId)) throw forbidden("You can't write to this person.");
-  if (blocks(world).has(senderId, other.id)) throw forbidden(`You have blocked ${other.name}.`);
+  if (blocks(world).has(other.id, senderId)) throw unreachable("You can't write to this person.");
+  if (blocks(world).has(senderId, other.id)) throw unreachable(`You have blocked ${other.name}.`);
 }
 
 const pace = worldState(({ clock }) => new RateLimit(clock, 30, 60));

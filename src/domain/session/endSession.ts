@@ -4,6 +4,7 @@ import { getWebsiteUrl } from '@/config/environment';
 import { clearLastFocusedSearchSessionId } from '@/config/headers/lastFocusedSearchSession';
 import { LdAnalyticsDebug } from '@/data/errors/LdAnalyticsDebug';
 import { isForbidden, isUnauthorized } from '@/data/errors/refusals';
+import { unsentPhotoDirectoryOf } from '@/domain/chat/unsentPhotoDirectoryOf';
 import { clearListingPreferences } from '@/domain/selling/draft/listingPreferences';
 import { allPhotoDirectoriesOf } from '@/domain/selling/draft/photoDirectory';
 import { storedPostOf } from '@/domain/selling/draft/storedPost';
@@ -45,13 +46,11 @@ interface EndSessionOptions {
   leavesServer?: boolean;
 }
 
-/** Theirs only: somebody else may be writing one in another tab of the browser. */
-async function removeUnfinishedPost(userId: string) {
+/** The post and the photos for messages. Theirs only: another tab of the browser may be somebody else's. */
+async function removeUnfinished(userId: string) {
   const { LDCameraRoll } = await import('@/domain/photos/LDCameraRoll');
-  await Promise.all([
-    storedPostOf(userId).removeItem(),
-    ...allPhotoDirectoriesOf(userId).map(LDCameraRoll.deletePhotosAt),
-  ]);
+  const directories = [...allPhotoDirectoriesOf(userId), unsentPhotoDirectoryOf(userId)];
+  await Promise.all([storedPostOf(userId).removeItem(), ...directories.map(LDCameraRoll.deletePhotosAt)]);
 }
 
 /**
@@ -69,7 +68,7 @@ export async function endSession(client: ApolloClient, { leavesServer = false }:
   const leftovers = await Promise.allSettled([
     LDStorageControllerHelper.clearAllButWhitelist(),
     clearListingPreferences(),
-    userId && removeUnfinishedPost(userId),
+    userId && removeUnfinished(userId),
     // Pages of the website take it for the user's.
     cookies.remove(getWebsiteUrl(loadEnvironment()), 'jwt_token'),
   ]);

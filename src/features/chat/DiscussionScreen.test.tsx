@@ -13,6 +13,7 @@ import type { GetChatDiscussionQueryVariables } from '@/graphql/generated/chat';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { MessagesRoute } from '@/navigation/routes/messages';
+import { clipboard } from '@/platform/clipboard';
 import { login, logout } from '@/state/slices/auth';
 import { selectDraftMessages, selectFailedMessages } from '@/state/slices/messages';
 import { store } from '@/state/store';
@@ -30,7 +31,9 @@ jest.mock('@/kit/core/sheet/BottomSheetModalProvider', () => ({
 const mockUpload = jest.fn();
 // The photo isn't tried again by itself.
 jest.mock('@/domain/photos/connectionReturns', () => ({ connectionReturns: async () => false }));
-jest.mock('@/platform/photoPicker', () => ({ pickPhoto: async () => 'file:///seats.jpg' }));
+jest.mock('@/platform/photoPicker', () => ({
+  pickPhotos: async () => [{ uri: 'file:///seats.jpg', width: 400, height: 300 }],
+}));
 jest.mock('@/platform/photoUpload', () => ({
   NativeLDPhotoUpload: { upload: (photo: object) => mockUpload(photo) },
 }));
@@ -236,7 +239,7 @@ test('a reaction to what the other side wrote shows, and goes when it is chosen 
   await waitFor(() => expect(screen.queryByTestId('ChatMessageReactionPill')).toBeNull());
 });
 
-test('a photo that fails is offered again, and goes to a place of its own', async () => {
+test('a photo shows at once, and one whose answer got lost is the same photo when it is sent again', async () => {
   conversation.say(SELLER_ID, 'How do the seats look?');
   await open();
   let places = 0;
@@ -245,18 +248,55 @@ test('a photo that fails is offered again, and goes to a place of its own', asyn
     const slot = { __typename: 'PhotoUploadSlot', uuid: `photo-${places}`, location: `/slot/${places}` };
     return { data: { generateS3PhotoUuids: [slot] } };
   };
-  mockUpload.mockRejectedValueOnce(new Error('The photo was refused with 500'));
+  let upload: (isTaken: boolean) => void = () => {};
+  mockUpload.mockImplementationOnce(
+    () =>
+      new Promise<void>((resolve, reject) => {
+        upload = (isTaken) => (isTaken ? resolve() : reject(new Error('The photo was refused with 500')));
+      }),
+  );
+  const tryAgain = async () => {
+    fireEvent.press(await screen.findByRole('button', { name: /Couldn't deliver/ }));
+    await act(async () => mockShow.mock.lastCall[1](0));
+  };
   await act(async () => {
     fireEvent.press(screen.getByRole('button', { name: 'Send a photo' }));
   });
-  await waitFor(() => expect(presentError).toHaveBeenCalledTimes(1));
-  expect(server.sent('PostMessage')).toHaveLength(0);
+  expect(await screen.findByRole('img', { name: 'Photo' })).toBeOnTheScreen();
+  expect(screen.getByText('Sending...')).toBeOnTheScreen();
+  // No text has to wait for a photo.
+  await send('Like this');
+  expect(server.sent('PostMessage')).toHaveLength(1);
+  await act(async () => upload(false));
 
-  act(() => presentError.mock.lastCall?.[0].onDismiss?.());
-  await act(async () => mockShow.mock.lastCall[1](0));
-  await waitFor(() => expect(server.sent('PostMessage')).toHaveLength(1));
-  expect(mockUpload).toHaveBeenLastCalledWith({ s3PreSignedUrl: '/slot/2', filePath: 'file:///seats.jpg' });
-  expect(server.sent('PostMessage')[0]?.variables).toEqual({ discussionId: '7', photoUuids: ['photo-2'] });
+  const { PostMessage } = server.handlers;
+  delete server.handlers.PostMessage;
+  await tryAgain();
+  Object.assign(server.handlers, { PostMessage });
+  await tryAgain();
+  await waitFor(() => expect(screen.queryByRole('button', { name: /Couldn't deliver/ })).toBeNull());
+  expect(mockUpload).toHaveBeenLastCalledWith({ s3PreSignedUrl: '/slot/3', filePath: 'file:///seats.jpg' });
+  const [, lost, repeated] = server.sent('PostMessage').map(({ variables }) => variables);
+  expect(lost).toEqual({ discussionId: '7', text: '', photoUuids: ['photo-2'], sendId: expect.any(String) });
+  expect(repeated).toEqual({ ...lost, photoUuids: ['photo-3'] });
+});
+
+test('a text that the server refuses for good says why, and can be taken elsewhere', async () => {
+  conversation.say(SELLER_ID, 'Hello');
+  await open();
+  const message = 'A message has between one and 5000 characters.';
+  server.handlers.PostMessage = () => refusal('MESSAGE_LENGTH', message);
+  await send('A very long text');
+  await waitFor(() => expect(presentError).toHaveBeenCalledTimes(1));
+  expect(presentError.mock.lastCall?.[0].error).toMatchObject({ errors: [{ message }] });
+  fireEvent.press(await screen.findByRole('button', { name: /Couldn't deliver/ }));
+  const [{ options }, choose] = mockShow.mock.lastCall;
+  expect(options).toEqual(['Try again', 'Copy text', 'Remove', 'Cancel']);
+  const setText = jest.spyOn(clipboard, 'setText').mockResolvedValue();
+  choose(1);
+  expect(setText).toHaveBeenCalledWith('A very long text');
+  await act(async () => choose(2));
+  expect(bubbles('A very long text')).toBe(0);
 });
 
 test('a message that the server took before the connection broke is not shown as failed', async () => {

@@ -1,7 +1,17 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { logError } from '@/platform/debugLog';
 import { persistRecord } from '../persistence/persistRecord';
 import { SecureStorage } from '../storage/secureStorage';
 import { logout } from './auth';
+
+/** A picked photo, as the app's own copy. */
+export interface LocalPhoto {
+  uri: string;
+  /** By which the copy is found after a restart. */
+  file: string;
+  width: number;
+  height: number;
+}
 
 /** A chat message as it stands before the server has it. */
 export type LocalMessage = {
@@ -10,6 +20,7 @@ export type LocalMessage = {
   /** By which the server tells it from others, and knows it when it is sent again. */
   sendId: string;
   text: string;
+  photo?: LocalPhoto;
   recipientId: number | null;
   senderId: number;
   /** In seconds since the epoch. */
@@ -83,18 +94,29 @@ export const {
 } = slice.actions;
 export const { selectLocalMessages, selectFailedMessages, selectDraftMessages } = slice.selectors;
 
+/** Where a photo lies can change with a restart. Without it the message still says that something wasn't sent. */
+async function findPhoto(message: LocalMessage): Promise<LocalMessage> {
+  const { photo } = message;
+  if (!photo) return message;
+  try {
+    const { photoFiles } = await import('@/platform/photoFiles');
+    return { ...message, photo: { ...photo, uri: await photoFiles.restore(photo.file) } };
+  } catch (error) {
+    logError(error, 'Unsent photo');
+    return message;
+  }
+}
+
 /** Nobody waits any more for what was being sent when the app ended: whether it arrived, the server tells. */
 async function endSending(restored?: Partial<MessagesState>): Promise<Partial<MessagesState> | undefined> {
   if (!restored) return undefined;
   const { localMessages = {}, failedMessages = {} } = restored;
   const ids = Object.keys({ ...localMessages, ...failedMessages });
-  return {
-    ...restored,
-    localMessages: {},
-    failedMessages: Object.fromEntries(
-      ids.map((id) => [id, [...(failedMessages[id] ?? []), ...(localMessages[id] ?? [])]]),
-    ),
-  };
+  const unsent = ids.map(async (id) => {
+    const messages = [...(failedMessages[id] ?? []), ...(localMessages[id] ?? [])];
+    return [id, await Promise.all(messages.map(findPhoto))] as const;
+  });
+  return { ...restored, localMessages: {}, failedMessages: Object.fromEntries(await Promise.all(unsent)) };
 }
 
 /** What somebody wrote outlives a restart, but not their session, and is kept where the session itself is. */

@@ -37,8 +37,7 @@ export function DiscussionFooter({ onSent }: { onSent: () => void }) {
   async function send({ textInput }: { textInput: string }) {
     clearDraftMessageValue();
     try {
-      await postMessage(textInput);
-      onSent();
+      if (await postMessage(textInput)) onSent();
     } catch (error) {
       LDCommonNavs.presentError({ error });
       throw error;

@@ -66,7 +66,7 @@ function MessageByKind({
       const openPhoto = photoUri
         ? () => LDNavigation.navigateToRoute(LDNavigableRoute.PhotoPreview, { photoUri, alt })
         : undefined;
-      return <ImageMessage {...image} onClick={openPhoto} />;
+      return <ImageMessage {...image} onClick={image.status === 'failed' ? onClickFailed : openPhoto} />;
     }
     default:
       return (

@@ -1,8 +1,8 @@
 import type { ChatRow } from '@/data/transforms/chatRows';
-import { transformChatMessages } from '@/data/transforms/transformChatMessages';
+import { MessageMetadataType, transformChatMessages } from '@/data/transforms/transformChatMessages';
 import type { PreviewCardProps } from '@/domain/chat/PreviewCard';
 import type { LocalMessage } from '@/state/slices/messages';
-import type { Messages } from '../discussion/transformDiscussion';
+import type { Message, Messages } from '../discussion/transformDiscussion';
 
 export type DiscussionRow = ChatRow<PreviewCardProps>;
 
@@ -15,14 +15,26 @@ interface Unsent {
 
 const dateOf = ({ item }: DiscussionRow) => ('dateSent' in item ? item.dateSent : item.date);
 
+/** The copy as the server would list it. */
+function toMessage({ photo, ...copy }: LocalMessage): Message {
+  const message = { ...copy, linkPreviews: null };
+  if (!photo) return message;
+  const { uri: url, width, height } = photo;
+  const picture = { url, width, height };
+  const photos = [{ small: picture, large: picture }];
+  return {
+    ...message,
+    metadataType: MessageMetadataType.Photo,
+    metadata: { photos, place: null, systemMessageContext: null },
+  };
+}
+
 /** The copies as rows, oldest first. Whether they were delivered or seen isn't theirs to say. */
 const toRows = (copies: readonly LocalMessage[], status: 'sending' | 'failed', options: Options) =>
-  transformChatMessages(copies.map((copy) => ({ ...copy, linkPreviews: null })).reverse(), options).map(
-    (row): DiscussionRow => {
-      if (row.variant === 'chat') row.item.status = status;
-      return row;
-    },
-  );
+  transformChatMessages(copies.map(toMessage).reverse(), options).map((row): DiscussionRow => {
+    if (row.variant === 'chat' || row.variant === 'image') row.item.status = status;
+    return row;
+  });
 
 /** The rows of a conversation, newest last: what the server has, and what the user wrote and it hasn't. */
 export function buildChatRows(messages: Messages, { sending, failed }: Unsent, options: Options) {

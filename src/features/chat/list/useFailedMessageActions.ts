@@ -1,44 +1,51 @@
 import { useIntl } from 'react-intl';
 import { useActionSheet } from '@/frame/useActionSheet';
-import { LDCommonNavs } from '@/navigation/LDCommonNavs';
-import { selectFailedMessages } from '@/state/slices/messages';
+import { type LocalMessage, selectFailedMessages } from '@/state/slices/messages';
 import { store } from '@/state/store';
 import { useDiscussionData } from '../discussion/DiscussionDataContext';
+import { copyText, copyTextMessage } from '../messages/copyText';
+import { useDeliverMessage } from '../sending/useDeliverMessage';
+import { useExplainRefusal } from '../sending/useExplainRefusal';
 import { useFailedMessage } from '../sending/useFailedMessage';
-import { usePostMessage } from '../sending/usePostMessage';
 import { failedMessageMessages as messages } from './failedMessage.messages';
 
-/** Lets the user send a failed message again or give it up. */
+/** Lets the user send a failed message again, take its text elsewhere or give it up. */
 export function useFailedMessageActions() {
   const { formatMessage } = useIntl();
   const { conversationKey } = useDiscussionData();
-  const { saveFailedMessageValue, clearFailedMessageValue } = useFailedMessage();
-  const postMessage = usePostMessage();
+  const { clearFailedMessageValue } = useFailedMessage();
+  const deliverMessage = useDeliverMessage();
+  const explainRefusal = useExplainRefusal();
   const { show } = useActionSheet();
 
-  async function tryAgain(id: string) {
-    const failed = selectFailedMessages(store.getState())[conversationKey]?.find((copy) => copy.id === id);
-    if (!failed) return;
-    clearFailedMessageValue(id);
-    try {
-      await postMessage(failed.text, failed.sendId);
-    } catch (error) {
-      saveFailedMessageValue(failed);
-      LDCommonNavs.presentError({ error });
-    }
+  const find = (id: string) =>
+    selectFailedMessages(store.getState())[conversationKey]?.find((failed) => failed.id === id);
+
+  async function tryAgain(failed: LocalMessage) {
+    // It may have turned out to be delivered, or been sent again, since the sheet was opened.
+    if (!find(failed.id)) return;
+    clearFailedMessageValue(failed.id);
+    const undelivered = await deliverMessage(failed);
+    if (undelivered) explainRefusal(undelivered.error);
   }
 
-  return (id: string) =>
+  return function openFailedMessage(id: string) {
+    const failed = find(id);
+    if (!failed) return;
+    const { text } = failed;
+    const actions = [
+      { label: messages.tryAgain, run: () => tryAgain(failed) },
+      ...(text ? [{ label: copyTextMessage, run: () => copyText(text) }] : []),
+      { label: messages.remove, run: () => clearFailedMessageValue(id) },
+    ];
     show(
       {
         title: formatMessage(messages.title),
-        options: [messages.tryAgain, messages.remove, messages.cancel].map((label) => formatMessage(label)),
-        destructiveButtonIndex: 1,
-        cancelButtonIndex: 2,
+        options: [...actions.map(({ label }) => label), messages.cancel].map((label) => formatMessage(label)),
+        destructiveButtonIndex: actions.length - 1,
+        cancelButtonIndex: actions.length,
       },
-      (choice) => {
-        if (choice === 0) tryAgain(id);
-        if (choice === 1) clearFailedMessageValue(id);
-      },
+      (choice) => actions[choice]?.run(),
     );
+  };
 }

@@ -6,9 +6,8 @@ import { Divider } from '@/kit/core/Divider';
 import { useBottomSheetModal } from '@/kit/core/sheet/BottomSheetModalProvider';
 import { Text } from '@/kit/core/Text';
 import { openLink } from '@/navigation/openLink';
-import { clipboard } from '@/platform/clipboard';
-import { logError } from '@/platform/debugLog';
 import { useDiscussionData } from '../discussion/DiscussionDataContext';
+import { copyText, copyTextMessage } from '../messages/copyText';
 import { ChatMessageReactionMenu } from './ChatMessageReactionMenu';
 import { useUpdateReaction } from './useUpdateReaction';
 
@@ -16,12 +15,6 @@ const openLinkMessage = defineMessage<{ link: string }>({
   id: 'screen.DiscussionReactionModal.openLink',
   defaultMessage: 'Open {link}',
   description: 'Follows a web or mail address that stands in a message',
-});
-
-const copyMessage = defineMessage({
-  id: 'screen.DiscussionReactionModal.copy',
-  defaultMessage: 'Copy text',
-  description: 'Puts the text of a message on the clipboard',
 });
 
 const ENTRY = { height: 50, justifyContent: 'center' } as const;
@@ -46,7 +39,7 @@ export function useMessageModal() {
     }
     function copy() {
       hide();
-      clipboard.setText(message).catch((error) => logError(error, 'copying a message'));
+      copyText(message);
     }
 
     show({
@@ -77,7 +70,7 @@ export function useMessageModal() {
             </ButtonBase>
           ))}
           <ButtonBase onClick={copy} cx={ENTRY}>
-            <Text>{formatMessage(copyMessage)}</Text>
+            <Text>{formatMessage(copyTextMessage)}</Text>
           </ButtonBase>
         </>
       ),

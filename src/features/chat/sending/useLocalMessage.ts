@@ -9,13 +9,15 @@ import {
 import { store } from '@/state/store';
 import { useDiscussionData } from '../discussion/DiscussionDataContext';
 
+/** What is written, or the photo in its place; a message that is sent again keeps its id. */
+export type MessageContent = Pick<LocalMessage, 'text' | 'photo'> & Partial<Pick<LocalMessage, 'sendId'>>;
+
 /** Copies that stand in the conversation until the server's own message is there. */
 export function useLocalMessage() {
   const { conversationKey, discussion, otherUserProfile, userId } = useDiscussionData();
 
   return {
-    /** `sendId` is given for a message that was sent before. */
-    createLocalMessageValue(text: string, sendId: string = randomUUID()): LocalMessage {
+    createLocalMessageValue({ text, photo, sendId = randomUUID() }: MessageContent): LocalMessage {
       // On a phone whose clock is late, it would stand among older messages.
       const earliest = Number(discussion?.lastPostDate ?? 0) + 0.001;
       const value: LocalMessage = {
@@ -23,6 +25,7 @@ export function useLocalMessage() {
         id: `tmp-${randomUUID()}`,
         sendId,
         text,
+        photo,
         recipientId: otherUserProfile?.id ?? null,
         senderId: Number(userId),
         sendDateString: String(Math.max(Date.now() / 1000, earliest)),

@@ -1,14 +1,14 @@
-import { usePostMessageMutation } from '@/graphql/generated/chat';
-import { useDiscussionData } from '../discussion/DiscussionDataContext';
+import type { LocalPhoto } from '@/state/slices/messages';
+import { useDeliverMessage } from './useDeliverMessage';
+import { useExplainRefusal } from './useExplainRefusal';
 
-/** Sends uploaded photos. They show once the server has them; if it doesn't take them, the caller says so. */
+/** Uploads and sends a photo. It stands in the conversation meanwhile, and can be sent again from there. */
 export function usePostMessageWithPhoto() {
-  const { discussion, onRefetch } = useDiscussionData();
-  const [post] = usePostMessageMutation();
+  const deliverMessage = useDeliverMessage();
+  const explainRefusal = useExplainRefusal();
 
-  return async function postMessageWithPhoto(photoUuids: string[]): Promise<void> {
-    if (!discussion) throw new Error('Photos need a conversation');
-    await post({ variables: { discussionId: discussion.id, photoUuids } });
-    await onRefetch(true);
+  return async function postMessageWithPhoto(photo: LocalPhoto): Promise<void> {
+    const undelivered = await deliverMessage({ text: '', photo });
+    if (undelivered) explainRefusal(undelivered.error);
   };
 }
