@@ -16,7 +16,9 @@ export function useDoGetCarBuyerProfileAction(listingId: string) {
   const client = useApolloClient();
   const variables = { listingId };
 
-  async function presentOrNudge() {
+  const nudge = () => client.mutate({ mutation: NUDGE_CAR_BUYER_PROFILE, variables });
+
+  async function presentOrNudge(mayAsk: () => boolean) {
     const [{ data }, sharing, lastSeen, hasSeenScreenLongAgo] = await Promise.all([
       client.query({ query: CAR_BUYER_PROFILE, fetchPolicy: 'network-only' }),
       controller.getSharingEnabledStorage().getItem(),
@@ -32,28 +34,31 @@ export function useDoGetCarBuyerProfileAction(listingId: string) {
       isShared: sharing === SharingCBPState.ENABLED,
     });
     if (step === 'send') await client.mutate({ mutation: SEND_EXISTING_CAR_BUYER_PROFILE, variables });
-    if (step === 'nudge') await client.mutate({ mutation: NUDGE_CAR_BUYER_PROFILE, variables });
+    if (step === 'nudge') await nudge();
     if (step !== 'edit') return;
-    LDNavigation.performWhenAvailable(() =>
+    LDNavigation.performWhenAvailable(() => {
+      if (!mayAsk()) return void quietly(nudge)();
       LDNavigation.navigateToRoute(LDNavigableRoute.CarBuyerProfile, {
         listingId,
         sendToDealer: true,
         nudgeOnCancel: true,
-      }),
-    );
+      });
+    });
   }
 
   async function nudgeWithoutThread() {
     const { data } = await client.query({ query: GET_SUGGESTED_MESSAGES, variables });
     if (data?.suggestedMessageForItem?.threadInfo) return;
-    await client.mutate({ mutation: NUDGE_CAR_BUYER_PROFILE, variables });
+    await nudge();
   }
 
-  const quietly = (action: () => Promise<void>) => () =>
-    action().catch((error) => logError(error, 'Car buyer profile'));
+  const quietly =
+    <A extends unknown[]>(action: (...args: A) => Promise<unknown>) =>
+    (...args: A) =>
+      action(...args).catch((error) => logError(error, 'Car buyer profile'));
 
   return {
-    /** After the first message. */
+    /** After the first message. Whoever `mayAsk` spares the form counts as having declined it. */
     presentCbpOrNudge: quietly(presentOrNudge),
     /** Before a call: with a conversation the dealer knows the buyer already. */
     sendNudgeIfNoThreadAvailable: quietly(nudgeWithoutThread),

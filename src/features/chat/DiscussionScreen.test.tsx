@@ -1,5 +1,5 @@
 import { ApolloProvider } from '@apollo/client/react';
-import { NavigationContainer } from '@react-navigation/native';
+import { createNavigationContainerRef, NavigationContainer, StackActions } from '@react-navigation/native';
 import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react-native';
 import { type ReactNode, useState } from 'react';
 import { IntlProvider } from 'react-intl';
@@ -8,14 +8,20 @@ import { createClient } from '@/data/createClient';
 import { ChatAblyMessageName } from '@/data/realtime/messageNames';
 import { realtimeStream } from '@/data/realtime/realtimeStream';
 import { installFakeServer, refusal } from '@/data/testing/fakeServer';
+import {
+  PushNotificationContext,
+  type PushNotificationPermission,
+} from '@/domain/permissions/push/PushNotificationContext';
 import { createStackNavigator } from '@/frame/createStackNavigator';
 import type { GetChatDiscussionQueryVariables } from '@/graphql/generated/chat';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { MessagesRoute } from '@/navigation/routes/messages';
+import { asyncStore } from '@/platform/asyncStore';
 import { clipboard } from '@/platform/clipboard';
 import { login, logout } from '@/state/slices/auth';
 import { selectDraftMessages, selectFailedMessages } from '@/state/slices/messages';
+import { setFatigueLogicValues } from '@/state/slices/pushNotificationPermissions';
 import { store } from '@/state/store';
 import { DiscussionScreen } from './DiscussionScreen';
 import { BUYER_ID, createConversation, SELLER_ID } from './testing/createConversation';
@@ -48,6 +54,17 @@ function Sheet() {
 }
 
 const Stack = createStackNavigator();
+const navigation = createNavigationContainerRef();
+const Elsewhere = () => null;
+
+const push: PushNotificationPermission = {
+  pushPermissionStatus: 'denied',
+  openPushPermissionDialog: jest.fn(),
+  closePushPermissionDialog: jest.fn(),
+  requestPushPermission: jest.fn(),
+  setPushPermissionStatus: jest.fn(),
+};
+
 const server = installFakeServer();
 let conversation: ReturnType<typeof createConversation>;
 
@@ -81,11 +98,14 @@ async function start(params: object) {
     <Provider store={store}>
       <IntlProvider locale="en">
         <ApolloProvider client={client}>
-          <NavigationContainer>
-            <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
-              <Stack.Screen name="Discussion" component={DiscussionScreen} initialParams={params} />
-            </Stack.Navigator>
-          </NavigationContainer>
+          <PushNotificationContext value={push}>
+            <NavigationContainer ref={navigation}>
+              <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
+                <Stack.Screen name="Discussion" component={DiscussionScreen} initialParams={params} />
+                <Stack.Screen name="Elsewhere" component={Elsewhere} />
+              </Stack.Navigator>
+            </NavigationContainer>
+          </PushNotificationContext>
           <Sheet />
         </ApolloProvider>
       </IntlProvider>
@@ -386,6 +406,50 @@ test('the first message begins the conversation, and its text outlives a failure
     text: 'Is this still available?',
     suggestedMessageUuid: 's1',
   });
+});
+
+test.each([
+  ['asks for notifications', false],
+  ['asks nothing of somebody who has gone on meanwhile', true],
+])('a first message %s', async (_, isGone) => {
+  // Whoever was asked in an earlier test can be asked again.
+  await asyncStore.clear();
+  store.dispatch(setFatigueLogicValues({ seenLimit: 9, smallCooldown: 0, bigCooldown: 0 }));
+  await open({ listingId: 'mantel-clock-1001' });
+  let answer: () => void = () => {};
+  server.handlers.PostFirstMessage = () =>
+    new Promise((resolve) => {
+      answer = () => {
+        conversation.say(BUYER_ID, 'Is it loud?');
+        resolve({
+          data: { postFirstMessage: { __typename: 'PostFirstMessageResponse', discussionId: '7' } },
+        });
+      };
+    });
+  fireEvent.changeText(screen.getByLabelText('New message'), 'Is it loud?');
+  await pressSend();
+  if (isGone) await act(async () => navigation.dispatch(StackActions.push('Elsewhere')));
+  await act(async () => answer());
+  await waitFor(() => expect(server.sent('GetChatDiscussion').length).toBeGreaterThan(1));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  expect(push.openPushPermissionDialog).toHaveBeenCalledTimes(isGone ? 0 : 1);
+});
+
+test('an edited first message is another one, as the server may have the first try', async () => {
+  delete server.handlers.PostFirstMessage;
+  await open({ listingId: 'mantel-clock-1001' });
+  const write = async (text: string) => {
+    fireEvent.changeText(screen.getByLabelText('New message'), text);
+    await pressSend();
+  };
+  await write('Is it loud?');
+  await write('Is it loud?');
+  await write('Is it loud at night?');
+  await waitFor(() => expect(server.sent('PostFirstMessage')).toHaveLength(3));
+  const inputs = server.sent('PostFirstMessage').map(({ variables }) => variables.input);
+  const [first, second, third] = inputs.map((input) => Object(input).sendId);
+  expect(second).toBe(first);
+  expect(third).not.toBe(first);
 });
 
 test('the field gives way to a request that waits for an answer, and to a reason where nobody can answer', async () => {

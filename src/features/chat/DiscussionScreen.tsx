@@ -97,7 +97,9 @@ function InternalDiscussionScreen() {
             <DiscussionList />
           </>
         )}
-        {isFirstMessage && <FirstMessage testId="DiscussionScreen.FirstMessage" />}
+        {isFirstMessage && (
+          <FirstMessage testId="DiscussionScreen.FirstMessage" onSent={performInChatPremiumTakeover} />
+        )}
       </ScreenContent>
       {shouldShowFooter && <DiscussionFooter onSent={performInChatPremiumTakeover} />}
       {shouldShowDiscussionRequestFooter && <AcceptDeclineFooter />}

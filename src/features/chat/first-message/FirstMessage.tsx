@@ -1,5 +1,6 @@
+import { useNavigation } from '@react-navigation/native';
 import { Formik } from 'formik';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { object, string } from 'yup';
 import { usePremiumChatExperience } from '@/config/experiments/features';
@@ -33,8 +34,14 @@ function addSuggestion(
   return isOwnText ? `${written.trimEnd()} ${suggestion}` : suggestion;
 }
 
+interface FirstMessageProps {
+  /** Called unless something was asked after the message. */
+  onSent: () => void;
+  testId?: string;
+}
+
 /** Begins the conversation about a listing. Once that is there, the screen shows it in this form's place. */
-export function FirstMessage({ testId }: { testId?: string }) {
+export function FirstMessage({ onSent, testId }: FirstMessageProps) {
   const styles = useStyles();
   const { formatMessage } = useIntl();
   const { listing, seller, suggestedMessages, onRefetch } = useDiscussionData();
@@ -49,10 +56,14 @@ export function FirstMessage({ testId }: { testId?: string }) {
   const trackFirstMessage = useTrackFirstMessage();
   const beginDiscussion = useBeginDiscussion();
   const { presentPushPrimerPromptIfNeeded } = usePushPromptWithCustomRunner({ shouldCheckCooldown: true });
-  const [sendId] = useState(randomUUID);
+  const navigation = useNavigation();
+  const latestTry = useRef({ text: '', sendId: '' });
 
   async function send({ text }: { text: string }) {
     const suggestion = suggestedMessages.find((candidate) => candidate.text === text);
+    // The server may have the last try all the same: an edited text is another message.
+    if (latestTry.current.text !== text) latestTry.current = { text, sendId: randomUUID() };
+    const { sendId } = latestTry.current;
     let id: string;
     try {
       id = await postFirstMessage({ text, suggestedMessageId: suggestion?.id, sendId });
@@ -65,9 +76,11 @@ export function FirstMessage({ testId }: { testId?: string }) {
     setIsSent(true);
     await onRefetch(true);
     beginDiscussion({ id, text, sendId });
-    if (takesProfiles) presentCbpOrNudge();
+    // Whoever has gone on meanwhile isn't held up.
+    const isInChat = () => navigation.isFocused();
+    if (takesProfiles) presentCbpOrNudge(isInChat);
     // An answer may come when the app is closed.
-    else presentPushPrimerPromptIfNeeded();
+    else if (isInChat() && !(await presentPushPrimerPromptIfNeeded())) onSent();
   }
 
   const validationSchema = object({

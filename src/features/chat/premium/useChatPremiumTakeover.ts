@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { type RefObject, useEffect, useEffectEvent, useRef } from 'react';
 import { useExperiment } from '@/config/experiments/useExperiment';
 import { selectHasAuthTokens } from '@/state/slices/auth';
@@ -19,6 +20,7 @@ export function useChatPremiumTakeover({
 }) {
   const { listing, seller } = useDiscussionData();
   const { performWeeklyPremiumTakeover } = usePremiumTakeover();
+  const navigation = useNavigation();
   const isInsideChat = useExperiment('premium_weekly_takeover_lp').get('isInsideChat');
   const isDealer = seller?.isAutosDealer || seller?.isBhph || seller?.isSubPrimeDealer;
   const isEligible = Boolean(listing?.id) && !isDealer;
@@ -40,7 +42,10 @@ export function useChatPremiumTakeover({
   return {
     performInChatPremiumTakeover() {
       clearTimeout(timer.current);
-      if (isInsideChat && isEligible) timer.current = setTimeout(performWeeklyPremiumTakeover, DELAY);
+      if (!isInsideChat || !isEligible) return;
+      timer.current = setTimeout(() => {
+        if (navigation.isFocused()) performWeeklyPremiumTakeover();
+      }, DELAY);
     },
   };
 }

@@ -1,6 +1,8 @@
 import { useUploadPhotoFiles } from '@/domain/photos/useUploadPhotoFiles';
 import { usePostMessageMutation } from '@/graphql/generated/chat';
+import { selectSessionUserId } from '@/state/session/sessionUserId';
 import type { LocalMessage } from '@/state/slices/messages';
+import { store } from '@/state/store';
 import { useDiscussionData } from '../discussion/DiscussionDataContext';
 import { inOrder } from './inOrder';
 import { useFailedMessage } from './useFailedMessage';
@@ -38,6 +40,8 @@ export function useDeliverMessage() {
 
   return async function deliverMessage(content: MessageContent): Promise<Undelivered | undefined> {
     if (!userId) throw new Error('Nobody is known to write');
+    // A photo can be picked for longer than a session lasts.
+    if (selectSessionUserId(store.getState()) !== userId) return undefined;
     const copy = createLocalMessageValue(content);
     try {
       await send(copy);
