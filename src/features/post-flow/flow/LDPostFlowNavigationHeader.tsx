@@ -25,7 +25,7 @@ export function LDPostFlowNavigationHeader({ route, progress }: StackHeaderProps
   const { draft } = useListingDraft();
   const { flowState } = useListingFlowState();
   const { postFlowReady } = useDraftLoadingState();
-  const { viewModels, exitPostFlow } = usePostFlowCoordination();
+  const { viewModels, cancelPosting, exitPostFlow } = usePostFlowCoordination();
   const position = viewModels.findIndex((viewModel) => viewModel.route === route.name);
   const viewModel = viewModels[position];
   if (!viewModel) return null;
@@ -37,6 +37,7 @@ export function LDPostFlowNavigationHeader({ route, progress }: StackHeaderProps
     LDPostFlowAnalyticsController.trackClickEvent(step, AnalyticsElementType.Button, PostFlowElement.Back);
 
   const askToDiscard = () => {
+    cancelPosting();
     LDPostFlowAnalyticsController.trackViewedDiscardEditsDialog(step);
     LDNavigation.navigateToRoute(LDNavigableRoute.AffirmRejectDialog, {
       title: translate(postFlowMessages.discardTitle),

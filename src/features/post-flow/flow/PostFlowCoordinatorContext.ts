@@ -17,6 +17,8 @@ export interface PostFlowCoordination {
   validationsFailed: number;
   /** Answers whether the press was accepted. */
   handleFooterButtonClicked: () => boolean;
+  /** Ends a posting that still waits for its photos. */
+  cancelPosting: () => void;
   exitPostFlow: () => void;
   restartPostFlow: () => void;
 }
@@ -31,6 +33,7 @@ export const PostFlowCoordinatorContext = createContext<PostFlowCoordination>({
   viewModels: [],
   validationsFailed: 0,
   handleFooterButtonClicked: () => true,
+  cancelPosting: () => {},
   exitPostFlow: () => {},
   restartPostFlow: () => {},
 });

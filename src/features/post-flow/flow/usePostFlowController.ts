@@ -64,7 +64,7 @@ export function usePostFlowController(): PostFlowCoordination {
   };
   const openNextStep = () => openStep(screenIndex + 1);
 
-  const { post, isPosting, startUploads } = usePostListing({
+  const { post, isPosting, cancelPosting, startUploads } = usePostListing({
     onPaid: trackPurchaseComplete,
     onPosted: (listing) => {
       setPostedListing(listing);
@@ -87,6 +87,9 @@ export function usePostFlowController(): PostFlowCoordination {
   useEffect(() => {
     if (isEditReady) prepareEdit();
   }, [isEditReady]);
+
+  const leaveStep = useEffectEvent(cancelPosting);
+  useEffect(() => () => leaveStep(), [currentStep]);
 
   const openedAt = useRef(0);
   useEffect(() => {
@@ -178,6 +181,7 @@ export function usePostFlowController(): PostFlowCoordination {
     currentViewModel,
     validationsFailed,
     handleFooterButtonClicked,
+    cancelPosting,
     exitPostFlow,
     restartPostFlow,
   };

@@ -6,6 +6,8 @@ import type { ListingDraft } from '@/domain/selling/draft/ListingDraft';
 import { useListingDraft } from '@/domain/selling/draft/ListingDraftContext';
 import { useListingFlowState } from '@/domain/selling/draft/ListingFlowStateContext';
 
+export type DraftPhotos = Pick<ListingDraft, 'coverPhotoSquare' | 'coverPhotoOriginal' | 'photos'>;
+
 const isPhoto = <Photo>(photo: Photo | undefined): photo is Photo => photo !== undefined;
 
 /** One for the whole flow: photos go out while the seller is on the later steps. */
@@ -22,16 +24,14 @@ export function usePhotoUploader() {
     });
   const [uploader] = useState(() => new PhotoUploader(startUploads, log));
 
-  /** The draft with the ids of its photos, once all have been tried. Photos without one couldn't be sent. */
-  async function uploadPhotos(from: ListingDraft) {
-    const { coverPhotoSquare, coverPhotoOriginal, photos = [] } = from;
+  /** The photos with their ids, once all have been tried. Those without one couldn't be sent. */
+  async function uploadPhotos({ coverPhotoSquare, coverPhotoOriginal, photos = [] }: DraftPhotos) {
     const all = [coverPhotoSquare, coverPhotoOriginal, ...photos].filter(isPhoto);
     const ids = await uploader.upload(all);
     const withId = new Map(all.map((photo, index) => [photo, { ...photo, uuid: ids[index] }]));
     return {
       isComplete: ids.every(Boolean),
-      draft: {
-        ...from,
+      photos: {
         coverPhotoSquare: coverPhotoSquare && withId.get(coverPhotoSquare),
         coverPhotoOriginal: coverPhotoOriginal && withId.get(coverPhotoOriginal),
         photos: photos.map((photo) => withId.get(photo) ?? photo),

@@ -8,27 +8,30 @@ import { useListingFlowState } from '@/domain/selling/draft/ListingFlowStateCont
 import { saveListingPreferences } from '@/domain/selling/draft/listingPreferences';
 import { type PostedListing, useItemPost } from '@/domain/selling/useItemPost';
 import { commonActions } from '@/kit/core/dialog/commonActions.messages';
+import { useLatestCall } from '@/kit/core/hooks/useLatestCall';
+import { useStableCallback } from '@/kit/core/hooks/useStableCallback';
 import { LDErrorIcon } from '@/kit/native/icons/LDErrorIcon';
+import { useLoadingState } from '@/kit/native/status/useLoadingState';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
+import { useOpenOnTop } from '@/navigation/useOpenOnTop';
+import { useWhenLeft } from '@/navigation/useWhenLeft';
 import { postFlowMessages } from '../flow/postFlow.messages';
 import { forgetPostedDraft } from '../loading/storedDraft';
 import { reportFailed, reportPosted } from './reportPosting';
 import { toListingInput } from './toListingInput';
-import { usePhotoUploader } from './usePhotoUploader';
+import { type DraftPhotos, usePhotoUploader } from './usePhotoUploader';
 
 const askToRetry = (retry: () => void) =>
-  LDNavigation.performWhenAvailable(() =>
-    LDNavigation.navigateToRoute(LDNavigableRoute.AffirmRejectDialog, {
-      icon: LDErrorIcon,
-      title: translate(postFlowMessages.uploadFailedTitle),
-      body: translate(postFlowMessages.uploadFailedBody),
-      affirmText: translate(commonActions.tryAgain),
-      rejectText: translate(commonActions.cancel),
-      onAffirm: retry,
-    }),
-  );
+  LDNavigation.navigateToRoute(LDNavigableRoute.AffirmRejectDialog, {
+    icon: LDErrorIcon,
+    title: translate(postFlowMessages.uploadFailedTitle),
+    body: translate(postFlowMessages.uploadFailedBody),
+    affirmText: translate(commonActions.tryAgain),
+    rejectText: translate(commonActions.cancel),
+    onAffirm: retry,
+  });
 
 interface Outcomes {
   /** The fee that the server has asked for. */
@@ -42,13 +45,14 @@ export function usePostListing({ onPaid, onPosted, onRefused }: Outcomes) {
   const { draft } = useListingDraft();
   const { flowState, updateFlowState } = useListingFlowState();
   const { uploadPhotos } = usePhotoUploader();
+  const { run: waitForPhotos, cancel: cancelPosting } = useLatestCall(uploadPhotos);
   const { createOrUpdateListing } = useItemPost();
   const { payForPost } = usePurchasePost();
+  const { startLoading, stopLoading } = useLoadingState();
   const sendBeacon = useBeaconEventCallback();
+  const openOnTop = useOpenOnTop();
   const [isPosting, setIsPosting] = useState(false);
-
-  /** The button stays off until the router has taken what follows. */
-  const finish = () => LDNavigation.performWhenAvailable(() => setIsPosting(false));
+  useWhenLeft(cancelPosting);
 
   function settle(listing: PostedListing, posted: ListingDraft) {
     reportPosted(listing, posted, flowState);
@@ -59,29 +63,41 @@ export function usePostListing({ onPaid, onPosted, onRefused }: Outcomes) {
     }
     updateFlowState({ isPostComplete: true });
     forgetPostedDraft(posted, flowState.kind).catch(() => undefined);
-    LDNavigation.performWhenAvailable(() => onPosted(listing));
+    openOnTop(() => onPosted(listing));
   }
 
-  async function post() {
-    setIsPosting(true);
-    let uploaded = draft;
-    const send = async () => {
-      const upload = await uploadPhotos(draft);
-      uploaded = upload.draft;
-      if (upload.isComplete) return createOrUpdateListing(toListingInput(uploaded));
-      askToRetry(post);
-      return undefined;
+  // The newest, as the seller may have changed the delivery while the photos were on their way.
+  const send = useStableCallback(async (photos: DraftPhotos) => {
+    const complete = { ...draft, ...photos };
+    // What has gone out can't be called back: nobody may leave and think that nothing has changed.
+    const save = () => {
+      startLoading(translate(flowState.kind === 'edit' ? postFlowMessages.saving : postFlowMessages.posting));
+      return createOrUpdateListing(toListingInput(complete)).finally(stopLoading);
     };
     try {
-      const posted = await payForPost(send, onPaid);
-      if (posted) settle(posted.listing, uploaded);
+      const posted = await payForPost(save, onPaid);
+      if (posted) settle(posted.listing, complete);
     } catch (error) {
-      reportFailed(error, uploaded, flowState);
-      LDCommonNavs.presentError({ error });
+      reportFailed(error, complete, flowState);
+      openOnTop(() => LDCommonNavs.presentError({ error }));
       onRefused();
     }
-    finish();
-  }
+  });
 
-  return { post, isPosting, startUploads: () => uploadPhotos(draft) };
+  const post = useStableCallback(async () => {
+    setIsPosting(true);
+    const uploaded = await waitForPhotos(draft);
+    if (uploaded?.isComplete) await send(uploaded.photos);
+    else if (uploaded) openOnTop(() => askToRetry(post));
+    // The button stays off until the router has taken what follows.
+    LDNavigation.performWhenAvailable(() => setIsPosting(false));
+  });
+
+  return {
+    post,
+    isPosting,
+    /** Nothing goes out any more, as long as photos were waited for. */
+    cancelPosting,
+    startUploads: () => uploadPhotos(draft),
+  };
 }

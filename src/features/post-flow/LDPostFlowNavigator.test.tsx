@@ -1,0 +1,155 @@
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { openScreen, routerIsFree, server } from '@/domain/testing/openScreen';
+import { AffirmRejectDialogScreen } from '@/frame/dialogs/AffirmRejectDialogScreen';
+import { GetCategoryTaxonomyDocument } from '@/graphql/generated/app';
+import { GET_LISTING_FOR_EDIT } from '@/graphql/generated/handwritten/post-flow';
+import { GeneratePhotoUuidsDocument } from '@/graphql/generated/photos';
+import { CreateUpdateListingMutationDocument } from '@/graphql/generated/post-flow';
+import { LDNavigation } from '@/navigation/LDNavigation';
+import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
+import { NativeLDPhotoUpload } from '@/platform/photoUpload';
+import { LDPostFlowNavigator } from './LDPostFlowNavigator';
+
+jest.mock('@/platform/photoFiles', () => ({
+  photoFiles: {
+    copy: async (uri: string) => ({ uri: `file:///${uri.split('/').at(-1)}`, width: 800, height: 600 }),
+    crop: async (uri: string) => ({ uri: `${uri}-square`, width: 600, height: 600 }),
+    measure: async () => [800, 600],
+    store: (uri: string) => uri,
+    restore: async (stored: string) => stored,
+    isCopy: () => true,
+    removeAll: async () => undefined,
+  },
+}));
+const upload = jest.spyOn(NativeLDPhotoUpload, 'upload');
+
+const image = (name: string) => ({ url: `https://pictures.test/${name}`, width: 800, height: 600 });
+
+/** Its square cover has to be cut out, and uploaded. */
+const chair = {
+  id: '5',
+  listingId: 'a-5',
+  title: 'Oak chair',
+  price: '40',
+  photos: [
+    { uuid: 'cover', mainImage: true, detailFull: image('cover'), detailSquare: null },
+    { uuid: 'second', mainImage: false, detailFull: image('second'), detailSquare: null },
+  ],
+  listingCategory: { categoryV2: { id: '3.2' }, categoryAttributeMap: [] },
+  locationDetails: { zipcode: '60201', locationName: 'Evanston, IL' },
+};
+
+const press = async (name: string) => {
+  await routerIsFree();
+  await userEvent.setup().press(await screen.findByRole('button', { name }));
+};
+
+async function open(params: object = {}) {
+  await openScreen(LDPostFlowNavigator, {
+    route: LDNavigableRoute.PostStack,
+    params,
+    user: { userCapabilities: { canSellAnotherListing: true } },
+    screens: { [LDNavigableRoute.AffirmRejectDialog]: AffirmRejectDialogScreen },
+  });
+  await routerIsFree();
+}
+
+/** Long enough for a draft to be stored, and for a step to take presses. */
+const pause = () => act(() => new Promise((resolve) => setTimeout(resolve, 600)));
+
+const saved = () => server.sent('CreateUpdateListingMutation').map(({ variables }) => variables.listingInput);
+
+beforeEach(() => {
+  upload.mockReset().mockResolvedValue();
+  server.answer(GetCategoryTaxonomyDocument, {
+    getTaxonomy: { children: [{ id: '3', label: 'Home', children: [{ id: '3.2', label: 'Chairs' }] }] },
+  });
+  server.answer(GET_LISTING_FOR_EDIT, { listing: chair });
+  server.answer(GeneratePhotoUuidsDocument, {
+    generateS3PhotoUuids: [{ uuid: 'square', location: 'https://storage.test/square' }],
+  });
+  server.answer(CreateUpdateListingMutationDocument, {
+    createOrUpdateListingV2: { id: '5', listingId: 'a-5', title: 'Oak chair' },
+  });
+});
+
+it.each([
+  ['a copy of an old listing', { listingId: 'a-5', isSellAnotherFlow: true }],
+  ['an old listing', { listingId: 'a-5' }],
+])('keeps a half-written post while its seller looks at %s', async (_, params) => {
+  await open();
+  fireEvent.changeText(await screen.findByLabelText('Title'), 'Brass lamp');
+  await pause();
+  screen.unmount();
+
+  await open(params);
+  expect(await screen.findByDisplayValue('Oak chair')).toBeOnTheScreen();
+  await pause();
+  screen.unmount();
+
+  await open();
+  expect(await screen.findByDisplayValue('Brass lamp')).toBeOnTheScreen();
+});
+
+describe('saving changes', () => {
+  /** Photos begin to go out at once. */
+  async function openLastStep() {
+    await open({ listingId: 'a-5', editAtStep: 3 });
+    await screen.findByRole('button', { name: 'Save' });
+    await pause();
+  }
+
+  it('sends nothing without a photo that failed, and all of them at the next try', async () => {
+    upload.mockRejectedValue(new Error('No connection'));
+    await openLastStep();
+    await press('Save');
+    expect(await screen.findByText('Some photos could not be uploaded')).toBeOnTheScreen();
+    expect(saved()).toEqual([]);
+
+    upload.mockResolvedValue();
+    await press('Try again');
+    await waitFor(() => expect(saved()).toHaveLength(1));
+    expect(saved()[0]).toMatchObject({
+      listingId: 'a-5',
+      coverImageSquare: { uuid: 'square' },
+      coverImageFullSize: { uuid: 'cover' },
+      additionalImages: [{ uuid: 'second' }],
+    });
+    expect(await screen.findByText('Posted!')).toBeOnTheScreen();
+  });
+
+  it('ends when its seller cancels while photos are on their way', async () => {
+    let arrive = () => {};
+    upload.mockReturnValue(
+      new Promise((resolve) => {
+        arrive = resolve;
+      }),
+    );
+    await openLastStep();
+    await press('Save');
+    await press('Cancel');
+    expect(await screen.findByRole('button', { name: 'Discard' })).toBeOnTheScreen();
+    await act(async () => arrive());
+    await press('Discard');
+    await pause();
+    expect(saved()).toEqual([]);
+  });
+
+  it('opens nothing over what its seller does by then', async () => {
+    let answer = () => {};
+    server.answer(CreateUpdateListingMutationDocument, async () => {
+      await new Promise<void>((resolve) => {
+        answer = resolve;
+      });
+      return { createOrUpdateListingV2: { id: '5', listingId: 'a-5' } };
+    });
+    await openLastStep();
+    await press('Save');
+    await waitFor(() => expect(saved()).toHaveLength(1));
+    await act(async () => LDNavigation.popRootNavigator());
+    await act(async () => answer());
+    await pause();
+    expect(screen.getByText(/^Home/)).toBeOnTheScreen();
+    expect(screen.queryByText('Posted!')).not.toBeOnTheScreen();
+  });
+});
