@@ -7,10 +7,8 @@ import { useListingDraft } from '@/domain/selling/draft/ListingDraftContext';
 import { useListingFlowState } from '@/domain/selling/draft/ListingFlowStateContext';
 import { GET_AUTO_CATEGORIZATION } from '@/graphql/generated/auto-categorization';
 import { AutoCategorizationAction } from '@/graphql/generated/schema';
+import { withinTime } from '../flow/withinTime';
 import { useAutosData } from '../vehicle/AutosDataProvider';
-
-/** The seller waits for the answer, but not for ever. */
-const LONGEST_WAIT = 8000;
 
 const { Enforce, Suggest, SuggestAndSelect } = AutoCategorizationAction;
 
@@ -27,14 +25,6 @@ export function isCategorizationApplied(
   return isSuggestion && isNew && !isEditing;
 }
 
-const withinTime = <Result>(answer: Promise<Result>) =>
-  Promise.race([
-    answer,
-    new Promise<never>((_, reject) => {
-      setTimeout(() => reject(new Error('The category took too long')), LONGEST_WAIT);
-    }),
-  ]);
-
 /** Asks the server for the category that fits the title. */
 export function useAutoCategorization() {
   const client = useApolloClient();
@@ -44,38 +34,36 @@ export function useAutoCategorization() {
   const [autoCategorizing, setAutoCategorizing] = useState(false);
   const isRunning = useRef(false);
 
-  async function readAttributes({ categoryId, categoryAttributeMap }: Categorization) {
+  /** What the category brings along. The attributes of the one before don't fit it. */
+  async function readDetails({
+    categoryId,
+    categoryAttributeMap,
+  }: Categorization): Promise<Partial<ListingDraft>> {
     const attributes = Object.fromEntries(
       (categoryAttributeMap ?? []).map(({ attributeName, attributeValue }) => [
-        attributeName,
-        attributeValue,
+        attributeName ?? '',
+        attributeValue ?? [],
       ]),
     );
-    if (!isCarsAndTrucks(categoryId)) return { dynamicAttributes: attributes };
+    const category = { categoryId: categoryId ?? undefined, dynamicAttributes: {} };
+    if (!isCarsAndTrucks(categoryId)) return { ...category, dynamicAttributes: attributes };
     const single = (name: string) => (attributes[name]?.length === 1 ? attributes[name]?.[0] : undefined);
     const vehicle = { year: single('year'), make: single('make'), model: single('model') };
     return (await isYearMakeModelValid(vehicle))
-      ? { vehicleDetails: { ...vehicle, ...draft.vehicleDetails } }
-      : {};
+      ? { ...category, vehicleDetails: { ...vehicle, ...draft.vehicleDetails } }
+      : category;
   }
 
-  async function apply(title: string, categorization: Categorization | undefined) {
-    updateDraft({ cachedAutocategorization: { title, categorization } });
-    // A new title frees the category that another one called for.
-    updateFlowState({ autoCategory: categorization });
-    if (!categorization) return;
-    const isApplied = isCategorizationApplied(categorization, draft, flowState.kind === 'edit');
-    const { categoryId = null, action } = categorization;
-    LDPostFlowAnalyticsStep2.trackAutoCategorizationEvent(
-      categoryId ?? undefined,
-      action ?? '',
-      title,
-      draft.listingId,
-      isApplied,
-    );
-    if (isApplied) {
-      updateDraft({ categoryId: categoryId ?? undefined, ...(await readAttributes(categorization)) });
-    }
+  async function ask() {
+    const { title = '', postSessionId } = draft;
+    const { data } = await client.query({
+      query: GET_AUTO_CATEGORIZATION,
+      variables: { title, postSessionId },
+    });
+    const categorization = data?.autoCategorizeListing ?? undefined;
+    const isApplied =
+      categorization && isCategorizationApplied(categorization, draft, flowState.kind === 'edit');
+    return { categorization, changes: isApplied && (await readDetails(categorization)) };
   }
 
   /** Never rejects: the seller can choose a category all the same. */
@@ -83,14 +71,23 @@ export function useAutoCategorization() {
     if (isRunning.current) return;
     isRunning.current = true;
     setAutoCategorizing(true);
-    const { title = '', postSessionId } = draft;
-    try {
-      const { data } = await withinTime(
-        client.query({ query: GET_AUTO_CATEGORIZATION, variables: { title, postSessionId } }),
+    const { title = '', listingId } = draft;
+    const { categorization, changes } = await withinTime(ask()).catch(() => ({
+      categorization: undefined,
+      changes: undefined,
+    }));
+    updateDraft({ cachedAutocategorization: { title, categorization }, ...changes });
+    // A new title frees the category that another one called for.
+    updateFlowState({ autoCategory: categorization });
+    if (categorization) {
+      const { categoryId, action } = categorization;
+      LDPostFlowAnalyticsStep2.trackAutoCategorizationEvent(
+        categoryId ?? undefined,
+        action ?? '',
+        title,
+        listingId,
+        Boolean(changes),
       );
-      await apply(title, data?.autoCategorizeListing ?? undefined);
-    } catch {
-      await apply(title, undefined);
     }
     isRunning.current = false;
     setAutoCategorizing(false);

@@ -30,6 +30,7 @@ import type { PostFlowCoordination } from './PostFlowCoordinatorContext';
 import { useDraftLoadingState } from './PostFlowDraftLoadingContext';
 import { usePostFlowNavigation } from './PostFlowNavigationContext';
 import { useAnalyticsStep } from './useAnalyticsStep';
+import { withinTime } from './withinTime';
 
 /** As long as a step still slides in, a second tap would press the next step's button unseen. */
 const STEP_SETTLES_AFTER = 500;
@@ -108,7 +109,7 @@ export function usePostFlowController(): PostFlowCoordination {
     startUploads();
     await Promise.all([
       autoCategorizeDraft(),
-      categoryTaxonomy ? undefined : fetchCategoryTaxonomy().catch(() => undefined),
+      categoryTaxonomy ? undefined : withinTime(fetchCategoryTaxonomy()).catch(() => undefined),
     ]);
     stopLoading();
     openNextStep();
