@@ -1,3 +1,5 @@
+import { DEFAULT_DRAFT } from '@/domain/selling/draft/ListingDraft';
+import { toListingInput } from '../posting/toListingInput';
 import {
   convertListingToDraft,
   type EditedListing,
@@ -96,5 +98,64 @@ test('never takes over what belongs to the one item', () => {
     postDescription: 'Runs well',
     vehicleDetails: { make: 'Ford', features: ['Sunroof', 'Tow bar'] },
     shippingToggled: false,
+  });
+});
+
+test('changes nothing of a listing that is saved as it was opened', () => {
+  const lamp: EditedListing = {
+    ...car,
+    photos: [
+      {
+        uuid: 'cover',
+        mainImage: true,
+        detailFull: image('full'),
+        detailSquare: { uuid: 'square', ...image('square') },
+      },
+      { uuid: 'second', mainImage: false, detailFull: image('second'), detailSquare: null },
+    ],
+    listingCategory: {
+      categoryV2: { id: '3.2' },
+      categoryAttributeMap: [
+        { attributeName: 'color', attributeValue: ['Red', 'Blue'], attributePriority: 1 },
+      ],
+    },
+    locationDetails: {
+      locationName: 'Evanston, IL',
+      latitude: '42.04',
+      longitude: '-87.69',
+      zipcode: '60201',
+    },
+    fulfillmentDetails: {
+      shippingEnabled: true,
+      shippingParcelId: 'small',
+      buyItNowEnabled: true,
+      isHazardousMaterial: true,
+      isQrCodeRequested: true,
+    },
+  };
+  const draft = { ...DEFAULT_DRAFT, postSessionId: 'session', ...convertListingToDraft(lamp, () => true) };
+  const size = { width: 800, height: 600 };
+  expect(toListingInput(draft)).toEqual({
+    listingId: 'a-7',
+    postSessionId: 'session',
+    title: 'Small car',
+    description: 'Runs well',
+    price: '4200',
+    isFirmPrice: true,
+    condition: 'USED',
+    categoryId: '3.2',
+    categoryAttributes: [{ attributeName: 'color', attributeValue: ['Red', 'Blue'] }],
+    coverImageSquare: { uuid: 'square', ...size },
+    coverImageFullSize: { uuid: 'cover', ...size },
+    additionalImages: [{ uuid: 'second', ...size }],
+    latitude: 42.04,
+    longitude: -87.69,
+    zipcode: '60201',
+    shippingEnabled: true,
+    shippingParcelId: 'small',
+    localPickupEnabled: true,
+    buyItNowEnabled: true,
+    isHazardousMaterial: true,
+    isQrCodeRequested: true,
   });
 });

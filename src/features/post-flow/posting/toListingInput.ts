@@ -37,8 +37,11 @@ function toCategoryAttributes({ categoryId, dynamicAttributes, vehicleDetails }:
 const toImage = (photo: DraftPhoto | undefined): ImageInput | undefined =>
   photo?.uuid ? { uuid: photo.uuid, width: photo.width, height: photo.height } : undefined;
 
+/** Each field has to be named: one that is forgotten would be wiped by the next change of the price. */
+type CompleteInput = { [Field in keyof Required<ListingInputV2>]: ListingInputV2[Field] };
+
 /** What the server is sent of a draft whose photos have all been uploaded. */
-export const toListingInput = (draft: ListingDraft): ListingInputV2 => ({
+export const toListingInput = (draft: ListingDraft): CompleteInput => ({
   listingId: draft.listingId,
   postSessionId: draft.postSessionId,
   title: draft.title,
@@ -60,4 +63,9 @@ export const toListingInput = (draft: ListingDraft): ListingInputV2 => ({
   buyItNowEnabled: draft.buyItNowEnabled ?? false,
   isHazardousMaterial: draft.isHazardousMaterial ?? false,
   isQrCodeRequested: draft.isQrCodeRequested ?? false,
+  // The order on the server tells what was paid for.
+  purchaseOptionType: undefined,
+  // Only posting camera first knows these.
+  potentiallyProhibited: undefined,
+  source: undefined,
 });
