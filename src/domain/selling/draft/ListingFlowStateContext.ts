@@ -1,6 +1,6 @@
 import { createContext, useContext } from 'react';
 import type { SellingListingFragment } from '@/graphql/generated/listing-dashboard';
-import type { Categorization } from './ListingDraft';
+import type { Categorization, ListingDraft } from './ListingDraft';
 
 export interface DraftShippability {
   allowShipping?: boolean | null;
@@ -23,6 +23,8 @@ export interface ListingFlowState {
   /** The title of the chosen parcel's picture, for reports. */
   packageSize?: string;
   shippability?: DraftShippability;
+  /** How it was shipped before something forbade it, such as a price with a digit too many. */
+  suspendedShipping?: Pick<ListingDraft, 'shippingEnabled' | 'parcelId' | 'buyItNowEnabled'>;
   /** The edited listing with its promotions. */
   sellFasterListing?: SellingListingFragment;
 }

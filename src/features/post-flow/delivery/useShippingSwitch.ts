@@ -34,13 +34,21 @@ export function useShippingSwitch() {
     });
   };
 
-  /** An edited listing keeps its own choice as long as it can be shipped at all. */
+  /** An edited listing keeps its own choice whenever it can be shipped at all. */
   const decide = () => {
     const reason = findReason(draft, flowState);
     const context = reason?.body ?? reason?.title ?? undefined;
+    const { shippingEnabled, parcelId, buyItNowEnabled } = draft;
     if (reason) {
       LDPostFlowAnalyticsStep4.trackIsShippable(false, context);
+      if (shippingEnabled) {
+        updateFlowState({ suspendedShipping: { shippingEnabled, parcelId, buyItNowEnabled } });
+      }
       updateShippingEnabled(false);
+    } else if (flowState.suspendedShipping) {
+      LDPostFlowAnalyticsStep4.trackIsShippable(true, context);
+      updateDraft(flowState.suspendedShipping);
+      updateFlowState({ suspendedShipping: undefined });
     } else if (flowState.kind !== 'edit') {
       const isDefault = flowState.shippability?.shippingEnabledByDefault === true;
       const isOn = draft.shippingEnabled || draft.shippingToggled || isDefault;
