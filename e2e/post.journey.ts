@@ -1,7 +1,7 @@
 import { expect } from '@playwright/test';
 import { test } from './journey';
 import { logIn } from './logIn';
-import { button, chooseCategory, choosePhotos, leadOn } from './postFlow';
+import { button, choosePhotos, leadOn } from './postFlow';
 
 test('somebody posts a lamp in spite of a reload and a lost connection, and a buyer finds it', async ({
   page,
@@ -23,10 +23,8 @@ test('somebody posts a lamp in spite of a reload and a lost connection, and a bu
   await expect(page.getByText('3 of 12')).toBeVisible();
 
   await leadOn(page, 'Next', 'Details');
-  await page.waitForTimeout(600);
-  await button(page, 'Next').tap();
-  await expect(page.getByText('Choose a category')).toBeVisible();
-  await chooseCategory(page, 'Home & garden', 'Lighting');
+  // Known from the title.
+  await expect(page.getByTestId('category')).toContainText('Lighting');
   await leadOn(page, 'Next', 'Price');
   await page.getByPlaceholder('$0').fill('25.5');
   await leadOn(page, 'Next', 'How shipping works');

@@ -4,6 +4,7 @@ import { categoryLine } from '../categories/categoryTree';
 import { placeName } from '../location/geocoder';
 import { CONDITIONS } from './conditions';
 import { isForSale, type Listing, type Vehicle } from './listing';
+import { describeFacts } from './listingFacts';
 import { describeImage, describePhotos } from './listingPhotos';
 import { askingPrice, formatPrice, hidesPrice, plainPrice } from './price';
 import { shipsToViewer, type ViewedListing } from './viewedListing';
@@ -44,14 +45,10 @@ export const listingFields: Resolvers['Listing'] = {
   photo: ({ pictures: [main], squarePicture = main }, _, { origin }) =>
     squarePicture && describeImage(origin, squarePicture, 'list').url,
   photos: ({ pictures, squarePicture }, _, { origin }) => describePhotos(origin, pictures, squarePicture),
-  listingCategory: ({ categoryId, facts }) => ({
-    id: categoryId,
-    categoryV2: describeCategory(categoryId),
-    categoryAttributeMap: Object.entries(facts).map(([name, value], index) => ({
-      attributeName: name,
-      attributeValue: [value].flat(),
-      attributePriority: index + 1,
-    })),
+  listingCategory: (listing) => ({
+    id: listing.categoryId,
+    categoryV2: describeCategory(listing.categoryId),
+    categoryAttributeMap: describeFacts(listing),
   }),
   extractedAttributes: () => [],
   badges: () => [],

@@ -1,4 +1,6 @@
 import sharp from 'sharp';
+import { GET_AUTO_CATEGORIZATION } from '@/graphql/generated/auto-categorization';
+import { GetItemDetailDataByListingIdDocument } from '@/graphql/generated/item-detail';
 import { GET_LISTING_FOR_EDIT } from '@/graphql/generated/listing-for-edit';
 import { GeneratePhotoUuidsDocument } from '@/graphql/generated/photos';
 import {
@@ -25,6 +27,8 @@ async function uploadPhotos(numberOfPhotos: number, as: string) {
   for (const { location } of slots) await backend.send('PUT', location, new Uint8Array(photo));
   return slots.map(({ uuid }) => ({ uuid }));
 }
+
+const PAID_CATEGORY = '4.4';
 
 const lamp: ListingInputV2 = {
   postSessionId: 'first',
@@ -67,6 +71,23 @@ test('posts once, however often the request comes, and lets only its seller chan
   expect(unchanged.errors).toBeUndefined();
 });
 
+test('lets nobody but its seller change a listing, whatever photo they have, and asks no second fee of them', async () => {
+  const ring = listings(backend.world)
+    .of(backend.world.people.named('seller').id)
+    .find(({ categoryId }) => liesIn(categoryId, PAID_CATEGORY));
+  const change = async (as: string, listingId = ring?.listingId) => {
+    const [coverImageFullSize] = await uploadPhotos(1, as);
+    const answer = await save(
+      { ...lamp, postSessionId: as, categoryId: PAID_CATEGORY, coverImageFullSize, listingId },
+      as,
+    );
+    return answer.errors?.[0]?.extensions?.code;
+  };
+  expect(await change('buyer')).toBe(403);
+  expect(await change('seller')).toBeUndefined();
+  expect(await change('seller', '')).toBe('POST_FEE_DUE');
+});
+
 test('takes neither other people’s photos nor what may not be sold', async () => {
   const [stolen] = await uploadPhotos(1, 'seller');
   const [own] = await uploadPhotos(1, 'buyer');
@@ -79,6 +100,35 @@ test('takes neither other people’s photos nor what may not be sold', async () 
   for (const input of refused) {
     expect((await save({ ...input, postSessionId: 'refused' })).errors).toHaveLength(1);
   }
+});
+
+test('knows from the title what kind of thing it is, and nothing of what is like no other', async () => {
+  const ask = async (title: string) =>
+    (await backend.ask(GET_AUTO_CATEGORIZATION, { title, postSessionId: 's' })).data?.autoCategorizeListing;
+  expect(await ask('Table lamp')).toMatchObject({ action: 'SUGGEST_AND_SELECT', categoryId: '3.2' });
+  expect(await ask('Acoustic guitar')).toMatchObject({ categoryId: '9.1' });
+  expect(await ask('Xyzzy of the')).toBeNull();
+});
+
+test('names what a seller has told as they saw it, and gives it back to them for changes', async () => {
+  const [coverImageFullSize] = await uploadPhotos(1, 'buyer');
+  const categoryAttributes = [{ attributeName: 'color', attributeValue: ['Red'] }];
+  const posted = await save({ ...lamp, postSessionId: 'red', coverImageFullSize, categoryAttributes });
+  const listingId = posted.data?.createOrUpdateListingV2?.listingId ?? '';
+  const variables = { listingId, isLoggedIn: false };
+  const page = await backend.ask(GetItemDetailDataByListingIdDocument, variables);
+  expect(page.data?.listing?.listingCategory?.categoryAttributeMap).toEqual([
+    expect.objectContaining({ attributeUILabel: 'Color', attributeValue: ['Red'] }),
+  ]);
+
+  const seller = backend.world.people.named('code');
+  const truck = listings(backend.world)
+    .of(seller.id)
+    .find(({ vehicle }) => vehicle);
+  const opened = await backend.ask(GET_LISTING_FOR_EDIT, { listingId: truck?.listingId }, { as: 'code' });
+  expect(opened.data?.listing?.listingCategory?.categoryAttributeMap).toEqual(
+    expect.arrayContaining([expect.objectContaining({ attributeName: 'year', attributeValue: ['2008'] })]),
+  );
 });
 
 test('says why a car can’t be shipped', async () => {

@@ -14,7 +14,7 @@ export const postingModule: BackendModule = {
   settings: [photoAdvice],
   resolvers: {
     Query: {
-      autoCategorizeListing: (_, { title }) => suggestCategory(title),
+      autoCategorizeListing: (_, { title }, { world }) => suggestCategory(title, world),
       fetchShippingPostingInfo: (_, __, { origin }) => shippingTerms(origin),
       getCategoryAttributes: (_, { id }) => ({ attributes: attributesOf(id) }),
       productListingPriceRecommendation: (_, { input }, context) => adviseOnPrice(input, context),

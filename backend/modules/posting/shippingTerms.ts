@@ -1,4 +1,5 @@
 import { isCarsAndTrucks, isCategoryANonShippableCategory } from '@/config/categories/categoryRules';
+import { liesIn } from '../categories/categoryTree';
 
 const parcel = (
   id: string,
@@ -40,8 +41,12 @@ export function drawParcel(id: string) {
   return `<svg xmlns="http://www.w3.org/2000/svg" width="84" height="48" viewBox="0 0 84 48"><rect x="${left}" y="${46 - side}" width="${side}" height="${side}" rx="2" fill="#d8b48a"/><path d="M${left} ${46 - side * 0.7}h${side}" stroke="#b58a5a" stroke-width="2"/></svg>`;
 }
 
+/** Furniture, bikes, guitars, keys, drums: no parcel here holds them. */
+const TOO_LARGE = ['2', '6.1', '9.1', '9.2', '9.3'];
+
 export function canShip(categoryId: string) {
-  const allowShipping = !isCategoryANonShippableCategory(categoryId);
+  const isTooLarge = TOO_LARGE.some((large) => liesIn(categoryId, large));
+  const allowShipping = !isTooLarge && !isCategoryANonShippableCategory(categoryId);
   return {
     allowShipping,
     allowBuyNow: allowShipping,

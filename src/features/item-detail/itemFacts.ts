@@ -1,4 +1,5 @@
 import { readInstant } from '@/config/format/readDate';
+import type { ListingDetailFragment } from '@/graphql/generated/listing-detail';
 import type { Listing, VehicleAttributes } from '@/graphql/generated/schema';
 import type { ItemFacts } from './info/ItemInfo';
 import type { ItemInfoVehicleDetailsProps } from './info/ItemInfoVehicleDetails';
@@ -48,6 +49,12 @@ export function getItemFacts(listing: Partial<Listing>, promotion: Promotion): I
     ...getDates(listing, promotion),
   };
 }
+
+/** What the seller has told in the words of the category. Some of a vehicle's attributes have no words. */
+export const getItemDetails = ({ listingCategory }: Pick<ListingDetailFragment, 'listingCategory'>) =>
+  (listingCategory?.categoryAttributeMap ?? []).filter(
+    ({ attributeUILabel, attributeValue }) => attributeUILabel && attributeValue?.length,
+  );
 
 /** The equipment that a seller has ticked, a comma between the entries. */
 export const getVehicleOptions = (vehicle: Pick<VehicleAttributes, 'vehicleOptions'> | null | undefined) =>

@@ -3,7 +3,12 @@ import { getItemDetailSections } from './sections';
 import type { SellerProfile } from './sellerProfile';
 
 const { listingCategory } = createListing();
-const brand = { attributeName: 'Brand', attributeValue: ['Trek'], attributePriority: 1 };
+const brand = {
+  attributeName: 'brand',
+  attributeUILabel: 'Brand',
+  attributeValue: ['Trek'],
+  attributePriority: 1,
+};
 const report = {
   providerName: 'VinAudit',
   imageUrl: null,

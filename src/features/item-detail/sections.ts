@@ -1,5 +1,5 @@
 import type { ListingDetailFragment } from '@/graphql/generated/listing-detail';
-import { getVehicleOptions } from './itemFacts';
+import { getItemDetails, getVehicleOptions } from './itemFacts';
 import { getStoreInfo } from './storeInfo';
 
 interface Visit {
@@ -10,7 +10,7 @@ interface Visit {
 
 /** What follows the photos and the price, in this order, and which items have it. */
 const sections = {
-  Details: ({ listingCategory }) => Boolean(listingCategory?.categoryAttributeMap?.length),
+  Details: (listing) => getItemDetails(listing).length > 0,
   SellerProfile: ({ owner }) => Boolean(owner?.profile?.name),
   PurchaseProtection: ({ owner, fulfillmentDetails }) =>
     Boolean(owner?.profile?.sellerType && !owner.profile.isAutosDealer && fulfillmentDetails?.canShipToBuyer),

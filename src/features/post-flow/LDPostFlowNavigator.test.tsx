@@ -91,6 +91,16 @@ it.each([
   expect(await screen.findByDisplayValue('Brass lamp')).toBeOnTheScreen();
 });
 
+it('asks for a category where the former one can’t be chosen any more', async () => {
+  server.answer(GET_LISTING_FOR_EDIT, {
+    listing: { ...chair, listingCategory: { categoryV2: { id: '99' } } },
+  });
+  await open({ listingId: 'a-5', editAtStep: 1 });
+  await pause();
+  await press('Next');
+  expect(await screen.findByText('Choose a category')).toBeOnTheScreen();
+});
+
 describe('saving changes', () => {
   /** Photos begin to go out at once. */
   async function openLastStep() {

@@ -4,6 +4,7 @@ import { Box } from '@/kit/core/Box';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { itemDetailMessages as messages } from '../itemDetail.messages';
+import { getItemDetails } from '../itemFacts';
 
 export interface ItemDetailDetailsProps {
   listing: Pick<ListingDetailFragment, 'listingCategory'>;
@@ -18,10 +19,10 @@ export function ItemDetailDetails({ listing }: ItemDetailDetailsProps) {
       <Text variant="h6" component="h2">
         {formatMessage(messages.details)}
       </Text>
-      {listing.listingCategory?.categoryAttributeMap?.map(({ attributeName, attributeValue }) => (
+      {getItemDetails(listing).map(({ attributeName, attributeUILabel, attributeValue }) => (
         <Box key={attributeName} cx={styles.row}>
           <Text color="secondary" cx={styles.name}>
-            {attributeName}
+            {attributeUILabel}
           </Text>
           <Text selectable cx={styles.value}>
             {attributeValue?.join(', ')}
