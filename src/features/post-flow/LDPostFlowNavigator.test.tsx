@@ -2,7 +2,7 @@ import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/rea
 import { openScreen, routerIsFree, server } from '@/domain/testing/openScreen';
 import { AffirmRejectDialogScreen } from '@/frame/dialogs/AffirmRejectDialogScreen';
 import { GetCategoryTaxonomyDocument } from '@/graphql/generated/app';
-import { GET_LISTING_FOR_EDIT } from '@/graphql/generated/handwritten/post-flow';
+import { GET_LISTING_FOR_EDIT } from '@/graphql/generated/listing-for-edit';
 import { GeneratePhotoUuidsDocument } from '@/graphql/generated/photos';
 import { CreateUpdateListingMutationDocument } from '@/graphql/generated/post-flow';
 import { LDNavigation } from '@/navigation/LDNavigation';

@@ -4235,6 +4235,8 @@ export type CategoryV2 = {
 export type CategoryAttributeValue = {
   __typename?: 'CategoryAttributeValue';
   attributeName?: Maybe<Scalars['String']['output']>;
+  /** What buyers read. Null where the item's page tells it in another way. */
+  attributeUILabel?: Maybe<Scalars['String']['output']>;
   attributeValue?: Maybe<Array<Scalars['String']['output']>>;
   attributePriority?: Maybe<Scalars['Int']['output']>;
 };

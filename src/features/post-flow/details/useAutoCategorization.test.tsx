@@ -1,8 +1,8 @@
 import { act } from '@testing-library/react-native';
 import { type ListingDraftStore, useListingDraft } from '@/domain/selling/draft/ListingDraftContext';
 import { openScreen, server } from '@/domain/testing/openScreen';
-import { AUTOS_YEAR_MAKE_MODEL_QUERY } from '@/graphql/generated/handwritten/autos';
-import { GET_AUTO_CATEGORIZATION } from '@/graphql/generated/handwritten/post-flow';
+import { GET_AUTO_CATEGORIZATION } from '@/graphql/generated/auto-categorization';
+import { AUTOS_YEAR_MAKE_MODEL_QUERY } from '@/graphql/generated/autos';
 import { AutoCategorizationAction } from '@/graphql/generated/schema';
 import { PostFlowListingDraftProvider } from '../loading/PostFlowListingDraftProvider';
 import { AutosDataProvider } from '../vehicle/AutosDataProvider';
