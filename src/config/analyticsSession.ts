@@ -1,8 +1,9 @@
+import { MINUTE_MS } from '@/config/format/durations';
 import { randomUUID } from '@/platform/random';
 
 type SessionStart = { previous_session_id?: string };
 
-const LONGEST_PAUSE = 30 * 60 * 1000;
+const LONGEST_PAUSE = 30 * MINUTE_MS;
 
 let sessionId: string | undefined;
 let lastCall = 0;

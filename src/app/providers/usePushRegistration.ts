@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useStore } from 'react-redux';
+import { DAY_MS } from '@/config/format/durations';
 import { LdAnalyticsDebug } from '@/data/errors/LdAnalyticsDebug';
 import { useRegisterPushTokenMutation } from '@/graphql/generated/notifications';
 import { useQueuedRun } from '@/kit/core/hooks/useQueuedRun';
@@ -8,8 +9,6 @@ import { asyncStore } from '@/platform/asyncStore';
 import { pushNotifications } from '@/platform/pushNotifications';
 import { selectSessionUserId } from '@/state/session/sessionUserId';
 import { type RootState, useAppSelector } from '@/state/store';
-
-const DAY = 24 * 60 * 60 * 1000;
 
 /** Goes with the session, as the server then forgets the phone, too. */
 const getLastRegisteredAtKey = (userId: string, token: string) => `${userId}:LAST_REGISTERED_AT:${token}`;
@@ -30,7 +29,7 @@ export function usePushRegistration() {
     if (!pushToken) return;
     const key = getLastRegisteredAtKey(user, pushToken);
     const registeredAt = Number(await asyncStore.getItem(key));
-    if (Date.now() - registeredAt < DAY) return;
+    if (Date.now() - registeredAt < DAY_MS) return;
     const sandboxApns = await pushNotifications.isSandbox();
     // Whoever has signed in meanwhile is registered by the next run.
     if (getUserId() !== user) return;

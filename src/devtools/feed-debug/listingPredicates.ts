@@ -1,3 +1,4 @@
+import { DAY_MS } from '@/config/format/durations';
 import { readInstant } from '@/config/format/readDate';
 import { type Bucket, NOT_APPLICABLE } from '@/domain/feed/debug/distributions';
 import { getDistanceFromLatLonInMiles } from '@/domain/location/distance';
@@ -9,12 +10,10 @@ interface Band {
   title: string;
 }
 
-const DAY = 86_400_000;
-
 const ages: readonly Band[] = [
-  { below: DAY, title: '0 - 24 hours' },
-  { below: 3 * DAY, title: '1 - 3 days' },
-  { below: 7 * DAY, title: '3 - 7 days' },
+  { below: DAY_MS, title: '0 - 24 hours' },
+  { below: 3 * DAY_MS, title: '1 - 3 days' },
+  { below: 7 * DAY_MS, title: '3 - 7 days' },
   { below: Number.POSITIVE_INFINITY, title: '> 7 days' },
 ];
 

@@ -1,10 +1,9 @@
+import { DAY_MS } from '@/config/format/durations';
 import { readInstant } from '@/config/format/readDate';
 import type { ListingDetailFragment } from '@/graphql/generated/listing-detail';
 import type { Listing, VehicleAttributes } from '@/graphql/generated/schema';
 import type { ItemFacts } from './info/ItemInfo';
 import type { ItemInfoVehicleDetailsProps } from './info/ItemInfoVehicleDetails';
-
-const DAY = 86_400_000;
 
 /** A paid tile can bring up an old item, whose age would put people off. A limit of 0 hides no date. */
 interface Promotion {
@@ -18,7 +17,7 @@ function getDates(listing: Partial<Listing>, { isPromoted, daysLimit }: Promotio
   const { postDate, lastEdited, availabilityConfirmedAt } = listing;
   const isConfirmedLater = timeOf(availabilityConfirmedAt) > timeOf(lastEdited);
   const isTooOld =
-    isPromoted && daysLimit > 0 && Date.now() - timeOf(lastEdited ?? postDate) >= daysLimit * DAY;
+    isPromoted && daysLimit > 0 && Date.now() - timeOf(lastEdited ?? postDate) >= daysLimit * DAY_MS;
   return {
     postedAt: isTooOld ? undefined : postDate,
     lastEdited: isConfirmedLater ? availabilityConfirmedAt : lastEdited,

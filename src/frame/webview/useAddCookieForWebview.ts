@@ -1,11 +1,10 @@
 import { useEffect, useState } from 'react';
+import { DAY_MS } from '@/config/format/durations';
 import { cookies } from '@/platform/cookies';
 import { getVersion } from '@/platform/device';
 import { useDeviceId } from '@/state/device';
 import { useWebsiteUrl } from '@/state/environment';
 import { useAuthTokens } from '@/state/session/session';
-
-const DAY_MS = 24 * 60 * 60 * 1000;
 
 /** A page that loads a little too early is signed out; one that never loads is worse. */
 const LONGEST_WAIT_MS = 1000;

@@ -1,15 +1,15 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { DAY_MS, MINUTE_MS } from '@/config/format/durations';
 
-export const ONE_MINUTE = 60_000;
-const ONE_DAY = 24 * 60 * ONE_MINUTE;
+export const ONE_MINUTE = MINUTE_MS;
 
 /** Up to `seenLimit` showings of the push prompt the small pause lies between two, afterwards the big one. */
 type FatigueSettings = { seenLimit: number; smallCooldown: number; bigCooldown: number };
 
 export const FATIGUE_LOGIC_DEFAULT_VALUES: FatigueSettings = {
   seenLimit: 2,
-  smallCooldown: ONE_DAY,
-  bigCooldown: 30 * ONE_DAY,
+  smallCooldown: DAY_MS,
+  bigCooldown: 30 * DAY_MS,
 };
 
 type FatigueState = Partial<FatigueSettings> & { lastShown?: number; numberOfTimesShown: number };

@@ -1,3 +1,4 @@
+import { DAY_MS, HOUR_MS, MINUTE_MS } from '@/config/format/durations';
 import { LDStorageController } from './LDStorageController';
 
 export enum TimeFrames {
@@ -8,14 +9,12 @@ export enum TimeFrames {
   Month,
 }
 
-const DAY = 86_400_000;
-
 const milliseconds: Record<TimeFrames, number> = {
-  [TimeFrames.Minute]: 60_000,
-  [TimeFrames.Hour]: 3_600_000,
-  [TimeFrames.Day]: DAY,
-  [TimeFrames.Week]: 7 * DAY,
-  [TimeFrames.Month]: 30 * DAY,
+  [TimeFrames.Minute]: MINUTE_MS,
+  [TimeFrames.Hour]: HOUR_MS,
+  [TimeFrames.Day]: DAY_MS,
+  [TimeFrames.Week]: 7 * DAY_MS,
+  [TimeFrames.Month]: 30 * DAY_MS,
 };
 
 interface Interval {

@@ -1,3 +1,4 @@
+import { HOUR_MS } from '@/config/format/durations';
 import type { AdCacheKey } from '@/platform/services/adManager';
 import type { GoogleDisplayAd } from '../manager/googleDisplayAd';
 
@@ -7,8 +8,6 @@ interface CachedInterstitial {
   /** Milliseconds since the epoch. */
   expirationTimestamp: number;
 }
-
-const LIFETIME = 60 * 60 * 1000;
 
 /** By the place in the app where each would be shown. */
 const interstitials = new Map<string, CachedInterstitial>();
@@ -22,7 +21,7 @@ export function keepInterstitial(
   location: string,
   ad: Omit<CachedInterstitial, 'expirationTimestamp'>,
 ): CachedInterstitial {
-  const entry = { ...ad, expirationTimestamp: Date.now() + LIFETIME };
+  const entry = { ...ad, expirationTimestamp: Date.now() + HOUR_MS };
   interstitials.set(location, entry);
   return entry;
 }

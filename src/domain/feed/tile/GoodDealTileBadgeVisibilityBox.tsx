@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { LDSearchScreenName } from '@/analytics/search/searchNames';
 import { useGoodDealBadge } from '@/config/experiments/features';
+import { DAY_SECONDS } from '@/config/format/durations';
 import { TrackedBox } from '@/kit/core/visibility/TrackedBox';
 import { useScreen } from '@/kit/native/LDScreenProvider';
 import { FeedRoute } from '@/navigation/routes/search';
@@ -20,7 +21,7 @@ const visibilitySettings = { [VISIBLE]: { min: { threshold: 1 }, max: { threshol
 
 /** The badge explains itself a few times in all, wherever it is met. */
 const animation = LDRunner('GOOD_DEAL_BADGE_RUNNER_KEY');
-const animationPolicy = { timeBetweenRuns: 5 * 24 * 60 * 60, maxRuns: 3 };
+const animationPolicy = { timeBetweenRuns: 5 * DAY_SECONDS, maxRuns: 3 };
 
 /** Lies over the photo of a good deal, shows the badge where that is switched on, and tells when it was seen. */
 export function GoodDealTileBadgeVisibilityBox({

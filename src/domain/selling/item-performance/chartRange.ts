@@ -1,4 +1,5 @@
-export const ONE_DAY_IN_MSECS = 86_400_000;
+import { DAY_MS } from '@/config/format/durations';
+export const ONE_DAY_IN_MSECS = DAY_MS;
 
 /** Up to so many points the chart names only the first and the last day. */
 export const NUMBER_OF_DAYS_BEFORE_DATE_NORMALIZATION = 7;

@@ -1,4 +1,5 @@
 import { useExperiment } from '@/config/experiments/useExperiment';
+import { WEEK_SECONDS } from '@/config/format/durations';
 import { useProviderFtue } from '@/domain/first-use/FtueProvider';
 import { usePremiumNavigation } from '@/domain/premium/usePremiumNavigation';
 import { LDNavigation } from '@/navigation/LDNavigation';
@@ -9,7 +10,6 @@ import { useIsPayingUser } from './useIsPayingUser';
 export const PREMIUM_TAKEOVER_ENGAGEMENT_INTERVAL_KEY = 'PREMIUM_TAKEOVER_ENGAGEMENT_INTERVAL_KEY';
 
 /** Seconds. */
-const WEEK = 604_800;
 
 /** Once a week at most, people who don't pay come to the page of the membership without having asked for it. */
 export function usePremiumTakeover() {
@@ -21,7 +21,7 @@ export function usePremiumTakeover() {
     performWeeklyPremiumTakeover() {
       if (isPaying || isOff) return;
       LDRunner(PREMIUM_TAKEOVER_ENGAGEMENT_INTERVAL_KEY)
-        .runFunc({ timeBetweenRuns: WEEK }, () =>
+        .runFunc({ timeBetweenRuns: WEEK_SECONDS }, () =>
           // The move that ended the chat may not be over.
           LDNavigation.performWhenAvailable(() =>
             navigateToPremium({ pageTitle: landingPageTitle, sortKey }),

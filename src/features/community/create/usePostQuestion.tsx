@@ -1,11 +1,12 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useIntl } from 'react-intl';
+import { refetchOpen } from '@/data/cache/refetchOpen';
 import { useCommunityNavigation } from '@/domain/community/useCommunityNavigation';
 import { PushPermissionRunnerKeys } from '@/domain/permissions/push/pushPromptOccasions';
 import { COMMUNITY_POST_PROMPT_TEXT } from '@/domain/permissions/push/pushPrompts.messages';
 import { usePushPromptWithCustomRunner } from '@/domain/permissions/push/usePushPromptWithCustomRunner';
 import { useAction } from '@/frame/useAction';
-import { useCreateCommunityPostMutation } from '@/graphql/generated/community';
+import { GetCommunityFeedDocument, useCreateCommunityPostMutation } from '@/graphql/generated/community';
 import type { CreateCommunityPostInput } from '@/graphql/generated/schema';
 import { CheckOutlined } from '@/kit/core/icons/CheckOutlined';
 import { useTheme } from '@/kit/core/theme/useTheme';
@@ -41,10 +42,7 @@ export function usePostQuestion({ isAboutListing }: { isAboutListing: boolean })
 
   return useAction(async (input: CreateCommunityPostInput) => {
     await create({ variables: { input } });
-    client.refetchQueries({
-      include: 'active',
-      onQueryUpdated: ({ queryName }) => queryName === 'GetCommunityFeed',
-    });
+    refetchOpen(client, GetCommunityFeedDocument);
     if (!isAboutListing && navigation.isFocused()) navigation.replace(CommunityRoute.MyCommunityPosts);
     else {
       closeScreen();

@@ -1,12 +1,10 @@
 import { NetworkStatus } from '@apollo/client';
 import { useEffect, useRef } from 'react';
-import { toClientError } from '@/data/errors/toClientError';
+import { isNotFound } from '@/data/errors/isNotFound';
 import { usePostPrefillData } from '@/domain/community/usePostPrefillData';
 import { useGetCommunityPostQuery } from '@/graphql/generated/community';
 import { useStableCallback } from '@/kit/core/hooks/useStableCallback';
 import { useOnSessionStateChangeHandler } from '@/state/session/sessionChanges';
-
-const NOT_FOUND = 404;
 
 /** Loads a question with its replies, page by page. The list that opened it lends its record until then. */
 export function useCommunityPost(communityPostId: string) {
@@ -48,9 +46,7 @@ export function useCommunityPost(communityPostId: string) {
     pageCursor,
     refreshing,
     error: query.error,
-    isGone: Boolean(
-      toClientError(query.error)?.graphQLErrors.some(({ extensions }) => extensions?.code === NOT_FOUND),
-    ),
+    isGone: isNotFound(query.error),
     hasMoreItems:
       pageCursor !== undefined ||
       (query.loading && replies.length === 0 && !refreshing && parentPost?.replyCount !== 0),

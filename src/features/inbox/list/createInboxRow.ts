@@ -1,4 +1,5 @@
 import { defineMessage, type IntlShape } from 'react-intl';
+import { DAY_MS } from '@/config/format/durations';
 import { LDDateFormatter } from '@/config/format/LDDateFormatter';
 import { readInstant } from '@/config/format/readDate';
 import { isSystemUser } from '@/data/ids';
@@ -81,7 +82,7 @@ const premiumFirst = (alerts: NonNullable<InboxAlert['alertRows']>) =>
     (a, b) => Number(Boolean(b.sender?.profile?.isPremium)) - Number(Boolean(a.sender?.profile?.isPremium)),
   );
 
-const PATIENCE = 24 * 60 * 60 * 1000;
+const PATIENCE = DAY_MS;
 
 /** The server marks the reader's own last message. */
 const OWN_MESSAGE = 'You: ';

@@ -1,10 +1,7 @@
 import { defineMessage, type IntlShape } from 'react-intl';
+import { DAY_MS, HOUR_MS, MINUTE_MS } from '@/config/format/durations';
 import { LDDateFormatter } from '@/config/format/LDDateFormatter';
 import { readInstant } from '@/config/format/readDate';
-
-const MINUTE = 60_000;
-const HOUR = 60 * MINUTE;
-const DAY = 24 * HOUR;
 
 type Count = { count: number };
 
@@ -41,10 +38,10 @@ export function formatAlertDate(
   if (!date) return '';
   const age = now - date.getTime();
   const count = (unit: number) => ({ count: Math.floor(age / unit) });
-  if (age < MINUTE) return formatMessage(messages.now);
-  if (age < HOUR) return formatMessage(messages.minutes, count(MINUTE));
-  if (age < DAY) return formatMessage(messages.hours, count(HOUR));
-  if (age < 7 * DAY) return formatMessage(messages.days, count(DAY));
-  if (age < 300 * DAY) return LDDateFormatter.formatToMonthAndDay(date);
+  if (age < MINUTE_MS) return formatMessage(messages.now);
+  if (age < HOUR_MS) return formatMessage(messages.minutes, count(MINUTE_MS));
+  if (age < DAY_MS) return formatMessage(messages.hours, count(HOUR_MS));
+  if (age < 7 * DAY_MS) return formatMessage(messages.days, count(DAY_MS));
+  if (age < 300 * DAY_MS) return LDDateFormatter.formatToMonthAndDay(date);
   return LDDateFormatter.formatToMonthAndYear(date);
 }

@@ -1,7 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-
-const MINUTE = 60_000;
+import { MINUTE_MS } from '@/config/format/durations';
 
 /** The time, for a list that tells how long ago things were: it goes on each minute while the screen is seen. */
 export function useNow(): number {
@@ -11,7 +10,7 @@ export function useNow(): number {
     if (!isFocused) return undefined;
     const tick = () => setNow(Date.now());
     tick();
-    const timer = setInterval(tick, MINUTE);
+    const timer = setInterval(tick, MINUTE_MS);
     return () => clearInterval(timer);
   }, [isFocused]);
   return now;

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useExperiment } from '@/config/experiments/useExperiment';
+import { DAY_SECONDS } from '@/config/format/durations';
 import { LDRunner } from '@/state/runner/LDRunner';
 import { JOBS_FIRST_TIME_APPLY_CTA_RUNNER_KEY } from '@/state/storage/storageKeys';
 
-const A_DAY = 86_400;
 const TOOLTIP_DURATION = 3000;
 
 const runner = LDRunner(JOBS_FIRST_TIME_APPLY_CTA_RUNNER_KEY);
@@ -16,7 +16,7 @@ export function useFirstTimeApplyCTA() {
 
   const start = useEffectEvent(async () => {
     if (!trial.tooltipEnabled && !trial.firstTimeCTAEnabled) return;
-    if (!(await runner.willRunFunc({ timeBetweenRuns: A_DAY }).catch(() => false))) return;
+    if (!(await runner.willRunFunc({ timeBetweenRuns: DAY_SECONDS }).catch(() => false))) return;
     setTooltipEnabled(trial.tooltipEnabled);
     setFirstTimeCTAEnabled(trial.firstTimeCTAEnabled);
   });

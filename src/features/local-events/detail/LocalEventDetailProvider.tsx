@@ -1,10 +1,8 @@
 import { type PropsWithChildren, useEffect, useEffectEvent, useRef } from 'react';
-import { toClientError } from '@/data/errors/toClientError';
+import { isNotFound } from '@/data/errors/isNotFound';
 import { useLocalEventDetailsQuery } from '@/graphql/generated/events';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { LocalEventDetailContext } from './LocalEventDetailContext';
-
-const NOT_FOUND = 404;
 
 /** Loads the event that its page was opened with, and again each time that the open page is returned to. */
 export function LocalEventDetailProvider({ children }: PropsWithChildren) {
@@ -23,9 +21,7 @@ export function LocalEventDetailProvider({ children }: PropsWithChildren) {
   });
   useEffect(() => followSalt(), [salt]);
 
-  const notFound = Boolean(
-    toClientError(error)?.graphQLErrors.some(({ extensions }) => extensions?.code === NOT_FOUND),
-  );
+  const notFound = isNotFound(error);
   return (
     <LocalEventDetailContext
       value={{ localEventDetails: data?.localEventDetails ?? undefined, loading, error, notFound, refetch }}

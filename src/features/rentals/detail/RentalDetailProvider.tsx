@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { HEADER_USER_SEARCH_ID } from '@/config/headers/names';
-import { toClientError } from '@/data/errors/toClientError';
+import { isNotFound } from '@/data/errors/isNotFound';
 import { useGetRentalQuery } from '@/graphql/generated/rentals';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { OS } from '@/platform/os';
@@ -14,8 +14,6 @@ interface RentalDetailParams {
   rental: Rental;
   analyticsData: { searchSessionId?: string; querySource?: string; viewOrigin?: string };
 }
-
-const NOT_FOUND = 404;
 
 /** Loads the home that its page was opened with. */
 export function RentalDetailProvider({ children }: PropsWithChildren) {
@@ -33,9 +31,7 @@ export function RentalDetailProvider({ children }: PropsWithChildren) {
     context: { headers: searchSessionId ? { [HEADER_USER_SEARCH_ID]: searchSessionId } : undefined },
     fetchPolicy: 'cache-and-network',
   });
-  const notFound = Boolean(
-    toClientError(error)?.graphQLErrors.some(({ extensions }) => extensions?.code === NOT_FOUND),
-  );
+  const notFound = isNotFound(error);
   return (
     <RentalDetailContext
       value={{

@@ -1,7 +1,13 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
+import { refetchOpen } from '@/data/cache/refetchOpen';
 import { useAction } from '@/frame/useAction';
-import { type LocalEventFragment, useCreateOrUpdateLocalEventPostMutation } from '@/graphql/generated/events';
+import {
+  GetLocalEventFeedDocument,
+  LocalEventDetailsDocument,
+  type LocalEventFragment,
+  useCreateOrUpdateLocalEventPostMutation,
+} from '@/graphql/generated/events';
 import { useLoadingState } from '@/kit/native/status/useLoadingState';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { useLocalEventPostingNavigation } from '../../useLocalEventPostingNavigation';
@@ -10,9 +16,6 @@ import { useEventPhotos } from '../photo/LocalEventPhotoProvider';
 import type { LocalEventPostFormValues } from './eventPost';
 import { localEventEditedCacheUpdater } from './localEventEditedCacheUpdater';
 import { transformLocalEventPost } from './transformLocalEventPost';
-
-/** The page of a changed event, and the feed of its town, may lie below the form. */
-const SHOW_EVENTS = ['LocalEventDetails', 'GetLocalEventFeed'];
 
 /** Sends the photos, then the event. After a failure everything is as it was. */
 export function usePostLocalEvent(draftId: string) {
@@ -49,12 +52,8 @@ export function usePostLocalEvent(draftId: string) {
     LDNavigation.performWhenAvailable(navigateToConfirmationScreen);
     forgetPhoto();
     trackEventPostSuccess(values, draftId, event.id);
-    client
-      .refetchQueries({
-        include: 'active',
-        onQueryUpdated: ({ queryName = '' }) => SHOW_EVENTS.includes(queryName),
-      })
-      .catch(() => undefined);
+    // The page of a changed event, and the feed of its town, may lie below the form.
+    refetchOpen(client, LocalEventDetailsDocument, GetLocalEventFeedDocument);
   });
 
   return { submitNewLocalEvent, postedEvent };
