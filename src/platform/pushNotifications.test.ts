@@ -1,4 +1,4 @@
-import type { Notification, NotificationResponse } from 'expo-notifications';
+import type { Notification, NotificationHandler, NotificationResponse } from 'expo-notifications';
 
 type Listener = (response: NotificationResponse) => void;
 
@@ -6,12 +6,16 @@ let mockLaunch: NotificationResponse | null = null;
 const mockListeners: Listener[] = [];
 const mockShown: Notification[] = [];
 const mockDismiss = jest.fn();
+let mockHandler: NotificationHandler | null = null;
 
 jest.mock('expo-application', () => ({}));
 jest.mock('expo-notifications', () => ({
   getLastNotificationResponse: () => mockLaunch,
   getPresentedNotificationsAsync: async () => mockShown,
   dismissNotificationAsync: (identifier: string) => mockDismiss(identifier),
+  setNotificationHandler: (handler: NotificationHandler) => {
+    mockHandler = handler;
+  },
   addNotificationResponseReceivedListener: (listener: Listener) => {
     mockListeners.push(listener);
     return { remove: jest.fn() };
@@ -75,4 +79,13 @@ test('takes only what was about one alert off the phone', async () => {
   );
   await pushNotifications.clearAlert('7');
   expect(mockDismiss.mock.calls).toEqual([['a']]);
+});
+
+test('shows what arrives while the app is open, except about the chat that is being read', async () => {
+  const showsAbout = async (alertId: string) =>
+    (await mockHandler?.handleNotification(opened('a', null, { alertId }).notification))?.shouldShowBanner;
+  const unmute = pushNotifications.muteAlert('7');
+  expect([await showsAbout('7'), await showsAbout('8')]).toEqual([false, true]);
+  unmute();
+  expect(await showsAbout('7')).toBe(true);
 });

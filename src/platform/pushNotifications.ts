@@ -10,6 +10,7 @@ import {
   type Notification,
   type NotificationResponse,
   setBadgeCountAsync,
+  setNotificationHandler,
 } from 'expo-notifications';
 import { OS } from './os';
 
@@ -59,6 +60,22 @@ const isSame = (one: NotificationResponse, other: NotificationResponse | null) =
   one.notification.request.identifier === other?.notification.request.identifier &&
   one.notification.date === other.notification.date;
 
+const mutedAlerts = new Set<string>();
+
+// What arrives while the app is open is dropped unless somebody says that it is wanted.
+setNotificationHandler({
+  handleNotification: async (notification) => {
+    const isNews = !mutedAlerts.has(String(read(notification).alertId));
+    return {
+      shouldShowBanner: isNews,
+      shouldShowList: isNews,
+      shouldPlaySound: isNews,
+      // The app counts for itself.
+      shouldSetBadge: false,
+    };
+  },
+});
+
 /** The notifications that the marketplace sends to this phone. */
 export const pushNotifications = {
   /** The address of this phone, for whoever sends them. Asks the person nothing. */
@@ -82,6 +99,11 @@ export const pushNotifications = {
     const shown = await getPresentedNotificationsAsync();
     const about = shown.filter((notification) => String(read(notification).alertId) === alertId);
     await Promise.all(about.map(({ request }) => dismissNotificationAsync(request.identifier)));
+  },
+  /** Shows none about this row of the inbox, as somebody is reading what it announces. Answers how to end that. */
+  muteAlert: (alertId: string): (() => void) => {
+    mutedAlerts.add(alertId);
+    return () => void mutedAlerts.delete(alertId);
   },
   /** The notification that started the app, if one did. */
   getLaunchNotification: (): OpenedNotification | undefined => {

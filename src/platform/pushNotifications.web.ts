@@ -15,6 +15,7 @@ export const pushNotifications: typeof onPhones = {
   setBadgeCount: async (count) => record('pushNotifications', 'setBadgeCount', { count }),
   clear: async () => record('pushNotifications', 'clear'),
   clearAlert: async (alertId) => record('pushNotifications', 'clearAlert', { alertId }),
+  muteAlert: () => () => undefined,
   getLaunchNotification: () => undefined,
   onOpened: opened.add,
 };

@@ -1,15 +1,18 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useAppState } from '@/platform/appState';
 import { logError } from '@/platform/debugLog';
 import { pushNotifications } from '@/platform/pushNotifications';
 import { useDiscussionData } from '../discussion/DiscussionDataContext';
 
-/** Who reads a chat has no more use for the notifications about it, nor for those that came while they were away. */
+/** Who reads a chat has no use for notifications about it: neither for new ones, nor for those that came before. */
 export function useChatPushManager() {
   const alertId = useDiscussionData().discussion?.alertId;
   const isActive = useAppState() === 'active';
+  const isRead = useIsFocused() && isActive;
   useEffect(() => {
-    if (!alertId || !isActive) return;
+    if (!alertId || !isRead) return undefined;
     pushNotifications.clearAlert(alertId).catch((error) => logError(error, 'Clearing a notification'));
-  }, [alertId, isActive]);
+    return pushNotifications.muteAlert(alertId);
+  }, [alertId, isRead]);
 }
