@@ -5,6 +5,7 @@ import { getPathFromState } from '@/navigation/links/getPathFromState';
 import { getStateFromPath } from '@/navigation/links/getStateFromPath';
 import { linkPrefixes } from '@/navigation/links/linkPrefixes';
 import { getInitialURL, subscribeToLinks } from '@/navigation/links/linkSources';
+import { getOwnPath } from '@/navigation/links/webAddresses';
 import { addresses } from './screens/rootScreens';
 
 /**
@@ -31,23 +32,37 @@ const openPath = (path: string) =>
 
 function createLinking(isActive: boolean) {
   let isRunning = false;
+  /** The link that the container is reading, as it came. */
+  let latest = '';
   const deferral: { isActive: boolean; heldPath?: string } = { isActive };
   const linking: LinkingOptions<ParamListBase> = {
     prefixes: linkPrefixes,
     config: addresses.config,
-    getInitialURL,
+    getInitialURL: async () => {
+      latest = (await getInitialURL()) ?? '';
+      return latest;
+    },
     subscribe: (listener) =>
       subscribeToLinks((url) => {
+        latest = url;
         isRunning = true;
         listener(url);
         isRunning = false;
       }),
     getStateFromPath: (path) => {
-      if (!deferral.isActive && !isRunning) return getStateFromPath(path, addresses);
+      // The container takes a whole web address for a path as well, and one of its slashes away.
+      const isWebAddress = /^https?:/.test(path);
+      const link = isWebAddress ? latest : path;
+      if (deferral.isActive) {
+        if (path !== '/') deferral.heldPath = link;
+        return undefined;
+      }
       // Of a link that comes while the app runs, the container would put the screens in place of all that are open.
-      if (!deferral.isActive) openPath(path);
-      else if (path !== '/') deferral.heldPath = path;
-      return undefined;
+      const ownPath = isWebAddress ? getOwnPath(link) : path;
+      const state = isRunning || ownPath === undefined ? undefined : getStateFromPath(ownPath, addresses);
+      // The router knows the page for an address without a screen.
+      if (isRunning || (isWebAddress && !state)) openPath(link);
+      return state;
     },
     getPathFromState: (state) => getPathFromState(state, addresses),
   };

@@ -4,6 +4,7 @@ import { loadEnvironment } from '@/state/environment';
 import type { WebPage } from '../router/types';
 import { getHostName } from '../url/domains';
 import { type LDUrl, LDUrlUtilities } from '../url/LDUrlUtilities';
+import { Url } from '../url/Url';
 
 const withoutWww = (host: string) => host.replace(/^www\./, '');
 
@@ -18,6 +19,12 @@ export function isOwnHost(hostname: string): boolean {
 
 export const isForeignWebAddress = ({ protocol, hostname }: LDUrl): boolean =>
   /^https?:$/.test(protocol) && !isOwnHost(hostname);
+
+/** The path that an address of the website stands for; nothing for other sites. */
+export function getOwnPath(address: string): string | undefined {
+  const { hostname, pathname, queryParams } = LDUrlUtilities.urlFromString(address);
+  return isOwnHost(hostname) ? Url.create(pathname || '/', queryParams) : undefined;
+}
 
 /** The website's page for a path that no screen shows. */
 export function websiteFallback({ hostname, pathname, queryParams }: LDUrl): WebPage {

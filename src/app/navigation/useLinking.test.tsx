@@ -1,0 +1,92 @@
+import {
+  createNavigationContainerRef,
+  NavigationContainer,
+  type ParamListBase,
+} from '@react-navigation/native';
+import { act, render, waitFor } from '@testing-library/react-native';
+import { createStackNavigator } from '@/frame/createStackNavigator';
+import { LDNavigation } from '@/navigation/LDNavigation';
+import * as linkSources from '@/navigation/links/linkSources';
+import { useLinking } from './useLinking';
+
+jest.mock('@/platform/buildConfig', () => ({
+  Config: { WEBSITE: 'https://www.lindora.test', BRANCH_PRIMARY_LINK: 'go.lindora.test' },
+}));
+jest.mock('./screens/rootScreens', () => {
+  const { createAddressBook } = jest.requireActual('@/navigation/links/AddressBook');
+  return { addresses: createAddressBook('Home', { Home: { path: '' }, Item: { path: 'item/:id' } }) };
+});
+const openPath = jest.spyOn(LDNavigation, 'navigateToActionPath').mockResolvedValue();
+jest.spyOn(LDNavigation, 'performWhenAvailable').mockImplementation((action) => action());
+
+jest.mock('@/navigation/links/linkSources');
+const getInitialURL = jest.mocked(linkSources.getInitialURL);
+let arrive: (url: string) => void;
+jest.mocked(linkSources.subscribeToLinks).mockImplementation((listener) => {
+  arrive = listener;
+  return () => undefined;
+});
+
+const Stack = createStackNavigator();
+const Screen = () => null;
+
+function App({ isOnboarding = false }) {
+  const { linking } = useLinking({ shouldDeferDeeplinks: isOnboarding });
+  return (
+    <NavigationContainer ref={container} linking={linking}>
+      <Stack.Navigator>
+        <Stack.Screen name="Home" component={Screen} />
+        <Stack.Screen name="Item" component={Screen} />
+      </Stack.Navigator>
+    </NavigationContainer>
+  );
+}
+const container = createNavigationContainerRef<ParamListBase>();
+
+/** Starts the app as on a phone, whose container cuts the app's prefixes off. */
+async function start(url: string | undefined, isOnboarding?: boolean) {
+  openPath.mockClear();
+  getInitialURL.mockResolvedValue(url);
+  const app = await render(<App isOnboarding={isOnboarding} />);
+  await waitFor(() => expect(container.isReady()).toBe(true));
+  return app;
+}
+const opened = () => openPath.mock.calls.map(([link]) => link);
+
+it.each([
+  [undefined, 'Home', []],
+  ['ldapp://item/5', 'Item', []],
+  ['https://go.lindora.test/item/5', 'Item', []],
+  ['https://www.lindora.test/item/5?from=mail', 'Item', []],
+  // The router knows the pages of these.
+  ['https://www.lindora.test/terms', 'Home', ['https://www.lindora.test/terms']],
+  ['https://else.where/item/5', 'Home', ['https://else.where/item/5']],
+])('started by %s, the app shows %s', async (url, screen, links) => {
+  const app = await start(url);
+  expect(container.getCurrentRoute()?.name).toBe(screen);
+  expect(opened()).toEqual(links);
+  app.unmount();
+});
+
+it('leaves links that come while the app runs to the router, which keeps what is open', async () => {
+  const app = await start('ldapp://item/5');
+  const links = ['item/6', 'https://www.lindora.test/item/7', 'https://else.where/item/8?a=b'];
+  act(() => ['ldapp://item/6', ...links.slice(1)].forEach(arrive));
+  expect(opened()).toEqual(links);
+  expect(container.getCurrentRoute()?.params).toMatchObject({ id: '5' });
+  app.unmount();
+});
+
+it('holds links back during the onboarding and opens the latest afterwards', async () => {
+  const app = await start('https://www.lindora.test/item/1', true);
+  expect(container.getCurrentRoute()?.name).toBe('Home');
+  app.rerender(<App />);
+  expect(opened()).toEqual(['https://www.lindora.test/item/1']);
+
+  app.rerender(<App isOnboarding />);
+  act(() => ['/item/2', 'https://www.lindora.test/item/3'].forEach(arrive));
+  expect(opened()).toHaveLength(1);
+  app.rerender(<App />);
+  expect(opened()).toEqual(['https://www.lindora.test/item/1', 'https://www.lindora.test/item/3']);
+  app.unmount();
+});
