@@ -1,3 +1,4 @@
+const findLinkHosts = require('./native/linkHosts');
 const plugins = require('./native/plugins');
 const { inBrowsers, onPhones } = require('./native/services');
 const buildValueNames = require('./src/platform/buildValueNames.json');
@@ -35,6 +36,8 @@ const buildValues = {
   BROWSER_SERVICES: inBrowsers.connected.join(' '),
 };
 
+const linkHosts = findLinkHosts(buildValues);
+
 /** @type {import('expo/config').ExpoConfig} */
 module.exports = {
   name: 'Lindora',
@@ -55,12 +58,23 @@ module.exports = {
       'android.permission.RECORD_AUDIO',
       'android.permission.SYSTEM_ALERT_WINDOW',
     ],
+    intentFilters: linkHosts.length
+      ? [
+          {
+            action: 'VIEW',
+            autoVerify: true,
+            category: ['DEFAULT', 'BROWSABLE'],
+            data: linkHosts.map((host) => ({ scheme: 'https', host })),
+          },
+        ]
+      : undefined,
     config: { googleMaps: { apiKey: buildValues.GOOGLE_MAPS_API_KEY_ANDROID } },
     googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
   },
   ios: {
     bundleIdentifier: 'test.lindora.app',
     supportsTablet: true,
+    associatedDomains: linkHosts.length ? linkHosts.map((host) => `applinks:${host}`) : undefined,
     googleServicesFile: process.env.GOOGLE_SERVICES_FILE_IOS,
     infoPlist: {
       // iPhones say only for these kinds of links whether another app opens them.

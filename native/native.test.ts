@@ -1,3 +1,4 @@
+import plist from '@expo/plist';
 import { type Projects, prebuild, removeProjects } from './testing/prebuild';
 
 let development: Projects;
@@ -6,7 +7,12 @@ let production: Projects;
 beforeAll(async () => {
   [development, production] = await Promise.all([
     prebuild({ GOOGLE_MAPS_API_KEY_ANDROID: 'maps-key' }),
-    prebuild({ BACKEND_SERVER_TYPE: 'production' }),
+    prebuild({
+      BACKEND_SERVER_TYPE: 'production',
+      WEBSITE: 'https://www.lindora.test',
+      WEBSITE_STG: 'https://staging.lindora.test',
+      BRANCH_PRIMARY_LINK: 'go.lindora.test',
+    }),
   ]);
 }, 120_000);
 
@@ -77,6 +83,21 @@ test('links lead out of the app and into it', () => {
   expect(info.CFBundleURLTypes).toEqual([
     { CFBundleURLSchemes: expect.arrayContaining(['ldapp', 'rivurederu']) },
   ]);
+});
+
+test('links of the website and the link service open the app', () => {
+  const hosts = ['www.lindora.test', 'go.lindora.test'];
+  const [activity] = production.manifest.application?.[0]?.activity ?? [];
+  expect(activity?.['intent-filter']).toContainEqual(
+    expect.objectContaining({
+      $: expect.objectContaining({ 'android:autoVerify': 'true' }),
+      data: hosts.map((host) => ({ $: { 'android:scheme': 'https', 'android:host': host } })),
+    }),
+  );
+  expect(plist.parse(production.read('ios/Lindora/Lindora.entitlements'))).toMatchObject({
+    'com.apple.developer.associated-domains': hosts.map((host) => `applinks:${host}`),
+  });
+  expect(development.read('ios/Lindora/Lindora.entitlements')).not.toContain('associated-domains');
 });
 
 test('plain http reaches the local backend, in development only', () => {
