@@ -1,4 +1,5 @@
 import CookieManager from '@preeternal/react-native-cookie-manager';
+import { OS } from './os';
 
 export interface Cookie {
   name: string;
@@ -19,6 +20,8 @@ export const cookies = {
     await CookieManager.setFromResponse(url, header);
   },
   remove: async (url: string, name: string): Promise<void> => {
+    // Web views of iPhones have a store of their own, and write back what is left in it.
+    if (OS === 'ios') await CookieManager.clearByName(url, name, { iosCookieStore: 'webKit' });
     await CookieManager.clearByName(url, name);
   },
 };

@@ -25,8 +25,10 @@ export function useAddCookieForWebview({ url }: { url: string }): boolean {
   useEffect(() => {
     if (!isWebsite) return undefined;
     const expires = new Date(Date.now() + DAY_MS).toISOString();
+    // Android sends a secure cookie to no backend that speaks plain http.
+    const secure = website.startsWith('https:');
     const set = (name: string, value: string) =>
-      cookies.set(website, { name, value, expires, secure: true, httpOnly: true });
+      cookies.set(website, { name, value, expires, secure, httpOnly: true });
     const requests = [
       // The next person on the phone must not meet the last one's session.
       jwtToken ? set('jwt_token', jwtToken) : cookies.remove(website, 'jwt_token'),
