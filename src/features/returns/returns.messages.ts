@@ -22,4 +22,9 @@ export const returnMessages = defineMessages({
     defaultMessage: 'Request sent',
     description: 'Shown for a moment when the seller has got the request for a refund',
   },
+  getHelp: {
+    id: 'self-resolution.merchant-refund-submitted.button',
+    defaultMessage: 'Get help',
+    description: 'Asks the marketplace for help',
+  },
 });

@@ -7,11 +7,16 @@ import { BuyerProtectionClaimSubmittedView } from './BuyerProtectionClaimSubmitt
 import { BuyerRequestedRefundView } from './BuyerRequestedRefundView';
 import { InspectionClosedView } from './InspectionClosedView';
 import { InspectionExpiredView } from './InspectionExpiredView';
+import { RefundAcceptedView } from './RefundAcceptedView';
+import { RefundNotAgreedView } from './RefundNotAgreedView';
 import { WaitingForInspectionView } from './WaitingForInspectionView';
 
 const views: Partial<Record<ReturnViewState, ComponentType<{ data: ReturnView }>>> = {
   [ReturnViewState.BuyerViewWaitingForInspection]: WaitingForInspectionView,
   [ReturnViewState.BuyerViewBuyerRequestedReturn]: BuyerRequestedRefundView,
+  [ReturnViewState.SellerViewSellerAcceptedReturn]: RefundAcceptedView,
+  [ReturnViewState.SellerViewSellerDeclinedReturn]: RefundNotAgreedView,
+  [ReturnViewState.SellerViewBuyerRequestedReturnExpired]: RefundNotAgreedView,
   [ReturnViewState.BuyerViewInspectionExpired]: InspectionExpiredView,
   [ReturnViewState.BuyerViewInspectionClosed]: InspectionClosedView,
   [ReturnViewState.BuyerViewBuyerProtectionClaimSubmitted]: BuyerProtectionClaimSubmittedView,

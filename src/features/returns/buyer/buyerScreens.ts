@@ -2,10 +2,14 @@ import { C2CSelfResolutionScreenName } from '@/analytics/LDSelfResolutionAnalyti
 import { ReturnViewState } from '@/graphql/generated/schema';
 import type { ReturnView } from '@/navigation/routes/shipping';
 
+const { InspectAfterRequestingSelfResolution } = C2CSelfResolutionScreenName;
+
 const screenNames = {
   [ReturnViewState.BuyerViewWaitingForInspection]: C2CSelfResolutionScreenName.SelfResolutionInspect,
-  [ReturnViewState.BuyerViewBuyerRequestedReturn]:
-    C2CSelfResolutionScreenName.InspectAfterRequestingSelfResolution,
+  [ReturnViewState.BuyerViewBuyerRequestedReturn]: InspectAfterRequestingSelfResolution,
+  [ReturnViewState.SellerViewSellerAcceptedReturn]: InspectAfterRequestingSelfResolution,
+  [ReturnViewState.SellerViewSellerDeclinedReturn]: InspectAfterRequestingSelfResolution,
+  [ReturnViewState.SellerViewBuyerRequestedReturnExpired]: InspectAfterRequestingSelfResolution,
   [ReturnViewState.BuyerViewInspectionExpired]: C2CSelfResolutionScreenName.SelfResolutionLateInspect,
   [ReturnViewState.BuyerViewInspectionClosed]: C2CSelfResolutionScreenName.InspectAfterLooksGood,
   [ReturnViewState.BuyerViewBuyerProtectionClaimSubmitted]:

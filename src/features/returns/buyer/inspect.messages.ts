@@ -46,6 +46,26 @@ export const inspectMessages = defineMessages({
     defaultMessage: 'What happens next?',
     description: 'Leads to a help page',
   },
+  acceptedStatus: {
+    id: 'self-resolution.buyer-accepted-refund.status',
+    defaultMessage: 'The seller takes it back',
+    description: 'Tells a buyer how a return stands',
+  },
+  acceptedMoney: {
+    id: 'self-resolution.buyer-accepted-refund.money',
+    defaultMessage: 'You get your money as soon as the seller has it.',
+    description: 'Tells a buyer what follows when they send an item back',
+  },
+  declinedStatus: {
+    id: 'self-resolution.buyer-declined-refund.status',
+    defaultMessage: 'The seller doesn’t take it back',
+    description: 'Tells a buyer how a return stands',
+  },
+  unansweredStatus: {
+    id: 'self-resolution.buyer-unanswered-refund.status',
+    defaultMessage: 'The seller hasn’t answered in time',
+    description: 'Tells a buyer how a return stands',
+  },
   closedStatus: {
     id: 'self-resolution.inspection-closed.status',
     defaultMessage: 'You’re happy with it',
@@ -119,4 +139,16 @@ export const expiredExplanationMessage = defineMessage<{ inspectionWindowDays: n
   id: 'self-resolution.inspect-window-expired.explanation',
   defaultMessage: 'Shipped items can be returned within {inspectionWindowDays} days after they arrive.',
   description: 'Tells a buyer why an item can’t be returned any more',
+});
+
+export const sendBackMessage = defineMessage<{ shipDate: string }>({
+  id: 'self-resolution.buyer-accepted-refund.ship',
+  defaultMessage: 'Send it back by {shipDate}. We’ve sent you the label by email.',
+  description: 'Tells a buyer what to do. The day is written as Jan 5',
+});
+
+export const askForHelpMessage = defineMessage<{ expirationDate: string }>({
+  id: 'self-resolution.buyer-declined-refund.help',
+  defaultMessage: 'You can ask Lindora for help until {expirationDate}.',
+  description: 'Tells a buyer what they can still do. The moment is written as 1:30 PM, Jan 5',
 });

@@ -19,6 +19,7 @@ import { LDText } from '@/kit/native/LDText';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import type { SentClaimParams } from '@/navigation/routes/shipping';
 import { IconRow } from '../IconRow';
+import { returnMessages } from '../returns.messages';
 import { SMALL_MARGIN } from '../sizes';
 import { trackElements } from '../trackElements';
 import { ClaimPage } from './ClaimPage';
@@ -68,7 +69,11 @@ export function MerchantRefundRequestSubmittedScreenContent({
           <LDText textType="secondaryBody2" textAlign="center">
             {formatMessage(eligibleForBPC ? messages.helpContext : messages.noHelpYet)}
           </LDText>
-          <LDButton title={formatMessage(messages.getHelp)} disabled={!eligibleForBPC} onClick={getHelp} />
+          <LDButton
+            title={formatMessage(returnMessages.getHelp)}
+            disabled={!eligibleForBPC}
+            onClick={getHelp}
+          />
         </LDStack>
       }
     >

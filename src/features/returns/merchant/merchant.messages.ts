@@ -71,11 +71,6 @@ export const merchantMessages = defineMessages({
     defaultMessage: 'Please wait for the store’s answer. After that we can help.',
     description: 'Above the button that asks the marketplace for help, while it can’t be pressed',
   },
-  getHelp: {
-    id: 'self-resolution.merchant-refund-submitted.button',
-    defaultMessage: 'Get help',
-    description: 'Asks the marketplace for help',
-  },
   expiredTitle: {
     id: 'self-resolution.merchant-refund-window-expired.title',
     defaultMessage: 'Refund request',

@@ -1,20 +1,10 @@
 import { useIntl } from 'react-intl';
-import {
-  SelfResolutionElementName,
-  SelfResolutionUserRoleType,
-} from '@/analytics/LDSelfResolutionAnalyticsController';
-import { useLogOnce } from '@/analytics/useLogOnce';
-import { getLDNavigationCancelButton, getLDNavigationCloseButton } from '@/frame/headerButtons';
-import { LDScreen } from '@/frame/LDScreen';
+import { SelfResolutionUserRoleType } from '@/analytics/LDSelfResolutionAnalyticsController';
 import { useSellerShippingReturnViewQuery } from '@/graphql/generated/refunds';
 import { ReturnViewState } from '@/graphql/generated/schema';
-import { LDActivityIndicator } from '@/kit/native/LDActivityIndicator';
-import { LDCenter } from '@/kit/native/LDCenter';
-import { LDCommonErrorState } from '@/kit/native/LDCommonErrorState';
-import { LDNavigationBar } from '@/kit/native/LDNavigationBar';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { useScreenParams } from '@/navigation/useScreenParams';
-import { trackElements } from '../trackElements';
+import { ReturnPage } from '../ReturnPage';
 import { sellerReturnMessages as messages } from './sellerReturn.messages';
 import { screenNameFromReturnView } from './sellerScreens';
 import { ViewForCurrentState } from './ViewForCurrentState';
@@ -33,28 +23,17 @@ function RefundRequest({ returnId }: { returnId: string }) {
   });
   const returnView = loading || error ? undefined : data?.getReturnSellerView;
   const state = returnView?.returnView;
-  const screenName = screenNameFromReturnView(state);
-  const track = trackElements(screenName, SelfResolutionUserRoleType.Seller);
-  useLogOnce(() => track.show(SelfResolutionElementName.Close), state);
-
-  const isPending = state === ReturnViewState.SellerViewBuyerRequestedReturn;
   return (
-    <LDScreen screenName={state ? screenName : undefined}>
-      <LDNavigationBar
-        title={formatMessage(messages.title)}
-        leftItems={
-          isPending ? [] : [getLDNavigationCloseButton(() => track.click(SelfResolutionElementName.Close))]
-        }
-        rightItems={isPending ? [getLDNavigationCancelButton(screenName)] : []}
-        baseTestID="seller-request-refund-screen"
-      />
+    <ReturnPage
+      title={formatMessage(messages.title)}
+      screenName={screenNameFromReturnView(state)}
+      role={SelfResolutionUserRoleType.Seller}
+      returnView={returnView}
+      isPending={state === ReturnViewState.SellerViewBuyerRequestedReturn}
+      error={error}
+      baseTestID="seller-request-refund-screen"
+    >
       {returnView && <ViewForCurrentState data={returnView} />}
-      {loading && (
-        <LDCenter>
-          <LDActivityIndicator size="large" />
-        </LDCenter>
-      )}
-      {error && <LDCommonErrorState error={error} />}
-    </LDScreen>
+    </ReturnPage>
   );
 }
