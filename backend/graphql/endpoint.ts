@@ -21,6 +21,8 @@ export function graphqlRoute(modules: readonly BackendModule[], report: (line: s
     landingPage: false,
     logging: false,
     maskedErrors: { maskError },
+    // The server has measured it already.
+    maxRequestBodySize: false,
   });
   return {
     method: 'POST',

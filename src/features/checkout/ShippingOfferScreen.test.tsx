@@ -1,19 +1,31 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
 import * as appsflyer from '@/analytics/appsflyer';
 import * as analytics from '@/analytics/LdAnalyticsApp';
-import { refusal } from '@/data/testing/fakeServer';
+import { LDSellingAnalyticsController } from '@/analytics/selling/LDSellingAnalyticsController';
+import { type Known, refusal } from '@/data/testing/fakeServer';
 import { transformListingDetail } from '@/data/transforms/transformListingDetail';
+import { EWalletType } from '@/domain/payments/eWalletType';
 import { createListing, shipped } from '@/domain/testing/createListing';
 import { openScreen, server } from '@/domain/testing/openScreen';
 import { BEST_SHIPPING_OPTION, CONFIRM_ORDER, CREATE_ORDER } from '@/graphql/generated/orders';
-import { UPDATE_SHIPPING_TRANSACTION_BUYER_ADDRESS } from '@/graphql/generated/shipping-changes';
+import { TransactionState } from '@/graphql/generated/schema';
+import {
+  UPDATE_SHIPPING_OFFER_PRICE,
+  UPDATE_SHIPPING_TRANSACTION_BUYER_ADDRESS,
+} from '@/graphql/generated/shipping-changes';
 import {
   CreateShippingTransactionDocument,
   UpdateShippingTransactionBuyerMakeOfferDocument,
 } from '@/graphql/generated/shipping-transaction';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
-import { type ShippingOfferParams, ShippingOfferType } from '@/navigation/routes/shipping';
+import {
+  type ShippingOfferParams,
+  ShippingOfferType,
+  type ShippingTransactionView,
+} from '@/navigation/routes/shipping';
+import { wallets } from '@/platform/services/wallets';
+import { EditOfferPriceScreen } from './EditOfferPriceScreen';
 import { ShippingAddressScreen } from './ShippingAddressScreen';
 import { ShippingOfferScreen } from './ShippingOfferScreen';
 
@@ -45,17 +57,22 @@ async function open(params: Partial<ShippingOfferParams> = {}) {
     route: LDNavigableRoute.ShippingOffer,
     params: { listing, offerType: ShippingOfferType.Default, offerPrice: 60, ...params },
     user: { id: 7 },
-    screens: { [LDNavigableRoute.ShippingAddress]: ShippingAddressScreen },
+    screens: {
+      [LDNavigableRoute.ShippingAddress]: ShippingAddressScreen,
+      [LDNavigableRoute.EditOfferPrice]: EditOfferPriceScreen,
+    },
     leadsTo: [LDNavigableRoute.OrderConfirmation],
   });
   await wait(500);
 }
 
 test('an offer needs an address, and stays as it is when the server refuses it', async () => {
-  server.answer(CreateShippingTransactionDocument, { createShippingTransaction: offered });
-  server.answer(UPDATE_SHIPPING_TRANSACTION_BUYER_ADDRESS, ({ transactionId: _, ...buyerAddress }) => ({
-    updateShippingTransactionBuyerAddress: { ...offered, buyerAddress },
-  }));
+  let transaction: Known<ShippingTransactionView> = offered;
+  server.answer(CreateShippingTransactionDocument, () => ({ createShippingTransaction: transaction }));
+  server.answer(UPDATE_SHIPPING_TRANSACTION_BUYER_ADDRESS, ({ transactionId: _, ...buyerAddress }) => {
+    transaction = { ...offered, buyerAddress };
+    return { updateShippingTransactionBuyerAddress: transaction };
+  });
   server.answer(UpdateShippingTransactionBuyerMakeOfferDocument, () => refusal(500));
   const onOfferMade = jest.fn();
   await open({ onOfferMade });
@@ -89,6 +106,68 @@ test('an offer needs an address, and stays as it is when the server refuses it',
   await wait(4000);
   expect(onOfferMade).toHaveBeenCalledTimes(1);
   expect(screen.queryByRole('button', { name: 'Send offer' })).not.toBeOnTheScreen();
+});
+
+const ready = { ...offered, buyerAddress: { city: 'Peoria' } };
+
+/** As the server has it at this price. */
+const at = (price: string, changes = {}) => ({
+  ...ready,
+  buyerOfferPrice: price,
+  offerSummary: { totalAmount: { name: 'Total', value: String(Number(price) + 9) } },
+  ...changes,
+});
+
+test('a changed offer shows what it comes to before it is sent, and leaves the item for sale', async () => {
+  server.answer(CreateShippingTransactionDocument, ({ offerPrice }) => ({
+    createShippingTransaction: at(offerPrice ?? ''),
+  }));
+  server.answer(UPDATE_SHIPPING_OFFER_PRICE, ({ offerPrice }) => ({
+    updateShippingTransactionOfferPrice: at(String(offerPrice)),
+  }));
+  server.answer(UpdateShippingTransactionBuyerMakeOfferDocument, {
+    updateShippingTransactionBuyerMakeOffer: at('50', { transactionState: TransactionState.BuyerMadeOffer }),
+  });
+  const trackSold = jest.spyOn(LDSellingAnalyticsController, 'trackMarkSoldEvent');
+  await open();
+  await user.press(screen.getByText('Change your offer'));
+  await wait(500);
+  await user.clear(screen.getByLabelText('Your offer'));
+  await user.type(screen.getByLabelText('Your offer'), '50');
+  await user.press(button('Save'));
+  await wait(1000);
+  expect(screen.getByText('$59.00')).toBeOnTheScreen();
+  await user.press(button('Send offer'));
+  await wait(500);
+  expect(screen.getByText('Offer sent')).toBeOnTheScreen();
+  await wait(4000);
+  expect(trackSold).not.toHaveBeenCalled();
+});
+
+test('a price that has changed is shown instead of paid', async () => {
+  server.answer(CreateShippingTransactionDocument, { createShippingTransaction: at('60') });
+  await open({ offerType: ShippingOfferType.BuyNow });
+  server.answer(CreateShippingTransactionDocument, { createShippingTransaction: at('80') });
+  await user.press(button('Pay $69.00'));
+  await wait(500);
+  expect(server.sent('UpdateShippingTransactionBuyerMakeOffer')).toHaveLength(0);
+  expect(presentError).toHaveBeenCalledTimes(1);
+  expect(button('Pay $89.00')).toBeOnTheScreen();
+});
+
+test('who closes their wallet buys nothing', async () => {
+  const buyerPaymentMethod = { uuid: 'wallet-1', type: EWalletType.GooglePay };
+  server.answer(CreateShippingTransactionDocument, {
+    createShippingTransaction: at('60', { buyerPaymentMethod }),
+  });
+  const pay = jest.spyOn(wallets.googlePay, 'pay').mockRejectedValueOnce(new Error('Closed'));
+  await open({ offerType: ShippingOfferType.BuyNow });
+  await user.press(button('Pay $69.00'));
+  await wait(500);
+  expect(pay).toHaveBeenCalledTimes(1);
+  expect(server.sent('UpdateShippingTransactionBuyerMakeOffer')).toHaveLength(0);
+  expect(presentError).not.toHaveBeenCalled();
+  expect(button('Pay $69.00')).toBeEnabled();
 });
 
 test('the wallet of another phone is no way to pay', async () => {

@@ -1,10 +1,11 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { CheckoutFlowElementName } from '@/analytics/payments/checkoutNames';
 import { AnalyticsElementType } from '@/analytics/uiEvent';
 import { useLeaveOwnItem } from '@/domain/listing/useLeaveOwnItem';
 import { canPayHere } from '@/domain/payments/eWalletType';
 import { getLDNavigationCancelButton } from '@/frame/headerButtons';
 import { LDScreen } from '@/frame/LDScreen';
+import { useAndroidBackButton } from '@/frame/useAndroidBackButton';
 import { LDActivityIndicator } from '@/kit/native/LDActivityIndicator';
 import { LDCenter } from '@/kit/native/LDCenter';
 import { LDCommonErrorState } from '@/kit/native/LDCommonErrorState';
@@ -15,8 +16,9 @@ import type { OrderView, ShippingOfferParams, ShippingTransactionView } from '@/
 import { useScreenParams } from '@/navigation/useScreenParams';
 import { CheckoutContent } from './CheckoutContent';
 import { getShippingOfferScreenTitle } from './getShippingOfferScreenTitle';
-import { addressOf, type Purchase, paymentMethodOf } from './purchase';
+import { addressOf, type Outcome, outcomeOf, type Purchase, paymentMethodOf } from './purchase';
 import { useCheckoutEvents } from './useCheckoutEvents';
+import { useFinishPurchase } from './useFinishPurchase';
 import { usePurchase } from './usePurchase';
 import { useSendPurchase } from './useSendPurchase';
 
@@ -30,7 +32,9 @@ export function ShippingOfferScreen() {
 
 /** Where a buyer pays for what is sent to them, or says what they would pay. */
 function Checkout(params: ShippingOfferParams) {
-  const { purchase, setPurchase, error, retry, isOpening, onPaymentMethodUpdated } = usePurchase(params);
+  const server = usePurchase(params);
+  const { purchase, error, retry, isOpening } = server;
+  const outcome = purchase && outcomeOf(purchase);
   return (
     <LDScreen screenName={SCREEN_NAME}>
       <LDNavigationBar
@@ -38,14 +42,8 @@ function Checkout(params: ShippingOfferParams) {
         rightItems={[getLDNavigationCancelButton(SCREEN_NAME)]}
         baseTestID="shipping-offer-screen"
       />
-      {purchase && (
-        <OpenPurchase
-          params={params}
-          purchase={purchase}
-          onChange={setPurchase}
-          onPaymentMethodUpdated={onPaymentMethodUpdated}
-        />
-      )}
+      {outcome && <FinishedPurchase params={params} purchase={purchase} outcome={outcome} />}
+      {purchase && !outcome && <OpenPurchase params={params} purchase={purchase} server={server} />}
       {!purchase && error !== undefined && (
         <LDCommonErrorState error={error} buttonHandler={retry} buttonLoading={isOpening} />
       )}
@@ -58,19 +56,33 @@ function Checkout(params: ShippingOfferParams) {
   );
 }
 
-interface OpenPurchaseProps {
+interface PurchaseProps {
   params: ShippingOfferParams;
   purchase: Purchase;
-  onChange: (purchase: Purchase) => void;
-  onPaymentMethodUpdated: ReturnType<typeof usePurchase>['onPaymentMethodUpdated'];
 }
 
-function OpenPurchase({ params, purchase, onChange, onPaymentMethodUpdated }: OpenPurchaseProps) {
+/** Who comes back after a lost answer learns that they have it. */
+function FinishedPurchase({ params, purchase, outcome }: PurchaseProps & { outcome: Outcome }) {
+  const finish = useFinishPurchase(params);
+  const begin = useEffectEvent(() => {
+    finish(purchase, outcome);
+  });
+  useEffect(() => begin(), []);
+  return null;
+}
+
+function OpenPurchase({
+  params,
+  purchase,
+  server,
+}: PurchaseProps & { server: ReturnType<typeof usePurchase> }) {
+  const { setPurchase, onPaymentMethodUpdated } = server;
   const { listing } = params;
   const { transaction, order } = purchase;
   const [isChecked, setIsChecked] = useState(false);
   const events = useCheckoutEvents(params, purchase);
-  const { run: sendPurchase, loading: isSending } = useSendPurchase(params, events);
+  const { run: sendPurchase, loading: isSending } = useSendPurchase(params, events, server);
+  useAndroidBackButton(() => isSending);
   const address = addressOf(purchase);
   const storedMethod = paymentMethodOf(purchase);
   // Another phone's wallet is of no use here.
@@ -83,7 +95,7 @@ function OpenPurchase({ params, purchase, onChange, onPaymentMethodUpdated }: Op
       orderData: order,
       isSeller: false,
       onAddressUpdated: (updated: ShippingTransactionView | OrderView) =>
-        onChange('orderId' in updated ? { order: updated } : { transaction: updated }),
+        setPurchase('orderId' in updated ? { order: updated } : { transaction: updated }),
     });
   };
 
@@ -99,7 +111,7 @@ function OpenPurchase({ params, purchase, onChange, onPaymentMethodUpdated }: Op
       listing,
       offerPrice: Number(transaction.buyerOfferPrice),
       transactionId: transaction.transactionId,
-      onOfferPriceUpdated: (updated: ShippingTransactionView) => onChange({ transaction: updated }),
+      onOfferPriceUpdated: (updated: ShippingTransactionView) => setPurchase({ transaction: updated }),
     });
   };
 

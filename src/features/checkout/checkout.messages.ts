@@ -61,6 +61,17 @@ export const checkoutMessages = defineMessages({
     defaultMessage: 'Offer sent',
     description: 'Shown for a moment when an offer has reached the seller',
   },
+  changedTitle: {
+    id: 'shipping_offer_screen.changed_title',
+    defaultMessage: 'Something has changed',
+    description: 'Heads the message to a buyer who was about to pay',
+  },
+  changedText: {
+    id: 'shipping_offer_screen.changed_text',
+    defaultMessage:
+      'Please look at the price, the address and the payment method again. You haven’t been charged.',
+    description: 'Tells a buyer who was about to pay that the page shows other terms now',
+  },
 });
 
 export const payMessage = defineMessage<{ total: string }>({

@@ -1,19 +1,14 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useAction } from '@/frame/useAction';
-import {
-  useBestShippingMethodLazyQuery,
-  useCreateOrderMutation,
-  useUpdateOrderPaymentMethodMutation,
-} from '@/graphql/generated/orders';
+import { useUpdateOrderPaymentMethodMutation } from '@/graphql/generated/orders';
 import { useUpdateShippingTransactionPaymentMethodMutation } from '@/graphql/generated/shipping-changes';
-import { useCreateShippingTransactionMutation } from '@/graphql/generated/shipping-transaction';
 import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
 import { useLoadingState } from '@/kit/native/status/useLoadingState';
 import type { PaymentMethod } from '@/navigation/routes/payments';
 import { type ShippingOfferParams, ShippingOfferType } from '@/navigation/routes/shipping';
 import { useAuthUserId } from '@/state/session/session';
 import { type Purchase, purchaseId } from './purchase';
-import { readOrderAnalytics } from './readOrderAnalytics';
+import { useAskForPurchase } from './useAskForPurchase';
 
 /** Has the server open the purchase, and keeps it as the server has it after each change. */
 export function usePurchase(params: ShippingOfferParams) {
@@ -21,25 +16,24 @@ export function usePurchase(params: ShippingOfferParams) {
   const { startLoading, stopLoading } = useLoadingState();
   const [purchase, setPurchase] = useState<Purchase>();
   const [error, setError] = useState<unknown>();
-  const createTransaction = useCreateTransaction(params);
-  const fetchMerchantOrderData = useFetchMerchantOrderData(params);
+  const askForPurchase = useAskForPurchase(params);
   const [updateOrder] = useUpdateOrderPaymentMethodMutation();
   const [updateTransaction] = useUpdateShippingTransactionPaymentMethodMutation();
 
   const { run: open, loading: isOpening } = useSingleAction(async () => {
     if (isMerchant) startLoading();
-    try {
-      setPurchase(isMerchant ? await fetchMerchantOrderData() : await createTransaction());
-      setError(undefined);
-    } catch (failure) {
-      setError(failure);
-    } finally {
-      if (isMerchant) stopLoading();
-    }
+    const answer = await askForPurchase().then(
+      (opened) => ({ opened, failure: undefined }),
+      (failure: unknown) => ({ opened: undefined, failure }),
+    );
+    // First, as a finished purchase says so in the same place.
+    if (isMerchant) stopLoading();
+    setPurchase(answer.opened);
+    setError(answer.failure);
   });
   const isKnownBuyer = useAuthUserId() !== undefined;
   const begin = useEffectEvent(() => {
-    open();
+    if (!purchase) open();
   });
   useEffect(() => {
     if (isKnownBuyer) begin();
@@ -64,47 +58,5 @@ export function usePurchase(params: ShippingOfferParams) {
     }
   });
 
-  return { purchase, setPurchase, error, retry: open, isOpening, onPaymentMethodUpdated };
-}
-
-function useCreateTransaction({ listing, offerType, offerPrice }: ShippingOfferParams) {
-  const userId = useAuthUserId();
-  const [createShippingTransaction] = useCreateShippingTransactionMutation();
-
-  return async (): Promise<Purchase> => {
-    const { data } = await createShippingTransaction({
-      variables: {
-        buyerId: Number(userId),
-        ...(listing.listingId ? { listingId: listing.listingId } : { itemId: Number(listing.id) }),
-        // What is bought as it is costs what the server says: the price may have changed since it was shown.
-        ...(offerType === ShippingOfferType.Default && {
-          offerPrice: String(offerPrice ?? listing.price ?? ''),
-        }),
-      },
-    });
-    return { transaction: data.createShippingTransaction };
-  };
-}
-
-function useFetchMerchantOrderData({ listing }: ShippingOfferParams) {
-  const userId = useAuthUserId();
-  const [findShippingRate] = useBestShippingMethodLazyQuery({ fetchPolicy: 'network-only' });
-  const [createOrder] = useCreateOrderMutation();
-
-  return async (): Promise<Purchase> => {
-    const listingId = listing.listingId ?? '';
-    const [rate, analyticsDetails] = await Promise.all([
-      findShippingRate({ variables: { listingId } }),
-      readOrderAnalytics(),
-    ]);
-    const { data } = await createOrder({
-      variables: {
-        buyerId: userId ?? '',
-        listingId,
-        shippingPriority: rate.data?.bestShippingOption?.priority ?? '',
-        analyticsDetails,
-      },
-    });
-    return { order: data.createOrder };
-  };
+  return { purchase, setPurchase, askForPurchase, error, retry: open, isOpening, onPaymentMethodUpdated };
 }

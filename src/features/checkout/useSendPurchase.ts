@@ -1,21 +1,19 @@
 import { useIntl } from 'react-intl';
-import { useChatNavigation } from '@/domain/chat/useChatNavigation';
 import { EWalletType } from '@/domain/payments/eWalletType';
-import { updateListingInCache } from '@/domain/selling/listingCache';
+import { sendOrAsk } from '@/domain/shipping/sendOrAsk';
 import { useAction } from '@/frame/useAction';
 import { useConfirmOrderMutation } from '@/graphql/generated/orders';
-import { ListingState, TransactionState } from '@/graphql/generated/schema';
 import { useUpdateShippingTransactionBuyerMakeOfferMutation } from '@/graphql/generated/shipping-transaction';
 import { useLoadingState } from '@/kit/native/status/useLoadingState';
-import { LDNavigation } from '@/navigation/LDNavigation';
-import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
-import { type OrderView, type ShippingOfferParams, ShippingOfferType } from '@/navigation/routes/shipping';
-import { useCloseScreen } from '@/navigation/useCloseScreen';
+import { LDCommonNavs } from '@/navigation/LDCommonNavs';
+import { type ShippingOfferParams, ShippingOfferType } from '@/navigation/routes/shipping';
 import { completeApplePay } from './authorizeWallets';
 import { checkoutMessages as messages } from './checkout.messages';
 import { getVirtualWalletToken } from './getVirtualWalletToken';
-import { type Purchase, paymentMethodOf } from './purchase';
+import { hasSameTerms, type Outcome, outcomeOf, type Purchase, paymentMethodOf } from './purchase';
 import type { useCheckoutEvents } from './useCheckoutEvents';
+import { useFinishPurchase } from './useFinishPurchase';
+import type { usePurchase } from './usePurchase';
 
 const checkoutLoadingMessage = {
   [ShippingOfferType.Default]: messages.sendingOffer,
@@ -23,82 +21,82 @@ const checkoutLoadingMessage = {
   [ShippingOfferType.Merchant]: messages.orderProcessing,
 };
 
-const successMessages = {
-  [ShippingOfferType.Default]: messages.offerSent,
-  [ShippingOfferType.BuyNow]: messages.paymentComplete,
-  [ShippingOfferType.Merchant]: messages.orderComplete,
-};
+type Server = Pick<ReturnType<typeof usePurchase>, 'askForPurchase' | 'setPurchase'>;
 
-/** Pays, or promises to: the last press of the checkout. After a refusal everything stands as before. */
-export function useSendPurchase(params: ShippingOfferParams, events: ReturnType<typeof useCheckoutEvents>) {
-  const { listing, offerType, sellerName } = params;
+/**
+ * Pays, or promises to: the last press of the checkout. The server is asked how the purchase stands before anything is
+ * paid, and again when no answer comes, so that nobody pays twice or for other terms than those on the screen.
+ */
+export function useSendPurchase(
+  params: ShippingOfferParams,
+  events: ReturnType<typeof useCheckoutEvents>,
+  { askForPurchase, setPurchase }: Server,
+) {
   const { formatMessage } = useIntl();
-  const { startLoading, stopLoading, setSuccessful } = useLoadingState();
-  const [makeOffer] = useUpdateShippingTransactionBuyerMakeOfferMutation();
-  const [confirmOrder] = useConfirmOrderMutation();
-  const leave = useLeaveCheckout(params);
+  const { startLoading, stopLoading } = useLoadingState();
+  const finish = useFinishPurchase(params);
+  const send = useSend(askForPurchase);
 
-  // The item's page, to which people come back, offers it no longer.
-  const markSold = updateListingInCache({
-    id: String(listing.id),
-    listingId: listing.listingId ?? '',
-    state: ListingState.Sold,
-  });
-
-  const sendOrderToMerchant = (orderId: string, nonce?: string) =>
-    confirmOrder({ variables: { orderId, nonce }, update: markSold });
-
-  const sendOfferToConsumer = (transactionId: string, nonce?: string) =>
-    makeOffer({
-      variables: { transactionId, nonce },
-      update: (cache, { data }) => {
-        const state = data?.updateShippingTransactionBuyerMakeOffer?.transactionState;
-        if (state === TransactionState.SellerAcceptedOffer) markSold(cache);
-      },
-    });
-
-  return useAction(async (purchase: Purchase) => {
-    const method = paymentMethodOf(purchase)?.type;
-    const isCard = method === 'card';
-    const nonce = isCard
-      ? undefined
-      : await getVirtualWalletToken(purchase, sellerName).catch(() => undefined);
-    if (!isCard && !nonce) return;
-
-    startLoading(formatMessage(checkoutLoadingMessage[offerType]));
-    events.trackBuyerEngagementMade();
-    const isApplePay = method === EWalletType.ApplePay;
-    try {
-      const { transaction, order } = purchase;
-      if (order) await sendOrderToMerchant(order.orderId, nonce);
-      else await sendOfferToConsumer(transaction.transactionId, nonce);
-    } catch (error) {
-      if (isApplePay) completeApplePay('failure');
-      events.sendCompletedShippingFlowEvent(false);
+  return useAction(async (shown: Purchase) => {
+    const loadingText = formatMessage(checkoutLoadingMessage[params.offerType]);
+    startLoading(loadingText);
+    const current = await askForPurchase(shown).catch((error) => {
       stopLoading();
       throw error;
+    });
+    let outcome = outcomeOf(current);
+    if (!outcome && !hasSameTerms(shown, current)) {
+      stopLoading();
+      setPurchase(current);
+      const [title, message] = [formatMessage(messages.changedTitle), formatMessage(messages.changedText)];
+      LDCommonNavs.presentError({ ldException: { title, message } });
+      return;
+    }
+    if (!outcome) {
+      const method = paymentMethodOf(current)?.type;
+      const isCard = method === 'card';
+      if (!isCard) stopLoading();
+      const nonce = isCard
+        ? undefined
+        : await getVirtualWalletToken(current, params.sellerName).catch(() => undefined);
+      if (!isCard && !nonce) return;
+
+      startLoading(loadingText);
+      events.trackBuyerEngagementMade();
+      const isApplePay = method === EWalletType.ApplePay;
+      try {
+        outcome = await send(current, nonce);
+      } catch (error) {
+        if (isApplePay) completeApplePay('failure');
+        events.sendCompletedShippingFlowEvent(false);
+        stopLoading();
+        throw error;
+      }
+      if (isApplePay) completeApplePay('success');
     }
     events.sendCompletedShippingFlowEvent(true);
     events.logGoogleAdAttributionEvent();
-    if (isApplePay) completeApplePay('success');
-    await new Promise<void>((resolve) => setSuccessful(formatMessage(successMessages[offerType]), resolve));
-    if (offerType !== ShippingOfferType.Default) events.trackItemSold();
-    leave(purchase.order);
+    if (outcome !== 'offered') events.trackItemSold();
+    await finish(current, outcome);
   });
 }
 
-function useLeaveCheckout({ listing, onOfferMade, navigateToChat: isFollowedByChat }: ShippingOfferParams) {
-  const closeScreen = useCloseScreen({ wholeFlow: true });
-  const { navigateToChat } = useChatNavigation();
+function useSend(askForPurchase: Server['askForPurchase']) {
+  const [makeOffer] = useUpdateShippingTransactionBuyerMakeOfferMutation();
+  const [confirmOrder] = useConfirmOrderMutation();
 
-  return (order: OrderView | undefined) => {
+  async function sendOnce({ transaction, order }: Purchase, nonce?: string): Promise<Outcome> {
     if (order) {
-      LDNavigation.performWhenAvailable(() =>
-        LDNavigation.navigateToRoute(LDNavigableRoute.OrderConfirmation, { listing, order }),
-      );
-      return;
+      await confirmOrder({ variables: { orderId: order.orderId, nonce } });
+      return 'ordered';
     }
-    closeScreen(() => onOfferMade?.());
-    if (isFollowedByChat) LDNavigation.performWhenAvailable(() => navigateToChat({ listing }));
-  };
+    const { data } = await makeOffer({ variables: { transactionId: transaction.transactionId, nonce } });
+    return outcomeOf({ transaction: data.updateShippingTransactionBuyerMakeOffer }) ?? 'offered';
+  }
+
+  return (purchase: Purchase, nonce?: string) =>
+    sendOrAsk(
+      () => sendOnce(purchase, nonce),
+      async () => outcomeOf(await askForPurchase(purchase)),
+    );
 }

@@ -7,10 +7,12 @@ import {
 } from '@/analytics/LDSelfResolutionAnalyticsController';
 import { useLogOnce } from '@/analytics/useLogOnce';
 import { useNotificationsNavigation } from '@/domain/inbox/useNotificationsNavigation';
+import { sendOrAsk } from '@/domain/shipping/sendOrAsk';
 import { getLDNavigationBackButton, getLDNavigationCancelButton } from '@/frame/headerButtons';
 import { LDScreen } from '@/frame/LDScreen';
 import { useAction } from '@/frame/useAction';
 import { useBuyerRequestRefundMutation } from '@/graphql/generated/refunds';
+import { ReturnViewState } from '@/graphql/generated/schema';
 import { LDChatPhotoSelect } from '@/kit/native/icons/LDChatPhotoSelect';
 import { LDSelfResolutionEmail } from '@/kit/native/icons/LDSelfResolutionEmail';
 import { LDSelfResolutionMoneyBag } from '@/kit/native/icons/LDSelfResolutionMoneyBag';
@@ -27,6 +29,7 @@ import { PageBody } from '../PageBody';
 import { priceString } from '../priceString';
 import { returnMessages } from '../returns.messages';
 import { trackElements } from '../trackElements';
+import { useFindBuyersReturn } from '../useFindReturn';
 import { useInputEnabledButton } from '../useInputEnabledButton';
 import { requestRefundMessages as messages, refundPaymentMessage } from './requestRefund.messages';
 
@@ -48,6 +51,7 @@ function RefundRequest({ returnView: { returnData } }: { returnView: ReturnView 
   const { startLoading, stopLoading, setSuccessful } = useLoadingState();
   const { navigateToInbox } = useNotificationsNavigation();
   const [requestRefund] = useBuyerRequestRefundMutation();
+  const findReturn = useFindBuyersReturn(returnData?.returnId);
   useLogOnce(() => track.show(Back, RequestRefund));
 
   const { run: send, loading } = useAction(async () => {
@@ -59,7 +63,10 @@ function RefundRequest({ returnView: { returnData } }: { returnView: ReturnView 
     startLoading(formatMessage(returnMessages.requestLoading));
     try {
       const returnId = returnData?.returnId ?? '';
-      await requestRefund({ variables: { returnId, reasonDescription: description } });
+      await sendOrAsk(
+        () => requestRefund({ variables: { returnId, reasonDescription: description } }),
+        () => findReturn(ReturnViewState.BuyerViewBuyerRequestedReturn),
+      );
     } catch (failure) {
       stopLoading();
       throw failure;

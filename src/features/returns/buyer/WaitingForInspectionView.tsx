@@ -6,8 +6,10 @@ import {
 } from '@/analytics/LDSelfResolutionAnalyticsController';
 import { useLogOnce } from '@/analytics/useLogOnce';
 import { LDDateFormatter } from '@/config/format/LDDateFormatter';
+import { sendOrAsk } from '@/domain/shipping/sendOrAsk';
 import { useAction } from '@/frame/useAction';
 import { useBuyerCloseRefundMutation } from '@/graphql/generated/refunds';
+import { ReturnViewState } from '@/graphql/generated/schema';
 import { LDInspectItem } from '@/kit/native/icons/LDInspectItem';
 import { LDButton } from '@/kit/native/LDButton';
 import { LDFlex } from '@/kit/native/LDFlex';
@@ -21,6 +23,7 @@ import { Illustration } from '../Illustration';
 import { PageBody } from '../PageBody';
 import { EXTRA_SMALL_MARGIN, SMALL_MARGIN } from '../sizes';
 import { trackElements } from '../trackElements';
+import { useFindBuyersReturn } from '../useFindReturn';
 import { BuyerListingHeader } from './BuyerListingHeader';
 import {
   daysMessage,
@@ -41,12 +44,16 @@ export function WaitingForInspectionView({ data }: { data: ReturnView }) {
   const { formatMessage } = useIntl();
   const { returnId = '', inspectionExpirationTime, inspectionWindowDays } = data.returnData ?? {};
   const [closeRefund] = useBuyerCloseRefundMutation();
+  const findReturn = useFindBuyersReturn(returnId);
   const closeScreen = useCloseScreen({ wholeFlow: true });
   useLogOnce(() => track.show(RequestRefund, LooksGood));
 
   const { run: accept, loading } = useAction(async () => {
     track.click(LooksGood);
-    await closeRefund({ variables: { returnId } });
+    await sendOrAsk(
+      () => closeRefund({ variables: { returnId } }),
+      () => findReturn(ReturnViewState.BuyerViewInspectionClosed),
+    );
     closeScreen();
   });
 

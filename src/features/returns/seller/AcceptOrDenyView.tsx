@@ -6,8 +6,10 @@ import {
 } from '@/analytics/LDSelfResolutionAnalyticsController';
 import { useLogOnce } from '@/analytics/useLogOnce';
 import { LDDateFormatter } from '@/config/format/LDDateFormatter';
+import { sendOrAsk } from '@/domain/shipping/sendOrAsk';
 import { useAction } from '@/frame/useAction';
 import { useSellerAcceptRefundMutation } from '@/graphql/generated/refunds';
+import { ReturnViewState } from '@/graphql/generated/schema';
 import { LDButton } from '@/kit/native/LDButton';
 import { LDFlex } from '@/kit/native/LDFlex';
 import { LDStack } from '@/kit/native/LDStack';
@@ -18,6 +20,7 @@ import type { ReturnView } from '@/navigation/routes/shipping';
 import { PageBody } from '../PageBody';
 import { SMALL_MARGIN } from '../sizes';
 import { trackElements } from '../trackElements';
+import { useFindSellersReturn } from '../useFindReturn';
 import { BuyerRequestedReturnView } from './BuyerRequestedReturnView';
 import { answerByMessage, sellerReturnMessages as messages, requestedMessage } from './sellerReturn.messages';
 
@@ -37,12 +40,15 @@ export function AcceptOrDenyView({ data }: { data: ReturnView }) {
     buyerRequestReturnExpirationTime,
   } = data.returnData ?? {};
   const [acceptRefund] = useSellerAcceptRefundMutation();
+  const findReturn = useFindSellersReturn(returnId);
   useLogOnce(() => track.show(Decline, Accept));
 
   const { run: accept, loading } = useAction(async () => {
     track.click(Accept);
-    const answer = await acceptRefund({ variables: { returnId } });
-    const returnView = answer.data.returnSellerAccept;
+    const returnView = await sendOrAsk(
+      async () => (await acceptRefund({ variables: { returnId } })).data.returnSellerAccept,
+      () => findReturn(ReturnViewState.SellerViewSellerAcceptedReturn),
+    );
     LDNavigation.performWhenAvailable(() =>
       LDNavigation.navigateToRoute(LDNavigableRoute.SellerAcceptedRefund, { returnView }),
     );

@@ -6,10 +6,12 @@ import {
   SelfResolutionUserRoleType,
 } from '@/analytics/LDSelfResolutionAnalyticsController';
 import { useLogOnce } from '@/analytics/useLogOnce';
+import { sendOrAsk } from '@/domain/shipping/sendOrAsk';
 import { getLDNavigationBackButton, getLDNavigationCancelButton } from '@/frame/headerButtons';
 import { LDScreen } from '@/frame/LDScreen';
 import { useAction } from '@/frame/useAction';
 import { useSellerDeclineRefundMutation } from '@/graphql/generated/refunds';
+import { ReturnViewState } from '@/graphql/generated/schema';
 import { LDButton } from '@/kit/native/LDButton';
 import { LDNavigationBar } from '@/kit/native/LDNavigationBar';
 import { LDText } from '@/kit/native/LDText';
@@ -21,6 +23,7 @@ import { DescriptionInput } from '../DescriptionInput';
 import { PageBody } from '../PageBody';
 import { returnMessages } from '../returns.messages';
 import { trackElements } from '../trackElements';
+import { useFindSellersReturn } from '../useFindReturn';
 import { useInputEnabledButton } from '../useInputEnabledButton';
 import { claimWindowMessage, sellerAnswerMessages as messages } from './sellerAnswer.messages';
 
@@ -40,6 +43,7 @@ function DeclinedRefund({ returnView: { returnData } }: { returnView: ReturnView
   const [error, setError] = useState<string>();
   const { buttonType, onInputChange } = useInputEnabledButton();
   const [declineRefund] = useSellerDeclineRefundMutation();
+  const findReturn = useFindSellersReturn(returnData?.returnId);
   const closeFlow = useCloseScreen({ wholeFlow: true });
   useLogOnce(() => track.show(Close, Back, Decline));
 
@@ -49,7 +53,11 @@ function DeclinedRefund({ returnView: { returnData } }: { returnView: ReturnView
       return;
     }
     track.click(Decline);
-    await declineRefund({ variables: { returnId: returnData?.returnId ?? '', declineReturnReason } });
+    const returnId = returnData?.returnId ?? '';
+    await sendOrAsk(
+      () => declineRefund({ variables: { returnId, declineReturnReason } }),
+      () => findReturn(ReturnViewState.SellerViewSellerDeclinedReturn),
+    );
     closeFlow();
   });
 
