@@ -1,4 +1,4 @@
-import { act, cleanup, fireEvent, screen, userEvent } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
 import { refusal } from '@/data/testing/fakeServer';
 import { connectBackend, loseAnswer } from '@/domain/testing/connectBackend';
 import { openScreen } from '@/domain/testing/openScreen';
@@ -142,17 +142,19 @@ interface Deal {
 
 const MAKE_OFFER = 'UpdateShippingTransactionBuyerMakeOffer';
 
+const atItsPrice: Deal = {
+  title: TEAPOT,
+  open: () => openCheckout(TEAPOT, ShippingOfferType.BuyNow),
+  button: /^Pay \$/,
+  operation: MAKE_OFFER,
+  done: /It’s yours/,
+  elsewhere: buyElsewhere,
+  prevent: () => change(TEAPOT, { state: 'SOLD' }),
+  count: () => ofBuyer(TEAPOT).length,
+};
+
 const deals: Record<string, Deal> = {
-  'an item at its price': {
-    title: TEAPOT,
-    open: () => openCheckout(TEAPOT, ShippingOfferType.BuyNow),
-    button: /^Pay \$/,
-    operation: MAKE_OFFER,
-    done: /It’s yours/,
-    elsewhere: buyElsewhere,
-    prevent: () => change(TEAPOT, { state: 'SOLD' }),
-    count: () => ofBuyer(TEAPOT).length,
-  },
+  'an item at its price': atItsPrice,
   'an offer that the seller accepts': {
     title: TEAPOT,
     open: () => openCheckout(TEAPOT, ShippingOfferType.Default, 15),
@@ -290,4 +292,16 @@ describe.each(Object.entries(deals))('%s', (_, deal) => {
     await deal.end?.();
     expect(deal.count()).toBe(0);
   });
+});
+
+it.each([
+  ['its seller no longer sells it at once', { parcel: undefined }],
+  ['it costs more than the page says', { price: 25 }],
+  ['its shipping costs more than the page says', { shippingPrice: 25 }],
+])('an item costs nothing when %s', async (_, next) => {
+  await atItsPrice.open();
+  change(TEAPOT, next);
+  await press(atItsPrice);
+  await closeError();
+  expect(atItsPrice.count()).toBe(0);
 });
