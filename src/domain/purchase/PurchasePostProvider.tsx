@@ -16,15 +16,15 @@ import {
   type PurchaseOption,
 } from './purchaseOptions';
 import { usePaywallLegalCopy } from './usePaywallLegalCopy';
-import { usePurchase } from './usePurchase';
 import { usePurchaseEvaluation } from './usePurchaseEvaluation';
+import { useStorePurchase } from './useStorePurchase';
 
 /** Knows what posting the draft costs and what the seller has chosen to pay. */
 export function PurchasePostProvider({ children }: PropsWithChildren) {
   const { formatMessage } = useIntl();
   const { categoryId, listingId, postSessionId } = useListingDraft().draft;
   const { evaluation, loading, reevaluate } = usePurchaseEvaluation();
-  const { buy } = usePurchase();
+  const { buy } = useStorePurchase();
   const { stopLoading } = useLoadingState();
   const [purchasing, setPurchasing] = useState(false);
   const [paidSessionId, setPaidSessionId] = useState<string>();

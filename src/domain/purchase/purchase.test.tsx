@@ -7,14 +7,14 @@ import { CompletePurchaseDocument, StartPurchaseDocument } from '@/graphql/gener
 import { PurchaseState } from '@/graphql/generated/schema';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { platformStore } from '@/platform/services/platformStore';
-import { usePurchase } from './usePurchase';
+import { useStorePurchase } from './useStorePurchase';
 
 const buy = jest.spyOn(platformStore, 'buy');
 const unfinished = jest.spyOn(platformStore, 'unfinished');
 const finish = jest.spyOn(platformStore, 'finish');
 
 function Shop() {
-  const { buy: buyIt } = usePurchase();
+  const { buy: buyIt } = useStorePurchase();
   const [outcome, setOutcome] = useState('open');
   return (
     <Pressable role="button" onPress={async () => setOutcome(String(await buyIt({ sku: 'ad' })))}>

@@ -70,7 +70,7 @@ async function buy(client: ApolloClient, input: StartPurchaseInput): Promise<Pur
  * Buys what the platform's store sells for us: memberships, promotions, fees for posts. The order on the server says
  * how things stand, so it is asked before the store's own sheet opens: what is paid for, on this phone or another, is
  * "bought" without a second payment. "Pending" means paid or about to be, and handed out by the server once it's
- * approved. Rejects only if nothing was taken. Buttons use `usePurchase`, which also tells how it ended.
+ * approved. Rejects only if nothing was taken. Buttons use `useStorePurchase`, which also tells how it ended.
  */
 export async function purchase(client: ApolloClient, input: StartPurchaseInput): Promise<PurchaseOutcome> {
   const state = await buy(client, input);

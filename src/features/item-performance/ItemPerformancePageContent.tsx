@@ -10,7 +10,7 @@ import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { LDCommonErrorState } from '@/kit/native/LDCommonErrorState';
 import { itemPerformanceMessages as messages } from './itemPerformance.messages';
 import { SellFasterOffer } from './SellFasterOffer';
-import { useListingToPromote } from './useListingToPromote';
+import { useListingWorthPromoting } from './useListingWorthPromoting';
 
 const TEST_ID = 'item-performance-screen';
 
@@ -22,7 +22,7 @@ export function ItemPerformancePageContent({ itemId }: { itemId: string }) {
     fetchPolicy: 'network-only',
   });
   const performance = data?.itemPerformance;
-  const { listingToPromote, loading } = useListingToPromote(itemId, performance);
+  const { listingToPromote, loading } = useListingWorthPromoting(itemId, performance);
 
   if (error) {
     return (

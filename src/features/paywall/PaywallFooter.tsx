@@ -7,7 +7,7 @@ import {
   isSubscription,
   type PurchaseOption,
 } from '@/domain/purchase/purchaseOptions';
-import { usePurchase } from '@/domain/purchase/usePurchase';
+import { useStorePurchase } from '@/domain/purchase/useStorePurchase';
 import { useMyListingsNavigation } from '@/domain/selling/useMyListingsNavigation';
 import { Button } from '@/kit/core/Button';
 import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
@@ -28,7 +28,7 @@ interface PaywallFooterProps {
 /** Buys the chosen plan, or leads to the sales team. */
 export function PaywallFooter({ selectedOption, categoryId, screenName, refetch }: PaywallFooterProps) {
   const { formatMessage } = useIntl();
-  const { buy } = usePurchase();
+  const { buy } = useStorePurchase();
   const { stopLoading } = useLoadingState();
   const { navigateToMyListings } = useMyListingsNavigation();
   const { navigateToWebView } = useWebViewNavigation();

@@ -2,7 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { useIntl } from 'react-intl';
 import { LdAnalyticsDebug } from '@/data/errors/LdAnalyticsDebug';
 import { commonPromoMessages } from '@/domain/promotions/promotions.messages';
-import { usePurchase } from '@/domain/purchase/usePurchase';
+import { useStorePurchase } from '@/domain/purchase/useStorePurchase';
 import { useMyListingsNavigation } from '@/domain/selling/useMyListingsNavigation';
 import { MY_OFFERS_SELLING } from '@/graphql/generated/listing-dashboard';
 import type { StartPurchaseInput } from '@/graphql/generated/schema';
@@ -23,7 +23,7 @@ interface Promotion {
 export function usePromote() {
   const client = useApolloClient();
   const { formatMessage } = useIntl();
-  const { buy } = usePurchase();
+  const { buy } = useStorePurchase();
   const { setSuccessful } = useLoadingState();
   const { navigateToMyListings } = useMyListingsNavigation();
   const { requestPushNotificationPermission } = usePromoteItemNotificationRequest();

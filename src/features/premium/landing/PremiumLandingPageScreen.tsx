@@ -6,7 +6,7 @@ import { usePromotedAnalytics } from '@/analytics/promotions/usePromotedAnalytic
 import { commonPromoMessages } from '@/domain/promotions/promotions.messages';
 import { TestIds } from '@/domain/promotions/testIds';
 import { getPaymentsByOS } from '@/domain/purchase/getPaymentsByOS';
-import { usePurchase } from '@/domain/purchase/usePurchase';
+import { useStorePurchase } from '@/domain/purchase/useStorePurchase';
 import { useAuthUserContext } from '@/domain/session/AuthUserProvider';
 import { type PremiumSubscriptionQuery, usePremiumSubscriptionQuery } from '@/graphql/generated/premium';
 import { ErrorState } from '@/kit/core/error/ErrorState';
@@ -92,7 +92,7 @@ function Membership({
   const { pageTitle } = useRouteParams<{ pageTitle: string }>();
   const isFocused = useIsFocused();
   const { refetch: refetchUser } = useAuthUserContext();
-  const { buy } = usePurchase();
+  const { buy } = useStorePurchase();
   const { trackPremiumPurchaseClick, trackPremiumPurchased } = usePromotedAnalytics();
   const { presentConfirmationModal } = useShowPremiumPurchaseConfirmationModal();
   const links = useLegalLinks(NAME);

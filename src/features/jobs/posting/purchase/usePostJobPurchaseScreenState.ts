@@ -1,6 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useRef, useState } from 'react';
-import { usePurchase } from '@/domain/purchase/usePurchase';
+import { useStorePurchase } from '@/domain/purchase/useStorePurchase';
 import {
   GetMyJobsDocument,
   useEvaluateJobPostQuery,
@@ -20,7 +20,7 @@ export function usePostJobPurchaseScreenState() {
   const { jobPost, saveJobPost } = useProvidePostJobContext();
   const { navigateToPostJobSuccess } = useJobPostingNavigation();
   const { trackConfirmJobPurchaseEvent, trackJobPostFlowCompleted } = usePostJobAnalytics();
-  const { buy } = usePurchase();
+  const { buy } = useStorePurchase();
   const { stopLoading } = useLoadingState();
   const [post] = usePurchaseJobPostMutation();
   const [agreementChecked, setAgreementChecked] = useState(false);

@@ -9,7 +9,7 @@ import { purchase } from './purchase';
 import { purchaseMessages } from './purchase.messages';
 
 /** For buttons that buy: one purchase at a time, behind the loading overlay. */
-export function usePurchase() {
+export function useStorePurchase() {
   const client = useApolloClient();
   const { formatMessage } = useIntl();
   const { startLoading, stopLoading } = useLoadingState();

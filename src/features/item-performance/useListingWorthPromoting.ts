@@ -5,7 +5,10 @@ import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { useHasScreen } from '@/navigation/useHasScreen';
 
 /** The listing, if a promotion could help it: it is for sale, has none, and can get one. */
-export function useListingToPromote(itemId: string, performance: ItemPerformanceRecord | null | undefined) {
+export function useListingWorthPromoting(
+  itemId: string,
+  performance: ItemPerformanceRecord | null | undefined,
+) {
   const canPromote = useHasScreen(LDNavigableRoute.SellFasterStack);
   const { listing, loading } = useGetMySellingListing(itemId);
   const isOffered =
