@@ -77,8 +77,12 @@ beforeEach(() => {
   server.answer(EvaluateJobPostDocument, {
     evaluateJobPost: { expirationDate: '2025-02-04', priceToDisplay: '$25.00', sku: 'job_post' },
   });
-  server.answer(StartPurchaseDocument, { startPurchase: { orderId: '1', sku: 'job_post' } });
-  server.answer(CompletePurchaseDocument, { completePurchase: PurchaseState.Paid });
+  let state: PurchaseState = PurchaseState.Open;
+  server.answer(StartPurchaseDocument, () => ({ startPurchase: { orderId: '1', sku: 'job_post', state } }));
+  server.answer(CompletePurchaseDocument, () => {
+    state = PurchaseState.Paid;
+    return { completePurchase: state };
+  });
   server.answer(PurchaseJobPostDocument, { purchaseJobPost: { success: true } });
 });
 
@@ -111,6 +115,28 @@ it('sells a checked job once, also when posting fails after the payment', async 
   // Back leaves the whole flow.
   act(() => navigationRef.goBack());
   expect(navigationRef.getCurrentRoute()?.name).toBe('Home');
+});
+
+it('posts a job whose payment is approved later, without a second one', async () => {
+  server.answer(CompletePurchaseDocument, { completePurchase: PurchaseState.Pending });
+  await open();
+  await fill();
+  await press('Next');
+  await user.press(await screen.findByRole('checkbox'));
+  await press('Confirm purchase');
+  expect(await screen.findByText(/Your payment is pending/)).toBeOnTheScreen();
+  expect(server.sent('StartPurchase')[0]?.variables.input).toEqual({
+    sku: 'job_post',
+    postId: Object(sentPost()).jobId,
+  });
+
+  server.answer(StartPurchaseDocument, { startPurchase: { orderId: '1', state: PurchaseState.Pending } });
+  await press('Confirm purchase');
+  expect(server.sent('PurchaseJobPost')).toEqual([]);
+  server.answer(StartPurchaseDocument, { startPurchase: { orderId: '1', state: PurchaseState.Paid } });
+  await press('Confirm purchase');
+  expect(await screen.findByText('Success')).toBeOnTheScreen();
+  expect(buy).toHaveBeenCalledTimes(1);
 });
 
 it('sells nothing without a price', async () => {

@@ -1,5 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { useStorePurchase } from '@/domain/purchase/useStorePurchase';
 import {
   GetMyJobsDocument,
@@ -25,7 +25,6 @@ export function usePostJobPurchaseScreenState() {
   const [post] = usePurchaseJobPostMutation();
   const [agreementChecked, setAgreementChecked] = useState(false);
   const [showAgreementError, setShowAgreementError] = useState(false);
-  const isPaid = useRef(false);
 
   const { id: jobId, analyticsId } = jobPost;
   const evaluation = useEvaluateJobPostQuery({
@@ -43,10 +42,7 @@ export function usePostJobPurchaseScreenState() {
       return;
     }
     const sku = evaluateData?.sku;
-    if (sku && !isPaid.current) {
-      isPaid.current = await buy({ sku, postId: jobId });
-      if (!isPaid.current) return;
-    }
+    if (sku && !(await buy({ sku, postId: jobId }))) return;
     try {
       await post({ variables: { jobId, analyticsId } });
     } catch (error) {
