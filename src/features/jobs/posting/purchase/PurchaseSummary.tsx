@@ -1,16 +1,14 @@
 import { useIntl } from 'react-intl';
 import { LDDateFormatter } from '@/config/format/LDDateFormatter';
 import { readDay } from '@/config/format/readDay';
-import { useSettingsWebViewLinks } from '@/domain/session/useSettingsWebViewLinks';
+import { useLegalPages } from '@/domain/purchase/useLegalPages';
 import { Box } from '@/kit/core/Box';
 import { Divider } from '@/kit/core/Divider';
 import { Checkbox } from '@/kit/core/form/Choice';
 import { useAnnouncement } from '@/kit/core/hooks/useAnnouncement';
-import { Link } from '@/kit/core/Link';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { EmployerLogo } from '@/kit/features/jobs/EmployerLogo';
-import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import type { JobPost } from '../JobPost';
 import { expiresMessage, postJobPurchaseMessages as messages, termsMessage } from './purchase.messages';
 
@@ -37,13 +35,8 @@ export function PurchaseSummary({
 }: PurchaseSummaryProps) {
   const { formatMessage } = useIntl();
   const styles = useStyles();
-  const { LindoraTerms, LindoraPrivacy } = useSettingsWebViewLinks();
+  const { links } = useLegalPages();
   useAnnouncement(showAgreementError && formatMessage(messages.agreementError));
-  const linkTo = (url: string, title: string) => (parts: React.ReactNode) => (
-    <Link key={url} variant="inherit" onClick={() => LDCommonNavs.presentWebView(url, title)}>
-      {parts}
-    </Link>
-  );
   return (
     <>
       <Box cx={styles.job}>
@@ -75,10 +68,7 @@ export function PurchaseSummary({
           testId={`${testId}.checkbox`}
         />
         <Text variant="secondaryBody2" cx={styles.texts}>
-          {formatMessage(termsMessage, {
-            linkTerms: linkTo(LindoraTerms, formatMessage(messages.termsOfService)),
-            linkPrivacy: linkTo(LindoraPrivacy, formatMessage(messages.privacyPolicy)),
-          })}
+          {formatMessage(termsMessage, links)}
         </Text>
       </Box>
       {showAgreementError && (

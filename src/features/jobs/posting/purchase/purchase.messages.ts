@@ -16,11 +16,6 @@ export const postJobPurchaseMessages = defineMessages({
     defaultMessage: 'Confirm purchase',
     description: 'Buys a job post',
   },
-  privacyPolicy: {
-    id: 'jobs.PostJobPurchase.privacy-policy',
-    defaultMessage: 'Privacy Policy',
-    description: 'Title of that page',
-  },
   termsOfService: {
     id: 'jobs.PostJobPurchase.terms-of-service',
     defaultMessage: 'Terms of Service',

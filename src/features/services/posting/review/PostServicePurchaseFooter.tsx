@@ -1,12 +1,9 @@
-import type { ReactNode } from 'react';
 import { useIntl } from 'react-intl';
-import { useSettingsWebViewLinks } from '@/domain/session/useSettingsWebViewLinks';
+import { useLegalPages } from '@/domain/purchase/useLegalPages';
 import { Button } from '@/kit/core/Button';
-import { Link } from '@/kit/core/Link';
 import { ScreenFooter } from '@/kit/core/screen/ScreenFooter';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
-import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { PostServicePurchaseScreenVariant } from '../ServicePostKeys';
 import { postServicePurchaseMessages as messages } from './review.messages';
 
@@ -28,16 +25,10 @@ export function PostServicePurchaseFooter({
 }: PostServicePurchaseFooterProps) {
   const { formatMessage } = useIntl();
   const styles = useStyles();
-  const { LindoraTerms, LindoraPrivacy } = useSettingsWebViewLinks();
+  const { links } = useLegalPages();
   const postLabel = isFreePost ? messages.confirmAndPost : messages.confirmPurchase;
   const isRepost = variant === PostServicePurchaseScreenVariant.Repost;
   const cta = formatMessage(isRepost ? messages.confirmAndRepost : postLabel);
-
-  const linkTo = (url: string, title: string) => (parts: ReactNode) => (
-    <Link key={url} variant="inherit" onClick={() => LDCommonNavs.presentWebView(url, title)}>
-      {parts}
-    </Link>
-  );
 
   return (
     <ScreenFooter gutter topBorder cx={styles.root}>
@@ -45,11 +36,7 @@ export function PostServicePurchaseFooter({
         {cta}
       </Button>
       <Text variant="tertiaryBody2" align="center">
-        {formatMessage(messages.terms, {
-          cta,
-          linkTerms: linkTo(LindoraTerms, formatMessage(messages.termsOfService)),
-          linkPrivacy: linkTo(LindoraPrivacy, formatMessage(messages.privacyPolicy)),
-        })}
+        {formatMessage(messages.terms, { cta, ...links })}
       </Text>
     </ScreenFooter>
   );

@@ -37,16 +37,6 @@ export const postServicePurchaseMessages = {
       'By clicking {cta} you agree to the <linkTerms>Lindora Terms of Service</linkTerms> and acknowledge the <linkPrivacy>Lindora Privacy Policy</linkPrivacy>.',
     description: 'Stands below the button that posts a service; {cta} is its label',
   }),
-  privacyPolicy: defineMessage({
-    id: 'servicePosting.PostServicePurchaseScreen.privacy-policy',
-    defaultMessage: 'Privacy Policy',
-    description: 'Title of a web page',
-  }),
-  termsOfService: defineMessage({
-    id: 'servicePosting.PostServicePurchaseScreen.terms-of-service',
-    defaultMessage: 'Terms of Service',
-    description: 'Title of a web page',
-  }),
   errorTitle: defineMessage({
     id: 'servicePosting.PostServicePurchaseScreen.errorTitle',
     defaultMessage: 'Purchase Error',
