@@ -1,6 +1,5 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { useFormikContext } from 'formik';
-import { useCallback, useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useCurrentUser } from '@/domain/session/useCurrentUser';
 import {
   LdCertaloStatus,
@@ -8,6 +7,7 @@ import {
   ServicePostSecurityFlag,
 } from '@/graphql/generated/schema';
 import { useGetServicePostPurchaseReviewQuery } from '@/graphql/generated/services';
+import { useOnFocus } from '@/navigation/useOnFocus';
 import type { ServicePostFormValues } from '../ServicePostFormValues';
 import { PostServicePurchaseScreenVariant } from '../ServicePostKeys';
 
@@ -45,11 +45,10 @@ export function useServicePostReview(variant: PostServicePurchaseScreenVariant) 
     const timer = setInterval(() => askAgain(), POLL_INTERVAL);
     return () => clearInterval(timer);
   }, [isBeingChecked]);
-  // Whoever comes back may have proved who they are. The effect must keep its identity.
-  const lookAgain = useCallback(() => {
-    if (hasFlag) askAgain();
-  }, [hasFlag]);
-  useFocusEffect(lookAgain);
+  // Whoever comes back may have proved who they are.
+  useOnFocus(() => {
+    if (hasFlag) refetch();
+  });
 
   return { review, securityFlag, loading: query.loading, error: query.error, refetch };
 }
