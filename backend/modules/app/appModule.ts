@@ -2,6 +2,7 @@ import type { Setting } from '../../dev/setting';
 import type { BackendModule } from '../../module';
 import { isFirstTimePoster } from '../affinities/firstTimePosters';
 import { claimPages } from '../orders/claimPage';
+import { isPremiumOffered } from '../promotions/premium';
 import { cookieRoute } from './cookieRoute';
 import { LEGAL_TEXTS } from './legalTexts';
 import { takeovers } from './takeovers';
@@ -51,8 +52,8 @@ export const appModule: BackendModule = {
         isFirstTimeUser: false,
         jobsBannersOff: false,
         jobsTakeOversOff: true,
-        premiumBannersOff: false,
-        premiumTakeOversOff: false,
+        premiumBannersOff: !isPremiumOffered(caller),
+        premiumTakeOversOff: !isPremiumOffered(caller),
         promotedTakeOversOff: false,
       }),
       userContext: () => ({ userContext: [] }),

@@ -102,9 +102,10 @@ export function describePromotion(listing: Listing, { world, caller }: RequestCo
   };
 }
 
-const plan = (term: 'monthly' | 'yearly', price: string, monthlyPrice?: string) => {
+const plan = (term: 'monthly' | 'yearly', held: ReadonlySet<string>, monthlyPrice?: string) => {
+  const sku = `${VANTARO}_${term}`;
   const data = {
-    priceToDisplay: price,
+    priceToDisplay: priceOf(sku),
     monthlyPrice,
     altDecoratorToDisplay: term === 'yearly' ? 'Save 58%' : null,
     isFreeTrial: false,
@@ -114,16 +115,15 @@ const plan = (term: 'monthly' | 'yearly', price: string, monthlyPrice?: string) 
     subscriptionTerm: term,
     subtitleToDisplay: term === 'yearly' ? 'Billed once a year' : 'Billed every month',
     freeTrialAvailable: false,
+    isPurchased: held.has(sku),
     confirmationInterstitial: { buttonText: 'Get Vantaro' },
     paymentDataAndroid: data,
     paymentDataIos: data,
   };
 };
 
-export function findPlans(): Answered<'IAPSubscription'>[] {
-  const yearly = priceOf(`${VANTARO}_yearly`);
-  return [
-    plan('monthly', priceOf(`${VANTARO}_monthly`)),
-    plan('yearly', yearly, (Number(yearly) / 12).toFixed(2)),
-  ];
+export function findPlans({ world, requireUser }: RequestContext): Answered<'IAPSubscription'>[] {
+  const held = new Set(placesOf(requireUser().id, world).map(({ sku }) => sku));
+  const monthlyPrice = (Number(priceOf(`${VANTARO}_yearly`)) / 12).toFixed(2);
+  return [plan('monthly', held), plan('yearly', held, monthlyPrice)];
 }

@@ -13,7 +13,8 @@ const OFFERS: Readonly<Partial<Record<string, 'trial' | 'reduced' | 'none'>>> = 
 
 export const canTryPremium = ({ account, premium }: Person) => !premium && OFFERS[account] === 'trial';
 
-export const isPremiumOffered = ({ account }: Person) => OFFERS[account] !== 'none';
+/** Visitors learn of it too. */
+export const isPremiumOffered = (person: Person | undefined) => OFFERS[person?.account ?? ''] !== 'none';
 
 export const membership: Good = {
   findObstacle: (_, buyer) =>

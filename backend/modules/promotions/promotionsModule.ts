@@ -15,18 +15,18 @@ export const promotionsModule: BackendModule = {
   name: 'promotions',
   resolvers: {
     Query: {
-      fetchMyOfferSellingData: (_, __, { world, requireUser }) => ({
-        listings: listings(world)
-          .of(requireUser().id)
+      fetchMyOfferSellingData: (_, __, context) => ({
+        listings: listings(context.world)
+          .of(context.requireUser().id)
           .filter(({ state }) => state !== 'DELETED')
           .sort((a, b) => b.posted - a.posted),
-        userContext: { subscriptionsToAcquire: findPlans() },
+        userContext: { subscriptionsToAcquire: findPlans(context) },
       }),
       availablePromosForListing: (_, { data }, context) => {
         const { id, listingId } = findOwnListing(data.listingId, context);
         return {
           itemActions: { itemId: String(id), listingId },
-          userContext: { subscriptionsToAcquire: findPlans() },
+          userContext: { subscriptionsToAcquire: findPlans(context) },
         };
       },
       /** What sellers have ever promoted, the latest first. */

@@ -19,8 +19,8 @@ import { useHasScreen } from '@/navigation/useHasScreen';
 import { useServicesNavigation } from '@/navigation/useServicesNavigation';
 import { AccountRow } from './AccountRow';
 import { accountMessages as messages } from './account.messages';
-import { accountPremiumMessages } from './premium/accountPremium.messages';
 import { PremiumRow } from './premium/PremiumRow';
+import { VantaroRow } from './premium/VantaroRow';
 
 const open = (route: string, params: object = {}) => LDNavigation.navigateToRoute(route, params);
 
@@ -83,13 +83,7 @@ export function AccountSections({ user, settingsRowRef, settingsAttention }: Acc
           onClick={() => open(LDNavigableRoute.VanityUrl)}
         />
         <PremiumRow user={user} />
-        {user.profile?.isBusinessAccount !== true && (
-          <AccountRow
-            label={accountPremiumMessages.vantaro}
-            element={AccountScreenElement.Vantaro}
-            onClick={() => open(LDNavigableRoute.ManagePromotions)}
-          />
-        )}
+        {user.profile?.isBusinessAccount !== true && <VantaroRow />}
         {isMyServicesEnabled && <AccountRow label={messages.myServices} onClick={navigateToMyServices} />}
         {hasBusinessTools && user.userCapabilities?.canAccessBusinessTools && (
           <AccountRow

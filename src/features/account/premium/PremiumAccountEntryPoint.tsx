@@ -2,6 +2,7 @@ import { useIntl } from 'react-intl';
 import { usePromotedAnalytics } from '@/analytics/promotions/usePromotedAnalytics';
 import { AnalyticsActionType } from '@/analytics/uiEvent';
 import { useLogOnce } from '@/analytics/useLogOnce';
+import { useProviderFtue } from '@/domain/first-use/FtueProvider';
 import { useGetPremiumLandingPageLabelByKey } from '@/domain/premium/premiumLabels';
 import { usePremiumNavigation } from '@/domain/premium/usePremiumNavigation';
 import { TestIds } from '@/domain/promotions/testIds';
@@ -22,7 +23,7 @@ interface PremiumAccountEntryPointProps {
   cx?: Cx;
 }
 
-/** Invites everybody who isn't a member. */
+/** Invites everybody who isn't a member and can become one. */
 export function PremiumAccountEntryPoint({ screenName, cx }: PremiumAccountEntryPointProps) {
   const { formatMessage } = useIntl();
   const styles = useStyles();
@@ -30,7 +31,8 @@ export function PremiumAccountEntryPoint({ screenName, cx }: PremiumAccountEntry
   const { trackPremiumAccountEntryPoint } = usePromotedAnalytics();
   const { navigateToPremium } = usePremiumNavigation();
   const label = useGetPremiumLandingPageLabelByKey(PremiumLandingPagePlacementKey.Account)?.value;
-  const isShown = Boolean(user) && !user?.account?.isPremium;
+  const isOff = useProviderFtue().getValue('premiumBannersOff');
+  const isShown = Boolean(user) && !user?.account?.isPremium && !isOff;
   useLogOnce(() => trackPremiumAccountEntryPoint(screenName, AnalyticsActionType.Show), isShown);
   if (!isShown) return null;
 
