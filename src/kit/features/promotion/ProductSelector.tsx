@@ -6,6 +6,7 @@ import { RadioMark } from '@/kit/core/form/Choice';
 import { RadioGroupContext } from '@/kit/core/form/RadioGroupContext';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { labelOfOffer } from './labelOfOffer';
 import { ProductSelectorAdornment } from './ProductSelectorAdornment';
 import { useIsSmallDevice } from './useIsSmallDevice';
 import { useProductSelectorAnimation } from './useProductSelectorAnimation';
@@ -71,8 +72,7 @@ export function ProductSelector<Value>({
       <ButtonBase
         role="radio"
         aria-checked={selected}
-        aria-label={`${title} purchase selection`}
-        aria-valuetext={description}
+        {...labelOfOffer(`${title} purchase selection`, description)}
         onClick={choose}
         cx={[
           styles.option,
