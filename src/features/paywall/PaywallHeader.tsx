@@ -4,7 +4,7 @@ import { paywallIconCategories } from '@/domain/purchase/paywallIconCategories';
 import { Button } from '@/kit/core/Button';
 import { commonActions } from '@/kit/core/dialog/commonActions.messages';
 import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
-import { LDNavigation } from '@/navigation/LDNavigation';
+import { useStackNavigation } from '@/navigation/useStackNavigation';
 import { paywallScreenMessages as messages } from './paywall.messages';
 import { usePaywallAnalytics } from './usePaywallAnalytics';
 
@@ -20,10 +20,11 @@ interface PaywallHeaderProps {
 export function PaywallHeader({ icon, screenName, testId }: PaywallHeaderProps) {
   const { formatMessage } = useIntl();
   const { trackCancelPaywallClick } = usePaywallAnalytics(screenName);
+  const navigation = useStackNavigation();
   const Icon = paywallIconCategories[icon ?? ''];
   const cancel = () => {
     trackCancelPaywallClick();
-    LDNavigation.goBack();
+    navigation.popToTop();
   };
   return (
     <Animated.View entering={entering}>
