@@ -58,6 +58,35 @@ it('goes on with the purchase after somebody has signed in for it', async () => 
   expect(buy).toHaveBeenCalledTimes(1);
 });
 
+it('thanks nobody who has changed their mind, and opens the sheet only when asked', async () => {
+  buy.mockResolvedValue({ status: 'cancelled' });
+  answerOffer({});
+  await open();
+  await subscribe();
+  await routerIsFree();
+  await act(async () => signIn());
+  await act(async () => LDNavigation.goBack());
+  await waitFor(() => expect(buy).toHaveBeenCalledTimes(1));
+  expect(screen.queryByText(/^\/purchase-confirmation/)).not.toBeOnTheScreen();
+
+  await routerIsFree();
+  await act(async () => LDNavigation.navigateToRoute(PremiumRoute.ManagePremium));
+  await routerIsFree();
+  await act(async () => LDNavigation.goBack());
+  expect(await screen.findByRole('button', { name: 'Get Lindora Premium' })).toBeVisible();
+  expect(buy).toHaveBeenCalledTimes(1);
+});
+
+it('leaves no way back to the offer once the membership is bought', async () => {
+  answerOffer({});
+  await open({});
+  await subscribe();
+  expect(await screen.findByText(/^\/purchase-confirmation/)).toBeVisible();
+  await routerIsFree();
+  await act(async () => LDNavigation.goBack());
+  expect(await screen.findByText(/^Home/)).toBeVisible();
+});
+
 it('closes where it has nothing to sell, and says so', async () => {
   answerOffer({ enabled: false });
   await open({});
