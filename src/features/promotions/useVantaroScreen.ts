@@ -13,6 +13,7 @@ import { useBeaconEventCallback } from '@/analytics/useBeaconEventCallback';
 import { useLogOnce } from '@/analytics/useLogOnce';
 import { getPaymentsByOS } from '@/domain/purchase/getPaymentsByOS';
 import { useLegalPages } from '@/domain/purchase/useLegalPages';
+import { useGetMySellingListing } from '@/domain/selling/useGetMySellingListing';
 import type { SellingListingFragment } from '@/graphql/generated/listing-dashboard';
 import {
   type PremiumIapSubscriptionFragment,
@@ -20,6 +21,7 @@ import {
 } from '@/graphql/generated/promotions';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { getMonthlyAndYearlyProducts } from './plans/getMonthlyAndYearlyProducts';
+import { isTrialOffered } from './plans/isTrialOffered';
 import { usePromote } from './usePromote';
 
 export type VantaroPlan = PremiumIapSubscriptionFragment;
@@ -37,14 +39,19 @@ const { Back, Cancel, GetVantaro, LearnMore, LindoraTerms, PrivacyPolicy, StartF
 
 /** What both screens that sell the subscription know, do and log. */
 export function useVantaroScreen() {
-  const { listing, listingId, originScreen = '', fetchUponSuccess } = useRouteParams<PromoteListingParams>();
+  const { originScreen = '', fetchUponSuccess, ...params } = useRouteParams<PromoteListingParams>();
+  const listingId = params.listing?.listingId ?? params.listingId;
+  const { listing = params.listing, loading: isOfferLoading } = useGetMySellingListing(
+    listingId,
+    !params.listing?.itemActions?.promoHierarchy,
+  );
   const { data, loading, error, refetch } = useFetchPromotionUserContextQuery();
   const promote = usePromote();
   const sendBeacon = useBeaconEventCallback();
   const { openTerms, openPrivacy } = useLegalPages();
   const plans = data?.fetchMyOfferSellingData?.userContext?.subscriptionsToAcquire;
   const { monthly, yearly } = getMonthlyAndYearlyProducts(plans);
-  const isFreeTrialAvailable = monthly?.freeTrialAvailable === true;
+  const isFreeTrialAvailable = isTrialOffered(listing);
   const screenName = isFreeTrialAvailable
     ? PromotionScreenName.VantaroFreeTrial
     : PromotionScreenName.Vantaro;
@@ -52,10 +59,13 @@ export function useVantaroScreen() {
 
   const log = (actionType: AnalyticsActionType, element: PromotionScreenElement) =>
     LDAnalyticsPromotions.logPromoteButtonEvent(actionType, element, screenName, originScreen);
-  useLogOnce(() => {
-    const shown = [mainElement, Back, Cancel, LearnMore, LindoraTerms, PrivacyPolicy];
-    for (const element of shown) log(Show, element);
-  }, plans && screenName);
+  useLogOnce(
+    () => {
+      const shown = [mainElement, Back, Cancel, LearnMore, LindoraTerms, PrivacyPolicy];
+      for (const element of shown) log(Show, element);
+    },
+    !isOfferLoading && plans && screenName,
+  );
 
   const buyPlan = (plan: VantaroPlan | undefined) => {
     const payment = getPaymentsByOS(plan);
@@ -68,7 +78,7 @@ export function useVantaroScreen() {
       what: {
         promoType: plan.promoType,
         subscriptionTerm: plan.subscriptionTerm,
-        listingId: listing?.listingId ?? listingId,
+        listingId,
       },
       refetch,
       fetchUponSuccess,
@@ -84,6 +94,7 @@ export function useVantaroScreen() {
 
   return {
     listing,
+    listingId,
     originScreen,
     fetchUponSuccess,
     plans,

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { formatMoney } from '@/config/format/money';
 import { PhoenixPostFlowElementNames, PhoenixPostFlowScreenNames } from '@/domain/ai-posting/phoenixNames';
 import { phoenixTrackers } from '@/domain/ai-posting/phoenixTrackers';
+import { useGetMySellingListing } from '@/domain/selling/useGetMySellingListing';
 import type { PostedListing } from '@/domain/selling/useItemPost';
 import { useMyListingsNavigation } from '@/domain/selling/useMyListingsNavigation';
 import { useNavigateToSellFaster } from '@/domain/selling/useNavigateToSellFaster';
@@ -50,10 +51,16 @@ export function PostItemSuccessBottomSheet({ listing, onClose }: PostItemSuccess
   const { navigateToSellFaster } = useNavigateToSellFaster();
   const { navigateToMyListings } = useMyListingsNavigation();
   const { title, price, listingId, photos } = listing;
+  // Whoever has a promotion left isn't led to buying one.
+  const { listing: promotable } = useGetMySellingListing(listingId);
 
   function promote() {
     phoenixTrackers.trackPhoenixUIClickEvent(PostItemSuccessPromote, { screen_name });
-    navigateToSellFaster({ listingId: listingId ?? undefined, originScreen: screen_name });
+    navigateToSellFaster({
+      listingId: listingId ?? undefined,
+      listing: promotable,
+      originScreen: screen_name,
+    });
   }
   function manage() {
     phoenixTrackers.trackPhoenixUIClickEvent(PostItemSuccessManageListings, { screen_name });

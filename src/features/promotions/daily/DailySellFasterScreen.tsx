@@ -52,7 +52,10 @@ type ContentProps = PromoteListingParams & Required<Pick<PromoteListingParams, '
 function Content({ listing, originScreen = '', fetchUponSuccess }: ContentProps) {
   const { formatMessage } = useIntl();
   const buyPromo = useBuyPromo(listing, { originScreen, fetchUponSuccess });
-  const [oneDay, threeDays] = listing.itemActions?.promos ?? [];
+  const findPromo = (wanted: string) =>
+    listing.itemActions?.promos?.find(({ promoType }) => promoType === wanted);
+  const oneDay = findPromo('seller_ad_1d');
+  const threeDays = findPromo('seller_ad_3d');
   const [promo, setPromo] = useState(threeDays ?? oneDay);
 
   const log = (actionType: AnalyticsActionType, element: PromotionScreenElement) =>
@@ -63,7 +66,7 @@ function Content({ listing, originScreen = '', fetchUponSuccess }: ContentProps)
     }
   });
   useLogOnce(() => {
-    if (promo?.promoType === threeDays?.promoType) return log(Click, Promote3Day);
+    if (promo?.promoType === 'seller_ad_3d') return log(Click, Promote3Day);
     log(Click, Promote1Day);
     log(Show, Next);
   }, promo?.promoType);

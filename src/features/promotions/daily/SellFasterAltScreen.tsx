@@ -58,6 +58,7 @@ export function SellFasterAltScreen() {
 
 function Content({
   listing,
+  listingId,
   fetchUponSuccess,
   monthly,
   yearly,
@@ -79,6 +80,7 @@ function Content({
     const originScreen = PromotedSell2xFasterRoute.Subscriptions;
     navigation.navigate(PromotedSell2xFasterRoute.DailySellFaster, {
       listing,
+      listingId,
       originScreen,
       fetchUponSuccess,
     });

@@ -8,12 +8,12 @@ import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { sellFasterMessages as messages } from './sellFaster.messages';
 
 /** For sellers who have the subscription already. */
-export function PurchasedSubscriptionDescription() {
+export function PurchasedSubscriptionDescription({ placeCount }: { placeCount: number }) {
   const { formatMessage } = useIntl();
   return (
     <Box>
       <LDFlexibleRow
-        mainContent={formatMessage(messages.purchased)}
+        mainContent={formatMessage(messages.purchased, { placeCount })}
         leftIcon={LDAlertInfoLine}
         leftAlignIconTop
         rightArrowHidden

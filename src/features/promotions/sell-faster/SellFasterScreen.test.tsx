@@ -1,4 +1,4 @@
-import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { LD_PROMOTION_PURCHASED_EVENT } from '@/analytics/eventNames';
 import { refusal } from '@/data/testing/fakeServer';
 import { openScreen, routerIsFree, server } from '@/domain/testing/openScreen';
@@ -94,12 +94,24 @@ it.each([
   await isOnMyListings();
 });
 
-it('says that all places are taken', async () => {
-  const place = (id: string) => ({ inventoryPromoId: id, currentItemId: '5' });
-  await open([place('a'), place('b')]);
+it('asks which item makes room when all places are taken', async () => {
+  server.answer(USE_ITEM_PROMO, { useInventoryItemPromo: true });
+  server.answer(MY_OFFERS_SELLING, { fetchMyOfferSellingData: { listings: [] } });
+  await open([
+    { inventoryPromoId: 'a', currentItemId: '5', currentItemTitle: 'Chair' },
+    { inventoryPromoId: 'b', currentItemId: '6', currentItemTitle: 'Rug' },
+  ]);
   await press('Use Vantaro');
-  expect(await screen.findByText(/All your promotions are in use/)).toBeOnTheScreen();
-  await act(async () => {});
+  expect(await screen.findByText('All your promotions are in use')).toBeOnTheScreen();
+  await press('Replace “Rug”');
+  await press('Promote');
+  await waitFor(() =>
+    expect(server.sent('useInventoryItemPromo')[0]?.variables).toMatchObject({
+      promotionId: 'b',
+      previousItemId: 6,
+    }),
+  );
+  await isOnMyListings();
 });
 
 it('has the subscription promote nothing twice', async () => {

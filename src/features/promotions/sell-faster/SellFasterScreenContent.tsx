@@ -20,6 +20,7 @@ import { HelpArticleId } from '@/navigation/help/HelpArticleId';
 import { useHelpCenterNavigation } from '@/navigation/help/useHelpCenterNavigation';
 import { CardSelectorOption } from '../plans/CardSelectorOption';
 import { getMonthlyAndYearlyProducts } from '../plans/getMonthlyAndYearlyProducts';
+import { isTrialOffered } from '../plans/isTrialOffered';
 import { SubscriptionFeatureList } from '../plans/SubscriptionFeatureList';
 import { SellFasterHeader } from '../SellFasterHeader';
 import { PurchasedSubscriptionDescription } from './PurchasedSubscriptionDescription';
@@ -65,7 +66,7 @@ export function SellFasterScreenContent({
   // Another place for it would be wasted, and the only one can't be swapped for itself.
   const hasPlace = places.some(({ currentItemId }) => sameId(currentItemId, listing.id));
   const promo = promos.find(({ promoType }) => promoType === selected[0]);
-  const isFreeTrialAvailable = monthly?.freeTrialAvailable === true;
+  const isFreeTrialAvailable = isTrialOffered(listing);
 
   const log = (actionType: AnalyticsActionType, elementName: PromotionScreenElement) =>
     LDAnalyticsPromotions.logPromoteButtonEvent(
@@ -100,7 +101,7 @@ export function SellFasterScreenContent({
         <Text component="h2" variant="h4" align="center" numberOfLines={2}>
           {listing.title}
         </Text>
-        {isSubscriber && <PurchasedSubscriptionDescription />}
+        {isSubscriber && <PurchasedSubscriptionDescription placeCount={places.length} />}
         <Box role="radiogroup" aria-label={formatMessage(screenNames.promote)} cx={styles.cards}>
           {!isSubscriber && (
             <CardSelectorOption

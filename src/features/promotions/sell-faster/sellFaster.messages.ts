@@ -31,9 +31,10 @@ export const sellFasterMessages = {
     defaultMessage: 'Switch plans',
     description: 'Leads to the page about the seller’s subscription',
   }),
-  purchased: defineMessage({
+  purchased: defineMessage<{ placeCount: number }>({
     id: 'promotions.purchased-subscription-message',
-    defaultMessage: 'You have Vantaro. It promotes one item at a time, and you can change which one anytime.',
+    defaultMessage:
+      'You have Vantaro. It promotes {placeCount, plural, one {one item at a time, and you can change which one anytime} other {# items at a time, and you can change which ones anytime}}.',
     description: 'For a seller whose subscription promotes listings',
   }),
   close: defineMessage({
@@ -46,10 +47,10 @@ export const sellFasterMessages = {
     defaultMessage: 'All your promotions are in use',
     description: 'The seller’s subscription promotes as many listings as it can',
   }),
-  allUsedMessage: defineMessage({
-    id: 'promotions.mis-all-used-message',
-    defaultMessage: 'You can promote another item once one of them is sold.',
-    description: 'The seller’s subscription promotes as many listings as it can',
+  replace: defineMessage<{ title: string }>({
+    id: 'promotions.mis-replace',
+    defaultMessage: 'Replace “{title}”',
+    description: 'One of the items whose promotion the seller can give to another item',
   }),
   swapTitle: defineMessage({
     id: 'promotions.swap-title',

@@ -5,6 +5,7 @@ import { AnalyticsActionType, AnalyticsElementType } from '@/analytics/uiEvent';
 import { translate } from '@/config/texts/translate';
 import { LdAnalyticsDebug } from '@/data/errors/LdAnalyticsDebug';
 import { useMyListingsNavigation } from '@/domain/selling/useMyListingsNavigation';
+import { useActionSheet } from '@/frame/useActionSheet';
 import {
   MY_OFFERS_SELLING,
   type SellingListingFragment,
@@ -40,6 +41,7 @@ export function useSubscriptionPlace(
   const client = useApolloClient();
   const { startLoading, setSuccessful, stopLoading } = useLoadingState();
   const { navigateToMyListings } = useMyListingsNavigation();
+  const { show: showChoices } = useActionSheet();
   const [movePlace] = useUseInventoryItemPromoMutation();
 
   const log = (
@@ -103,11 +105,23 @@ export function useSubscriptionPlace(
   }
 
   return function promoteWithSubscription() {
-    const place = findPlace(listing?.itemActions?.inventoryPromos ?? []);
+    const places = listing?.itemActions?.inventoryPromos ?? [];
+    const place = findPlace(places);
     if (place) return ask(place);
     LDAnalyticsPromotions.logMISDialogEvent(Show, FiveItemsDialog, originScreen);
-    const title = translate(messages.allUsedTitle);
-    const message = translate(messages.allUsedMessage);
-    LDCommonNavs.presentError({ ldException: { title, message } });
+    const options = places.map(({ currentItemTitle }) =>
+      translate(messages.replace, { title: currentItemTitle ?? '' }),
+    );
+    showChoices(
+      {
+        title: translate(messages.allUsedTitle),
+        options: [...options, translate(commonActions.cancel)],
+        cancelButtonIndex: places.length,
+      },
+      (index) => {
+        const chosen = places[index];
+        if (chosen) ask(chosen);
+      },
+    );
   };
 }
