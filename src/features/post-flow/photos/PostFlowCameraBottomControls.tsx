@@ -19,8 +19,8 @@ import { LDSVG } from '@/kit/native/LDSVG';
 import { LDText } from '@/kit/native/LDText';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
-import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { usePhotoSelection } from './usePhotoSelection';
+import { useReturnToStep } from './useReturnToStep';
 
 interface PostFlowCameraBottomControlsProps {
   onCaptureButtonClicked: () => void;
@@ -37,7 +37,7 @@ export function PostFlowCameraBottomControls({
 }: PostFlowCameraBottomControlsProps) {
   const { formatMessage } = useIntl();
   const styles = useStyles();
-  const closeScreen = useCloseScreen();
+  const returnToStep = useReturnToStep();
   const { draftSelectedPhotos, maxNumberOfPhotos, doneWithPhotos } = usePhotoSelection();
   const count = draftSelectedPhotos.length;
   useLogOnce(() => {
@@ -57,7 +57,7 @@ export function PostFlowCameraBottomControls({
     trackCamera(PostFlowElement.Done, AnalyticsActionType.Click, count);
     try {
       await doneWithPhotos();
-      closeScreen();
+      returnToStep();
     } catch (error) {
       LDCommonNavs.presentError({ error });
     }

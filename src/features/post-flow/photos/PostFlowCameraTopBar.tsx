@@ -7,8 +7,8 @@ import { cameraMessages as messages } from '@/domain/photos/camera/camera.messag
 import { type FlashMode, flashLights } from '@/domain/photos/camera/flashLights';
 import { LDCameraFlip } from '@/kit/native/icons/LDCameraFlip';
 import { LDNavigationBar } from '@/kit/native/LDNavigationBar';
-import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { usePhotoSelection } from './usePhotoSelection';
+import { useReturnToStep } from './useReturnToStep';
 
 interface PostFlowCameraTopBarProps {
   isBackCamera: boolean;
@@ -32,7 +32,7 @@ export function PostFlowCameraTopBar({
   baseTestID,
 }: PostFlowCameraTopBarProps) {
   const { formatMessage } = useIntl();
-  const closeScreen = useCloseScreen();
+  const returnToStep = useReturnToStep();
   const { selectedPhotos, setDraftSelectedPhotos } = usePhotoSelection();
   useLogOnce(() => {
     trackCamera(flashElement(flashLightMode), AnalyticsActionType.Show);
@@ -42,7 +42,7 @@ export function PostFlowCameraTopBar({
   const cancel = () => {
     trackCamera(PostFlowElement.Cancel, AnalyticsActionType.Click);
     setDraftSelectedPhotos(selectedPhotos);
-    closeScreen();
+    returnToStep();
   };
   const changeFlash = () => {
     setFlashLightMode(flashLights[flashLightMode].next);

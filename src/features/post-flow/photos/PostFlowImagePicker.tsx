@@ -13,12 +13,12 @@ import { LDFlex } from '@/kit/native/LDFlex';
 import { LDMargin } from '@/kit/native/LDMargin';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
-import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { OS } from '@/platform/os';
 import type { LibraryAlbum, LibraryPhoto } from '@/platform/photoLibrary';
 import { ImagePickerSelectedPhotos } from './ImagePickerSelectedPhotos';
 import { photoMessages as messages } from './photos.messages';
 import { usePhotoSelection } from './usePhotoSelection';
+import { useReturnToStep } from './useReturnToStep';
 
 const { Click, Show } = AnalyticsActionType;
 const { Albums, TakePhoto } = PostFlowStepOneElement;
@@ -31,7 +31,7 @@ const testID = 'post-flow-select-photos-screen';
 /** The phone's photos, from which a listing takes its own. */
 export function PostFlowImagePicker() {
   const { formatMessage } = useIntl();
-  const closeScreen = useCloseScreen();
+  const returnToStep = useReturnToStep();
   const { draftSelectedPhotos, setDraftSelectedPhotos, selectedPhotos, maxNumberOfPhotos, doneWithPhotos } =
     usePhotoSelection();
   const [album, setAlbum] = useState<PhotoAlbumType>(PhotoAlbumType.CameraRoll);
@@ -52,7 +52,7 @@ export function PostFlowImagePicker() {
     trackPhotoSelection(album, PostFlowElement.Done, Click, draftSelectedPhotos.length);
     try {
       await doneWithPhotos();
-      closeScreen();
+      returnToStep();
     } catch (error) {
       LDCommonNavs.presentError({ error });
     }
@@ -60,7 +60,7 @@ export function PostFlowImagePicker() {
   const cancel = () => {
     trackPhotoSelection(album, PostFlowElement.Cancel, Click);
     setDraftSelectedPhotos(selectedPhotos);
-    closeScreen();
+    returnToStep();
   };
   const takePhoto = () => {
     trackPhotoSelection(album, TakePhoto, Click);
