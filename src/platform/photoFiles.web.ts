@@ -4,6 +4,12 @@ import { randomUUID } from './random';
 const STORE = 'photos';
 const LARGEST: Bounds = { width: 2048, height: 2048 };
 
+/** Safari's private windows store no blobs. Older entries are some. */
+type StoredPhoto = Blob | { type: string; bytes: ArrayBuffer };
+
+const toBlob = (stored: StoredPhoto) =>
+  stored instanceof Blob ? stored : new Blob([stored.bytes], { type: stored.type });
+
 const settle = <Result>(request: IDBRequest<Result>) =>
   new Promise<Result>((resolve, reject) => {
     request.onsuccess = () => resolve(request.result);
@@ -60,7 +66,8 @@ async function write(
   picture.close();
   const file = await canvas.convertToBlob({ type: `image/${format}`, quality: 0.9 });
   const key = `${directory}/${randomUUID()}`;
-  await settle((await files('readwrite')).put(file, key));
+  const stored: StoredPhoto = { type: file.type, bytes: await file.arrayBuffer() };
+  await settle((await files('readwrite')).put(stored, key));
   return { uri: addressOf(key, file), ...size };
 }
 
@@ -137,8 +144,8 @@ export const photoFiles = {
 
   /** The address of a file ends with the page: stored is its key. */
   async restore(stored: string) {
-    const file: Blob | undefined = await settle((await files('readonly')).get(stored));
-    return file ? addressOf(stored, file) : stored;
+    const photo: StoredPhoto | undefined = await settle((await files('readonly')).get(stored));
+    return photo ? addressOf(stored, toBlob(photo)) : stored;
   },
 
   store: (uri: string) => keyOf(uri) ?? uri,
