@@ -24,8 +24,9 @@ export function ScreenFocus({ children }: { children: ReactElement }) {
       // A screen reader says the name of what gets the focus.
       const title = element.querySelector('h1, [role=heading]')?.textContent;
       if (title) element.ariaLabel = title;
-      const { target = element, focusVisible } = leftAt.get(element) ?? {};
-      target.focus({ preventScroll: true, focusVisible });
+      const { target, focusVisible } = leftAt.get(element) ?? {};
+      // A screen can change while it is covered.
+      (target?.isConnected ? target : element).focus({ preventScroll: true, focusVisible });
     };
     // A moment later, when the screen that was left has let go of the focus.
     let timer: ReturnType<typeof setTimeout>;
