@@ -8,7 +8,6 @@ import { Dropdown } from '@/kit/core/icons/Dropdown';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { detailsMessages as messages } from './details.messages';
-import { usePostFlowDetails } from './PostFlowDetailsProvider';
 import { type DetailsSheet, useDetailsSheet } from './useDetailsSheet';
 
 export interface ListingDetailsEntryPointProps {
@@ -42,13 +41,11 @@ export function ListingDetailsEntryPoint({
 }: ListingDetailsEntryPointProps) {
   const { formatMessage } = useIntl();
   const styles = useStyles();
-  const { setFocusedAttribute } = usePostFlowDetails();
   const { open } = useDetailsSheet();
   useLogOnce(() => trackMetaDataRowShownOrClicked(AnalyticsActionType.Show, analyticsName));
 
   const press = () => {
     trackMetaDataRowShownOrClicked(AnalyticsActionType.Click, analyticsName);
-    setFocusedAttribute(title);
     tapHandler?.();
     if (sheet) open({ ...sheet, title });
   };

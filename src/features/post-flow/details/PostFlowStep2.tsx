@@ -16,7 +16,6 @@ import { CategoryDetailEntryPoint } from './CategoryDetailEntryPoint';
 import { ConditionDetailEntryPoint } from './ConditionDetailEntryPoint';
 import { DynamicAttributeEntryPoint } from './DynamicAttributeEntryPoint';
 import { detailsMessages as messages } from './details.messages';
-import { PostFlowDetailsProvider } from './PostFlowDetailsProvider';
 import { SubCategoryDetailEntryPoint } from './SubCategoryDetailEntryPoint';
 import { useDynamicCategoryAttributes } from './useDynamicCategoryAttributes';
 
@@ -32,14 +31,12 @@ export function PostFlowStep2() {
     LDPostFlowAnalyticsStep2.trackOnShown(JSON.stringify(draft.dynamicAttributes), draft.condition),
   );
   return (
-    <PostFlowDetailsProvider>
-      <PostFlowScreenContainer baseTestID="post-flow-screen.2" marginTopStep={2}>
-        <CategoryDetailEntryPoint />
-        {leafCategories.length > 0 && <SubCategoryDetailEntryPoint leafCategories={leafCategories} />}
-        <ConditionDetailEntryPoint />
-        {isCarsAndTrucks(categoryId) ? <CarsAndTrucksAttributeEntryPoints /> : <AttributeRows />}
-      </PostFlowScreenContainer>
-    </PostFlowDetailsProvider>
+    <PostFlowScreenContainer baseTestID="post-flow-screen.2" marginTopStep={2}>
+      <CategoryDetailEntryPoint />
+      {leafCategories.length > 0 && <SubCategoryDetailEntryPoint leafCategories={leafCategories} />}
+      <ConditionDetailEntryPoint />
+      {isCarsAndTrucks(categoryId) ? <CarsAndTrucksAttributeEntryPoints /> : <AttributeRows />}
+    </PostFlowScreenContainer>
   );
 }
 
