@@ -14,6 +14,7 @@ import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { LDButton } from '@/kit/native/LDButton';
 import { LDInput, type LDInputHandle } from '@/kit/native/LDInput';
 import { LDNavigationBar } from '@/kit/native/LDNavigationBar';
+import { LDTextInputAccessoryBar } from '@/kit/native/LDTextInputAccessoryBar';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import type { ParamsOf } from '@/navigation/routes/route';
 import { useScreenParams } from '@/navigation/useScreenParams';
@@ -30,6 +31,9 @@ type Opening = ParamsOf<typeof LDNavigableRoute.MakeOffer>;
 /** By then the screen has slid in, and the keyboard doesn't push it about. */
 const FOCUS_AFTER = 350;
 const LONGEST_PRICE = 14;
+
+/** Of this field alone: iPhones give a bar to the first field that names it, on whichever screen that is. */
+const DONE_BAR = 'offer-done-bar';
 
 export function MakeOfferScreen() {
   const params = useScreenParams(LDNavigableRoute.MakeOffer, 'listing');
@@ -94,6 +98,7 @@ function MakeOffer(opening: Opening) {
             textAlign="center"
             textType="price"
             keyboardType="decimal-pad"
+            inputAccessoryViewID={DONE_BAR}
             hint={formatMessage(messages.placeholder)}
             inputCharLimit={LONGEST_PRICE}
             baseTestID="make-offer-screen.price"
@@ -125,6 +130,7 @@ function MakeOffer(opening: Opening) {
           baseTestID="make-offer-screen.make-offer"
         />
       </Box>
+      <LDTextInputAccessoryBar inputAccessoryViewID={DONE_BAR} />
     </LDScreen>
   );
 }

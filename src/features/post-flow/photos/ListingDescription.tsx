@@ -5,13 +5,22 @@ import { useListingDraft } from '@/domain/selling/draft/ListingDraftContext';
 import { Input } from '@/kit/core/form/Input';
 import { LDStack } from '@/kit/native/LDStack';
 import { LDText } from '@/kit/native/LDText';
+import { LDTextInputAccessoryBar } from '@/kit/native/LDTextInputAccessoryBar';
 import { photoMessages as messages } from './photos.messages';
 
 const LONGEST_DESCRIPTION = 5000;
 const LOW_WINDOW = 600;
+/** Of this field alone: iPhones give a bar to the first field that names it, on whichever screen that is. */
+const DONE_BAR = 'description-done-bar';
+
 const testID = 'post-flow-screen.1.description';
 
-export function ListingDescription({ inputRef }: { inputRef?: Ref<TextInput> }) {
+interface ListingDescriptionProps {
+  inputRef?: Ref<TextInput>;
+  onFocus?: () => void;
+}
+
+export function ListingDescription({ inputRef, onFocus }: ListingDescriptionProps) {
   const { formatMessage } = useIntl();
   const { height } = useWindowDimensions();
   const { draft, updateDraft } = useListingDraft();
@@ -24,6 +33,8 @@ export function ListingDescription({ inputRef }: { inputRef?: Ref<TextInput> }) 
       </LDStack>
       <Input
         inputRef={inputRef}
+        onFocus={onFocus}
+        inputAccessoryViewID={DONE_BAR}
         aria-label={heading}
         value={draft.postDescription ?? ''}
         onChange={({ target }) => updateDraft({ postDescription: target.value })}
@@ -36,6 +47,7 @@ export function ListingDescription({ inputRef }: { inputRef?: Ref<TextInput> }) 
         maxLength={LONGEST_DESCRIPTION}
         testId={`${testID}.input`}
       />
+      <LDTextInputAccessoryBar inputAccessoryViewID={DONE_BAR} />
     </LDStack>
   );
 }

@@ -66,7 +66,11 @@ export function ListingSelectedPhotos({ selectedPhotos, baseTestID }: ListingSel
   const openMenu = (photo: DraftPhoto, index: number) => {
     logShown(Button, `Photo${index}`);
     actionSheet.show(
-      { options: choices.map(({ title }) => formatMessage(title)), destructiveButtonIndex: 2 },
+      {
+        options: choices.map(({ title }) => formatMessage(title)),
+        destructiveButtonIndex: 2,
+        cancelButtonIndex: 3,
+      },
       (chosen) => {
         const choice = choices[chosen];
         if (!choice) return;

@@ -9,11 +9,17 @@ import { photoMessages as messages } from './photos.messages';
 
 interface ListingTitleInputProps {
   handleSubmitEditing: () => void;
+  onFocus?: () => void;
   baseTestID: string;
   inputRef?: Ref<LDInputHandle>;
 }
 
-export function ListingTitleInput({ handleSubmitEditing, baseTestID, inputRef }: ListingTitleInputProps) {
+export function ListingTitleInput({
+  handleSubmitEditing,
+  onFocus,
+  baseTestID,
+  inputRef,
+}: ListingTitleInputProps) {
   const { formatMessage } = useIntl();
   const { draft, updateDraft } = useListingDraft();
   const { validationErrorText, clearValidationError } = usePostFlowInputValidationResult('title');
@@ -28,6 +34,7 @@ export function ListingTitleInput({ handleSubmitEditing, baseTestID, inputRef }:
         clearValidationError();
         updateDraft({ title });
       }}
+      focusHandler={onFocus}
       endEditingHandler={() => LDPostFlowAnalyticsStep1.trackDidEndEditingTitle(draft.title)}
       onSubmitEditing={handleSubmitEditing}
       submitBehavior="submit"

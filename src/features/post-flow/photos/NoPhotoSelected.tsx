@@ -9,6 +9,7 @@ import { LDCameraOutline } from '@/kit/native/icons/LDCameraOutline';
 import { LDCameraRoll } from '@/kit/native/icons/LDCameraRoll';
 import { LDButton } from '@/kit/native/LDButton';
 import { LDErrorBorder } from '@/kit/native/LDErrorBorder';
+import { LDMargin } from '@/kit/native/LDMargin';
 import { LDStack } from '@/kit/native/LDStack';
 import { LDText } from '@/kit/native/LDText';
 import { usePostFlowCoordination } from '../flow/PostFlowCoordinatorContext';
@@ -43,22 +44,24 @@ export function NoPhotoSelected({ baseTestID }: { baseTestID: string }) {
   return (
     <LDStack direction="column" childSeparationStep={2}>
       <LDErrorBorder direction="column" errorText={validationErrorText} baseTestID={`${baseTestID}.no-photo`}>
-        <LDStack direction="column" childSeparationStep={4}>
-          <LDButton
-            title={formatMessage(messages.take)}
-            buttonType="secondary"
-            icon={LDCameraOutline}
-            onClick={() => takePhoto(TakePhoto)}
-            baseTestID={`${baseTestID}.take-photo`}
-          />
-          <LDButton
-            title={formatMessage(messages.select)}
-            buttonType="secondary"
-            icon={LDCameraRoll}
-            onClick={() => selectPhoto(SelectPhoto)}
-            baseTestID={`${baseTestID}.select-photo`}
-          />
-        </LDStack>
+        <LDMargin direction="column" marginStep={2}>
+          <LDStack direction="column" childSeparationStep={4}>
+            <LDButton
+              title={formatMessage(messages.take)}
+              buttonType="secondary"
+              icon={LDCameraOutline}
+              onClick={() => takePhoto(TakePhoto)}
+              baseTestID={`${baseTestID}.take-photo`}
+            />
+            <LDButton
+              title={formatMessage(messages.select)}
+              buttonType="secondary"
+              icon={LDCameraRoll}
+              onClick={() => selectPhoto(SelectPhoto)}
+              baseTestID={`${baseTestID}.select-photo`}
+            />
+          </LDStack>
+        </LDMargin>
       </LDErrorBorder>
       <LDText textAlign="center" color="secondary" baseTestID={`${baseTestID}.add-cover-photo-instruction`}>
         {formatMessage(messages.instruction)}

@@ -1,7 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useRef } from 'react';
-import type { TextInput } from 'react-native';
+import type { ScrollView, TextInput } from 'react-native';
 import { PostFlowStep } from '@/analytics/post-flow/PostFlowStep';
+import type { LDInputHandle } from '@/kit/native/LDInput';
 import { LDStack } from '@/kit/native/LDStack';
 import { usePostFlowDeepLinkingContext } from '../flow/PostFlowDeepLinkingProvider';
 import { useDraftLoadingState } from '../flow/PostFlowDraftLoadingContext';
@@ -12,6 +13,7 @@ import { PostFlowScreenContainer } from '../frame/PostFlowScreenContainer';
 import { ListingDescription } from './ListingDescription';
 import { ListingPhotoSelection } from './ListingPhotoSelection';
 import { ListingTitleInput } from './ListingTitleInput';
+import { scrollToField } from './scrollToField';
 
 const testID = 'post-flow-screen.1';
 
@@ -21,20 +23,31 @@ export function PostFlowStep1() {
   const { isDeepLink } = usePostFlowDeepLinkingContext();
   const shouldRender = useShouldRenderChildren(useIsFocused(), isDeepLink);
   useDidFocusOnPostFlowStep(PostFlowStep.Photo);
+  const scrollView = useRef<ScrollView>(null);
+  const title = useRef<LDInputHandle>(null);
   const description = useRef<TextInput>(null);
 
   if (!postFlowReady) return <LDPostFlowEditLoadingOrErrorState baseTestID={testID} />;
   return (
     <PostFlowScreenContainer
       baseTestID={testID}
+      scrollViewRef={scrollView}
       keyboardDismissMode="interactive"
       keyboardShouldPersistTaps="handled"
     >
       {shouldRender && (
         <LDStack direction="column" childSeparationStep={8}>
           <ListingPhotoSelection baseTestID={testID} />
-          <ListingTitleInput baseTestID={testID} handleSubmitEditing={() => description.current?.focus()} />
-          <ListingDescription inputRef={description} />
+          <ListingTitleInput
+            baseTestID={testID}
+            inputRef={title}
+            onFocus={() => scrollToField(scrollView.current, title.current, 200)}
+            handleSubmitEditing={() => description.current?.focus()}
+          />
+          <ListingDescription
+            inputRef={description}
+            onFocus={() => scrollToField(scrollView.current, description.current, 150)}
+          />
         </LDStack>
       )}
     </PostFlowScreenContainer>

@@ -11,6 +11,7 @@ import { LDInput, type LDInputHandle } from '@/kit/native/LDInput';
 import { LDSeparator } from '@/kit/native/LDSeparator';
 import { LDStack } from '@/kit/native/LDStack';
 import { LDText } from '@/kit/native/LDText';
+import { LDTextInputAccessoryBar } from '@/kit/native/LDTextInputAccessoryBar';
 import { LDToggle } from '@/kit/native/LDToggle';
 import { OS } from '@/platform/os';
 import { usePostFlowInputValidationResult } from '../validation/PostFlowInputValidationProvider';
@@ -20,6 +21,9 @@ import { priceMessages as messages } from './price.messages';
 /** By then the step has slid in, and the keyboard doesn't push it about. */
 const FOCUS_AFTER = 300;
 const LONGEST_PRICE = 14;
+
+/** Of this field alone: iPhones give a bar to the first field that names it, on whichever screen that is. */
+const DONE_BAR = 'price-done-bar';
 
 export function PostFlowPriceEntry() {
   const { formatMessage } = useIntl();
@@ -71,6 +75,7 @@ export function PostFlowPriceEntry() {
             textAlign="center"
             textType="price"
             keyboardType="decimal-pad"
+            inputAccessoryViewID={DONE_BAR}
             hint={formatMessage(messages.placeholder)}
             accessibilityLabel={formatMessage(messages.label)}
             error={validationErrorText}
@@ -91,6 +96,7 @@ export function PostFlowPriceEntry() {
       </LDFlex>
       {canPromote ? <PostFlowPriceSellFasterButton listing={listing} /> : null}
       <LDSeparator />
+      <LDTextInputAccessoryBar inputAccessoryViewID={DONE_BAR} />
     </LDStack>
   );
 }
