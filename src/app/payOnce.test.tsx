@@ -15,15 +15,13 @@ import {
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { ShippingOfferType } from '@/navigation/routes/shipping';
 import { pressBack } from '@/platform/back.web';
-import { login } from '@/state/slices/auth';
-import { store } from '@/state/store';
 import { listings } from '../../backend/modules/listings/listings';
 import { sales } from '../../backend/modules/orders/sales';
 import { payments } from '../../backend/modules/payments/payments';
 import { answerBackKey } from './navigation/answerBackKey.web';
 
 answerBackKey();
-const { backend, disturb, goOffline, goOnline } = connectBackend();
+const { backend, signIn, disturb, goOffline, goOnline } = connectBackend();
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -53,14 +51,9 @@ const ofBuyer = (title: string) =>
 
 const movePost = () => backend.send('POST', '/dev/api/act', { id: 'move-parcel' });
 
-function signIn() {
-  const { jwtToken } = backend.sessions.start(BUYER);
-  store.dispatch(login({ jwtToken, refreshToken: 'refresh', djangoToken: 'django' }));
-}
-
 async function openCheckout(title: string, offerType: ShippingOfferType, offerPrice?: number) {
   const { id, listingId, sellerId, price } = find(title);
-  signIn();
+  signIn('buyer');
   await openScreen(ShippingOfferScreen, {
     route: LDNavigableRoute.ShippingOffer,
     params: {
@@ -102,7 +95,7 @@ async function openReturn() {
     await movePost();
     await movePost();
   }
-  signIn();
+  signIn('buyer');
   await openScreen(InspectListingScreen, {
     route: LDNavigableRoute.InspectListing,
     params: { returnId: returnId() },

@@ -41,13 +41,14 @@ export function describeShipping(
   buyerId: number,
   { world }: Pick<RequestContext, 'world'>,
 ): Answered<'ShippingContext'> | null {
-  const { listingId, shippingPrice, parcel } = listing;
+  const { listingId, sellerId, shippingPrice, parcel } = listing;
   if (shippingPrice === undefined) return null;
+  const isStore = world.people.get(sellerId).kind === 'business';
   const sale = sales(world).latestOf(buyerId, listingId);
   const isWaiting = sale && isAgreed(sale) && !sale.shipped;
   return {
     canShipToBuyer: isForSale(listing) && shipsToViewer(listing) && !(sale && isOpen(sale)),
-    buyNowEnabled: parcel?.buyItNow ?? false,
+    buyNowEnabled: isStore || (parcel?.buyItNow ?? false),
     shippingCost: plainPrice(shippingPrice),
     shippingDeadline: isWaiting ? writeTime(daysAfter(sale.accepted ?? 0, DAYS_TO_SHIP)) : undefined,
   };

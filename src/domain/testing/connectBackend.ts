@@ -1,4 +1,6 @@
+import { login } from '@/state/slices/auth';
 import { safeJSONParse } from '@/state/storage/safeJSONParse';
+import { store } from '@/state/store';
 import { TestBackend } from '../../../backend/testing/testBackend';
 
 /** Decides what becomes of a request that `deliver` would hand to the backend. */
@@ -37,6 +39,11 @@ export function connectBackend() {
 
   return {
     backend,
+    /** As a seeded person: "buyer". To be called before the screen opens. */
+    signIn: (account: string) => {
+      const { jwtToken } = backend.sessions.start(backend.world.people.named(account).id);
+      store.dispatch(login({ jwtToken, refreshToken: 'refresh', djangoToken: 'django' }));
+    },
     /** Disturbs the next request of this operation. */
     disturb: (operationName: string, disturbance: Disturbance) => {
       disturbances.set(operationName, disturbance);

@@ -31,8 +31,10 @@ export function ShippingInfoBanner({
 }: ShippingInfoBannerProps) {
   const analytics = useChatAnalytics();
   const buyerEventBaseParams = useBaseBuyerEventParams();
-  const canBuyNow = buyNowEnabled === true;
-  const canMakeOffer = !(listing.isFirmOnPrice && canBuyNow);
+  const isStore = listing.isMerchantItem === true;
+  const canBuyNow = isStore || buyNowEnabled === true;
+  // Stores take orders instead.
+  const canMakeOffer = !isStore && !(listing.isFirmOnPrice && canBuyNow);
 
   const logShow = useEffectEvent(() => {
     if (!showBuyerBanner) return;
@@ -73,7 +75,7 @@ export function ShippingInfoBanner({
             canBuyNow
               ? () => {
                   analytics.logClickBuyNow();
-                  openCheckout(ShippingOfferType.BuyNow);
+                  openCheckout(isStore ? ShippingOfferType.Merchant : ShippingOfferType.BuyNow);
                 }
               : undefined
           }

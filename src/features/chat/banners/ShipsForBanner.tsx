@@ -1,4 +1,5 @@
 import { useIntl } from 'react-intl';
+import { tileMessages } from '@/domain/feed/tile/tile.messages';
 import { Box } from '@/kit/core/Box';
 import { Button } from '@/kit/core/Button';
 import { ShippingTruckOutlined } from '@/kit/core/icons/ShippingTruckOutlined';
@@ -22,7 +23,9 @@ export function ShipsForBanner({ shippingPrice, onMakeOffer, onBuyNow, testId }:
     <Box cx={styles.root} testId={testId}>
       <ShippingTruckOutlined />
       <Text variant="secondaryBody1" cx={styles.text}>
-        {formatMessage(shipsForMessage, { price: `$${shippingPrice}` })}
+        {Number(shippingPrice) === 0
+          ? formatMessage(tileMessages.freeShipping)
+          : formatMessage(shipsForMessage, { price: `$${shippingPrice}` })}
       </Text>
       {onMakeOffer && (
         <Button size="small" variant="primary" onClick={onMakeOffer} testId={testId && `${testId}MakeOffer`}>

@@ -41,6 +41,7 @@ const listing: NonNullable<ChatDiscussion['listing']> = {
   isAutosPost: false,
   isBuyNowEnabled: false,
   isFirmOnPrice: false,
+  isMerchantItem: false,
   photos: [],
   listingCategory: null,
   locationDetails: null,
