@@ -2,9 +2,11 @@ import { act, screen, userEvent } from '@testing-library/react-native';
 import * as events from '@/analytics/logEvent';
 import { refusal } from '@/data/testing/fakeServer';
 import { transformListingDetail } from '@/data/transforms/transformListingDetail';
-import { createListing } from '@/domain/testing/createListing';
+import { createListing, shipped } from '@/domain/testing/createListing';
 import { openScreen, server } from '@/domain/testing/openScreen';
 import { MAKE_PICKUP_OFFER } from '@/graphql/generated/pickup';
+import { TransactionState } from '@/graphql/generated/schema';
+import { ShippingTransactionDocument } from '@/graphql/generated/shipping-transaction';
 import { GET_SUGGESTED_MESSAGES } from '@/graphql/generated/suggested-messages';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
@@ -22,8 +24,8 @@ afterEach(() => jest.useRealTimers());
 const user = userEvent.setup({ advanceTimers: jest.advanceTimersByTime });
 const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
 
-async function open(userId = 7) {
-  const listing = transformListingDetail(createListing());
+async function open(userId = 7, changes = {}) {
+  const listing = transformListingDetail(createListing(changes));
   if (!listing) throw new Error('No listing');
   const route = LDNavigableRoute.MakeOffer;
   await openScreen(MakeOfferScreen, { route, params: { listing }, user: { id: userId } });
@@ -69,4 +71,12 @@ test('sellers who sign in on the way to their own item are led back to it', asyn
   await open(105);
   await wait(1000);
   expect(isOpen()).toBe(false);
+});
+
+test('who has offered already reads how much, and can change it', async () => {
+  const offer = { transactionState: TransactionState.BuyerMadeOffer, buyerOfferPrice: '70' };
+  server.answer(ShippingTransactionDocument, { getShippingTransaction: offer });
+  await open(7, { fulfillmentDetails: shipped });
+  expect(screen.getByText('You offered $70')).toBeOnTheScreen();
+  expect(field()).toHaveProp('value', '$70');
 });

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useIntl } from 'react-intl';
 import { CheckoutFlowScreenName } from '@/analytics/payments/checkoutNames';
 import { useLogOnce } from '@/analytics/useLogOnce';
@@ -23,6 +23,7 @@ import { LowOfferWarning } from './LowOfferWarning';
 import { makeOfferMessages as messages } from './makeOffer.messages';
 import { OfferedItem } from './OfferedItem';
 import { useOfferEvents } from './useOfferEvents';
+import { usePendingOffer } from './usePendingOffer';
 import { useShipToMe } from './useShipToMe';
 import { useSubmitPickupOffer } from './useSubmitPickupOffer';
 
@@ -53,6 +54,11 @@ function MakeOffer(opening: Opening) {
   const { run: shipToMe, error, clearError } = useShipToMe(opening, rawMoney);
   // Stores take orders instead.
   const canBeShipped = listing.canShipToBuyer && !listing.isMerchantListing;
+  const pendingOffer = usePendingOffer(listing, canBeShipped);
+  const startWithPendingOffer = useEffectEvent(() => {
+    if (pendingOffer && !moneyText) onMoneyChange(pendingOffer);
+  });
+  useEffect(() => startWithPendingOffer(), [pendingOffer]);
   useLogOnce(() => events.logUIElementShowEvents(canBeShipped));
   useNavigateToInterstitialAd(AdPlacementTypes.InterstitialMakeOffer, true, LDNavigableRoute.MakeOffer);
 
@@ -78,7 +84,7 @@ function MakeOffer(opening: Opening) {
         baseTestID="make-offer-screen"
       />
       <Box cx={styles.content}>
-        <OfferedItem listing={listing} />
+        <OfferedItem listing={listing} pendingOffer={pendingOffer} />
         <Box cx={styles.inset}>
           <LDInput
             ref={field}

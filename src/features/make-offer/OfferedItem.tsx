@@ -1,13 +1,20 @@
 import { useIntl } from 'react-intl';
+import { formatMoney } from '@/config/format/money';
 import type { ListingView } from '@/data/transforms/transformListingDetail';
 import { Box } from '@/kit/core/Box';
 import { Image } from '@/kit/core/Image';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
-import { askingPriceMessage } from './makeOffer.messages';
+import { askingPriceMessage, pendingOfferMessage } from './makeOffer.messages';
+
+interface OfferedItemProps {
+  listing: ListingView;
+  /** What the buyer has offered already. */
+  pendingOffer?: string;
+}
 
 /** What the offer is for. */
-export function OfferedItem({ listing }: { listing: ListingView }) {
+export function OfferedItem({ listing, pendingOffer }: OfferedItemProps) {
   const styles = useStyles();
   const { formatMessage } = useIntl();
   const [cover] = listing.photos ?? [];
@@ -21,6 +28,11 @@ export function OfferedItem({ listing }: { listing: ListingView }) {
         <Text variant="secondaryBody2" color="secondary">
           {formatMessage(askingPriceMessage, { price: listing.formattedPrice ?? '' })}
         </Text>
+        {pendingOffer && (
+          <Text variant="secondaryBody2">
+            {formatMessage(pendingOfferMessage, { price: formatMoney(pendingOffer) })}
+          </Text>
+        )}
       </Box>
     </Box>
   );

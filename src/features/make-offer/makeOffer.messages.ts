@@ -33,3 +33,9 @@ export const askingPriceMessage = defineMessage<{ price: string }>({
   defaultMessage: 'Asking price: {price}',
   description: 'Below the title of the item for which a buyer makes an offer',
 });
+
+export const pendingOfferMessage = defineMessage<{ price: string }>({
+  id: 'make_offer_screen.pending_offer',
+  defaultMessage: 'You offered {price}',
+  description: 'Below the asking price while the seller hasn’t answered. Another offer takes its place',
+});

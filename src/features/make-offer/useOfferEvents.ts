@@ -15,7 +15,10 @@ import type { ParamsOf } from '@/navigation/routes/route';
 type Opening = ParamsOf<typeof LDNavigableRoute.MakeOffer>;
 
 /** What happens on the way to an offer. */
-export function useOfferEvents({ listing, originScreenName }: Opening, amount: number | undefined) {
+export function useOfferEvents(
+  { listing, originScreenName, buyerEventBaseParams }: Opening,
+  amount: number | undefined,
+) {
   const { user } = useCurrentUser();
   const offerPrice = amount?.toString() ?? '';
 
@@ -46,7 +49,7 @@ export function useOfferEvents({ listing, originScreenName }: Opening, amount: n
     logMakeOfferClick: () => logUIEvent(AnalyticsActionType.Click, CheckoutFlowElementName.MakeOffer),
     trackBuyerEngagementMade() {
       const event = {
-        ...generateBaseBuyerEventParamsFromListing(listing, user?.id),
+        ...(buyerEventBaseParams ?? generateBaseBuyerEventParamsFromListing(listing, user?.id)),
         engagementType: BuyerEngagementType.MakeLocalOffer,
         offerPrice,
       };

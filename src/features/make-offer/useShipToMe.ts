@@ -12,7 +12,7 @@ import { useCloseScreen } from '@/navigation/useCloseScreen';
 
 /** Takes the price along to the checkout, unless nothing is shipped for it. */
 export function useShipToMe(
-  { listing }: ParamsOf<typeof LDNavigableRoute.MakeOffer>,
+  { listing, buyerEventBaseParams }: ParamsOf<typeof LDNavigableRoute.MakeOffer>,
   offerPrice: number | undefined,
 ) {
   const { user } = useCurrentUser();
@@ -30,7 +30,8 @@ export function useShipToMe(
       offerPrice,
       offerType: ShippingOfferType.Default,
       originScreenName: CheckoutFlowScreenName.BuyerMakeOffer,
-      buyerEventBaseParams: generateBaseBuyerEventParamsFromListing(listing, user?.id),
+      buyerEventBaseParams:
+        buyerEventBaseParams ?? generateBaseBuyerEventParamsFromListing(listing, user?.id),
       // Back to the item, past this screen.
       onOfferMade: () => closeScreen(),
     });

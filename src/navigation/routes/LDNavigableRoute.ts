@@ -9,6 +9,7 @@ import type {
   ClaimedOrder,
   ClaimReasonParams,
   ClaimView,
+  MakeOfferParams,
   OfferPriceParams,
   OrderView,
   ReturnView,
@@ -123,7 +124,7 @@ export const LDNavigableRoute = {
   PhotoGalleryModal: route<PhotoGalleryParams>('/photo-gallery'),
   /** `alt` tells what the photo shows. */
   PhotoPreview: route<{ photoUri: string; alt?: string }>('/photo-preview'),
-  MakeOffer: route<{ listing: ListingView; originScreenName?: string }>('/make-offer'),
+  MakeOffer: route<MakeOfferParams>('/make-offer'),
   ReportAd: '/report-ad',
   /** The items of one saved list. */
   SavedListings: '/saved-listings',

@@ -1,5 +1,6 @@
 import type { LDItemDetailAnalyticsController } from '@/analytics/item-detail/LDItemDetailAnalyticsController';
 import type { ReportedListing } from '@/analytics/reportedListing';
+import type { ListingView } from '@/data/transforms/transformListingDetail';
 import type { ClaimEligibilityQuery } from '@/graphql/generated/claims';
 import type { CreateOrderMutation, GetOrderReceiptQuery } from '@/graphql/generated/orders';
 import type { BuyerShippingReturnViewQuery, SellerAcceptRefundMutation } from '@/graphql/generated/refunds';
@@ -39,6 +40,13 @@ export type ShippingTransactionView = Omit<EditedShippingTransactionFragment, 's
 
 /** A purchase from a merchant. */
 export type OrderView = NonNullable<CreateOrderMutation['createOrder']>;
+
+export interface MakeOfferParams {
+  listing: ListingView;
+  originScreenName?: string;
+  /** In place of what the listing tells by itself. */
+  buyerEventBaseParams?: BuyerEventBaseParams;
+}
 
 export interface ShippingOfferParams {
   listing: ShippedListing;
