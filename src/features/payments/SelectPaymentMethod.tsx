@@ -1,10 +1,12 @@
 import { defineMessages, useIntl } from 'react-intl';
 import { canPayHere } from '@/domain/payments/eWalletType';
 import { LDScreen } from '@/frame/LDScreen';
-import { useFetchPaymentMethodsQuery } from '@/graphql/generated/payments';
+import { useSharedList } from '@/frame/useSharedList';
+import { FETCH_PAYMENT_METHODS } from '@/graphql/generated/payments';
 import { commonActions } from '@/kit/core/dialog/commonActions.messages';
 import { LDActivityIndicator } from '@/kit/native/LDActivityIndicator';
 import { LDCenter } from '@/kit/native/LDCenter';
+import { LDCommonErrorState } from '@/kit/native/LDCommonErrorState';
 import { LDNavigationBar } from '@/kit/native/LDNavigationBar';
 import { LDScrollView } from '@/kit/native/LDScrollView';
 import { LDFlexibleRow } from '@/kit/native/row/LDFlexibleRow';
@@ -28,7 +30,7 @@ const messages = defineMessages({
 export function SelectPaymentMethod() {
   const { formatMessage } = useIntl();
   const { onGoBack } = useRouteParams<PaymentMethodChoice>();
-  const { data, loading } = useFetchPaymentMethodsQuery({ fetchPolicy: 'network-only' });
+  const { data, error, refresh, isRefreshing } = useSharedList(FETCH_PAYMENT_METHODS, { variables: {} });
 
   const closeFlow = useCloseScreen({ wholeFlow: true });
   const choose = (method: PaymentMethod) => closeFlow(() => onGoBack?.(method));
@@ -46,13 +48,17 @@ export function SelectPaymentMethod() {
         ]}
         baseTestID="select-payment-screen"
       />
-      {loading ? (
+      {!data && Boolean(error) && (
+        <LDCommonErrorState error={error} buttonHandler={refresh} buttonLoading={isRefreshing} />
+      )}
+      {!data && !error && (
         <LDCenter>
           <LDActivityIndicator size="large" />
         </LDCenter>
-      ) : (
+      )}
+      {data && (
         <LDScrollView>
-          {data?.fetchPaymentMethods?.filter(canPayHere).map((method) => (
+          {data.fetchPaymentMethods?.filter(canPayHere).map((method) => (
             <PaymentAccountListItem
               key={method.uuid}
               paymentMethod={method}
