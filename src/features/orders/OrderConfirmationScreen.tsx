@@ -13,6 +13,7 @@ import { LDSVG } from '@/kit/native/LDSVG';
 import { LDText } from '@/kit/native/LDText';
 import { LDOrderEstimatedDelivery } from '@/kit/native/order/LDOrderEstimatedDelivery';
 import { LDNavigation } from '@/navigation/LDNavigation';
+import { ItemDetailRoute } from '@/navigation/routes/itemDetail';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import type { ParamsOf } from '@/navigation/routes/route';
 import { useScreenParams } from '@/navigation/useScreenParams';
@@ -20,8 +21,8 @@ import { orderConfirmationMessages as messages } from './orderConfirmation.messa
 
 const SCREEN_NAME = 'OrderConfirmationScreen';
 
-/** This page, the checkout, and the item that is sold now. */
-const LEFT_BEHIND = 3;
+/** This page, the checkout, and below it the item that is sold now; a conversation stays. */
+const countLeftBehind = () => (LDNavigation.getPreviousRoute(2)?.name === ItemDetailRoute.ItemDetail ? 3 : 2);
 
 export function OrderConfirmationScreen() {
   const params = useScreenParams(LDNavigableRoute.OrderConfirmation, 'order', 'listing');
@@ -31,7 +32,7 @@ export function OrderConfirmationScreen() {
 /** Thanks somebody who has ordered in a store. What has been paid for can't be paid for again. */
 function Confirmation({ listing, order }: ParamsOf<typeof LDNavigableRoute.OrderConfirmation>) {
   const { formatMessage } = useIntl();
-  const leave = () => LDNavigation.popRootNavigator(undefined, LEFT_BEHIND);
+  const leave = () => LDNavigation.popRootNavigator(undefined, countLeftBehind());
   const showReceipt = () =>
     LDNavigation.performWhenAvailable(() =>
       LDNavigation.navigateToRoute(LDNavigableRoute.OrderReceipt, { orderId: order.orderId }),
@@ -46,7 +47,7 @@ function Confirmation({ listing, order }: ParamsOf<typeof LDNavigableRoute.Order
     >
       <LDNavigationBar
         title=""
-        leftItems={[getLDNavigationCloseButton(undefined, LEFT_BEHIND)]}
+        leftItems={[{ ...getLDNavigationCloseButton(), pressHandler: leave }]}
         baseTestID="order-confirmation-screen"
       />
       <LDScrollView onlyScrollsWhenNeeded>

@@ -2,6 +2,8 @@ import { useIntl } from 'react-intl';
 import { ReceiptElementName, ReceiptScreenName } from '@/analytics/payments/checkoutNames';
 import { AnalyticsElementType } from '@/analytics/uiEvent';
 import { useLogOnce } from '@/analytics/useLogOnce';
+import { isNotFound } from '@/data/errors/isNotFound';
+import { isForbidden } from '@/data/errors/refusals';
 import { getLDNavigationBackButton } from '@/frame/headerButtons';
 import { LDScreen } from '@/frame/LDScreen';
 import { useSharedList } from '@/frame/useSharedList';
@@ -30,6 +32,9 @@ export function OrderReceiptScreen() {
   return params && <OrderReceipt orderId={params.orderId} />;
 }
 
+/** Also somebody else's: a second try would answer the same. */
+const isUnknown = (error: unknown) => isNotFound(error) || isForbidden(error);
+
 /** Something bought in a store: where it is, what it cost, and whom to ask. */
 function OrderReceipt({ orderId }: { orderId: string }) {
   const { formatMessage } = useIntl();
@@ -45,7 +50,13 @@ function OrderReceipt({ orderId }: { orderId: string }) {
         baseTestID="order-receipt-screen"
       />
       {receipt && <ReceiptContent receipt={receipt} />}
-      {!receipt && Boolean(error) && <LDCommonErrorState error={error} buttonHandler={refetch} />}
+      {!receipt && Boolean(error) && (
+        <LDCommonErrorState
+          {...(isUnknown(error)
+            ? { title: formatMessage(messages.unknown), subtitle: formatMessage(messages.unknownHint) }
+            : { error, buttonHandler: refetch })}
+        />
+      )}
       {!receipt && !error && (
         <LDCenter>
           <LDActivityIndicator size="large" />

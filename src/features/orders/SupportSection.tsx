@@ -1,10 +1,15 @@
 import { useIntl } from 'react-intl';
 import { ReceiptElementName } from '@/analytics/payments/checkoutNames';
+import { AnalyticsElementType } from '@/analytics/uiEvent';
+import { useSettingsWebViewLinks } from '@/domain/session/useSettingsWebViewLinks';
 import { LDButton } from '@/kit/native/LDButton';
 import { LDPurchaseProtection } from '@/kit/native/LDPurchaseProtection';
 import { LDSeparator } from '@/kit/native/LDSeparator';
+import { LDStack } from '@/kit/native/LDStack';
+import { LDText } from '@/kit/native/LDText';
 import { HelpArticleId } from '@/navigation/help/HelpArticleId';
 import { useHelpCenterNavigation } from '@/navigation/help/useHelpCenterNavigation';
+import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import type { Receipt } from './Receipt';
@@ -22,7 +27,8 @@ export function SupportSection({
   analytics,
 }: SupportSectionProps) {
   const { formatMessage } = useIntl();
-  const { navigateToHelpArticle } = useHelpCenterNavigation();
+  const { navigateToHelpArticle, navigateToHelpCenter } = useHelpCenterNavigation();
+  const { LindoraTerms } = useSettingsWebViewLinks();
 
   const requestRefund = () => {
     analytics.logClick(ReceiptElementName.RequestRefund);
@@ -31,6 +37,14 @@ export function SupportSection({
   const learnMore = () => {
     analytics.logClick(ReceiptElementName.PurchaseProtectionLearnMore);
     navigateToHelpArticle(HelpArticleId.PurchaseProtectionPolicy);
+  };
+  const showTerms = () => {
+    analytics.logClick(ReceiptElementName.TermsOfService, AnalyticsElementType.Link);
+    LDCommonNavs.presentWebView(LindoraTerms);
+  };
+  const showHelp = () => {
+    analytics.logClick(ReceiptElementName.Help, AnalyticsElementType.Link);
+    navigateToHelpCenter();
   };
   return (
     <>
@@ -41,6 +55,14 @@ export function SupportSection({
         </ReceiptSection>
       )}
       <LDPurchaseProtection isMerchant iconSize="small" onLearnMoreClick={learnMore} />
+      <LDStack direction="row" childSeparationStep={4}>
+        <LDText textType="secondaryBody2" color="link" onPress={showTerms}>
+          {formatMessage(messages.terms)}
+        </LDText>
+        <LDText textType="secondaryBody2" color="link" onPress={showHelp}>
+          {formatMessage(messages.help)}
+        </LDText>
+      </LDStack>
     </>
   );
 }

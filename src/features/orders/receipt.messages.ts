@@ -81,4 +81,24 @@ export const receiptMessages = defineMessages({
     defaultMessage: 'Request refund',
     description: 'For a buyer who isn’t content',
   },
+  terms: {
+    id: 'receipt.terms-of-service',
+    defaultMessage: 'Terms of Service',
+    description: 'Link at the end of the page of an order',
+  },
+  help: {
+    id: 'receipt.help',
+    defaultMessage: 'Help',
+    description: 'Link at the end of the page of an order',
+  },
+  unknown: {
+    id: 'receipt.unknown-order',
+    defaultMessage: 'We can’t find this order',
+    description: 'Stands in place of an order that doesn’t exist or is somebody else’s',
+  },
+  unknownHint: {
+    id: 'receipt.unknown-order-hint',
+    defaultMessage: 'It may belong to another account.',
+    description: 'Below "We can’t find this order"',
+  },
 });
