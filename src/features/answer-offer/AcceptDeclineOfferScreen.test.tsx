@@ -5,7 +5,10 @@ import { AffirmRejectDialogScreen } from '@/frame/dialogs/AffirmRejectDialogScre
 import { GetListingDetailByListingIdDocument } from '@/graphql/generated/listing-detail';
 import { PUBLIC_PROFILE_QUERY } from '@/graphql/generated/profiles';
 import { TransactionState } from '@/graphql/generated/schema';
-import { SELLER_ACCEPT_SHIPPING_OFFER } from '@/graphql/generated/shipping-changes';
+import {
+  SELLER_ACCEPT_SHIPPING_OFFER,
+  SELLER_DECLINE_SHIPPING_OFFER,
+} from '@/graphql/generated/shipping-changes';
 import {
   ShippingTransactionDocument,
   UpdateShippingTransactionBuyerCancelOfferDocument,
@@ -65,6 +68,20 @@ test('a seller accepts with a whole phone number, and reads how to ship', async 
     sellerPhoneNumber: '2175550105',
   });
   expect(screen.getByText(/^\/answer-offer\/time-to-ship {"sellerId":"105"/)).toBeOnTheScreen();
+});
+
+test('a seller declines, once they are sure', async () => {
+  server.answer(SELLER_DECLINE_SHIPPING_OFFER, { sellerDeclineShippingOffer: true });
+  await open(105);
+  await user.press(button('Decline'));
+  await wait(500);
+  expect(server.sent('SellerDeclineShippingOffer')).toHaveLength(0);
+  await user.press(screen.getByTestId('ucl.affirm-reject-dialog.affirm'));
+  await wait(3000);
+  expect(server.sent('SellerDeclineShippingOffer').map(({ variables }) => variables)).toEqual([
+    { transactionId: 't-1' },
+  ]);
+  expect(screen.queryByRole('button', { name: 'Decline' })).not.toBeOnTheScreen();
 });
 
 test('a buyer takes the offer back, once they are sure', async () => {

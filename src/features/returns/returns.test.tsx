@@ -2,6 +2,7 @@ import { act, screen, userEvent } from '@testing-library/react-native';
 import { refusal } from '@/data/testing/fakeServer';
 import { openScreen, server } from '@/domain/testing/openScreen';
 import {
+  BUYER_CLOSE_REFUND,
   BUYER_REQUEST_REFUND,
   GET_BUYER_RETURN_VIEW,
   GET_SELLER_RETURN_VIEW,
@@ -68,6 +69,36 @@ test('a buyer describes what is wrong before the seller hears of it', async () =
   await user.press(button('Send request'));
   await wait(3000);
   expect(screen.getByText('RootBottomTab {"screen":"Inbox"}')).toBeOnTheScreen();
+});
+
+test('a buyer who is content too late reads why, and stays on the page', async () => {
+  const view = { returnView: ReturnViewState.BuyerViewWaitingForInspection, returnData };
+  server.answer(GET_BUYER_RETURN_VIEW, { getReturnBuyerView: view });
+  server.answer(BUYER_CLOSE_REFUND, () => refusal('RETURN_CLOSED', 'The time for it is over.'));
+  const params = { returnId: 'r-1' };
+  await openScreen(InspectListingScreen, { route: LDNavigableRoute.InspectListing, params, user: {} });
+  await wait(500);
+  await user.press(button('Looks good'));
+  await wait(500);
+  expect(presentError).toHaveBeenCalledTimes(1);
+  expect(button('Looks good')).toBeEnabled();
+});
+
+test.each([
+  [ReturnViewState.SellerViewSellerAcceptedReturn, /Send it back by Jan 5/, 'Got it'],
+  [ReturnViewState.SellerViewSellerDeclinedReturn, /You can ask Lindora for help until .*Jan 9/, 'Get help'],
+])('a buyer reads what to do after the answer: %s', async (state, text, next) => {
+  const dates = {
+    sellerAcceptReturnExpirationTime: '2025-01-05T17:00:00Z',
+    buyerProtectionClaimExpirationTime: '2025-01-09T17:00:00Z',
+  };
+  const view = { returnView: state, returnData: { ...returnData, ...dates } };
+  server.answer(GET_BUYER_RETURN_VIEW, { getReturnBuyerView: view });
+  const params = { returnId: 'r-1' };
+  await openScreen(InspectListingScreen, { route: LDNavigableRoute.InspectListing, params, user: {} });
+  await wait(500);
+  expect(screen.getByText(text)).toBeOnTheScreen();
+  expect(button(next)).toBeOnTheScreen();
 });
 
 test('a seller gives one answer', async () => {
