@@ -1,4 +1,4 @@
-import { AUTOS_CREATE_PROXY_NUMBER } from '@/graphql/generated/autos';
+import { AUTOS_CREATE_PROXY_NUMBER, GET_VEHICLE_INSTANT_OFFER } from '@/graphql/generated/autos';
 import { GetChatDiscussionDocument } from '@/graphql/generated/chat';
 import {
   GetItemDetailDataByItemIdDocument,
@@ -45,6 +45,23 @@ it('finds a listing by its item id too, and says so when there is none', async (
     backend.ask(GetItemDetailDataByItemIdDocument, { itemId, isLoggedIn: false });
   expect((await ask(id)).data?.listing?.title).toBe(title);
   expect((await ask(7)).errors).toMatchObject([{ extensions: { code: 404 } }]);
+});
+
+it('has an offer of a dealer for a car that is neither old nor worn, and tells only its owner', async () => {
+  const ask = async (title: string, as: string) => {
+    const { data } = await backend.ask(
+      GET_VEHICLE_INSTANT_OFFER,
+      { listingId: titled(title).listingId },
+      { as },
+    );
+    return data?.getAutosInstantOffer;
+  };
+  const civic = '2015 Honda Civic LX, one owner';
+  const { modalData } = (await ask(civic, 'rosa.medina')) ?? {};
+  const page = await backend.send('GET', modalData?.buttons?.[0]?.actionUrl ?? '');
+  expect(await page.text()).toContain('$7,350');
+  expect(await ask(civic, 'buyer')).toBeNull();
+  expect(await ask('2008 Ford F-150, runs strong', 'code')).toMatchObject({ showModal: false });
 });
 
 it('ships to a buyer only where parcels go', async () => {

@@ -6,7 +6,9 @@ import type { BackendModule } from '../../module';
 import type { Person } from '../../people/person';
 import { findPosition } from '../location/geocoder';
 import { isHiddenFrom } from '../relations/relations';
+import { findOwnListing } from './findOwnListing';
 import { growTown } from './growTown';
+import { describeInstantOffer, instantOfferPage } from './instantOffer';
 import { isNear } from './isNear';
 import { isForSale } from './listing';
 import { listingFields } from './listingFields';
@@ -36,6 +38,8 @@ export const listingsModule: BackendModule = {
         const isKnown = typeof latitude === 'number' && typeof longitude === 'number';
         return viewedFrom(listing, isKnown ? findPosition({ latitude, longitude }) : undefined);
       },
+      getAutosInstantOffer: (_, { listingId }, context) =>
+        describeInstantOffer(findOwnListing(listingId, context), context.origin),
       itemDetailMoreItems: (_, { input }, context) => findMoreItems(input, context),
       userListings: (_, { userId, pageCursor, limit, filters }, { world, caller }) => {
         const query = filters?.find(({ key }) => key === 'query')?.value ?? '';
@@ -79,6 +83,11 @@ export const listingsModule: BackendModule = {
     UserProfile: sellerFields,
   },
   routes: [
+    {
+      method: 'GET',
+      path: '/instant-offers/:listingId',
+      handle: (_request, { listingId = '' }, { world }) => instantOfferPage(listings(world).find(listingId)),
+    },
     {
       method: 'GET',
       path: '/vehicle-reports/:listingId',

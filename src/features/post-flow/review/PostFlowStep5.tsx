@@ -6,6 +6,7 @@ import { useRequiredRouteParams } from '@/navigation/useRouteParams';
 import { useDidFocusOnPostFlowStep } from '../flow/useDidFocusOnPostFlowStep';
 import { PostFlowScreenContainer } from '../frame/PostFlowScreenContainer';
 import { PurchasePostOverview } from '../purchase/PurchasePostOverview';
+import { InstantOffer } from './InstantOffer';
 import { PostFlowFinalActions } from './PostFlowFinalActions';
 import { PostFlowItemReview } from './PostFlowItemReview';
 import { useRefetchFtueDictionaryAfterFirstPost } from './useRefetchFtueDictionaryAfterFirstPost';
@@ -24,6 +25,7 @@ export function PostFlowStep5() {
           <PostFlowFinalActions listing={params.listing} />
         </LDStack>
       )}
+      {params && <InstantOffer listing={params.listing} />}
     </PostFlowScreenContainer>
   );
 }

@@ -11,6 +11,26 @@ export const reviewMessages = defineMessages({
     defaultMessage: 'Post another item',
     description: 'Button that begins the next listing',
   },
+  instantOfferTitle: {
+    id: 'post-flow.instantOffer.title',
+    defaultMessage: 'Somebody would buy your car today',
+    description: 'Title of the dialog after posting a car for which a dealer makes an offer at once',
+  },
+  instantOfferBody: {
+    id: 'post-flow.instantOffer.body',
+    defaultMessage: 'A dealer has an offer for it. Your listing stays up while you decide.',
+    description: 'Explains the offer of a dealer for a car that was just posted',
+  },
+  seeInstantOffer: {
+    id: 'post-flow.instantOffer.see',
+    defaultMessage: 'See offer',
+    description: 'Opens the page with a dealer’s offer for a car that was just posted',
+  },
+  notNow: {
+    id: 'post-flow.instantOffer.notNow',
+    defaultMessage: 'Not now',
+    description: 'Closes the dialog about a dealer’s offer',
+  },
   miles: {
     id: 'listing-detail.miles_suffix',
     defaultMessage: 'miles',
