@@ -1,11 +1,11 @@
 import { LDPostFlowAnalyticsStep2 } from '@/analytics/post-flow/LDPostFlowAnalyticsStep2';
 import { AnalyticsActionType } from '@/analytics/uiEvent';
-import { useLogOnce } from '@/analytics/useLogOnce';
 import { Box } from '@/kit/core/Box';
 import { ButtonBase } from '@/kit/core/ButtonBase';
 import { CheckOutlined } from '@/kit/core/icons/CheckOutlined';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { TrackedBox } from '@/kit/core/visibility/TrackedBox';
 
 export interface DetailsChoice {
   id: string;
@@ -39,6 +39,8 @@ export const DetailsChoices = ({ choices, testID, chosen, ...props }: DetailsCho
   </Box>
 );
 
+const SEEN = { seen: { min: { threshold: 0.5 }, durationMS: 0 } };
+
 interface ChoiceRowProps extends Pick<DetailsChoicesProps, 'multiple' | 'onPress' | 'analyticsName'> {
   choice: DetailsChoice;
   isChosen: boolean;
@@ -49,30 +51,35 @@ function ChoiceRow({ choice, isChosen, multiple, onPress, analyticsName, testID 
   const styles = useStyles();
   const log = (action: AnalyticsActionType) =>
     LDPostFlowAnalyticsStep2.trackMetaDataModalValueEvent(action, analyticsName, choice.id);
-  useLogOnce(() => log(AnalyticsActionType.Show));
 
   const press = () => {
     if (!isChosen) log(AnalyticsActionType.Click);
     onPress(choice, !isChosen);
   };
   return (
-    <ButtonBase
-      role={multiple ? 'checkbox' : 'radio'}
-      aria-checked={isChosen}
-      onClick={press}
-      testId={testID}
-      cx={styles.row}
+    <TrackedBox
+      visibilityKey={choice.id}
+      visibilitySettings={SEEN}
+      onVisibilityTriggered={() => log(AnalyticsActionType.Show)}
     >
-      <Box cx={styles.texts}>
-        <Text variant={isChosen ? 'primaryBody1' : 'primaryBody2'}>{choice.text}</Text>
-        {choice.description ? (
-          <Text variant="tertiaryBody2" color="secondary">
-            {choice.description}
-          </Text>
-        ) : null}
-      </Box>
-      {isChosen && <CheckOutlined color="primary" />}
-    </ButtonBase>
+      <ButtonBase
+        role={multiple ? 'checkbox' : 'radio'}
+        aria-checked={isChosen}
+        onClick={press}
+        testId={testID}
+        cx={styles.row}
+      >
+        <Box cx={styles.texts}>
+          <Text variant={isChosen ? 'primaryBody1' : 'primaryBody2'}>{choice.text}</Text>
+          {choice.description ? (
+            <Text variant="tertiaryBody2" color="secondary">
+              {choice.description}
+            </Text>
+          ) : null}
+        </Box>
+        {isChosen && <CheckOutlined color="primary" />}
+      </ButtonBase>
+    </TrackedBox>
   );
 }
 
