@@ -21,6 +21,7 @@ export function PostFlowItemReview({ listing }: { listing: PostedListing }) {
   const { exitPostFlow } = usePostFlowCoordination();
   const { navigateToItemDetail } = useItemDetailNavigation();
   useLogOnce(() => LDPostFlowAnalyticsStep5.trackShowEvent(ItemDetail, AnalyticsElementType.Image));
+  const image = listing.photos?.[0]?.list;
   const { title, lines } = describePostedListing(listing, draft.vehicleDetails.trimName);
 
   const open = () => {
@@ -29,6 +30,7 @@ export function PostFlowItemReview({ listing }: { listing: PostedListing }) {
     LDNavigation.performWhenAvailable(() =>
       navigateToItemDetail({
         listingId: listing.id ?? '',
+        prefillListing: { ...listing, owner: undefined, photos: [{ detailFull: image, detail: image }] },
         originScreenName: PostFlowScreenName.PostItem5_AfterPost,
       }),
     );
@@ -37,12 +39,7 @@ export function PostFlowItemReview({ listing }: { listing: PostedListing }) {
   return (
     <LDClickableOpacity onClick={open} baseTestID="post-flow-step-5.item-detail">
       <LDStack direction="row" childSeparationStep={4}>
-        <LDRemoteImage
-          source={{ uri: listing.photos?.[0]?.list?.url }}
-          width={128}
-          height={128}
-          borderRadius={4}
-        />
+        <LDRemoteImage source={{ uri: image?.url }} width={128} height={128} borderRadius={4} />
         <LDStack direction="column" childSeparationStep={1} shrink={1} grow={1}>
           <LDText textType="primaryBody1" numberOfLines={2} baseTestID="post.flow.5.item-title">
             {title}
