@@ -77,6 +77,10 @@ export function LocationPickerModalContent({
       safeAreaMode={isInSheet ? 'bottom' : 'all'}
       disableKeyboardAvoidance={isInSheet}
       dismissKeyboardOnTap
+      onBackPressed={() => {
+        onCancel?.();
+        return false;
+      }}
       testID={testID}
     >
       <TitledHeader

@@ -7,6 +7,7 @@ import { PermissionHelper } from '@/domain/permissions/PermissionHelper';
 import { createStackNavigator } from '@/frame/createStackNavigator';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { navigationRef } from '@/navigation/navigationRef';
+import { pressBack } from '@/platform/back.web';
 import { http } from '@/platform/http';
 import { CheckResult, PermissionProvider } from '@/platform/permissions';
 import * as position from '@/platform/position';
@@ -27,6 +28,7 @@ const springfield = {
 };
 
 const save = jest.fn();
+const cancel = jest.fn();
 let ask: jest.SpyInstance;
 
 const Home = () => null;
@@ -44,7 +46,12 @@ async function open(prefillLocationDetails?: LocationDetails) {
       </IntlProvider>
     </Provider>,
   );
-  const params = { pickerType: LocationPickerType.Search, screenName: 'SetLocation', resultCallback: save };
+  const params = {
+    pickerType: LocationPickerType.Search,
+    screenName: 'SetLocation',
+    resultCallback: save,
+    onCancel: cancel,
+  };
   await act(async () => navigationRef.navigate('Picker', { ...params, prefillLocationDetails }));
 }
 
@@ -61,6 +68,7 @@ const shownRoute = () => navigationRef.getCurrentRoute()?.name;
 beforeEach(() => {
   jest.useFakeTimers();
   save.mockReset();
+  cancel.mockReset();
   ask = jest.spyOn(http, 'get').mockResolvedValue({ status: 200, data: springfield });
 });
 afterEach(() => {
@@ -75,6 +83,16 @@ test('a typed ZIP code is looked up, handed over once, and the picker closes', a
   await press('Save location');
   expect(save.mock.calls).toEqual([[springfield]]);
   expect(shownRoute()).toBe('Home');
+});
+
+test.each([
+  ['"Close"', () => press('Close')],
+  ['the back key', async () => void act(() => pressBack())],
+])('tells that it was given up by %s', async (_, leave) => {
+  await open();
+  await leave();
+  expect(cancel).toHaveBeenCalledTimes(1);
+  expect(save).not.toHaveBeenCalled();
 });
 
 test('a place that is known needs no look-up', async () => {
