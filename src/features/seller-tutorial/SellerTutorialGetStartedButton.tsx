@@ -15,7 +15,8 @@ export function SellerTutorialGetStartedButton(props: Omit<ButtonProps, 'childre
 
   function getStarted() {
     trackGetStartedClicked();
-    closeScreen(() => LDNavigation.performWhenAvailable(navigateToPostFlow));
+    // An invitation to post in a new way would stand between them and their first listing.
+    closeScreen(() => LDNavigation.performWhenAvailable(() => navigateToPostFlow(true)));
   }
 
   return (
