@@ -130,6 +130,22 @@ it('makes a listing of photos, in which the words and the price of the seller st
   expect(pressBack()).toBe(false);
 });
 
+it('keeps a price that is advised while its seller chooses the category', async () => {
+  let advise = () => {};
+  server.answer(GetProductListingPriceRecommendationDocument, async () => {
+    await new Promise<void>((resolve) => {
+      advise = resolve;
+    });
+    return { productListingPriceRecommendation: { recommendedPrice: '40' } };
+  });
+  await addPhotos('a');
+  await press('Edit your listing');
+  await press(/^Category/);
+  await act(async () => advise());
+  await press('Lighting');
+  expect(await screen.findByDisplayValue('40')).toBeOnTheScreen();
+});
+
 it('posts nothing without all of its photos, and tries the missing ones again', async () => {
   upload.mockImplementation(async ({ filePath }) => {
     if (filePath.startsWith('b')) throw new Error('Lost');

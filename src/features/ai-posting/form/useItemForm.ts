@@ -12,16 +12,18 @@ export const editedFieldsOf = ({
   location,
 }: EditedFields): EditedFields => ({ title, description, price, condition, categoryId, location });
 
-/** The form of the item. What is edited goes into the item when a field is left, and at once with a pick. */
+/**
+ * The form of the item. What is edited goes into the item when a field is left, and at once with a pick. Advice may
+ * have arrived since a sheet was opened: only what was changed in it counts.
+ */
 export function useItemForm() {
   const { values, setValues } = useFormikContext<EditedFields>();
   const { setItem } = usePhoenixPostFlow();
   return {
     values,
-    save(changes: Partial<EditedFields> = {}) {
-      const edited = { ...values, ...changes };
-      setItem(edited);
-      void setValues(edited);
+    save(changes: Partial<EditedFields>) {
+      setItem(changes);
+      void setValues((latest) => ({ ...latest, ...changes }));
     },
   };
 }

@@ -2,7 +2,7 @@ import type { ClientRecommendation, PhoenixItem, PriceAdvice } from '@/domain/ai
 import type { UploadedPhoto } from '@/domain/photos/full-screen-camera/CameraPhoto';
 import type { ContentRecommendation } from '@/graphql/generated/schema';
 
-/** What the seller edits. It is handed over together: a field that is left out would count as emptied. */
+/** What the seller edits. */
 export type EditedFields = Pick<
   PhoenixItem,
   'title' | 'description' | 'price' | 'condition' | 'categoryId' | 'location'
@@ -104,13 +104,15 @@ export function takePriceAdvice(item: PhoenixItem, advice: ItemPriceAdvice, requ
   };
 }
 
-export const takeEdits = (item: PhoenixItem, edits: EditedFields): PhoenixItem => ({
-  ...item,
-  ...edits,
-  ...intoCategory(item, edits.categoryId),
-  priceChangedByUser: item.priceChangedByUser || edits.price !== item.price,
-  categoryChangedByUser: item.categoryChangedByUser || edits.categoryId !== item.categoryId,
-});
+export function takeEdits(item: PhoenixItem, edits: Partial<EditedFields>): PhoenixItem {
+  const edited = { ...item, ...edits };
+  return {
+    ...edited,
+    ...intoCategory(item, edited.categoryId),
+    priceChangedByUser: item.priceChangedByUser || edited.price !== item.price,
+    categoryChangedByUser: item.categoryChangedByUser || edited.categoryId !== item.categoryId,
+  };
+}
 
 /** Each upload belongs to the square of its id. */
 export const mergeUploadedPhotos = (item: PhoenixItem, uploads: readonly UploadedPhoto[]): PhoenixItem => ({

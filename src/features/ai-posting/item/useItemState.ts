@@ -45,7 +45,7 @@ export function useItemState() {
   return {
     item,
     resetItem,
-    setItem: (edits: EditedFields) => setState((latest) => takeEdits(latest, edits)),
+    setItem: (edits: Partial<EditedFields>) => setState((latest) => takeEdits(latest, edits)),
     /** The seller has read why it may not be allowed. The listing stays marked. */
     clearProhibited: () => setState((latest) => ({ ...latest, prohibited: undefined })),
     clearCategory: () =>

@@ -31,7 +31,7 @@ export function PhoenixItemPreview() {
   const leaving = useAnimatedStyle(() => ({ opacity: 1 - (animatedIndex.get() - 0.25) / 0.5 }));
 
   function leavePrice() {
-    save();
+    save({ price: values.price });
     phoenixTrackers.trackPhoenixUIClickEvent(PhoenixPostFlowElementNames.PostItemPriceField, {
       screen_name: PhoenixPostFlowScreenNames.PostFlowItemForm,
       element_type: AnalyticsElementType.TextField,
