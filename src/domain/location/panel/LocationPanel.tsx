@@ -15,6 +15,8 @@ import { type GpsLocationResult, MissingLocationReason } from './useGpsLocation'
 interface LocationPanelProps {
   /** What the place is for; else it is for a search. */
   title?: string;
+  /** Of the place that is chosen now. */
+  zipcode?: string;
   /** Hears of nothing while a ZIP code is edited, and of one that doesn't exist. */
   onZipCodePlace: (place?: LocationDetails) => void;
   onPositionPlace: (place: LocationDetails) => void;
@@ -28,6 +30,7 @@ interface LocationPanelProps {
 /** The two ways to say where one is: the phone's position, or a ZIP code. */
 export function LocationPanel({
   title,
+  zipcode,
   onZipCodePlace,
   onPositionPlace,
   onPositionRequested,
@@ -77,6 +80,7 @@ export function LocationPanel({
         </Text>
         <OnboardingZipCodeInput
           ref={zipCodeInput}
+          defaultZipcode={zipcode}
           onZIPCodeFlowComplete={(place) => {
             isPositionWanted.current = false;
             onZipCodePlace(place);

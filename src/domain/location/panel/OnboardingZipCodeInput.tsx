@@ -16,6 +16,7 @@ export interface ZipCodeInputHandle {
 }
 
 interface OnboardingZipCodeInputProps extends AccessibilityProps {
+  defaultZipcode?: string;
   /** Hears of the place, and of nothing whenever the code is edited or refused. */
   onZIPCodeFlowComplete: (place?: LocationDetails) => void;
   cx?: Cx;
@@ -25,6 +26,7 @@ interface OnboardingZipCodeInputProps extends AccessibilityProps {
 
 /** Finds the place of a typed ZIP code. */
 export function OnboardingZipCodeInput({
+  defaultZipcode = '',
   onZIPCodeFlowComplete,
   cx,
   testId,
@@ -33,7 +35,7 @@ export function OnboardingZipCodeInput({
 }: OnboardingZipCodeInputProps) {
   const { formatMessage } = useIntl();
   const field = useRef<TextInput>(null);
-  const [zipcode, setZipcode] = useState('');
+  const [zipcode, setZipcode] = useState(defaultZipcode);
   const [isInvalid, setIsInvalid] = useState(false);
   const [isLookingUp, setIsLookingUp] = useState(false);
   const lookUp = useLatestCall(LDGeocodingProvider.geocodeZipcodeAsync);

@@ -61,6 +61,7 @@ export function PhoenixLocationSelection() {
       content: () => (
         <LocationPanel
           title={formatMessage(messages.title)}
+          zipcode={values.location?.zipcode}
           onZipCodePlace={takeZipCode}
           onPositionPlace={choose}
           onPositionResult={() => logClick(PhoenixPostFlowElementNames.GetMyLocation, { screen_name })}
