@@ -21,7 +21,7 @@ import { editedFieldsOf, useFollowItem } from './useItemForm';
 import { usePhoenixPostFlowValidationSchema } from './usePhoenixPostFlowValidationSchema';
 
 const screen_name = PhoenixPostFlowScreenNames.PostFlowItemForm;
-const { PostItemConfirmButton, PostItemPaymentButton } = PhoenixPostFlowElementNames;
+const { PostItemBottomSheet, PostItemConfirmButton, PostItemPaymentButton } = PhoenixPostFlowElementNames;
 
 /** The listing on one page, filled in from its photos. */
 export function PostFlowItemFormScreen() {
@@ -56,11 +56,15 @@ export function PostFlowItemFormScreen() {
 function ItemForm({ requiresPaywall }: { requiresPaywall: boolean }) {
   const styles = useStyles();
   useFollowItem();
-  const isLow = usePhoenixPostFlow().bottomSheetIndex === 0;
+  const { bottomSheetIndex, loadingItem } = usePhoenixPostFlow();
+  const isLow = bottomSheetIndex === 0;
   const page = useRef<BottomSheetScrollViewMethods>(null);
   useEffect(() => {
     if (isLow) page.current?.scrollTo({ y: 0, animated: false });
   }, [isLow]);
+  useEffect(() => {
+    if (!loadingItem) phoenixTrackers.trackPhoenixUIFinishedLoadingEvent(PostItemBottomSheet);
+  }, [loadingItem]);
   return (
     <Form cx={styles.form}>
       <BottomSheetScrollView

@@ -1,6 +1,7 @@
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
+import { useLogOnce } from '@/analytics/useLogOnce';
 import {
   PhoenixPostFlowElementNames,
   PhoenixPostFlowParamsNames,
@@ -33,7 +34,7 @@ import { postFlowPaywallMessages as messages } from './postFlowPaywall.messages'
 import { useIsPostFeeDue } from './useIsPostFeeDue';
 
 const screen_name = PhoenixPostFlowScreenNames.PostFlowPaywall;
-const { PaywallOptionRadioButton, PaywallCTAButton } = PhoenixPostFlowElementNames;
+const { PaywallOptions, PaywallOptionRadioButton, PaywallCTAButton } = PhoenixPostFlowElementNames;
 const { PaywallPostAndSubscribe, PaywallPostOnly } = PhoenixPostFlowParamsNames;
 
 /** Takes the fee of the post, and then posts. */
@@ -47,6 +48,7 @@ export function PostFlowPaywallScreen() {
   const postAndReport = usePostAndReport(screen_name);
   const [showsAll, setShowsAll] = useState(false);
   useBackWithinSheet();
+  useLogOnce(() => phoenixTrackers.trackPhoenixUIShowEvent(PaywallOptions, { screen_name }));
 
   const selected = fee.selectedPurchaseOption;
   const isPlan = isSubscription(selected);
