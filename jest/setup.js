@@ -22,6 +22,9 @@ class MemoryStorage {
   }
 }
 
+// As builds that talk to the local backend: what has no key is played.
+global.lindoraBuildValues = { LOCAL_BACKEND_URL: 'http://localhost:4000' };
+
 global.localStorage ??= new MemoryStorage();
 global.sessionStorage ??= new MemoryStorage();
 

@@ -63,6 +63,7 @@ async function buy(client: ApolloClient, input: StartPurchaseInput): Promise<Pur
     return taken;
   });
   if (sale.status === 'cancelled') return undefined;
+  if (!sale.proof) return PurchaseState.Pending;
   return handIn(client, { orderId: order.orderId, proof: sale.proof });
 }
 
