@@ -2,10 +2,13 @@
 export interface OtherTabs<News> {
   tell(news: News): void;
   onNews(listener: (news: News) => void): void;
+  /** Resolves when those that have something to answer have done so. */
+  answers(): Promise<void>;
 }
 
 /** A phone runs the app once. */
 export const createOtherTabs = <News>(_topic: string): OtherTabs<News> => ({
   tell: () => undefined,
   onNews: () => undefined,
+  answers: async () => undefined,
 });

@@ -1,5 +1,7 @@
 import type { OtherTabs } from './otherTabs';
 
+const TIME_TO_ANSWER = 100;
+
 /** Reaches pages of this app only, and none where there is no page. */
 export function createOtherTabs<News>(topic: string): OtherTabs<News> {
   const isPage = 'document' in globalThis && 'BroadcastChannel' in globalThis;
@@ -7,5 +9,6 @@ export function createOtherTabs<News>(topic: string): OtherTabs<News> {
   return {
     tell: (news) => channel?.postMessage(news),
     onNews: (listener) => channel?.addEventListener('message', ({ data }) => listener(data)),
+    answers: () => new Promise((resolve) => setTimeout(resolve, channel ? TIME_TO_ANSWER : 0)),
   };
 }

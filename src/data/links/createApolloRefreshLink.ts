@@ -3,7 +3,11 @@ import { from, switchMap } from 'rxjs';
 import type { HeaderMap } from '@/config/headers/getLdApiHeaders';
 import { HEADER_JWT_TOKEN, OPERATION_NAME_HEADER } from '@/config/headers/names';
 import { JwtTokenRefreshDocument } from '@/graphql/generated/session';
-import { acceptRefreshedTokens, findNewerJwt } from '@/state/session/acceptRefreshedTokens';
+import {
+  acceptRefreshedTokens,
+  askForNewerTokens,
+  findNewerJwt,
+} from '@/state/session/acceptRefreshedTokens';
 import { type AuthTokens, selectAuthTokens } from '@/state/slices/auth';
 import { store } from '@/state/store';
 import { LdAnalyticsDebug } from '../errors/LdAnalyticsDebug';
@@ -37,6 +41,9 @@ export function createApolloRefreshLink({ getGraphQlUrl, getHeaders, openScreen 
   let latest: { replacedJwt: string; newJwt: Promise<string> } | undefined;
 
   async function requestTokens(held: Required<AuthTokens>): Promise<string> {
+    await askForNewerTokens();
+    const newerJwt = findNewerJwt(held.jwtToken);
+    if (newerJwt) return newerJwt;
     const { data } = await client.mutate({
       mutation: JwtTokenRefreshDocument,
       variables: { jwtToken: held.jwtToken, refreshToken: held.refreshToken },

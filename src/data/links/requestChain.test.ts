@@ -9,15 +9,21 @@ import { installFakeServer, refusal } from '../testing/fakeServer';
 import type { RequestScreens } from './openRequestScreen';
 
 const mockTell = jest.fn();
-let mockHear: (renewal: object) => void;
-jest.mock('@/platform/otherTabs', () => ({
-  createOtherTabs: () => ({
-    tell: (renewal: object) => mockTell(renewal),
-    onNews: (listener: typeof mockHear) => {
-      mockHear = listener;
-    },
-  }),
-}));
+const mockAnswers = jest.fn();
+jest.mock('@/platform/otherTabs', () => {
+  const listeners: Record<string, (news: object) => void> = {};
+  return {
+    listeners,
+    createOtherTabs: (topic: string) => ({
+      tell: (news: object) => mockTell(news),
+      onNews: (listener: (news: object) => void) => {
+        listeners[topic] = listener;
+      },
+      answers: async () => mockAnswers(),
+    }),
+  };
+});
+const hear = (topic: string, news: object) => jest.requireMock('@/platform/otherTabs').listeners[topic](news);
 
 const query = gql`query Feed($page: Int) { feed(page: $page) }`;
 const mutation = gql`mutation Send { send }`;
@@ -152,7 +158,7 @@ describe('an expired session', () => {
     renewOnce();
     answerOnlyTo('jwt-b');
     const request = ask();
-    mockHear({ from: session('a'), to: session('b') });
+    hear('renewed session', { from: session('a'), to: session('b') });
     expect((await request).data).toEqual({ feed: 'tiles' });
     expect(server.sent('JwtTokenRefresh')).toHaveLength(0);
 
@@ -163,8 +169,30 @@ describe('an expired session', () => {
     await ask();
     expect(mockTell.mock.lastCall).toMatchObject([{ from: session('b'), to: { jwtToken: 'jwt-c' } }]);
 
-    mockHear({ from: session('x'), to: session('y') });
+    hear('renewed session', { from: session('x'), to: session('y') });
     expect(getTokens().jwtToken).toBe('jwt-c');
+  });
+
+  test('is asked for in other tabs before it is renewed, and given to tabs that have missed it', async () => {
+    renewOnce();
+    answerOnlyTo('jwt-b');
+    mockAnswers.mockImplementationOnce(() =>
+      hear('renewed session', { from: session('a'), to: session('b') }),
+    );
+    expect((await ask()).data).toEqual({ feed: 'tiles' });
+    expect(server.sent('JwtTokenRefresh')).toHaveLength(0);
+
+    const issuedAt = (seconds: number) => ({
+      ...session('a'),
+      jwtToken: `.${btoa(JSON.stringify({ iat: seconds }))}.`,
+    });
+    store.dispatch(login(issuedAt(2000)));
+    mockTell.mockClear();
+    const missed = issuedAt(1000);
+    for (const tokens of [missed, issuedAt(3000), { ...missed, djangoToken: 'another session' }]) {
+      hear('doubtful session', tokens);
+    }
+    expect(mockTell.mock.calls).toEqual([[{ from: missed, to: issuedAt(2000) }]]);
   });
 
   test('is nothing to a request without one', async () => {

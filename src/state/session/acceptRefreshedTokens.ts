@@ -1,6 +1,7 @@
 import { createOtherTabs } from '@/platform/otherTabs';
 import { type AuthTokens, refreshTokens, selectAuthTokens } from '../slices/auth';
 import { store } from '../store';
+import { readJwtClaims } from './readJwtClaims';
 
 type Renewal = { from: AuthTokens; to: AuthTokens };
 
@@ -17,6 +18,23 @@ function accept(renewal: Renewal): boolean {
 }
 
 otherTabs.onNews(accept);
+
+/** A tab that slept or was closed has missed the news, and may hold tokens that are used up. */
+const doubtfulTabs = createOtherTabs<AuthTokens>('doubtful session');
+
+const issued = ({ jwtToken }: AuthTokens) => readJwtClaims(jwtToken).iat ?? 0;
+
+doubtfulTabs.onNews((theirs) => {
+  const held = selectAuthTokens(store.getState());
+  if (held.djangoToken !== theirs.djangoToken || issued(held) <= issued(theirs)) return;
+  otherTabs.tell({ from: theirs, to: held });
+});
+
+/** Comes before each renewal: a refresh token that comes back too late ends the session in all tabs. */
+export async function askForNewerTokens(): Promise<void> {
+  doubtfulTabs.tell(selectAuthTokens(store.getState()));
+  await doubtfulTabs.answers();
+}
 
 /**
  * Keeps refreshed tokens unless the session they were asked for is over: a late answer would sign somebody in again

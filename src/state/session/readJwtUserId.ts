@@ -1,12 +1,6 @@
-/** The user named in a token, for information only: the signature isn't checked. */
+import { readJwtClaims } from './readJwtClaims';
+
 export function readJwtUserId(jwtToken: string): string | undefined {
-  try {
-    const payload = jwtToken.split('.')[1] ?? '';
-    const claims: { user_id?: string | number } = JSON.parse(
-      atob(payload.replaceAll('-', '+').replaceAll('_', '/')),
-    );
-    return claims.user_id === undefined ? undefined : String(claims.user_id);
-  } catch {
-    return undefined;
-  }
+  const { user_id: userId } = readJwtClaims(jwtToken);
+  return userId === undefined ? undefined : String(userId);
 }
