@@ -1,5 +1,7 @@
+import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useState } from 'react';
 import { DAY_MS } from '@/config/format/durations';
+import { GetUnreadAlertCountDocument } from '@/graphql/generated/inbox';
 import { cookies } from '@/platform/cookies';
 import { getVersion } from '@/platform/device';
 import { useDeviceId } from '@/state/device';
@@ -8,6 +10,7 @@ import { useAuthTokens } from '@/state/session/session';
 
 /** A page that loads a little too early is signed out; one that never loads is worse. */
 const LONGEST_WAIT_MS = 1000;
+const LONGEST_RENEWAL_MS = 5000;
 
 const originOf = (url: string) => /^https?:\/\/[^/?#\\]+/i.exec(url)?.[0].toLowerCase();
 
@@ -20,10 +23,11 @@ export function useAddCookieForWebview({ url }: { url: string }): boolean {
   const { jwtToken } = useAuthTokens();
   const deviceId = useDeviceId();
   const isWebsite = originOf(url) === originOf(website);
+  const isRenewed = useRenewedSession(isWebsite && jwtToken !== undefined);
   const [isReady, setIsReady] = useState(!isWebsite);
 
   useEffect(() => {
-    if (!isWebsite) return undefined;
+    if (!isWebsite || !isRenewed) return undefined;
     const expires = new Date(Date.now() + DAY_MS).toISOString();
     // Android sends a secure cookie to no backend that speaks plain http.
     const secure = website.startsWith('https:');
@@ -39,7 +43,24 @@ export function useAddCookieForWebview({ url }: { url: string }): boolean {
     const timer = setTimeout(() => setIsReady(true), LONGEST_WAIT_MS);
     Promise.allSettled(requests).then(() => setIsReady(true));
     return () => clearTimeout(timer);
-  }, [isWebsite, website, jwtToken, deviceId]);
+  }, [isWebsite, isRenewed, website, jwtToken, deviceId]);
 
   return isReady;
+}
+
+/**
+ * The website can't renew a session whose token has run out. Any request that needs the session does; answers
+ * whether that is over.
+ */
+function useRenewedSession(isNeeded: boolean): boolean {
+  const client = useApolloClient();
+  const [isRenewed, setIsRenewed] = useState(!isNeeded);
+  useEffect(() => {
+    if (isRenewed) return undefined;
+    const finish = () => setIsRenewed(true);
+    const timer = setTimeout(finish, LONGEST_RENEWAL_MS);
+    client.query({ query: GetUnreadAlertCountDocument, fetchPolicy: 'network-only' }).then(finish, finish);
+    return () => clearTimeout(timer);
+  }, [client, isRenewed]);
+  return isRenewed;
 }

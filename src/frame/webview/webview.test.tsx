@@ -1,6 +1,10 @@
+import { ApolloProvider } from '@apollo/client/react';
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
+import { createClient } from '@/data/createClient';
+import { installFakeServer, refusal } from '@/data/testing/fakeServer';
+import { GetUnreadAlertCountDocument } from '@/graphql/generated/inbox';
 import { cookies } from '@/platform/cookies';
 import { login, logout } from '@/state/slices/auth';
 import { store } from '@/state/store';
@@ -13,21 +17,37 @@ jest.useFakeTimers();
 
 const set = jest.spyOn(cookies, 'set').mockResolvedValue();
 const remove = jest.spyOn(cookies, 'remove').mockResolvedValue();
-const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+const server = installFakeServer();
+const client = createClient({ openScreen: async () => {}, onForbidden: () => {} });
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <Provider store={store}>
+    <ApolloProvider client={client}>{children}</ApolloProvider>
+  </Provider>
+);
 const openPage = (url: string) => renderHook(() => useAddCookieForWebview({ url }), { wrapper }).result;
 const values = () => Object.fromEntries(set.mock.calls.map(([, { name, value }]) => [name, value]));
 
 beforeEach(() => {
   jest.clearAllMocks();
-  store.dispatch(login({ jwtToken: 'secret', refreshToken: 'r', djangoToken: 'd' }));
+  store.dispatch(login({ jwtToken: 'expired', refreshToken: 'r', djangoToken: 'd' }));
+  server.handlers.JwtTokenRefresh = () => ({
+    data: { jwtTokenRefresh: { jwtToken: 'secret', refreshToken: 's' } },
+  });
+  server.answer(GetUnreadAlertCountDocument, () => ({}));
+  const answer = server.handlers.GetUnreadAlertCount;
+  server.handlers.GetUnreadAlertCount = (request) =>
+    request.headers.authorization === 'Bearer secret' && answer
+      ? answer(request)
+      : refusal('UNAUTHENTICATED');
 });
 
 describe('the session on web pages', () => {
-  it('is there before a page of the website loads', async () => {
+  it('is renewed and there before a page of the website loads', async () => {
     const mayLoad = openPage('https://www.lindora.test/account');
     expect(mayLoad.current).toBe(false);
+    expect(set).not.toHaveBeenCalled();
+    await act(() => jest.advanceTimersByTimeAsync(500));
     expect(values()).toMatchObject({ jwt_token: 'secret', flavour: 'app' });
-    await act(async () => {});
     expect(mayLoad.current).toBe(true);
   });
 
@@ -39,10 +59,12 @@ describe('the session on web pages', () => {
     await act(async () => {});
   });
 
-  it('holds a page up for a second at most', () => {
+  it('doesn’t hold a page up for long', async () => {
     set.mockReturnValue(new Promise(() => {}));
+    server.handlers.GetUnreadAlertCount = () => new Promise(() => {});
     const mayLoad = openPage('https://www.lindora.test/account');
-    act(() => jest.advanceTimersByTime(1000));
+    await act(() => jest.advanceTimersByTimeAsync(5000));
+    await act(() => jest.advanceTimersByTimeAsync(1000));
     expect(mayLoad.current).toBe(true);
     set.mockResolvedValue();
   });
