@@ -21,12 +21,14 @@ it('shows an error as plain data, as soon as the router is free', () => {
   });
 });
 
-it('shows even what can’t be copied, and nothing where an e-mail explains it', () => {
+it('shows even what can’t be copied, and nothing to whoever left a question themselves', () => {
   const circle: { self?: object } = {};
   circle.self = circle;
   LDCommonNavs.presentError({ error: circle });
   expect(navigate).toHaveBeenCalledTimes(1);
-  LDCommonNavs.presentError({ error: new UnfinishedChallengeError('emailSent') });
+  for (const reason of ['unsolved', 'declined', 'emailSent'] as const) {
+    LDCommonNavs.presentError({ error: new UnfinishedChallengeError(reason) });
+  }
   expect(navigate).toHaveBeenCalledTimes(1);
 });
 

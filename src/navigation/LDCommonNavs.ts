@@ -26,16 +26,14 @@ function toPlainData(information: object): object {
   }
 }
 
-const isExplained = (error: unknown) =>
-  error instanceof UnfinishedChallengeError && error.reason === 'emailSent';
-
 /** "Please log in again" says already why the request failed that found out about it. */
 const isAboutEndedSession = (error: unknown) =>
   (isUnauthorized(error) || isForbidden(error)) && isOpen(LDNavigableRoute.JwtTokenRefreshFailed);
 
 /** Waits for its turn: the dialog or sheet that asked for the failed action often still closes. */
 function presentError({ error, onDismiss, ...information }: ErrorInformation) {
-  if (isExplained(error)) return;
+  // Whoever left a question knows why nothing came of it.
+  if (error instanceof UnfinishedChallengeError) return;
   const copy = toPlainData({ ...information, error: toClientError(error) ?? error });
   LDNavigation.performWhenAvailable(() => {
     if (!isAboutEndedSession(error)) {

@@ -1,7 +1,9 @@
 /**
  * - `unsolved`: the user left the captcha.
  * - `declined`: the user doesn't want to prove who they are.
- * - `emailSent`: the user confirms through the e-mail that they have just been sent. Nothing is wrong: show no error.
+ * - `emailSent`: the user confirms through the e-mail that they have just been sent.
+ *
+ * Nothing is wrong in any of these cases: show no error.
  */
 type Reason = 'unsolved' | 'declined' | 'emailSent';
 

@@ -1,6 +1,6 @@
 import { ErrorLink } from '@apollo/client/link/error';
 import { from, switchMap } from 'rxjs';
-import { selectHasAuthTokens } from '@/state/slices/auth';
+import { selectAuthTokens, selectHasAuthTokens } from '@/state/slices/auth';
 import { store } from '@/state/store';
 import { AUTH_ERROR_CODE } from '../errors/errorCodes';
 import { GraphGQLErrorParser } from '../errors/GraphGQLErrorParser';
@@ -56,14 +56,23 @@ const wantsToTryAgain = (openScreen: OpenRequestScreen) =>
 /** The closing screen has to be gone before the question appears. */
 const pause = () => new Promise((resolve) => setTimeout(resolve, 300));
 
-async function passChallenge(launch: Launch, openScreen: OpenRequestScreen, challenge: Challenge) {
-  for (;;) {
-    const outcome = await launch(openScreen, challenge);
-    if (outcome === 'passed') return;
+/** Renewed tokens belong to the same session: this one stays. */
+const getSession = () => selectAuthTokens(store.getState()).djangoToken;
+
+async function passChallenge(
+  launch: () => Promise<Outcome>,
+  openScreen: OpenRequestScreen,
+  isOver: () => boolean,
+) {
+  // Whoever is signed out by now can't prove anything, and the request isn't the next user's.
+  while (!isOver()) {
+    const outcome = await launch();
     if (outcome === 'emailSent') throw new UnfinishedChallengeError('emailSent');
+    if (outcome === 'passed' && !isOver()) return;
     await pause();
-    if (!(await wantsToTryAgain(openScreen))) throw new UnfinishedChallengeError('declined');
+    if (isOver() || !(await wantsToTryAgain(openScreen))) break;
   }
+  throw new UnfinishedChallengeError('declined');
 }
 
 /** Lets a signed-in user prove who they are, with a code or through their e-mail, and repeats the request after a code. */
@@ -76,7 +85,14 @@ export function createAuthenticatedInlineChallengeLink(openScreen: OpenRequestSc
     if (!launch || !selectHasAuthTokens(store.getState())) return undefined;
 
     const challenge = { challengeContext: operation.operationName ?? '', challengeId };
-    const passed = askInTurn(operation, () => passChallenge(launch, openScreen, challenge));
+    const session = getSession();
+    const passed = askInTurn(operation, () =>
+      passChallenge(
+        () => launch(openScreen, challenge),
+        openScreen,
+        () => getSession() !== session,
+      ),
+    );
     return from(passed).pipe(switchMap(() => forward(operation)));
   });
 }

@@ -336,6 +336,20 @@ describe('a challenge', () => {
     expect(server.sent('Send')).toHaveLength(1);
   });
 
+  test.each([
+    ['nobody', () => store.dispatch(logout())],
+    ['somebody else', () => store.dispatch(login(session('c')))],
+  ])('ends with its session, and asks %s to try again', async (_, change) => {
+    demand('MFA_REQUIRED');
+    const request = outcomeOf(send());
+    await settle();
+    change();
+    shown('InlineChallengeStack').onOTPFlowAborted();
+    await settle();
+    expect(await request).toMatchObject({ reason: 'declined' });
+    expect(openScreen).toHaveBeenCalledTimes(1);
+  });
+
   test('is not put to someone who is signed out', async () => {
     store.dispatch(logout());
     demand('MFA_REQUIRED');
