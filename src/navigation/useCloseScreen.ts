@@ -5,13 +5,15 @@ import { LDNavigation } from './LDNavigation';
 type CloseOptions = {
   /** Closes the whole stack that the screen belongs to, such as a sign-in or payment. */
   wholeFlow?: boolean;
+  /** How many flows, if others below have come to their end as well. */
+  count?: number;
 };
 
 /**
  * Closes the calling screen or sheet when its request, timer or animation is done: once, as soon as the router is
  * free, and only while it is on top. A plain `goBack()` that comes late closes what was opened since.
  */
-export function useCloseScreen({ wholeFlow = false }: CloseOptions = {}) {
+export function useCloseScreen({ wholeFlow = false, count = 1 }: CloseOptions = {}) {
   const navigation = useNavigation();
   const isClosed = useRef(false);
 
@@ -19,7 +21,7 @@ export function useCloseScreen({ wholeFlow = false }: CloseOptions = {}) {
     LDNavigation.performWhenAvailable(() => {
       if (isClosed.current || !navigation.isFocused()) return;
       isClosed.current = true;
-      if (wholeFlow) LDNavigation.popRootNavigator(onClosed);
+      if (wholeFlow) LDNavigation.popRootNavigator(onClosed, count);
       else LDNavigation.goBack(onClosed);
     });
 }

@@ -2,25 +2,38 @@ import { LDNavigation } from '@/navigation/LDNavigation';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import type { OriginPayload } from './originPayload';
 
-/** Leads back to what the sign-in was asked for. The router drops it while another move runs; see `leaveSignedIn`. */
-export function handleSuccessfulLogin(originPayload?: OriginPayload, onSuccess?: () => void) {
+/**
+ * Leads back to what the sign-in was asked for, and closes it unless it has been closed already. The router drops it
+ * while another move runs; see `leaveSignedIn`.
+ */
+export function handleSuccessfulLogin(
+  originPayload?: OriginPayload,
+  onSuccess?: () => void,
+  isClosed = false,
+) {
   const { props, details } = originPayload ?? {};
   if (props?.redirect) {
     LDNavigation.redirectUsingNewNavigation(props.redirect);
     return;
   }
-  LDNavigation.popRootNavigator((lockContext) => {
+  const goOn = (lockContext?: string) => {
     onSuccess?.();
     if (details) LDNavigation.navigateToURL(details.url, props, { lockContext });
-  });
+  };
+  if (isClosed) goOn();
+  else LDNavigation.popRootNavigator(goOn);
 }
 
-/** Resolves when the sign-in has closed. */
-export const leaveSignedIn = (originPayload?: OriginPayload, onSuccess?: () => void) =>
+/** Resolves when the sign-in has closed. `hasLeft` is for whoever may have closed it along with a screen above. */
+export const leaveSignedIn = (
+  originPayload?: OriginPayload,
+  onSuccess?: () => void,
+  hasLeft: () => boolean = () => false,
+) =>
   new Promise<void>((resolve) => {
     LDNavigation.performWhenAvailable(() => {
       try {
-        handleSuccessfulLogin(originPayload, onSuccess);
+        handleSuccessfulLogin(originPayload, onSuccess, hasLeft());
       } catch {
         LDNavigation.navigateToRoute(LDNavigableRoute.Account);
       }

@@ -3,7 +3,7 @@ import type { AuthScreen } from '@/analytics/auth/authNames';
 import { getLDNavigationCloseButton } from '@/frame/headerButtons';
 import { IllustratedPage } from '@/frame/IllustratedPage';
 import type { SvgIconComponent } from '@/kit/core/icons/createSvgIcon';
-import { useCloseScreen } from '@/navigation/useCloseScreen';
+import { useInlineChallengeCoordination } from './InlineChallengeCoordinatorContext';
 
 interface ChallengePageProps {
   screenName: AuthScreen;
@@ -23,11 +23,11 @@ const ILLUSTRATION = { width: 120, height: 120 };
 
 /** What the screens of a challenge have in common. Closing one closes them all. */
 export function ChallengePage({ illustration: Illustration, onClose, ...page }: ChallengePageProps) {
-  const closeFlow = useCloseScreen({ wholeFlow: true });
+  const challenge = useInlineChallengeCoordination();
 
   function close() {
     onClose();
-    closeFlow();
+    challenge.close();
   }
 
   return (

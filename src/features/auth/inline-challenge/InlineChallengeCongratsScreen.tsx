@@ -3,9 +3,9 @@ import { useIntl } from 'react-intl';
 import { AuthScreen, AuthScreenElement } from '@/analytics/auth/authNames';
 import { MfaType } from '@/graphql/generated/schema';
 import { InlineChallengeCongratsHeader } from '@/kit/core/icons/InlineChallengeCongratsHeader';
-import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { ChallengePage } from './ChallengePage';
+import { useInlineChallengeCoordination } from './InlineChallengeCoordinatorContext';
 import { inlineChallengeMessages as messages } from './inlineChallenge.messages';
 import { useChallengeEvents } from './useChallengeEvents';
 
@@ -17,9 +17,9 @@ export function InlineChallengeCongratsScreen() {
   const { formatMessage } = useIntl();
   const { type = MfaType.Email } = useRouteParams<{ type: MfaType }>();
   const { click } = useChallengeEvents(screen, type, [AuthScreenElement.Cancel]);
-  const closeFlow = useCloseScreen({ wholeFlow: true });
+  const { close } = useInlineChallengeCoordination();
 
-  const finish = useEffectEvent(() => closeFlow());
+  const finish = useEffectEvent(() => close());
   useEffect(() => {
     const timer = setTimeout(() => finish(), READING_TIME);
     return () => clearTimeout(timer);
@@ -34,7 +34,7 @@ export function InlineChallengeCongratsScreen() {
       onClose={() => click(AuthScreenElement.Cancel)}
       // The code was used: there is nothing to go back to.
       onBackPressed={() => {
-        closeFlow();
+        close();
         return true;
       }}
     />

@@ -27,6 +27,7 @@ export interface InlineChallenge {
   validateCaptcha: (captchaToken: string) => Promise<boolean>;
   /** The flow was closed while something was sent: nothing may open or be said any more. */
   hasLeft: () => boolean;
+  close: () => void;
 }
 
 export const InlineChallengeCoordinatorContext = createContext<InlineChallenge>({
@@ -37,6 +38,7 @@ export const InlineChallengeCoordinatorContext = createContext<InlineChallenge>(
   otpRequiredAction: async () => {},
   validateCaptcha: async () => false,
   hasLeft: () => false,
+  close: () => undefined,
 });
 
 export const useInlineChallengeCoordination = () => useContext(InlineChallengeCoordinatorContext);

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
 import { InlineChallengeContext } from '@/analytics/auth/authNames';
 import { useHideSpinners } from '@/kit/native/status/useHideSpinners';
+import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { useHasLeft } from '@/navigation/useHasLeft';
 import {
   type ChannelOption,
@@ -41,6 +42,8 @@ export function InlineChallengeCoordinatorProvider({
   const codes = useAuthenticatedCodes(challengeId);
   const channels = useChannels({ phoneOption, emailOption, isSignedIn: !requestOTP });
   const hasLeft = useHasLeft();
+  const closeFlow = useCloseScreen({ wholeFlow: true });
+  const closeWithSignIn = useCloseScreen({ wholeFlow: true, count: 2 });
   const isPassed = useRef(false);
   /** Of the code sent last: only that one counts. */
   const reference = useRef<CodeReference>({ mfaReferenceId: '', mfaType: 'EMAIL' });
@@ -54,6 +57,8 @@ export function InlineChallengeCoordinatorProvider({
     challengeId,
     challengeContext,
     hasLeft,
+    // After a log-in its form isn't seen again.
+    close: () => (requestOTP && isPassed.current ? closeWithSignIn() : closeFlow()),
     validateCaptcha: codes.validateCaptcha,
     async requestOTP(mfaType: CodeReference['mfaType']) {
       reference.current = await (requestOTP ?? codes.request)(mfaType);

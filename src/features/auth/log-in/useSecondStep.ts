@@ -58,7 +58,7 @@ export function useSecondStep() {
           const { data } = await loginWithEmail({ variables });
           if (isOpen(LDNavigableRoute.InlineChallengeStack)) await beginSession(data.loginWithEmail);
         },
-        onOTPFlowCompleted: () => leaveSignedIn(originPayload, onSuccessfulAuth),
+        onOTPFlowCompleted: () => leaveSignedIn(originPayload, onSuccessfulAuth, hasLeft),
       };
       open(LDNavigableRoute.InlineChallengeStack, params);
     },
