@@ -27,11 +27,13 @@ function Home() {
   return null;
 }
 
-test('a message of the server opens once, also when that can’t be acknowledged', async () => {
+test('a message of the server opens once, after the terms, also when that can’t be acknowledged', async () => {
   const navigate = jest.spyOn(LDNavigation, 'navigateToActionPath').mockResolvedValue();
   const takeover = { uuid: 'news', takeoverActionPath: 'about' };
   server.answer(GetAppStateDocument, { systemMessages: { takeover } });
   server.answer(ACKNOWLEDGE_TAKEOVER, { acknowledgeTakeover: false });
+  await openScreen(Home, { user: { account: { isTermsAccepted: false } } });
+  expect(navigate).not.toHaveBeenCalled();
   await openScreen(Home, { user: {} });
   await waitFor(() => expect(navigate.mock.calls).toEqual([['about']]));
   await openScreen(Home, { user: {} });
