@@ -28,7 +28,9 @@ export function keepKnownParams(state: State, addresses: AddressBook): State {
 const knownParams = (params: object, address: ScreenAddress): object =>
   Object.fromEntries(
     Object.entries(params).flatMap(([name, value]) => {
-      if (name === 'props' && typeof value === 'object') return [[name, knownParams(value, address)]];
+      // "?props" without a value comes as null.
+      if (name === 'props' && typeof value === 'object' && value)
+        return [[name, knownParams(value, address)]];
       return isAddressParam(address, name, value) ? [[name, value]] : [];
     }),
   );

@@ -64,6 +64,7 @@ it.each([
   ['chat/42', 'Discussion', { discussionId: '42' }],
   ['item/5/discussions/42/messages', 'Discussion', { discussionId: '42', listingId: '5' }],
   ['item/detail/5?title=Fake&props=1&screen=Inbox', 'ItemDetail', { listingId: '5' }],
+  ['item/detail/5?props', 'ItemDetail', { listingId: '5' }],
   ['itemfeed?props=1&details=2', `${home} > ItemsSearchFeed`, {}],
   ['nowhere/at/all', '', undefined],
 ])('%s opens %s', (path, screen, params) => {
