@@ -1,4 +1,5 @@
 import { type MessageDescriptor, useIntl } from 'react-intl';
+import { P2PChatElementName, useP2pChat } from '@/domain/chat/useP2pChat';
 import { ProfileListRow } from '@/domain/people/ProfileListRow';
 import { useScreenEvents } from '@/frame/useScreenEvents';
 import type { ContactType } from '@/graphql/generated/schema';
@@ -13,15 +14,19 @@ export interface StartChatListProps {
   name: string;
   type: ContactType;
   emptyTitle: MessageDescriptor;
-  onSelectUser: (userId: string) => void;
+  closeScreen: (onClosed: () => void) => void;
 }
 
 /** One of the lists in which people find whom to chat with. */
-export function StartChatList({ name, type, emptyTitle, onSelectUser }: StartChatListProps) {
+export function StartChatList({ name, type, emptyTitle, closeScreen }: StartChatListProps) {
   const { formatMessage } = useIntl();
   const { people, error, isEndOfListReached, fetchMore, refresh, isRefreshing } =
     useSuggestedChatContacts(type);
+  const { navigateToP2pChat } = useP2pChat();
   useScreenEvents(name);
+
+  const openChat = (otherUserId: string) =>
+    closeScreen(() => navigateToP2pChat({ otherUserId, elementName: P2PChatElementName.AccountRow }));
 
   if (error) return <ErrorState error={error} actions={[{ isRetry: true, onPress: refresh }]} />;
   if (!people) return <Spinner cx={{ alignSelf: 'center', margin: 32 }} />;
@@ -35,7 +40,7 @@ export function StartChatList({ name, type, emptyTitle, onSelectUser }: StartCha
           name={personName ?? ''}
           location={publicLocationName}
           avatarSrc={avatars?.squareImage}
-          onClick={() => onSelectUser(String(userId))}
+          onClick={() => openChat(String(userId))}
           testId="StartChatScreen.StartRow"
         />
       )}

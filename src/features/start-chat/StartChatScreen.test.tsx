@@ -1,4 +1,5 @@
 import { screen, userEvent } from '@testing-library/react-native';
+import * as events from '@/analytics/logEvent';
 import { openScreen, server } from '@/domain/testing/openScreen';
 import { GetSuggestedContactsDocument } from '@/graphql/generated/chat';
 import { ContactType } from '@/graphql/generated/schema';
@@ -7,6 +8,7 @@ import { StartChatScreen } from './StartChatScreen';
 
 test('leads from a follower to a chat with them', async () => {
   const user = userEvent.setup();
+  const logEvent = jest.spyOn(events, 'logEvent');
   server.answer(GetSuggestedContactsDocument, ({ input }) => ({
     suggestedContacts: {
       suggestedContacts:
@@ -29,4 +31,8 @@ test('leads from a follower to a chat with them', async () => {
   await user.press(screen.getByRole('tab', { name: 'Followers' }));
   await user.press(await screen.findByRole('button', { name: /Tara Singh/ }));
   expect(await screen.findByText(/^Discussion .*"otherUserId":"5"/)).toBeOnTheScreen();
+  expect(logEvent).toHaveBeenCalledWith(
+    'chat_ui_event',
+    expect.objectContaining({ screen_name: 'FollowersUsersStartChat' }),
+  );
 });

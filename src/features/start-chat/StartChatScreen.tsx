@@ -1,10 +1,10 @@
 import { useRef } from 'react';
 import { useIntl } from 'react-intl';
-import { P2PChatElementName, useP2pChat } from '@/domain/chat/useP2pChat';
 import { ContactType } from '@/graphql/generated/schema';
 import { commonActions } from '@/kit/core/dialog/commonActions.messages';
 import { CloseOutlinedRight } from '@/kit/core/icons/CloseOutlinedRight';
 import { ActionIcon } from '@/kit/core/screen/ActionIcon';
+import { ScreenProvider } from '@/kit/core/screen/ScreenContext';
 import type { BottomSheetHandle } from '@/kit/core/sheet/BottomSheet';
 import { BottomSheetModal } from '@/kit/core/sheet/BottomSheetModal';
 import { Tab, TabList, TabPanel, TabPanels, Tabs } from '@/kit/core/tabs/Tabs';
@@ -41,10 +41,6 @@ export function StartChatScreen() {
   const { formatMessage } = useIntl();
   const sheet = useRef<BottomSheetHandle>(null);
   const closeScreen = useCloseScreen();
-  const { navigateToP2pChat } = useP2pChat();
-
-  const openChat = (otherUserId: string) =>
-    closeScreen(() => navigateToP2pChat({ otherUserId, elementName: P2PChatElementName.AccountRow }));
 
   return (
     <BottomSheetModal
@@ -80,7 +76,9 @@ export function StartChatScreen() {
         <TabPanels cx={{ flex: 1 }}>
           {tabs.map(({ label, ...list }) => (
             <TabPanel key={list.name} aria-label={formatMessage(label)} cx={{ flex: 1 }}>
-              <StartChatList {...list} onSelectUser={openChat} />
+              <ScreenProvider name={list.name}>
+                <StartChatList {...list} closeScreen={closeScreen} />
+              </ScreenProvider>
             </TabPanel>
           ))}
         </TabPanels>
