@@ -15,6 +15,7 @@ import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import type { PaymentMethod, PaymentMethodChoice } from '@/navigation/routes/payments';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { useRouteParams } from '@/navigation/useRouteParams';
+import { cardProcessor } from '@/platform/services/cardProcessor';
 import { PaymentAccountListItem } from './account/PaymentAccountListItem';
 import { paymentsMessages } from './payments.messages';
 
@@ -66,11 +67,15 @@ export function SelectPaymentMethod() {
               testID={`select-payment-method.payment.${method.uuid}`}
             />
           ))}
-          <LDFlexibleRow
-            mainContent={formatMessage(paymentsMessages.addCard)}
-            clickAction={() => LDNavigation.navigateToRoute(LDNavigableRoute.AddPaymentMethod, { onGoBack })}
-            baseTestID="select-payment-method.add-payment"
-          />
+          {cardProcessor.isAvailable && (
+            <LDFlexibleRow
+              mainContent={formatMessage(paymentsMessages.addCard)}
+              clickAction={() =>
+                LDNavigation.navigateToRoute(LDNavigableRoute.AddPaymentMethod, { onGoBack })
+              }
+              baseTestID="select-payment-method.add-payment"
+            />
+          )}
         </LDScrollView>
       )}
     </LDScreen>

@@ -1,7 +1,7 @@
 import { createContext, type ReactNode, useContext, useEffect, useRef, useState } from 'react';
 import { TextInput, type TextStyle } from 'react-native';
 import { randomUUID } from '../random';
-import { cardProcessor, digitsOf, isCardNumber, networkOf } from './cardProcessor';
+import { digitsOf, isCardNumber, networkOf, playedCardProcessor } from './played/playedCardProcessor';
 
 export type CardFieldKind = 'cardNumber' | 'cardExpiry' | 'cardCvc';
 
@@ -41,7 +41,7 @@ const createLibrary = (elements: Elements): CardLibrary => ({
       elements.get(kind)?.read(),
     );
     const { name = '', address_zip = '' } = data as { name?: string; address_zip?: string };
-    const id = await cardProcessor.tokenizeCard({
+    const id = await playedCardProcessor.tokenizeCard({
       name,
       number: source.read(),
       expMonth: Number(expiry.slice(0, 2)),

@@ -18,6 +18,7 @@ import { LDFlexibleRow } from '@/kit/native/row/LDFlexibleRow';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import type { PaymentMethod } from '@/navigation/routes/payments';
+import { cardProcessor } from '@/platform/services/cardProcessor';
 import { FastDepositRow } from '../deposit/FastDepositRow';
 import { identityMessages } from '../identity/identity.messages';
 import { navigateInfoNeeded } from '../identity/navigateInfoNeeded';
@@ -98,11 +99,13 @@ export function PaymentAccountDetails() {
             testID={`payment-account-details.payment.${method.uuid}`}
           />
         ))}
-        <AddRow
-          title={formatMessage(paymentsMessages.addCard)}
-          onClick={addCard}
-          baseTestID="payment-account-details.add-payment-row"
-        />
+        {cardProcessor.isAvailable && (
+          <AddRow
+            title={formatMessage(paymentsMessages.addCard)}
+            onClick={addCard}
+            baseTestID="payment-account-details.add-payment-row"
+          />
+        )}
       </Section>
       <Section title={formatMessage(messages.depositMethods)}>
         {depositMethods?.map((method) => (
@@ -115,11 +118,13 @@ export function PaymentAccountDetails() {
             testID={`payment-account-details.deposit.${method.uuid}`}
           />
         ))}
-        <AddRow
-          title={formatMessage(messages.addDeposit)}
-          onClick={addDepositMethod}
-          baseTestID="payment-account-details.add-deposit-row"
-        />
+        {cardProcessor.isAvailable && (
+          <AddRow
+            title={formatMessage(messages.addDeposit)}
+            onClick={addDepositMethod}
+            baseTestID="payment-account-details.add-deposit-row"
+          />
+        )}
         <FastDepositRow defaultDepositMethod={depositMethods?.find((method) => method.default)} />
       </Section>
       <Balance balance={balance} />

@@ -1,4 +1,5 @@
-import { CARD_ERROR_CODE, CARD_ERROR_MESSAGE, type CardRecord } from '@/platform/services/cardProcessor';
+import { CARD_ERROR_CODE, CARD_ERROR_MESSAGE } from '@/platform/services/cardErrors';
+import type { CardRecord } from '@/platform/services/cardProcessor';
 
 /** What is typed: digits only, but for the name. */
 export interface CardFields {

@@ -3,7 +3,8 @@ import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { useHasLeft } from '@/navigation/useHasLeft';
-import { IDENTITY_ERROR_CODE, type IdentityRecord } from '@/platform/services/cardProcessor';
+import { IDENTITY_ERROR_CODE } from '@/platform/services/cardErrors';
+import type { IdentityRecord } from '@/platform/services/cardProcessor';
 import { tokenizeUserKYC } from '../tokenize';
 import { navigateInfoNeeded } from './navigateInfoNeeded';
 
