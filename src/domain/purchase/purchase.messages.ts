@@ -1,6 +1,16 @@
 import { defineMessages } from 'react-intl';
 
 export const purchaseMessages = defineMessages({
+  absentTitle: {
+    id: 'purchase.absentTitle',
+    defaultMessage: 'You can’t buy this here',
+    description: 'Title in versions of the app that are connected to no store',
+  },
+  absent: {
+    id: 'purchase.absent',
+    defaultMessage: 'This version of the app takes no payments.',
+    description: 'In versions of the app that are connected to no store',
+  },
   pending: {
     id: 'purchase.pending',
     defaultMessage: 'Your payment is pending. You get your purchase once it’s confirmed.',

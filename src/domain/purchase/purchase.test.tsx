@@ -109,3 +109,18 @@ it('says nothing to who changes their mind, and why the store refused to others'
   await userEvent.setup().press(screen.getByRole('button'));
   expect(await screen.findByText(/^\/error-dialog/)).toBeOnTheScreen();
 });
+
+it('waits for a payment that has no proof before somebody approves it', async () => {
+  buy.mockResolvedValue({ status: 'pending' });
+  await press();
+  expect(await screen.findByText(/Your payment is pending/)).toBeOnTheScreen();
+  expect(booked()).toEqual([]);
+});
+
+it('says so where the app is connected to no store', async () => {
+  const isAvailable = jest.replaceProperty(platformStore, 'isAvailable', false);
+  await press();
+  expect(await screen.findByText(/takes no payments/)).toBeOnTheScreen();
+  expect(server.sent('StartPurchase')).toEqual([]);
+  isAvailable.restore();
+});

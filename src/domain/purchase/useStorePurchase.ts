@@ -1,10 +1,11 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useRef } from 'react';
-import { useIntl } from 'react-intl';
+import { type MessageDescriptor, useIntl } from 'react-intl';
 import type { StartPurchaseInput } from '@/graphql/generated/schema';
 import { useProvideToast } from '@/kit/core/toast/ToastProvider';
 import { useLoadingState } from '@/kit/native/status/useLoadingState';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
+import { platformStore } from '@/platform/services/platformStore';
 import { purchase } from './purchase';
 import { purchaseMessages } from './purchase.messages';
 
@@ -16,12 +17,21 @@ export function useStorePurchase() {
   const { showToast } = useProvideToast();
   const isBuying = useRef(false);
 
+  const tell = (title: MessageDescriptor, message: MessageDescriptor) =>
+    LDCommonNavs.presentError({
+      ldException: { title: formatMessage(title), message: formatMessage(message) },
+    });
+
   /**
    * Never rejects. True once it is bought: the overlay then stays, for the caller's `setSuccessful` or `stopLoading`.
    * Whatever fails afterwards must not read as a failed purchase. Everything else has been told.
    */
   async function buy(input: StartPurchaseInput, message?: string): Promise<boolean> {
     if (isBuying.current) return false;
+    if (!platformStore.isAvailable) {
+      tell(purchaseMessages.absentTitle, purchaseMessages.absent);
+      return false;
+    }
     isBuying.current = true;
     startLoading(message);
     try {
@@ -29,12 +39,7 @@ export function useStorePurchase() {
       if (outcome === 'bought') return true;
       stopLoading();
       if (outcome === 'pending') showToast({ title: formatMessage(purchaseMessages.pending) });
-      if (outcome === 'refunded') {
-        const title = formatMessage(purchaseMessages.refundedTitle);
-        LDCommonNavs.presentError({
-          ldException: { title, message: formatMessage(purchaseMessages.refunded) },
-        });
-      }
+      if (outcome === 'refunded') tell(purchaseMessages.refundedTitle, purchaseMessages.refunded);
     } catch (error) {
       stopLoading();
       LDCommonNavs.presentError({ error });
