@@ -11,8 +11,11 @@ export function PostJobFlowScreen() {
   }>();
   useOnFocus(() =>
     LDNavigation.performWhenAvailable(() => {
-      navigationRef.goBack();
-      navigationRef.navigate(JobPostingRoute.JobPostingStack, { screen });
+      // Each is a move of its own, or a browser would keep the sign-in between the steps of the flow.
+      LDNavigation.goBack();
+      LDNavigation.performWhenAvailable(() =>
+        navigationRef.navigate(JobPostingRoute.JobPostingStack, { screen }),
+      );
     }),
   );
   return null;

@@ -14,7 +14,7 @@ import { myJobsDialogMessages as messages } from './myJobsDialog.messages';
 /** The moves into the flow that posts a job, and within it. Who has to sign in first finds the screen afterwards. */
 export function useJobPostingNavigation() {
   const { formatMessage } = useIntl();
-  const { navigate, reset } = useStackNavigation();
+  const { navigate, reset, getState } = useStackNavigation();
   const isLoggedIn = useIsLoggedIn();
   const { showInBrowser } = useInAppBrowser();
   const { MyJobs, PostAJob } = useSettingsWebViewLinks();
@@ -38,7 +38,9 @@ export function useJobPostingNavigation() {
     navigateToPostJobOverview: openSignedIn(JobPostingRoute.PostJobOverview),
     navigateToPostJobValueProps: () => open(JobPostingRoute.PostJobValueProps),
     /** From within the flow, whose other screens go: nobody may come back to the purchase. */
-    navigateToPostJobSuccess: () => reset({ index: 0, routes: [{ name: JobPostingRoute.PostJobSuccess }] }),
+    navigateToPostJobSuccess: () =>
+      // A browser takes the steps out of its history only if the stack stays the same one.
+      reset({ ...getState(), index: 0, routes: [{ name: JobPostingRoute.PostJobSuccess, key: 'success' }] }),
     leaveFlow: () => navigate(CoreRoute.RootBottomTab),
     navigateToPostJobPurchase: openSignedIn(JobPostingRoute.PostJobPurchase),
     /** Says once that the jobs are managed on the website. */
