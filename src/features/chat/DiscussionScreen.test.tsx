@@ -4,6 +4,7 @@ import { act, fireEvent, render, screen, waitFor, within } from '@testing-librar
 import { type ReactNode, useState } from 'react';
 import { IntlProvider } from 'react-intl';
 import { Provider } from 'react-redux';
+import { forceExperiments } from '@/config/experiments/experimentClient';
 import { createClient } from '@/data/createClient';
 import { ChatAblyMessageName } from '@/data/realtime/messageNames';
 import { realtimeStream } from '@/data/realtime/realtimeStream';
@@ -14,6 +15,7 @@ import {
 } from '@/domain/permissions/push/PushNotificationContext';
 import { createStackNavigator } from '@/frame/createStackNavigator';
 import type { GetChatDiscussionQueryVariables } from '@/graphql/generated/chat';
+import { GetLinkPreviewsDocument } from '@/graphql/generated/link-previews';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { MessagesRoute } from '@/navigation/routes/messages';
@@ -345,6 +347,23 @@ test('a refused text is in the field again, before what was typed since, and kep
   expect(presentError).toHaveBeenCalledTimes(1);
   screen.unmount();
   expect(Object.values(selectDraftMessages(store.getState()))).toEqual(['One more thing\nand another']);
+});
+
+test('a link that is being typed shows where it leads, until it is sent', async () => {
+  forceExperiments({ loop_chat_unfurler: { enabled: true, chat_draft_delay: 10 } });
+  conversation.say(SELLER_ID, 'Which one?');
+  await open();
+  server.answer(GetLinkPreviewsDocument, ({ text }) => ({
+    linkPreviews: [{ title: '$85', description: 'Mantel clock', originUrl: text }],
+  }));
+  const link = 'https://lindora.test/item/detail/mantel-clock-1001';
+  fireEvent.changeText(field(), `This one: ${link}`);
+  expect(await screen.findByText('Mantel clock')).toBeOnTheScreen();
+  expect(server.sent('GetLinkPreviews').map(({ variables }) => variables)).toEqual([{ text: link }]);
+  await pressSend();
+  await waitFor(() => expect(screen.queryByTestId('DiscussionFooter.LinkPreview')).toBeNull());
+  screen.unmount();
+  forceExperiments({});
 });
 
 test('older messages come as the reader nears the first, until there are none', async () => {

@@ -1,8 +1,14 @@
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { usePremiumChatExperience } from '@/config/experiments/features';
+import { useExperiment } from '@/config/experiments/useExperiment';
 import { ChatInput } from '@/domain/chat/ChatInput';
+import { PreviewCard } from '@/domain/chat/PreviewCard';
+import { useLinkPreview } from '@/domain/chat/useLinkPreview';
+import { useLinkPreviewCard } from '@/domain/chat/useLinkPreviewCard';
 import { useIsKeyboardShown } from '@/frame/useIsKeyboardShown';
+import { Box } from '@/kit/core/Box';
+import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { MessagesRoute } from '@/navigation/routes/messages';
@@ -18,6 +24,7 @@ import { QuickRepliesHorizontalButtons } from './QuickRepliesHorizontalButtons';
 
 /** Where the user writes, also the first message to somebody who offers no listing. */
 export function DiscussionFooter({ onSent }: { onSent: () => void }) {
+  const styles = useStyles();
   const { formatMessage } = useIntl();
   const { discussion, listing, onRefetch } = useDiscussionData();
   const { logClickSuggestMeetup } = useChatAnalytics();
@@ -26,12 +33,16 @@ export function DiscussionFooter({ onSent }: { onSent: () => void }) {
   const isKeyboardShown = useIsKeyboardShown();
   const { getDraftMessageValue, saveDraftMessageValue, clearDraftMessageValue } = useDraftMessage();
   const [text, setText] = useState(getDraftMessageValue);
+  const { enabled: showsLinks, chat_draft_delay: pause } = useExperiment('loop_chat_unfurler').value;
+  const { checkInput, linkPreviews, loading } = useLinkPreview(pause, showsLinks ? text : '');
+  const linkCard = useLinkPreviewCard(linkPreviews[0], loading);
   const postMessage = usePostMessage();
   const sendPhoto = useSendPhoto();
 
   function change(next: string) {
     setText(next);
     saveDraftMessageValue(next);
+    if (showsLinks) checkInput(next);
   }
 
   async function send({ textInput }: { textInput: string }) {
@@ -66,6 +77,11 @@ export function DiscussionFooter({ onSent }: { onSent: () => void }) {
         />
       )}
       {!isKeyboardShown && <PremiumChatBanner isNewChat={false} testId="DiscussionFooter" />}
+      {linkCard && (
+        <Box cx={styles.link}>
+          <PreviewCard {...linkCard} testId="DiscussionFooter.LinkPreview" />
+        </Box>
+      )}
       <ChatInput
         testId="DiscussionFooter"
         defaultValue={text}
@@ -83,3 +99,7 @@ export function DiscussionFooter({ onSent }: { onSent: () => void }) {
     </>
   );
 }
+
+const useStyles = makeStyles(({ palette, spacing }) => ({
+  link: { padding: spacing(1, 2), borderTopWidth: 1, borderColor: palette.divider },
+}));
