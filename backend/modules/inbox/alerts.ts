@@ -34,6 +34,7 @@ export function chatAlert(
     type: 'message',
     objectId: discussion.id,
     listingId: listing?.listingId,
+    isOwnListing: listing?.sellerId === reader.id,
     title: other?.name,
     notificationText: `${isOwn ? 'You: ' : ''}${latest ? summarise(latest) : ''}`,
     dateAdded: new Date(lastPost(discussion)).toISOString(),

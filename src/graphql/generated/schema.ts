@@ -2695,6 +2695,8 @@ export type Alert = {
   /** What the row is about: a discussion, an item or a listing, depending on the type. */
   objectId?: Maybe<Scalars['ID']['output']>;
   listingId?: Maybe<Scalars['ID']['output']>;
+  /** The reader sells the listing. */
+  isOwnListing?: Maybe<Scalars['Boolean']['output']>;
   title?: Maybe<Scalars['String']['output']>;
   notificationText?: Maybe<Scalars['String']['output']>;
   dateAdded?: Maybe<Scalars['String']['output']>;

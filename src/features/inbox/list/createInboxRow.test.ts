@@ -28,6 +28,7 @@ const message: InboxAlert = {
   type: 'message',
   objectId: '1',
   listingId: null,
+  isOwnListing: false,
   title: ' Ann ',
   notificationText: 'Hello',
   dateAdded: new Date(NOW - HOUR).toISOString(),
@@ -97,4 +98,5 @@ test.each([
 ])('"%s" after %d ms counts as unanswered: %s', (notificationText, age, expected) => {
   const dateAdded = new Date(NOW - age).toISOString();
   expect(draw({ notificationText, dateAdded }).showNoResponseAction).toBe(expected);
+  expect(draw({ notificationText, dateAdded, isOwnListing: true }).showNoResponseAction).toBe(false);
 });

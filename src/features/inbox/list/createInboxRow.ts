@@ -87,6 +87,8 @@ const PATIENCE = DAY_MS;
 /** The server marks the reader's own last message. */
 const OWN_MESSAGE = 'You: ';
 
-const isUnanswered = ({ dateAdded, notificationText }: InboxAlert, now: number) =>
+/** Buyers wait for an answer; sellers have nothing to look for elsewhere. */
+const isUnanswered = ({ dateAdded, notificationText, isOwnListing }: InboxAlert, now: number) =>
+  !isOwnListing &&
   now - (readInstant(dateAdded)?.getTime() ?? now) >= PATIENCE &&
   Boolean(notificationText?.startsWith(OWN_MESSAGE));
