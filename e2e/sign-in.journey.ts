@@ -64,6 +64,21 @@ test('whoever declines the sign-in is back where they were', async ({ page }) =>
   await expect(button(page, 'Ask')).toBeVisible();
 });
 
+test('who signs in to ask about an item finds that again on a slow phone', async ({ page }) => {
+  const devtools = await page.context().newCDPSession(page);
+  await devtools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  await page.goto('/');
+  await askAbout(page, 'Skateboard');
+  await logIn(page, 'buyer');
+  await expect(page.getByLabel('New message')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page.getByText('Kyle Bishop').first()).toBeVisible();
+  // The item is asked for anew, and its list changes under the reader.
+  await page.waitForLoadState('networkidle');
+  await expect(page.getByText('Sorry, something went wrong')).toHaveCount(0);
+  await expect(page.getByText('Kyle Bishop').first()).toBeVisible();
+});
+
 test('a lost connection is said, and nothing has to be typed again', async ({ page, world }) => {
   await page.goto('/');
   await tab(page, 'Inbox').tap();
