@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 import { network } from '@/platform/network';
 import { useEnvironment } from '@/state/environment';
+import { refreshExperimentUser } from '@/state/refreshExperimentUser';
 import { useAuthUserId } from '@/state/session/session';
 import { enableDevSettingsFab } from '@/state/slices/devSettings';
 import { selectNoConnection } from '@/state/slices/network';
 import { useAppDispatch, useAppSelector } from '@/state/store';
-import { refreshExperimentUser } from './experiments/refreshExperimentUser';
 
 /** What developers have chosen earlier and still holds. */
 export function useDevSettings() {

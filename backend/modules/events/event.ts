@@ -1,4 +1,3 @@
-import type { Person } from '../../people/person';
 import type { World } from '../../world';
 
 export interface EventPlace {
@@ -33,5 +32,3 @@ export interface TownEvent {
 }
 
 export const hasEnded = ({ ends }: TownEvent, world: World) => ends <= world.clock.now();
-
-export const isOwn = ({ ownerId }: TownEvent, caller: Person | undefined) => ownerId === caller?.id;

@@ -2,9 +2,9 @@ import { type PropsWithChildren, useState } from 'react';
 import { useGetAllStatsigExperimentsQuery } from '@/graphql/generated/experiments';
 import { Alert } from '@/platform/alert';
 import { logError } from '@/platform/debugLog';
+import { refreshExperimentUser } from '@/state/refreshExperimentUser';
 import { ExperimentOverridesSelectionContext } from './ExperimentOverridesSelectionContext';
 import { ExperimentsOverlay } from './ExperimentsOverlay';
-import { refreshExperimentUser } from './refreshExperimentUser';
 import { buildSelections, type Experiment, pendingOverrides, type Selections } from './selections';
 import { useSendOverride } from './useSendOverride';
 

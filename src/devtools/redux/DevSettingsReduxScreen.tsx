@@ -1,7 +1,8 @@
+import { useSyncExternalStore } from 'react';
 import { useScreenEvents } from '@/frame/useScreenEvents';
 import { FastList } from '@/kit/core/list/FastList';
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';
-import { useAppSelector } from '@/state/store';
+import { store } from '@/state/store';
 import { DevSettingsScreen } from '../DevSettingsScreen';
 import { ReduxRoute } from '../routes';
 import { StoreListItem } from './StoreListItem';
@@ -9,7 +10,7 @@ import { StoreListItem } from './StoreListItem';
 /** What the store holds now, slice by slice. */
 export function DevSettingsReduxScreen() {
   useScreenEvents(ReduxRoute.DevSettingsRedux);
-  const state = useAppSelector((whole) => whole);
+  const state = useSyncExternalStore(store.subscribe, store.getState);
   const slices = Object.entries(state)
     .map(([title, data]) => ({ title, data }))
     .sort((a, b) => a.title.localeCompare(b.title));

@@ -9,7 +9,7 @@ import { ChevronRightOutlined } from '@/kit/core/icons/ChevronRightOutlined';
 import { Text } from '@/kit/core/Text';
 import type { Cx } from '@/kit/core/theme/cx';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
-import { getAvatarBadge, getAvatarVariant, type SellerKind } from './getAvatarBadge';
+import { getAvatarBadge, getSellerVariant, type SellerKind } from './getAvatarBadge';
 import { HighlightedLocation } from './HighlightedLocation';
 import { itemSellerRowMessages as messages } from './itemSellerRow.messages';
 import { ProfileRatings, type ProfileRatingsProps } from './ProfileRatings';
@@ -92,7 +92,7 @@ export function ItemSellerRow({
 
   return (
     <Box ref={ref} testId={testId} cx={[styles.root, isProfileCard && styles.card, cx]}>
-      <AvatarBadge variant={getAvatarBadge(getAvatarVariant(variant, verification))} size={sizes[size]}>
+      <AvatarBadge variant={getAvatarBadge(getSellerVariant(variant, verification))} size={sizes[size]}>
         <Avatar src={avatarSrc} size={sizes[size]} testId={testId && `${testId}Avatar`} />
       </AvatarBadge>
       <Box cx={styles.info}>

@@ -15,7 +15,7 @@ type MarkedSeller = keyof typeof sellerBadges;
 type AvatarVariant = BadgeName | MarkedSeller;
 
 /** As what the photo of a user is marked; nothing for most people. */
-export function getAvatarVariant(
+export function getSellerVariant(
   variant: SellerKind,
   { certalo }: { certalo?: boolean | null } = {},
 ): AvatarVariant | undefined {

@@ -179,9 +179,9 @@ describe('the category of a keyword search', () => {
 
 test('what is shipped has no distance, and where nothing is shipped to nobody is asked', async () => {
   await open(FilterRoute.FiltersLocation, { isShortCut: true });
-  expect(screen.getByRole('slider', { name: 'Distance' })).toBeOnTheScreen();
+  expect(screen.getByRole('adjustable', { name: 'Distance' })).toBeOnTheScreen();
   await press('Shipping', 'radio');
-  expect(screen.queryByRole('slider')).toBeNull();
+  expect(screen.queryByRole('adjustable')).toBeNull();
   await press('Apply');
   expect(sent()).toEqual([{ delivery: 'shipping', price_max: '80' }]);
 

@@ -32,7 +32,7 @@ function PinnedMessages() {
     <SecondaryScreen
       name={NAME}
       title={formatMessage(messages.pinnedTitle)}
-      testId={TestIds.GROUPED_INBOX_ALERTS_SCREEN}
+      testId={TestIds.INBOX_PINNED_MESSAGES_SCREEN}
     >
       <AlertGroupBar
         count={inboxPinnedAlerts.length}

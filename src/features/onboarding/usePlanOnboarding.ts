@@ -16,21 +16,23 @@ export function usePlanOnboarding() {
     useOnboardingPushPrimerOptedOutUsers(false);
   useBuyerInterestPrefetching();
 
-  const plan = useEffectEvent(async () => {
-    const known = await mixInNotificationPermissionsToOnboardingStateIfNeeded({ onboardingSteps });
-    if (known) dispatch(setOnboardingSteps(known));
-    const steps = { ...onboardingSteps, ...known };
-    planOnboarding([OnboardingRoute.OnboardingSearchLocation, ...pushRoutes(steps), interests]);
-  });
   const pushRoutes = (steps: typeof onboardingSteps) => {
     if (!steps.notificationPermissions?.completed) return [OnboardingRoute.OnboardingPushNotification];
     return shouldRequestPushPermissionsForOptedOutUsers()
       ? [OnboardingRoute.OnboardingPushNotificationOptedOut]
       : [];
   };
+  const plan = useEffectEvent(async () => {
+    const known = await mixInNotificationPermissionsToOnboardingStateIfNeeded({ onboardingSteps });
+    if (known) dispatch(setOnboardingSteps(known));
+    const steps = { ...onboardingSteps, ...known };
+    planOnboarding([
+      OnboardingRoute.OnboardingSearchLocation,
+      ...pushRoutes(steps),
+      OnboardingRoute.OnboardingBuyerInterestSelection,
+    ]);
+  });
   useEffect(() => {
     if (!isLoading) plan();
   }, [isLoading]);
 }
-
-const interests = OnboardingRoute.OnboardingBuyerInterestSelection;

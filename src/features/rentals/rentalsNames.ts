@@ -25,7 +25,6 @@ export const RentalsScreenNames = {
   Details: 'DetailsPage',
   FloorPlan: 'FloorPlan',
   FormFill: 'FormFill',
-  LocationPrompt: 'LocationPrompt',
 } as const;
 
 /** Where people came from to a rental. */

@@ -1,14 +1,10 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { logout } from './auth';
 
-/** What error reports and traces carry. Not kept: a report must not name the last run's screen or user. */
-type InstrumentationState = {
-  userId?: string;
-  tags: Record<string, string | number | boolean | undefined>;
-  attributes: Record<string, string | number | boolean | undefined>;
-};
+/** Whose run this is, for people who look into the store. Error reports are told directly (`errorReporting`). */
+type InstrumentationState = { userId?: string };
 
-const initialState: InstrumentationState = { tags: {}, attributes: {} };
+const initialState: InstrumentationState = {};
 
 const slice = createSlice({
   name: 'instrumentation',
@@ -17,20 +13,9 @@ const slice = createSlice({
     setInstrumentationUserId(state, { payload }: PayloadAction<string | undefined>) {
       state.userId = payload;
     },
-    setInstrumentationTags(state, { payload }: PayloadAction<InstrumentationState['tags']>) {
-      Object.assign(state.tags, payload);
-    },
-    setInstrumentationAttributes(state, { payload }: PayloadAction<InstrumentationState['attributes']>) {
-      Object.assign(state.attributes, payload);
-    },
   },
-  extraReducers: (builder) => builder.addCase(logout, ({ attributes }) => ({ ...initialState, attributes })),
-  selectors: {
-    selectInstrumentation: (state) => state,
-  },
+  extraReducers: (builder) => builder.addCase(logout, () => initialState),
 });
 
-export const { setInstrumentationUserId, setInstrumentationTags, setInstrumentationAttributes } =
-  slice.actions;
-export const { selectInstrumentation } = slice.selectors;
+export const { setInstrumentationUserId } = slice.actions;
 export const instrumentationReducer = slice.reducer;

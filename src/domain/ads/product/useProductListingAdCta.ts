@@ -1,10 +1,7 @@
-import { useInAppBrowser } from '@/kit/core/useInAppBrowser';
 import { useScreen } from '@/kit/native/LDScreenProvider';
-import { secureAddress } from '@/navigation/links/secureAddress';
-import { OpenURL } from '@/navigation/OpenURL';
 import type { AdClickPayload } from '../tracking/adTracking';
-import { useAdImpressionHandlers } from '../tracking/useAdImpressionHandlers';
 import type { ProductAd, ProductAdTile } from './productAd';
+import { useOpenShopPage } from './useOpenShopPage';
 
 export interface ProductAdPlace {
   tile: ProductAdTile;
@@ -25,8 +22,7 @@ export interface ProductAdVariantProps {
 /** Reports a press on a product, and opens the page of its shop. */
 export function useProductListingAdCta({ tile: { bingAd }, feedIndex, onClick }: ProductAdPlace) {
   const { screenName } = useScreen();
-  const { showInBrowser } = useInAppBrowser();
-  const { handleAdClickTracking, handleInAppClickReturnUrl } = useAdImpressionHandlers();
+  const openShopPage = useOpenShopPage();
   const payload: AdClickPayload = {
     trackableAd: { ...bingAd, tileType: bingAd?.adTileType },
     screenName,
@@ -34,13 +30,5 @@ export function useProductListingAdCta({ tile: { bingAd }, feedIndex, onClick }:
     onClickLog: onClick,
   };
 
-  async function navigateToPLA() {
-    handleAdClickTracking(payload);
-    const page = secureAddress(bingAd?.contentUrl);
-    if (!page) return;
-    if (bingAd?.deepLinkEnabled) return OpenURL.openInExternalBrowser(page);
-    await showInBrowser(page);
-    handleInAppClickReturnUrl(payload.trackableAd);
-  }
-  return { payload, navigateToPLA: () => void navigateToPLA() };
+  return { payload, navigateToPLA: () => void openShopPage(bingAd, payload) };
 }

@@ -1,9 +1,7 @@
 import { useIntl } from 'react-intl';
-import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 import { useCommunityNavigation } from '@/domain/community/useCommunityNavigation';
-import { useBottomTab } from '@/frame/bottom-tab/BottomTabProvider';
-import { getTabBarAnimationDuration, TabBarEasing } from '@/frame/bottom-tab/tabBarAnimation';
-import { useBottomTabBarStyle } from '@/frame/bottom-tab/useBottomTabBarStyle';
+import { useFloatOnTabBar } from '@/frame/bottom-tab/useFloatOnTabBar';
 import { FloatingActionButton } from '@/kit/core/FloatingActionButton';
 import { PlusOutlined } from '@/kit/core/icons/PlusOutlined';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
@@ -12,13 +10,7 @@ import { feedMessages as messages } from './feed.messages';
 /** Stands on the tab bar, and sinks with it. */
 export function PostAQuestionFab({ testId = 'PostAQuestionFab' }: { testId?: string }) {
   const styles = useStyles();
-  const { showBottomTabBar } = useBottomTab();
-  const { totalHeight } = useBottomTabBarStyle();
-  const slide = useAnimatedStyle(() => {
-    const lift = showBottomTabBar.get() ? -totalHeight : 0;
-    const timing = { duration: getTabBarAnimationDuration(), easing: TabBarEasing };
-    return { transform: [{ translateY: withTiming(lift, timing) }] };
-  });
+  const slide = useFloatOnTabBar();
   return (
     <Animated.View style={[styles.root, slide]}>
       <NonAnimatedPostAQuestionFab testId={testId} />

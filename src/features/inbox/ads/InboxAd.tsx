@@ -2,8 +2,8 @@ import { useIntl } from 'react-intl';
 import { formatMoney } from '@/config/format/money';
 import { adMessages } from '@/domain/ads/ad.messages';
 import { getAdNetworkColor } from '@/domain/ads/product/productAd';
+import { useOpenShopPage } from '@/domain/ads/product/useOpenShopPage';
 import { AdBox } from '@/domain/ads/tracking/AdBox';
-import { useAdImpressionHandlers } from '@/domain/ads/tracking/useAdImpressionHandlers';
 import type { FlatBingAdFragment } from '@/graphql/generated/ad-tiles';
 import { AdTileType } from '@/graphql/generated/schema';
 import { Box } from '@/kit/core/Box';
@@ -12,10 +12,7 @@ import { Image } from '@/kit/core/Image';
 import { Pill } from '@/kit/core/Pill';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
-import { useInAppBrowser } from '@/kit/core/useInAppBrowser';
 import { useScreen } from '@/kit/native/LDScreenProvider';
-import { secureAddress } from '@/navigation/links/secureAddress';
-import { OpenURL } from '@/navigation/OpenURL';
 import { selectShowAdNetworkBorder } from '@/state/slices/adsDevSettings';
 import { useAppSelector } from '@/state/store';
 import { AdTooltipView } from './AdTooltipView';
@@ -42,28 +39,19 @@ export function InboxAd({ bingAd, feedIndex, testId = 'ucl' }: InboxAdProps) {
   const styles = useStyles();
   const { formatMessage } = useIntl();
   const { screenName } = useScreen();
-  const { showInBrowser } = useInAppBrowser();
-  const { handleAdClickTracking, handleInAppClickReturnUrl } = useAdImpressionHandlers();
+  const openShopPage = useOpenShopPage();
   const hasBorder = useAppSelector(selectShowAdNetworkBorder);
   const payload = { trackableAd: { ...bingAd, tileType: AdTileType.BingTileAd }, screenName, feedIndex };
   const { itemName, imageUrl, price, lowPrice, installmentInfo, sellerName } = bingAd;
   const row = `${testId}.bing-inbox-ad`;
 
-  async function open() {
-    handleAdClickTracking(payload);
-    const page = secureAddress(bingAd.contentUrl);
-    if (!page) return;
-    if (bingAd.deepLinkEnabled) return OpenURL.openInExternalBrowser(page);
-    await showInBrowser(page);
-    handleInAppClickReturnUrl(payload.trackableAd);
-  }
   return (
     <AdBox
       payload={payload}
       cx={[styles.root, hasBorder && { borderWidth: 10, borderColor: getAdNetworkColor(bingAd.adNetwork) }]}
       testId={testId}
     >
-      <ButtonBase onClick={() => void open()} cx={styles.ad} testId={row}>
+      <ButtonBase onClick={() => void openShopPage(bingAd, payload)} cx={styles.ad} testId={row}>
         <Image src={imageUrl} resizeMode="contain" cx={styles.picture} testId={`${row}.image`} />
         <Box cx={styles.facts}>
           <Text variant="secondaryBody1" noWrap>

@@ -1,9 +1,7 @@
 import { useIntl } from 'react-intl';
-import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 import { MyEventsAnalyticsElementName } from '@/domain/local-events/localEventsNames';
-import { useBottomTab } from '@/frame/bottom-tab/BottomTabProvider';
-import { getTabBarAnimationDuration, TabBarEasing } from '@/frame/bottom-tab/tabBarAnimation';
-import { useBottomTabBarStyle } from '@/frame/bottom-tab/useBottomTabBarStyle';
+import { useFloatOnTabBar } from '@/frame/bottom-tab/useFloatOnTabBar';
 import { Button } from '@/kit/core/Button';
 import { EditOutlined } from '@/kit/core/icons/EditOutlined';
 import { PlusOutlined } from '@/kit/core/icons/PlusOutlined';
@@ -39,19 +37,11 @@ export function EventPostFlowFab({
   const { formatMessage } = useIntl();
   const styles = useStyles();
   const { white } = useTheme().palette.common;
-  const { showBottomTabBar } = useBottomTab();
-  const { totalHeight } = useBottomTabBarStyle();
   const { trackButtonClick } = useMyLocalEventsAnalytics();
   const { navigateToPostLocalEvent } = useLocalEventPostingNavigation();
   const Icon = icons[variant];
-  // Only the home feed lies below the tab bar, which comes and goes as people scroll.
-  const isOverTabBar = origin === LocalEventsRoute.LocalEvents;
-
-  const slide = useAnimatedStyle(() => {
-    const offset = isOverTabBar && showBottomTabBar.get() ? -totalHeight : 0;
-    const motion = { duration: getTabBarAnimationDuration(), easing: TabBarEasing };
-    return { transform: [{ translateY: withTiming(offset, motion) }] };
-  });
+  // Only the home feed lies below the tab bar.
+  const slide = useFloatOnTabBar(origin === LocalEventsRoute.LocalEvents);
 
   function press() {
     if (eventId) trackButtonClick(MyEventsAnalyticsElementName.EditEvent, eventId);

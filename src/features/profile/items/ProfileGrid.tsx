@@ -66,11 +66,11 @@ export function ProfileGrid({ header, footer, items, isLoadingMore = false, load
 
 const wholeRow = { colSpan: COLUMNS, rowSpan: 1, noBackfill: true, fullRowHeight: 0 };
 
-const entries = new WeakMap<SellerItem, Entry>();
+const entryOf = new WeakMap<SellerItem, Entry>();
 
 /** The same record for the same item: a further page draws only its own rows. */
 function toTileEntry(item: SellerItem): Entry {
-  const known = entries.get(item);
+  const known = entryOf.get(item);
   if (known) return known;
   const tile: FeedTile = {
     __typename: 'ModularFeedTileListing',
@@ -79,6 +79,6 @@ function toTileEntry(item: SellerItem): Entry {
     listing: transformListingIntoModularFeedListing(item),
   };
   const entry = { id: `item-${item.listingId ?? item.id}`, tile };
-  entries.set(item, entry);
+  entryOf.set(item, entry);
   return entry;
 }

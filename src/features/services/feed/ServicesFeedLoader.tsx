@@ -4,6 +4,7 @@ import { SkeletonAvatar, SkeletonContainer, SkeletonText } from '@/kit/core/Skel
 import { SERVICE_AVATAR_SIZE, useServiceTileStyles } from '../tile/useServiceTileStyles';
 
 const ROWS = [1, 2, 3];
+/** Widths; they serve as keys, so no two are alike. */
 const LINES = [220, 120, 90, 91];
 
 /** Providers that are still loading. */

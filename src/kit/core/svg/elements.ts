@@ -6,7 +6,6 @@ export const Rect = native.Rect;
 export const Circle = native.Circle;
 export const Ellipse = native.Ellipse;
 export const Line = native.Line;
-export const Polygon = native.Polygon;
 export const Defs = native.Defs;
 export const Mask = native.Mask;
 export const Use = native.Use;

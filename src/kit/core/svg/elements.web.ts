@@ -5,7 +5,6 @@ export const Rect = 'rect';
 export const Circle = 'circle';
 export const Ellipse = 'ellipse';
 export const Line = 'line';
-export const Polygon = 'polygon';
 export const Defs = 'defs';
 export const Mask = 'mask';
 export const Use = 'use';

@@ -3,7 +3,6 @@ import { defineMessage, defineMessages, type MessageTag } from 'react-intl';
 const field = 'Label of a field in the form for a job';
 const option = 'Choice in the form for a job';
 
-/** Also used where the post is bought. */
 export const formLabels = defineMessages({
   jobLocation: { id: 'jobs.PostJobOverview.jobLocation', defaultMessage: 'Job location', description: field },
   jobTitle: { id: 'jobs.PostJobOverview.jobTitle', defaultMessage: 'Job title', description: field },

@@ -1,8 +1,6 @@
 import { useIntl } from 'react-intl';
-import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
-import { useBottomTab } from '@/frame/bottom-tab/BottomTabProvider';
-import { getTabBarAnimationDuration, TabBarEasing } from '@/frame/bottom-tab/tabBarAnimation';
-import { useBottomTabBarStyle } from '@/frame/bottom-tab/useBottomTabBarStyle';
+import Animated from 'react-native-reanimated';
+import { useFloatOnTabBar } from '@/frame/bottom-tab/useFloatOnTabBar';
 import { Button } from '@/kit/core/Button';
 import { PostNewListingOutlined } from '@/kit/core/icons/PostNewListingOutlined';
 import type { Cx } from '@/kit/core/theme/cx';
@@ -30,17 +28,10 @@ export function ServicePostingActionsRow({
   const { formatMessage } = useIntl();
   const styles = useStyles();
   const { white } = useTheme().palette.common;
-  const { showBottomTabBar } = useBottomTab();
-  const { totalHeight } = useBottomTabBarStyle();
   const { trackServicePostFABClick } = useServicePostingAnalytics();
   const { navigateToPostServiceOverview } = useServicePostingNavigation();
   const isOnHomePage = origin === ServicesPostOrigin.ServicesHomeFeed;
-
-  const slide = useAnimatedStyle(() => {
-    const offset = isOnHomePage && showBottomTabBar.get() ? -totalHeight : 0;
-    const motion = { duration: getTabBarAnimationDuration(), easing: TabBarEasing };
-    return { transform: [{ translateY: withTiming(offset, motion) }] };
-  });
+  const slide = useFloatOnTabBar(isOnHomePage);
 
   function post() {
     navigateToPostServiceOverview();

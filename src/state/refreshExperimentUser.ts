@@ -5,10 +5,10 @@ import {
   hashExperimentationUserId,
 } from '@/config/experiments/hashExperimentationId';
 import { http } from '@/platform/http';
-import { selectUserId } from '@/state/slices/auth';
-import { selectEnvironment } from '@/state/slices/core';
-import { selectDeviceId } from '@/state/slices/device';
-import { store } from '@/state/store';
+import { selectUserId } from './slices/auth';
+import { selectEnvironment } from './slices/core';
+import { selectDeviceId } from './slices/device';
+import { store } from './store';
 
 const readUserId = () => String(selectUserId(store.getState()) ?? '');
 
