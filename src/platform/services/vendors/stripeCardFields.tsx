@@ -59,7 +59,7 @@ interface TokenMaker {
 const createLibrary = (stripe: TokenMaker): CardLibrary => ({
   createToken: async (source, data) => {
     const { token, error } = await stripe.createToken(source, data);
-    if (token) return { token };
+    if (token) return { token: { id: token.id } };
     return { error: { type: error?.type ?? 'api_error', message: error?.message ?? '' } };
   },
 });
