@@ -5,7 +5,7 @@ import { refusal } from '@/data/testing/fakeServer';
 import { openScreen, server } from '@/domain/testing/openScreen';
 import { ConnectFacebookAccountDocument } from '@/graphql/generated/account';
 import { GetFederatedLoginInfoDocument } from '@/graphql/generated/sign-in';
-import * as provider from '@/platform/services/signInProvider';
+import * as provider from '@/platform/services/played/signInProvider';
 import { useFacebookConnect } from './useFacebookConnect';
 
 const askProvider = jest.spyOn(provider, 'askProvider');

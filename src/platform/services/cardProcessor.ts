@@ -1,3 +1,4 @@
+import { absentService } from './absentService';
 import { connectionTo } from './connectionTo';
 
 /** The fields as people type them, spaces included. */
@@ -45,20 +46,12 @@ export interface CardProcessor {
   tokenizeKYC(identity: IdentityRecord): Promise<string>;
 }
 
-const refuse = async () => {
-  throw new Error('No card processor is part of this build');
-};
-
 const connection = connectionTo('stripe');
 
-const load = {
+const load: () => Promise<CardProcessor> = {
   vendor: async () => (await import('./vendors/stripeTokens')).stripeTokens,
   played: async () => (await import('./played/playedCardProcessor')).playedCardProcessor,
-  none: async (): Promise<CardProcessor> => ({
-    tokenizeCard: refuse,
-    tokenizeBankAccount: refuse,
-    tokenizeKYC: refuse,
-  }),
+  none: absentService('The card processor'),
 }[connection];
 
 export const cardProcessor = {

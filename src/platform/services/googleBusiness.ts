@@ -21,7 +21,7 @@ export interface GoogleReviews {
   totalReviewCount?: number;
 }
 
-const PLAYED = `${Config.LOCAL_BACKEND_URL}/google-business`;
+const PLAYED = Config.LOCAL_BACKEND_URL && `${Config.LOCAL_BACKEND_URL}/google-business`;
 const ACCOUNTS = Config.GOOGLE_BUSINESS_ACCOUNTS_URL ?? PLAYED;
 const REVIEWS = Config.GOOGLE_BUSINESS_REVIEWS_URL ?? PLAYED;
 
@@ -34,6 +34,7 @@ async function get<Answer>(url: string, accessToken: string): Promise<Answer> {
 
 /** What Google knows of the businesses of an account. Its access token says whose. */
 export const googleBusiness = {
+  isAvailable: Boolean(ACCOUNTS && REVIEWS),
   async findAccount(accessToken: string): Promise<string> {
     const { accounts } = await get<{ accounts?: { name: string }[] }>(`${ACCOUNTS}/v1/accounts`, accessToken);
     if (!accounts?.[0]) throw new Error('This person has no account for businesses');

@@ -1,4 +1,6 @@
-import { askProvider } from './signInProvider';
+import { OS } from '../os';
+import { absentService } from './absentService';
+import { connectionTo } from './connectionTo';
 
 export interface AppleResponse {
   code?: string | null;
@@ -9,24 +11,27 @@ export interface AppleResponse {
   email?: string | null;
 }
 
-/** The message with which a closed sheet rejects. */
-export const SIGN_IN_WITH_APPLE_ERROR_USER_CANCELED = 'User canceled';
+export interface AppleSignIn {
+  /** Rejects with the message `SIGN_IN_WITH_APPLE_ERROR_USER_CANCELED` when people close Apple's sheet. */
+  signInWithApple(
+    scope: readonly string[],
+    clientId: string,
+    state: string,
+    redirectUri: string,
+  ): Promise<AppleResponse | undefined>;
+}
+
+const connection = connectionTo('appleSignIn');
+
+const load: () => Promise<AppleSignIn> = {
+  vendor: async () => (await import('./vendors/appleSignIn')).vendorsAppleSignIn,
+  played: async () => (await import('./played/playedAppleSignIn')).playedAppleSignIn,
+  none: absentService('Sign in with Apple'),
+}[connection];
 
 /** Sign in with Apple. */
 export const SignInWithAppleNative = {
-  async signInWithApple(
-    scope: readonly string[],
-    _clientId: string,
-    state: string,
-    _redirectUri: string,
-  ): Promise<AppleResponse | undefined> {
-    const outcome = await askProvider('Apple', { scope, state });
-    if (outcome.status !== 'accepted') {
-      const isCancelled = outcome.status === 'cancelled';
-      throw new Error(isCancelled ? SIGN_IN_WITH_APPLE_ERROR_USER_CANCELED : 'Apple could not sign you in');
-    }
-    const { proof, name, email } = outcome;
-    const [firstName = '', ...lastNames] = name.split(' ');
-    return { code: proof, responseState: state, firstName, lastName: lastNames.join(' '), email };
-  },
-};
+  /** Android has only Apple's web page for it, from which no way leads back into the app. */
+  isAvailable: connection === 'played' || (connection === 'vendor' && OS === 'ios'),
+  signInWithApple: async (...request) => (await load()).signInWithApple(...request),
+} satisfies AppleSignIn & { isAvailable: boolean };

@@ -1,4 +1,5 @@
-import { askProvider } from './signInProvider';
+import { absentService } from './absentService';
+import { connectionTo } from './connectionTo';
 
 interface Cancelled {
   isCancelled: true;
@@ -9,7 +10,7 @@ interface LoggedIn {
   token: string;
 }
 
-type FacebookResponse = Cancelled | LoggedIn;
+export type FacebookResponse = Cancelled | LoggedIn;
 
 export interface PermissionOutcome {
   isCancelled: boolean;
@@ -22,38 +23,37 @@ interface GrantedPermission {
   status: string;
 }
 
-let granted: readonly string[] = [];
+export interface FacebookLogin {
+  /** To be called before people sign in. */
+  initialize(): Promise<void>;
+  /** The token is bound to the nonce. */
+  login(request: { scope: readonly string[]; nonce: string }): Promise<FacebookResponse>;
+  /** The report comes first: people can sign in and still decline some of what was asked for. */
+  requestPermissions(
+    permissions: readonly string[],
+    report: (outcome: PermissionOutcome) => void,
+  ): Promise<{ accessToken: string }>;
+  /** Asks the Graph API. */
+  graphRequest(path: '/me/permissions'): Promise<{ data: readonly GrantedPermission[] }>;
+}
+
+const connection = connectionTo('facebook');
+
+const load: () => Promise<FacebookLogin> = {
+  vendor: async () => (await import('./vendors/facebookLogin')).vendorsFacebookLogin,
+  played: async () => (await import('./played/playedFacebookLogin')).playedFacebookLogin,
+  none: absentService('Facebook Login'),
+}[connection];
 
 /** Facebook Login. */
 export const facebookLogin = {
-  /** The token is bound to the nonce. */
-  async login({ scope, nonce }: { scope: readonly string[]; nonce: string }): Promise<FacebookResponse> {
-    const outcome = await askProvider('Facebook', { scope, state: nonce });
-    if (outcome.status === 'failed') throw new Error('Facebook could not sign you in');
-    return outcome.status === 'accepted' ? { token: outcome.proof } : { isCancelled: true };
+  isAvailable: connection !== 'none',
+  /** Loads nothing where there is nothing to get ready. */
+  initialize: async () => {
+    if (connection === 'vendor') await (await load()).initialize();
   },
-  /** The report comes first: people can sign in and still decline some of what was asked for. */
-  async requestPermissions(
-    permissions: readonly string[],
-    report: (outcome: PermissionOutcome) => void,
-  ): Promise<{ accessToken: string }> {
-    const outcome = await askProvider('Facebook', { scope: permissions });
-    if (outcome.status === 'failed') throw new Error('Facebook could not sign you in');
-    if (outcome.status === 'cancelled') {
-      report({ isCancelled: true, declinedPermissions: [] });
-      return { accessToken: '' };
-    }
-    const accessToken = outcome.proof;
-    const declinedPermissions: readonly string[] = outcome.email
-      ? []
-      : permissions.filter((name) => name === 'email');
-    granted = permissions.filter((name) => !declinedPermissions.includes(name));
-    report({ isCancelled: false, declinedPermissions, accessToken });
-    return { accessToken };
-  },
-  /** Asks the Graph API; of its paths only this one is played. */
-  graphRequest: async (_path: '/me/permissions'): Promise<{ data: readonly GrantedPermission[] }> => ({
-    data: granted.map((permission) => ({ permission, status: 'granted' })),
-  }),
+  login: async (request) => (await load()).login(request),
+  requestPermissions: async (permissions, report) => (await load()).requestPermissions(permissions, report),
+  graphRequest: async (path) => (await load()).graphRequest(path),
   isCancelledResponse: (response: FacebookResponse): response is Cancelled => 'isCancelled' in response,
-};
+} satisfies FacebookLogin & Record<string, unknown>;

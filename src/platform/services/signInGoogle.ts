@@ -1,4 +1,5 @@
-import { askProvider } from './signInProvider';
+import { absentService } from './absentService';
+import { connectionTo } from './connectionTo';
 
 interface GoogleConfiguration {
   scopes: readonly string[];
@@ -9,42 +10,34 @@ interface GoogleConfiguration {
   forceCodeForRefreshToken?: boolean;
 }
 
-/** The codes of the package's errors. */
-export const GoogleLoginStatusCodes = {
-  SIGN_IN_CANCELLED: '12501',
-  SIGN_IN_CANCELLED_IOS: '-5',
-  INTERNAL_ERROR: '8',
-  IN_PROGRESS: 'ASYNC_OP_IN_PROGRESS',
-  PLAY_SERVICES_NOT_AVAILABLE: 'PLAY_SERVICES_NOT_AVAILABLE',
-} as const;
+export interface GoogleSignIn {
+  configure(configuration: GoogleConfiguration): Promise<void>;
+  /** Has people choose an account again the next time. */
+  revokeAccess(): Promise<void>;
+  /** Has people choose an account again, and leaves them what they have granted. */
+  signOut(): Promise<void>;
+  hasPlayServices(): Promise<boolean>;
+  /** Rejects with one of `GoogleLoginStatusCodes` when people change their mind. */
+  signIn(): Promise<{ serverAuthCode: string }>;
+  /** Opens what the account holds at Google, as far as the scopes go. */
+  getTokens(): Promise<{ accessToken: string }>;
+}
 
-let scopes: readonly string[] = [];
-let accessToken = '';
+const connection = connectionTo('googleSignIn');
 
-const failure = (message: string, code?: string) => Object.assign(new Error(message), { code });
+const load: () => Promise<GoogleSignIn> = {
+  vendor: async () => (await import('./vendors/googleSignIn')).vendorsGoogleSignIn,
+  played: async () => (await import('./played/playedGoogleSignIn')).playedGoogleSignIn,
+  none: absentService('Google Sign-In'),
+}[connection];
 
 /** Google Sign-In. */
 export const googleSignIn = {
-  configure: (configuration: GoogleConfiguration): void => {
-    scopes = configuration.scopes;
-  },
-  /** Has people choose an account again the next time. */
-  revokeAccess: async (): Promise<void> => {},
-  /** Has people choose an account again, and leaves them what they have granted. */
-  async signOut(): Promise<void> {
-    accessToken = '';
-  },
-  hasPlayServices: async (): Promise<boolean> => true,
-  async signIn(): Promise<{ serverAuthCode: string }> {
-    const outcome = await askProvider('Google', { scope: scopes });
-    if (outcome.status === 'accepted') {
-      accessToken = outcome.proof;
-      return { serverAuthCode: outcome.proof };
-    }
-    throw outcome.status === 'cancelled'
-      ? failure('Sign in action cancelled', GoogleLoginStatusCodes.SIGN_IN_CANCELLED)
-      : failure('Google could not sign you in');
-  },
-  /** Opens what the account holds at Google, as far as the scopes go. */
-  getTokens: async (): Promise<{ accessToken: string }> => ({ accessToken }),
-};
+  isAvailable: connection !== 'none',
+  configure: async (configuration) => (await load()).configure(configuration),
+  revokeAccess: async () => (await load()).revokeAccess(),
+  signOut: async () => (await load()).signOut(),
+  hasPlayServices: async () => (await load()).hasPlayServices(),
+  signIn: async () => (await load()).signIn(),
+  getTokens: async () => (await load()).getTokens(),
+} satisfies GoogleSignIn & { isAvailable: boolean };

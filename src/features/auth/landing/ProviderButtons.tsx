@@ -10,6 +10,9 @@ import {
   LDFacebookLoginButton,
   LDGoogleLoginButton,
 } from '@/kit/native/LDLoginButton';
+import { SignInWithAppleNative } from '@/platform/services/signInApple';
+import { facebookLogin } from '@/platform/services/signInFacebook';
+import { googleSignIn } from '@/platform/services/signInGoogle';
 
 export interface ProviderAction {
   start: () => void;
@@ -28,7 +31,16 @@ const buttons = {
   Email: { Button: LDEmailLoginButton, element: AuthScreenElement.LoginEmail },
 };
 
-export const providerElements = getPlatformOrder().map((key) => buttons[key].element);
+const isOffered: Record<ProviderKey, boolean> = {
+  Google: googleSignIn.isAvailable,
+  Facebook: facebookLogin.isAvailable,
+  Apple: SignInWithAppleNative.isAvailable,
+  Email: true,
+};
+
+const offered = getPlatformOrder().filter((key) => isOffered[key]);
+
+export const providerElements = offered.map((key) => buttons[key].element);
 
 /** The ways into the marketplace. While one of them is under way the others wait. */
 export function ProviderButtons({ actions, onClick }: ProviderButtonsProps) {
@@ -38,7 +50,7 @@ export function ProviderButtons({ actions, onClick }: ProviderButtonsProps) {
 
   return (
     <Box cx={styles.root}>
-      {getPlatformOrder().map((key) => {
+      {offered.map((key) => {
         const { Button, element } = buttons[key];
         return (
           <Button

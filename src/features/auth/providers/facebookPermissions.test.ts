@@ -1,5 +1,5 @@
+import * as provider from '@/platform/services/played/signInProvider';
 import { facebookLogin } from '@/platform/services/signInFacebook';
-import * as provider from '@/platform/services/signInProvider';
 import {
   DeclinedPermissionHandlerType,
   getUngrantedRequiredScope,

@@ -1,4 +1,4 @@
-import { GoogleLoginStatusCodes } from '@/platform/services/signInGoogle';
+import { GoogleLoginStatusCodes } from '@/platform/services/googleLoginStatusCodes';
 
 const { SIGN_IN_CANCELLED, SIGN_IN_CANCELLED_IOS, INTERNAL_ERROR, IN_PROGRESS } = GoogleLoginStatusCodes;
 const cancelled: readonly unknown[] = [SIGN_IN_CANCELLED, SIGN_IN_CANCELLED_IOS, INTERNAL_ERROR];

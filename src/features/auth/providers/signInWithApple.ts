@@ -1,8 +1,5 @@
-import {
-  type AppleResponse,
-  SIGN_IN_WITH_APPLE_ERROR_USER_CANCELED,
-  SignInWithAppleNative,
-} from '@/platform/services/signInApple';
+import { SIGN_IN_WITH_APPLE_ERROR_USER_CANCELED } from '@/platform/services/appleErrors';
+import { type AppleResponse, SignInWithAppleNative } from '@/platform/services/signInApple';
 
 interface AppleRequest {
   scope: readonly string[];

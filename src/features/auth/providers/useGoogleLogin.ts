@@ -14,7 +14,7 @@ export function useGoogleLogin({ onSuccess, onError, onCancel }: ProviderCallbac
   const federatedLogin = useFederatedLogin(AuthChannel.Google);
 
   async function chooseAccount(scopes: readonly string[], webClientId: string, iosClientId: string) {
-    googleSignIn.configure({
+    await googleSignIn.configure({
       scopes,
       webClientId,
       iosClientId,

@@ -22,7 +22,7 @@ export function ImportGoogleReviewsProvider({ children }: PropsWithChildren) {
 
   async function launchGoogleSignInWithBusinessScope() {
     const { clientId } = await getLoginInfo();
-    googleSignIn.configure({ scopes: [BUSINESS_SCOPE], iosClientId: clientId });
+    await googleSignIn.configure({ scopes: [BUSINESS_SCOPE], iosClientId: clientId });
     // Whoever has signed in before would get the same account again, unasked.
     await googleSignIn.signOut();
     await googleSignIn.signIn();

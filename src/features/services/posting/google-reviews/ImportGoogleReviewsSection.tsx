@@ -12,7 +12,9 @@ import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { GoogleButton } from '@/kit/features/auth/GoogleButton';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
-import { GoogleLoginStatusCodes } from '@/platform/services/signInGoogle';
+import { googleBusiness } from '@/platform/services/googleBusiness';
+import { GoogleLoginStatusCodes } from '@/platform/services/googleLoginStatusCodes';
+import { googleSignIn } from '@/platform/services/signInGoogle';
 import { useServicePostingAnalytics } from '../entry/useServicePostingAnalytics';
 import { muted } from '../form/muted';
 import type { ServicePostFormValues } from '../ServicePostFormValues';
@@ -22,6 +24,8 @@ import { useServicePostingGoogleReviewsNavigation } from './useServicePostingGoo
 
 const { SIGN_IN_CANCELLED, SIGN_IN_CANCELLED_IOS } = GoogleLoginStatusCodes;
 
+const canConnect = googleSignIn.isAvailable && googleBusiness.isAvailable;
+
 const isCancelled = (error: unknown) =>
   [SIGN_IN_CANCELLED, SIGN_IN_CANCELLED_IOS].includes(Object(error).code);
 
@@ -30,6 +34,7 @@ export function ImportGoogleReviewsSection({ testId }: { testId: string }) {
   const { formatMessage } = useIntl();
   const styles = useStyles();
   const { reviews } = useFormikContext<ServicePostFormValues>().values;
+  if (!canConnect && !reviews?.length) return null;
   return (
     <Box cx={styles.root} testId={testId}>
       <FormLabel component="h2">{formatMessage(messages.addReviews, { muted })}</FormLabel>

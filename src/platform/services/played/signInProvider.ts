@@ -1,6 +1,6 @@
-import { Config } from '../buildConfig';
-import { http } from '../http';
-import { record } from './recorder';
+import { Config } from '../../buildConfig';
+import { http } from '../../http';
+import { record } from '../recorder';
 import { showSignInPage } from './signInPage';
 
 type Provider = 'Facebook' | 'Google' | 'Apple';
@@ -29,7 +29,7 @@ const isOutcome = (answer: unknown): answer is Outcome =>
 const post = async (path: string, body: object) =>
   (await http.post(`${Config.LOCAL_BACKEND_URL}/provider-sign-in${path}`, body)).data;
 
-/** The local backend plays the providers; their packages would stand in the place of this file's callers. */
+/** The local backend plays the providers. */
 export async function askProvider(provider: Provider, { scope, state }: Request): Promise<Outcome> {
   record('signIn', provider, { scope });
   const { page, key } = Object(await post('', { provider, state }));
