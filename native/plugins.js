@@ -19,6 +19,8 @@ const addEventsPermission = 'Keep the events that you want to go to in your cale
 
 /** What the packages need in the native projects, with the texts that people read when the phone asks them. */
 module.exports = ({ isDevelopment }) => [
+  // Of two plugins the earlier one has the last word.
+  ...plugins,
   ['./native/withManifest', { allowsPlainHttp: isDevelopment }],
   './native/withoutUnusedPackages',
   ['expo-splash-screen', { backgroundColor: brand, image: './native/images/sign.png', imageWidth: 240 }],
@@ -89,5 +91,4 @@ module.exports = ({ isDevelopment }) => [
       ],
     },
   ],
-  ...plugins,
 ];

@@ -85,7 +85,11 @@ const services = {
     plugins: [['@react-native-google-signin/google-signin', { iosUrlScheme: env.GOOGLE_IOS_URL_SCHEME }]],
   },
   instabug: { keys: ['INSTABUG_APP_TOKEN'], packages: ['instabug-reactnative'] },
-  onfido: { keys: ['ONFIDO_ENABLED'], packages: ['@onfido/react-native-sdk'] },
+  onfido: {
+    keys: ['ONFIDO_ENABLED'],
+    packages: ['@onfido/react-native-sdk'],
+    plugins: ['./native/withMicrophoneText'],
+  },
   sentry: {
     keys: ['SENTRY_DSN'],
     packages: ['@sentry/react-native'],

@@ -131,3 +131,8 @@ test('each import in the iPhone app’s bridging header has a line of its own', 
   const header = withKeys.read('ios/Lindora/Lindora-Bridging-Header.h').split('\n');
   expect(header).toEqual(expect.arrayContaining(['#import <React/RCTBridge.h>', '#import <RNAppsFlyer.h>']));
 });
+
+test('packages that could record sound have the text that Apple wants', () => {
+  expect(withKeys.info.NSMicrophoneUsageDescription).toMatch('no sound');
+  expect(without.info).not.toHaveProperty('NSMicrophoneUsageDescription');
+});

@@ -1,32 +1,34 @@
-import { Alert } from '../alert';
-import { record } from './recorder';
+import { absentService } from './absentService';
+import { connectionTo } from './connectionTo';
 
 interface CaptureFlow {
   sdkToken: string;
   flowSteps: {
     welcome: boolean;
     captureFace: { type: 'photo' };
-    captureDocument: { docType: 'DRIVING_LICENCE'; countryCode: string };
+    captureDocument: { docType: 'DRIVING_LICENCE'; countryCode: 'USA' };
   };
   theme: 'AUTOMATIC';
   disableNFC: boolean;
 }
 
-/** Told when the person closes the flow before its end. */
-const leftByPerson = () => Object.assign(new Error('User left the flow'), { code: 'userExit' });
+export interface IdentityCheck {
+  /**
+   * Photographs a document and a face. Settles when both photos have been handed over, and rejects with an error that
+   * has a `code`: "userExit" for people who close the flow before its end.
+   */
+  start(flow: CaptureFlow): Promise<void>;
+}
 
-/**
- * Photographs a document and a face in the screens of Onfido, whose package isn't part of this build: a question
- * stands in for them. Settles when both photos have been handed over, and rejects with an error that has a `code`.
- */
+const connection = connectionTo('onfido');
+
+const load: () => Promise<IdentityCheck> = {
+  vendor: async () => (await import('./vendors/onfido')).onfido,
+  played: async () => (await import('./played/playedIdentityCheck')).playedIdentityCheck,
+  none: absentService('The identity check'),
+}[connection];
+
 export const identityCheck = {
-  start: ({ sdkToken: _, ...flow }: CaptureFlow) => {
-    record('identityCheck', 'start', flow);
-    return new Promise<void>((resolve, reject) => {
-      Alert.alert('Onfido', 'Here you would photograph your driving licence and your face.', [
-        { text: 'Cancel', style: 'cancel', onPress: () => reject(leftByPerson()) },
-        { text: 'Hand over', onPress: () => resolve() },
-      ]);
-    });
-  },
-};
+  isAvailable: connection !== 'none',
+  start: async (flow) => (await load()).start(flow),
+} satisfies IdentityCheck & { isAvailable: boolean };

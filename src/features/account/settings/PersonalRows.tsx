@@ -5,6 +5,7 @@ import type { User } from '@/domain/session/AuthUserProvider';
 import { commonActions } from '@/kit/core/dialog/commonActions.messages';
 import { AccountVerificationRoute } from '@/navigation/routes/account';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
+import { identityCheck } from '@/platform/services/identityCheck';
 import { accountSettingsMessages as messages } from './accountSettings.messages';
 import { ProfileLocationRow } from './ProfileLocationRow';
 import { SettingsRow } from './SettingsRow';
@@ -54,12 +55,14 @@ export function PersonalRows({ user: { profile, account } }: { user: User }) {
         testId="password"
       />
       <ProfileLocationRow label={profile?.location?.publicName} />
-      <SettingsRow
-        label={messages.identity}
-        route={LDNavigableRoute.CertaloVerify}
-        element={AccountSettingsScreenElement.Certalo}
-        testId="identity"
-      />
+      {identityCheck.isAvailable && (
+        <SettingsRow
+          label={messages.identity}
+          route={LDNavigableRoute.CertaloVerify}
+          element={AccountSettingsScreenElement.Certalo}
+          testId="identity"
+        />
+      )}
     </>
   );
 }
