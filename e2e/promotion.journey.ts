@@ -52,3 +52,24 @@ test('a visitor signs in to become a member, and is offered nothing more', async
   await expect(page.getByRole('heading', { name: 'For sale' })).toBeVisible();
   await expect(banner).toHaveCount(0);
 });
+
+test('a membership that was paid for, but not confirmed, is there after the next start', async ({
+  page,
+  world,
+}) => {
+  const banner = page.getByTestId('lindora-premium-banner-header');
+  await page.goto('/');
+  await banner.tap();
+  await button(page, 'Get Lindora Premium').tap();
+  await logIn(page, 'buyer');
+  const loss = { operation: 'CompletePurchase', effect: 'fail', once: true };
+  await fetch(`${world.backend}/dev/api/disturb`, { method: 'POST', body: JSON.stringify(loss) });
+  await button(page, 'Buy').tap();
+  await expect(page.getByText(/payment is pending/).first()).toBeVisible();
+
+  const booked = page.waitForResponse(/platform-store\/finish/, { timeout: 10_000 });
+  await page.goto('/');
+  await booked;
+  await expect(page.getByTestId('home-feed.feed-item.pressable').first()).toBeVisible();
+  await expect(banner).toHaveCount(0);
+});

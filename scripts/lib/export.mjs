@@ -1,28 +1,15 @@
 import { spawnSync } from 'node:child_process';
-import { readFileSync, writeFileSync } from 'node:fs';
-import { join, resolve } from 'node:path';
+import { resolve } from 'node:path';
 import { cutFirstScript } from './firstScript.mjs';
 import { root } from './root.mjs';
 import { shortenScriptNames } from './scriptNames.mjs';
+import { deferSharedCode } from './sharedCode.mjs';
 
 /** What holds for phones, too, stands in .env.production, as Gradle and Xcode export the app by themselves. */
 const browserSettings = {
   // Modules read their imports when they run; getters for every one of them cost a tenth of the script. Packages for
   // phones that import each other in a circle, as expo-file-system does, would find nothing there.
   EXPO_UNSTABLE_LIVE_BINDINGS: '0',
-};
-
-/** The page loads what the first screen needs; src/platform/sharedCode.web.ts fetches the rest. */
-const deferSharedCode = (folder) => {
-  const file = join(folder, 'index.html');
-  const page = readFileSync(file, 'utf8');
-  writeFileSync(
-    file,
-    page.replace(
-      /<script src="([^"]+\/__common-[^"]+)" defer><\/script>/,
-      '<meta name="shared-code" content="$1">',
-    ),
-  );
 };
 
 /**

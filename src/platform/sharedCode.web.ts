@@ -9,11 +9,11 @@ const RESTING_AFTER = 2000;
 
 /**
  * What several screens share, but not the first one, would come with the page. The release build only names it
- * there: it arrives with the first of those screens, or once the page rests.
+ * there: it arrives with the first of those screens, or once the page rests. An empty path asks for it alone.
  */
 function deferSharedCode(address: string, load: LoadBundle) {
   globalThis.__loadBundleAsync = async (path) => {
-    await Promise.all([load(address), load(path)]).catch(failAsRequest);
+    await Promise.all([load(address), path && load(path)]).catch(failAsRequest);
   };
   setTimeout(() => load(address).catch(() => undefined), RESTING_AFTER);
 }
