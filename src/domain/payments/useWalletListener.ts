@@ -29,7 +29,7 @@ export function useWalletListener({ wallet, type, system, canPay, isUndecided }:
     const change = async () => {
       if (!selectHasAuthTokens(store.getState())) return;
       await (canPay(state) ? addEWallet(client, type) : removeEWallet(client, type));
-      wallet.updateServerState?.(state);
+      wallet.updateServerState(state);
     };
     // A failed change is made up for by the next state.
     changes.current = changes.current.then(change).catch(() => undefined);

@@ -24,6 +24,7 @@ import {
   ShippingOfferType,
   type ShippingTransactionView,
 } from '@/navigation/routes/shipping';
+import { WalletClosedError } from '@/platform/services/WalletClosedError';
 import { wallets } from '@/platform/services/wallets';
 import { EditOfferPriceScreen } from './EditOfferPriceScreen';
 import { ShippingAddressScreen } from './ShippingAddressScreen';
@@ -155,18 +156,21 @@ test('a price that has changed is shown instead of paid', async () => {
   expect(button('Pay $89.00')).toBeOnTheScreen();
 });
 
-test('who closes their wallet buys nothing', async () => {
+test.each([
+  ['who closes their wallet buys nothing, and hears nothing', new WalletClosedError(), 0],
+  ['who can’t pay with their wallet buys nothing, and hears of it', new Error('No connection'), 1],
+])('%s', async (_name, error, told) => {
   const buyerPaymentMethod = { uuid: 'wallet-1', type: EWalletType.GooglePay };
   server.answer(CreateShippingTransactionDocument, {
     createShippingTransaction: at('60', { buyerPaymentMethod }),
   });
-  const pay = jest.spyOn(wallets.googlePay, 'pay').mockRejectedValueOnce(new Error('Closed'));
+  const pay = jest.spyOn(wallets.googlePay, 'pay').mockRejectedValueOnce(error);
   await open({ offerType: ShippingOfferType.BuyNow });
   await user.press(button('Pay $69.00'));
   await wait(500);
   expect(pay).toHaveBeenCalledTimes(1);
   expect(server.sent('UpdateShippingTransactionBuyerMakeOffer')).toHaveLength(0);
-  expect(presentError).not.toHaveBeenCalled();
+  expect(presentError).toHaveBeenCalledTimes(told);
   expect(button('Pay $69.00')).toBeEnabled();
 });
 

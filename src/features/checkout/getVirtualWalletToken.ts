@@ -4,7 +4,7 @@ import { OS } from '@/platform/os';
 import { authorizeApplePay, authorizeGooglePay, authorizeSamsungPay } from './authorizeWallets';
 import { type Purchase, paymentMethodOf, purchaseId, summaryOf } from './purchase';
 
-/** Lets the buyer authorise the payment in their wallet. Rejects when they don't, which needs no words. */
+/** Lets the buyer authorise the payment in their wallet. Rejects when they don't. */
 export async function getVirtualWalletToken(purchase: Purchase, sellerName?: string | null): Promise<string> {
   const nonce = await authorize(purchase, sellerName);
   if (!nonce) throw new Error('This phone has no such wallet');

@@ -7,6 +7,7 @@ import { useUpdateShippingTransactionBuyerMakeOfferMutation } from '@/graphql/ge
 import { useLoadingState } from '@/kit/native/status/useLoadingState';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { type ShippingOfferParams, ShippingOfferType } from '@/navigation/routes/shipping';
+import { WalletClosedError } from '@/platform/services/WalletClosedError';
 import { completeApplePay } from './authorizeWallets';
 import { checkoutMessages as messages } from './checkout.messages';
 import { getVirtualWalletToken } from './getVirtualWalletToken';
@@ -20,6 +21,10 @@ const checkoutLoadingMessage = {
   [ShippingOfferType.BuyNow]: messages.paymentProcessing,
   [ShippingOfferType.Merchant]: messages.orderProcessing,
 };
+
+function ignoreClosing(error: unknown): undefined {
+  if (!(error instanceof WalletClosedError)) throw error;
+}
 
 type Server = Pick<ReturnType<typeof usePurchase>, 'askForPurchase' | 'setPurchase'>;
 
@@ -58,7 +63,7 @@ export function useSendPurchase(
       if (!isCard) stopLoading();
       const nonce = isCard
         ? undefined
-        : await getVirtualWalletToken(current, params.sellerName).catch(() => undefined);
+        : await getVirtualWalletToken(current, params.sellerName).catch(ignoreClosing);
       if (!isCard && !nonce) return;
 
       startLoading(loadingText);

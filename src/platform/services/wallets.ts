@@ -1,7 +1,7 @@
-import { Alert } from '../alert';
+import { appState } from '../appState';
 import { createListeners } from '../createListeners';
-import { randomUUID } from '../random';
-import { record } from './recorder';
+import { absentService } from './absentService';
+import { connectionTo } from './connectionTo';
 
 interface PriceLine {
   name: string | null;
@@ -16,58 +16,97 @@ export interface PurchaseSummary {
   totalAmount: PriceLine | null;
 }
 
+export type WalletName = 'applePay' | 'googlePay' | 'samsungPay';
+
+export interface WalletService {
+  /** Nothing as long as nobody knows. */
+  canPay(name: WalletName): Promise<boolean | undefined>;
+  /**
+   * Opens the payment sheet and answers a proof that pays once. Rejects with a `WalletClosedError` when the buyer
+   * authorises nothing.
+   */
+  pay(name: WalletName, summary: PurchaseSummary, orderId?: string): Promise<string>;
+  /** What not every wallet wants to hear. */
+  tell?(name: WalletName, operation: string, details?: object): void;
+}
+
+/** The numbers by which each wallet says that it can pay, and that it can't. */
+const states: Record<WalletName, [yes: number, no: number]> = {
+  applePay: [3, 1],
+  googlePay: [3, 2],
+  samsungPay: [5, 2],
+};
+const UNDECIDED = 1;
+
+const load: () => Promise<WalletService> = {
+  vendor: async () => (await import('./vendors/stripeWallets')).stripeWallets,
+  played: async () => (await import('./played/playedWallets')).playedWallets,
+  none: async () => ({
+    canPay: async () => false,
+    pay: absentService('The wallet'),
+  }),
+}[connectionTo('stripe')];
+
 export interface Wallet {
-  /** Numbers as the wallet's own module reports them. */
+  /** A number that means something else with each wallet. */
   getState(): Promise<number>;
   onState(listener: (state: number) => void): () => void;
   /** Prepares the wallet; its state follows. */
   initialize(): void;
-  /** Opens the payment sheet and answers a proof that pays once; rejects when nothing was authorised. */
   pay(summary: PurchaseSummary, orderId?: string): Promise<string>;
   /** Closes the sheet with the outcome, where the wallet waits for it. */
   complete(outcome: 'success' | 'failure'): void;
   /** Apple Pay wants to know for which of its states the server's list has been brought up to date. */
-  updateServerState?(state: number): void;
+  updateServerState(state: number): void;
   /** For the development menu and tests. */
   setState(state: number): void;
 }
 
-const writeLine = ({ name, value }: PriceLine) => `${name ?? 'Total'}: $${value ?? ''}`;
-
-const payWith = (name: string, { offerPrice, adjustments, totalAmount }: PurchaseSummary) =>
-  new Promise<string>((resolve, reject) => {
-    const lines = [offerPrice, ...(adjustments ?? []), totalAmount].filter((line) => line != null);
-    Alert.alert(name, lines.map(writeLine).join('\n'), [
-      { text: 'Cancel', style: 'cancel', onPress: () => reject(new Error('User canceled')) },
-      { text: 'Pay', onPress: () => resolve(`nonce-${randomUUID()}`) },
-    ]);
-  });
-
-const createWallet = (name: string, initial: number): Wallet => {
-  let state = initial;
+function createWallet(name: WalletName): Wallet {
   const listeners = createListeners<[state: number]>();
+  let chosen: number | undefined;
+  let known: number | undefined;
+
+  async function getState() {
+    const [yes, no] = states[name];
+    const canPay = chosen === undefined ? await (await load()).canPay(name) : undefined;
+    known = chosen ?? (canPay === undefined ? UNDECIDED : canPay ? yes : no);
+    return known;
+  }
+  /** No wallet tells by itself of a card that was added or taken away in its own app. */
+  async function askAgain() {
+    const before = known;
+    const state = await getState().catch(() => before);
+    if (state !== undefined && state !== before) listeners.tell(state);
+  }
+  const tell = (operation: string, details?: object) => {
+    load()
+      .then((service) => service.tell?.(name, operation, details))
+      .catch(() => undefined);
+  };
+
   return {
-    getState: async () => state,
-    onState: listeners.add,
-    initialize: () => record('wallets', 'initialize', { name }),
-    pay: (summary, orderId) => {
-      record('wallets', 'pay', { name, summary, orderId });
-      return payWith(name, summary);
+    getState,
+    onState(listener) {
+      const stops = [listeners.add(listener), appState.onForeground(askAgain)];
+      return () => {
+        for (const stop of stops) stop();
+      };
     },
-    complete: (outcome) => record('wallets', 'complete', { name, outcome }),
-    setState: (next) => {
-      state = next;
-      listeners.tell(next);
+    initialize: () => tell('initialize'),
+    pay: async (summary, orderId) => (await load()).pay(name, summary, orderId),
+    complete: (outcome) => tell('complete', { outcome }),
+    updateServerState: (state) => tell('updateServerState', { state }),
+    setState(state) {
+      chosen = state;
+      listeners.tell(state);
     },
   };
-};
+}
 
-/** Wallets of the phone. None is connected in this build; until set otherwise Google and Samsung are "loading". */
+/** Wallets of the phone. */
 export const wallets = {
-  applePay: {
-    ...createWallet('Apple Pay', 1),
-    updateServerState: (state: number) => record('wallets', 'updateServerState', { state }),
-  } satisfies Wallet,
-  googlePay: createWallet('Google Pay', 1),
-  samsungPay: createWallet('Samsung Pay', 1),
+  applePay: createWallet('applePay'),
+  googlePay: createWallet('googlePay'),
+  samsungPay: createWallet('samsungPay'),
 };

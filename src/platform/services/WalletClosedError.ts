@@ -1,0 +1,4 @@
+/** For buyers who close the payment sheet and authorise nothing. */
+export class WalletClosedError extends Error {
+  override name = 'WalletClosedError';
+}

@@ -1,0 +1,31 @@
+import { Alert } from '../../alert';
+import { randomUUID } from '../../random';
+import { record } from '../recorder';
+import { WalletClosedError } from '../WalletClosedError';
+import type { PurchaseSummary, WalletName, WalletService } from '../wallets';
+
+const titles: Record<WalletName, string> = {
+  applePay: 'Apple Pay',
+  googlePay: 'Google Pay',
+  samsungPay: 'Samsung Pay',
+};
+
+const writeLine = ({ name, value }: NonNullable<PurchaseSummary['totalAmount']>) =>
+  `${name ?? 'Total'}: $${value ?? ''}`;
+
+/** A dialog stands in for each payment sheet. The development menu says which of them can pay. */
+export const playedWallets: WalletService = {
+  canPay: async () => undefined,
+  pay(name, summary, orderId) {
+    record('wallets', 'pay', { name, summary, orderId });
+    const { offerPrice, adjustments, totalAmount } = summary;
+    return new Promise((resolve, reject) => {
+      const lines = [offerPrice, ...(adjustments ?? []), totalAmount].filter((line) => line != null);
+      Alert.alert(titles[name], lines.map(writeLine).join('\n'), [
+        { text: 'Cancel', style: 'cancel', onPress: () => reject(new WalletClosedError()) },
+        { text: 'Pay', onPress: () => resolve(`nonce-${randomUUID()}`) },
+      ]);
+    });
+  },
+  tell: (name, operation, details) => record('wallets', operation, { name, ...details }),
+};
