@@ -11,11 +11,15 @@ export interface Place {
   adminArea: string;
 }
 
+const isCode = /^[A-Z]{2}$/;
+
 const reverse = async (lat: number, lon: number): Promise<Place> => {
   const [address] = await reverseGeocodeAsync({ latitude: lat, longitude: lon });
   if (!address?.postalCode) throw new Error('No address is known there');
   const city = address.city ?? address.subregion ?? '';
   const adminArea = getStateCode(address.region ?? '');
+  if (address.isoCountryCode === 'US' && !isCode.test(adminArea))
+    throw new Error(`Android names the state in the phone's language: "${adminArea}"`);
   return {
     lat,
     lon,

@@ -51,7 +51,11 @@ export const getCurrentPosition = async ({
     if (known) return known;
     if (!(await hasServicesEnabledAsync()))
       throw new PositionError(positionErrorCodes.POSITION_UNAVAILABLE, 'Location is switched off');
-    return getCurrentPositionAsync({ accuracy: highAccuracy ? Accuracy.High : Accuracy.Balanced });
+    return getCurrentPositionAsync({
+      accuracy: highAccuracy ? Accuracy.High : Accuracy.Balanced,
+      // Android would ask for better settings by itself, and callers then once more.
+      mayShowUserSettingsDialog: false,
+    });
   };
   try {
     return read(await Promise.race([ask(), limit.reached]));

@@ -1,0 +1,18 @@
+import type { LocationGeocodedAddress } from 'expo-location';
+
+let mockAddress: Partial<LocationGeocodedAddress>;
+jest.mock('expo-location', () => ({ reverseGeocodeAsync: async () => [mockAddress] }));
+
+// The phone's own file; tests otherwise get the browser's.
+const { NativeLDGeolocation } = jest.requireActual<typeof import('./geocoder')>('./geocoder.ts');
+
+test('a state that the phone names in Spanish is left to the web service', async () => {
+  const raleigh = { city: 'Raleigh', postalCode: '27601', isoCountryCode: 'US' };
+  mockAddress = { ...raleigh, region: 'North Carolina' };
+  expect(await NativeLDGeolocation.reverseGeocodeLocation(35.8, -78.6)).toMatchObject({
+    state: 'NC',
+    locationName: 'Raleigh, NC',
+  });
+  mockAddress = { ...raleigh, region: 'Carolina del Norte' };
+  await expect(NativeLDGeolocation.reverseGeocodeLocation(35.8, -78.6)).rejects.toThrow('Carolina del Norte');
+});
