@@ -1,4 +1,5 @@
 import NetInfo, { type NetInfoState } from '@react-native-community/netinfo';
+import { appState } from './appState';
 
 export interface NetworkState {
   type: 'wifi' | 'cellular' | 'ethernet' | 'none' | 'unknown' | 'other';
@@ -26,6 +27,11 @@ const read = (state: NetInfoState): NetworkState => ({
       : state.type === 'cellular'
         ? { cellularGeneration: state.details.cellularGeneration ?? undefined }
         : null,
+});
+
+// iPhones tell an app in the background nothing: it would come back with the network that it had before.
+appState.onForeground(() => {
+  NetInfo.refresh().catch(() => undefined);
 });
 
 export const onNetworkChange = (listener: (state: NetworkState) => void): (() => void) =>

@@ -8,7 +8,10 @@ export interface SharedText {
   icon?: string;
 }
 
-/** Opens the system's share sheet; success is false when the person closed it. Rejects when it can't open. */
+/**
+ * Opens the system's share sheet; success is false when the person closed it. Android says so whatever they have done:
+ * nothing may depend on it. Rejects when the sheet can't open.
+ */
 export const openShareSheet = ({ title, text, icon }: SharedText): Promise<{ success: boolean }> =>
   Share.open(
     OS === 'ios'
