@@ -36,6 +36,15 @@ export interface Device {
   webUserAgent: () => Promise<string>;
 }
 
+/** The first start waits for it, and a web view says nothing while the app is in the background. */
+const LONGEST_WAIT = 2000;
+
+const webUserAgent = () =>
+  new Promise<string>((resolve, reject) => {
+    setTimeout(() => reject(new Error('No web view has told its name')), LONGEST_WAIT);
+    DeviceInfo.getUserAgent().then(resolve, reject);
+  });
+
 export const device: Device = {
   uniqueId: DeviceInfo.getUniqueIdSync,
   appName: DeviceInfo.getApplicationName(),
@@ -61,5 +70,5 @@ export const device: Device = {
     const { batteryLevel, batteryState, lowPowerMode } = DeviceInfo.getPowerStateSync();
     return { batteryLevel, batteryState, lowPowerMode };
   },
-  webUserAgent: DeviceInfo.getUserAgent,
+  webUserAgent,
 };
