@@ -5,8 +5,8 @@ const { inBrowsers, onPhones } = require('./native/services');
 
 const config = getDefaultConfig(__dirname);
 
-// The build values are written into a module: another backend needs another copy of it.
-config.cacheVersion = JSON.stringify(extra);
+// The build values are written into modules: another backend needs other copies of them.
+config.cacheVersion = JSON.stringify([extra, process.env.EXPO_PUBLIC_USE_RN_FETCH]);
 
 config.resolver.assetExts.push('woff2');
 

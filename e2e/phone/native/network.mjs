@@ -4,16 +4,31 @@ import { emit } from './engine.mjs';
 
 const { host } = globalThis;
 
-const request = async (id, url, { method, headers, data }) => {
-  const answer = await host.fetch(url, { method, headers, body: data?.string });
-  emit('didReceiveNetworkResponse', [id, answer.status, Object.fromEntries(answer.headers), url]);
-  emit('didReceiveNetworkData', [id, await answer.text()]);
-  emit('didCompleteNetworkResponse', [id, null, false]);
+/** What has arrived stays on the native side until it is read. */
+const blobs = new Map();
+
+const keep = (text) => {
+  const blobId = host.randomUUID();
+  blobs.set(blobId, text);
+  return { blobId, offset: 0, size: text.length };
+};
+
+const request = async (id, url, { method, headers, data, responseType }) => {
+  try {
+    const answer = await host.fetch(url, { method, headers, body: data?.string });
+    emit('didReceiveNetworkResponse', [id, answer.status, Object.fromEntries(answer.headers), url]);
+    const text = await answer.text();
+    emit('didReceiveNetworkData', [id, responseType === 'blob' ? keep(text) : text]);
+    emit('didCompleteNetworkResponse', [id, null, false]);
+  } catch (error) {
+    emit('didCompleteNetworkResponse', [id, String(error), false]);
+  }
 };
 
 /** Android is given a request's number, iOS answers it. */
 const sendRequest = {
-  android: (method, url, id, headers, data) => request(id, url, { method, headers, data }),
+  android: (method, url, id, headers, data, responseType) =>
+    request(id, url, { method, headers, data, responseType }),
   ios: ({ url, headers, ...rest }, tellId) => {
     const id = host.now();
     tellId(id);
@@ -24,6 +39,8 @@ const sendRequest = {
 const sockets = new Map();
 
 export const network = {
+  BlobModule: answers({ release: (id) => void blobs.delete(id) }),
+  FileReaderModule: answers({ readAsText: async ({ blobId }) => blobs.get(blobId) }),
   Networking: answers({ sendRequest: sendRequest[host.os] }),
   WebSocketModule: answers({
     connect: (url, protocols, _options, id) => {
@@ -38,28 +55,3 @@ export const network = {
     close: (code, reason, id) => sockets.get(id).close(code, reason),
   }),
 };
-
-/** The two halves of Expo's fetch. */
-export class NativeResponse {
-  addListener() {}
-  get status() {
-    return this.answer.status;
-  }
-  get _rawHeaders() {
-    return [...this.answer.headers];
-  }
-  text() {
-    return this.answer.text();
-  }
-}
-
-export class NativeRequest {
-  constructor(response) {
-    this.response = response;
-  }
-  async start(url, { method, headers }, body) {
-    this.response.answer = await host.fetch(url, { method, headers, body: body ?? undefined });
-    return this.response;
-  }
-  cancel() {}
-}
