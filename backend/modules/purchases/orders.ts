@@ -12,6 +12,8 @@ export interface Order extends Subject {
   sku: Sku;
   /** Milliseconds; absent until the store has been paid. */
   booked?: number;
+  /** When a phone has said that somebody else must approve the payment, of which the store tells nothing before. */
+  awaited?: number;
   /** When a phone was last told that it's paid. The answer can have got lost. */
   told?: number;
   /** The payment that counts. Any other for the same order goes back. */

@@ -35,7 +35,7 @@ const findSold = (account: string) => {
   return listing;
 };
 
-const complete = async (orderId: string, proof: string, as = 'buyer') =>
+const complete = async (orderId: string, proof?: string, as = 'buyer') =>
   (await backend.ask(CompletePurchaseDocument, { orderId, proof }, { as })).data?.completePurchase;
 
 it('books an order once, for its buyer and the store’s own proof', async () => {
@@ -67,6 +67,14 @@ it('gives what was paid for to people whose phone is gone', async () => {
   await store('sell', await start());
   await new Promise((resolve) => setTimeout(resolve, 5));
   expect(backend.world.people.named('buyer')).toMatchObject({ premium: 'member' });
+});
+
+it('takes no payment while somebody else has to approve the first one', async () => {
+  const { orderId } = await start();
+  expect(await complete(orderId)).toBe('PENDING');
+  expect(await start()).toMatchObject({ orderId, state: 'PENDING' });
+  backend.clock.advance({ hours: 2 });
+  expect(await start()).toMatchObject({ orderId, state: 'OPEN' });
 });
 
 it('gives the money back for what is gone when the payment is approved', async () => {

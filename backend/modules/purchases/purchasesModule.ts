@@ -3,18 +3,10 @@ import { readJson } from '../../http/readJson';
 import { json } from '../../http/respond';
 import type { BackendModule, Route } from '../../module';
 import type { World } from '../../world';
-import { findOwnListing } from '../listings/findOwnListing';
-import { goods } from './goods';
 import { orders } from './orders';
+import { findProduct, placeOrder } from './placeOrder';
 import { approval, platformStore, type Sale } from './platformStore';
-import { PRODUCTS } from './products';
 import { settleOnceApproved, settleOrder } from './settleOrder';
-
-function findProduct(isWanted: (product: (typeof PRODUCTS)[number]) => boolean) {
-  const product = PRODUCTS.find(isWanted);
-  if (!product) throw notFound('This isn’t for sale.');
-  return product;
-}
 
 const describeSale = (sale: Sale, world: World) => ({
   orderId: sale.orderId,
@@ -77,31 +69,15 @@ export const purchasesModule: BackendModule = {
   },
   resolvers: {
     Mutation: {
-      startPurchase: (_, { input }, context) => {
-        const { world } = context;
-        const buyer = context.requireUser();
-        const { sku } = findProduct((one) =>
-          input.sku
-            ? one.sku === input.sku
-            : one.promoType === input.promoType &&
-              (one.subscriptionTerm ?? input.subscriptionTerm) === input.subscriptionTerm,
-        );
-        const listingId = input.listingId && findOwnListing(input.listingId, context).listingId;
-        const good = goods[sku];
-        const postId = input.postId && (good.findPostId?.(input.postId, buyer, world) ?? input.postId);
-        const order = orders(world).open(buyer.id, sku, { ...input, listingId, postId });
-        const answer = { orderId: order.id, sku, offerId: good.findOffer?.(buyer) };
-        const state = settleOrder(order, world);
-        if (state !== 'OPEN') return { ...answer, state };
-        if (good.isHeld(order, buyer, world)) return { ...answer, state: 'PAID' };
-        const obstacle = good.findObstacle(order, buyer, world);
-        if (!obstacle) return { ...answer, state };
-        throw refusal({ code: 'NOT_FOR_SALE', title: 'You can’t buy this', message: obstacle });
-      },
+      startPurchase: (_, { input }, context) => placeOrder(input, context),
       completePurchase: (_, { orderId, proof }, { world, requireUser }) => {
         const buyer = requireUser();
         const order = orders(world).find(orderId);
         if (order?.buyerId !== buyer.id) throw notFound('There is no such order.');
+        if (!proof) {
+          order.awaited = world.clock.now();
+          return settleOrder(order, world);
+        }
         if (!platformStore(world).hasSold(orderId, proof)) {
           throw refusal({
             code: 'INVALID_PROOF',

@@ -4,6 +4,9 @@ import { goods } from './goods';
 import { type Order, orders } from './orders';
 import { platformStore, type Sale } from './platformStore';
 
+/** Nobody tells of a payment that wasn't approved: after this time it may be tried again. */
+const APPROVED_WITHIN = { hours: 1 };
+
 /**
  * Asks the store for payments, books the order with the first one and hands out what was bought: whoever is looking,
  * and however the app has fared. A second payment goes back, and so does one that came too late.
@@ -16,7 +19,8 @@ export function settleOrder(order: Order, world: World): `${PurchaseState}` {
   }
   if (order.booked) return 'PAID';
   if (order.isRefunded) return 'REFUNDED';
-  return payments.some((sale) => !store.isApproved(sale)) ? 'PENDING' : 'OPEN';
+  const isAwaited = (order.awaited ?? 0) > world.clock.ago(APPROVED_WITHIN);
+  return isAwaited || payments.some((sale) => !store.isApproved(sale)) ? 'PENDING' : 'OPEN';
 }
 
 function book(order: Order, proof: string, world: World): boolean {

@@ -110,11 +110,13 @@ it('says nothing to who changes their mind, and why the store refused to others'
   expect(await screen.findByText(/^\/error-dialog/)).toBeOnTheScreen();
 });
 
-it('waits for a payment that has no proof before somebody approves it', async () => {
+it('tells the server of a payment that has no proof before somebody approves it', async () => {
   buy.mockResolvedValue({ status: 'pending' });
+  server.answer(CompletePurchaseDocument, { completePurchase: PurchaseState.Pending });
   await press();
   expect(await screen.findByText(/Your payment is pending/)).toBeOnTheScreen();
-  expect(booked()).toEqual([]);
+  expect(booked()).toEqual([{ orderId: '1' }]);
+  expect(finish).not.toHaveBeenCalled();
 });
 
 it('says so where the app is connected to no store', async () => {

@@ -7,7 +7,11 @@ import { awaitedPurchases } from './awaitedPurchases';
 
 export type PurchaseOutcome = 'bought' | 'cancelled' | 'pending' | 'refunded';
 
-type Sale = Pick<Awaited<ReturnType<typeof platformStore.unfinished>>[number], 'orderId' | 'proof'>;
+interface Sale {
+  orderId: string;
+  /** Absent while somebody else has to approve the payment. */
+  proof?: string;
+}
 
 /** How the order stands now that it's paid for. Nothing may read as a failure from here on: the money is taken. */
 async function handIn(client: ApolloClient, { orderId, proof }: Sale): Promise<PurchaseState> {
@@ -22,7 +26,7 @@ async function handIn(client: ApolloClient, { orderId, proof }: Sale): Promise<P
   try {
     // An answer that got lost is asked for again.
     const state = await ask().catch(ask);
-    if (state === PurchaseState.Paid || state === PurchaseState.Refunded) {
+    if (proof && (state === PurchaseState.Paid || state === PurchaseState.Refunded)) {
       await platformStore
         .finish(proof)
         .catch((error) => LdAnalyticsDebug.logError(error, 'Finishing a sale'));
@@ -63,7 +67,6 @@ async function buy(client: ApolloClient, input: StartPurchaseInput): Promise<Pur
     return taken;
   });
   if (sale.status === 'cancelled') return undefined;
-  if (!sale.proof) return PurchaseState.Pending;
   return handIn(client, { orderId: order.orderId, proof: sale.proof });
 }
 

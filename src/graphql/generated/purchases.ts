@@ -10,7 +10,7 @@ export type StartPurchaseMutation = { __typename?: 'Mutation', startPurchase: { 
 
 export type CompletePurchaseMutationVariables = Types.Exact<{
   orderId: Types.Scalars['ID']['input'];
-  proof: Types.Scalars['String']['input'];
+  proof?: Types.InputMaybe<Types.Scalars['String']['input']>;
 }>;
 
 
@@ -20,6 +20,6 @@ export const StartPurchaseDocument = /* @__PURE__ */ createDocument<StartPurchas
 export const useStartPurchaseMutation = (options?: MutationOptions<StartPurchaseMutation, StartPurchaseMutationVariables>) =>
   useDocumentMutation(StartPurchaseDocument, options);
 
-export const CompletePurchaseDocument = /* @__PURE__ */ createDocument<CompletePurchaseMutation, CompletePurchaseMutationVariables>({"kind":"OperationDefinition","operation":"mutation","name":{"kind":"Name","value":"CompletePurchase"},"variableDefinitions":[{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"orderId"}},"type":{"kind":"NonNullType","type":{"kind":"NamedType","name":{"kind":"Name","value":"ID"}}}},{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"proof"}},"type":{"kind":"NonNullType","type":{"kind":"NamedType","name":{"kind":"Name","value":"String"}}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"completePurchase"},"arguments":[{"kind":"Argument","name":{"kind":"Name","value":"orderId"},"value":{"kind":"Variable","name":{"kind":"Name","value":"orderId"}}},{"kind":"Argument","name":{"kind":"Name","value":"proof"},"value":{"kind":"Variable","name":{"kind":"Name","value":"proof"}}}]}]}});
+export const CompletePurchaseDocument = /* @__PURE__ */ createDocument<CompletePurchaseMutation, CompletePurchaseMutationVariables>({"kind":"OperationDefinition","operation":"mutation","name":{"kind":"Name","value":"CompletePurchase"},"variableDefinitions":[{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"orderId"}},"type":{"kind":"NonNullType","type":{"kind":"NamedType","name":{"kind":"Name","value":"ID"}}}},{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"proof"}},"type":{"kind":"NamedType","name":{"kind":"Name","value":"String"}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"completePurchase"},"arguments":[{"kind":"Argument","name":{"kind":"Name","value":"orderId"},"value":{"kind":"Variable","name":{"kind":"Name","value":"orderId"}}},{"kind":"Argument","name":{"kind":"Name","value":"proof"},"value":{"kind":"Variable","name":{"kind":"Name","value":"proof"}}}]}]}});
 export const useCompletePurchaseMutation = (options?: MutationOptions<CompletePurchaseMutation, CompletePurchaseMutationVariables>) =>
   useDocumentMutation(CompletePurchaseDocument, options);

@@ -899,7 +899,10 @@ export type Mutation = {
   createOrUpdateListingV2?: Maybe<Listing>;
   /** Says how the order for something that the platform's store sells stands, and opens it if there is none. Refused for what would be worth nothing. */
   startPurchase?: Maybe<PurchaseOrder>;
-  /** Books an order, once, for the proof that the store has given for it, and hands out what was bought. */
+  /**
+   * Books an order, once, for the proof that the store has given for it, and hands out what was bought. Without a proof
+   * somebody else has to approve the payment first.
+   */
   completePurchase?: Maybe<PurchaseState>;
   /** Once by each side. */
   rateTransaction?: Maybe<Scalars['Boolean']['output']>;
@@ -1453,7 +1456,7 @@ export type MutationStartPurchaseArgs = {
 /** The other files add their fields with `extend type Mutation`. */
 export type MutationCompletePurchaseArgs = {
   orderId: Scalars['ID']['input'];
-  proof: Scalars['String']['input'];
+  proof?: InputMaybe<Scalars['String']['input']>;
 };
 
 
