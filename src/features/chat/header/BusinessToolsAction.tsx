@@ -1,9 +1,10 @@
 import { useEffect, useState } from 'react';
 import { useIntl } from 'react-intl';
+import { Box } from '@/kit/core/Box';
 import { FeatureHighlightElement } from '@/kit/core/highlight/FeatureHighlightElement';
 import { FeatureHighlightScreenProvider } from '@/kit/core/highlight/FeatureHighlightScreenProvider';
 import { StoreFrontOutlined } from '@/kit/core/icons/StoreFrontOutlined';
-import { ActionIcon } from '@/kit/core/screen/ActionIcon';
+import { ActionIcon, actionIconOverhang } from '@/kit/core/screen/ActionIcon';
 import { useTheme } from '@/kit/core/theme/useTheme';
 import { useOnFocus } from '@/navigation/useOnFocus';
 import { OS } from '@/platform/os';
@@ -25,26 +26,23 @@ export function BusinessToolsAction({ onClick, testId }: BusinessToolsActionProp
   const ready = useFTUEFeatureHighlight(FTUEStorageKey.businessTools);
   return (
     <FeatureHighlightScreenProvider>
-      <FeatureHighlightElement
-        ready={ready}
-        testId="BusinessToolsHighlight"
-        animatedBorderProps={{ borderRadius: 24, borderWidth: 4 }}
-        infoBoxProps={{
-          content: formatMessage(messages.toolsHint),
-          alignment: 'center',
-          position: 'bottom',
-          margin: spacing(MARGIN),
-        }}
-      >
-        <ActionIcon
-          align="right"
-          aria-label={formatMessage(messages.tools)}
-          onClick={onClick}
-          testId={testId}
+      <Box cx={actionIconOverhang.right}>
+        <FeatureHighlightElement
+          ready={ready}
+          testId="BusinessToolsHighlight"
+          animatedBorderProps={{ borderRadius: 24, borderWidth: 4 }}
+          infoBoxProps={{
+            content: formatMessage(messages.toolsHint),
+            alignment: 'center',
+            position: 'bottom',
+            margin: spacing(MARGIN),
+          }}
         >
-          <StoreFrontOutlined color="primary" />
-        </ActionIcon>
-      </FeatureHighlightElement>
+          <ActionIcon aria-label={formatMessage(messages.tools)} onClick={onClick} testId={testId}>
+            <StoreFrontOutlined color="primary" />
+          </ActionIcon>
+        </FeatureHighlightElement>
+      </Box>
     </FeatureHighlightScreenProvider>
   );
 }

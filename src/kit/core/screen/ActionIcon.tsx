@@ -3,9 +3,13 @@ import { IconButton, type IconButtonProps } from '../IconButton';
 export type ActionIconProps = IconButtonProps & { align?: 'left' | 'center' | 'right' };
 
 /** The icon, not its larger touch area, lines up with the side gutter. */
-const overhang = { left: { marginLeft: -12 }, center: undefined, right: { marginRight: -12 } };
+export const actionIconOverhang = {
+  left: { marginLeft: -12 },
+  center: undefined,
+  right: { marginRight: -12 },
+};
 
 /** An icon to press at the side of a header. */
 export const ActionIcon = ({ align = 'center', cx, ...props }: ActionIconProps) => (
-  <IconButton {...props} cx={[overhang[align], cx]} />
+  <IconButton {...props} cx={[actionIconOverhang[align], cx]} />
 );
