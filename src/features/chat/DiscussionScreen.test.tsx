@@ -16,6 +16,7 @@ import {
 import { createStackNavigator } from '@/frame/createStackNavigator';
 import type { GetChatDiscussionQueryVariables } from '@/graphql/generated/chat';
 import { GetLinkPreviewsDocument } from '@/graphql/generated/link-previews';
+import type { PostFirstMessageInput } from '@/graphql/generated/schema';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { MessagesRoute } from '@/navigation/routes/messages';
@@ -452,6 +453,24 @@ test.each([
   await waitFor(() => expect(server.sent('GetChatDiscussion').length).toBeGreaterThan(1));
   await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
   expect(push.openPushPermissionDialog).toHaveBeenCalledTimes(isGone ? 0 : 1);
+});
+
+test('a first message whose answer got lost is not offered once more', async () => {
+  await open({ listingId: 'mantel-clock-1001' });
+  server.handlers.PostFirstMessage = ({ variables }) => {
+    const { text, sendId } = variables.input as PostFirstMessageInput;
+    conversation.say(BUYER_ID, String(text), sendId);
+    throw new TypeError('Network request failed');
+  };
+  fireEvent.changeText(screen.getByLabelText('New message'), 'Is it loud?');
+  await pressSend();
+  await waitFor(() => expect(presentError).toHaveBeenCalledTimes(1));
+  // As the dialog goes, the conversation is loaded again.
+  await act(async () => navigation.dispatch(StackActions.push('Elsewhere')));
+  await act(async () => navigation.goBack());
+  await waitFor(() => expect(screen.getByText('Delivered')).toBeOnTheScreen());
+  expect(field().props.value).toBe('');
+  expect(Object.values(selectDraftMessages(store.getState()))).toEqual([]);
 });
 
 test('an edited first message is another one, as the server may have the first try', async () => {

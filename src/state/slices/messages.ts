@@ -37,12 +37,21 @@ type MessagesState = {
   localMessages: MessageLists;
   failedMessages: MessageLists;
   draftMessages: Record<string, string | undefined>;
+  /** The last try to begin a conversation: the server may have it though no answer came. */
+  firstTries: Record<string, FirstTry | undefined>;
 };
+
+type FirstTry = Pick<LocalMessage, 'text' | 'sendId'>;
 
 type SavedMessage = PayloadAction<{ discussionId: string; value: LocalMessage }>;
 type ClearedMessage = PayloadAction<{ discussionId: string; messageId: string }>;
 
-const initialState: MessagesState = { localMessages: {}, failedMessages: {}, draftMessages: {} };
+const initialState: MessagesState = {
+  localMessages: {},
+  failedMessages: {},
+  draftMessages: {},
+  firstTries: {},
+};
 
 const add = (lists: MessageLists, discussionId: string, message: LocalMessage) => {
   lists[discussionId] = [...(lists[discussionId] ?? []), message];
@@ -75,12 +84,16 @@ const slice = createSlice({
     clearDraftMessage(state, { payload: discussionId }: PayloadAction<string>) {
       delete state.draftMessages[discussionId];
     },
+    saveFirstTry(state, { payload }: PayloadAction<{ discussionId: string; value: FirstTry }>) {
+      state.firstTries[payload.discussionId] = payload.value;
+    },
   },
   extraReducers: (builder) => builder.addCase(logout, () => initialState),
   selectors: {
     selectLocalMessages: (state) => state.localMessages,
     selectFailedMessages: (state) => state.failedMessages,
     selectDraftMessages: (state) => state.draftMessages,
+    selectFirstTries: (state) => state.firstTries,
   },
 });
 
@@ -91,8 +104,10 @@ export const {
   clearFailedMessage,
   saveDraftMessage,
   clearDraftMessage,
+  saveFirstTry,
 } = slice.actions;
-export const { selectLocalMessages, selectFailedMessages, selectDraftMessages } = slice.selectors;
+export const { selectLocalMessages, selectFailedMessages, selectDraftMessages, selectFirstTries } =
+  slice.selectors;
 
 /** Where a photo lies can change with a restart. Without it the message still says that something wasn't sent. */
 async function findPhoto(message: LocalMessage): Promise<LocalMessage> {

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { Formik } from 'formik';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { object, string } from 'yup';
 import { usePremiumChatExperience } from '@/config/experiments/features';
@@ -14,6 +14,8 @@ import { TextField } from '@/kit/core/form/TextField';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { randomUUID } from '@/platform/random';
+import { saveFirstTry, selectFirstTries } from '@/state/slices/messages';
+import { store } from '@/state/store';
 import { type DiscussionData, useDiscussionData } from '../discussion/DiscussionDataContext';
 import { useBeginDiscussion } from '../discussion/useBeginDiscussion';
 import { PremiumChatBanner } from '../PremiumChatBanner';
@@ -44,7 +46,7 @@ interface FirstMessageProps {
 export function FirstMessage({ onSent, testId }: FirstMessageProps) {
   const styles = useStyles();
   const { formatMessage } = useIntl();
-  const { listing, seller, suggestedMessages, onRefetch } = useDiscussionData();
+  const { conversationKey, listing, seller, suggestedMessages, onRefetch } = useDiscussionData();
   const takesProfiles = Boolean(listing?.isAutosPost && seller?.allowBuyerProfile);
   const { presentCbpOrNudge } = useDoGetCarBuyerProfileAction(listing?.id ?? '');
   const [isFocused, setFocused] = useState(false);
@@ -57,13 +59,13 @@ export function FirstMessage({ onSent, testId }: FirstMessageProps) {
   const beginDiscussion = useBeginDiscussion();
   const { presentPushPrimerPromptIfNeeded } = usePushPromptWithCustomRunner({ shouldCheckCooldown: true });
   const navigation = useNavigation();
-  const latestTry = useRef({ text: '', sendId: '' });
 
   async function send({ text }: { text: string }) {
     const suggestion = suggestedMessages.find((candidate) => candidate.text === text);
-    // The server may have the last try all the same: an edited text is another message.
-    if (latestTry.current.text !== text) latestTry.current = { text, sendId: randomUUID() };
-    const { sendId } = latestTry.current;
+    // The server may have the last try, made here or in a form that was left: an edited text is another message.
+    const latest = selectFirstTries(store.getState())[conversationKey];
+    const sendId = latest?.text === text ? latest.sendId : randomUUID();
+    store.dispatch(saveFirstTry({ discussionId: conversationKey, value: { text, sendId } }));
     let id: string;
     try {
       id = await postFirstMessage({ text, suggestedMessageId: suggestion?.id, sendId });

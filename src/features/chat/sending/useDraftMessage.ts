@@ -1,8 +1,13 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useExperiment } from '@/config/experiments/useExperiment';
 import { appState } from '@/platform/appState';
 import { selectSessionUserId } from '@/state/session/sessionUserId';
-import { clearDraftMessage, saveDraftMessage, selectDraftMessages } from '@/state/slices/messages';
+import {
+  clearDraftMessage,
+  saveDraftMessage,
+  selectDraftMessages,
+  selectFirstTries,
+} from '@/state/slices/messages';
 import { reduxPersistor, store } from '@/state/store';
 import { useDiscussionData } from '../discussion/DiscussionDataContext';
 
@@ -11,7 +16,7 @@ import { useDiscussionData } from '../discussion/DiscussionDataContext';
  * is read once only: it would hand the text back to the person who types it.
  */
 export function useDraftMessage() {
-  const { conversationKey: discussionId, userId } = useDiscussionData();
+  const { conversationKey: discussionId, discussion, userId } = useDiscussionData();
   const delay = useExperiment('loop_chat_unfurler').get('chat_draft_delay');
   const pending = useRef<{ timer: ReturnType<typeof setTimeout>; save: () => void }>(undefined);
 
@@ -19,6 +24,22 @@ export function useDraftMessage() {
     clearTimeout(pending.current?.timer);
     pending.current = undefined;
   };
+
+  /** A first message whose answer got lost would be offered once more. */
+  const isDelivered = (draft: string | undefined) => {
+    const sent = selectFirstTries(store.getState())[discussionId];
+    return (
+      sent?.text === draft && discussion?.messages.some(({ sendId }) => sendId === sent?.sendId) === true
+    );
+  };
+  const findDraft = () => {
+    const draft = selectDraftMessages(store.getState())[discussionId];
+    return isDelivered(draft) ? undefined : draft;
+  };
+  const forgetDelivered = useEffectEvent(() => {
+    if (!findDraft()) store.dispatch(clearDraftMessage(discussionId));
+  });
+  useEffect(() => forgetDelivered(), []);
 
   useEffect(() => {
     const saveNow = () => {
@@ -36,7 +57,7 @@ export function useDraftMessage() {
   }, []);
 
   return {
-    getDraftMessageValue: () => selectDraftMessages(store.getState())[discussionId] ?? '',
+    getDraftMessageValue: () => findDraft() ?? '',
     saveDraftMessageValue(value: string) {
       drop();
       const save = () => {
