@@ -17,7 +17,8 @@ interface BusinessToolsActionProps {
   testId: string;
 }
 
-const MARGIN = { android: 5, ios: 3 }[OS];
+/** The text stands below the other person's name. */
+const MARGIN = { android: 12, ios: 10 }[OS];
 
 /** Opens what helps a business to answer. It is pointed out the first time that a business sees it. */
 export function BusinessToolsAction({ onClick, testId }: BusinessToolsActionProps) {
