@@ -15,7 +15,8 @@ export const imageCache = {
     Image.configureCache({ maxDiskSize: diskSize, maxMemoryCost: memorySize });
     return true;
   },
+  /** Gives the memory back. What is on the disk stays, or each start would load all pictures anew. */
   clear: async (): Promise<void> => {
-    await Promise.all([Image.clearMemoryCache(), Image.clearDiskCache()]);
+    await Image.clearMemoryCache();
   },
 };
