@@ -62,6 +62,7 @@ test('an iPhone has the code that asks for each permission', () => {
     'AppTrackingTransparency',
     'CalendarsWriteOnly',
     'Camera',
+    'LocationAccuracy',
     'LocationWhenInUse',
     'Notifications',
     'PhotoLibrary',

@@ -84,6 +84,7 @@ module.exports = ({ isDevelopment }) => [
         'AppTrackingTransparency',
         'CalendarsWriteOnly',
         'Camera',
+        'LocationAccuracy',
         'LocationWhenInUse',
         'Notifications',
         'PhotoLibrary',
