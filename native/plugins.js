@@ -28,7 +28,16 @@ module.exports = ({ isDevelopment }) => [
     'expo-font',
     { android: { fonts: [latoFamily] }, ios: { fonts: latoFamily.fontDefinitions.map(({ path }) => path) } },
   ],
-  ['expo-camera', { cameraPermission, microphonePermission: false, recordAudioAndroid: false }],
+  [
+    'expo-camera',
+    // Android would carry a whole reader of bar codes.
+    {
+      cameraPermission,
+      microphonePermission: false,
+      recordAudioAndroid: false,
+      barcodeScannerEnabled: false,
+    },
+  ],
   [
     'expo-image-picker',
     {
