@@ -110,6 +110,10 @@ test('plain http reaches the local backend, in development only', () => {
   expect(allows(production)).toEqual(['false', { NSAllowsLocalNetworking: false }]);
 });
 
+test('Android keeps what the app stores on this phone', () => {
+  expect(development.manifest.application?.[0]?.$['android:allowBackup']).toBe('false');
+});
+
 test('maps have their key', () => {
   const keyOf = ({ manifest }: Projects) =>
     manifest.application?.[0]?.['meta-data']?.find(
