@@ -3,7 +3,7 @@ import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useSt
 import { OS } from './os';
 
 export interface CameraHandle {
-  /** Answers the photo's file. */
+  /** Answers the photo's file, which only says how it has to be turned. */
   takePicture: () => Promise<string>;
   /** Looks anew for what is sharp; at that point, where the camera knows points. Both are shares of the view. */
   focus: (point: { x: number; y: number }) => Promise<void>;
@@ -38,7 +38,10 @@ export function CameraView({ position, flash, isActive, onReady, onMissing, ref 
       // Asked before it is open, Android's camera never answers.
       if (!camera.current || openCamera.current !== camera.current) throw new Error('The camera is not open');
       setIsTaking(true);
-      const photo = await camera.current.takePictureAsync({ quality: 1 }).finally(() => setIsTaking(false));
+      // Android would first unpack the whole photo to turn it, for which small phones lack the memory.
+      const photo = await camera.current
+        .takePictureAsync({ quality: 1, skipProcessing: true })
+        .finally(() => setIsTaking(false));
       return photo.uri;
     },
     // The package finds the point by itself, and begins again whenever the focus was held.
