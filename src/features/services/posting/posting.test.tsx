@@ -17,6 +17,7 @@ import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { ServicePostingRoute } from '@/navigation/routes/services';
 import { CheckResult } from '@/platform/permissions';
 import * as photoPicker from '@/platform/photoPicker';
+import { NativeLDPhotoUpload } from '@/platform/photoUpload';
 import { googleBusiness } from '@/platform/services/googleBusiness';
 import { GoogleLoginStatusCodes } from '@/platform/services/googleLoginStatusCodes';
 import { googleSignIn } from '@/platform/services/signInGoogle';
@@ -156,6 +157,34 @@ it('saves nothing while the photo that people see can’t be sent', async () => 
 
   await press('Save');
   expect(await screen.findByText('Service updated!')).toBeOnTheScreen();
+});
+
+it('goes back to the photo picked before when the next one can’t be sent, and saves that', async () => {
+  let arrive = () => {};
+  jest.spyOn(NativeLDPhotoUpload, 'upload').mockReturnValue(
+    new Promise((resolve) => {
+      arrive = resolve;
+    }),
+  );
+  let photos = 0;
+  server.answer(GeneratePhotoUuidsDocument, () => {
+    photos += 1;
+    if (photos === 2) return refusal('NO_ROOM');
+    return { generateS3PhotoUuids: [{ uuid: `photo-${photos}`, location: 'https://storage.test' }] };
+  });
+  server.answer(UpdateServiceListingDocument, { updateServiceListing: { errors: [] } });
+  jest.spyOn(PermissionHelper, 'checkPermission').mockResolvedValue(CheckResult.GRANTED);
+  const pick = jest.spyOn(photoPicker, 'pickPhotos');
+  await open(ServicePostingRoute.PostServiceOverview, { service });
+  for (const name of ['first', 'second']) {
+    pick.mockResolvedValueOnce([{ uri: `file:///${name}.jpg`, width: 4, height: 3 }]);
+    await press('My profile photo');
+  }
+  expect(await screen.findByText('Error uploading your photo.')).toBeOnTheScreen();
+  await act(async () => arrive());
+  await press('Save');
+  expect(await screen.findByText('Service updated!')).toBeOnTheScreen();
+  expect(JSON.stringify(inputOf('UpdateServiceListing'))).toContain('photo-1');
 });
 
 it('lets people post again only once their identity is checked', async () => {

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useFormikContext } from 'formik';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useIntl } from 'react-intl';
 import { useLaunchNativePhotoLibrary } from '@/domain/photos/useLaunchNativePhotoLibrary';
 import { useCurrentUser } from '@/domain/session/useCurrentUser';
@@ -27,11 +27,12 @@ export function ServiceProfilePhoto() {
   const { showToast } = useProvideToast();
   const { user } = useCurrentUser();
   const { values, setFieldValue } = useFormikContext<ServicePostFormValues>();
-  const { sendPhoto, getSentPhoto } = usePostServiceContext();
+  const { sendPhoto, getPickedPhoto } = usePostServiceContext();
   const { launchPhotoLibrary } = useLaunchNativePhotoLibrary(SERVICE_PHOTO_PATH);
   const { profilePhoto } = values;
   const ownPhoto = user?.profile?.avatars?.xlImage ?? undefined;
   const isFocused = useIsFocused();
+  const photoBefore = useRef<string>(undefined);
 
   const show = (photo: string | undefined) => setFieldValue(ServicePostKeys.ProfilePhoto, photo);
 
@@ -43,12 +44,13 @@ export function ServiceProfilePhoto() {
   }, [isFocused, ownPhoto]);
 
   async function change(picked: string) {
+    if (!getPickedPhoto()) photoBefore.current = profilePhoto;
     show(picked);
     try {
       await sendPhoto(picked);
     } catch {
       // Nobody may think that customers will see it.
-      show(getSentPhoto() ?? profilePhoto);
+      show(getPickedPhoto() ?? photoBefore.current);
       const icon = <WarningOutlined htmlColor={white} />;
       showToast({ title: formatMessage(messages.userProfileUploadError), icon });
     }

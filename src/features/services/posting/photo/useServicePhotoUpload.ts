@@ -7,32 +7,39 @@ export const SERVICE_PHOTO_PATH = 'service-photos';
 
 export type ServicePhotoUpload = ReturnType<typeof useServicePhotoUpload>;
 
-/** Sends photos while the form is being filled in. What is saved meanwhile waits for the latest one. */
+interface Pick {
+  uri: string;
+  /** By which the server knows it, once it has arrived there. */
+  id: Promise<string | undefined>;
+}
+
+/**
+ * Sends photos while the form is being filled in. The latest pick counts; one that couldn't be sent gives way to the
+ * one before it, which may still be on its way.
+ */
 export function useServicePhotoUpload() {
   const uploadPhotoFiles = useUploadPhotoFiles();
-  const running = useRef<Promise<unknown>>(undefined);
-  const sent = useRef<{ uri: string; id: string }>(undefined);
+  const picks = useRef<readonly Pick[]>([]);
 
   return {
     /** Rejects when it couldn't be sent, unless another photo has taken its place by then. */
     async sendPhoto(uri: string) {
-      const upload = uploadPhotoFiles([uri]);
-      running.current = upload;
+      const pick = { uri, id: uploadPhotoFiles([uri]).then(([id]) => id) };
+      picks.current = [...picks.current, pick];
       try {
-        const [id = ''] = await upload;
-        if (running.current === upload) sent.current = { uri, id };
+        await pick.id;
       } catch (error) {
-        if (running.current === upload) throw error;
-      } finally {
-        if (running.current === upload) running.current = undefined;
+        const isLatest = picks.current.at(-1) === pick;
+        picks.current = picks.current.filter((other) => other !== pick);
+        if (isLatest) throw error;
       }
     },
-    /** The photo that the server has, to be shown again when a later one couldn't be sent. */
-    getSentPhoto: () => sent.current?.uri,
+    /** The photo that will be saved; none while that of before is to stay. */
+    getPickedPhoto: () => picks.current.at(-1)?.uri,
     /** The values with the photo that people see among them. Rejects when that couldn't be sent. */
     async completePhoto(values: ServicePostFormValues): Promise<ServicePostFormValues> {
-      await running.current;
-      return sent.current ? { ...values, servicePhotoId: sent.current.id } : values;
+      const servicePhotoId = await picks.current.at(-1)?.id;
+      return servicePhotoId ? { ...values, servicePhotoId } : values;
     },
   };
 }
