@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { usePurchasePostAnalytics } from '@/analytics/promotions/usePurchasePostAnalytics';
 import { useBeaconEventCallback } from '@/analytics/useBeaconEventCallback';
 import { translate } from '@/config/texts/translate';
 import { usePurchasePost } from '@/domain/purchase/PurchasePostContext';
@@ -18,6 +19,7 @@ import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { useOpenOnTop } from '@/navigation/useOpenOnTop';
 import { useWhenLeft } from '@/navigation/useWhenLeft';
 import { postFlowMessages } from '../flow/postFlow.messages';
+import { useAnalyticsStep } from '../flow/useAnalyticsStep';
 import { forgetPostedDraft } from '../loading/storedDraft';
 import { reportFailed, reportPosted } from './reportPosting';
 import { toListingInput } from './toListingInput';
@@ -33,21 +35,17 @@ const askToRetry = (retry: () => void) =>
     onAffirm: retry,
   });
 
-interface Outcomes {
-  /** The fee that the server has asked for. */
-  onPaid: () => void;
-  onPosted: (listing: PostedListing) => void;
-  onRefused: () => void;
-}
-
 /** Sends the listing once all of its photos have arrived. Without them nothing is sent, and the seller is asked. */
-export function usePostListing({ onPaid, onPosted, onRefused }: Outcomes) {
+export function usePostListing(onPosted: (listing: PostedListing) => void) {
   const { draft } = useListingDraft();
   const { flowState, updateFlowState } = useListingFlowState();
   const { uploadPhotos } = usePhotoUploader();
   const { run: waitForPhotos, cancel: cancelPosting } = useLatestCall(uploadPhotos);
   const { createOrUpdateListing } = useItemPost();
-  const { payForPost } = usePurchasePost();
+  const { selectedPurchaseOption, payForPost, reevaluatePurchasePost } = usePurchasePost();
+  const { trackConfirmAndPostClicked, trackPurchaseComplete } = usePurchasePostAnalytics({
+    postFlowStep: useAnalyticsStep(),
+  });
   const { startLoading, stopLoading } = useLoadingState();
   const sendBeacon = useBeaconEventCallback();
   const openOnTop = useOpenOnTop();
@@ -75,12 +73,12 @@ export function usePostListing({ onPaid, onPosted, onRefused }: Outcomes) {
       return createOrUpdateListing(toListingInput(complete)).finally(stopLoading);
     };
     try {
-      const posted = await payForPost(save, onPaid);
+      const posted = await payForPost(save, trackPurchaseComplete);
       if (posted) settle(posted.listing, complete);
     } catch (error) {
       reportFailed(error, complete, flowState);
       openOnTop(() => LDCommonNavs.presentError({ error }));
-      onRefused();
+      reevaluatePurchasePost();
     }
   });
 
@@ -94,7 +92,11 @@ export function usePostListing({ onPaid, onPosted, onRefused }: Outcomes) {
   });
 
   return {
-    post,
+    /** Posts, and takes the fee in between if there is one. */
+    payAndPost() {
+      if (selectedPurchaseOption) trackConfirmAndPostClicked();
+      void post();
+    },
     isPosting,
     /** Nothing goes out any more, as long as photos were waited for. */
     cancelPosting,

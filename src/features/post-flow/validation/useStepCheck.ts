@@ -1,0 +1,28 @@
+import { useState } from 'react';
+import { PostFlowStep } from '@/analytics/post-flow/PostFlowStep';
+import { useCategoryTaxonomy } from '@/domain/categories/useCategoryTaxonomy';
+import { LDCommonNavs } from '@/navigation/LDCommonNavs';
+import { usePostFlowNavigation } from '../flow/PostFlowNavigationContext';
+import { useNextButtonValidationForKeys } from './PostFlowInputValidationProvider';
+
+/** Whether the step on the screen may be left. */
+export function useStepCheck() {
+  const { viewModels, screenIndex, currentStep } = usePostFlowNavigation();
+  const { runValidators } = useNextButtonValidationForKeys(viewModels[screenIndex]?.validationKeys ?? []);
+  const { categoryTaxonomy, fetchCategoryTaxonomy } = useCategoryTaxonomy();
+  const [validationsFailed, setValidationsFailed] = useState(0);
+
+  function isPassed() {
+    if (currentStep === PostFlowStep.Review) return true;
+    if (currentStep === PostFlowStep.Details && !categoryTaxonomy) {
+      // Without the tree no category can be right.
+      fetchCategoryTaxonomy().catch((error) => LDCommonNavs.presentError({ error }));
+      return false;
+    }
+    const { atLeastOneValidatorFailed } = runValidators();
+    setValidationsFailed((count) => (atLeastOneValidatorFailed ? count + 1 : 0));
+    return !atLeastOneValidatorFailed;
+  }
+
+  return { isPassed, validationsFailed };
+}
