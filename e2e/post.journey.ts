@@ -1,7 +1,7 @@
 import { expect } from '@playwright/test';
 import { test } from './journey';
 import { logIn } from './logIn';
-import { button, choosePhotos, leadOn } from './postFlow';
+import { button, chooseCategory, choosePhotos, leadOn } from './postFlow';
 
 test('somebody posts a lamp in spite of a reload and a lost connection, and a buyer finds it', async ({
   page,
@@ -25,6 +25,7 @@ test('somebody posts a lamp in spite of a reload and a lost connection, and a bu
   await leadOn(page, 'Next', 'Details');
   // Known from the title.
   await expect(page.getByTestId('category')).toContainText('Lighting');
+  await chooseCategory(page, 'Decor');
   await leadOn(page, 'Next', 'Price');
   await page.getByPlaceholder('$0').fill('25.5');
   await leadOn(page, 'Next', 'How shipping works');

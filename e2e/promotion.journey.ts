@@ -1,7 +1,7 @@
 import { expect } from '@playwright/test';
 import { test } from './journey';
 import { logIn } from './logIn';
-import { button, chooseCategory, choosePhotos, leadOn } from './postFlow';
+import { button, choosePhotos, leadOn } from './postFlow';
 
 test('a seller pays for a post and for its promotion, and buyers see it first', async ({
   page,
@@ -14,7 +14,7 @@ test('a seller pays for a post and for its promotion, and buyers see it first', 
   await choosePhotos(page, [1]);
   await page.getByLabel('Title').fill('Silver ring');
   await leadOn(page, 'Next', 'Details');
-  await chooseCategory(page, 'Clothing & accessories', 'Jewelry & watches');
+  await expect(page.getByTestId('category')).toContainText('Jewelry & watches');
   await leadOn(page, 'Next', 'Price');
   await page.getByPlaceholder('$0').fill('120');
   await leadOn(page, 'Next', 'How shipping works');

@@ -22,20 +22,23 @@ const examples: Readonly<Record<string, AutoCategorization>> = {
 
 /** A word of the title or the category: one in a description says little of the thing itself. */
 const LEAST_RELEVANCE = 4;
+/** A silver ring is a ring first. */
+const LAST_WORD = 3;
 
-/** Where the most similar thing was posted; nothing for a title that is like no other. */
+/** Where most similar things were posted; nothing for a title that is like no other. */
 export function suggestCategory(title: string, world: World): AutoCategorization | null {
   const example = Object.keys(examples).find((word) => title.includes(word));
   if (example) return examples[example] ?? null;
 
   const words = contentWords(title);
-  let best = { score: 0, categoryId: '' };
+  const votes = new Map<string, number>();
   for (const listing of listings(world).all()) {
-    const scores = words.map((word) => relevance(listing, word)).filter((score) => score >= LEAST_RELEVANCE);
-    const score = scores.reduce((sum, one) => sum + one, 0);
-    if (score > best.score) best = { score, categoryId: listing.categoryId };
+    const score = words.reduce((sum, word, index) => {
+      const own = relevance(listing, word);
+      return sum + (own < LEAST_RELEVANCE ? 0 : own * (index === words.length - 1 ? LAST_WORD : 1));
+    }, 0);
+    if (score) votes.set(listing.categoryId, (votes.get(listing.categoryId) ?? 0) + score);
   }
-  return best.score
-    ? { action: 'SUGGEST_AND_SELECT', categoryId: best.categoryId, categoryAttributeMap: [] }
-    : null;
+  const [best] = [...votes].sort(([, one], [, other]) => other - one);
+  return best ? { action: 'SUGGEST_AND_SELECT', categoryId: best[0], categoryAttributeMap: [] } : null;
 }
