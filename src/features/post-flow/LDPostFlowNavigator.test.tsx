@@ -139,6 +139,7 @@ describe('saving changes', () => {
     await press('Save');
     await press('Cancel');
     expect(await screen.findByRole('button', { name: 'Discard' })).toBeOnTheScreen();
+    expect(screen.getByText('Save', { includeHiddenElements: true })).toBeOnTheScreen();
     await act(async () => arrive());
     await press('Discard');
     await pause();

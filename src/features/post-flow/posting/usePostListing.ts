@@ -40,7 +40,7 @@ export function usePostListing(onPosted: (listing: PostedListing) => void) {
   const { draft } = useListingDraft();
   const { flowState, updateFlowState } = useListingFlowState();
   const { uploadPhotos } = usePhotoUploader();
-  const { run: waitForPhotos, cancel: cancelPosting } = useLatestCall(uploadPhotos);
+  const { run: waitForPhotos, cancel: stopWaiting } = useLatestCall(uploadPhotos);
   const { createOrUpdateListing } = useItemPost();
   const { selectedPurchaseOption, payForPost, reevaluatePurchasePost } = usePurchasePost();
   const { trackConfirmAndPostClicked, trackPurchaseComplete } = usePurchasePostAnalytics({
@@ -50,7 +50,7 @@ export function usePostListing(onPosted: (listing: PostedListing) => void) {
   const sendBeacon = useBeaconEventCallback();
   const openOnTop = useOpenOnTop();
   const [isPosting, setIsPosting] = useState(false);
-  useWhenLeft(cancelPosting);
+  useWhenLeft(stopWaiting);
 
   function settle(listing: PostedListing, posted: ListingDraft) {
     reportPosted(listing, posted, flowState);
@@ -85,8 +85,10 @@ export function usePostListing(onPosted: (listing: PostedListing) => void) {
   const post = useStableCallback(async () => {
     setIsPosting(true);
     const uploaded = await waitForPhotos(draft);
-    if (uploaded?.isComplete) await send(uploaded.photos);
-    else if (uploaded) openOnTop(() => askToRetry(post));
+    // Cancelled, or begun anew.
+    if (!uploaded) return;
+    if (uploaded.isComplete) await send(uploaded.photos);
+    else openOnTop(() => askToRetry(post));
     // The button stays off until the router has taken what follows.
     LDNavigation.performWhenAvailable(() => setIsPosting(false));
   });
@@ -99,7 +101,10 @@ export function usePostListing(onPosted: (listing: PostedListing) => void) {
     },
     isPosting,
     /** Nothing goes out any more, as long as photos were waited for. */
-    cancelPosting,
+    cancelPosting() {
+      stopWaiting();
+      setIsPosting(false);
+    },
     startUploads: () => uploadPhotos(draft),
   };
 }
