@@ -3,10 +3,10 @@ import type { Listing, Vehicle } from './listing';
 
 /** By the names under which the app sends them. The page of a vehicle tells most of them in its own way. */
 const factsOfVehicle = ({ year, make, model, miles, features, ...vehicle }: Vehicle) => ({
-  year: String(year),
+  year: year ? String(year) : undefined,
   make,
   model,
-  miles: String(miles),
+  miles: miles ? String(miles) : undefined,
   color: vehicle.color,
   titleStatus: vehicle.titleStatus,
   vin: vehicle.vin,
