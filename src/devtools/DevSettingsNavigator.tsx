@@ -4,6 +4,7 @@ import {
   DefaultTheme,
   type NavigationContainerRef,
   NavigationIndependentTree,
+  type NavigationState,
   type ParamListBase,
 } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
@@ -33,50 +34,58 @@ export function DevSettingsNavigator() {
   const isDark = useTheme().palette.type === 'dark';
   const sheet = useRef<BottomSheetHandle>(null);
   const navigation = useRef<NavigationContainerRef<ParamListBase>>(null);
-  const [initialIndex] = useState(isShown ? 0 : -1);
-  const [isOpen, setIsOpen] = useState(isShown);
-  const [canGoBack, setCanGoBack] = useState(false);
+  /** It opens again where it was left. */
+  const [screensLeftOpen, setScreensLeftOpen] = useState<NavigationState>();
+  const canGoBack = (screensLeftOpen?.index ?? 0) > 0;
 
+  // Until it has slid away.
+  const [isMounted, setIsMounted] = useState(isShown);
+  if (isShown && !isMounted) setIsMounted(true);
   useEffect(() => {
-    if (isShown) sheet.current?.expand();
-    else sheet.current?.close();
+    if (!isShown) sheet.current?.close();
   }, [isShown]);
 
-  // Only once the sheet is open, as the key asks the latest first. From the first screen it closes the sheet.
-  useCloseOnBackKey(isOpen && canGoBack, () => navigation.current?.goBack());
+  // The key asks the latest first, and the sheet within has been there before. From the first screen it closes that.
+  useCloseOnBackKey(isMounted && canGoBack, () => navigation.current?.goBack());
+
+  function leave() {
+    // However it was closed: the button would otherwise do nothing, and the next start open the sheet.
+    closeDevSettings();
+    setIsMounted(false);
+  }
 
   return (
     <>
-      <BottomSheet
-        ref={sheet}
-        portal={false}
-        index={initialIndex}
-        snapPoints={['90%']}
-        enableDynamicSizing={false}
-        enableContentPanningGesture={OS !== 'android'}
-        keyboardBehavior="interactive"
-        keyboardBlurBehavior="restore"
-        onChange={(position) => setIsOpen(position >= 0)}
-        // However it was closed: the button would otherwise do nothing, and the next start open the sheet.
-        onClose={closeDevSettings}
-        aria-label="Developer Settings"
-      >
-        <Box cx={{ flex: 1 }}>
-          <NavigationIndependentTree>
-            <BaseNavigationContainer
-              ref={navigation}
-              theme={isDark ? DarkTheme : DefaultTheme}
-              onStateChange={(state) => setCanGoBack((state?.index ?? 0) > 0)}
-            >
-              <Stack.Navigator screenOptions={{ ...PushPopStackAnimationOptions, headerShown: false }}>
-                {Object.entries(screens).map(([name, component]) => (
-                  <Stack.Screen key={name} name={name} component={component} />
-                ))}
-              </Stack.Navigator>
-            </BaseNavigationContainer>
-          </NavigationIndependentTree>
-        </Box>
-      </BottomSheet>
+      {isMounted && (
+        <BottomSheet
+          ref={sheet}
+          portal={false}
+          snapPoints={['90%']}
+          enableDynamicSizing={false}
+          enableContentPanningGesture={OS !== 'android'}
+          keyboardBehavior="interactive"
+          keyboardBlurBehavior="restore"
+          onClose={leave}
+          aria-label="Developer Settings"
+        >
+          <Box cx={{ flex: 1 }}>
+            <NavigationIndependentTree>
+              <BaseNavigationContainer
+                ref={navigation}
+                theme={isDark ? DarkTheme : DefaultTheme}
+                initialState={screensLeftOpen}
+                onStateChange={setScreensLeftOpen}
+              >
+                <Stack.Navigator screenOptions={{ ...PushPopStackAnimationOptions, headerShown: false }}>
+                  {Object.entries(screens).map(([name, component]) => (
+                    <Stack.Screen key={name} name={name} component={component} />
+                  ))}
+                </Stack.Navigator>
+              </BaseNavigationContainer>
+            </NavigationIndependentTree>
+          </Box>
+        </BottomSheet>
+      )}
       <PerformanceHelper />
       <DevSettingsEntryPoint />
       <AdInspectorButton />

@@ -54,9 +54,10 @@ export function answerFeed({ parameters, cursor, isOfAlert }: FeedRequest, conte
   const listingTiles = page.map(({ listing }) => feedTile(listing, context));
   const pageNumber = Math.round((found.length - left.length) / PAGE);
   const tiles = request.limit ? listingTiles : withAds(listingTiles, pageNumber, context);
+  const modules = module ? [module.module] : [];
   return {
     looseTiles: request.keyword && !last && !isOfAlert ? [...tiles, searchAlertTile(request.keyword)] : tiles,
-    modules: module ? [module.module] : [],
+    modules,
     filters: [...describeFilters(request), ...special.map(({ describe }) => describe())],
     feedAdditions: findAdditions(request),
     categoryInfo: findCategory(request.categoryId) && {
@@ -68,7 +69,7 @@ export function answerFeed({ parameters, cursor, isOfAlert }: FeedRequest, conte
     analyticsData: { searchSessionId: sessionId, searchPerformedEventUniqueId: sessionId },
     pageCursor: last ? writeCursor({ after: last.rank, sessionId, shown }) : null,
     legacyFeedOptions: [],
-    debugInformation: describeRanking({ request, found, page }, context),
+    debugInformation: describeRanking({ request, found, page, modules }, context),
   };
 }
 

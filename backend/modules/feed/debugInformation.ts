@@ -5,18 +5,20 @@ import { views } from '../listings/views';
 import { distanceInMiles } from '../location/geocoder';
 import { promotionOf } from '../promotions/promotions';
 import type { Ranked } from './findListings';
+import type { homeModule } from './homeModule';
 import type { SearchRequest } from './searchRequest';
 
 const HOUR = 3_600_000;
 
 interface Ranking {
+  modules: readonly NonNullable<ReturnType<typeof homeModule>>['module'][];
   request: SearchRequest;
   found: readonly Ranked[];
   page: readonly Ranked[];
 }
 
 /** For developers: why the feed is as it is. */
-export function describeRanking({ request, found, page }: Ranking, context: RequestContext) {
+export function describeRanking({ request, found, page, modules }: Ranking, context: RequestContext) {
   const { world } = context;
   const interests = interestsOf(context);
   const isPromoted = ({ listing }: Ranked) => promotionOf(listing, world).isPromoted;
@@ -30,7 +32,7 @@ export function describeRanking({ request, found, page }: Ranking, context: Requ
   };
   return {
     rankingStats: toKeyValues(stats),
-    modules: [],
+    modules,
     categoryAffinities: interests.map((id, index) => ({
       affinity: findCategory(id)?.label ?? id,
       affinityOwner: context.caller ? 'user' : 'session',

@@ -9,7 +9,11 @@ type Asker = Pick<RequestContext, 'world' | 'headers' | 'caller'>;
  * Ids of categories, the most preferred first: by person or, as the first steps come before the first log-in, by the
  * app's session.
  */
-const choices = worldState(() => new Map<string, readonly string[]>(), 'interests');
+const choices = worldState(
+  // Maya Torres (`buyer`): books and music.
+  () => new Map<string, readonly string[]>([['user 101', ['10', '9']]]),
+  'interests',
+);
 
 const sessionOf = ({ headers }: Asker) => {
   const id = headers.get(HEADER_SESSION_ID);

@@ -21,7 +21,16 @@ export function keepHeartbeat({ connection }: RealtimeClient) {
     if (timer) timer = setTimeout(beat, getInterval());
   }
 
+  let interval = getInterval();
+  const stopWatching = store.subscribe(() => {
+    if (interval === getInterval()) return;
+    interval = getInterval();
+    clearTimeout(timer);
+    if (timer) timer = setTimeout(beat, interval);
+  });
+
   return () => {
+    stopWatching();
     clearTimeout(timer);
     timer = undefined;
   };

@@ -1,6 +1,7 @@
 import { type ParamListBase, useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
 import type { ReactElement } from 'react';
+import { Box } from '@/kit/core/Box';
 import { Divider } from '@/kit/core/Divider';
 import { Switch } from '@/kit/core/form/Switch';
 import { AnalyticsOutlined } from '@/kit/core/icons/AnalyticsOutlined';
@@ -40,11 +41,14 @@ export function DevSettingsAdsScreen() {
   return (
     <DevSettingsScreen title="Ads settings">
       <ScreenContent gutter scrollable>
-        <DevSettingsMenuItem
-          label="Ad event analytics"
-          Icon={AnalyticsOutlined}
-          onClick={() => navigate(AdsRoute.AdEventAnalytics)}
-        />
+        {/* The row has a gutter of its own. */}
+        <Box cx={{ marginHorizontal: -16 }}>
+          <DevSettingsMenuItem
+            label="Ad event analytics"
+            Icon={AnalyticsOutlined}
+            onClick={() => navigate(AdsRoute.AdEventAnalytics)}
+          />
+        </Box>
         <Divider />
         {switches.map(({ name, label, hint }) => (
           <AdsDevSettingsRow

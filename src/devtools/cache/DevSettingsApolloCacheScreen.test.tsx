@@ -50,3 +50,23 @@ test('objects can be replaced and forgotten, and the app shows it', async () => 
   await confirm('Delete');
   expect(screen.queryByText('UserAffinity:a')).not.toBeOnTheScreen();
 });
+
+/** Asks the same twice, with other variables. */
+function Answers() {
+  const { data } = useGetPreferencesAndAffinitiesQuery({ variables: { version: 4 } });
+  const other = useGetPreferencesAndAffinitiesQuery({ variables: { version: 5 }, skip: !data });
+  return other.data && <DevSettingsApolloCacheScreen />;
+}
+
+test('one answer of a query is forgotten, and those to other variables stay', async () => {
+  server.answer(GetPreferencesAndAffinitiesDocument, {
+    preferencesAndAffinities: { affinities: [], userSelectedPreferences: [] },
+  });
+  await openScreen(Answers);
+  await screen.findByLabelText('Search for anything');
+  server.answer(GetPreferencesAndAffinitiesDocument, () => new Promise(() => undefined));
+  press(/^preferencesAndAffinities.*5/);
+  await confirm('Delete');
+  expect(screen.getByRole('button', { name: /^preferencesAndAffinities.*4/ })).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: /^preferencesAndAffinities.*5/ })).not.toBeOnTheScreen();
+});

@@ -15,9 +15,6 @@ export interface CacheSource {
 
 const ROOT = 'ROOT_QUERY';
 
-/** A field's name as the cache stores it ends with its arguments: `feed({"page":2})` or `feed:{"page":2}`. */
-const nameOfField = (storedName: string) => storedName.split(/[(:]/, 1)[0] ?? storedName;
-
 const entriesOf = (record: object = {}): CacheEntry[] =>
   Object.entries(record)
     .filter(([key]) => key !== '__typename')
@@ -47,15 +44,9 @@ export function useDevSettingsCache(): { queries: CacheSource; references: Cache
     queries: {
       cache: entriesOf(root),
       onPaste: ({ key }, text) =>
-        paste(text, (value) =>
-          cache.modify({
-            id: ROOT,
-            fields: {
-              [nameOfField(key)]: (current, { storeFieldName }) => (storeFieldName === key ? value : current),
-            },
-          }),
-        ),
-      onDelete: ({ key }) => change(() => cache.evict({ id: ROOT, fieldName: nameOfField(key) })),
+        paste(text, (value) => cache.modify({ id: ROOT, fields: { [key]: () => value } })),
+      // With its arguments: other entries of the same field stay.
+      onDelete: ({ key }) => change(() => cache.evict({ id: ROOT, fieldName: key })),
     },
     references: {
       cache: entriesOf(objects),

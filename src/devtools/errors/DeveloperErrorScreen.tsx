@@ -7,6 +7,7 @@ import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { DevSettingsScreen } from '../DevSettingsScreen';
 import { useDevSettingsNavigation } from '../useDevSettingsNavigation';
 import { DeveloperErrorListItem } from './DeveloperErrorListItem';
+import { NetworkError } from './NetworkError';
 import { createSampleError } from './sampleErrors';
 import { ThrowErrorComponent } from './ThrowErrorComponent';
 
@@ -48,16 +49,7 @@ export function DeveloperErrorScreen() {
               vesskin
               primaryLabel="Network error"
               secondaryLabel="Goes away at the next try"
-              onPress={() =>
-                setExample(
-                  <ErrorState
-                    title="Network Error"
-                    description="This error happened because of a network or backend issue"
-                    error={new Error('An error occurred')}
-                    actions={[{ variant: 'primary', label: 'Try again', onPress: close }]}
-                  />,
-                )
-              }
+              onPress={() => setExample(<NetworkError onSuccess={close} />)}
               testId="NetworkError"
             />
             <DeveloperErrorListItem

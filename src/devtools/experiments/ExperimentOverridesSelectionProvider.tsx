@@ -31,18 +31,22 @@ export function ExperimentOverridesSelectionProvider({ children }: PropsWithChil
   const sendOverride = useSendOverride(initial);
 
   async function commitOverrides() {
+    const log = (error: unknown) => logError(error, 'Experiments');
     setPhase('sending');
-    try {
-      await Promise.all(pending.map(sendOverride));
+    const results = await Promise.allSettled(pending.map(sendOverride));
+    const refused = results.filter((result) => result.status === 'rejected');
+    for (const { reason } of refused) log(reason);
+    // Those that were taken are in force, whatever became of the others.
+    if (refused.length < results.length) {
       setPhase('waiting');
       await pause(SERVICE_CATCHES_UP_WITHIN);
-      await refetch();
-      refreshExperimentUser().catch((error) => logError(error, 'Experiments'));
-    } catch (error) {
-      logError(error, 'Experiments');
-      Alert.alert('Not everything was applied', 'Your changes are still here. Please try again.');
+      await refetch().catch(log);
+      refreshExperimentUser().catch(log);
     }
     setPhase(undefined);
+    if (refused.length > 0) {
+      Alert.alert('Not everything was applied', 'Your changes are still here. Please try again.');
+    }
   }
 
   return (

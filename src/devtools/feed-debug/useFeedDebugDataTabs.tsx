@@ -92,7 +92,7 @@ export function useFeedDebugDataTabs(): DebugDataTab[] {
     ofListings('Category', categoryPredicate, 'Value'),
     {
       ...ofListings('Users', userPredicate, 'Value'),
-      onItemPress: ({ title }) => dispatch(setSelectedUserId(title)),
+      onItemPress: ({ title }) => dispatch(setSelectedUserId(title === selectedUserId ? undefined : title)),
       selectedDataTitle: selectedUserId,
     },
     { displayName: 'PagesFetched', customUI: <Text>{`Number of pages fetched: ${pageCount}`}</Text> },

@@ -1,14 +1,13 @@
 import { Experiments } from '@/kit/core/icons/Experiments';
-import { selectIsDevSettingsFabEnabled } from '@/state/slices/devSettings';
-import { useAppSelector } from '@/state/store';
 import { useDevSettingsNavigation } from '../useDevSettingsNavigation';
 import { DraggableButton } from './DraggableButton';
+import { useAreFloatingButtonsShown } from './useAreFloatingButtonsShown';
 
 const DEV_SETTINGS_TEST_ID = 'DevSettingsEntryPoint';
 
 /** Floats over the app for the people who build and test it. */
 export function DevSettingsEntryPoint() {
-  const isVisible = useAppSelector(selectIsDevSettingsFabEnabled);
+  const isVisible = useAreFloatingButtonsShown();
   const { navigateToDevSettings } = useDevSettingsNavigation();
   return (
     <DraggableButton

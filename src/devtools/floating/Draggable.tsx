@@ -8,6 +8,8 @@ interface DraggableProps {
   visible?: boolean;
   /** Where it begins, as a share of the screen's height. */
   initialHeight: number;
+  /** Comes before `onDrag`, however quick the hand is; a press-in may come after it. */
+  onTouch?: () => void;
   onDrag?: () => void;
   children: ReactNode;
 }
@@ -21,7 +23,7 @@ const SMALLEST_DRAG = 8;
 const clamp = (value: number, lowest: number, highest: number) => Math.max(lowest, Math.min(value, highest));
 
 /** Floats over the app and can be moved out of the way. It rests at the nearer side of the screen. */
-export function Draggable({ visible = true, initialHeight, onDrag, children }: DraggableProps) {
+export function Draggable({ visible = true, initialHeight, onTouch, onDrag, children }: DraggableProps) {
   const insets = useSafeAreaInsets();
   const [area, setArea] = useState({ width: 0, height: 0 });
   const [size, setSize] = useState({ width: 0, height: 0 });
@@ -37,6 +39,7 @@ export function Draggable({ visible = true, initialHeight, onDrag, children }: D
   const pan = Gesture.Pan()
     .runOnJS(true)
     .minDistance(SMALLEST_DRAG)
+    .onBegin(() => onTouch?.())
     .onStart(() => onDrag?.())
     .onUpdate(({ translationX, translationY }) => setDrag({ x: translationX, y: translationY }))
     .onEnd(({ translationX, translationY }) => {

@@ -5,6 +5,8 @@ import { Draggable } from './Draggable';
 
 interface DraggableButtonProps {
   visible: boolean;
+  /** Where it begins, as a share of the screen's height. */
+  initialHeight?: number;
   onPress: () => void;
   'aria-label': string;
   testId?: string;
@@ -12,22 +14,29 @@ interface DraggableButtonProps {
 }
 
 /** A button that can be moved out of the way. */
-export function DraggableButton({ visible, onPress, testId, children, ...props }: DraggableButtonProps) {
+export function DraggableButton({
+  visible,
+  initialHeight = 2 / 3,
+  onPress,
+  testId,
+  children,
+  ...props
+}: DraggableButtonProps) {
   const styles = useStyles();
   const wasDragged = useRef(false);
   return (
     <Draggable
       visible={visible}
-      initialHeight={2 / 3}
+      initialHeight={initialHeight}
+      onTouch={() => {
+        wasDragged.current = false;
+      }}
       onDrag={() => {
         wasDragged.current = true;
       }}
     >
       <IconButton
         {...props}
-        onClickIn={() => {
-          wasDragged.current = false;
-        }}
         // A browser takes the end of a drag for a press.
         onClick={() => !wasDragged.current && onPress()}
         testId={testId}

@@ -49,6 +49,7 @@ interface MenuEntry {
 
 const entries: readonly MenuEntry[] = [
   { label: 'Identifiers', Icon: Identifiers, route: DevSettingsRoute.Identifiers },
+  { label: 'Ads settings', Icon: Promote, route: AdsRoute.DevSettingsAds },
   {
     label: 'Experiments',
     Icon: Experiments,
@@ -58,14 +59,7 @@ const entries: readonly MenuEntry[] = [
   { label: 'Performance', Icon: Performance, route: InstrumentationRoute.DevSettingsPerformance },
   { label: 'Network', Icon: Network, route: NetworkRoute.DevSettingsNetwork },
   { label: 'Analytics', Icon: AnalyticsOutlined, route: AnalyticsRoute.DevSettingsAnalytics },
-  { label: 'Ads settings', Icon: Promote, route: AdsRoute.DevSettingsAds },
   { label: 'Theme', Icon: Theme, route: ThemeRoute.DevSettingsTheme },
-  {
-    label: 'Feed debug',
-    Icon: Bug,
-    route: FeedDebugRoute.FeedDebug,
-    gate: 'SHOW_FEED_DEBUG_MENU',
-  },
   {
     label: 'Server settings',
     Icon: ServerSettings,
@@ -75,6 +69,12 @@ const entries: readonly MenuEntry[] = [
   { label: 'Apollo cache', Icon: Cache, route: GraphqlRoute.DevSettingsApolloCache },
   { label: 'Redux', Icon: Store, route: ReduxRoute.DevSettingsRedux },
   { label: 'Storage', Icon: Storage, route: DevSettingsRoute.Storage },
+  {
+    label: 'Feed debug',
+    Icon: Bug,
+    route: FeedDebugRoute.FeedDebug,
+    gate: 'SHOW_FEED_DEBUG_MENU',
+  },
   { label: 'Wallets', Icon: CreditCardOutlined, route: DevSettingsRoute.Wallets },
   { label: 'Errors', Icon: ErrorOutlined, route: InstrumentationRoute.DeveloperError },
   {

@@ -6,7 +6,7 @@ import { Button } from '@/kit/core/Button';
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
-import { selectOnboardingSteps } from '@/state/slices/onboarding';
+import { selectIsFirstLaunch, selectOnboardingSteps } from '@/state/slices/onboarding';
 import { useAppSelector } from '@/state/store';
 import { useSearchLocation } from '@/state/useSearchLocation';
 import { DevSettingsScreen } from '../DevSettingsScreen';
@@ -30,6 +30,7 @@ export function DevSettingsOnboardingStateScreen() {
   const styles = useStyles();
   const { formatMessage } = useIntl();
   const steps = useAppSelector(selectOnboardingSteps);
+  const isFirstLaunch = useAppSelector(selectIsFirstLaunch);
   const [location] = useSearchLocation();
   const { getValue } = useProviderFtue();
   const [selected, setSelected] = useState<readonly Section[]>([]);
@@ -43,7 +44,8 @@ export function DevSettingsOnboardingStateScreen() {
         burnState={state}
       />
     ),
-    firstInstall: () => <Text variant="secondaryBody2">{formatMessage(messages.startedOnAppLaunch)}</Text>,
+    firstInstall: () =>
+      isFirstLaunch && <Text variant="secondaryBody2">{formatMessage(messages.startedOnAppLaunch)}</Text>,
     location: (state) => (
       <RememberedValues
         labels={searchLocationMessages}

@@ -8,6 +8,7 @@ import { reloadApp } from '@/platform/reloadApp';
 import { clearIsFirstLaunch, clearOnboardingSteps } from '@/state/slices/onboarding';
 import { clearSearchLocation } from '@/state/slices/search';
 import { useAppDispatch } from '@/state/store';
+import { useDevSettingsNavigation } from '../useDevSettingsNavigation';
 
 /** What the app remembers of somebody's first steps. */
 export type Section = 'flowSteps' | 'firstInstall' | 'location' | 'ftueFlags' | 'buyerInterests';
@@ -26,6 +27,7 @@ export function useResetOnboarding() {
   const dispatch = useAppDispatch();
   const [resetClassifiers] = useResetClassifiersMutation();
   const [deletePreferences] = useDeleteUserPreferencesMutation();
+  const { closeDevSettings } = useDevSettingsNavigation();
   const [burnState, setBurnState] = useState<BurnState>('notBurning');
 
   const resets: Record<Section, () => unknown> = {
@@ -49,6 +51,8 @@ export function useResetOnboarding() {
     setBurnState('burnt');
     await pause();
     await Promise.all(tasks);
+    // It is stored whether the sheet is open: it would cover the first steps.
+    closeDevSettings();
     await reloadApp().catch(log);
   }
 

@@ -20,7 +20,7 @@ export function StartTimes() {
   const groups = [
     {
       label: 'Time to Native Display:',
-      time: native,
+      time: Math.round(native),
       parts: [
         ['Native Launch Time:', nativeLaunchTime],
         ['Other Native Time:', otherNativeTime],

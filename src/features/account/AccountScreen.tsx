@@ -1,6 +1,7 @@
 import { useIntl } from 'react-intl';
 import { AccountScreenElement } from '@/analytics/account/accountNames';
 import { LDAccountAnalyticsController } from '@/analytics/account/LDAccountAnalyticsController';
+import { usePerformanceView } from '@/analytics/performance/PerformanceView';
 import { GraphGQLErrorParser } from '@/data/errors/GraphGQLErrorParser';
 import { useCurrentUser } from '@/domain/session/useCurrentUser';
 import { Screen } from '@/frame/Screen';
@@ -51,6 +52,7 @@ function AccountContent() {
   const { user, loading, errorLoadingUser, refetchUser } = useCurrentUser();
   useScreenEvents(SCREEN_NAME);
   useFreshAccount();
+  usePerformanceView({ interactive: user !== undefined });
   useOnFocus(
     () => {
       if (!loading) shownElements.forEach(LDAccountAnalyticsController.trackMyAccountUIEventShow);

@@ -1,5 +1,6 @@
 import { useIntl } from 'react-intl';
 import { AlertTabType, NotificationsElementName } from '@/analytics/inboxNames';
+import { usePerformanceView } from '@/analytics/performance/PerformanceView';
 import { AnalyticsActionType, AnalyticsElementType } from '@/analytics/uiEvent';
 import { ABLY_SUBSCRIPTION_MSG_NEW_CHAT_MESSAGE } from '@/data/realtime/messageNames';
 import { useNotificationsNavigation } from '@/domain/inbox/useNotificationsNavigation';
@@ -50,6 +51,8 @@ function InboxScreenInternal() {
     ablyMessage: ABLY_SUBSCRIPTION_MSG_NEW_CHAT_MESSAGE,
     routeName: NotificationsRoute.Inbox,
   });
+
+  usePerformanceView({ interactive: inboxRows !== undefined });
 
   function openNotifications() {
     logUIEvent({

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import { usePerformanceView } from '@/analytics/performance/PerformanceView';
 import { SimilarItemsAlertProvider } from '@/domain/alerts/SimilarItemsAlertProvider';
 import { useAnimatedItemDetailHeader } from '@/domain/listing/useAnimatedItemDetailHeader';
 import type { ItemDetailParams } from '@/domain/listing/useItemDetailNavigation';
@@ -45,6 +46,7 @@ function ItemDetail() {
   useScreenTitle(listing.title);
   useTrackItemViewedEvent();
   useShowRemovedItemErrorDialog();
+  usePerformanceView({ interactive: loadedListing !== undefined });
 
   const onScroll = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
     scrollHandler(event);

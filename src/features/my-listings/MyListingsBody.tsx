@@ -1,3 +1,4 @@
+import { usePerformanceView } from '@/analytics/performance/PerformanceView';
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';
 import { useMyListingsData } from './data/MyListingsDataContext';
 import { MyListingsList } from './list/MyListingsList';
@@ -7,6 +8,7 @@ import { MyListingsPostButton } from './MyListingsPostButton';
 export function MyListingsBody({ testId }: { testId: string }) {
   const { listings, isArchived, loading, refreshing, hasNextPage, error, onRefresh, onEndReached } =
     useMyListingsData();
+  usePerformanceView({ interactive: !loading });
   return (
     <ScreenContent testId={`${testId}Content`}>
       <MyListingsList

@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { MINUTE_MS } from '@/config/format/durations';
 
 /** Times and intervals in milliseconds. */
 type RealtimeState = {
@@ -10,7 +11,7 @@ type RealtimeState = {
   useLocalHeartbeat: boolean;
 };
 
-const initialState: RealtimeState = { useLocalHeartbeat: false };
+const initialState: RealtimeState = { statsigHeartbeatInterval: MINUTE_MS, useLocalHeartbeat: false };
 
 const slice = createSlice({
   name: 'realtime',

@@ -1,0 +1,68 @@
+import { ApolloClient, ApolloLink, gql, InMemoryCache, Observable } from '@apollo/client';
+import { ApolloProvider, useLazyQuery } from '@apollo/client/react';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Box } from '@/kit/core/Box';
+import { ErrorState } from '@/kit/core/error/ErrorState';
+import { Spinner } from '@/kit/core/Spinner';
+
+const TestQuery = gql`
+  query TestQuery($id: String!) {
+    test(id: $id)
+  }
+`;
+
+interface NetworkErrorProps {
+  onSuccess: () => void;
+}
+
+/** Answers by itself, without a server: first with a failure, then as if nothing had been. */
+function createFlakyClient() {
+  let tries = 0;
+  const link = new ApolloLink(
+    () =>
+      new Observable((observer) => {
+        tries += 1;
+        if (tries === 1) return observer.error(new Error('An error occurred'));
+        observer.next({ data: { test: 'test' } });
+        observer.complete();
+      }),
+  );
+  return new ApolloClient({ link, cache: new InMemoryCache() });
+}
+
+/** A request that fails, and succeeds at the next try. */
+export function NetworkError({ onSuccess }: NetworkErrorProps) {
+  const [client] = useState(createFlakyClient);
+  return (
+    <ApolloProvider client={client}>
+      <NetworkErrorComponent onSuccess={onSuccess} />
+    </ApolloProvider>
+  );
+}
+
+function NetworkErrorComponent({ onSuccess }: NetworkErrorProps) {
+  const [load, { data, error, refetch }] = useLazyQuery(TestQuery, { notifyOnNetworkStatusChange: true });
+  useEffect(() => {
+    load({ variables: { id: '123' } }).catch(() => undefined);
+  }, [load]);
+  const hasSucceeded = data !== undefined;
+  const succeed = useEffectEvent(onSuccess);
+  useEffect(() => {
+    if (hasSucceeded) succeed();
+  }, [hasSucceeded]);
+
+  if (!error) return <Spinner />;
+  return (
+    <Box cx={{ flex: 1, justifyContent: 'center' }}>
+      <ErrorState
+        title="Network Error"
+        description="This error happened because of a network or backend issue"
+        icon="vesskin"
+        error={error}
+        actions={[
+          { variant: 'primary', label: 'Try again', onPress: () => void refetch().catch(() => undefined) },
+        ]}
+      />
+    </Box>
+  );
+}
