@@ -14,6 +14,7 @@ import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { LDDialog } from '@/kit/native/dialog/LDDialog';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { MessagesRoute } from '@/navigation/routes/messages';
+import { useHasLeft } from '@/navigation/useHasLeft';
 import { useScreenParams } from '@/navigation/useScreenParams';
 import { messages } from './block.messages';
 
@@ -26,12 +27,13 @@ export function DiscussionBlockUserScreen() {
   const { blockUser } = useBlockUser({ userId, source: source ?? BlockUserSource.P2PChat });
   const { showUserBlockToast } = useBlockUnblockToast();
   const { navigateToInbox } = useNotificationsNavigation();
+  const hasLeft = useHasLeft();
 
   const block = useAction(async () => {
     if (!userId) return;
     await blockUser();
     showUserBlockToast(true);
-    navigateToInbox();
+    if (!hasLeft()) navigateToInbox();
     onBlockCallback?.();
   });
 

@@ -1,4 +1,4 @@
-import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { openScreen, routerIsFree, server } from '@/domain/testing/openScreen';
 import { BlockUserDocument } from '@/graphql/generated/blocking';
 import { BusinessAccountRoute } from '@/navigation/routes/account';
@@ -42,6 +42,20 @@ it('lets people block each other after a question, and leads them back to the in
     userId: String(SELLER_ID),
     source: 'LISTING_CHAT',
   });
+});
+
+it('leads nobody away who has closed the question while the block was on its way', async () => {
+  let answer: (isBlocked: { blockUser: boolean }) => void = () => {};
+  server.answer(BlockUserDocument, () => new Promise((resolve) => (answer = resolve)));
+  await open();
+  await press('More');
+  await press('Block');
+  await press('Block');
+  await press('Close');
+  await act(async () => answer({ blockUser: true }));
+  await routerIsFree();
+  expect(screen.queryByText('Block user')).toBeNull();
+  expect(screen.queryByText(new RegExp(`^${CoreRoute.RootBottomTab}`))).toBeNull();
 });
 
 it('leads businesses, and nobody else, from a conversation to their ready answers', async () => {
