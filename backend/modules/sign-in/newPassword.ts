@@ -39,6 +39,8 @@ export async function setNewPassword({ world, sessions }: RequestContext, token:
 export async function changePassword(context: RequestContext, oldPassword: string, newPassword: string) {
   const caller = context.requireUser();
   if (!(await isPassword(oldPassword, caller.passwordHash))) {
+    // The answer to the first try can get lost.
+    if (await isPassword(newPassword, caller.passwordHash)) return;
     throw refusal({
       code: 'INVALID_CURRENT_PASSWORD',
       title: "That didn't work",

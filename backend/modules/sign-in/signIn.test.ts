@@ -208,7 +208,10 @@ describe('a new account', () => {
   it('is signed in at once, unless the address is taken or something is missing', async () => {
     const { session } = await signUp('new@lindora.test');
     expect(await isLoggedIn(session?.jwtToken ?? '')).toBe(true);
-    expect((await signUp('NEW@lindora.test')).code).toBe('EMAIL_IN_USE');
+    expect((await signUp('NEW@lindora.test')).session?.id).toBe(session?.id);
+    expect((await signUp('new@lindora.test', 'secret2')).code).toBe('EMAIL_IN_USE');
+    backend.clock.advance({ minutes: 11 });
+    expect((await signUp('new@lindora.test')).code).toBe('EMAIL_IN_USE');
     expect((await signUp('new')).code).toBe('INVALID_INPUT');
     expect((await signUp('other@lindora.test', 'short')).code).toBe('INVALID_PASSWORD');
 
@@ -254,7 +257,8 @@ it('changes a password for who knows the old one, and signs out everybody else w
   expect(await change(password, 'short')).toBe('INVALID_PASSWORD');
   expect(await isLoggedIn(other.jwtToken)).toBe(true);
 
-  expect(await change(password, 'changed1')).toBe(true);
+  // The second time as if the answer had got lost.
+  for (const _ of [1, 2]) expect(await change(password, 'changed1')).toBe(true);
   expect(await isLoggedIn(mine.jwtToken)).toBe(true);
   expect(await isLoggedIn(other.jwtToken)).toBe(false);
   expect((await logIn('buyer')).code).toBe('INVALID_CREDENTIALS');

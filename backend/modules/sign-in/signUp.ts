@@ -5,12 +5,14 @@ import { emailInUse, readEmailAddress } from '../../people/emailAddress';
 import { hashPassword } from '../../people/passwords';
 import type { Person } from '../../people/person';
 import { mailLinks } from '../../session/mailLinks';
-import { worldState } from '../../world';
+import { type World, worldState } from '../../world';
+import { authenticate, type Credentials } from './accounts';
 import { signIn } from './logIn';
 import { requireGoodPassword } from './newPassword';
 
 const LONGEST_TEXT = 200;
 const FIRST_ID = 1000;
+const REPEATED_WITHIN = 10 * 60_000;
 
 /** Per device: enough for a family, too few for a machine. */
 const newAccounts = worldState(({ clock }) => new RateLimit(clock, 20, 1));
@@ -24,10 +26,19 @@ export interface SignUp {
 export async function signUpWithEmail(context: RequestContext, input: SignUp) {
   const { name, email, password } = input;
   requireGoodPassword(password);
+  const known = await findRepeated(context.world, input);
+  if (known) return signIn(context, known);
   const passwordHash = await hashPassword(password);
   const person = createAccount(context, { name, email, passwordHash });
   sendConfirmation(context, person);
   return signIn(context, person);
+}
+
+/** The answer to the first try can get lost: who comes back with the same password is the owner. */
+async function findRepeated(world: World, credentials: Credentials): Promise<Person | undefined> {
+  const joined = world.people.withEmail(credentials.email.trim().toLowerCase())?.joined ?? 0;
+  if (world.clock.now() - joined > REPEATED_WITHIN) return undefined;
+  return authenticate(world, credentials).catch(() => undefined);
 }
 
 type NewAccount = Pick<Person, 'name' | 'email'> & Partial<Pick<Person, 'passwordHash' | 'emailConfirmed'>>;
