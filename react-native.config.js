@@ -1,3 +1,8 @@
+const { loadProjectEnv } = require('@expo/env');
+
+// Gradle and Xcode ask for this by themselves, without the .env files that Expo reads.
+loadProjectEnv(__dirname, { silent: true });
+
 const { onPhones } = require('./native/services');
 
 const notLinked = { platforms: { android: null, ios: null } };
