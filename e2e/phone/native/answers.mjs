@@ -18,8 +18,8 @@ export const silent = (names) => Object.fromEntries(names.match(/\w+/g).map((nam
 /** Parts of the tools for development, of older forms of Expo and of what the app doesn't use. */
 const optional = new Set(
   `
-    EXDevLauncher ExpoGo ExpoUpdates NativeModulesProxy NativeUnimoduleProxy
-    PlatformLocalStorage RNC_AsyncSQLiteDBStorage RNEdgeToEdge RNRandomBytes
+    EXDevLauncher ExpoGo ExpoOnsideModule ExpoUpdates FrameRateLogger NativeModulesProxy NativeUnimoduleProxy
+    OnrampSdk PlatformLocalStorage RNC_AsyncSQLiteDBStorage RNEdgeToEdge RNRandomBytes
   `.match(/\w+/g),
 );
 
