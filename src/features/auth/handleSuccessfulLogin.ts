@@ -16,9 +16,12 @@ export function handleSuccessfulLogin(
     LDNavigation.redirectUsingNewNavigation(props.redirect);
     return;
   }
-  const goOn = (lockContext?: string) => {
+  const goOn = () => {
+    // A move of its own: a browser would keep the steps of the sign-in, and "Back" lead into them.
+    if (details) {
+      LDNavigation.performWhenAvailable(() => LDNavigation.navigateToURL(details.url, props));
+    }
     onSuccess?.();
-    if (details) LDNavigation.navigateToURL(details.url, props, { lockContext });
   };
   if (isClosed) goOn();
   else LDNavigation.popRootNavigator(goOn);

@@ -5,7 +5,6 @@ import { useLeaveOwnItem } from '@/domain/listing/useLeaveOwnItem';
 import { canPayHere } from '@/domain/payments/eWalletType';
 import { getLDNavigationCancelButton } from '@/frame/headerButtons';
 import { LDScreen } from '@/frame/LDScreen';
-import { useAndroidBackButton } from '@/frame/useAndroidBackButton';
 import { LDActivityIndicator } from '@/kit/native/LDActivityIndicator';
 import { LDCenter } from '@/kit/native/LDCenter';
 import { LDCommonErrorState } from '@/kit/native/LDCommonErrorState';
@@ -82,7 +81,6 @@ function OpenPurchase({
   const [isChecked, setIsChecked] = useState(false);
   const events = useCheckoutEvents(params, purchase);
   const { run: sendPurchase, loading: isSending } = useSendPurchase(params, events, server);
-  useAndroidBackButton(() => isSending);
   const address = addressOf(purchase);
   const storedMethod = paymentMethodOf(purchase);
   // Another phone's wallet is of no use here.

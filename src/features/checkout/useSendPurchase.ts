@@ -1,3 +1,5 @@
+import { usePreventRemove } from '@react-navigation/native';
+import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { EWalletType } from '@/domain/payments/eWalletType';
 import { sendOrAsk } from '@/domain/shipping/sendOrAsk';
@@ -41,48 +43,55 @@ export function useSendPurchase(
   const { startLoading, stopLoading } = useLoadingState();
   const finish = useFinishPurchase(params);
   const send = useSend(askForPurchase);
+  const loadingText = formatMessage(checkoutLoadingMessage[params.offerType]);
+  const [isPaying, setIsPaying] = useState(false);
+  // Who left now would learn too late, or nowhere, that they have paid.
+  usePreventRemove(isPaying, () => undefined);
 
-  return useAction(async (shown: Purchase) => {
-    const loadingText = formatMessage(checkoutLoadingMessage[params.offerType]);
-    startLoading(loadingText);
-    const current = await askForPurchase(shown).catch((error) => {
-      stopLoading();
-      throw error;
-    });
-    let outcome = outcomeOf(current);
-    if (!outcome && !hasSameTerms(shown, current)) {
-      stopLoading();
-      setPurchase(current);
+  /** Answers nothing when nothing was paid: the buyer has something to read, or has closed the wallet. */
+  async function pay(shown: Purchase): Promise<{ purchase: Purchase; outcome: Outcome } | undefined> {
+    const purchase = await askForPurchase(shown);
+    const ended = outcomeOf(purchase);
+    if (ended) return { purchase, outcome: ended };
+    if (!hasSameTerms(shown, purchase)) {
+      setPurchase(purchase);
       const [title, message] = [formatMessage(messages.changedTitle), formatMessage(messages.changedText)];
       LDCommonNavs.presentError({ ldException: { title, message } });
-      return;
+      return undefined;
     }
-    if (!outcome) {
-      const method = paymentMethodOf(current)?.type;
-      const isCard = method === 'card';
-      if (!isCard) stopLoading();
-      const nonce = isCard
-        ? undefined
-        : await getVirtualWalletToken(current, params.sellerName).catch(ignoreClosing);
-      if (!isCard && !nonce) return;
-
+    const method = paymentMethodOf(purchase)?.type;
+    let nonce: string | undefined;
+    if (method !== 'card') {
+      stopLoading();
+      nonce = await getVirtualWalletToken(purchase, params.sellerName).catch(ignoreClosing);
+      if (!nonce) return undefined;
       startLoading(loadingText);
-      events.trackBuyerEngagementMade();
-      const isApplePay = method === EWalletType.ApplePay;
-      try {
-        outcome = await send(current, nonce);
-      } catch (error) {
-        if (isApplePay) completeApplePay('failure');
-        events.sendCompletedShippingFlowEvent(false);
-        stopLoading();
-        throw error;
-      }
-      if (isApplePay) completeApplePay('success');
     }
+    events.trackBuyerEngagementMade();
+    const isApplePay = method === EWalletType.ApplePay;
+    try {
+      const outcome = await send(purchase, nonce);
+      if (isApplePay) completeApplePay('success');
+      return { purchase, outcome };
+    } catch (error) {
+      if (isApplePay) completeApplePay('failure');
+      events.sendCompletedShippingFlowEvent(false);
+      throw error;
+    }
+  }
+
+  return useAction(async (shown: Purchase) => {
+    startLoading(loadingText);
+    setIsPaying(true);
+    const end = await pay(shown).finally(() => {
+      setIsPaying(false);
+      stopLoading();
+    });
+    if (!end) return;
     events.sendCompletedShippingFlowEvent(true);
     events.logGoogleAdAttributionEvent();
-    if (outcome !== 'offered') events.trackItemSold();
-    await finish(current, outcome);
+    if (end.outcome !== 'offered') events.trackItemSold();
+    await finish(end.purchase, end.outcome);
   });
 }
 
