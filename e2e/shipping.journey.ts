@@ -47,3 +47,34 @@ test('somebody has a thing shipped, isn’t content, and gets the money back', a
   await button(seller, 'Accept').click();
   await expect(seller.getByText('Thanks for making it right')).toBeVisible();
 });
+
+test('who signs in to buy comes back to the item, and reads that it is theirs', async ({ page }) => {
+  await page.goto('/item/detail/1004');
+  await button(page, 'Buy now').tap();
+  await logIn(page, 'buyer');
+  await expect(button(page, 'Pay $26.00')).toBeVisible();
+  await page.goBack();
+  await button(page, 'Buy now').tap();
+  await button(page, 'Pay $26.00').tap();
+  await expect(page.getByTestId('spinner-message')).toHaveText('It’s yours');
+  await expect(button(page, 'Pay $26.00')).toHaveCount(0);
+  await expect(button(page, 'Buy now')).toHaveCount(0);
+});
+
+test('a buyer asks a store for their money back', async ({ page }) => {
+  await page.goto('/payments/accounts');
+  await logIn(page, 'buyer');
+  await page.getByRole('tab', { name: 'Transactions' }).tap();
+  await button(page, /You bought Whiskey tumblers/).tap();
+  await button(page, 'Request refund').tap();
+  await page.getByRole('radio', { name: 'It arrived damaged' }).tap();
+  await button(page, 'Next').tap();
+  await page.getByRole('textbox').fill('One of the glasses is cracked.');
+  await button(page, 'Send request').tap();
+  await expect(page.getByTestId('spinner-message')).toHaveText('Request sent');
+  await expect(page.getByText('You’ve asked the store for a refund')).toBeVisible();
+  await expect(page.getByTestId('spinner-message')).toHaveCount(0);
+  // What has been sent can't be sent again.
+  await page.keyboard.press('Escape');
+  await expect(button(page, 'Request refund')).toBeVisible();
+});

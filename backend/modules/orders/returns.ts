@@ -29,8 +29,11 @@ export function describeReturn(returnId: string, side: 'buyer' | 'seller', conte
 function buyerState(sale: Sale, world: World): ReturnViewState {
   if (sale.claimed) return 'BUYER_VIEW_BUYER_PROTECTION_CLAIM_SUBMITTED';
   if (sale.closed) return 'BUYER_VIEW_INSPECTION_CLOSED';
-  if (isPaidOut(sale, world.clock.now())) return 'BUYER_VIEW_INSPECTION_EXPIRED';
-  if (!sale.refund) return 'BUYER_VIEW_WAITING_FOR_INSPECTION';
+  if (!sale.refund) {
+    return isPaidOut(sale, world.clock.now())
+      ? 'BUYER_VIEW_INSPECTION_EXPIRED'
+      : 'BUYER_VIEW_WAITING_FOR_INSPECTION';
+  }
   const state = sellerState(sale, world);
   return state === 'SELLER_VIEW_BUYER_REQUESTED_RETURN' ? 'BUYER_VIEW_BUYER_REQUESTED_RETURN' : state;
 }

@@ -84,15 +84,25 @@ test('a buyer who is content too late reads why, and stays on the page', async (
   expect(button('Looks good')).toBeEnabled();
 });
 
+const { SellerViewSellerAcceptedReturn, SellerViewSellerDeclinedReturn } = ReturnViewState;
+const inDays = (days: number) => new Date(Date.now() + days * 86_400_000).toISOString();
+
 test.each([
-  [ReturnViewState.SellerViewSellerAcceptedReturn, /Send it back by Jan 5/, 'Got it'],
-  [ReturnViewState.SellerViewSellerDeclinedReturn, /You can ask Lindora for help until .*Jan 9/, 'Get help'],
-])('a buyer reads what to do after the answer: %s', async (state, text, next) => {
+  ['it is taken back', SellerViewSellerAcceptedReturn, 4, /^Send it back by/, 'Got it'],
+  ['it isn’t', SellerViewSellerDeclinedReturn, 4, /^You can ask Lindora for help until/, 'Get help'],
+  [
+    'it isn’t, and nobody was asked',
+    SellerViewSellerDeclinedReturn,
+    -1,
+    /^The seller has been paid/,
+    'Got it',
+  ],
+])('a buyer reads what follows when %s', async (_, returnView, days, text, next) => {
   const dates = {
-    sellerAcceptReturnExpirationTime: '2025-01-05T17:00:00Z',
-    buyerProtectionClaimExpirationTime: '2025-01-09T17:00:00Z',
+    sellerAcceptReturnExpirationTime: inDays(days),
+    buyerProtectionClaimExpirationTime: inDays(days),
   };
-  const view = { returnView: state, returnData: { ...returnData, ...dates } };
+  const view = { returnView, returnData: { ...returnData, ...dates } };
   server.answer(GET_BUYER_RETURN_VIEW, { getReturnBuyerView: view });
   const params = { returnId: 'r-1' };
   await openScreen(InspectListingScreen, { route: LDNavigableRoute.InspectListing, params, user: {} });

@@ -17,6 +17,7 @@ const views: Partial<Record<ReturnViewState, ComponentType<{ data: ReturnView }>
   [ReturnViewState.SellerViewSellerAcceptedReturn]: RefundAcceptedView,
   [ReturnViewState.SellerViewSellerDeclinedReturn]: RefundNotAgreedView,
   [ReturnViewState.SellerViewBuyerRequestedReturnExpired]: RefundNotAgreedView,
+  [ReturnViewState.SellerViewSellerAcceptedReturnExpired]: RefundNotAgreedView,
   [ReturnViewState.BuyerViewInspectionExpired]: InspectionExpiredView,
   [ReturnViewState.BuyerViewInspectionClosed]: InspectionClosedView,
   [ReturnViewState.BuyerViewBuyerProtectionClaimSubmitted]: BuyerProtectionClaimSubmittedView,

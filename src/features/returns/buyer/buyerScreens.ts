@@ -10,6 +10,7 @@ const screenNames = {
   [ReturnViewState.SellerViewSellerAcceptedReturn]: InspectAfterRequestingSelfResolution,
   [ReturnViewState.SellerViewSellerDeclinedReturn]: InspectAfterRequestingSelfResolution,
   [ReturnViewState.SellerViewBuyerRequestedReturnExpired]: InspectAfterRequestingSelfResolution,
+  [ReturnViewState.SellerViewSellerAcceptedReturnExpired]: InspectAfterRequestingSelfResolution,
   [ReturnViewState.BuyerViewInspectionExpired]: C2CSelfResolutionScreenName.SelfResolutionLateInspect,
   [ReturnViewState.BuyerViewInspectionClosed]: C2CSelfResolutionScreenName.InspectAfterLooksGood,
   [ReturnViewState.BuyerViewBuyerProtectionClaimSubmitted]:

@@ -66,6 +66,11 @@ export const inspectMessages = defineMessages({
     defaultMessage: 'The seller hasn’t answered in time',
     description: 'Tells a buyer how a return stands',
   },
+  notSentBackStatus: {
+    id: 'self-resolution.buyer-failed-to-ship.status',
+    defaultMessage: 'It wasn’t sent back in time',
+    description: 'Tells a buyer how a return ended',
+  },
   closedStatus: {
     id: 'self-resolution.inspection-closed.status',
     defaultMessage: 'You’re happy with it',
