@@ -12,18 +12,18 @@ export enum Environment {
 /** Web hosts that the router treats as the app's own: production, staging, integration. */
 export const APP_AUTHORITY = (Config.APP_AUTHORITY ?? '').split(',').filter(Boolean);
 
+const graphQLAt = (localBackend: string | undefined) => (localBackend ? `${localBackend}/graphql` : '');
+
 /** Values that this build doesn't know, say from an older install, mean production. */
 export function getGraphQLUrl(environment: string): string {
   switch (environment) {
     case Environment.Development:
       return (
         (OS === 'android' ? Config.GRAPHQL_URL_DEV_AND : Config.GRAPHQL_URL_DEV_IOS) ??
-        `${Config.LOCAL_BACKEND_URL}/graphql`
+        graphQLAt(Config.LOCAL_BACKEND_URL)
       );
     case Environment.Staging:
-      return (
-        Config.GRAPHQL_URL_STG ?? (Config.LOCAL_STAGING_URL ? `${Config.LOCAL_STAGING_URL}/graphql` : '')
-      );
+      return Config.GRAPHQL_URL_STG ?? graphQLAt(Config.LOCAL_STAGING_URL);
     case Environment.ProdBeta:
       return Config.GRAPHQL_URL_PRODBETA ?? '';
     default:

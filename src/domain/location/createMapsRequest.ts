@@ -2,7 +2,7 @@ import { Url } from '@/navigation/url/Url';
 import { Config } from '@/platform/buildConfig';
 import { OS } from '@/platform/os';
 
-const HOST = Config.GEOCODING_URL ?? Config.LOCAL_BACKEND_URL;
+const HOST = Config.GEOCODING_URL ?? Config.LOCAL_BACKEND_URL ?? 'https://maps.googleapis.com';
 
 export const phoneMapsKey = {
   android: Config.GOOGLE_MAPS_GEOCODING_API_KEY_ANDROID,
