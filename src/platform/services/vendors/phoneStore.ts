@@ -13,20 +13,14 @@ import {
 } from 'expo-iap';
 import { OS } from '../../os';
 import type { PlatformStore, StoreProduct } from '../platformStore';
+import { startOnce } from '../startOnce';
 
 /** How long a refusal may come after the empty answer that it explains. */
 const REFUSAL_DELAY = 2000;
 
-let connecting: Promise<unknown> | undefined;
-
-/** Once for the whole run. A store that couldn't be reached is tried again the next time. */
-function connect() {
-  connecting ??= initConnection().catch((error) => {
-    connecting = undefined;
-    throw error;
-  });
-  return connecting;
-}
+const connect = startOnce(async () => {
+  if (!(await initConnection())) throw new Error('The store can’t be reached');
+});
 
 async function findProduct(sku: string): Promise<ProductOrSubscription | undefined> {
   const products: readonly ProductOrSubscription[] =

@@ -6,6 +6,7 @@ import {
   PlatformPayError,
 } from '@stripe/stripe-react-native';
 import { Config } from '../../buildConfig';
+import { startOnce } from '../startOnce';
 import { WalletClosedError } from '../WalletClosedError';
 import type { PurchaseSummary, WalletService } from '../wallets';
 
@@ -15,18 +16,9 @@ const { APPLE_PAY_MERCHANT_ID, STRIPE_PUBLISHABLE_KEY = '' } = Config;
 const testEnv = STRIPE_PUBLISHABLE_KEY.startsWith('pk_test_');
 const seller = { merchantCountryCode: 'US', currencyCode: 'USD' };
 
-let preparing: Promise<void> | undefined;
-
-function prepare() {
-  preparing ??= initStripe({
-    publishableKey: STRIPE_PUBLISHABLE_KEY,
-    merchantIdentifier: APPLE_PAY_MERCHANT_ID,
-  }).catch((error) => {
-    preparing = undefined;
-    throw error;
-  });
-  return preparing;
-}
+const prepare = startOnce(() =>
+  initStripe({ publishableKey: STRIPE_PUBLISHABLE_KEY, merchantIdentifier: APPLE_PAY_MERCHANT_ID }),
+);
 
 /** Apple Pay's sheet ends with the total, whose name says who is paid. */
 const listItems = ({ offerPrice, adjustments, totalAmount }: PurchaseSummary) =>
