@@ -65,8 +65,11 @@ export const jobsModule: BackendModule = {
         const known = jobs(world).find(jobId);
         if (known && known.ownerId !== owner.id) throw forbidden();
         const errors = checkJobPost(formValues, owner, world);
-        if (Object.values(errors).flat().length === 0)
-          jobDrafts(world).save(jobId, { ownerId: owner.id, values: formValues });
+        if (Object.values(errors).flat().length > 0) return errors;
+        const { companyLogo } = formValues.overviewSection;
+        // The payment can be approved days later, and the job is posted with it.
+        if (companyLogo) uploads(world).use(companyLogo.id, owner.id);
+        jobDrafts(world).save(jobId, { ownerId: owner.id, values: formValues });
         return errors;
       },
       purchaseJobPost: (_, { jobId }, context) => {

@@ -2,7 +2,6 @@ import type { RequestContext } from '../../context';
 import { notFound, refusal } from '../../errors';
 import type { Person } from '../../people/person';
 import { uploadedPicture } from '../../pictures/pictureAddress';
-import { uploads } from '../../pictures/uploads';
 import type { World } from '../../world';
 import { findZipcode } from '../location/geocoder';
 import type { Good } from '../purchases/good';
@@ -76,7 +75,6 @@ function postJob(id: string, values: JobDraft['values'], owner: Person, world: W
   const { overviewSection: post, detailsSection: details } = values;
   const place = findZipcode(post.zipcode ?? '');
   if (!place || !post.applyMethod || !isEmploymentType(post.employmentType)) throw notFound();
-  if (post.companyLogo) uploads(world).use(post.companyLogo.id, owner.id);
   const minimum = Number(details.wageMinAmountDollars);
   jobs(world).post({
     id,
