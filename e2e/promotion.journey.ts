@@ -62,10 +62,11 @@ test('a membership that was paid for, but not confirmed, is there after the next
   await banner.tap();
   await button(page, 'Get Lindora Premium').tap();
   await logIn(page, 'buyer');
-  const loss = { operation: 'CompletePurchase', effect: 'fail', once: true };
+  const loss = { operation: 'CompletePurchase', effect: 'fail' };
   await fetch(`${world.backend}/dev/api/disturb`, { method: 'POST', body: JSON.stringify(loss) });
   await button(page, 'Buy').tap();
   await expect(page.getByText(/payment is pending/).first()).toBeVisible();
+  await fetch(`${world.backend}/dev/api/calm`, { method: 'POST' });
 
   const booked = page.waitForResponse(/platform-store\/finish/, { timeout: 10_000 });
   await page.goto('/');
