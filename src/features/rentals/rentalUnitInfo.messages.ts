@@ -23,7 +23,7 @@ export const rentalUnitInfoMessages = {
   }),
   moreUnits: defineMessage<{ count: number }>({
     id: 'rental.RentalFeedTile.moreUnits',
-    defaultMessage: '+{count} more units',
+    defaultMessage: '+{count} more {count, plural, one {unit} other {units}}',
     description: 'How many further homes the same building has for rent',
   }),
 };
