@@ -1,20 +1,23 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { LDGeocodingProvider } from '@/domain/location/LDGeocodingProvider';
+import { GetGpsLocationButton } from '@/domain/location/panel/GetGpsLocationButton';
 import { Box } from '@/kit/core/Box';
 import { ButtonBase } from '@/kit/core/ButtonBase';
+import { Pin } from '@/kit/core/icons/Pin';
 import { PinOutlined } from '@/kit/core/icons/PinOutlined';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { useDeviceLocation } from '@/state/device';
+import { toPlace } from '../feed/rentalsFeed';
 import { searchMessages as messages } from './search.messages';
 
 interface CurrentLocationSectionProps {
-  onClick: (place: { locationName: string; latitude: number; longitude: number }) => void;
+  onClick: (place: NonNullable<ReturnType<typeof toPlace>>) => void;
   testId?: string;
 }
 
-/** The place where the phone was last. Nothing is asked of the phone for it. */
+/** The place where the phone was last, or a button that finds it. Unpressed, it asks nothing of the phone. */
 export function CurrentLocationSection({
   onClick,
   testId = 'CurrentLocationSection',
@@ -23,7 +26,25 @@ export function CurrentLocationSection({
   const styles = useStyles();
   const [position] = useDeviceLocation();
   const locationName = usePlaceName(position);
-  if (!position || !locationName) return null;
+  const [isLocating, setIsLocating] = useState(false);
+  // The position is known before the place, for which the button waits.
+  if (!position || isLocating) {
+    return (
+      <GetGpsLocationButton
+        variant="secondary"
+        startIcon={Pin}
+        onClick={() => setIsLocating(true)}
+        onGPSLocationFlowCompleted={({ locationDetails }) => {
+          setIsLocating(false);
+          const place = toPlace(locationDetails);
+          if (place) onClick(place);
+        }}
+        cx={styles.button}
+        testId={`${testId}.GPSButton`}
+      />
+    );
+  }
+  if (!locationName) return null;
   const { latitude, longitude } = position;
   return (
     <Box testId={testId}>
@@ -31,7 +52,7 @@ export function CurrentLocationSection({
         {formatMessage(messages.currentLocation)}
       </Text>
       <ButtonBase
-        onClick={() => onClick({ locationName, latitude, longitude })}
+        onClick={() => onClick({ locationName, latitude: String(latitude), longitude: String(longitude) })}
         cx={styles.row}
         testId={`${testId}CurrentLocation`}
       >
@@ -63,6 +84,7 @@ function usePlaceName(position: { latitude: number; longitude: number } | undefi
 }
 
 const useStyles = makeStyles(({ spacing, touchTarget }) => ({
+  button: { padding: spacing(2) },
   title: { padding: spacing(2, 2, 0) },
   row: {
     minHeight: touchTarget,

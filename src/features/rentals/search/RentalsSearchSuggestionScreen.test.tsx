@@ -1,4 +1,5 @@
-import { act, screen, userEvent } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { LDLocationProvider } from '@/domain/location/LDLocationProvider';
 import { SearchQueryProvider, useProvideSearchQuery } from '@/domain/search/SearchQueryProvider';
 import { openScreen } from '@/domain/testing/openScreen';
 import { Input } from '@/kit/core/form/Input';
@@ -66,6 +67,17 @@ test('completes an address, finds out where it is, and remembers the search', as
   await openScreen(Suggestions);
   expect(await screen.findByText('Recent searches')).toBeOnTheScreen();
   expect(screen.getByText('Springfield, IL')).toBeOnTheScreen();
+});
+
+test('finds people who have searched for nothing yet', async () => {
+  jest.spyOn(LDLocationProvider, 'getCurrentLocationAsync').mockImplementation(async (keep) => {
+    keep({ latitude: 39.8, longitude: -89.6, accuracy: 9, fetch_timestamp: 0 });
+    return place;
+  });
+  await openScreen(Suggestions);
+  await user.press(screen.getByText('Get my location'));
+  await waitFor(() => expect(opened()).toContain('"locationName":"Springfield, IL"'));
+  expect(opened()).toContain('"latitude":"39.8"');
 });
 
 test('says so when nobody knows the place', async () => {

@@ -69,14 +69,7 @@ export function RentalsSearchSuggestionScreen() {
           header={
             <>
               <CurrentLocationSection
-                onClick={({ locationName, latitude, longitude }) =>
-                  submitRentalsSearch({
-                    q: locationName,
-                    locationName,
-                    latitude: String(latitude),
-                    longitude: String(longitude),
-                  })
-                }
+                onClick={(place) => submitRentalsSearch({ q: place.locationName, ...place })}
               />
               {!text && recentSearchesList.items.length > 0 && (
                 <Text component="h2" variant="primaryBody1" cx={styles.title}>
