@@ -37,6 +37,14 @@ test('grows page by page; a page that fails can be asked for again', async () =>
   expect(screen.getByText('Unit 1A')).toBeOnTheScreen();
 });
 
+test('a first load that fails can be tried again', async () => {
+  server.answer(GetSavedRentalsDocument, () => refusal(500));
+  await open();
+  server.answer(GetSavedRentalsDocument, { savedRentals: { rentals: [home('1A')], pageCursor: null } });
+  await user.press(await screen.findByRole('button', { name: 'Retry' }));
+  expect(await screen.findByText('Unit 1A')).toBeOnTheScreen();
+});
+
 test('a home is deleted once that is confirmed, and comes back if the server refuses', async () => {
   server.answer(GetSavedRentalsDocument, { savedRentals: { rentals: [home('1A')], pageCursor: null } });
   server.answer(RemoveSavedRentalDocument, { removeSavedRental: { success: false } });

@@ -45,7 +45,13 @@ export const SavedRentalsScreen = withProvider(function SavedRentals() {
         </SkeletonContainer>
       );
     }
-    return error ? <ErrorState error={error} /> : <SavedRentalsEmptyState />;
+    if (!error) return <SavedRentalsEmptyState />;
+    return (
+      <ErrorState
+        error={error}
+        actions={[{ label: formatMessage(messages.retry), isRetry: true, onPress: refetch }]}
+      />
+    );
   };
 
   return (
