@@ -7,16 +7,20 @@ import { GetRentalsDocument } from '@/graphql/generated/rentals';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { FIRST_PAGE_PARAMS, hasPlace, rentalFeedPresentation } from './rentalsFeed';
 import { useNamedPlace } from './useNamedPlace';
-import { useStoredPlace } from './useStoredPlace';
+import { useGivenPlace, useStoredPlace } from './useStoredPlace';
 
 /** The rentals around the place that the screen was opened with. Links can name it in words, or not at all. */
 export function RentalsSearchFeedProvider({ children }: PropsWithChildren) {
   const params = useRouteParams<SearchParams>();
   const isComplete = hasPlace(params);
-  const named = useNamedPlace(isComplete ? undefined : params.address || params.q || params.locationName);
+  const name = params.address || params.q || params.locationName;
+  const named = useNamedPlace(isComplete ? undefined : name);
   const storedPlace = useStoredPlace();
-  const place = isComplete ? undefined : (named.place ?? storedPlace);
+  const givenPlace = useGivenPlace();
   if (named.isLookingUp) return <LoadingScreen />;
+  // People are asked for another place if nobody knows that name, which is then no longer what they search for.
+  const otherPlace = name ? givenPlace && { q: undefined, address: undefined, ...givenPlace } : storedPlace;
+  const place = isComplete ? undefined : (named.place ?? otherPlace);
   return (
     <FeedProvider
       params={{ ...params, ...place, ...FIRST_PAGE_PARAMS }}

@@ -147,6 +147,35 @@ describe('the results of a search', () => {
     expect(asked()).toMatchObject({ latitude: '40.6', locationName: 'Pekin, IL' });
   });
 
+  test('are asked for another place if nobody knows the one in the link', async () => {
+    jest.spyOn(NativeLDGeolocation, 'geocodeAddress').mockRejectedValueOnce(new Error('nowhere'));
+    store.dispatch(setSearchLocation({ ...springfield, locationName: 'Elsewhere' }));
+    await openScreen(RentalsSearchFeedScreen, {
+      route: RentalsRoute.RentalsSearchFeed,
+      params: { q: 'Atlantis' },
+    });
+    expect(await screen.findByText('Where are you searching?')).toBeOnTheScreen();
+    expect(server.sent('GetRentals')).toEqual([]);
+
+    await act(async () => store.dispatch(setSearchLocation(springfield)));
+    expect(await screen.findByText('House 1')).toBeOnTheScreen();
+    expect(asked()).toMatchObject({ latitude: '39.78', locationName: '62704' });
+    expect(asked()).not.toHaveProperty('q');
+    expect(screen.queryByText('Atlantis')).not.toBeOnTheScreen();
+  });
+
+  test('let go of the home chosen on the map once they lack it', async () => {
+    await open();
+    await user.press(screen.getByText('Map'));
+    await user.press(await screen.findByRole('button', { name: /^House/ }));
+    expect(screen.getByTestId('RentalMapTile')).toBeOnTheScreen();
+    answer([tile('3', '39.9')]);
+    await user.press(screen.getByText('List'));
+    await user.press(screen.getByText('Map'));
+    expect(await screen.findByRole('button', { name: /^House 3/ })).toBeOnTheScreen();
+    expect(screen.queryByTestId('RentalMapTile')).not.toBeOnTheScreen();
+  });
+
   test('are remembered only if there are any', async () => {
     answer([]);
     await open();

@@ -31,6 +31,10 @@ export function RentalsMap({ selectedRental, onSelect, querySource }: RentalsMap
   const { feedTiles, feedError, loading, searchParams, searchSessionId } = useProvideFeed();
   const { showNoResultsToast } = useShowNoResultsInTheAreaToast();
 
+  // A filter can have removed the home since.
+  const shownRental = feedTiles.some((tile) => 'rental' in tile && tile.rental?.id === selectedRental?.id)
+    ? selectedRental
+    : undefined;
   const markers = new Map<string, MapFeedMarker>();
   for (const tile of feedTiles) {
     const marker = 'rental' in tile && tile.rental && transformRentalToMarker(tile.rental, onSelect);
@@ -55,15 +59,15 @@ export function RentalsMap({ selectedRental, onSelect, querySource }: RentalsMap
     <Box cx={[styles.root, { paddingTop }]}>
       <MapFeedView
         markers={[...markers.values()]}
-        selectedMarkerId={selectedRental && getMarkerId(selectedRental)}
+        selectedMarkerId={shownRental && getMarkerId(shownRental)}
         center={{ latitude: Number(searchParams.latitude), longitude: Number(searchParams.longitude) }}
         onMapPress={() => onSelect(undefined)}
         testId="RentalMap"
       />
       {loading && <Spinner cx={[styles.spinner, { top: paddingTop + spacing(2) }]} />}
-      {selectedRental && (
+      {shownRental && (
         <Box cx={[styles.tile, { bottom: paddingBottom + BELOW_TILE }]}>
-          <RentalMapTile rental={selectedRental} querySource={querySource} />
+          <RentalMapTile rental={shownRental} querySource={querySource} />
         </Box>
       )}
     </Box>
