@@ -6,6 +6,7 @@ import { BackButton } from '@/kit/core/screen/BackButton';
 import type { BottomSheetHandle } from '@/kit/core/sheet/BottomSheet';
 import { BottomSheetModal } from '@/kit/core/sheet/BottomSheetModal';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { useRentalsAnalytics } from '../useRentalsAnalytics';
 import { checkAvailabilityFormMessages as messages } from './availability.messages';
 import { CheckAvailabilityForm } from './CheckAvailabilityForm';
 import { CheckAvailabilityFormSuccessDialog } from './CheckAvailabilityFormSuccessDialog';
@@ -22,6 +23,7 @@ export function CheckAvailabilityBottomSheet({ onClose, ...context }: CheckAvail
   const sheet = useRef<BottomSheetHandle>(null);
   const [isSent, setIsSent] = useState(false);
   const requestAvailability = useRequestAvailability(context);
+  const { trackAvailabilityFormClose } = useRentalsAnalytics();
   const close = () => sheet.current?.close();
   return (
     <Box cx={styles.root}>
@@ -30,7 +32,12 @@ export function CheckAvailabilityBottomSheet({ onClose, ...context }: CheckAvail
         name="CheckAvailabilityForm"
         // In place: error dialogs and the legal pages lie above it.
         portal={false}
-        BottomSheetProps={{ onClose }}
+        BottomSheetProps={{
+          onClose: () => {
+            if (!isSent) trackAvailabilityFormClose(context);
+            onClose();
+          },
+        }}
         ScreenHeaderProps={{
           title: isSent ? undefined : formatMessage(messages.contactAgentButton),
           rightAction: (

@@ -4,6 +4,7 @@ import { isNotFound } from '@/data/errors/isNotFound';
 import { useGetRentalQuery } from '@/graphql/generated/rentals';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { OS } from '@/platform/os';
+import { useOnSessionStateChangeHandler } from '@/state/session/sessionChanges';
 import type { Rental } from '../Rental';
 import { RentalDetailContext } from './RentalDetailContext';
 
@@ -31,6 +32,8 @@ export function RentalDetailProvider({ children }: PropsWithChildren) {
     context: { headers: searchSessionId ? { [HEADER_USER_SEARCH_ID]: searchSessionId } : undefined },
     fetchPolicy: 'cache-and-network',
   });
+  // Whether the home is saved depends on who asks.
+  useOnSessionStateChangeHandler({ handler: () => void refetch().catch(() => undefined) });
   const notFound = isNotFound(error);
   return (
     <RentalDetailContext

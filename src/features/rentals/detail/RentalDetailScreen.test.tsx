@@ -1,6 +1,6 @@
 import { act, screen, userEvent, waitFor, within } from '@testing-library/react-native';
 import { refusal } from '@/data/testing/fakeServer';
-import { openScreen, server } from '@/domain/testing/openScreen';
+import { openScreen, server, signIn } from '@/domain/testing/openScreen';
 import {
   GetRentalDocument,
   RemoveSavedRentalDocument,
@@ -11,6 +11,7 @@ import { navigationRef } from '@/navigation/navigationRef';
 import { WebViewRoute } from '@/navigation/routes/core';
 import { RentalsRoute } from '@/navigation/routes/rentals';
 import { pressBack } from '@/platform/back.web';
+import { firebaseAnalytics } from '@/platform/services/firebaseAnalytics';
 import { RentalDetailFloorPlanScreen } from './RentalDetailFloorPlanScreen';
 import { RentalDetailScreen } from './RentalDetailScreen';
 
@@ -103,6 +104,14 @@ test('another home of the building says why it is shown, and not on its own page
 });
 
 describe('the heart', () => {
+  test('is that of the person who has signed in meanwhile', async () => {
+    await open();
+    expect(heart()).not.toBeSelected();
+    server.answer(GetRentalDocument, { rental: { ...rental, saved: true } });
+    act(() => signIn());
+    await waitFor(() => expect(heart()).toBeSelected());
+  });
+
   test('fills at once, and empties again when the server refuses', async () => {
     let answer: (reply: { saveRental: { success: boolean } }) => void = () => undefined;
     server.answer(SaveRentalDocument, () => new Promise((resolve) => (answer = resolve)));
@@ -166,6 +175,7 @@ test('writes to the agent of the home whose floor plan is open, and keeps the te
 });
 
 test('the back key leads from the terms to the form, with all that has been typed', async () => {
+  const log = jest.spyOn(firebaseAnalytics, 'logEvent');
   await open({}, { leadsTo: [WebViewRoute.WebView] });
   await user.press(screen.getByRole('button', { name: 'Contact agent' }));
   await user.type(screen.getByLabelText('First name'), 'Ada');
@@ -178,4 +188,6 @@ test('the back key leads from the terms to the form, with all that has been type
 
   act(() => void pressBack());
   expect(screen.queryByLabelText('First name')).not.toBeOnTheScreen();
+  const closing = expect.objectContaining({ element_name: 'AvailabilityFormClose', screen_name: 'FormFill' });
+  expect(log).toHaveBeenCalledWith('rentals_ui_event', closing);
 });
