@@ -2,7 +2,7 @@ import { expect } from '@playwright/test';
 import { test } from './journey';
 import { logIn } from './logIn';
 
-test('a seller gets paid to a debit card, and reads what a sale has brought', async ({ page }) => {
+test('a seller gets paid to a debit card, and reads what a sale has brought', async ({ page, world }) => {
   await page.goto('/payments/accounts');
   await logIn(page, 'seller');
   await page.getByRole('button', { name: 'Add deposit method' }).tap();
@@ -22,6 +22,9 @@ test('a seller gets paid to a debit card, and reads what a sale has brought', as
 
   await page.getByRole('tab', { name: 'Transactions' }).tap();
   await page.getByRole('button', { name: /You sold Milk glass table lamp/ }).tap();
+  // The receipt is a page of the website, which can't renew a session.
+  const renewal = { method: 'POST', body: JSON.stringify({ id: 'refuse-tokens' }) };
+  await fetch(`${world.backend}/dev/api/act`, renewal);
   await page.getByRole('button', { name: 'View receipt' }).tap();
   await expect(page.frameLocator('iframe').getByText(/Bought by Maya Torres/)).toBeVisible();
 });
