@@ -455,6 +455,27 @@ test.each([
   expect(push.openPushPermissionDialog).toHaveBeenCalledTimes(isGone ? 0 : 1);
 });
 
+test('a first message that is answered after the log-out stays out of the next session', async () => {
+  const { cache } = await open({ listingId: 'mantel-clock-1001' });
+  let answer: () => void = () => {};
+  server.handlers.PostFirstMessage = () =>
+    new Promise((resolve) => {
+      answer = () =>
+        resolve({
+          data: { postFirstMessage: { __typename: 'PostFirstMessageResponse', discussionId: '7' } },
+        });
+    });
+  fireEvent.changeText(screen.getByLabelText('New message'), 'Is it loud?');
+  await pressSend();
+  act(() => {
+    store.dispatch(logout());
+    store.dispatch(login({ jwtToken: tokenOf(102), refreshToken: 's', djangoToken: 'e' }));
+  });
+  await act(async () => answer());
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  expect(JSON.stringify(cache.extract())).not.toContain('Is it loud?');
+});
+
 test('a first message whose answer got lost is not offered once more', async () => {
   await open({ listingId: 'mantel-clock-1001' });
   server.handlers.PostFirstMessage = ({ variables }) => {

@@ -14,6 +14,7 @@ import { TextField } from '@/kit/core/form/TextField';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { randomUUID } from '@/platform/random';
+import { isSessionOf } from '@/state/session/isSessionOf';
 import { saveFirstTry, selectFirstTries } from '@/state/slices/messages';
 import { store } from '@/state/store';
 import { type DiscussionData, useDiscussionData } from '../discussion/DiscussionDataContext';
@@ -46,7 +47,7 @@ interface FirstMessageProps {
 export function FirstMessage({ onSent, testId }: FirstMessageProps) {
   const styles = useStyles();
   const { formatMessage } = useIntl();
-  const { conversationKey, listing, seller, suggestedMessages, onRefetch } = useDiscussionData();
+  const { conversationKey, listing, seller, suggestedMessages, userId, onRefetch } = useDiscussionData();
   const takesProfiles = Boolean(listing?.isAutosPost && seller?.allowBuyerProfile);
   const { presentCbpOrNudge } = useDoGetCarBuyerProfileAction(listing?.id ?? '');
   const [isFocused, setFocused] = useState(false);
@@ -74,6 +75,8 @@ export function FirstMessage({ onSent, testId }: FirstMessageProps) {
       return;
     }
     trackFirstMessage(suggestion !== undefined);
+    // The rest would show the message to whoever has signed in since.
+    if (!isSessionOf(userId)) return;
     clearDraftMessageValue();
     setIsSent(true);
     await onRefetch(true);

@@ -1,8 +1,7 @@
 import { useUploadPhotoFiles } from '@/domain/photos/useUploadPhotoFiles';
 import { usePostMessageMutation } from '@/graphql/generated/chat';
-import { selectSessionUserId } from '@/state/session/sessionUserId';
+import { isSessionOf } from '@/state/session/isSessionOf';
 import type { LocalMessage } from '@/state/slices/messages';
-import { store } from '@/state/store';
 import { useDiscussionData } from '../discussion/DiscussionDataContext';
 import { inOrder } from './inOrder';
 import { useFailedMessage } from './useFailedMessage';
@@ -10,7 +9,7 @@ import { type MessageContent, useLocalMessage } from './useLocalMessage';
 import { usePostFirstMessage } from './usePostFirstMessage';
 
 /** A message that wasn't delivered; it stands in the conversation as failed. */
-export interface Undelivered {
+interface Undelivered {
   id: string;
   error: unknown;
 }
@@ -41,7 +40,7 @@ export function useDeliverMessage() {
   return async function deliverMessage(content: MessageContent): Promise<Undelivered | undefined> {
     if (!userId) throw new Error('Nobody is known to write');
     // A photo can be picked for longer than a session lasts.
-    if (selectSessionUserId(store.getState()) !== userId) return undefined;
+    if (!isSessionOf(userId)) return undefined;
     const copy = createLocalMessageValue(content);
     try {
       await send(copy);
@@ -52,6 +51,7 @@ export function useDeliverMessage() {
       onRefetch(true);
       return { id: copy.id, error };
     }
+    if (!hasLocalMessage(copy.id)) return undefined;
     await onRefetch(true, () => clearLocalMessageValue(copy.id));
     return undefined;
   };

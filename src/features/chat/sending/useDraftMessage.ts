@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useExperiment } from '@/config/experiments/useExperiment';
 import { appState } from '@/platform/appState';
-import { selectSessionUserId } from '@/state/session/sessionUserId';
+import { isSessionOf } from '@/state/session/isSessionOf';
 import {
   clearDraftMessage,
   saveDraftMessage,
@@ -63,7 +63,7 @@ export function useDraftMessage() {
       const save = () => {
         pending.current = undefined;
         // The screen may go after its reader's session, and the next one would read the text.
-        if (selectSessionUserId(store.getState()) !== userId) return;
+        if (!isSessionOf(userId)) return;
         store.dispatch(saveDraftMessage({ discussionId, value }));
       };
       pending.current = { timer: setTimeout(save, delay), save };
