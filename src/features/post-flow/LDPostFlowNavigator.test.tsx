@@ -5,6 +5,7 @@ import { GetCategoryTaxonomyDocument } from '@/graphql/generated/app';
 import { GET_LISTING_FOR_EDIT } from '@/graphql/generated/listing-for-edit';
 import { GeneratePhotoUuidsDocument } from '@/graphql/generated/photos';
 import { CreateUpdateListingMutationDocument } from '@/graphql/generated/post-flow';
+import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { NativeLDPhotoUpload } from '@/platform/photoUpload';
@@ -88,6 +89,17 @@ it.each([
   screen.unmount();
 
   await open();
+  expect(await screen.findByDisplayValue('Brass lamp')).toBeOnTheScreen();
+});
+
+it('opens a listing for changes above a post that is being written', async () => {
+  await open();
+  fireEvent.changeText(await screen.findByLabelText('Title'), 'Brass lamp');
+  await routerIsFree();
+  act(() => LDCommonNavs.editListing({ listingId: 'a-5', id: '5' }));
+  expect(await screen.findByDisplayValue('Oak chair')).toBeOnTheScreen();
+  await routerIsFree();
+  act(() => LDNavigation.popRootNavigator());
   expect(await screen.findByDisplayValue('Brass lamp')).toBeOnTheScreen();
 });
 

@@ -1,0 +1,37 @@
+import { act, screen } from '@testing-library/react-native';
+import { useListingDraft } from '@/domain/selling/draft/ListingDraftContext';
+import { useListingFlowState } from '@/domain/selling/draft/ListingFlowStateContext';
+import { PostFlowListingFlowStateProvider } from '@/domain/selling/draft/PostFlowListingFlowStateProvider';
+import { openScreen } from '@/domain/testing/openScreen';
+import { PostFlowListingDraftProvider } from './PostFlowListingDraftProvider';
+import { readStoredDraft } from './storedDraft';
+import { useKeepUnfinishedPost } from './useKeepUnfinishedPost';
+
+let flow: ReturnType<typeof useListingDraft> & ReturnType<typeof useListingFlowState>;
+
+function Writer() {
+  flow = { ...useListingDraft(), ...useListingFlowState() };
+  useKeepUnfinishedPost();
+  return null;
+}
+
+const Post = () => (
+  <PostFlowListingDraftProvider>
+    <PostFlowListingFlowStateProvider kind="new">
+      <Writer />
+    </PostFlowListingFlowStateProvider>
+  </PostFlowListingDraftProvider>
+);
+
+test.each([
+  ['keeps a post that is left half-written', false, 'Brass lamp'],
+  ['keeps nothing of one that is posted: posted again, it would overwrite the listing', true, undefined],
+])('%s', async (_, isPostComplete, title) => {
+  await openScreen(Post, { user: { id: isPostComplete ? 8 : 9 } });
+  act(() => {
+    flow.updateDraft({ title: 'Brass lamp' });
+    flow.updateFlowState({ isPostComplete });
+  });
+  screen.unmount();
+  expect((await readStoredDraft())?.title).toBe(title);
+});
