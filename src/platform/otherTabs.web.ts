@@ -9,6 +9,8 @@ export function createOtherTabs<News>(topic: string): OtherTabs<News> {
   return {
     tell: (news) => channel?.postMessage(news),
     onNews: (listener) => channel?.addEventListener('message', ({ data }) => listener(data)),
-    answers: () => new Promise((resolve) => setTimeout(resolve, channel ? TIME_TO_ANSWER : 0)),
+    answers: async () => {
+      if (channel) await new Promise((resolve) => setTimeout(resolve, TIME_TO_ANSWER));
+    },
   };
 }
