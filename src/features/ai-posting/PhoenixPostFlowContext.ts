@@ -7,8 +7,8 @@ import type { useItemState } from './item/useItemState';
 type ItemState = Omit<ReturnType<typeof useItemState>, `setRecommended${string}` | 'updateUploadedImages'>;
 
 export interface PhoenixPostFlow extends ItemState, ReturnType<typeof useItemAdvice> {
-  /** Rejects unless the listing was posted with all of its photos. */
-  postItem: (item: PhoenixItem) => Promise<PostedListing>;
+  /** Rejects unless the listing was posted with all of its photos. Answers nothing if its seller has left. */
+  postItem: (item: PhoenixItem) => Promise<PostedListing | undefined>;
   postedListing?: PostedListing;
   /** -1 closed, 0 low below the camera, 1 with the whole form. */
   bottomSheetIndex: number;

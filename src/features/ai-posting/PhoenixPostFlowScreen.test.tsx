@@ -146,6 +146,23 @@ it('keeps a price that is advised while its seller chooses the category', async 
   expect(await screen.findByDisplayValue('40')).toBeOnTheScreen();
 });
 
+it('posts nothing once its seller has given it up', async () => {
+  let arrive = () => {};
+  upload.mockReturnValue(
+    new Promise((resolve) => {
+      arrive = resolve;
+    }),
+  );
+  await addPhotos('a');
+  await openForm();
+  await press('Confirm & post');
+  fireEvent.press(screen.getByLabelText('Close', { includeHiddenElements: true }));
+  await press('Discard');
+  await act(async () => arrive());
+  await routerIsFree();
+  expect(posted()).toEqual([]);
+});
+
 it('posts nothing without all of its photos, and tries the missing ones again', async () => {
   upload.mockImplementation(async ({ filePath }) => {
     if (filePath.startsWith('b')) throw new Error('Lost');

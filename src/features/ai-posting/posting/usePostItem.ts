@@ -3,6 +3,9 @@ import { explainNotSent } from '@/domain/photos/explainNotSent';
 import type { UploadedPhoto } from '@/domain/photos/full-screen-camera/CameraPhoto';
 import { useItemPost } from '@/domain/selling/useItemPost';
 import type { ImageInput, ListingInputV2 } from '@/graphql/generated/schema';
+import { useDialog } from '@/kit/core/dialog/DialogProvider';
+import { useLoadingState } from '@/kit/native/status/useLoadingState';
+import { useHasLeft } from '@/navigation/useHasLeft';
 import type { usePhotoUpload } from './usePhotoUpload';
 
 const transformUploadedImage = ({ uuid, width, height }: UploadedPhoto): ImageInput => ({
@@ -36,18 +39,25 @@ export function toListingInput(item: PhoenixItem, photos: readonly UploadedPhoto
   };
 }
 
-/** Posts an item with all of its photos, or rejects. */
+/** Posts an item with all of its photos, or rejects. Whoever has left by then posts nothing. */
 export function usePostItem(uploadPhotos: ReturnType<typeof usePhotoUpload>) {
   const { createOrUpdateListing } = useItemPost();
+  const { startLoading, stopLoading } = useLoadingState();
+  const { closeDialog } = useDialog();
+  const hasLeft = useHasLeft();
 
   return async function postItem(item: PhoenixItem) {
     const squares = item.images.map(({ square }) => square);
     const uploaded = await uploadPhotos(squares);
+    if (hasLeft()) return undefined;
     const missing = squares.flatMap(({ id }, index) =>
       uploaded.some((photo) => photo.id === id) ? [] : index,
     );
     if (missing.length) throw explainNotSent(missing, squares.length);
-    const { listing } = await createOrUpdateListing(toListingInput(item, uploaded));
+    // What has gone out can't be called back, nor can the question whether to give it up be answered any more.
+    closeDialog();
+    startLoading();
+    const { listing } = await createOrUpdateListing(toListingInput(item, uploaded)).finally(stopLoading);
     return listing;
   };
 }
