@@ -21,6 +21,14 @@ export interface Sale {
   isRefunded?: boolean;
 }
 
+interface Ordered {
+  id: string;
+  sku: string;
+}
+
+/** Anybody can name an order for something dear and pay for something cheap. */
+const isFor = (sale: Sale, { id, sku }: Ordered) => sale.orderId === id && sale.sku === sku;
+
 /** Takes the money for whatever it is asked for, as often as it is asked. */
 class PlatformStore {
   private sales: readonly Sale[] = [];
@@ -41,12 +49,12 @@ class PlatformStore {
   }
 
   /** The payments for an order that haven't gone back, the first one first. */
-  paymentsFor(orderId: string): readonly Sale[] {
-    return this.sales.filter((sale) => sale.orderId === orderId && !sale.isRefunded);
+  paymentsFor(order: Ordered): readonly Sale[] {
+    return this.sales.filter((sale) => isFor(sale, order) && !sale.isRefunded);
   }
 
-  hasSold(orderId: string, proof: string): boolean {
-    return this.sales.some((sale) => sale.orderId === orderId && sale.proof === proof);
+  hasSold(order: Ordered, proof: string): boolean {
+    return this.sales.some((sale) => isFor(sale, order) && sale.proof === proof);
   }
 
   finish(device: string, proof: string) {

@@ -42,6 +42,8 @@ it('books an order once, for its buyer and the store’s own proof', async () =>
   const order = await start();
   expect(await start()).toEqual(order);
   const other = await start('seller');
+  const cheap = await store('sell', { ...order, sku: 'seller_ad_1d' });
+  expect(await complete(order.orderId, cheap.proof)).toBeFalsy();
   const { proof } = await store('sell', order);
   expect(await complete(order.orderId, 'guess')).toBeFalsy();
   expect(await complete(other.orderId, proof, 'seller')).toBeFalsy();
@@ -87,7 +89,7 @@ it('gives the money back for what is gone when the payment is approved', async (
   listings(backend.world).change(lamp, { state: 'SOLD' });
   backend.clock.advance({ minutes: 2 });
   expect(await complete(orderId, proof)).toBe('REFUNDED');
-  expect(platformStore(backend.world).paymentsFor(orderId)).toEqual([]);
+  expect(platformStore(backend.world).paymentsFor({ id: orderId, sku: 'seller_ad_1d' })).toEqual([]);
 });
 
 it.each<[string, string, () => StartPurchaseInput]>([

@@ -78,7 +78,7 @@ export const purchasesModule: BackendModule = {
           order.awaited = world.clock.now();
           return settleOrder(order, world);
         }
-        if (!platformStore(world).hasSold(orderId, proof)) {
+        if (!platformStore(world).hasSold(order, proof)) {
           throw refusal({
             code: 'INVALID_PROOF',
             title: 'Purchase not confirmed',

@@ -13,7 +13,7 @@ const APPROVED_WITHIN = { hours: 1 };
  */
 export function settleOrder(order: Order, world: World): `${PurchaseState}` {
   const store = platformStore(world);
-  const payments = store.paymentsFor(order.id);
+  const payments = store.paymentsFor(order);
   for (const { proof } of payments.filter((sale) => store.isApproved(sale) && sale.proof !== order.proof)) {
     if (!book(order, proof, world)) store.refund(proof);
   }

@@ -238,8 +238,13 @@ it.each(cases)('sells %s once, whatever happens: %s', async (_name, _disturbance
   // The page is still open, and somebody presses once more.
   expect(await press()).toBe(true);
 
-  const ordered = recordedCalls('platformStore').map(({ details }) => Object(details).orderId);
-  const payments = [...new Set(ordered)].flatMap((id) => platformStore(backend.world).paymentsFor(id));
+  const ordered = new Map(
+    recordedCalls('platformStore').map(({ details }) => {
+      const { orderId: id, sku } = Object(details);
+      return [id, { id, sku }];
+    }),
+  );
+  const payments = [...ordered.values()].flatMap((order) => platformStore(backend.world).paymentsFor(order));
   expect(payments).toHaveLength(thing.isFree ? 0 : 1);
   expect(thing.count(backend.world.people.named(thing.account).id)).toBe(1);
 });
