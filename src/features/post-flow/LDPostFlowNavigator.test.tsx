@@ -113,6 +113,21 @@ it('asks for a category where the former one can’t be chosen any more', async 
   expect(await screen.findByText('Choose a category')).toBeOnTheScreen();
 });
 
+it('stays closed when it was left before its listing had loaded', async () => {
+  let answer = () => {};
+  server.answer(GET_LISTING_FOR_EDIT, async () => {
+    await new Promise<void>((resolve) => {
+      answer = resolve;
+    });
+    return { listing: chair };
+  });
+  await open({ listingId: 'a-5', editAtStep: 2 });
+  act(() => LDNavigation.popRootNavigator());
+  await act(async () => answer());
+  await pause();
+  expect(screen.getByText(/^Home/)).toBeOnTheScreen();
+});
+
 describe('saving changes', () => {
   /** Photos begin to go out at once. */
   async function openLastStep() {

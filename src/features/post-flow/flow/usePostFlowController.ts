@@ -12,6 +12,7 @@ import { useListingFlowState } from '@/domain/selling/draft/ListingFlowStateCont
 import type { PostedListing } from '@/domain/selling/useItemPost';
 import { useLoadingState } from '@/kit/native/status/useLoadingState';
 import { LDNavigation } from '@/navigation/LDNavigation';
+import { useOpenOnTop } from '@/navigation/useOpenOnTop';
 import { useShippabilityModel } from '../delivery/useShippabilityModel';
 import { useAutoCategorization } from '../details/useAutoCategorization';
 import { useKeepUnfinishedPost } from '../loading/useKeepUnfinishedPost';
@@ -43,11 +44,12 @@ export function usePostFlowController(): PostFlowCoordination {
   const { isPassed, validationsFailed } = useStepCheck();
   const { exitPostFlow, restartPostFlow } = usePostFlowExit();
   const [postedListing, setPostedListing] = useState<PostedListing>();
+  const openOnTop = useOpenOnTop();
   useKeepUnfinishedPost();
 
   const openStep = (index: number, params?: object) => {
     const route = viewModels[index]?.route;
-    if (route) LDNavigation.performWhenAvailable(() => LDNavigation.navigateToRoute(route, params));
+    if (route) openOnTop(() => LDNavigation.navigateToRoute(route, params));
   };
   const openNextStep = () => openStep(screenIndex + 1);
 

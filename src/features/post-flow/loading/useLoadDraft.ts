@@ -8,6 +8,7 @@ import { useListingDraft } from '@/domain/selling/draft/ListingDraftContext';
 import { useListingFlowState } from '@/domain/selling/draft/ListingFlowStateContext';
 import { useCurrentUser } from '@/domain/session/useCurrentUser';
 import { GET_LISTING_FOR_EDIT } from '@/graphql/generated/listing-for-edit';
+import { useHasLeft } from '@/navigation/useHasLeft';
 import type { DraftLoadingState } from '../flow/PostFlowDraftLoadingContext';
 import { postFlowMessages } from '../flow/postFlow.messages';
 import { usePostFlowValidators } from '../validation/usePostFlowValidators';
@@ -58,6 +59,7 @@ export function useLoadDraft({ listingId, itemId, editAtStep }: ListingSource) {
   const { isCategoryAllowed } = usePostFlowValidators();
   const { categoryTaxonomy, loading: isTreeLoading, error: treeError } = useCategoryTaxonomy();
   const { user, loading: isUserLoading } = useCurrentUser();
+  const hasLeft = useHasLeft();
   const [state, setState] = useState<DraftLoadingState>({ isLoadingItemToEdit: true });
 
   async function readListing(): Promise<Partial<ListingDraft>> {
@@ -83,7 +85,7 @@ export function useLoadDraft({ listingId, itemId, editAtStep }: ListingSource) {
       updateDraft({ ...buildDefaultListingDraft(), ...draft });
       if (kind === 'edit') updateFlowState({ preEditCategoryId: draft?.categoryId });
       setState({ isLoadingItemToEdit: false });
-      if (kind === 'edit') openAtStep(editAtStep);
+      if (kind === 'edit' && !hasLeft()) openAtStep(editAtStep);
     } catch (error) {
       setState({
         isLoadingItemToEdit: false,
