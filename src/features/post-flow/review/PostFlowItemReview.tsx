@@ -2,6 +2,7 @@ import { LDPostFlowAnalyticsStep5 } from '@/analytics/post-flow/LDPostFlowAnalyt
 import { PostFlowScreenName, PostFlowStepFiveElement } from '@/analytics/post-flow/postFlowNames';
 import { AnalyticsElementType } from '@/analytics/uiEvent';
 import { useLogOnce } from '@/analytics/useLogOnce';
+import { formatMoney } from '@/config/format/money';
 import { useItemDetailNavigation } from '@/domain/listing/useItemDetailNavigation';
 import { useListingDraft } from '@/domain/selling/draft/ListingDraftContext';
 import type { PostedListing } from '@/domain/selling/useItemPost';
@@ -30,7 +31,14 @@ export function PostFlowItemReview({ listing }: { listing: PostedListing }) {
     LDNavigation.performWhenAvailable(() =>
       navigateToItemDetail({
         listingId: listing.id ?? '',
-        prefillListing: { ...listing, owner: undefined, photos: [{ detailFull: image, detail: image }] },
+        prefillListing: {
+          id: listing.id,
+          listingId: listing.listingId,
+          title: listing.title,
+          price: listing.price,
+          formattedPrice: formatMoney(listing.price),
+          photos: [{ detailFull: image, detail: image }],
+        },
         originScreenName: PostFlowScreenName.PostItem5_AfterPost,
       }),
     );
