@@ -14,12 +14,10 @@ import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { LocalEventPostingRoute, LocalEventsRoute } from '@/navigation/routes/localEvents';
 import { http } from '@/platform/http';
 import { setPermission } from '@/platform/permissionService.web';
-import { pickPhoto } from '@/platform/photoPicker';
 import { firebaseAnalytics } from '@/platform/services/firebaseAnalytics';
 import { LocalEventDetailScreen } from '../detail/LocalEventDetailScreen';
 import { LocalEventPostingNavigator } from './LocalEventPostingNavigator';
 
-jest.mock('@/platform/photoPicker', () => ({ pickPhoto: jest.fn() }));
 jest.mock('@/domain/photos/shrinkForUpload', () => ({
   shrinkForUpload: async (uri: string) => ({ uri, discard: () => undefined }),
 }));
@@ -195,8 +193,7 @@ test('a refused event stays as it was filled in', async () => {
 test('a photo counts only once it is framed', async () => {
   setPermission('android.permission.READ_MEDIA_IMAGES', 'granted');
   const photo = { uri: 'file:///new.jpg', width: 4000, height: 3000 };
-  jest.mocked(pickPhoto).mockResolvedValue(photo.uri);
-  jest.spyOn(LDCameraRoll, 'saveToCameraRoll').mockResolvedValue({ ...photo, id: 'new' });
+  const copy = jest.spyOn(LDCameraRoll, 'savePhotosFromGallery').mockResolvedValue([{ ...photo, id: 'new' }]);
   const crop = jest.spyOn(LDCameraRoll, 'cropPhoto').mockResolvedValue({ ...photo, uri: 'file:///crop.jpg' });
   const uploads: string[] = [];
   server.answer(GeneratePhotoUuidsDocument, ({ numberOfPhotos }) => {
@@ -205,11 +202,14 @@ test('a photo counts only once it is framed', async () => {
   });
   await open({ eventId: '9' });
   await press('Edit photo');
+  await press('Photo 2');
+  expect(copy).toHaveBeenCalledWith(expect.objectContaining({ photoIds: ['sample-2'] }));
   await press('Cancel');
   expect(await screen.findByRole('button', { name: 'Edit photo' })).toBeOnTheScreen();
   expect(crop).not.toHaveBeenCalled();
 
   await press('Edit photo');
+  await press('Photo 2');
   await press('Done');
   await screen.findByRole('button', { name: 'Delete photo' });
   expect(crop).toHaveBeenCalledWith(

@@ -1,3 +1,4 @@
+import { PortalHost } from '@gorhom/portal';
 import { useFormikContext } from 'formik';
 import { useIntl } from 'react-intl';
 import { Screen } from '@/frame/Screen';
@@ -21,7 +22,7 @@ import { CloseFlowButton } from '../CloseFlowButton';
 import type { LocalEventPostFormValues } from '../form/eventPost';
 import { useEventToEdit } from '../LocalEventEditProvider';
 import { useLocalEventPostFlow } from '../LocalEventPostFlowContext';
-import { EventPhotoSelector } from '../photo/EventPhotoSelector';
+import { EventPhotoSelector, IMAGE_PICKER_MODAL_PORTAL_HOST } from '../photo/EventPhotoSelector';
 import { useEventPhotos } from '../photo/LocalEventPhotoProvider';
 import { postingMessages as messages } from '../posting.messages';
 import { LocalEventAudienceField } from './LocalEventAudienceField';
@@ -51,43 +52,46 @@ export function PostLocalEventScreen() {
 
   const retry = { label: formatMessage(messages.retry), isRetry: true, onPress: reloadOptions };
   return (
-    <Screen name={NAME} testId={NAME}>
-      <ScreenHeader
-        gutter
-        variant="secondary"
-        align="center"
-        title={formatMessage(isEditing ? messages.editTitle : messages.postTitle)}
-        rightAction={<CloseFlowButton onClick={leave} />}
-      />
-      {optionsError ? (
-        <ScreenContent cx={{ justifyContent: 'center' }}>
-          <ErrorState error={optionsError} actions={[retry]} />
-        </ScreenContent>
-      ) : (
-        <>
-          <ScreenContent gutter scrollable ref={scrollViewRef}>
-            <Form cx={styles.form}>
-              <EventPhotoSelector />
-              <EventTitleDescriptionOverview />
-              <Divider />
-              <EventDateTimeOverview />
-              <Divider />
-              <EventAddressOverview />
-              <Divider />
-              <LocalEventCategoriesField />
-              <LocalEventPriceField />
-              <LocalEventTicketUrlField />
-              <LocalEventAudienceField />
-            </Form>
+    <>
+      <Screen name={NAME} testId={NAME}>
+        <ScreenHeader
+          gutter
+          variant="secondary"
+          align="center"
+          title={formatMessage(isEditing ? messages.editTitle : messages.postTitle)}
+          rightAction={<CloseFlowButton onClick={leave} />}
+        />
+        {optionsError ? (
+          <ScreenContent cx={{ justifyContent: 'center' }}>
+            <ErrorState error={optionsError} actions={[retry]} />
           </ScreenContent>
-          <ScreenFooter gutter topBorder>
-            <Button variant="primary" size="large" onClick={post}>
-              {formatMessage(isEditing ? messages.update : messages.post)}
-            </Button>
-          </ScreenFooter>
-        </>
-      )}
-    </Screen>
+        ) : (
+          <>
+            <ScreenContent gutter scrollable ref={scrollViewRef}>
+              <Form cx={styles.form}>
+                <EventPhotoSelector />
+                <EventTitleDescriptionOverview />
+                <Divider />
+                <EventDateTimeOverview />
+                <Divider />
+                <EventAddressOverview />
+                <Divider />
+                <LocalEventCategoriesField />
+                <LocalEventPriceField />
+                <LocalEventTicketUrlField />
+                <LocalEventAudienceField />
+              </Form>
+            </ScreenContent>
+            <ScreenFooter gutter topBorder>
+              <Button variant="primary" size="large" onClick={post}>
+                {formatMessage(isEditing ? messages.update : messages.post)}
+              </Button>
+            </ScreenFooter>
+          </>
+        )}
+      </Screen>
+      <PortalHost name={IMAGE_PICKER_MODAL_PORTAL_HOST} />
+    </>
   );
 }
 

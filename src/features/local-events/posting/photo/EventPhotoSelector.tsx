@@ -1,4 +1,5 @@
 import { useIntl } from 'react-intl';
+import { ImagePickerModal } from '@/domain/photos/image-picker-modal/ImagePickerModal';
 import { Box } from '@/kit/core/Box';
 import { Button } from '@/kit/core/Button';
 import { ButtonBase } from '@/kit/core/ButtonBase';
@@ -11,15 +12,19 @@ import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { useTheme } from '@/kit/core/theme/useTheme';
 import { EVENT_IMAGE_ASPECT_RATIO } from '../../eventImage';
 import { CheckeredPattern } from './CheckeredPattern';
+import { EVENT_POSTING_DIRECTORY_PATH } from './LocalEventPhotoProvider';
 import { eventPhotoMessages as messages } from './photo.messages';
 import { useEventPhotoSelector } from './useEventPhotoSelector';
+
+/** Fills the screen on which the picture is chosen. */
+export const IMAGE_PICKER_MODAL_PORTAL_HOST = 'image-picker-modal-portal-host';
 
 /** The picture of an event, or the room for one. */
 export function EventPhotoSelector({ testId = 'EventPhotoSelector' }: { testId?: string }) {
   const { formatMessage } = useIntl();
   const styles = useStyles();
   const { alwaysLight } = useTheme().palette.common;
-  const { imageUrl, loading, addPhoto, editPhoto, deletePhoto } = useEventPhotoSelector();
+  const { imageUrl, addPhoto, editPhoto, deletePhoto, ImagePickerModalProps } = useEventPhotoSelector();
   return (
     <Box cx={styles.root} testId={testId}>
       <Box cx={styles.area}>
@@ -43,7 +48,7 @@ export function EventPhotoSelector({ testId = 'EventPhotoSelector' }: { testId?:
         ) : (
           <>
             <Divider />
-            <Button variant="primary" loading={loading} onClick={addPhoto} cx={styles.add}>
+            <Button variant="primary" onClick={addPhoto} cx={styles.add}>
               {formatMessage(messages.add)}
             </Button>
             <Divider />
@@ -53,6 +58,12 @@ export function EventPhotoSelector({ testId = 'EventPhotoSelector' }: { testId?:
       <Text variant="tertiaryBody2" color="secondary" align="center">
         {formatMessage(messages.optional)}
       </Text>
+      <ImagePickerModal
+        {...ImagePickerModalProps}
+        limit={1}
+        portal={IMAGE_PICKER_MODAL_PORTAL_HOST}
+        directoryPath={EVENT_POSTING_DIRECTORY_PATH}
+      />
     </Box>
   );
 }

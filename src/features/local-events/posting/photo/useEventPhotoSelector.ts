@@ -1,42 +1,51 @@
-import { PermissionHelper } from '@/domain/permissions/PermissionHelper';
-import { useCameraRoll } from '@/domain/photos/useCameraRoll';
+import { useRef, useState } from 'react';
+import type { ImagePickerModalHandle } from '@/domain/photos/image-picker-modal/ImagePickerModal';
+import { type CameraRollPhoto, useCameraRoll } from '@/domain/photos/useCameraRoll';
 import { useAction } from '@/frame/useAction';
 import { LDNavigation } from '@/navigation/LDNavigation';
-import { LocalEventPostingRoute } from '@/navigation/routes/localEvents';
-import { CheckResult, LDPermission } from '@/platform/permissions';
-import { pickPhoto } from '@/platform/photoPicker';
 import { useLocalEventPostingNavigation } from '../../useLocalEventPostingNavigation';
 import { LocalEventPostingAnalyticsElementName as Element } from '../analytics/localEventPostingNames';
 import { useLocalEventPostingAnalytics } from '../analytics/useLocalEventPostingAnalytics';
 import { EVENT_POSTING_DIRECTORY_PATH, useEventPhotos } from './LocalEventPhotoProvider';
 
-async function pickFromLibrary() {
-  const access = await PermissionHelper.checkAndRequestPermission(
-    LDPermission.PhotoGallery,
-    LocalEventPostingRoute.PostLocalEvent,
-  );
-  return access === CheckResult.GRANTED || access === CheckResult.LIMITED ? pickPhoto() : undefined;
-}
-
 /** The ways to an event's picture, and away from it. */
 export function useEventPhotoSelector() {
   const { photo, imageUrl, setPhotoToFrame, forgetPhoto } = useEventPhotos();
-  const { savePhotoToCameraRoll } = useCameraRoll(EVENT_POSTING_DIRECTORY_PATH);
+  const { savePhotosFromGallery } = useCameraRoll(EVENT_POSTING_DIRECTORY_PATH);
   const { navigateToEditImage } = useLocalEventPostingNavigation();
   const { trackButtonClick } = useLocalEventPostingAnalytics();
 
-  const { run: addPhoto, loading } = useAction(async () => {
+  const picker = useRef<ImagePickerModalHandle>(null);
+  const [selectedPhotos, setSelectedPhotos] = useState<CameraRollPhoto[]>([]);
+
+  const { run: addPhoto } = useAction(async () => {
     trackButtonClick(Element.AddPhoto);
-    const uri = await pickFromLibrary();
-    if (!uri) return;
-    setPhotoToFrame({ original: await savePhotoToCameraRoll(uri) });
-    LDNavigation.performWhenAvailable(navigateToEditImage);
+    await picker.current?.open();
+  });
+
+  const { run: takeOver, loading } = useAction(async (chosen?: CameraRollPhoto) => {
+    const photo = chosen ?? selectedPhotos[0];
+    if (!photo) return;
+    // One that was just taken lies in the directory already.
+    const [original] = photo.isStored ? await savePhotosFromGallery([photo]) : [photo];
+    if (!original || !picker.current?.isOpen) return;
+    setPhotoToFrame({ original });
+    LDNavigation.performWhenAvailable(() => {
+      picker.current?.close();
+      navigateToEditImage();
+    });
   });
 
   return {
     imageUrl,
-    loading,
     addPhoto,
+    ImagePickerModalProps: {
+      ref: picker,
+      selectedPhotos,
+      loading,
+      onSelectPhoto: (chosen: CameraRollPhoto) => setSelectedPhotos([chosen]),
+      onComplete: (chosen?: CameraRollPhoto) => void takeOver(chosen),
+    },
     /** The picture of a posted event isn't on this phone: another one takes its place. */
     editPhoto() {
       if (!photo) return addPhoto();
@@ -46,6 +55,7 @@ export function useEventPhotoSelector() {
     },
     deletePhoto() {
       trackButtonClick(Element.RemovePhoto);
+      setSelectedPhotos([]);
       forgetPhoto();
     },
   };
