@@ -9,6 +9,7 @@ import { answerQuery } from '@/data/testing/answerQuery';
 import { type FakeRequest, installFakeServer, refusal } from '@/data/testing/fakeServer';
 import { useFilter } from '@/domain/filters/FilterProvider';
 import { GetModularFeedDocument } from '@/graphql/generated/feed';
+import { login, logout } from '@/state/slices/auth';
 import { setSharedFeedFilters } from '@/state/slices/feedFilters';
 import { clearSearchLocation, setSearchLocation } from '@/state/slices/search';
 import { store } from '@/state/store';
@@ -232,6 +233,27 @@ describe('pages', () => {
     await act(() => feed().refetch());
     await act(() => feed().loadMore());
     expect([ids(), feed().isEndOfFeedReached]).toEqual(['xyd', true]);
+  });
+
+  test('are loaded anew for whoever has signed in, and stay meanwhile', async () => {
+    const { settled, feed, ids } = open({ refetchOnSessionChange: true });
+    await settled();
+    await act(() => feed().loadMore());
+    const { GetModularFeed } = server.handlers;
+    const finish = hold();
+    act(() => void store.dispatch(login({ jwtToken: 'jwt', refreshToken: 'r', djangoToken: 'd' })));
+    await waitFor(() => expect(feed().refreshing).toBe(true));
+    expect(ids()).toBe('abc');
+    server.handlers.GetModularFeed = () => answer('z', { pageCursor: '8' });
+    await finish(answer('xy', { pageCursor: '7' }));
+    await waitFor(() => expect(ids()).toBe('xyz'));
+    expect(server.sent('GetModularFeed').at(-1)?.variables.input).toMatchObject({ pageCursor: '7' });
+
+    server.handlers.GetModularFeed = () => answer('d');
+    await act(() => feed().loadMore());
+    expect([ids(), feed().isEndOfFeedReached]).toEqual(['xyzd', true]);
+    act(() => void store.dispatch(logout()));
+    if (GetModularFeed) server.handlers.GetModularFeed = GetModularFeed;
   });
 
   test('follow on the list of another place and of another search', async () => {

@@ -69,7 +69,7 @@ export function FeedProvider({
     feedContentType,
     includeSharedFilterParams,
   });
-  const { answer, lastAnswer, error, pageCount, ...request } = useFeedQuery({
+  const { answer, lastAnswer, error, pageCount, reloadPages, ...request } = useFeedQuery({
     document: query?.document,
     skip: query?.options?.skip,
     searchParams,
@@ -91,7 +91,7 @@ export function FeedProvider({
   const searchSuggestion = useFeedProviderSearchSuggestion({ query: answer?.query });
   useFeedProviderCacheEviction(cacheKeyPrefix);
   useOnSessionStateChangeHandler({
-    handler: () => void request.refetch().catch(() => undefined),
+    handler: () => void reloadPages(),
     skip: !refetchOnSessionChange,
   });
   useImperativeHandle(ref, () => ({ searchParams }), [searchParams]);

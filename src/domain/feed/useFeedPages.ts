@@ -14,6 +14,8 @@ interface FeedList {
   further: readonly FeedAnswer[];
   /** Why the next page is missing. */
   error?: Error;
+  /** The further pages outlast the first one, until they have been loaded anew as well. */
+  isReloading?: boolean;
 }
 
 interface FeedPagesOptions {
@@ -41,7 +43,8 @@ export function useFeedPages({ input, firstPage, loading, askForPage }: FeedPage
   if (wasLoading !== loading) setWasLoading(loading);
   if (firstPage && !loading) {
     if (wasLoading || !list || tilesOf(list.firstPage) !== tilesOf(firstPage)) {
-      setList({ input, firstPage, further: [] });
+      const isSameList = list?.isReloading && subjectOf(list.input) === subjectOf(input);
+      setList({ further: [], ...(isSameList && list), input, firstPage });
     } else if (list.firstPage !== firstPage) {
       // Only what the tiles say has changed.
       setList({ ...list, firstPage });
@@ -70,6 +73,29 @@ export function useFeedPages({ input, firstPage, loading, askForPage }: FeedPage
     }
   });
 
+  /** Loads as many pages as there are, while those stay: people keep their place in the list. */
+  const reload = useStableCallback(async (loadFirstPage: () => Promise<FeedAnswer | undefined>) => {
+    // An array of its own, so that a page still on its way doesn't join them.
+    const further = [...(list?.further ?? [])];
+    running.current = further;
+    setList((current) => current && { ...current, further, isReloading: true });
+    let pages = further;
+    try {
+      let page = await loadFirstPage();
+      pages = [];
+      while (pages.length < further.length && page?.pageCursor) {
+        page = await askForPage({ ...input, pageCursor: page.pageCursor });
+        pages.push(page);
+      }
+    } catch {
+      // The first page tells of its failure itself, and those after it are asked for by the next scroll.
+    }
+    if (running.current === further) running.current = undefined;
+    setList((current) =>
+      current?.further === further ? { ...current, further: pages, isReloading: false } : current,
+    );
+  });
+
   return {
     answer,
     /** Filters and category stay in sight until the next answer, whatever is searched for. */
@@ -78,5 +104,6 @@ export function useFeedPages({ input, firstPage, loading, askForPage }: FeedPage
     pageCount: list ? list.further.length + 1 : 0,
     isEndOfFeedReached: Boolean(answer) && !answer?.pageCursor,
     loadMore,
+    reload,
   };
 }

@@ -59,7 +59,12 @@ export function useFeedQuery({
     notifyOnNetworkStatusChange: true,
   });
   const status = useModularFeedNetworkStatus(result);
-  const { answer, pageError, ...paging } = useFeedPages({
+  const {
+    answer,
+    pageError,
+    reload: reloadPages,
+    ...paging
+  } = useFeedPages({
     input,
     firstPage: result.data?.modularFeed ?? undefined,
     loading: status.loading,
@@ -96,5 +101,6 @@ export function useFeedQuery({
     error: result.error ?? pageError,
     hasPageFailed: pageError !== undefined,
     refetch,
+    reloadPages: () => reloadPages(async () => (await refetch()).data?.modularFeed ?? undefined),
   };
 }
