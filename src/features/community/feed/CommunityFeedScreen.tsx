@@ -16,10 +16,12 @@ import { ScrollAwayContainer } from '@/kit/core/screen/ScrollAwayContainer';
 import { ScrollAwayElement } from '@/kit/core/screen/ScrollAwayElement';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { CommunityRoute } from '@/navigation/routes/community';
+import { useExposureTracker } from '@/state/exposure/useExposureTracker';
 import { CommunityFeedLoader } from './CommunityFeedLoader';
 import { communityCells } from './CommunityPostCell';
 import { CommunityWelcomeBanner } from './CommunityWelcomeBanner';
 import { communityPresentation } from './communityPresentation';
+import { WELCOME_BANNER_EXPOSURE_CONFIG } from './exposures';
 import { PostAQuestionFab } from './PostAQuestionFab';
 import { useCommunityFeedModifier } from './useCommunityFeedModifier';
 import { useCommunityFeedQuery } from './useCommunityFeedQuery';
@@ -52,6 +54,7 @@ function EmbeddedCommunityFeedScreen() {
   const isFocused = useIsFocused();
   const gridRef = useHomeTabFeedGrid();
   const { feedTiles, feedError } = useProvideFeed();
+  const welcome = useExposureTracker(WELCOME_BANNER_EXPOSURE_CONFIG);
   useScreenEvents(CommunityRoute.CommunityFeed);
   useVerticalsLandingTracking(CommunityRoute.CommunityFeed, BrazeVerticalName.Community);
   return (
@@ -59,7 +62,7 @@ function EmbeddedCommunityFeedScreen() {
       <Screen name={CommunityRoute.CommunityFeed} edges={['left', 'right']} testId={TEST_ID}>
         <ScrollAwayContainer variant="subheader" visible={isFocused} cx={styles.header}>
           <ScrollAwayElement visible={isFocused}>
-            <CommunityWelcomeBanner />
+            <CommunityWelcomeBanner exposure={welcome} />
           </ScrollAwayElement>
           <ScrollAwayElement sticky visible={isFocused}>
             <YourCommunityPostsHeader />

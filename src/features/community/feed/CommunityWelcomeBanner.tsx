@@ -6,17 +6,24 @@ import { CloseOutlined } from '@/kit/core/icons/CloseOutlined';
 import { CommunityFilledIcon } from '@/kit/core/icons/CommunityFilledIcon';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
-import { useExposureTracker } from '@/state/exposure/useExposureTracker';
+import type { useExposureTracker } from '@/state/exposure/useExposureTracker';
 import { linkTo } from '../linkTo';
-import { WELCOME_BANNER_EXPOSURE_CONFIG } from './exposures';
 import { communityRulesMessage, feedMessages as messages } from './feed.messages';
 
+interface CommunityWelcomeBannerProps {
+  /** Of the screen's exposure tracker: the header drops the banner whenever another screen lies above. */
+  exposure: Pick<ReturnType<typeof useExposureTracker>, 'active' | 'disableExposureKey'>;
+  testId?: string;
+}
+
 /** Says once in each run of the app how neighbors treat each other here. */
-export function CommunityWelcomeBanner({ testId = 'CommunityWelcomeBanner' }: { testId?: string }) {
+export function CommunityWelcomeBanner({
+  exposure: { active, disableExposureKey },
+  testId = 'CommunityWelcomeBanner',
+}: CommunityWelcomeBannerProps) {
   const { formatMessage } = useIntl();
   const styles = useStyles();
   const { navigateToCommunityGuidelines } = useCommunityNavigation();
-  const { active, disableExposureKey } = useExposureTracker(WELCOME_BANNER_EXPOSURE_CONFIG);
   if (!active) return null;
   return (
     <Box cx={styles.root} testId={testId}>
