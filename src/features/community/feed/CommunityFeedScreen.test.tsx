@@ -1,4 +1,4 @@
-import { screen, userEvent, waitFor, within } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor, within } from '@testing-library/react-native';
 import { refusal } from '@/data/testing/fakeServer';
 import { useBlockUser } from '@/domain/people/useBlockUser';
 import { openScreen, routerIsFree, server } from '@/domain/testing/openScreen';
@@ -12,6 +12,7 @@ import {
 } from '@/graphql/generated/community';
 import { BlockUserSource } from '@/graphql/generated/schema';
 import { Button } from '@/kit/core/Button';
+import { navigationRef } from '@/navigation/navigationRef';
 import { CommunityRoute } from '@/navigation/routes/community';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { createQuestion, feedOf, own } from '../testing/createQuestion';
@@ -38,20 +39,32 @@ const choose = async (choice: string) => {
 
 beforeEach(() => server.answer(GetCommunityFeedDocument, feedOf(createQuestion('1'), createQuestion('2'))));
 
+// The first test, as the welcome is shown once in a run.
+test('the welcome stays until it is closed, also when people come back from another screen', async () => {
+  await open();
+  const welcome = 'Welcome to your Lindora Community';
+  await user.press(card().getByRole('button', { name: 'Add a reply' }));
+  await screen.findByText(/^CommunityPostDetailsScreen/);
+  act(() => navigationRef.goBack());
+  expect(await screen.findByText(welcome)).toBeOnTheScreen();
+  await user.press(screen.getByTestId('CommunityWelcomeBanner.Close'));
+  expect(screen.queryByText(welcome)).not.toBeOnTheScreen();
+});
+
 test('a vote shows at once, and goes when the server refuses it', async () => {
   server.answer(GetCommunityFeedDocument, feedOf(createQuestion('1', { upVoteCount: 4, hasSaved: true })));
   let answer = (_: ReturnType<typeof refusal>) => {};
   server.answer(VoteOnCommunityPostDocument, () => new Promise((resolve) => (answer = resolve)));
   await open();
-  await user.press(card().getByRole('button', { name: 'Add UpVote' }));
-  expect(within(card().getByRole('button', { name: 'Remove UpVote' })).getByText('5')).toBeOnTheScreen();
+  await user.press(card().getByRole('button', { name: 'Add UpVote, 4' }));
+  expect(within(card().getByRole('button', { name: 'Remove UpVote, 5' })).getByText('5')).toBeOnTheScreen();
   expect(server.sent('VoteOnCommunityPost')[0]?.variables.input).toMatchObject({
     communityPostId: '1',
     action: 'ADD_UP_VOTE',
   });
   answer(refusal(500, 'Votes are closed'));
   await waitFor(() =>
-    expect(within(card().getByRole('button', { name: 'Add UpVote' })).getByText('4')).toBeOnTheScreen(),
+    expect(within(card().getByRole('button', { name: 'Add UpVote, 4' })).getByText('4')).toBeOnTheScreen(),
   );
 });
 
@@ -65,7 +78,7 @@ test('votes also show on the questions of later pages', async () => {
   screen.getByTestId('CommunityFeedScreen.Content').props.onEndReached?.();
   await screen.findByText('Question 2');
   await user.press(card(1).getByRole('button', { name: 'Add UpVote' }));
-  expect(await card(1).findByRole('button', { name: 'Remove UpVote' })).toBeOnTheScreen();
+  expect(await card(1).findByRole('button', { name: 'Remove UpVote, 1' })).toBeOnTheScreen();
 });
 
 test('a saved question is confirmed once the server has it, and a refused one isn’t', async () => {

@@ -30,6 +30,8 @@ export function CommunityPostVote({ post, testId = 'CommunityPostVote' }: Commun
   const { trackUpVoteToggled } = useCommunityAnalytics();
   const { handleVote } = useCommunityPostVoting({ post });
   const hasUpVoted = Boolean(post.hasUpVoted);
+  const label = formatMessage(hasUpVoted ? messages.removeUpVote : messages.addUpVote);
+  const count = post.upVoteCount ? formatShortNumber(post.upVoteCount) : '';
   const Thumb = hasUpVoted ? ThumbsUp : ThumbsUpOutlined;
 
   function press() {
@@ -42,7 +44,7 @@ export function CommunityPostVote({ post, testId = 'CommunityPostVote' }: Commun
 
   return (
     <ButtonBase
-      aria-label={formatMessage(hasUpVoted ? messages.removeUpVote : messages.addUpVote)}
+      aria-label={[label, count].filter(Boolean).join(', ')}
       aria-pressed={hasUpVoted}
       hitSlop={4}
       onClick={press}
@@ -50,9 +52,9 @@ export function CommunityPostVote({ post, testId = 'CommunityPostVote' }: Commun
       testId={testId}
     >
       <Thumb fontSize="small" color={hasUpVoted ? 'primary' : 'inherit'} />
-      {post.upVoteCount ? (
+      {count ? (
         <Text variant="secondaryBody2" color={hasUpVoted ? 'primary' : 'secondary'}>
-          {formatShortNumber(post.upVoteCount)}
+          {count}
         </Text>
       ) : null}
     </ButtonBase>
