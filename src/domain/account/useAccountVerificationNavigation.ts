@@ -1,7 +1,7 @@
 import { StackActions } from '@react-navigation/native';
 import type { AuthScreenContext } from '@/analytics/auth/authNames';
+import { HelpArticleId } from '@/config/HelpArticleId';
 import { useCurrentUser } from '@/domain/session/useCurrentUser';
-import { HelpArticleId } from '@/navigation/help/HelpArticleId';
 import { useHelpCenterNavigation } from '@/navigation/help/useHelpCenterNavigation';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { AccountVerificationRoute, type PhoneVerificationReason } from '@/navigation/routes/account';

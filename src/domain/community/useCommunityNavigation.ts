@@ -1,5 +1,5 @@
+import { HelpArticleId } from '@/config/HelpArticleId';
 import type { CommunityPostFragment } from '@/graphql/generated/community';
-import { HelpArticleId } from '@/navigation/help/HelpArticleId';
 import { useHelpCenterNavigation } from '@/navigation/help/useHelpCenterNavigation';
 import { openInHomeTab } from '@/navigation/openInHomeTab';
 import { CommunityRoute } from '@/navigation/routes/community';

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { ItemDetailElementName } from '@/analytics/item-detail/itemDetailNames';
+import { HelpArticleId } from '@/config/HelpArticleId';
 import { LDMargin } from '@/kit/native/LDMargin';
 import { LDPurchaseProtection } from '@/kit/native/LDPurchaseProtection';
-import { HelpArticleId } from '@/navigation/help/HelpArticleId';
 import { useHelpCenterNavigation } from '@/navigation/help/useHelpCenterNavigation';
 
 interface LDPurchaseProtectionSectionProps {

@@ -1,4 +1,5 @@
 import { useIntl } from 'react-intl';
+import { HelpArticleId } from '@/config/HelpArticleId';
 import { useScreenEvents } from '@/frame/useScreenEvents';
 import { useSelfDeactivateMutation } from '@/graphql/generated/account-closing';
 import { Box } from '@/kit/core/Box';
@@ -6,7 +7,6 @@ import { Button } from '@/kit/core/Button';
 import { Link } from '@/kit/core/Link';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
-import { HelpArticleId } from '@/navigation/help/HelpArticleId';
 import { useHelpCenterNavigation } from '@/navigation/help/useHelpCenterNavigation';
 import { AccountSettingsRoute } from '@/navigation/routes/account';
 import { useScreenParams } from '@/navigation/useScreenParams';

@@ -1,9 +1,9 @@
 import { useIntl } from 'react-intl';
+import { HelpArticleId } from '@/config/HelpArticleId';
 import { useSelfDeleteMutation } from '@/graphql/generated/account-closing';
 import { Button } from '@/kit/core/Button';
 import { Link } from '@/kit/core/Link';
 import { Text } from '@/kit/core/Text';
-import { HelpArticleId } from '@/navigation/help/HelpArticleId';
 import { useHelpCenterNavigation } from '@/navigation/help/useHelpCenterNavigation';
 import { AccountSettingsRoute } from '@/navigation/routes/account';
 import { useScreenParams } from '@/navigation/useScreenParams';

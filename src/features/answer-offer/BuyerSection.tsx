@@ -1,13 +1,13 @@
 import { useIntl } from 'react-intl';
 import { CheckoutFlowElementName } from '@/analytics/payments/checkoutNames';
 import { useLogOnce } from '@/analytics/useLogOnce';
+import { HelpArticleId } from '@/config/HelpArticleId';
 import { useSettingsWebViewLinks } from '@/domain/session/useSettingsWebViewLinks';
 import { commonActions } from '@/kit/core/dialog/commonActions.messages';
 import { LDPurchaseProtection } from '@/kit/native/LDPurchaseProtection';
 import { LDSeparator } from '@/kit/native/LDSeparator';
 import { LDStack } from '@/kit/native/LDStack';
 import { LDText } from '@/kit/native/LDText';
-import { HelpArticleId } from '@/navigation/help/HelpArticleId';
 import { useHelpCenterNavigation } from '@/navigation/help/useHelpCenterNavigation';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { answerOfferMessages as messages } from './answerOffer.messages';

@@ -1,5 +1,6 @@
 import { useIntl } from 'react-intl';
 import { formatMoney, MoneyTrimType } from '@/config/format/money';
+import { HelpArticleId } from '@/config/HelpArticleId';
 import { Amounts } from '@/domain/shipping/Amounts';
 import type { PostalAddress } from '@/domain/shipping/postalAddress';
 import { ShippingAddressRow } from '@/domain/shipping/ShippingAddressRow';
@@ -11,7 +12,6 @@ import { LDSeparator } from '@/kit/native/LDSeparator';
 import { LDStack } from '@/kit/native/LDStack';
 import { LDText } from '@/kit/native/LDText';
 import { LDOrderEstimatedDelivery } from '@/kit/native/order/LDOrderEstimatedDelivery';
-import { HelpArticleId } from '@/navigation/help/HelpArticleId';
 import { useHelpCenterNavigation } from '@/navigation/help/useHelpCenterNavigation';
 import { type ShippedListing, ShippingOfferType } from '@/navigation/routes/shipping';
 import { checkoutMessages as messages, payMessage } from './checkout.messages';

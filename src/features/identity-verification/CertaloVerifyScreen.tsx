@@ -1,6 +1,7 @@
 import { useIntl } from 'react-intl';
 import { AccountScreenNames, AccountSettingsScreenElement } from '@/analytics/account/accountNames';
 import { LDAccountAnalyticsController } from '@/analytics/account/LDAccountAnalyticsController';
+import { HelpArticleId } from '@/config/HelpArticleId';
 import { useAccountVerificationNavigation } from '@/domain/account/useAccountVerificationNavigation';
 import { getCertaloStatus } from '@/domain/account/verificationStatus';
 import { useCurrentUser } from '@/domain/session/useCurrentUser';
@@ -15,7 +16,6 @@ import { ScreenContent } from '@/kit/core/screen/ScreenContent';
 import { ScreenFooter } from '@/kit/core/screen/ScreenFooter';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
-import { HelpArticleId } from '@/navigation/help/HelpArticleId';
 import { useHelpCenterNavigation } from '@/navigation/help/useHelpCenterNavigation';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { AccountVerificationRoute } from '@/navigation/routes/account';

@@ -1,13 +1,13 @@
 import { useIntl } from 'react-intl';
 import { ReceiptElementName } from '@/analytics/payments/checkoutNames';
 import { AnalyticsElementType } from '@/analytics/uiEvent';
+import { HelpArticleId } from '@/config/HelpArticleId';
 import { useSettingsWebViewLinks } from '@/domain/session/useSettingsWebViewLinks';
 import { LDButton } from '@/kit/native/LDButton';
 import { LDPurchaseProtection } from '@/kit/native/LDPurchaseProtection';
 import { LDSeparator } from '@/kit/native/LDSeparator';
 import { LDStack } from '@/kit/native/LDStack';
 import { LDText } from '@/kit/native/LDText';
-import { HelpArticleId } from '@/navigation/help/HelpArticleId';
 import { useHelpCenterNavigation } from '@/navigation/help/useHelpCenterNavigation';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { LDNavigation } from '@/navigation/LDNavigation';

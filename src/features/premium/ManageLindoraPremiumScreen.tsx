@@ -1,5 +1,6 @@
 import { useIntl } from 'react-intl';
 import { usePromotedAnalytics } from '@/analytics/promotions/usePromotedAnalytics';
+import { HelpArticleId } from '@/config/HelpArticleId';
 import { commonPromoMessages } from '@/domain/promotions/promotions.messages';
 import { TestIds } from '@/domain/promotions/testIds';
 import { Screen } from '@/frame/Screen';
@@ -10,7 +11,6 @@ import { Link } from '@/kit/core/Link';
 import { NavigationBar } from '@/kit/core/screen/NavigationBar';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
-import { HelpArticleId } from '@/navigation/help/HelpArticleId';
 import { useHelpCenterNavigation } from '@/navigation/help/useHelpCenterNavigation';
 import { PremiumScreenNames } from './PremiumScreenNames';
 import { premiumMessages as messages } from './premium.messages';

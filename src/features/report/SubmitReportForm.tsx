@@ -1,4 +1,5 @@
 import { useIntl } from 'react-intl';
+import { HelpArticleId } from '@/config/HelpArticleId';
 import { Box } from '@/kit/core/Box';
 import { Button } from '@/kit/core/Button';
 import { Form } from '@/kit/core/form/Form';
@@ -7,7 +8,6 @@ import { TextField } from '@/kit/core/form/TextField';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { BlockUserSwitch } from '@/kit/features/report/BlockUserSwitch';
-import { HelpArticleId } from '@/navigation/help/HelpArticleId';
 import { useHelpCenterNavigation } from '@/navigation/help/useHelpCenterNavigation';
 import type { ReportReason } from '@/navigation/routes/people';
 import { blockSwitchMessage, reportMessages as messages } from './report.messages';

@@ -2,7 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { logEvent } from '@/analytics/logEvent';
 import { ONBOARDING_UI_EVENT, OnboardingAnalyticsElement } from '@/analytics/onboardingNames';
 import { AnalyticsElementType, buildClickEventParams } from '@/analytics/uiEvent';
-import type { HelpArticleId } from '@/navigation/help/HelpArticleId';
+import type { HelpArticleId } from '@/config/HelpArticleId';
 
 const { Button, Link } = AnalyticsElementType;
 const { GetStarted, HelpArticle, ViewAllHelpArticles } = OnboardingAnalyticsElement;

@@ -1,7 +1,7 @@
+import type { HelpArticleId, HelpSectionId } from '@/config/HelpArticleId';
 import { useWebsiteUrl } from '@/state/environment';
 import { useWebViewNavigation } from '../useWebViewNavigation';
 import { getHelpCenterUrl } from './getHelpCenterUrl';
-import type { HelpArticleId, HelpSectionId } from './HelpArticleId';
 
 /** Opens pages of the help centre inside the app. */
 export function useHelpCenterNavigation() {

@@ -1,6 +1,6 @@
+import { HelpArticleId } from '@/config/HelpArticleId';
 import { ReportReasonType } from '@/graphql/generated/schema';
 import { BottomSheetModal } from '@/kit/core/sheet/BottomSheetModal';
-import { HelpArticleId } from '@/navigation/help/HelpArticleId';
 import { useHelpCenterNavigation } from '@/navigation/help/useHelpCenterNavigation';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { useReportNavigation } from '@/navigation/useReportNavigation';

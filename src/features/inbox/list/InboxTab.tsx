@@ -1,6 +1,7 @@
 import { lazy, type ReactElement, Suspense, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { AlertTabType } from '@/analytics/inboxNames';
+import { HelpArticleId } from '@/config/HelpArticleId';
 import { useCurrentUser } from '@/domain/session/useCurrentUser';
 import { Box } from '@/kit/core/Box';
 import { Divider } from '@/kit/core/Divider';
@@ -10,7 +11,6 @@ import { FastList, type FastListRef } from '@/kit/core/list/FastList';
 import { ListEmptyWrapper } from '@/kit/core/list/ListEmptyWrapper';
 import { SwipeableProvider } from '@/kit/core/swipeable/SwipeableProvider';
 import { useAccessibility } from '@/kit/core/useAccessibility';
-import { HelpArticleId } from '@/navigation/help/HelpArticleId';
 import { useHelpCenterNavigation } from '@/navigation/help/useHelpCenterNavigation';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { NotificationsRoute } from '@/navigation/routes/messages';

@@ -1,4 +1,4 @@
-import { HelpArticleId } from '@/navigation/help/HelpArticleId';
+import { HelpArticleId } from '@/config/HelpArticleId';
 import { useHelpCenterNavigation } from '@/navigation/help/useHelpCenterNavigation';
 import { ItemPurchaseProtection } from '../info/ItemPurchaseProtection';
 import { useItemDetailAnalytics } from '../useItemDetailAnalytics';

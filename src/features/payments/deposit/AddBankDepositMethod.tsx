@@ -5,6 +5,7 @@ import { PaymentsAccountScreenIdentifier, PaymentsScreenElement } from '@/analyt
 import { AnalyticsActionType } from '@/analytics/uiEvent';
 import { useLogOnce } from '@/analytics/useLogOnce';
 import { removeNonNumericCharacters } from '@/config/format/phone';
+import { HelpArticleId } from '@/config/HelpArticleId';
 import { getLDNavigationCancelButton } from '@/frame/headerButtons';
 import { LDScreen } from '@/frame/LDScreen';
 import { commonActions } from '@/kit/core/dialog/commonActions.messages';
@@ -15,7 +16,6 @@ import { LDNavigationBar } from '@/kit/native/LDNavigationBar';
 import { LDScrollView } from '@/kit/native/LDScrollView';
 import { LDStack } from '@/kit/native/LDStack';
 import { LDTextInputAccessoryBar } from '@/kit/native/LDTextInputAccessoryBar';
-import { HelpArticleId } from '@/navigation/help/HelpArticleId';
 import { useHelpCenterNavigation } from '@/navigation/help/useHelpCenterNavigation';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { useCloseScreen } from '@/navigation/useCloseScreen';

@@ -3,6 +3,7 @@ import { LdAnalyticsPaymentDetail } from '@/analytics/payments/LdAnalyticsPaymen
 import { PaymentsAccountScreenIdentifier, PaymentsScreenElement } from '@/analytics/payments/paymentsNames';
 import { AnalyticsActionType, AnalyticsElementType } from '@/analytics/uiEvent';
 import { useLogOnce } from '@/analytics/useLogOnce';
+import { HelpArticleId } from '@/config/HelpArticleId';
 import { getLDNavigationCloseButton } from '@/frame/headerButtons';
 import { LDScreen } from '@/frame/LDScreen';
 import { useAction } from '@/frame/useAction';
@@ -15,7 +16,6 @@ import { LDNavigationBar } from '@/kit/native/LDNavigationBar';
 import { LDScrollView } from '@/kit/native/LDScrollView';
 import { LDSVG } from '@/kit/native/LDSVG';
 import { LDText } from '@/kit/native/LDText';
-import { HelpArticleId } from '@/navigation/help/HelpArticleId';
 import { useHelpCenterNavigation } from '@/navigation/help/useHelpCenterNavigation';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { useCloseScreen } from '@/navigation/useCloseScreen';

@@ -3,8 +3,8 @@ import { LDAnalyticsPayments } from '@/analytics/payments/LDAnalyticsPayments';
 import { PaymentsAccountScreenIdentifier, PaymentsScreenElement } from '@/analytics/payments/paymentsNames';
 import { AnalyticsActionType, AnalyticsElementType } from '@/analytics/uiEvent';
 import { useLogOnce } from '@/analytics/useLogOnce';
+import { HelpArticleId } from '@/config/HelpArticleId';
 import { LDFlexibleRow } from '@/kit/native/row/LDFlexibleRow';
-import { HelpArticleId } from '@/navigation/help/HelpArticleId';
 import { useHelpCenterNavigation } from '@/navigation/help/useHelpCenterNavigation';
 import { fastDepositMessages as messages } from './fastDeposit.messages';
 

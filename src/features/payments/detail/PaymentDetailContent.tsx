@@ -1,5 +1,6 @@
 import { useIntl } from 'react-intl';
 import { formatMoney, MoneyTrimType } from '@/config/format/money';
+import { HelpArticleId } from '@/config/HelpArticleId';
 import { useItemDetailNavigation } from '@/domain/listing/useItemDetailNavigation';
 import { commonActions } from '@/kit/core/dialog/commonActions.messages';
 import { LDAvatar } from '@/kit/native/LDAvatar';
@@ -10,7 +11,6 @@ import { LDScrollView } from '@/kit/native/LDScrollView';
 import { LDSeparator } from '@/kit/native/LDSeparator';
 import { LDStack } from '@/kit/native/LDStack';
 import { LDText } from '@/kit/native/LDText';
-import { HelpArticleId } from '@/navigation/help/HelpArticleId';
 import { useHelpCenterNavigation } from '@/navigation/help/useHelpCenterNavigation';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { openLink } from '@/navigation/openLink';

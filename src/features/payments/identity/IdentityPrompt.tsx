@@ -5,10 +5,10 @@ import {
   PaymentsScreenElement,
 } from '@/analytics/payments/paymentsNames';
 import { AnalyticsActionType } from '@/analytics/uiEvent';
+import { HelpArticleId } from '@/config/HelpArticleId';
 import { commonActions } from '@/kit/core/dialog/commonActions.messages';
 import { Link } from '@/kit/core/Link';
 import { Text } from '@/kit/core/Text';
-import { HelpArticleId } from '@/navigation/help/HelpArticleId';
 import { useHelpCenterNavigation } from '@/navigation/help/useHelpCenterNavigation';
 
 interface IdentityPromptProps {

@@ -6,10 +6,10 @@ import {
   PaymentsScreenElement,
 } from '@/analytics/payments/paymentsNames';
 import { AnalyticsActionType } from '@/analytics/uiEvent';
+import { HelpArticleId } from '@/config/HelpArticleId';
 import { useSettingsWebViewLinks } from '@/domain/session/useSettingsWebViewLinks';
 import { Link } from '@/kit/core/Link';
 import { LDText } from '@/kit/native/LDText';
-import { HelpArticleId } from '@/navigation/help/HelpArticleId';
 import { useHelpCenterNavigation } from '@/navigation/help/useHelpCenterNavigation';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { agreementMessage } from './identity.messages';

@@ -3,6 +3,7 @@ import { LDPostFlowAnalyticsStep4 } from '@/analytics/post-flow/LDPostFlowAnalyt
 import { PostFlowStepFourElement } from '@/analytics/post-flow/postFlowNames';
 import { AnalyticsElementType } from '@/analytics/uiEvent';
 import { useLogOnce } from '@/analytics/useLogOnce';
+import { HelpArticleId } from '@/config/HelpArticleId';
 import { useListingDraft } from '@/domain/selling/draft/ListingDraftContext';
 import { useListingFlowState } from '@/domain/selling/draft/ListingFlowStateContext';
 import { useGetShippingPostingInfo } from '@/domain/shipping/useGetShippingPostingInfo';
@@ -11,7 +12,6 @@ import { LDMargin } from '@/kit/native/LDMargin';
 import { LDStack } from '@/kit/native/LDStack';
 import { LDSVG } from '@/kit/native/LDSVG';
 import { LDText } from '@/kit/native/LDText';
-import { HelpArticleId } from '@/navigation/help/HelpArticleId';
 import { useHelpCenterNavigation } from '@/navigation/help/useHelpCenterNavigation';
 import { feeMessage, deliveryMessages as messages } from './delivery.messages';
 import { ShippingRow } from './ShippingRow';

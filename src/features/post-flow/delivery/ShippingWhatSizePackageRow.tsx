@@ -3,8 +3,8 @@ import { LDPostFlowAnalyticsStep4 } from '@/analytics/post-flow/LDPostFlowAnalyt
 import { PostFlowStepFourElement } from '@/analytics/post-flow/postFlowNames';
 import { AnalyticsElementType } from '@/analytics/uiEvent';
 import { useLogOnce } from '@/analytics/useLogOnce';
+import { HelpArticleId } from '@/config/HelpArticleId';
 import { LDText } from '@/kit/native/LDText';
-import { HelpArticleId } from '@/navigation/help/HelpArticleId';
 import { useHelpCenterNavigation } from '@/navigation/help/useHelpCenterNavigation';
 import { deliveryMessages as messages } from './delivery.messages';
 import { ShippingRow } from './ShippingRow';

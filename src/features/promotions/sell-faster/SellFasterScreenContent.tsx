@@ -4,6 +4,7 @@ import { PromotionScreenElement, PromotionScreenName } from '@/analytics/promoti
 import { AnalyticsActionType } from '@/analytics/uiEvent';
 import { useLogOnce } from '@/analytics/useLogOnce';
 import { formatMoney } from '@/config/format/money';
+import { HelpArticleId } from '@/config/HelpArticleId';
 import { sameId } from '@/data/ids';
 import { screenNames } from '@/domain/promotions/promotions.messages';
 import { getPaymentsByOS } from '@/domain/purchase/getPaymentsByOS';
@@ -16,7 +17,6 @@ import { ScreenFooter } from '@/kit/core/screen/ScreenFooter';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { useSelectable } from '@/kit/native/row/LDSelectableContextProvider';
-import { HelpArticleId } from '@/navigation/help/HelpArticleId';
 import { useHelpCenterNavigation } from '@/navigation/help/useHelpCenterNavigation';
 import { CardSelectorOption } from '../plans/CardSelectorOption';
 import { getMonthlyAndYearlyProducts } from '../plans/getMonthlyAndYearlyProducts';

@@ -6,13 +6,13 @@ import {
 } from '@/analytics/LDSelfResolutionAnalyticsController';
 import { useLogOnce } from '@/analytics/useLogOnce';
 import { LDDateFormatter } from '@/config/format/LDDateFormatter';
+import { HelpArticleId } from '@/config/HelpArticleId';
 import { InfoRow } from '@/domain/shipping/InfoRow';
 import { commonActions } from '@/kit/core/dialog/commonActions.messages';
 import { LDButton } from '@/kit/native/LDButton';
 import { LDSeparator } from '@/kit/native/LDSeparator';
 import { LDStack } from '@/kit/native/LDStack';
 import { LDText } from '@/kit/native/LDText';
-import { HelpArticleId } from '@/navigation/help/HelpArticleId';
 import { useHelpCenterNavigation } from '@/navigation/help/useHelpCenterNavigation';
 import type { ReturnView } from '@/navigation/routes/shipping';
 import { dismiss } from '../dismiss';

@@ -6,10 +6,10 @@ import {
 } from '@/analytics/LDSelfResolutionAnalyticsController';
 import { useLogOnce } from '@/analytics/useLogOnce';
 import { LDDateFormatter } from '@/config/format/LDDateFormatter';
+import { HelpArticleId } from '@/config/HelpArticleId';
 import { LDSelfResolutionReturnBoxDisabled } from '@/kit/native/icons/LDSelfResolutionReturnBoxDisabled';
 import { LDStack } from '@/kit/native/LDStack';
 import { LDText } from '@/kit/native/LDText';
-import { HelpArticleId } from '@/navigation/help/HelpArticleId';
 import { useHelpCenterNavigation } from '@/navigation/help/useHelpCenterNavigation';
 import type { ReturnView } from '@/navigation/routes/shipping';
 import { Illustration } from '../Illustration';

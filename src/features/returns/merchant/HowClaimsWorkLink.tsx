@@ -4,8 +4,8 @@ import {
   SelfResolutionElementName,
   SelfResolutionUserRoleType,
 } from '@/analytics/LDSelfResolutionAnalyticsController';
+import { HelpArticleId } from '@/config/HelpArticleId';
 import { LDText } from '@/kit/native/LDText';
-import { HelpArticleId } from '@/navigation/help/HelpArticleId';
 import { useHelpCenterNavigation } from '@/navigation/help/useHelpCenterNavigation';
 import { trackElements } from '../trackElements';
 import { merchantMessages as messages } from './merchant.messages';

@@ -6,9 +6,9 @@ import {
 } from '@/analytics/LDSelfResolutionAnalyticsController';
 import { useLogOnce } from '@/analytics/useLogOnce';
 import { LDDateFormatter } from '@/config/format/LDDateFormatter';
+import { HelpArticleId } from '@/config/HelpArticleId';
 import { commonActions } from '@/kit/core/dialog/commonActions.messages';
 import { LDText } from '@/kit/native/LDText';
-import { HelpArticleId } from '@/navigation/help/HelpArticleId';
 import { useHelpCenterNavigation } from '@/navigation/help/useHelpCenterNavigation';
 import type { ClaimedOrder, ClaimView } from '@/navigation/routes/shipping';
 import { trackElements } from '../trackElements';

@@ -1,11 +1,11 @@
 import { useIntl } from 'react-intl';
+import { HelpArticleId } from '@/config/HelpArticleId';
 import { InfoRow } from '@/domain/shipping/InfoRow';
 import { ReturnViewState } from '@/graphql/generated/schema';
 import { LDButton } from '@/kit/native/LDButton';
 import { LDSeparator } from '@/kit/native/LDSeparator';
 import { LDStack } from '@/kit/native/LDStack';
 import { LDText } from '@/kit/native/LDText';
-import { HelpArticleId } from '@/navigation/help/HelpArticleId';
 import { useHelpCenterNavigation } from '@/navigation/help/useHelpCenterNavigation';
 import type { ReturnView } from '@/navigation/routes/shipping';
 import { ListingHeader } from '../ListingHeader';

@@ -1,10 +1,10 @@
 import { useIntl } from 'react-intl';
+import { HelpArticleId } from '@/config/HelpArticleId';
 import { Box } from '@/kit/core/Box';
 import { Button } from '@/kit/core/Button';
 import { Link } from '@/kit/core/Link';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
-import { HelpArticleId } from '@/navigation/help/HelpArticleId';
 import { useHelpCenterNavigation } from '@/navigation/help/useHelpCenterNavigation';
 import { useIsLoggedIn } from '@/state/session/session';
 import { sellerTutorialMessages as messages } from '../sellerTutorial.messages';

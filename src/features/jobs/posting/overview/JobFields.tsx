@@ -1,10 +1,10 @@
 import { useFormikContext } from 'formik';
 import type { ReactNode } from 'react';
 import { useIntl } from 'react-intl';
+import { HelpArticleId } from '@/config/HelpArticleId';
 import { FormField } from '@/kit/core/form/FormField';
 import { ModalFormFieldSelection } from '@/kit/core/form/ModalFormFieldSelection';
 import { Link } from '@/kit/core/Link';
-import { HelpArticleId } from '@/navigation/help/HelpArticleId';
 import { useHelpCenterNavigation } from '@/navigation/help/useHelpCenterNavigation';
 import { type JobPost, JobPostKeys } from '../JobPost';
 import { ImageSelector } from './ImageSelector';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
+import { HelpArticleId } from '@/config/HelpArticleId';
 import { Alert } from '@/kit/core/Alert';
 import { Link } from '@/kit/core/Link';
 import { Text } from '@/kit/core/Text';
-import { HelpArticleId } from '@/navigation/help/HelpArticleId';
 import { useHelpCenterNavigation } from '@/navigation/help/useHelpCenterNavigation';
 import { disclaimerMessage } from './overview.messages';
 

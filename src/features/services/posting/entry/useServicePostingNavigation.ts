@@ -1,6 +1,6 @@
 import { useIntl } from 'react-intl';
+import { HelpArticleId } from '@/config/HelpArticleId';
 import { useSettingsWebViewLinks } from '@/domain/session/useSettingsWebViewLinks';
-import { HelpArticleId } from '@/navigation/help/HelpArticleId';
 import { useHelpCenterNavigation } from '@/navigation/help/useHelpCenterNavigation';
 import { ServicePostingRoute } from '@/navigation/routes/services';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
