@@ -1,11 +1,8 @@
-import { useNavigation } from '@react-navigation/native';
 import { Formik } from 'formik';
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { object, string } from 'yup';
 import { usePremiumChatExperience } from '@/config/experiments/features';
-import { useDoGetCarBuyerProfileAction } from '@/domain/car-buyer-profile/useDoGetCarBuyerProfileAction';
-import { usePushPromptWithCustomRunner } from '@/domain/permissions/push/usePushPromptWithCustomRunner';
 import { Box } from '@/kit/core/Box';
 import { Button } from '@/kit/core/Button';
 import { Form } from '@/kit/core/form/Form';
@@ -13,18 +10,17 @@ import { SubmitButton } from '@/kit/core/form/SubmitButton';
 import { TextField } from '@/kit/core/form/TextField';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
-import { randomUUID } from '@/platform/random';
 import { isSessionOf } from '@/state/session/isSessionOf';
-import { saveFirstTry, selectFirstTries } from '@/state/slices/messages';
-import { store } from '@/state/store';
 import { type DiscussionData, useDiscussionData } from '../discussion/DiscussionDataContext';
 import { useBeginDiscussion } from '../discussion/useBeginDiscussion';
 import { PremiumChatBanner } from '../PremiumChatBanner';
+import { createFirstSendId } from '../sending/createFirstSendId';
 import { useDraftMessage } from '../sending/useDraftMessage';
 import { usePostFirstMessage } from '../sending/usePostFirstMessage';
 import { BuyerFastResponse } from './BuyerFastResponse';
 import { ClickToCallButton } from './ClickToCallButton';
 import { firstMessageMessages as messages } from './firstMessage.messages';
+import { useAskAfterFirstMessage } from './useAskAfterFirstMessage';
 import { useTrackFirstMessage } from './useTrackFirstMessage';
 
 /** One suggestion takes the place of another; what somebody has written stays. */
@@ -49,7 +45,6 @@ export function FirstMessage({ onSent, testId }: FirstMessageProps) {
   const { formatMessage } = useIntl();
   const { conversationKey, listing, seller, suggestedMessages, userId, onRefetch } = useDiscussionData();
   const takesProfiles = Boolean(listing?.isAutosPost && seller?.allowBuyerProfile);
-  const { presentCbpOrNudge } = useDoGetCarBuyerProfileAction(listing?.id ?? '');
   const [isFocused, setFocused] = useState(false);
   const { premiumChatEnabled } = usePremiumChatExperience();
   const { getDraftMessageValue, saveDraftMessageValue, clearDraftMessageValue } = useDraftMessage();
@@ -58,15 +53,11 @@ export function FirstMessage({ onSent, testId }: FirstMessageProps) {
   const postFirstMessage = usePostFirstMessage();
   const trackFirstMessage = useTrackFirstMessage();
   const beginDiscussion = useBeginDiscussion();
-  const { presentPushPrimerPromptIfNeeded } = usePushPromptWithCustomRunner({ shouldCheckCooldown: true });
-  const navigation = useNavigation();
+  const askAfterFirstMessage = useAskAfterFirstMessage(takesProfiles, onSent);
 
   async function send({ text }: { text: string }) {
     const suggestion = suggestedMessages.find((candidate) => candidate.text === text);
-    // The server may have the last try, made here or in a form that was left: an edited text is another message.
-    const latest = selectFirstTries(store.getState())[conversationKey];
-    const sendId = latest?.text === text ? latest.sendId : randomUUID();
-    store.dispatch(saveFirstTry({ discussionId: conversationKey, value: { text, sendId } }));
+    const sendId = createFirstSendId(conversationKey, text);
     let id: string;
     try {
       id = await postFirstMessage({ text, suggestedMessageId: suggestion?.id, sendId });
@@ -81,11 +72,7 @@ export function FirstMessage({ onSent, testId }: FirstMessageProps) {
     setIsSent(true);
     await onRefetch(true);
     beginDiscussion({ id, text, sendId });
-    // Whoever has gone on meanwhile isn't held up.
-    const isInChat = () => navigation.isFocused();
-    if (takesProfiles) presentCbpOrNudge(isInChat);
-    // An answer may come when the app is closed.
-    else if (isInChat() && !(await presentPushPrimerPromptIfNeeded())) onSent();
+    await askAfterFirstMessage();
   }
 
   const validationSchema = object({
