@@ -28,7 +28,9 @@ test('a password is corrected, the session outlives a reload, and the next user 
   // Home offers notifications to people who have signed in.
   await button(page, 'Next').tap();
   await button(page, 'OK').tap();
-  await askAbout(page, 'Skateboard');
+  // Their Home begins with what they like: the skateboard is further down.
+  await page.goto('/item/detail/1099');
+  await button(page, 'Ask').tap();
   await page.getByLabel('New message').fill('Would you take less?');
   await page.reload();
   await expect(page.getByLabel('New message')).toHaveValue('Would you take less?');
