@@ -24,6 +24,13 @@ test('pages open outside, without access to the app', async () => {
   expect(openPage).toHaveBeenCalledWith('https://example.com/a', '_blank', 'noopener');
 });
 
+test('the app’s own addresses lead into it', async () => {
+  const assign = jest.fn();
+  Object.assign(globalThis, { location: { assign } });
+  await linking.open('ldapp://chat/7');
+  expect(assign).toHaveBeenCalledWith('/chat/7');
+});
+
 test.each(['javascript:alert(1)', 'data:text/html,x', 'unknown:thing', 'no address'])(
   'refuses %s',
   async (url) => {

@@ -13,8 +13,6 @@ const apps: Record<string, string> = {
   'geo:': 'Open in maps',
 };
 
-const OWN_SCHEME = 'ldapp:';
-
 const protocolOf = (url: string) => (URL.canParse(url) ? new URL(url).protocol : undefined);
 const isPage = (protocol: string | undefined) => protocol === 'https:' || protocol === 'http:';
 
@@ -40,7 +38,8 @@ export const linking = {
     const protocol = protocolOf(url);
     const app = protocol && apps[protocol];
     if (app) await offerCopy(app, readable(url));
-    else if (protocol === OWN_SCHEME) receiveUrl(url);
+    // A phone brings the app to the front; here it starts anew at that address.
+    else if (protocol === 'ldapp:') globalThis.location?.assign(url.replace(/^ldapp:\/+/, '/'));
     else if (isPage(protocol)) globalThis.open?.(url, '_blank', 'noopener');
     else throw new Error(`No app opens addresses of the kind "${protocol ?? url}"`);
   },

@@ -1,6 +1,8 @@
 import type { MultifactorHeaderInfo } from '@/graphql/generated/schema';
 import type { RequestContext } from '../../context';
 import { invalidInput, refusal } from '../../errors';
+import { RateLimit } from '../../http/rateLimit';
+import { type World, worldState } from '../../world';
 import { demandSecondFactor } from '../email-addresses/secondFactor';
 import { createCard, paymentMethods } from './paymentMethods';
 import { payouts } from './payouts';
@@ -16,6 +18,19 @@ const WALLETS: Record<string, string> = {
 /** What the app's stand-in for the card processor makes: "tok_card_visa_4242_", and letters that nobody guesses. */
 const TOKEN = /^tok_(card|bank)_([a-z_]+)_(\d{4})_[\w-]{20,}$/;
 
+const pace = worldState(({ clock }) => new RateLimit(clock, 10, 1));
+
+/** Whoever tries one stolen card after another learns nothing more for a while. */
+function checkPace(userId: number, world: World) {
+  if (pace(world).allows(String(userId))) return;
+  throw refusal({
+    code: 'TOO_MANY_PAYMENT_METHODS',
+    title: 'Please wait a moment',
+    message: 'You have added a lot of payment methods lately. Try again in a few minutes.',
+    status: 429,
+  });
+}
+
 function readToken(token: string) {
   const [, kind, network = '', lastFour = ''] = TOKEN.exec(token) ?? [];
   if (kind === 'card' || kind === 'bank') return { kind, network, lastFour } as const;
@@ -27,6 +42,7 @@ export function addCard(token: string, proof: Proof, context: RequestContext) {
   const { kind, network, lastFour } = readToken(token);
   if (kind !== 'card') throw invalidInput('You can pay with cards only.');
   demandSecondFactor(context, proof);
+  checkPace(id, context.world);
   return paymentMethods(context.world).add(id, createCard(network, lastFour, token));
 }
 
@@ -40,6 +56,7 @@ export function addDepositMethod(token: string, proof: Proof, context: RequestCo
   const { id } = context.requireUser();
   const { kind, lastFour } = readToken(token);
   demandSecondFactor(context, proof);
+  checkPace(id, context.world);
   return payouts(context.world).addDepositMethod(id, { type: kind, lastFour, token });
 }
 

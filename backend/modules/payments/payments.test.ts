@@ -49,6 +49,19 @@ it('takes a card once, and makes the first one the default until another is chos
   expect(await methodsOf(as)).toMatchObject([{ default: true, creditCard: { lastFour: '4242' } }, {}]);
 });
 
+it('stops somebody who tries one card after another', async () => {
+  const as = 'seller2';
+  const codes: unknown[] = [];
+  for (let id = 10; id < 22; id += 1) {
+    const token = `tok_card_visa_4242_${ID}${id}`;
+    codes.push(codeOf(await backend.ask(ADD_PAYMENT_METHOD_MUTATION, { token }, { as })));
+  }
+  expect(codes.slice(9)).toEqual([undefined, 'TOO_MANY_PAYMENT_METHODS', 'TOO_MANY_PAYMENT_METHODS']);
+  backend.clock.advance({ minutes: 2 });
+  const later = { token: cardToken('4242') };
+  expect(codeOf(await backend.ask(ADD_PAYMENT_METHOD_MUTATION, later, { as }))).toBeUndefined();
+});
+
 it('keeps a card with which an open offer would be paid', async () => {
   const [offered] = await methodsOf('buyer');
   const removal = await backend.ask(REMOVE_PAYMENT_METHOD, { id: offered?.uuid ?? '' }, { as: 'buyer' });

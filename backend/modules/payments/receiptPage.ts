@@ -25,6 +25,8 @@ export const receiptPage: Route = {
     const other = world.people.find(isSeller ? payment.buyerId : payment.sellerId);
     const sale = sales(world).paidWith(paymentId);
     const chat = sale && discussions(world).between(sale.buyerId, sale.sellerId, sale.listingId);
+    // Buyers can also begin one.
+    const chatPath = chat ? `/${chat.id}` : !isSeller && sale && `?listingId=${sale.listingId}`;
     const lines = isSeller
       ? [
           ['Item', payment.price],
@@ -44,7 +46,7 @@ export const receiptPage: Route = {
           on ${new Date(payment.date).toLocaleDateString('en-US', { dateStyle: 'long' })}</p>
         ${lines.map(([name, dollars]) => html`<p>${String(name)}: <strong>${formatPrice(Number(dollars))}</strong></p>`)}
         <p>${isSeller ? statusOf(payment) : parcelState(payment, sale)}</p>
-        ${chat && html`<p><a href="ldapp://chat/${chat.id}">Write to ${other?.name}</a></p>`}`,
+        ${chatPath && html`<p><a href="ldapp://chat${chatPath}">Write to ${other?.name}</a></p>`}`,
     );
   },
 };
