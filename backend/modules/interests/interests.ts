@@ -10,8 +10,8 @@ type Asker = Pick<RequestContext, 'world' | 'headers' | 'caller'>;
  * app's session.
  */
 const choices = worldState(
-  // Maya Torres (`buyer`): books and music.
-  () => new Map<string, readonly string[]>([['user 101', ['10', '9']]]),
+  // Maya Torres (`buyer`): sports and musical instruments.
+  () => new Map<string, readonly string[]>([['user 101', ['6', '9']]]),
   'interests',
 );
 
