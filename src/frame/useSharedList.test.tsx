@@ -34,7 +34,14 @@ const answerPage = ({ variables }: { variables: { input?: SuggestedContactsInput
 };
 
 let list: ReturnType<typeof useContacts>;
-const useContacts = () => useSharedList(GetSuggestedContactsDocument, { variables: { input } });
+const useContacts = () =>
+  useSharedList(GetSuggestedContactsDocument, {
+    variables: { input },
+    nextPage: ({ suggestedContacts }) =>
+      suggestedContacts?.pageCursor
+        ? { input: { ...input, pageCursor: suggestedContacts.pageCursor } }
+        : undefined,
+  });
 function Contacts() {
   list = useContacts();
   return null;
@@ -42,11 +49,8 @@ function Contacts() {
 const names = () =>
   list.data?.suggestedContacts?.suggestedContacts?.map(({ userProfile }) => userProfile?.name).join(' ');
 const settle = () => act(() => jest.advanceTimersByTimeAsync(10_000));
-const loadMore = () => {
-  list.loadMore({ input: { ...input, pageCursor: list.data?.suggestedContacts?.pageCursor } });
-};
 
-test('grows by pages, begins anew whenever it comes into sight, and loses nothing by a failure', async () => {
+test('grows by pages, loads as many whenever it comes into sight, and loses nothing by a failure', async () => {
   server.handlers.GetSuggestedContacts = answerPage;
   render(
     <ApolloProvider client={client}>
@@ -60,7 +64,7 @@ test('grows by pages, begins anew whenever it comes into sight, and loses nothin
   );
   await settle();
   expect(names()).toBe('Ann Bob');
-  await act(async () => loadMore());
+  await act(async () => void list.loadMore());
   await settle();
   expect(names()).toBe('Ann Bob Cleo Dan');
 
@@ -69,7 +73,7 @@ test('grows by pages, begins anew whenever it comes into sight, and loses nothin
   await settle();
   act(() => navigationRef.goBack());
   await settle();
-  expect(names()).toBe('Zoe Ann');
+  expect(names()).toBe('Zoe Ann Bob Cleo');
 
   // A page that belongs to the list before it began anew.
   let answer: () => void = () => undefined;
@@ -77,13 +81,13 @@ test('grows by pages, begins anew whenever it comes into sight, and loses nothin
     new Promise((resolve) => {
       answer = () => resolve(answerPage(request));
     });
-  await act(async () => loadMore());
+  await act(async () => void list.loadMore());
   server.handlers.GetSuggestedContacts = answerPage;
   people = ['Xi', 'Yan', 'Zoe', 'Ann', 'Bob'];
   await act(() => list.refetch());
   await act(async () => answer());
   await settle();
-  expect(names()).toBe('Xi Yan');
+  expect(names()).toBe('Xi Yan Zoe Ann');
 
   server.handlers.GetSuggestedContacts = () => refusal(404);
   await act(async () => void list.refetch());
@@ -92,6 +96,12 @@ test('grows by pages, begins anew whenever it comes into sight, and loses nothin
   await act(async () => void list.refresh());
   await settle();
   expect(presentError).toHaveBeenCalledTimes(1);
-  expect(names()).toBe('Xi Yan');
+  expect(names()).toBe('Xi Yan Zoe Ann');
   expect(list.error).toBeUndefined();
+
+  // Pulled down by somebody who stands at the top.
+  server.handlers.GetSuggestedContacts = answerPage;
+  await act(async () => void list.refresh());
+  await settle();
+  expect(names()).toBe('Xi Yan');
 });

@@ -9,9 +9,12 @@ import { useStableCallback } from '@/kit/core/hooks/useStableCallback';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { useAppState } from '@/platform/appState';
 
-interface Options<TVariables> {
+interface Options<TData, TVariables> {
   /** Of the first page. */
   variables: TVariables;
+  /** What the page after those held is asked with, in place of the same variables of the first. Nothing at the end. */
+  nextPage?: (data: TData) => Partial<TVariables> | undefined;
+  headers?: Readonly<Record<string, string>>;
   /** While it is unknown what to ask for, or nobody is signed in. */
   skip?: boolean;
   /** While rows must keep their places, as somebody is choosing among them. */
@@ -20,19 +23,19 @@ interface Options<TVariables> {
 
 const ignoreFailure = () => undefined;
 
-const context = {
+const reload = {
   // Another request for the same may have been answered before the change that made us ask.
   queryDeduplication: false,
   httpOptions: { maxConnectionRetries: 3, shouldRetryGraphqlErrors: true },
 };
 
 /**
- * A list that others change too, such as the inbox, offers or followers. What the cache holds is there at once; the
- * server is asked each time the screen comes into sight. A failure takes nothing away that is shown.
+ * What others change too: a list, such as the inbox or followers, or a single record, such as an offer. What the cache
+ * holds is there at once; the server is asked again on every focus. A failure takes nothing away that is shown.
  */
 export function useSharedList<TData, TVariables extends OperationVariables>(
   document: TypedDocumentNode<TData, TVariables>,
-  { variables, skip = false, isPaused = false }: Options<TVariables>,
+  { variables, nextPage, headers, skip = false, isPaused = false }: Options<TData, TVariables>,
 ) {
   const client = useApolloClient();
   const query: DocumentNode = document;
@@ -45,11 +48,32 @@ export function useSharedList<TData, TVariables extends OperationVariables>(
   const data = answer.data ?? answer.previousData;
   const [error, setError] = useState<unknown>();
   const beginnings = useRef(0);
+  /** All that people have scrolled through is loaded again together, or they would lose their place. */
+  const pageCount = useRef(1);
+
+  async function askForPage(cursor: Partial<TVariables> = {}, options = {}) {
+    const request = { query, variables: { ...variables, ...cursor } };
+    const context = { ...options, headers };
+    const { data: page } = await client.query<TData>({ ...request, fetchPolicy: 'no-cache', context });
+    return { ...request, data: page };
+  }
+
+  async function askForPages(count: number) {
+    const pages = [await askForPage({}, reload)];
+    while (pages.length < count) {
+      const last = pages.at(-1)?.data;
+      const cursor = last && nextPage?.(last);
+      if (!cursor) break;
+      pages.push(await askForPage(cursor, reload));
+    }
+    return pages;
+  }
 
   const load = useQueuedRun(async () => {
     if (skip) return;
     try {
-      await client.query({ query, variables, fetchPolicy: 'network-only', context });
+      const pages = await askForPages(pageCount.current);
+      client.cache.batch({ update: (cache) => pages.forEach((page) => void cache.writeQuery(page)) });
       setError(undefined);
     } catch (failure) {
       setError(failure);
@@ -67,24 +91,28 @@ export function useSharedList<TData, TVariables extends OperationVariables>(
   const ask = useEffectEvent(() => {
     const isChanged = asked.current !== question;
     if (skip || !(isWatched || isChanged)) return;
+    if (isChanged) pageCount.current = 1;
     // Who wanted another order has to hear that the list still has the old one.
     load().catch(isChanged && asked.current && data ? tell : ignoreFailure);
     asked.current = question;
   });
   useEffect(() => ask(), [skip, question, isWatched]);
 
-  const { run: refresh, loading: isRefreshing } = useSingleAction(() =>
+  const { run: refresh, loading: isRefreshing } = useSingleAction(() => {
+    // Who pulls the list down stands at its top.
+    pageCount.current = 1;
     // A list without rows shows the error itself.
-    load().catch(data ? tell : ignoreFailure),
-  );
+    return load().catch(data ? tell : ignoreFailure);
+  });
 
-  const { run: loadMore, loading: isLoadingMore } = useSingleAction(async (cursor: Partial<TVariables>) => {
-    const request = { query, variables: { ...variables, ...cursor } };
+  const next = answer.data && nextPage?.(answer.data);
+  const { run: append, loading: isLoadingMore } = useSingleAction(async (cursor: Partial<TVariables>) => {
     const beginning = beginnings.current;
-    const page = await client.query({ ...request, fetchPolicy: 'no-cache' }).catch(ignoreFailure);
+    const page = await askForPage(cursor).catch(ignoreFailure);
     // Entries would be missing between this page and a list that has begun anew meanwhile.
     if (page?.data && beginning === beginnings.current) {
-      client.cache.writeQuery({ ...request, data: page.data });
+      client.cache.writeQuery(page);
+      pageCount.current += 1;
     }
   });
 
@@ -97,8 +125,11 @@ export function useSharedList<TData, TVariables extends OperationVariables>(
     /** The same for those who ask for it themselves: they see that it runs, and why it fails. */
     refresh,
     isRefreshing,
-    /** Appends the page that the given variables ask for. A failed one waits for the next scroll. */
-    loadMore,
+    hasNextPage: Boolean(next),
+    /** Appends the next page, if there is one. A failed one waits for the next scroll. */
+    loadMore: async () => {
+      if (next) await append(next);
+    },
     isLoadingMore,
   };
 }

@@ -5,16 +5,18 @@ const variables: FetchBlockedUsersQueryVariables = {};
 
 /** The people whom the user has blocked, page by page, the latest first. */
 export function useBlockedUsersList() {
-  const { data, loadMore, ...list } = useSharedList(FetchBlockedUsersDocument, { variables });
-  const { blockedUsers, nextPageCursor } = data?.fetchBlockedUsers ?? {};
+  const { data, hasNextPage, ...list } = useSharedList(FetchBlockedUsersDocument, {
+    variables,
+    nextPage: ({ fetchBlockedUsers }) => {
+      const nextPageCursor = fetchBlockedUsers?.nextPageCursor;
+      return nextPageCursor ? { input: { nextPageCursor } } : undefined;
+    },
+  });
   return {
     ...list,
     /** Unknown until the first answer. */
-    blockedUsers: data && (blockedUsers ?? []),
-    isEndOfListReached: !nextPageCursor,
-    loadMore: () => {
-      if (nextPageCursor) loadMore({ input: { nextPageCursor } });
-    },
+    blockedUsers: data && (data.fetchBlockedUsers?.blockedUsers ?? []),
+    isEndOfListReached: !hasNextPage,
   };
 }
 

@@ -8,15 +8,20 @@ import type { ContactType } from '@/graphql/generated/schema';
 /** People of one kind with whom the user may want to chat, page by page. */
 export function useSuggestedChatContacts(contactType: ContactType) {
   const variables: GetSuggestedContactsQueryVariables = { input: { contactType } };
-  const { data, loadMore, ...list } = useSharedList(GetSuggestedContactsDocument, { variables });
-  const { suggestedContacts, pageCursor } = data?.suggestedContacts ?? {};
+  const { data, loadMore, hasNextPage, ...list } = useSharedList(GetSuggestedContactsDocument, {
+    variables,
+    nextPage: ({ suggestedContacts }) =>
+      suggestedContacts?.pageCursor
+        ? { input: { contactType, pageCursor: suggestedContacts.pageCursor } }
+        : undefined,
+  });
   return {
     ...list,
     /** Unknown until the first answer. */
-    people: data && (suggestedContacts ?? []).flatMap(({ userProfile }) => userProfile ?? []),
-    isEndOfListReached: !pageCursor,
-    fetchMore: () => {
-      if (pageCursor) loadMore({ input: { contactType, pageCursor } });
-    },
+    people:
+      data &&
+      (data.suggestedContacts?.suggestedContacts ?? []).flatMap(({ userProfile }) => userProfile ?? []),
+    isEndOfListReached: !hasNextPage,
+    fetchMore: loadMore,
   };
 }

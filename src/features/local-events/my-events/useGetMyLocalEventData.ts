@@ -15,10 +15,17 @@ const NO_PARAMS: SearchParam[] = [];
 /** What somebody has posted, page by page. */
 export function useGetMyLocalEventData() {
   const [params, setParams] = useState(NO_PARAMS);
-  const { data, error, refresh, isRefreshing, loadMore } = useSharedList(MyLocalEventFeedDocument, {
-    variables: { params },
-  });
-  const { events, filters, pageCursor } = data?.myLocalEventFeed ?? {};
+  const { data, error, refresh, isRefreshing, hasNextPage, loadMore } = useSharedList(
+    MyLocalEventFeedDocument,
+    {
+      variables: { params },
+      nextPage: ({ myLocalEventFeed }) =>
+        myLocalEventFeed?.pageCursor
+          ? { params: [...params, { key: 'page_cursor', value: myLocalEventFeed.pageCursor }] }
+          : undefined,
+    },
+  );
+  const { events, filters } = data?.myLocalEventFeed ?? {};
   const lists = filters?.flatMap((filter) => ('options' in filter ? filter : []));
   return {
     myEvents: events ?? [],
@@ -32,10 +39,8 @@ export function useGetMyLocalEventData() {
     error,
     refreshing: isRefreshing,
     onRefresh: refresh,
-    hasNextPage: Boolean(pageCursor),
-    fetchMoreEvents: () => {
-      if (pageCursor) loadMore({ params: [...params, { key: 'page_cursor', value: pageCursor }] });
-    },
+    hasNextPage,
+    fetchMoreEvents: loadMore,
   };
 }
 

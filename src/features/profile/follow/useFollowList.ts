@@ -5,40 +5,33 @@ import {
   type UserFollowersPagedQueryVariables,
 } from '@/graphql/generated/follows';
 
-type Page = { nextPageCursor: string | null } | null | undefined;
+type Page = { nextPageCursor: string | null } | null;
 
 const isKnown = <Value>(value: Value | null | undefined): value is Value =>
   value !== null && value !== undefined;
 
+const after = (page: Page) => (page?.nextPageCursor ? { nextPageCursor: page.nextPageCursor } : undefined);
+
 /** The people who follow somebody, page by page. */
 export function useFollowerUsers(userId: string) {
   const variables: UserFollowersPagedQueryVariables = { userId };
-  const list = useSharedList(USERS_FOLLOWERS, { variables });
-  const page = list.data?.userFollowersPaged;
-  const people = page?.relationships?.map(({ followingUser }) => followingUser).filter(isKnown);
-  return describe(list, page, people);
+  const { data, ...list } = useSharedList(USERS_FOLLOWERS, {
+    variables,
+    nextPage: ({ userFollowersPaged }) => after(userFollowersPaged),
+  });
+  const relationships = data?.userFollowersPaged?.relationships;
+  return { ...list, people: relationships?.map(({ followingUser }) => followingUser).filter(isKnown) };
 }
 
 /** The people whom somebody follows, page by page. */
 export function useFollowingUsers(userId: string) {
   const variables: UserFollowersPagedQueryVariables = { userId };
-  const list = useSharedList(USERS_FOLLOWING, { variables });
-  const page = list.data?.userFollowingsPaged;
-  const people = page?.relationships?.map(({ followsUser }) => followsUser).filter(isKnown);
-  return describe(list, page, people);
+  const { data, ...list } = useSharedList(USERS_FOLLOWING, {
+    variables,
+    nextPage: ({ userFollowingsPaged }) => after(userFollowingsPaged),
+  });
+  const relationships = data?.userFollowingsPaged?.relationships;
+  return { ...list, people: relationships?.map(({ followsUser }) => followsUser).filter(isKnown) };
 }
-
-type SharedList = Pick<
-  ReturnType<typeof useSharedList<object, UserFollowersPagedQueryVariables>>,
-  'error' | 'refetch' | 'refresh' | 'loadMore' | 'isLoadingMore'
->;
-
-const describe = <Person>({ loadMore, ...list }: SharedList, page: Page, people: Person[] | undefined) => ({
-  ...list,
-  people,
-  loadMore: () => {
-    if (page?.nextPageCursor) loadMore({ nextPageCursor: page.nextPageCursor });
-  },
-});
 
 export type FollowList = ReturnType<typeof useFollowerUsers>;

@@ -9,8 +9,11 @@ import {
 /** What somebody sells and has sold, page by page. */
 export function useSellerItems(userId: string, limit = 6) {
   const variables: PublicProfileUserListingsQueryVariables = { userId, limit };
-  const list = useSharedList(PUBLIC_PROFILE_USER_LISTINGS_QUERY, { variables });
-  const { listings, pageCursor } = list.data?.userListings ?? {};
+  const list = useSharedList(PUBLIC_PROFILE_USER_LISTINGS_QUERY, {
+    variables,
+    nextPage: ({ userListings }) =>
+      userListings?.pageCursor ? { pageCursor: userListings.pageCursor } : undefined,
+  });
   const { error } = list;
 
   useEffect(() => {
@@ -18,14 +21,12 @@ export function useSellerItems(userId: string, limit = 6) {
   }, [error]);
 
   return {
-    listings,
+    listings: list.data?.userListings?.listings,
     error,
     refetch: list.refresh,
     loadingFirstPage: !list.data && !error,
-    hasMoreItems: Boolean(pageCursor),
+    hasMoreItems: list.hasNextPage,
     isLoadingMore: list.isLoadingMore,
-    loadMore: () => {
-      if (pageCursor) list.loadMore({ pageCursor });
-    },
+    loadMore: list.loadMore,
   };
 }

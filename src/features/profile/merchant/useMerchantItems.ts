@@ -12,16 +12,15 @@ export function useMerchantItems(uuid: string, skip: boolean) {
   const { data, error, refresh, isLoadingMore, loadMore } = useSharedList(MERCHANT_ITEMS_QUERY, {
     variables,
     skip,
+    nextPage: ({ merchantItems }) =>
+      merchantItems?.continuationToken ? { continuationToken: merchantItems.continuationToken } : undefined,
   });
-  const { items, continuationToken } = data?.merchantItems ?? {};
   return {
-    listings: items,
+    listings: data?.merchantItems?.items,
     error,
     refetch: refresh,
     loadingFirstPage: !data && !error,
     isLoadingMore,
-    loadMore: () => {
-      if (continuationToken) loadMore({ continuationToken });
-    },
+    loadMore,
   };
 }
