@@ -2,6 +2,7 @@ import type { BackendModule } from '../../module';
 import { answerJobsFeed } from '../jobs/answerJobsFeed';
 import { asksForJobs } from '../jobs/asksForJobs';
 import { answerFeed } from './answerFeed';
+import { answerFollowedSellers } from './answerFollowedSellers';
 import { readFeedRequest } from './feedRequest';
 
 export const feedModule: BackendModule = {
@@ -14,6 +15,7 @@ export const feedModule: BackendModule = {
           ? answerJobsFeed(request, context)
           : answerFeed(request, context);
       },
+      followedSellerListings: (_, request, context) => answerFollowedSellers(request, context),
     },
   },
 };

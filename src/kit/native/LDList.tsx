@@ -7,6 +7,8 @@ export interface LDListProps<T> {
   renderItem: (item: T, index: number) => ReactElement | null;
   /** Kind and id of the item. */
   keyExtractor: (item: T, index: number) => string;
+  /** Scrolls with the rows. */
+  ListHeaderComponent?: ReactElement;
   horizontal?: boolean;
   showSeparator?: boolean;
   showsVerticalScrollIndicator?: boolean;

@@ -27,12 +27,15 @@ export const FeedRoute = {
   SearchAlertFeed: '/search-alert-feed-screen',
   SimilarItemsFeed: '/similar-items-feed-screen',
   SimilarItemsAlertFeed: 'SimilarItemsAlertFeed',
+  /** "true" puts a heading above the listings. */
+  FollowedSellers: route<{ include_banner?: string }>('/followed-sellers-feed-screen'),
 } as const;
 
 export const FeedActionPath = {
   SearchFeed: 'search',
   SearchAlertFeed: 'search/savedsearches/:aid/:vertical?',
   SimilarItemsAlertFeed: 'saved-item-alert/:listingId/:alertId',
+  FollowedSellers: 'following/listings',
 } as const;
 
 export const FilterRoute = {

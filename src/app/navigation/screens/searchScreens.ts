@@ -60,6 +60,14 @@ export const searchScreens: ScreenTable = {
     identifiedBy: ['listingId'],
     options: PushPopStackAnimationOptions,
   },
+  [FeedRoute.FollowedSellers]: {
+    load: () =>
+      import('@/features/followed-sellers/FollowedSellersSearchScreen').then(
+        (module) => module.FollowedSellersSearchScreen,
+      ),
+    address: { path: FeedActionPath.FollowedSellers, query: 'any' },
+    options: PushPopStackAnimationOptions,
+  },
   [LDNavigableRoute.ListingSavedListsModel]: {
     load: () =>
       import('@/features/saves/sheet/ListingSavedListsModalScreen').then(

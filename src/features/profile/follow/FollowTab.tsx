@@ -6,6 +6,10 @@ import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { LDActivityIndicator } from '@/kit/native/LDActivityIndicator';
 import { LDCommonErrorState } from '@/kit/native/LDCommonErrorState';
 import { LDList } from '@/kit/native/LDList';
+import { LDFlexibleRow } from '@/kit/native/row/LDFlexibleRow';
+import { LDNavigation } from '@/navigation/LDNavigation';
+import { FeedRoute } from '@/navigation/routes/search';
+import { FacebookRow } from './FacebookRow';
 import { FollowRow } from './FollowRow';
 import { followMessages as messages, noFollowersOtherText, noFollowingOtherText } from './follow.messages';
 import type { FollowList } from './useFollowList';
@@ -16,11 +20,19 @@ interface FollowTabProps {
   /** People look at their own lists. */
   isMyPage: boolean;
   userName: string;
+  /** People may connect their Facebook account here. */
+  showFacebookConnect?: boolean;
   onFollowingStatusChanged?: () => void;
 }
 
-export function FollowTab({ list, onFollowingStatusChanged, ...whose }: FollowTabProps) {
+export function FollowTab({
+  list,
+  showFacebookConnect = false,
+  onFollowingStatusChanged,
+  ...whose
+}: FollowTabProps) {
   const styles = useStyles();
+  const isOwnFollowing = whose.isMyPage && whose.whichTab === 'Following';
   const { people, error, refresh, loadMore, isLoadingMore } = list;
   if (people?.length) {
     return (
@@ -30,6 +42,12 @@ export function FollowTab({ list, onFollowingStatusChanged, ...whose }: FollowTa
         renderItem={(person) => (
           <FollowRow person={person} onFollowingStatusChanged={onFollowingStatusChanged} />
         )}
+        ListHeaderComponent={
+          <>
+            {isOwnFollowing && <FollowedListingsRow />}
+            {showFacebookConnect && <FacebookRow />}
+          </>
+        }
         showSeparator
         onEndReached={loadMore}
         loadingMore={isLoadingMore}
@@ -39,7 +57,21 @@ export function FollowTab({ list, onFollowingStatusChanged, ...whose }: FollowTa
   }
   if (error) return <LDCommonErrorState error={error} buttonHandler={refresh} />;
   return (
-    <Box cx={styles.empty}>{people ? <NobodyYet {...whose} /> : <LDActivityIndicator size="large" />}</Box>
+    <>
+      {people && showFacebookConnect && <FacebookRow />}
+      <Box cx={styles.empty}>{people ? <NobodyYet {...whose} /> : <LDActivityIndicator size="large" />}</Box>
+    </>
+  );
+}
+
+function FollowedListingsRow() {
+  const { formatMessage } = useIntl();
+  return (
+    <LDFlexibleRow
+      mainContent={formatMessage(messages.followedListings)}
+      clickAction={() => LDNavigation.navigateToRoute(FeedRoute.FollowedSellers)}
+      baseTestID="FollowingFollowers.listings"
+    />
   );
 }
 

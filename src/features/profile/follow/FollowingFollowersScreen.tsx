@@ -2,6 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { useIntl } from 'react-intl';
 import { evictFollowLists } from '@/data/cache/policies/peoplePolicies';
 import { sameId } from '@/data/ids';
+import { useCurrentUser } from '@/domain/session/useCurrentUser';
 import { getLDNavigationBackButton } from '@/frame/headerButtons';
 import { LDScreen } from '@/frame/LDScreen';
 import { Tab, TabList, TabPanel, TabPanels, Tabs } from '@/kit/core/tabs/Tabs';
@@ -9,6 +10,7 @@ import { LDNavigationBar } from '@/kit/native/LDNavigationBar';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import type { ParamsOf } from '@/navigation/routes/route';
 import { useScreenParams } from '@/navigation/useScreenParams';
+import { facebookLogin } from '@/platform/services/signInFacebook';
 import { useAuthUserId } from '@/state/session/session';
 import { FollowTab } from './FollowTab';
 import { followMessages as messages } from './follow.messages';
@@ -33,6 +35,9 @@ function FollowLists({ userId, userName = '', selectedTabProp }: Params) {
   const client = useApolloClient();
   const ownId = useAuthUserId();
   const isMyPage = sameId(ownId, userId);
+  const { user } = useCurrentUser();
+  const canConnectFacebook =
+    isMyPage && facebookLogin.isAvailable && Boolean(user) && !user?.account?.facebookId;
   const followers = useFollowerUsers(userId);
   const following = useFollowingUsers(userId);
 
@@ -62,6 +67,7 @@ function FollowLists({ userId, userName = '', selectedTabProp }: Params) {
             {...shared}
             whichTab="Following"
             list={following}
+            showFacebookConnect={canConnectFacebook}
             // Who has been unfollowed by mistake can be followed again: the row stays.
             onFollowingStatusChanged={isMyPage ? undefined : forgetOwnLists}
           />

@@ -41,6 +41,26 @@ export const followMessages = defineMessages({
     defaultMessage: 'You’ll be able to send each other messages and offers again.',
     description: 'What happens when a person is unblocked',
   },
+  followedListings: {
+    id: 'public-profile.followed-listings',
+    defaultMessage: 'See what they’re selling',
+    description: 'Row above the people whom one follows; opens a feed with the listings of all of them',
+  },
+  facebookTitle: {
+    id: 'public-profile.follow-facebook-title',
+    defaultMessage: 'Connect Facebook',
+    description: 'Title of the offer to connect a Facebook account',
+  },
+  facebookSubtitle: {
+    id: 'public-profile.follow-facebook-subtitle',
+    defaultMessage: 'It shows others that you’re you.',
+    description: 'Below "Connect Facebook": what it is good for',
+  },
+  facebookButton: {
+    id: 'public-profile.follow-facebook-button',
+    defaultMessage: 'Connect',
+    description: 'Button that connects a Facebook account',
+  },
   noFollowersMe: {
     id: 'public-profile.follower-empty-title-me',
     defaultMessage: 'No followers yet',
