@@ -307,6 +307,13 @@ test('a photo shows at once, and one whose answer got lost is the same photo whe
 test('a text that the server refuses for good says why, and can be taken elsewhere', async () => {
   conversation.say(SELLER_ID, 'Hello');
   await open();
+  server.handlers.PostMessage = () => refusal('INTERNAL_SERVER_ERROR');
+  await send('A server that fails says nothing');
+  expect(await screen.findByRole('button', { name: /Couldn't deliver/ })).toBeOnTheScreen();
+  expect(presentError).not.toHaveBeenCalled();
+  fireEvent.press(screen.getByRole('button', { name: /Couldn't deliver/ }));
+  await act(async () => mockShow.mock.lastCall[1](2));
+
   const message = 'A message has between one and 5000 characters.';
   server.handlers.PostMessage = () => refusal('MESSAGE_LENGTH', message);
   await send('A very long text');

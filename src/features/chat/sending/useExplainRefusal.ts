@@ -1,15 +1,18 @@
 import { useNavigation } from '@react-navigation/native';
-import { toClientError } from '@/data/errors/toClientError';
+import { GraphGQLErrorParser } from '@/data/errors/GraphGQLErrorParser';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 
+/** The server has failed, not refused: another try can work. */
+const SERVER_FAULT = 'INTERNAL_SERVER_ERROR';
+
 /**
- * Says why the server doesn't take a message, if that has answered at all: trying again would end the same way.
- * Whoever has left the chat meanwhile finds the message there.
+ * Says why the server refuses a message, as trying again would end the same way. Whoever has left the chat meanwhile
+ * finds the message there.
  */
 export function useExplainRefusal() {
   const navigation = useNavigation();
   return (error: unknown) => {
-    const hasAnswered = Boolean(toClientError(error)?.graphQLErrors.length);
-    if (hasAnswered && navigation.isFocused()) LDCommonNavs.presentError({ error });
+    const { code } = GraphGQLErrorParser(error);
+    if (code && code !== SERVER_FAULT && navigation.isFocused()) LDCommonNavs.presentError({ error });
   };
 }
