@@ -12,6 +12,7 @@ import {
   UPDATE_KYC,
 } from '@/graphql/generated/payments';
 import { TestBackend } from '../../testing/testBackend';
+import { payments } from './payments';
 
 const backend = new TestBackend();
 beforeEach(() => backend.reset());
@@ -47,6 +48,24 @@ it('takes a card once, and makes the first one the default until another is chos
   await backend.ask(SET_DEFAULT_PAYMENT_METHOD, { id }, { as });
   await backend.ask(REMOVE_PAYMENT_METHOD, { id }, { as });
   expect(await methodsOf(as)).toMatchObject([{ default: true, creditCard: { lastFour: '4242' } }, {}]);
+});
+
+it('takes no fee from a seller whose buyer has the money back', async () => {
+  const { id } = backend.world.people.named('seller');
+  const { jwtToken } = backend.sessions.start(id);
+  const sold = payments(backend.world)
+    .of(id)
+    .find(({ sellerId }) => sellerId === id);
+  const paymentId = sold?.uuid ?? '';
+  payments(backend.world).refund(paymentId);
+  const { data } = await backend.ask(PAYMENT_DETAIL, { paymentId }, { as: 'seller' });
+  expect(data?.paymentDetail).toMatchObject({
+    viewInfo: { statusTitle: 'Paid back to the buyer' },
+    paymentInfo: { fees: '0', payoutAmount: '0' },
+  });
+  const headers = { cookie: `flavour=app; jwt_token=${jwtToken}` };
+  const receipt = await backend.send('GET', `/payments/${paymentId}/receipt/`, undefined, { headers });
+  expect(await receipt.text()).toContain('You get: <strong>$0</strong>');
 });
 
 it('stops somebody who tries one card after another', async () => {

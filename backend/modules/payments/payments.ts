@@ -43,8 +43,9 @@ class Payments {
     this.change(uuid, { isPending: false });
   }
 
+  /** What wasn't sold costs its seller nothing. */
   refund(uuid: string) {
-    this.change(uuid, { isPending: false, isRefunded: true });
+    this.change(uuid, { isPending: false, isRefunded: true, fees: 0 });
   }
 
   find(uuid: string) {

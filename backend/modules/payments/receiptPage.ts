@@ -44,12 +44,15 @@ export const receiptPage: Route = {
         <h2>${listings(world).find(payment.itemId)?.title ?? 'Item'}</h2>
         <p>${isSeller ? 'Bought by' : 'Sold by'} ${other?.name ?? 'somebody without an account'}
           on ${new Date(payment.date).toLocaleDateString('en-US', { dateStyle: 'long' })}</p>
-        ${lines.map(([name, dollars]) => html`<p>${String(name)}: <strong>${formatPrice(Number(dollars))}</strong></p>`)}
+        ${lines.map(([name, dollars]) => html`<p>${String(name)}: <strong>${writeAmount(Number(dollars))}</strong></p>`)}
         <p>${isSeller ? statusOf(payment) : parcelState(payment, sale)}</p>
         ${chatPath && html`<p><a href="ldapp://chat${chatPath}">Write to ${other?.name}</a></p>`}`,
     );
   },
 };
+
+/** "Free" is a price, and no sum that somebody gets. */
+const writeAmount = (dollars: number) => (dollars === 0 ? '$0' : formatPrice(dollars));
 
 function parcelState({ uuid, isRefunded }: Payment, sale: Sale | undefined) {
   if (isRefunded) return 'You have your money back';
