@@ -71,6 +71,7 @@ export const ItemDetailElementName = {
   /** The third photo is "Photo[2]", the first `MainPhoto`. */
   PhotoPrefix: 'Photo[',
   PhotoSuffix: ']',
+  ManageItem: 'ManageThisItem',
   CarFax: 'Carfax',
   OpemMapGoogle: 'OpenMapGoogle',
   ItemAttrCondition: 'UnlinkedItemAttributeCondition',

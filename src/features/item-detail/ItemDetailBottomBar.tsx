@@ -9,6 +9,7 @@ import { BuyNowButton } from './buttons/BuyNowButton';
 import { ChatButton } from './buttons/ChatButton';
 import { ClickToCallButton } from './buttons/ClickToCallButton';
 import { MakeOfferButton } from './buttons/MakeOfferButton';
+import { ManageOwnItemButton } from './buttons/ManageOwnItemButton';
 import { itemDetailMessages as messages } from './itemDetail.messages';
 import { useCanBuyNow } from './useCanBuyNow';
 import { useNextStep } from './useNextStep';
@@ -29,6 +30,7 @@ function NextStepContent() {
   const nextStep = useNextStep();
   const canBuyNow = useCanBuyNow();
   if (!nextStep) return <SkeletonBox height={48} borderRadius={24} />;
+  if (nextStep === 'own') return <ManageOwnItemButton />;
   if (nextStep === 'ask' && !canBuyNow) return <AskButton />;
   if (nextStep === 'ask' || nextStep === 'offer') {
     const isFull = nextStep === 'offer' && canBuyNow;

@@ -16,6 +16,7 @@ import { createListing } from '@/domain/testing/createListing';
 import { createStackNavigator } from '@/frame/createStackNavigator';
 import type { ListingDetailFragment } from '@/graphql/generated/listing-detail';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
+import { LDNavigation } from '@/navigation/LDNavigation';
 import { navigationRef } from '@/navigation/navigationRef';
 import { OpenURL } from '@/navigation/OpenURL';
 import { readRouteParams } from '@/navigation/readRouteParams';
@@ -142,8 +143,14 @@ test('keeps the page while a sign-in asks for the item anew', async () => {
   expect(server.sent('GetItemDetailDataByListingId')).toHaveLength(2);
   expect(screen.getByText('Olivia Reed')).toBeOnTheScreen();
   answerItem(createListing({ isOwnItem: true }));
-  expect(await screen.findByText('This is your item')).toBeOnTheScreen();
+  const manage = await screen.findByRole('button', { name: 'Manage this item' });
   expect(server.sent('ItemViewed')).toHaveLength(1);
+  const navigate = jest.spyOn(LDNavigation, 'navigateToRoute').mockResolvedValue();
+  await userEvent.setup().press(manage);
+  expect(navigate).toHaveBeenCalledWith(LDNavigableRoute.SellingItemDashboard, {
+    listingId: tile.listingId,
+    allowRating: true,
+  });
 });
 
 test('loads again when told to, and only what can be loaded', async () => {

@@ -86,10 +86,10 @@ export const itemDetailMessages = defineMessages({
     defaultMessage: 'This item has been removed from the Lindora marketplace.',
     description: 'Why an item that is gone can’t be asked for',
   },
-  own: {
-    id: 'item-detail.ItemDetailBottomBar.own',
-    defaultMessage: 'This is your item',
-    description: 'In place of the button with which others ask for the item',
+  manageOwnItem: {
+    id: 'item-detail.ManageOwnItemButton.label',
+    defaultMessage: 'Manage this item',
+    description: 'Leads sellers to where they edit, promote or sell the item; in place of “Make offer”',
   },
   sold: {
     id: 'item-detail.ItemDetailBottomBar.sold',

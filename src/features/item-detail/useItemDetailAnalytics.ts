@@ -32,6 +32,7 @@ export function useItemDetailAnalytics() {
     logAskClick: click(Element.Ask),
     logMakeOfferClick: click(Element.MakeOffer),
     logBuyNowClick: click(Element.BuyNow),
+    logManageItemClick: click(Element.ManageItem),
     logChatClick: click(Element.Chat),
     logChatShow: show(Element.Chat),
     logClickToCallClick: click(Element.Call),

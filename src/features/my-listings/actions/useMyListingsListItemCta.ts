@@ -1,11 +1,11 @@
 import { MyListingsScreenName } from '@/analytics/selling/myListingsNames';
 import { useRateUserNavigation } from '@/domain/inbox/useRateUserNavigation';
 import { useShareItem } from '@/domain/listing/useShareItem';
+import { useItemDashboardNavigation } from '@/domain/selling/useItemDashboardNavigation';
 import { useNavigateToSellFaster } from '@/domain/selling/useNavigateToSellFaster';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import type { MyListing } from '../data/MyListingsDataContext';
 import { useMyListingsAnalytics } from '../useMyListingsAnalytics';
-import { useItemDashboardNavigation } from './useItemDashboardNavigation';
 import { useListingChanges } from './useListingChanges';
 
 /** All that a seller can do with the listing of a row. */
