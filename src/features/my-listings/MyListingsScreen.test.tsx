@@ -1,16 +1,17 @@
-import { act, screen, userEvent, waitFor, within } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent, waitFor, within } from '@testing-library/react-native';
 import { refusal } from '@/data/testing/fakeServer';
 import { emitSellingEvent } from '@/domain/selling/sellingEvents';
 import { openScreen, server } from '@/domain/testing/openScreen';
 import {
   BulkArchiveListingDocument,
+  BulkUnarchiveListingDocument,
   FetchMyListingsDataDocument,
   MarkListingSoldDocument,
 } from '@/graphql/generated/my-listings';
 import { ListingState } from '@/graphql/generated/schema';
 import { SellerPerformanceSummaryDocument } from '@/graphql/generated/seller-insights';
 import { navigationRef } from '@/navigation/navigationRef';
-import { ItemDetailRoute } from '@/navigation/routes/itemDetail';
+import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { MyListingsRoute } from '@/navigation/routes/selling';
 import { store } from '@/state/store';
 import { MyListingsScreen } from './MyListingsScreen';
@@ -81,7 +82,7 @@ const open = (params = {}, Screen = MyListingsScreen) =>
     route: MyListingsRoute.MyListings,
     params,
     user: {},
-    leadsTo: [ItemDetailRoute.ItemDetail, MyListingsRoute.SellerPerformanceDashboard],
+    leadsTo: [LDNavigableRoute.SellingItemDashboard, MyListingsRoute.SellerPerformanceDashboard],
   });
 
 const press = async (name: string | RegExp) => userEvent.press(await screen.findByRole('button', { name }));
@@ -99,7 +100,7 @@ it('shows a listing and opens it', async () => {
   await open();
   expect(await within(await row(0)).findByText('3 views, 1 conversation')).toBeVisible();
   await userEvent.press(await row(0));
-  expect(await screen.findByText(/thing-1/)).toBeVisible();
+  expect(await screen.findByText(/^\/selling-dashboard .*thing-1/)).toBeVisible();
 });
 
 it('marks a listing sold after a question, without loading the list again', async () => {
@@ -130,6 +131,25 @@ describe('the choice of several listings', () => {
     expect(server.sent('BulkArchiveListing')[0]?.variables).toEqual({ listingIds: ['thing-1', 'thing-3'] });
     await press('Edit');
     expect(screen.getByRole('button', { name: 'Archive' })).toBeDisabled();
+  });
+
+  it('brings archived listings back, and forgets what was ticked when it is cancelled', async () => {
+    things = createThings(3).map((thing, index) => ({ ...thing, isArchived: index < 2 }));
+    server.answer(BulkUnarchiveListingDocument, ({ listingIds }) => {
+      for (const thing of things) thing.isArchived &&= ![listingIds].flat().includes(thing.listingId);
+      return { bulkUnarchiveListing: true };
+    });
+    await open({ status: 'archived' });
+    await row(1);
+    await press('Edit');
+    await tick(0, 1);
+    await press('Cancel');
+    await press('Edit');
+    expect(screen.getByRole('button', { name: 'Unarchive' })).toBeDisabled();
+    await tick(1);
+    await press('Unarchive');
+    await waitFor(() => expect(titles()).toEqual(['Thing 1']));
+    expect(server.sent('BulkUnarchiveListing')[0]?.variables).toEqual({ listingIds: ['thing-2'] });
   });
 
   it('says after a failure in the middle what is done, and goes on with the rest', async () => {
@@ -174,6 +194,9 @@ it('goes on to the next page when all that was loaded is gone, and does not insi
   const asked = requests().length;
   await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
   expect(requests()).toHaveLength(asked);
+  // Another try leaves the button where people aim at it.
+  fireEvent(screen.getByTestId('MyListingsList'), 'endReached');
+  expect(retry).toBeVisible();
   await userEvent.press(retry);
   await waitFor(() => expect(titles()[0]).toBe('Thing 21'));
 });

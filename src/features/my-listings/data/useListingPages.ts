@@ -32,14 +32,15 @@ export function useListingPages(filters: SearchParam[]) {
     notifyOnNetworkStatusChange: true,
   });
   const cursor = data?.myListingsData?.nextPageCursor || undefined;
+  /** It stays until a page arrives: a list that seems to load again asks for its end again. */
   const [failedPage, setFailedPage] = useState<FailedPage>();
 
   const { run: loadMore } = useSingleAction(async () => {
     if (!cursor || networkStatus < NetworkStatus.ready) return;
     const request = { query, variables: { ...variables, nextPageCursor: cursor } };
-    setFailedPage(undefined);
     try {
       const page = await client.query({ ...request, fetchPolicy: 'no-cache' });
+      setFailedPage(undefined);
       const held = client.cache.readQuery({ query, variables })?.myListingsData;
       // After a refresh the list may end elsewhere: listings would be missing in between.
       if (page.data && held?.nextPageCursor === cursor) {

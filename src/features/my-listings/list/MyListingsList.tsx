@@ -98,7 +98,8 @@ export function MyListingsList({
         ListHeaderComponent={<MyListingsPromotionResultsRow hasPromotedItems={hasPromotedListings} />}
         showItemSeparator
         hasMoreItems={hasNextPage && listings.length > 0}
-        onEndReached={onEndReached}
+        // Without rows it is always at its end.
+        onEndReached={listings.length > 0 ? onEndReached : undefined}
         onEndReachedThreshold={SCREENS_AHEAD}
         // Rows must keep their places while somebody chooses among them.
         onRefresh={isEditing ? undefined : onRefresh}
