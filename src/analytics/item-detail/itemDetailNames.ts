@@ -33,6 +33,8 @@ export const ItemDetailElementName = {
     'ShareBelow',
     'SeeMoreDescription',
     'SeeLessDescription',
+    'SeeMoreFeatures',
+    'SeeLessFeatures',
     'SeeMoreAdditionalDetails',
     'Map',
     'Ask',
