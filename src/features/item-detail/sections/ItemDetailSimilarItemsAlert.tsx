@@ -1,19 +1,21 @@
 import { useIntl } from 'react-intl';
-import { useLogOnce } from '@/analytics/useLogOnce';
 import { useProvideSimilarItemsAlert } from '@/domain/alerts/SimilarItemsAlertContext';
 import { TEMP_ID } from '@/domain/alerts/searchAlertConstants';
 import { useSimilarItemsAlertAnalytics } from '@/domain/alerts/useSimilarItemsAlertAnalytics';
 import { AlertStates } from '@/domain/feed/analytics/feedEvents';
-import { Box } from '@/kit/core/Box';
 import { Button } from '@/kit/core/Button';
 import { AddAlertFilled } from '@/kit/core/icons/AddAlertFilled';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { TrackedBox } from '@/kit/core/visibility/TrackedBox';
+import type { VisibilitySettings } from '@/kit/core/visibility/watchVisibility';
 import { useScreen } from '@/kit/native/LDScreenProvider';
 import { itemActionsMessages as messages } from './itemActions.messages';
 import type { SectionProps } from './SectionProps';
 
 const { SET, UNSET, UNKNOWN } = AlertStates;
+
+const IN_SIGHT = { inSight: { min: { threshold: 0.5 }, durationMS: 0 } } satisfies VisibilitySettings;
 
 /** Offers notifications about items like this one, or to end them. */
 export function ItemDetailSimilarItemsAlert({ listing }: SectionProps) {
@@ -25,10 +27,11 @@ export function ItemDetailSimilarItemsAlert({ listing }: SectionProps) {
   const { trackSimilarItemsAlertButtonClick, trackSimilarItemsAlertButtonViewed } =
     useSimilarItemsAlertAnalytics(screenName, listing.listingId);
   const isSet = Boolean(similarItemsAlertId);
-  useLogOnce(() => {
+
+  function reportView() {
     const state = similarItemsAlertId === null ? UNSET : UNKNOWN;
     trackSimilarItemsAlertButtonViewed(isSet ? SET : state);
-  });
+  }
 
   function press() {
     // The alert is still being set.
@@ -39,7 +42,12 @@ export function ItemDetailSimilarItemsAlert({ listing }: SectionProps) {
   }
 
   return (
-    <Box cx={styles.root}>
+    <TrackedBox
+      visibilityKey="SimilarItemsAlert"
+      visibilitySettings={IN_SIGHT}
+      onVisibilityTriggered={reportView}
+      cx={styles.root}
+    >
       <Text component="h2" variant="h5" cx={styles.title}>
         {formatMessage(isSet ? messages.alertActive : messages.alertInactive)}
       </Text>
@@ -50,7 +58,7 @@ export function ItemDetailSimilarItemsAlert({ listing }: SectionProps) {
       >
         {formatMessage(isSet ? messages.removeAlert : messages.setAlert)}
       </Button>
-    </Box>
+    </TrackedBox>
   );
 }
 
