@@ -15,6 +15,8 @@ import { useItemDetailAnalytics } from '../useItemDetailAnalytics';
 import { ASK_COMMUNITY_ROOM, AskCommunityItemDetailWidget } from './AskCommunityItemDetailWidget';
 import { ListingDetailPromotedCta } from './ListingDetailPromotedCta';
 
+const LABEL_ROOM = 40;
+
 type Status = Pick<Partial<Listing>, 'isSold' | 'isUnlisted' | 'isRemoved' | 'fulfillmentDetails'>;
 
 /** The photos: as wide as the window, and never so high that the price would lie below it. */
@@ -39,6 +41,8 @@ export function ItemDetailGallery() {
   const label = getStatusLabel(listing);
   const isAskable = canAsk && !listing.isSold && !listing.isUnlisted;
   const bottomInset = isAskable ? ASK_COMMUNITY_ROOM : 0;
+  // The mark that the seller pays has the right corner, and the position of the photo stands above the label.
+  const isLabelLeft = Boolean(label && screenParams.isPromoted);
 
   if (!cover) return <Image cx={size} />;
   return (
@@ -54,10 +58,15 @@ export function ItemDetailGallery() {
       onClick={loadedListing && openPhotoGallery}
       // Photos that have been seen on the whole screen are followed without a finger.
       onDragEnded={(index) => index !== selectedIndex && logPhotoSwipe(index)}
-      bottomInset={bottomInset}
+      bottomInset={bottomInset + (isLabelLeft ? LABEL_ROOM : 0)}
     >
-      {label && <ItemDetailLabel variant={label} cx={[styles.label, { marginBottom: bottomInset }]} />}
-      {!canAsk && screenParams.isPromoted && !label && <ListingDetailPromotedCta />}
+      {label && (
+        <ItemDetailLabel
+          variant={label}
+          cx={[styles.label, isLabelLeft ? styles.left : styles.right, { marginBottom: bottomInset }]}
+        />
+      )}
+      {!canAsk && screenParams.isPromoted && <ListingDetailPromotedCta />}
       {isAskable && (
         <AskCommunityItemDetailWidget
           listingId={listing.listingId ?? ''}
@@ -75,5 +84,7 @@ function getStatusLabel({ isSold, isUnlisted, fulfillmentDetails }: Status) {
 }
 
 const useStyles = makeStyles(({ spacing }) => ({
-  label: { position: 'absolute', right: spacing(2), bottom: spacing(2) },
+  label: { position: 'absolute', bottom: spacing(2) },
+  left: { left: spacing(2) },
+  right: { right: spacing(2) },
 }));
