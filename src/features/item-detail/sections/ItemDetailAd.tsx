@@ -1,4 +1,5 @@
-import { lazy, Suspense } from 'react';
+import { lazy, Suspense, useRef } from 'react';
+import type { View } from 'react-native';
 import { useAdModulesProvider } from '@/domain/ads/modules/AdModulesContext';
 import type { AdModule } from '@/domain/ads/modules/adModules';
 import { AD_IMPRESSION_SETTINGS } from '@/domain/ads/tracking/visibilitySettings';
@@ -6,6 +7,7 @@ import { AdLoadStrategySetting, AdType } from '@/graphql/generated/schema';
 import { Box } from '@/kit/core/Box';
 import { Divider } from '@/kit/core/Divider';
 import { TrackedBox } from '@/kit/core/visibility/TrackedBox';
+import { useRoomForAd } from '../ads/useRoomForAd';
 import { useItemDetailCommonStyles } from '../info/useItemDetailCommonStyles';
 import type { SectionProps } from './SectionProps';
 
@@ -29,7 +31,9 @@ export function ItemDetailAd({ listing }: SectionProps) {
   const { adBannerModule, adShelfModule, scrolled, isAdLoadTriggerVisible, handleVisibilityTriggered } =
     useAdModulesProvider();
   const displayAd = listing.owner?.profile?.isAutosDealer ? undefined : findDisplayAd(adBannerModule);
-  if (!adShelfModule && !displayAd) return null;
+  const place = useRef<View>(null);
+  const hasRoom = useRoomForAd(place, Boolean(adShelfModule || displayAd));
+  if (!hasRoom) return <Box ref={place} collapsable={false} />;
 
   const strategy = displayAd?.adSettings?.loadStrategy;
   const mayLoad =
@@ -39,23 +43,23 @@ export function ItemDetailAd({ listing }: SectionProps) {
   return (
     <Box cx={common.container} testId="ItemDetailAd">
       <Divider cx={common.divider} />
-      <Suspense>
-        {adShelfModule ? (
+      {adShelfModule ? (
+        <Suspense>
           <ItemDetailShelfAd itemDetailAdModule={adShelfModule} />
-        ) : (
-          displayAd && (
-            // Whoever scrolls fast never sees the trigger above, but this place.
-            <TrackedBox
-              visibilityKey="ItemDetailAd"
-              visibilitySettings={AD_IMPRESSION_SETTINGS}
-              onVisibilityTriggered={handleVisibilityTriggered}
-              cx={{ height: displayAd.adHeight ?? undefined }}
-            >
-              {mayLoad && <LDGoogleAd source={displayAd} testId="ItemDetailAd.Ad" />}
-            </TrackedBox>
-          )
-        )}
-      </Suspense>
+        </Suspense>
+      ) : (
+        displayAd && (
+          // Whoever scrolls fast never sees the trigger above, but this place.
+          <TrackedBox
+            visibilityKey="ItemDetailAd"
+            visibilitySettings={AD_IMPRESSION_SETTINGS}
+            onVisibilityTriggered={handleVisibilityTriggered}
+            cx={{ height: displayAd.adHeight ?? undefined }}
+          >
+            <Suspense>{mayLoad && <LDGoogleAd source={displayAd} testId="ItemDetailAd.Ad" />}</Suspense>
+          </TrackedBox>
+        )
+      )}
     </Box>
   );
 }
