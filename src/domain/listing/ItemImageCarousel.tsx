@@ -100,7 +100,14 @@ interface SlideProps {
 function Slide({ image, previewSrc, isWanted, onClick }: SlideProps) {
   const styles = useStyles();
   return (
-    <ButtonBase feedback={false} disabled={!onClick} onClick={onClick} cx={styles.slide}>
+    <ButtonBase
+      // The photo that would name it may not be here yet.
+      aria-label={image.alt}
+      feedback={false}
+      disabled={!onClick}
+      onClick={onClick}
+      cx={styles.slide}
+    >
       {previewSrc && <Image src={previewSrc} priority="high" cx={styles.photo} />}
       {isWanted && <Image {...image} cx={[styles.photo, styles.transparent]} />}
     </ButtonBase>
