@@ -20,17 +20,22 @@ import { itemDetailMessages as messages } from './itemDetail.messages';
 import { useItemDetailActions } from './useItemDetailActions';
 import { useItemDetailAnalytics } from './useItemDetailAnalytics';
 import { useItemDetailScreenState } from './useItemDetailScreenState';
+import { useShouldShowSaveItemAnimation } from './useShouldShowSaveItemAnimation';
 
 /** Notches leave more room than Android's status bar does. */
 const unitsBelowStatusBar = { android: 2, ios: 0 }[OS];
 
 /** Floats over the photo: at first only the way back, then also what the page is about. */
 export function ItemDetailScreenHeader(scroll: DetailHeaderScroll) {
-  const { listing } = useItemDetailData();
+  const { listing, loadedListing } = useItemDetailData();
   const { listingId, title, isRemoved, photos, saved } = listing;
   const { handleBackButtonClick } = useItemDetailScreenState();
   const { handleShareItem, handleSaveItem } = useItemDetailActions();
   const { logHeaderShareClick, logHeaderSaveClick } = useItemDetailAnalytics();
+  const { shouldShowSaveItemAnimation, handleSaveItemInteracted } = useShouldShowSaveItemAnimation({
+    itemDataLoading: !loadedListing,
+    listingIsSaved: Boolean(saved),
+  });
   const styles = useDetailHeaderStyles();
   const { formatMessage } = useIntl();
   const { spacing } = useTheme();
@@ -47,6 +52,7 @@ export function ItemDetailScreenHeader(scroll: DetailHeaderScroll) {
   const save = () => {
     logHeaderSaveClick();
     handleSaveItem();
+    handleSaveItemInteracted();
   };
 
   return (
@@ -84,7 +90,10 @@ export function ItemDetailScreenHeader(scroll: DetailHeaderScroll) {
             cx={styles.button}
             onClick={save}
           >
-            <SaveItemHeartIcon saved={Boolean(saved)} />
+            <SaveItemHeartIcon
+              saved={Boolean(saved)}
+              shouldShowSaveItemAnimation={shouldShowSaveItemAnimation}
+            />
           </IconButton>
         </>
       )}

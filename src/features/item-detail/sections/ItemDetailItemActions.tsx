@@ -6,7 +6,6 @@ import { HeartOutlined } from '@/kit/core/icons/HeartOutlined';
 import { ReportFlagOutlined } from '@/kit/core/icons/ReportFlagOutlined';
 import { ShareIcon } from '@/kit/core/icons/ShareIcon';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
-import { useTheme } from '@/kit/core/theme/useTheme';
 import { useItemDetailActions } from '../useItemDetailActions';
 import { useItemDetailAnalytics } from '../useItemDetailAnalytics';
 import { itemActionsMessages as messages } from './itemActions.messages';
@@ -16,7 +15,6 @@ import type { SectionProps } from './SectionProps';
 export function ItemDetailItemActions({ listing }: SectionProps) {
   const { formatMessage } = useIntl();
   const styles = useStyles();
-  const { palette } = useTheme();
   const { handleReportItem, handleSaveItem, handleShareItem } = useItemDetailActions();
   const { logActionsSaveClick, logActionsShareClick, logReportClick } = useItemDetailAnalytics();
   const look: Partial<ButtonProps> = { size: 'small', variant: 'tertiary', cx: styles.button };
@@ -38,7 +36,7 @@ export function ItemDetailItemActions({ listing }: SectionProps) {
     <Box cx={styles.root}>
       <Button
         {...look}
-        startIcon={listing.saved ? <Heart fontSize="small" htmlColor={palette.error.main} /> : HeartOutlined}
+        startIcon={listing.saved ? <Heart fontSize="small" color="error" /> : HeartOutlined}
         onClick={save}
       >
         {formatMessage(listing.saved ? messages.saved : messages.save)}

@@ -49,7 +49,7 @@ export function SaveButton({
       cx={cx}
       testId={testId}
     >
-      <SaveItemHeartIcon saved={saved} shouldShowSaveItemAnimation />
+      <SaveItemHeartIcon saved={saved} shouldShowSaveItemAnimation={saved} />
     </IconButton>
   );
 }

@@ -8,20 +8,19 @@ export interface SaveItemHeartIconProps {
   shouldShowSaveItemAnimation?: boolean;
 }
 
-/** The heart of a save button; it beats once when the item has just been saved. */
+/** The heart of a save button; it beats once when it is told to. */
 export function SaveItemHeartIcon({ saved, shouldShowSaveItemAnimation = false }: SaveItemHeartIconProps) {
   const [scale] = useState(() => new Animated.Value(1));
-  const beats = saved && shouldShowSaveItemAnimation;
   useEffect(() => {
-    if (!beats) return;
+    if (!shouldShowSaveItemAnimation) return;
     const to = (toValue: number) => Animated.timing(scale, { toValue, duration: 120, useNativeDriver: true });
     const beat = Animated.sequence([to(1.3), to(1)]);
     beat.start();
     return () => beat.stop();
-  }, [beats, scale]);
+  }, [shouldShowSaveItemAnimation, scale]);
   return (
     <Animated.View style={{ transform: [{ scale }] }}>
-      {saved ? <Heart color="primary" /> : <HeartOutlined />}
+      {saved ? <Heart color="error" /> : <HeartOutlined />}
     </Animated.View>
   );
 }
