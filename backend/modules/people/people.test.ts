@@ -1,5 +1,6 @@
 import { ChangeLocationDocument } from '@/graphql/generated/account';
 import { UPDATE_NAME_MUTATION } from '@/graphql/generated/account-details';
+import { PUBLIC_PROFILE_QUERY } from '@/graphql/generated/profiles';
 import { LocationSource } from '@/graphql/generated/schema';
 import { GetAuthUserDocument } from '@/graphql/generated/session';
 import { TestBackend } from '../../testing/testBackend';
@@ -65,4 +66,15 @@ it.each([
   const { data } = await backend.ask(GetAuthUserDocument, {}, { as: 'buyer' });
   const firstName = taken ?? first;
   expect(data?.me?.profile).toMatchObject({ firstName, name: `${firstName} ${family}` });
+});
+
+it.each([
+  ['deactivated', null],
+  ['deleted', null],
+  ['disabled', { notActive: true }],
+])('shows of a %s account no more than it should', async (account, shown) => {
+  const { id: userId } = backend.world.people.named(account);
+  const { data } = await backend.ask(PUBLIC_PROFILE_QUERY, { userId });
+  if (shown) expect(data?.publicProfile).toMatchObject(shown);
+  else expect(data?.publicProfile).toBeNull();
 });

@@ -33,8 +33,9 @@ export const peopleModule: BackendModule = {
       me: (_, __, context) => context.requireUser(),
       publicProfile: (_, { userId, vanityUserId }, { world, caller }) => {
         const person = world.people.find(userId || (idOfLinkName(vanityUserId, world) ?? 0));
-        const isShown = person && person.state !== 'deleted' && !isBlockedBy(caller, person.id, world);
-        return isShown ? person : null;
+        // Accounts that the marketplace has closed are shown, with a notice. Who has left themselves is gone.
+        const isShown = person && (person.state === 'active' || person.state === 'disabled');
+        return isShown && !isBlockedBy(caller, person.id, world) ? person : null;
       },
       vanityUrl: (_, { userId }, { world, origin }) => {
         const name = linkNameOf(userId, world);
