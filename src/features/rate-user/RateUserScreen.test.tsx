@@ -1,4 +1,5 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { refusal } from '@/data/testing/fakeServer';
 import { openScreen, server } from '@/domain/testing/openScreen';
 import { GetRateTransactionDocument, RateTransactionDocument } from '@/graphql/generated/ratings';
 import { RateUserRoute } from '@/navigation/routes/people';
@@ -56,6 +57,8 @@ test('a seller says who has bought it, and rates them', async () => {
   // Other stars have other words.
   await press('radio', '2 stars');
   await press('button', 'On time');
+  // What has been saved isn't told as failed, whatever the connection does next.
+  server.answer(GetRateTransactionDocument, () => refusal(500));
   await press('button', 'Submit Rating');
   expect(await screen.findByText('Thanks for rating!')).toBeOnTheScreen();
   expect(screen.getByText('Miles')).toBeOnTheScreen();

@@ -1,4 +1,5 @@
 import { useIntl } from 'react-intl';
+import { useLogOnce } from '@/analytics/useLogOnce';
 import { Screen } from '@/frame/Screen';
 import { useScreenEvents } from '@/frame/useScreenEvents';
 import { Box } from '@/kit/core/Box';
@@ -31,7 +32,10 @@ export function RateUserScreen() {
 function Rating({ listingId }: { listingId: string }) {
   const { formatMessage } = useIntl();
   const state = useRateUserScreenState(listingId);
-  const { listing, isRatingBuyer, handleCancelClick } = state;
+  const { listing, isRatingBuyer, handleCancelClick, logShown } = state;
+  const isAsking = !state.loading && !state.error && !state.alreadyRated;
+  useLogOnce(() => logShown('Cancel'), isAsking);
+  useLogOnce(() => logShown('Back'), isAsking && state.canGoBack);
   const cancel = formatMessage(messages.cancel);
 
   if (state.error) {
@@ -85,6 +89,10 @@ function Rating({ listingId }: { listingId: string }) {
 function Step(state: ReturnType<typeof useRateUserScreenState>) {
   const { formatMessage } = useIntl();
   const { user, submitting, logShown } = state;
+  useLogOnce(
+    () => logShown(state.currentStep === SELECT_BUYER ? 'Confirm' : 'SubmitRating'),
+    state.currentStep,
+  );
   if (state.currentStep === SELECT_BUYER) {
     return (
       <>

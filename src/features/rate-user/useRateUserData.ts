@@ -29,7 +29,7 @@ const transformPerson = ({ id, profile }: RatedUserFragment): RatedPerson => ({
 export function useRateUserData(listingId: string) {
   const { formatMessage } = useIntl();
   const userId = useAuthUserId();
-  const { data, loading, error, refetch } = useGetRateTransactionQuery({
+  const { data, loading, error } = useGetRateTransactionQuery({
     variables: { listingId },
     fetchPolicy: 'network-only',
   });
@@ -72,6 +72,5 @@ export function useRateUserData(listingId: string) {
     /** Without a person the sale took place elsewhere, or not at all. */
     rateTransaction: (rating: { userId?: string; stars?: number; attributes?: string[] }) =>
       sendRating({ variables: { data: { listingId, ...rating } } }),
-    refetch,
   };
 }

@@ -1,4 +1,4 @@
-import { useReducer } from 'react';
+import { useReducer, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { useCongratulationsScreen } from '@/domain/selling/useCongratulationsScreen';
 import { useAndroidBackButton } from '@/frame/useAndroidBackButton';
@@ -19,8 +19,10 @@ export function useRateUserScreenState(listingId: string) {
   const { formatMessage } = useIntl();
   const closeScreen = useCloseScreen();
   const data = useRateUserData(listingId);
+  const [isSaved, setIsSaved] = useState(false);
+  const alreadyRated = isSaved || data.alreadyRated;
   const [state, dispatch] = useReducer(reducer, INITIAL_STATE);
-  const { isRatingBuyer, confirmedBuyer, rateTransaction, refetch } = data;
+  const { isRatingBuyer, confirmedBuyer, rateTransaction } = data;
   const { selectedBuyer, selectedRating, selectedAttributes } = state;
   const { logClicked, logShown, logRatingSavedEvent } = useRateUserAnalytics(isRatingBuyer);
 
@@ -34,7 +36,7 @@ export function useRateUserScreenState(listingId: string) {
 
   const choosesBuyer = isRatingBuyer && !confirmedBuyer;
   const user = isRatingBuyer ? (confirmedBuyer ?? selectedBuyer) : data.owner;
-  const canGoBack = choosesBuyer && state.currentStep === SUBMIT_RATING && !data.alreadyRated;
+  const canGoBack = choosesBuyer && state.currentStep === SUBMIT_RATING && !alreadyRated;
 
   function handleBackButtonClick() {
     logClicked(Element.Back);
@@ -62,13 +64,13 @@ export function useRateUserScreenState(listingId: string) {
       attributes: [...selectedAttributes],
     });
     logRatingSavedEvent(data.listing?.id ?? listingId, selectedRating, selectedAttributes);
-    // The server now says that the sale has been rated, which ends the screen with thanks.
-    await refetch();
+    setIsSaved(true);
   });
 
   return {
     ...data,
     ...state,
+    alreadyRated,
     currentStep: state.currentStep ?? (choosesBuyer ? SELECT_BUYER : SUBMIT_RATING),
     user,
     canGoBack,
@@ -92,7 +94,7 @@ export function useRateUserScreenState(listingId: string) {
     handleBackButtonClick,
     handleCancelClick() {
       logClicked(Element.Cancel);
-      LDNavigation.goBack(data.alreadyRated ? offerNextPromotion : undefined);
+      LDNavigation.goBack(alreadyRated ? offerNextPromotion : undefined);
     },
     handleDidNotBuyItem: () =>
       LDNavigation.navigateToRoute(LDNavigableRoute.AffirmRejectDialog, {
