@@ -2,6 +2,7 @@ import { ABLY_SUBSCRIPTION_MSG_ALERT_COUNT_CHANGE } from '@/data/realtime/messag
 import { useRealtimeConnection } from '@/data/realtime/useRealtimeConnection';
 import { useBlockUserMutation } from '@/graphql/generated/blocking';
 import type { BlockUserSource } from '@/graphql/generated/schema';
+import { markAccountAsStale } from '../account/accountRefresh';
 import { useRefetchCommunity } from '../community/useRefetchCommunity';
 
 interface BlockUserOptions {
@@ -23,6 +24,8 @@ export function useBlockUser({ userId, source }: BlockUserOptions) {
       // Their conversations, read or not, have left the inbox.
       sendLocalRealtime(ABLY_SUBSCRIPTION_MSG_ALERT_COUNT_CHANGE);
       refetchCommunity();
+      // Neither follows the other any more.
+      markAccountAsStale();
     },
   };
 }

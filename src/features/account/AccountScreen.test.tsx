@@ -1,13 +1,12 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { AccountScreenElement } from '@/analytics/account/accountNames';
 import { LDAccountAnalyticsController } from '@/analytics/account/LDAccountAnalyticsController';
+import { lastAccountRefresh, markAccountAsStale } from '@/domain/account/accountRefresh';
 import { openScreen, routerIsFree, server, signIn } from '@/domain/testing/openScreen';
 import { GetAuthUserDocument } from '@/graphql/generated/session';
 import { navigationRef } from '@/navigation/navigationRef';
 import { LogOutDialogRoute } from '@/navigation/routes/account';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
-import { LDStorageController } from '@/state/storage/LDStorageController';
-import { LAST_ACCOUNT_PAGE_REFRESH } from '@/state/storage/storageKeys';
 import { AccountScreen } from './AccountScreen';
 import { ACCOUNT_DATA_STALE_TIME } from './useFreshAccount';
 
@@ -15,7 +14,6 @@ const user = {
   profile: { firstName: 'Casey', name: 'Casey M', followers: 1, following: 12_345, isEmailVerified: true },
   account: { email: 'casey@example.com' },
 };
-const lastRefresh = LDStorageController<number>(LAST_ACCOUNT_PAGE_REFRESH);
 
 test('shows who is signed in, and leads to the people who follow them', async () => {
   await openScreen(AccountScreen, { user, leadsTo: [LDNavigableRoute.FollowingFollowers] });
@@ -32,9 +30,9 @@ test('says where the stars of a car dealer come from, and makes up no number of 
   expect(screen.getByLabelText('Rated 4.5 out of 5')).toBeOnTheScreen();
 });
 
-test('loads the user anew once the last look is more than five minutes old', async () => {
+test('loads the user anew after five minutes, or once they follow somebody else', async () => {
   const open = { user, leadsTo: [LDNavigableRoute.FollowingFollowers] };
-  await lastRefresh.setItem(Date.now());
+  await lastAccountRefresh.setItem(Date.now());
   await openScreen(AccountScreen, open);
   const lookAgain = async () => {
     await routerIsFree();
@@ -45,9 +43,13 @@ test('loads the user anew once the last look is more than five minutes old', asy
   await lookAgain();
   expect(server.sent('GetAuthUser')).toHaveLength(1);
 
-  await lastRefresh.setItem(Date.now() - ACCOUNT_DATA_STALE_TIME - 1);
+  await lastAccountRefresh.setItem(Date.now() - ACCOUNT_DATA_STALE_TIME - 1);
   await lookAgain();
   await waitFor(() => expect(server.sent('GetAuthUser')).toHaveLength(2));
+
+  markAccountAsStale();
+  await lookAgain();
+  await waitFor(() => expect(server.sent('GetAuthUser')).toHaveLength(3));
 });
 
 test('offers to try again, or to log out, when the account can’t be loaded', async () => {

@@ -1,22 +1,19 @@
+import { lastAccountRefresh } from '@/domain/account/accountRefresh';
 import { useCurrentUser } from '@/domain/session/useCurrentUser';
 import { AccountRefreshSource } from '@/navigation/routes/AccountRefreshSource';
 import { useOnFocus } from '@/navigation/useOnFocus';
-import { LDStorageController } from '@/state/storage/LDStorageController';
-import { LAST_ACCOUNT_PAGE_REFRESH } from '@/state/storage/storageKeys';
 
 /** Milliseconds for which the user's record is good enough for the account tab. */
 export const ACCOUNT_DATA_STALE_TIME = 300_000;
-
-const lastRefresh = LDStorageController(LAST_ACCOUNT_PAGE_REFRESH, 0);
 
 /** Loads the user's record anew whenever the screen is seen again after a while. */
 export function useFreshAccount() {
   const { refetchUser } = useCurrentUser();
   async function ensureFreshData() {
     const now = Date.now();
-    if (now - (await lastRefresh.getItem()) <= ACCOUNT_DATA_STALE_TIME) return;
+    if (now - (await lastAccountRefresh.getItem()) <= ACCOUNT_DATA_STALE_TIME) return;
     refetchUser(AccountRefreshSource.ACCOUNT);
-    await lastRefresh.setItem(now);
+    await lastAccountRefresh.setItem(now);
   }
   // Without the store the record stays as it is.
   useOnFocus(() => void ensureFreshData().catch(() => undefined));

@@ -1,4 +1,5 @@
 import type { ApolloCache } from '@apollo/client';
+import { markAccountAsStale } from '@/domain/account/accountRefresh';
 import { FOLLOW_USER, UNFOLLOW_USER } from '@/graphql/generated/follows';
 import { useDocumentMutation } from '@/graphql/hooks';
 import { writeFollowState } from './writeFollowState';
@@ -6,7 +7,10 @@ import { writeFollowState } from './writeFollowState';
 /** Both reject when the server refuses, and everything that is shown stays as it was. */
 export function useFollowAndUnfollowUser(userId: string | number) {
   const remember = (isFollowed: boolean) => ({
-    update: (cache: ApolloCache) => writeFollowState(cache, userId, isFollowed),
+    update: (cache: ApolloCache) => {
+      writeFollowState(cache, userId, isFollowed);
+      markAccountAsStale();
+    },
   });
   const [followUser, following] = useDocumentMutation(FOLLOW_USER, remember(true));
   const [unfollowUser, unfollowing] = useDocumentMutation(UNFOLLOW_USER, remember(false));
