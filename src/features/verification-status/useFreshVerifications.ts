@@ -14,7 +14,7 @@ export function useFreshVerifications() {
   const openStatusModal = useSetStatusModal();
   const navigation = useNavigation();
 
-  const refetch = () => refetchUser(AccountRefreshSource.ACCOUNT_VERIFICATION_SCREEN).catch(() => undefined);
+  const refetch = () => refetchUser(AccountRefreshSource.ACCOUNT_VERIFICATION_SCREEN);
 
   useAppStateActive(async () => {
     // Who enters a code in a screen above goes on undisturbed.
