@@ -45,6 +45,8 @@ export function ProfileNavigationBar({ profile, share: shareLink, screen }: Prof
   };
   const report = () => {
     trackChoice(Report, screen);
+    // A store without an owner's account can't be reported.
+    if (!profile.userId) return;
     LDNavigation.navigateToRoute(ReportRoute.ReportReasons, {
       id: userId,
       reportType: ReportReasonType.User,

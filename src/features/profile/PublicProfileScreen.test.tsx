@@ -26,6 +26,7 @@ test.each([
   [{ userId: '42' }, { userId: 42 }],
   [{ props: { userId: 42 }, userId: 7 }, { userId: 42 }],
   [{ userId: 'farmhouse-finds' }, { userId: 0, vanityUserId: 'farmhouse-finds' }],
+  [{ userId: '105e0' }, { userId: 0, vanityUserId: '105e0' }],
   [{ userId: '0' }, undefined],
   [{}, undefined],
 ])('opened with %j it asks for %j', async (params, variables) => {

@@ -2,16 +2,13 @@ import { useEffect } from 'react';
 import { useIntl } from 'react-intl';
 import type { useTrackNoResults } from '@/analytics/search/useTrackNoResults';
 import { LdAnalyticsDebug } from '@/data/errors/LdAnalyticsDebug';
-import { getLDNavigationBackButton } from '@/frame/headerButtons';
 import { LDScreen } from '@/frame/LDScreen';
 import { PUBLIC_PROFILE_QUERY } from '@/graphql/generated/profiles';
 import { useDocumentQuery } from '@/graphql/hooks';
-import { AccountLoadingScreen } from '@/kit/native/account/AccountLoadingScreen';
-import { LDCommonErrorState } from '@/kit/native/LDCommonErrorState';
-import { LDNavigationBar } from '@/kit/native/LDNavigationBar';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { PublicProfileAutosDealer } from './business/PublicProfileAutosDealer';
+import { MissingProfile } from './MissingProfile';
 import type { PublicProfile } from './PublicProfile';
 import { profileMessages as messages } from './profile.messages';
 import { PublicProfileUser } from './user/PublicProfileUser';
@@ -41,8 +38,10 @@ function isShownAsBusiness({ notActive, profileFeatures }: PublicProfile) {
 export function PublicProfileScreen() {
   const { formatMessage } = useIntl();
   const { userId, vanityUserId, referrer } = useRouteParams<PublicProfileParams>();
-  const id = Math.trunc(Number(userId)) || 0;
-  const linkName = vanityUserId || (userId && Number.isNaN(Number(userId)) ? String(userId) : undefined);
+  // Names such as "105e0" are numbers as well, but somebody else's.
+  const isId = /^\d+$/.test(String(userId ?? ''));
+  const id = isId ? Number(userId) : 0;
+  const linkName = vanityUserId || (userId && !isId ? String(userId) : undefined);
   const { data, loading, error, refetch } = useDocumentQuery(PUBLIC_PROFILE_QUERY, {
     variables: { userId: id, vanityUserId: linkName },
     skip: id <= 0 && !linkName,
@@ -69,26 +68,12 @@ export function PublicProfileScreen() {
     }
     if (profile) return <PublicProfileUser userProfile={profile} referrer={referrer} />;
     return (
-      <>
-        <LDNavigationBar
-          title={formatMessage(messages.title)}
-          leftItems={[getLDNavigationBackButton()]}
-          baseTestID="public-profile-screen.loading"
-        />
-        {loading ? (
-          <AccountLoadingScreen />
-        ) : (
-          <LDCommonErrorState
-            {...(!error && {
-              title: formatMessage(messages.missingTitle),
-              subtitle: formatMessage(messages.missingText),
-            })}
-            error={error}
-            buttonHandler={error && (() => refetch())}
-            baseTestID="account-screen.empty-state"
-          />
-        )}
-      </>
+      <MissingProfile
+        loading={loading}
+        error={error}
+        refetch={() => refetch()}
+        baseTestID="public-profile-screen.loading"
+      />
     );
   };
 

@@ -9,10 +9,11 @@ const DESCRIPTION_TRUNCATE_AFTER = 7;
 interface AboutSectionProps {
   bio: string;
   onExpand?: () => void;
+  onCollapse?: () => void;
 }
 
 /** The first lines of what a business tells about itself, and the rest when asked for. */
-export function PublicAutosDealerAboutSection({ bio, onExpand }: AboutSectionProps) {
+export function PublicAutosDealerAboutSection({ bio, onExpand, onCollapse }: AboutSectionProps) {
   const { formatMessage } = useIntl();
   const { spacing, typography } = useTheme();
   return (
@@ -23,6 +24,7 @@ export function PublicAutosDealerAboutSection({ bio, onExpand }: AboutSectionPro
       collapsible
       maxHeight={DESCRIPTION_TRUNCATE_AFTER * typography.secondaryBody2.lineHeight}
       onSeeMoreClicked={onExpand}
+      onSeeLessClicked={onCollapse}
       cx={{ paddingHorizontal: spacing(2) }}
     >
       <Text variant="secondaryBody2" selectable>

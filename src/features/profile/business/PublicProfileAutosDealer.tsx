@@ -29,19 +29,24 @@ export function PublicProfileAutosDealer({ profile, referrer }: PublicProfileAut
   const styles = useStyles();
   const { formatMessage } = useIntl();
   const { screenName } = useScreen();
-  const { trackAboutUsClick, trackReviewsClick } = useBusinessAccountAnalytics(screenName);
+  const { trackAboutUsClick, trackReviewsClick, trackViewInventoryClick } =
+    useBusinessAccountAnalytics(screenName);
   const hasInventory = useHasScreen(LDNavigableRoute.PublicProfileAutosDealerInventory);
   const items = useSellerItems(String(profile.userId));
   useTrackNoResults(referrer, items.listings ?? undefined, items.loadingFirstPage, screenName);
   const { canViewItemsFromThisSeller, canViewProfileBio, canViewStoreInventory } =
     profile.profileFeatures ?? {};
 
+  const viewMoreItems = () => {
+    trackViewInventoryClick();
+    items.loadMore();
+  };
   const renderMoreItems = () => {
     if (canViewStoreInventory && hasInventory) return <MoreListingsRow profile={profile} />;
     if (!canViewItemsFromThisSeller || !items.hasMoreItems) return null;
     return (
       <Box cx={styles.more}>
-        <Button variant="secondary" loading={items.isLoadingMore} onClick={items.loadMore}>
+        <Button variant="secondary" loading={items.isLoadingMore} onClick={viewMoreItems}>
           {formatMessage(commonActions.viewMoreItems)}
         </Button>
       </Box>

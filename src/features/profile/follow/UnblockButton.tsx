@@ -5,15 +5,17 @@ import { Button } from '@/kit/core/Button';
 import { commonActions } from '@/kit/core/dialog/commonActions.messages';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
-import { followMessages as messages } from './follow.messages';
+import { followMessages as messages, unblockStoreText } from './follow.messages';
 
 interface UnblockButtonProps {
   userId: number;
+  /** Of somebody who is known by the name of their store. */
+  storeName?: string | null;
   /** Shows how the two stand to each other now. Never rejects. */
   onUnblocked: () => Promise<unknown>;
 }
 
-export function UnblockButton({ userId, onUnblocked }: UnblockButtonProps) {
+export function UnblockButton({ userId, storeName, onUnblocked }: UnblockButtonProps) {
   const { formatMessage } = useIntl();
   const { unblockUser } = useUnblockUser({ userId: String(userId) });
   const { run, loading } = useAction(async () => {
@@ -23,8 +25,10 @@ export function UnblockButton({ userId, onUnblocked }: UnblockButtonProps) {
 
   const onUnblockUserClicked = () =>
     LDNavigation.navigateToRoute(LDNavigableRoute.AffirmRejectDialog, {
-      title: formatMessage(messages.unblockTitle),
-      body: formatMessage(messages.unblockText),
+      title: formatMessage(storeName ? messages.unblockStoreTitle : messages.unblockTitle),
+      body: storeName
+        ? formatMessage(unblockStoreText, { username: storeName })
+        : formatMessage(messages.unblockText),
       affirmText: formatMessage(messages.unblock),
       rejectText: formatMessage(commonActions.cancel),
       onAffirm: () => run(),

@@ -41,6 +41,11 @@ export const followMessages = defineMessages({
     defaultMessage: 'You’ll be able to send each other messages and offers again.',
     description: 'What happens when a person is unblocked',
   },
+  unblockStoreTitle: {
+    id: 'public-profile.unblock-dialog-title',
+    defaultMessage: 'Unblock this store?',
+    description: 'Question before the owner of a store is unblocked',
+  },
   followedListings: {
     id: 'public-profile.followed-listings',
     defaultMessage: 'See what they’re selling',
@@ -91,6 +96,12 @@ export const followMessages = defineMessages({
     defaultMessage: 'Not following anyone yet',
     description: 'In place of the list of people whom somebody else follows',
   },
+});
+
+export const unblockStoreText = defineMessage<{ username: string }>({
+  id: 'public-profile.unblock-dialog-description',
+  defaultMessage: 'You and {username} will be able to send each other messages and offers again.',
+  description: 'What happens when the owner of a store is unblocked',
 });
 
 export const noFollowersOtherText = defineMessage<{ name: string }>({

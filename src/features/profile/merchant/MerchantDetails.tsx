@@ -66,6 +66,7 @@ export function MerchantDetails({ profile, screen }: MerchantDetailsProps) {
           <PublicAutosDealerAboutSection
             bio={description}
             onExpand={() => trackBusinessShowMoreClick(PublicProfileScreenElement.SeeMore, screen)}
+            onCollapse={() => trackBusinessShowMoreClick(PublicProfileScreenElement.SeeLess, screen)}
           />
           <SeparatorWithPageMargin />
         </>

@@ -42,7 +42,7 @@ export function MerchantInfo({ profile }: { profile: Merchant }) {
           {!notActive && <SellerKind isAdvertiser={isAdvertiser} />}
         </Box>
       </Box>
-      {!notActive && legacyUserOwner && <WayBack userId={legacyUserOwner} />}
+      {!notActive && legacyUserOwner && <WayBack userId={legacyUserOwner} storeName={storeName} />}
     </Box>
   );
 }
@@ -60,7 +60,7 @@ function SellerKind({ isAdvertiser }: { isAdvertiser: boolean }) {
 }
 
 /** For people who have blocked the store's owner. */
-function WayBack({ userId }: { userId: number }) {
+function WayBack({ userId, storeName }: { userId: number; storeName: string | null }) {
   const relationship = useSharedList(PUBLIC_PROFILE_USER_RELATIONSHIP_QUERY, {
     variables: { userId },
     skip: !useHasAuthTokens(),
@@ -68,7 +68,7 @@ function WayBack({ userId }: { userId: number }) {
   if (!relationship.data?.userRelationship?.blocked) return null;
   return (
     <Box cx={{ flexDirection: 'row' }}>
-      <UnblockButton userId={userId} onUnblocked={relationship.refetch} />
+      <UnblockButton userId={userId} storeName={storeName} onUnblocked={relationship.refetch} />
     </Box>
   );
 }

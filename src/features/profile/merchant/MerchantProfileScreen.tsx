@@ -1,18 +1,15 @@
 import { useEffect } from 'react';
 import { useIntl } from 'react-intl';
 import { AccountScreenNames } from '@/analytics/account/accountNames';
-import { getLDNavigationBackButton } from '@/frame/headerButtons';
 import { LDScreen } from '@/frame/LDScreen';
 import { MERCHANT_PROFILE_QUERY } from '@/graphql/generated/merchants';
 import { MerchantFeature } from '@/graphql/generated/schema';
 import { useDocumentQuery } from '@/graphql/hooks';
-import { AccountLoadingScreen } from '@/kit/native/account/AccountLoadingScreen';
-import { LDCommonErrorState } from '@/kit/native/LDCommonErrorState';
-import { LDNavigationBar } from '@/kit/native/LDNavigationBar';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { ProfileGrid } from '../items/ProfileGrid';
 import { SellerItemsHeading } from '../items/SellerItemsHeading';
+import { MissingProfile } from '../MissingProfile';
 import { ProfileNavigationBar } from '../ProfileNavigationBar';
 import { profileMessages } from '../profile.messages';
 import { MerchantDetails } from './MerchantDetails';
@@ -45,32 +42,18 @@ export function MerchantProfileScreen() {
     LDCommonNavs.presentError({ ldException: { title, message } });
   }, [isClosed, formatMessage]);
 
-  const renderWithoutProfile = () => (
-    <>
-      <LDNavigationBar
-        title={formatMessage(profileMessages.title)}
-        leftItems={[getLDNavigationBackButton()]}
-        baseTestID="merchant-profile-screen.loadingMore"
-      />
-      {loading ? (
-        <AccountLoadingScreen />
-      ) : (
-        <LDCommonErrorState
-          {...(!error && {
-            title: formatMessage(profileMessages.missingTitle),
-            subtitle: formatMessage(profileMessages.missingText),
-          })}
-          error={error}
-          buttonHandler={error && (() => refetch())}
-          baseTestID="account-screen.empty-state"
-        />
-      )}
-    </>
-  );
-
   return (
     <LDScreen safeAreaMode="top" screenName="MerchantProfileScreen">
-      {profile ? <Store profile={profile} /> : renderWithoutProfile()}
+      {profile ? (
+        <Store profile={profile} />
+      ) : (
+        <MissingProfile
+          loading={loading}
+          error={error}
+          refetch={() => refetch()}
+          baseTestID="merchant-profile-screen.loadingMore"
+        />
+      )}
     </LDScreen>
   );
 }
