@@ -22,7 +22,10 @@ const services = {
   branch: {
     keys: ['BRANCH_KEY'],
     packages: ['react-native-branch', '@config-plugins/react-native-branch'],
-    plugins: [['@config-plugins/react-native-branch', { apiKey: env.BRANCH_KEY }]],
+    plugins: [
+      ['@config-plugins/react-native-branch', { apiKey: env.BRANCH_KEY }],
+      './native/withBranchSettings',
+    ],
   },
   braze: {
     keys: ['BRAZE_API_KEY_ANDROID', 'BRAZE_API_KEY_IOS', 'BRAZE_ENDPOINT'],

@@ -132,6 +132,13 @@ test('each import in the iPhone app’s bridging header has a line of its own', 
   expect(header).toEqual(expect.arrayContaining(['#import <React/RCTBridge.h>', '#import <RNAppsFlyer.h>']));
 });
 
+test('Branch waits for the app on both phones', () => {
+  const settings = { deferInitForPluginRuntime: true };
+  expect(JSON.parse(withKeys.read('android/app/src/main/assets/branch.json'))).toEqual(settings);
+  expect(JSON.parse(withKeys.read('ios/Lindora/branch.json'))).toEqual(settings);
+  expect(withKeys.read('ios/Lindora.xcodeproj/project.pbxproj')).toMatch('branch.json in Resources');
+});
+
 test('packages that could record sound have the text that Apple wants', () => {
   expect(withKeys.info.NSMicrophoneUsageDescription).toMatch('no sound');
   expect(without.info).not.toHaveProperty('NSMicrophoneUsageDescription');

@@ -3,6 +3,10 @@ import { linking } from '@/platform/linking';
 import { pushNotifications } from '@/platform/pushNotifications';
 import { links } from '@/platform/services/links';
 import { marketing } from '@/platform/services/marketing';
+import { isBranchLink } from './openExternalUrl';
+
+/** Only the link service knows where its links lead, and tells it itself. */
+const isPage = (url: string | null) => !(url && links.isConnected && isBranchLink(url));
 
 type LinkSource = () => Promise<string | null | undefined>;
 
@@ -11,7 +15,10 @@ const initialLinkSources: LinkSource[] = [
   marketing.getInitialLink,
   async () => pushNotifications.getLaunchNotification()?.url,
   links.getLaunchLink,
-  linking.getInitialUrl,
+  async () => {
+    const url = await linking.getInitialUrl();
+    return isPage(url) ? url : null;
+  },
 ];
 
 /** The app's first screen waits for the answers, and a service may never give one. */
@@ -38,7 +45,7 @@ async function withinLimit(source: LinkSource): Promise<string | null | undefine
 /** Links that arrive while the app runs. */
 export function subscribeToLinks(listener: (url: string) => void): () => void {
   const subscriptions = [
-    linking.onUrl(listener),
+    linking.onUrl((url) => isPage(url) && listener(url)),
     links.onLink(listener),
     pushNotifications.onOpened(({ url }) => url && listener(url)),
   ];

@@ -1,9 +1,11 @@
 import type { NavigationState, PartialState } from '@react-navigation/native';
+import { linking } from '@/platform/linking';
+import { links } from '@/platform/services/links';
 import { CoreRoute } from '../routes/core';
 import { createAddressBook } from './AddressBook';
 import { getPathFromState } from './getPathFromState';
 import { getStateFromPath } from './getStateFromPath';
-import { getInitialURL } from './linkSources';
+import { getInitialURL, subscribeToLinks } from './linkSources';
 import { isBranchLink } from './openExternalUrl';
 
 jest.mock('@/platform/buildConfig', () => ({
@@ -140,4 +142,23 @@ it('asks for the first link in turn, past those who fail or never answer', async
   await jest.advanceTimersByTimeAsync(1000);
   expect(await url).toBe('ldapp://a');
   jest.useRealTimers();
+});
+
+it('leaves short links to their service, which knows their pages, and takes all others', async () => {
+  jest.replaceProperty(links, 'isConnected', true);
+  const initial = jest.spyOn(linking, 'getInitialUrl');
+  const onUrl = jest.spyOn(linking, 'onUrl');
+  const listener = jest.fn();
+  const stop = subscribeToLinks(listener);
+  for (const [url, isPage] of [
+    ['https://go.lindora.test/x', false],
+    ['ldapp://messages', true],
+  ] as const) {
+    initial.mockResolvedValueOnce(url);
+    expect(await getInitialURL()).toBe(isPage ? url : undefined);
+    onUrl.mock.calls[0]?.[0](url);
+  }
+  expect(listener.mock.calls).toEqual([['ldapp://messages']]);
+  stop();
+  jest.restoreAllMocks();
 });
