@@ -58,7 +58,11 @@ export function useHandleJobApplyClick(job: JobDetails) {
       hasNavigationButtons: true,
       hasReloadButton: true,
       shareContent: { title, message: formatMessage(messages.checkOutJob), ...buildJobShareUrl(jobId) },
-      ...(leadsOn && { onClose: () => LDNavigation.goBack(() => replaceWithSimilarJobs(similar)) }),
+      ...(leadsOn && {
+        // Two moves, as a browser would take both for a way back to the list.
+        onClose: () =>
+          LDNavigation.goBack(() => LDNavigation.performWhenAvailable(() => replaceWithSimilarJobs(similar))),
+      }),
     });
   }
 
