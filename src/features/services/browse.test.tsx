@@ -2,7 +2,7 @@ import { act, screen, userEvent } from '@testing-library/react-native';
 import { logBrazeEvent } from '@/analytics/braze';
 import { logEvent } from '@/analytics/logEvent';
 import type { Known } from '@/data/testing/fakeServer';
-import { openScreen, server } from '@/domain/testing/openScreen';
+import { openScreen, routerIsFree, server } from '@/domain/testing/openScreen';
 import {
   GetServiceListingsDocument,
   GetSuggestedServiceSearchTermsDocument,
@@ -169,7 +169,14 @@ it('opens the page of the partner over the service, until it is closed', async (
   expect(await screen.findByText('Powered by Thumbtack')).toBeOnTheScreen();
   await press('Close');
   expect(screen.queryByText('Powered by Thumbtack')).not.toBeOnTheScreen();
+
+  await press('Get a quote');
+  await routerIsFree();
+  act(() => navigationRef.goBack());
+  expect(screen.queryByText('Powered by Thumbtack')).not.toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Get a quote' })).toBeOnTheScreen();
   expect(eventsOf(logBrazeEvent, 'services_open_click')).toMatchObject([
+    { provider: 'thumbtack', title: 'Rosa’s Homes' },
     { provider: 'thumbtack', title: 'Rosa’s Homes' },
   ]);
 });

@@ -1,3 +1,4 @@
+import { useNavigation, usePreventRemove } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { useIntl } from 'react-intl';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -36,6 +37,13 @@ export function ServiceDetailWebView({
     if (open) sheet.current?.expand();
     else sheet.current?.close();
   }, [open]);
+
+  const navigation = useNavigation();
+  // A browser's "Back" would take the service along with the page.
+  usePreventRemove(open, ({ data: { action } }) => {
+    if (action.type === 'GO_BACK') onClose();
+    else navigation.dispatch(action);
+  });
 
   return (
     <BottomSheet
