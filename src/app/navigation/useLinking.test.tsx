@@ -3,7 +3,7 @@ import {
   NavigationContainer,
   type ParamListBase,
 } from '@react-navigation/native';
-import { act, render, waitFor } from '@testing-library/react-native';
+import { act, render, renderHook, waitFor } from '@testing-library/react-native';
 import { createStackNavigator } from '@/frame/createStackNavigator';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import * as linkSources from '@/navigation/links/linkSources';
@@ -89,4 +89,14 @@ it('holds links back during the onboarding and opens the latest afterwards', asy
   app.rerender(<App />);
   expect(opened()).toEqual(['https://www.lindora.test/item/1', 'https://www.lindora.test/item/3']);
   app.unmount();
+});
+
+it('shows the held link as the address until the onboarding is over', () => {
+  const { result, rerender } = renderHook(useLinking, { initialProps: { shouldDeferDeeplinks: true } });
+  const address = () => result.current.linking.getPathFromState?.({ routes: [{ name: 'Home' }] });
+  expect(address()).toBe('/');
+  result.current.linking.getStateFromPath?.('/item/5');
+  expect(address()).toBe('/item/5');
+  rerender({ shouldDeferDeeplinks: false });
+  expect(address()).toBe('/');
 });

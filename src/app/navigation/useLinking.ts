@@ -64,7 +64,9 @@ function createLinking(isActive: boolean) {
       if (isRunning || (isWebAddress && !state)) openPath(link);
       return state;
     },
-    getPathFromState: (state) => getPathFromState(state, addresses),
+    // A browser shows the held link meanwhile, so that it outlives a reload.
+    getPathFromState: (state) =>
+      (deferral.isActive && deferral.heldPath) || getPathFromState(state, addresses),
   };
   return { linking, deferral };
 }
