@@ -78,7 +78,7 @@ test('asks for a place, notifications and interests, and then leads Home', async
   const ask = jest.spyOn(permissionService, 'requestNotifications').mockRejectedValue(new Error('No answer'));
   await choosePlace();
 
-  await userEvent.setup().press(await screen.findByRole('radio', { name: 'Books' }));
+  await userEvent.setup().press(await screen.findByRole('checkbox', { name: 'Books' }));
   expect(ask).toHaveBeenCalledTimes(1);
   // A refused choice stays, and can be sent again.
   await press('Apply');
@@ -95,7 +95,7 @@ test('asks people who have turned notifications off whether they meant to, once'
 
   server.answer(SelectUserInterestsDocument, { selectUserInterests: true });
   await routerIsFree();
-  await userEvent.setup().press(await screen.findByRole('radio', { name: 'Books' }));
+  await userEvent.setup().press(await screen.findByRole('checkbox', { name: 'Books' }));
   await press('Apply');
   expect(await screen.findByText(/^RootBottomTab/)).toBeOnTheScreen();
   const selections = [{ id: '2' }, { id: '1' }, { id: '3' }];

@@ -75,7 +75,7 @@ function LoadedPill({
     <Animated.View layout={moveWithSize} style={[styles.root, cx, look]}>
       <ButtonBase
         ref={ref}
-        role="radio"
+        role="checkbox"
         aria-label={label}
         aria-checked={selected}
         feedback={false}

@@ -82,8 +82,8 @@ it('asks questions between the jobs, whose answers are searches', async () => {
   await open();
   const user = userEvent.setup();
   expect(screen.queryByText('Show matching jobs')).not.toBeOnTheScreen();
-  await user.press(screen.getByRole('radio', { name: 'Evenings' }));
-  await user.press(screen.getByRole('radio', { name: 'Full time' }));
+  await user.press(screen.getByRole('checkbox', { name: 'Evenings' }));
+  await user.press(screen.getByRole('checkbox', { name: 'Full time' }));
   await user.press(screen.getByRole('button', { name: 'Show matching jobs' }));
   expect(navigate.mock.lastCall?.[1].params).toMatchObject({
     screen: JobsRoute.JobsSearchFeed,

@@ -16,7 +16,7 @@ const open = () =>
   });
 
 const user = userEvent.setup();
-const choose = (name: string) => user.press(screen.getByRole('radio', { name }));
+const choose = (name: string) => user.press(screen.getByRole('checkbox', { name }));
 const sent = () => server.sent('SelectUserJobInterests').map(({ variables }) => variables.input);
 const isAskedAgain = async () => !(await getItem(JOBS_INTEREST_PICKER_ELIGIBILITY_KEY, false));
 
