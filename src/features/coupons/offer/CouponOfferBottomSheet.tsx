@@ -56,6 +56,7 @@ function OfferSheet({
   const [location, setLocation] = useState(coupon.locations?.[0]);
   /** Ticked in the list of shops, but not saved yet. */
   const [pending, setPending] = useState(location);
+  const [isLeaving, setIsLeaving] = useState(false);
   const couponCtaCopy = useExperiment('gext-coupons-cta').get('couponCtaCopy');
   const { trackSaveLocationClick, trackUseCouponClick } = useCouponsAnalytics();
   const { height } = useWindowDimensions();
@@ -107,7 +108,7 @@ function OfferSheet({
     <BottomSheetModal
       ref={sheet}
       name=""
-      BottomSheetProps={{ onClose }}
+      BottomSheetProps={{ onClose, onAnimate: (_from, to) => setIsLeaving(to < 0) }}
       ScreenHeaderProps={
         title === undefined
           ? undefined
@@ -123,7 +124,13 @@ function OfferSheet({
       ScreenProps={{ edges: ['left', 'right'] }}
       testId="CouponOfferBottomSheet"
     >
-      <Animated.View key={view} entering={fadeIn} exiting={fadeOut} style={{ minHeight }}>
+      <Animated.View
+        key={view}
+        entering={fadeIn}
+        // Of a sheet that is gone, the content would stand over the list until it has faded.
+        exiting={isLeaving ? undefined : fadeOut}
+        style={{ minHeight }}
+      >
         <Box cx={{ flexGrow: 1 }}>{content}</Box>
         <ScreenFooter gutter bottomInset>
           <Button variant="primary" size="large" fullWidth {...button} testId="CouponOfferFooter.Button" />
