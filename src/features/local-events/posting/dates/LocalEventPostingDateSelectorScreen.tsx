@@ -70,10 +70,11 @@ export function LocalEventPostingDateSelectorScreen() {
     }
   }
 
+  const hasChanged = JSON.stringify(dates) !== JSON.stringify(initial);
   const dismiss = () =>
     openConfirmationDialogIfNeeded({
       description: formatMessage(messages.discard),
-      hasChanged: JSON.stringify(dates) !== JSON.stringify(initial),
+      hasChanged,
       onConfirm: () => sheet.current?.close(),
     });
 
@@ -95,6 +96,8 @@ export function LocalEventPostingDateSelectorScreen() {
       BottomSheetProps={{
         enableContentPanningGesture: false,
         onLeave: dismiss,
+        // Pulled down, the sheet asks nothing.
+        enablePanDownToClose: !hasChanged,
         onClose: () => closeScreen(),
       }}
       ScreenContentProps={{ cx: styles.content }}
