@@ -109,6 +109,7 @@ export const experiments = {
   autos_start_verified_checkout_copy_buyer: { title: '', cta: '' },
 
   // Jobs
+  'gext-jobs-apply-feed-improvement': { enabled: false },
   'gext-jobs-apply-feed-improvement-v2': { noLogo: false },
   'gext-jobs-apply-feed-improvement-v3': { enabled: false },
   'gext-jobs-apply-feed-improvement-v4': { noPostedDate: false, noEmployerRow: false },

@@ -71,6 +71,17 @@ export function useJobsAnalytics() {
       logLiveEvent(createJobsLiveEvent('JobApplyClickEvent', job, searchId, place.screen_name));
       logAppsflyerEvent(JobsEventType.JobsApplyClick, params);
     },
+    trackJobsBannerClick: (screenName?: string) =>
+      logClick(Element.Banner, JobsElementName.JobsBanner, where(screenName)),
+    trackJobsBannerImpression: (screenName?: string) =>
+      log({
+        action_type: Action.Show,
+        element_type: Element.Banner,
+        element_name: JobsElementName.JobsBanner,
+        ...where(screenName),
+      }),
+    trackJobsInAllCategoriesClick: (screenName: string) =>
+      logClick(Element.Button, JobsElementName.CategoryEntryPoint, { ...where(), screen_name: screenName }),
     trackJobTileClick: ({ tile, feedIndex, searchId }: ClickedTile) => {
       const job = 'job' in tile ? tile.job : undefined;
       trackTileClick({ tile, feedIndex, searchId });

@@ -6,6 +6,7 @@ const MOTORS_UI_EVENT = 'motors_ui_event';
 
 export const MotorsCalculatorElementName = {
   TopListingPaymentPriceBtn: 'topListingPaymentPriceBtn',
+  MonthlyEstimateCardBtn: 'monthlyEstimateCardBtn',
   MonthlyEstimateCardComponent: 'monthlyEstimateCardComponent',
   VehiclePriceInput: 'vehiclePriceInput',
   CashDownInput: 'cashDownInput',
