@@ -7,10 +7,12 @@ export interface MenuBoxProps extends Omit<ButtonBaseProps, 'children'> {
   /** What is chosen. */
   value?: string;
   error?: boolean;
+  /** How dark the mark is. */
+  weight?: 'regular' | 'strong';
 }
 
 /** Looks like a closed menu. */
-export function MenuBox({ value, error = false, cx, testId, ...props }: MenuBoxProps) {
+export function MenuBox({ value, error = false, weight = 'regular', cx, testId, ...props }: MenuBoxProps) {
   const styles = useStyles();
   return (
     <ButtonBase
@@ -21,7 +23,7 @@ export function MenuBox({ value, error = false, cx, testId, ...props }: MenuBoxP
       <Text noWrap cx={styles.label} testId={testId && `${testId}Value`}>
         {value}
       </Text>
-      <Dropdown cx={styles.mark} />
+      <Dropdown cx={styles[weight]} />
     </ButtonBase>
   );
 }
@@ -40,5 +42,6 @@ const useStyles = makeStyles(({ palette, spacing, shape, touchTarget }) => ({
   error: { borderColor: palette.text.error },
   disabled: { opacity: 0.65 },
   label: { flex: 1 },
-  mark: { color: palette.common.basalt },
+  regular: { color: palette.common.basalt },
+  strong: { color: palette.common.obsidian },
 }));

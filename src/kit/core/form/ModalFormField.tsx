@@ -5,7 +5,7 @@ import type { View } from 'react-native';
 import { useBottomSheetModal } from '../sheet/BottomSheetModalProvider';
 import { FormField, type FormFieldProps } from './FormField';
 import { formMessages } from './form.messages';
-import { MenuBox } from './MenuBox';
+import { MenuBox, type MenuBoxProps } from './MenuBox';
 import { useFieldHasError } from './useFieldHasError';
 
 type SheetOptions = Parameters<ReturnType<typeof useBottomSheetModal>['show']>[0];
@@ -22,6 +22,7 @@ export interface ModalFormFieldProps
   modalContent: ReactNode;
   /** How high the sheet is. */
   variant?: 'small' | 'medium' | 'regular';
+  weight?: MenuBoxProps['weight'];
   isRequired?: boolean;
   /** For content that scrolls by itself. */
   disableModalWrapper?: boolean;
@@ -38,6 +39,7 @@ export function ModalFormField({
   selectedLabel,
   modalContent,
   variant = 'regular',
+  weight,
   isRequired = true,
   disableModalWrapper,
   ScreenHeaderProps,
@@ -76,6 +78,7 @@ export function ModalFormField({
         aria-label={selectedLabel ? `${title}, ${selectedLabel}` : title}
         aria-haspopup="dialog"
         value={selectedLabel}
+        weight={weight}
         error={hasError}
         onClick={open}
         testId={testId && `${testId}Button`}

@@ -60,6 +60,7 @@ function Pickers() {
             fieldName="price"
             title="Shift type"
             selectedLabel="Full-time"
+            weight="strong"
             isRequired={false}
             modalContent={<Text>Full-time</Text>}
           />
