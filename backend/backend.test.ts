@@ -42,6 +42,17 @@ describe('who may ask', () => {
     expect((await backend.send('GET', 'http://example.com/dev')).status).toBe(403);
   });
 
+  it('leads people who follow a shared link to the app, and nothing else', async () => {
+    const follow = (accept: string) =>
+      backend.send('GET', '/p/maya?ref=mail', undefined, { headers: { accept } });
+    const page = await follow('text/html,application/xhtml+xml');
+    expect([page.status, page.headers.get('location')]).toEqual([
+      302,
+      'http://localhost:8081/p/maya?ref=mail',
+    ]);
+    expect((await follow('image/png')).status).toBe(404);
+  });
+
   it('knows the caller from the session alone', async () => {
     const headers = { 'X-LD-USER-ID': '105', 'X-LD-AUTH-PASS': '1' };
     const { errors } = await backend.ask(GetAuthUserDocument, undefined, { headers });

@@ -7,6 +7,7 @@ import { createWorld, type RunningWorld } from './createWorld';
 import { devRoutes } from './dev/devRoutes';
 import { graphqlRoute } from './graphql/endpoint';
 import { answerFailure } from './http/answerFailure';
+import { leadToApp } from './http/leadToApp';
 import { crossOriginHeaders, isLocalCall } from './http/localOnly';
 import type { WebApplication } from './http/nodeServer';
 import { RateLimit } from './http/rateLimit';
@@ -96,7 +97,7 @@ export class Backend implements WebApplication {
     if (request.method === 'OPTIONS') return new Response(null, { status: 204 });
     if (!this.limit.allows(remoteAddress)) return text('Too many requests. Please wait a moment.', 429);
     const match = this.router.find(request.method, new URL(request.url).pathname);
-    if (!match) return text('There is nothing at this address.', 404);
+    if (!match) return leadToApp(request) ?? text('There is nothing at this address.', 404);
     try {
       for (const { catchUp } of this.modules) catchUp?.(this.world);
       return await match.route.handle(request, match.params, this.createContext(request, remoteAddress));
