@@ -13,10 +13,11 @@ export function useServicesNavigation() {
       openInHomeTab(CoreRoute.HomeTabNavigator, { screen: ServicesRoute.Services, params }),
     navigateToServicesFeed: (params: object) => openInHomeTab(ServicesRoute.ServicesSearchFeed, params),
     navigateToServiceDetail: to(ServicesRoute.ServiceDetail),
-    navigateToMyServices: () =>
+    /** The way back from there is to the opener, if one is named. */
+    navigateToMyServices: (params: { opener?: string } = {}) =>
       navigate(CoreRoute.RootBottomTab, {
         screen: MyPostsRoute.MyPostsTabNavigator,
-        params: { screen: ServicesRoute.MyServices },
+        params: { screen: ServicesRoute.MyServices, params },
       }),
     navigateToServiceReviews: to(ServicesRoute.ServiceReviews),
   };

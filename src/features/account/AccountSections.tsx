@@ -84,7 +84,12 @@ export function AccountSections({ user, settingsRowRef, settingsAttention }: Acc
         />
         <PremiumRow user={user} />
         {user.profile?.isBusinessAccount !== true && <VantaroRow />}
-        {isMyServicesEnabled && <AccountRow label={messages.myServices} onClick={navigateToMyServices} />}
+        {isMyServicesEnabled && (
+          <AccountRow
+            label={messages.myServices}
+            onClick={() => navigateToMyServices({ opener: LDNavigableRoute.Account })}
+          />
+        )}
         {hasBusinessTools && user.userCapabilities?.canAccessBusinessTools && (
           <AccountRow
             label={messages.businessTools}

@@ -1,13 +1,17 @@
+import { useNavigation } from '@react-navigation/native';
 import { useLogOnce } from '@/analytics/useLogOnce';
 import { useExperiment } from '@/config/experiments/useExperiment';
 import { PostManagementFilterBar } from '@/domain/selling/post-management/PostManagementFilterBar';
 import { PostManagementHeader } from '@/domain/selling/post-management/PostManagementHeader';
 import { useBottomTabBarStyle } from '@/frame/bottom-tab/useBottomTabBarStyle';
 import { Screen } from '@/frame/Screen';
+import { useAndroidBackButton } from '@/frame/useAndroidBackButton';
 import { useScreenEvents } from '@/frame/useScreenEvents';
 import { withAuth } from '@/frame/withAuth';
 import { ScrollAwayProvider } from '@/kit/core/screen/ScrollAwayProvider';
+import { LDNavigation } from '@/navigation/LDNavigation';
 import { ServicesRoute } from '@/navigation/routes/services';
+import { useRouteParams } from '@/navigation/useRouteParams';
 import { useServicesAnalytics } from '../analytics/useServicesAnalytics';
 import { ServicePostingActionsRow } from '../posting/entry/ServicePostingActionsRow';
 import { ServicesPostOrigin } from '../posting/entry/servicePostNames';
@@ -25,6 +29,7 @@ function MyServices() {
   const { trackServicesMyListingsScreenImpression } = useServicesAnalytics();
   useScreenEvents(ServicesRoute.MyServices);
   useLogOnce(trackServicesMyListingsScreenImpression);
+  useWayToOpener();
   return (
     <ScrollAwayProvider estimatedHeaderHeight={HEADER_HEIGHT}>
       <Screen name={ServicesRoute.MyServices} edges={['top', 'left', 'right']} testId={TEST_ID}>
@@ -41,6 +46,18 @@ function MyServices() {
       </Screen>
     </ScrollAwayProvider>
   );
+}
+
+/** Opening the tab has closed the screen that led here. */
+function useWayToOpener() {
+  const navigation = useNavigation();
+  const { opener } = useRouteParams<{ opener: string }>();
+  useAndroidBackButton(() => {
+    if (!opener) return false;
+    navigation.setParams({ opener: undefined });
+    LDNavigation.navigateToRoute(opener);
+    return true;
+  });
 }
 
 const NO_FILTERS: [] = [];

@@ -77,7 +77,7 @@ export function PostServiceSuccessScreen() {
         <Button
           variant="primary"
           size="large"
-          onClick={navigateToMyServices}
+          onClick={() => navigateToMyServices()}
           testId={`${TEST_ID}ManageButton`}
         >
           {formatMessage(messages.manageButtonTitle)}
