@@ -1,6 +1,7 @@
 import { Formik, type FormikHelpers } from 'formik';
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
+import { AuthScreenContext } from '@/analytics/auth/authNames';
 import { toNationalNumber } from '@/config/format/phone';
 import { PHONE_ERROR_CODE } from '@/data/errors/errorCodes';
 import { useAccountVerificationActions } from '@/domain/account/useAccountVerificationActions';
@@ -56,7 +57,10 @@ export function VerifyPhoneScreen() {
       <VerifyPhoneScreenHeader testId="VerifyPhoneScreenHeader" />
       <Formik initialValues={initialValues} validationSchema={validationSchema} onSubmit={submit}>
         <Form cx={{ flex: 1 }}>
-          <VerifyPhoneScreenContent testId="VerifyPhoneScreenContent" />
+          <VerifyPhoneScreenContent
+            isChange={context === AuthScreenContext.PhoneNumberChange}
+            testId="VerifyPhoneScreenContent"
+          />
           <VerifyPhoneScreenFooter />
         </Form>
       </Formik>

@@ -20,7 +20,13 @@ const maskWholeNumber: InputMask = (text) => {
   return digits.length > 10 ? digits : phoneMask(digits);
 };
 
-export function VerifyPhoneScreenContent({ testId }: { testId: string }) {
+interface VerifyPhoneScreenContentProps {
+  /** Another number takes the place of a verified one. */
+  isChange: boolean;
+  testId: string;
+}
+
+export function VerifyPhoneScreenContent({ isChange, testId }: VerifyPhoneScreenContentProps) {
   const { formatMessage } = useIntl();
   const styles = useStyles();
   const { navigateToLearnMore } = useAccountVerificationNavigation();
@@ -41,7 +47,7 @@ export function VerifyPhoneScreenContent({ testId }: { testId: string }) {
     >
       <BigLock cx={styles.lock} />
       <Text variant="h3" component="h1" align="center">
-        {formatMessage(messages.title)}
+        {formatMessage(isChange ? messages.changeTitle : messages.title)}
       </Text>
       <Text align="center">
         {formatMessage(verifyPhoneText, {
@@ -51,7 +57,7 @@ export function VerifyPhoneScreenContent({ testId }: { testId: string }) {
       <TextField
         id="phoneNumber"
         name="phoneNumber"
-        label={formatMessage(messages.phoneNumber)}
+        label={formatMessage(isChange ? messages.newPhoneNumber : messages.phoneNumber)}
         helpText={formatMessage(messages.help)}
         cx={styles.field}
         InputProps={{ mask: maskWholeNumber, inputMode: 'tel', autoComplete: 'tel-national' }}

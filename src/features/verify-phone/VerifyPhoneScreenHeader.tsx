@@ -1,7 +1,6 @@
 import { useIntl } from 'react-intl';
 import { useLogOnce } from '@/analytics/useLogOnce';
-import { CloseOutlined } from '@/kit/core/icons/CloseOutlined';
-import { ActionIcon } from '@/kit/core/screen/ActionIcon';
+import { Button } from '@/kit/core/Button';
 import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { enterCodeMessages } from './enterCode.messages';
@@ -22,14 +21,9 @@ export function VerifyPhoneScreenHeader({ testId }: { testId: string }) {
       gutter
       testId={testId}
       rightAction={
-        <ActionIcon
-          align="right"
-          aria-label={formatMessage(enterCodeMessages.cancel)}
-          onClick={close}
-          testId={`${testId}CancelButton`}
-        >
-          <CloseOutlined />
-        </ActionIcon>
+        <Button variant="flat" size="small" onClick={close} testId={`${testId}CancelButton`}>
+          {formatMessage(enterCodeMessages.cancel)}
+        </Button>
       }
     />
   );

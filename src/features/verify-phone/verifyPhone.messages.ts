@@ -6,6 +6,16 @@ export const verifyPhoneMessages = defineMessages({
     defaultMessage: 'Verify your phone',
     description: 'Heading of the screen on which the phone number is typed',
   },
+  changeTitle: {
+    id: 'account.verifyPhone.changeTitle',
+    defaultMessage: 'Change your phone number',
+    description: 'Heading of the same screen for people who have a verified number',
+  },
+  newPhoneNumber: {
+    id: 'account.verifyPhone.newPhoneNumberLabel',
+    defaultMessage: 'New phone number',
+    description: 'Label of the field for people who have a verified number',
+  },
   phoneNumber: {
     id: 'account.verifyPhone.phoneNumberLabel',
     defaultMessage: 'Phone number',

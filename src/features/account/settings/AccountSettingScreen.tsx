@@ -86,6 +86,9 @@ function SettingsContent() {
           element={AccountSettingsScreenElement.NotificationPreferences}
           testId="notifications"
         />
+      </Box>
+      <AccountSectionLabel title={formatMessage(messages.privacyTitle)} />
+      <Box cx={styles.rows}>
         <SettingsRow
           label={messages.privacySettings}
           route={AccountSettingsRoute.PrivacySettings}
@@ -98,6 +101,7 @@ function SettingsContent() {
         />
       </Box>
       <ThemeRows />
+      <AccountSectionLabel title={formatMessage(messages.moreTitle)} />
       <Box cx={styles.rows}>
         <AboutRow />
         <AccountSettingsItem

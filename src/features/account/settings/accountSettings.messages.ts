@@ -31,6 +31,16 @@ export const accountSettingsMessages = defineMessages({
     defaultMessage: 'Manage Notifications',
     description: 'Leads to the choice of notifications',
   },
+  privacyTitle: {
+    id: 'settings-screen.privacyTitle',
+    defaultMessage: 'Privacy',
+    description: 'Heading above the privacy settings and the blocked people',
+  },
+  moreTitle: {
+    id: 'settings-screen.moreTitle',
+    defaultMessage: 'More',
+    description: 'Heading above the page about the marketplace and the way to log out',
+  },
   privacySettings: {
     id: 'settings-screen.privacySettings',
     defaultMessage: 'Privacy settings',
