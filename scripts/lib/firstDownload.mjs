@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
 
 /** Kilobytes, gzip: what a phone loads before it can draw the first screen. */
-export const sizeGoal = 600;
+export const sizeGoal = 540;
 
 const readScripts = (folder) => {
   const page = readFileSync(join(folder, 'index.html'), 'utf8');

@@ -5,7 +5,7 @@ import {
   type StackTypeBag,
 } from '@react-navigation/stack';
 import { View } from 'react-native';
-import { useReducedMotion } from 'react-native-reanimated';
+import { useReducedMotion } from '@/kit/core/motion';
 import { ScreenFocus } from './ScreenFocus';
 import { stackDefaults } from './stackDefaults';
 

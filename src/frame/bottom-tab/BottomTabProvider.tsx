@@ -1,5 +1,5 @@
 import { createContext, type PropsWithChildren, useContext, useState } from 'react';
-import { makeMutable, type SharedValue } from 'react-native-reanimated';
+import { makeMutable, type SharedValue } from '@/kit/core/motion';
 
 /** How the screen on show answers a press on the tab that it belongs to. */
 export interface TabHandlers {

@@ -1,4 +1,4 @@
-import { Easing } from 'react-native-reanimated';
+import { Easing } from '@/kit/core/motion';
 
 /** Everything that makes room for the tab bar moves on this curve and for this long, in milliseconds. */
 export const TabBarEasing = Easing.out(Easing.ease);

@@ -1,4 +1,4 @@
-import { useAnimatedReaction } from 'react-native-reanimated';
+import { useAnimatedReaction } from '@/kit/core/motion';
 import { useScrollAwayContext } from '@/kit/core/screen/ScrollAwayProvider';
 import { useOnFocus } from '@/navigation/useOnFocus';
 import { useBottomTab } from './BottomTabProvider';

@@ -1,14 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useIntl } from 'react-intl';
 import { StyleSheet } from 'react-native';
-import Animated, {
-  Easing,
-  useAnimatedStyle,
-  useSharedValue,
-  withSequence,
-  withSpring,
-  withTiming,
-} from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { logEvent } from '@/analytics/logEvent';
 import { getNetworkStateParams } from '@/analytics/networkState';
@@ -16,6 +8,15 @@ import { Box } from '@/kit/core/Box';
 import { useInternalOpenCloseStateTransition } from '@/kit/core/dialog/useInternalOpenCloseStateTransition';
 import { useAnnouncement } from '@/kit/core/hooks/useAnnouncement';
 import { NetworkConnectionLostOutlined } from '@/kit/core/icons/NetworkConnectionLostOutlined';
+import {
+  Animated,
+  Easing,
+  useAnimatedStyle,
+  useSharedValue,
+  withSequence,
+  withSpring,
+  withTiming,
+} from '@/kit/core/motion';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { OS } from '@/platform/os';

@@ -1,6 +1,5 @@
 import { Keyframe } from 'react-native-reanimated';
-
-export const SMALL_ELEMENT_DURATION = 200;
+import { SMALL_ELEMENT_DURATION } from './smallElementDuration';
 
 const away = { opacity: 0, transform: [{ scale: 0.8 }] };
 const there = { opacity: 1, transform: [{ scale: 1 }] };

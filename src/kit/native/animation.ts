@@ -1,4 +1,4 @@
-import { SMALL_ELEMENT_DURATION } from '@/kit/core/KeyframeConfigs';
+import { SMALL_ELEMENT_DURATION } from '@/kit/core/smallElementDuration';
 
 /** Milliseconds of the library's transitions. */
 export const LDAnimationType = {

@@ -1,9 +1,15 @@
 import { useIntl } from 'react-intl';
 import type { LayoutChangeEvent } from 'react-native';
-import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import { scheduleOnRN } from 'react-native-worklets';
 import { Box } from '@/kit/core/Box';
 import { MyOffers } from '@/kit/core/icons/MyOffers';
+import {
+  Animated,
+  Easing,
+  scheduleOnRN,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from '@/kit/core/motion';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { tileMessages as messages } from './tile.messages';

@@ -9,7 +9,7 @@ import { FormHelperText } from '@/kit/core/form/FormHelperText';
 import { FormLabel } from '@/kit/core/form/FormLabel';
 import { Input } from '@/kit/core/form/Input';
 import { postCodeMask } from '@/kit/core/form/masks';
-import { SMALL_ELEMENT_DURATION } from '@/kit/core/KeyframeConfigs';
+import { SMALL_ELEMENT_DURATION } from '@/kit/core/smallElementDuration';
 import type { Cx } from '@/kit/core/theme/cx';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { ZIPCODE_LENGTH } from '../LocationDetails';

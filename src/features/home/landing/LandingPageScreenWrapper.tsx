@@ -1,8 +1,7 @@
 import { type PropsWithChildren, useState } from 'react';
-import { useAnimatedReaction } from 'react-native-reanimated';
-import { scheduleOnRN } from 'react-native-worklets';
 import { LDSearchScreenName } from '@/analytics/search/searchNames';
 import { Screen } from '@/frame/Screen';
+import { scheduleOnRN, useAnimatedReaction } from '@/kit/core/motion';
 import { useScrollAwayContext } from '@/kit/core/screen/ScrollAwayProvider';
 import type { Cx } from '@/kit/core/theme/cx';
 import { makeStyles } from '@/kit/core/theme/makeStyles';

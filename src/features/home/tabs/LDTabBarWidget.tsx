@@ -1,9 +1,15 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { memo, useEffect } from 'react';
-import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { useBottomTab } from '@/frame/bottom-tab/BottomTabProvider';
 import { getTabBarAnimationDuration, TabBarEasing } from '@/frame/bottom-tab/tabBarAnimation';
 import { useBottomTabBarStyle } from '@/frame/bottom-tab/useBottomTabBarStyle';
+import {
+  Animated,
+  useAnimatedReaction,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from '@/kit/core/motion';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { useTheme } from '@/kit/core/theme/useTheme';
 import { LDTabBarButton } from './LDTabBarButton';
@@ -23,16 +29,14 @@ export const LDTabBarWidget = memo(({ state, descriptors, navigation }: BottomTa
     showBottomTabBar.value = true;
   }, [state.index, showBottomTabBar]);
 
-  const slide = useAnimatedStyle(() => ({
-    transform: [
-      {
-        translateY: withTiming(showBottomTabBar.value ? 0 : totalHeight, {
-          duration: getTabBarAnimationDuration(),
-          easing: TabBarEasing,
-        }),
-      },
-    ],
-  }));
+  const away = useSharedValue(0);
+  useAnimatedReaction(
+    () => showBottomTabBar.get(),
+    (isShown) =>
+      away.set(withTiming(isShown ? 0 : 1, { duration: getTabBarAnimationDuration(), easing: TabBarEasing })),
+  );
+
+  const slide = useAnimatedStyle(() => ({ transform: [{ translateY: away.get() * totalHeight }] }));
 
   return (
     <Animated.View

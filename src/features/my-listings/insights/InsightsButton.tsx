@@ -4,7 +4,7 @@ import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-na
 import { Button } from '@/kit/core/Button';
 import { FeatureHighlightElement } from '@/kit/core/highlight/FeatureHighlightElement';
 import { LightBulbOutlined } from '@/kit/core/icons/LightBulbOutlined';
-import { SMALL_ELEMENT_DURATION } from '@/kit/core/KeyframeConfigs';
+import { SMALL_ELEMENT_DURATION } from '@/kit/core/smallElementDuration';
 import { useTheme } from '@/kit/core/theme/useTheme';
 import {
   insightsWithNumberMessage,

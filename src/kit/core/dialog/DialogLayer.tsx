@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, StyleSheet } from 'react-native';
-import Animated from 'react-native-reanimated';
 import type { BoxProps } from '../Box';
+import { Animated } from '../motion';
 import { type LeaveReason, Overlay } from '../Overlay';
 import type { Cx } from '../theme/cx';
 import { makeStyles } from '../theme/makeStyles';

@@ -1,4 +1,4 @@
-import { useAnimatedStyle } from 'react-native-reanimated';
+import { useAnimatedStyle } from '../motion';
 import type { DialogTransition } from './useInternalOpenCloseStateTransition';
 
 /** The backdrop fades in, and the dialog with it; a full screen rises from below. */

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { type SharedValue, useSharedValue, withTiming } from 'react-native-reanimated';
+import { type SharedValue, useSharedValue, withTiming } from '../motion';
 import { lightTheme } from '../theme/theme';
 
 /** 0 while closed, 1 while open. */

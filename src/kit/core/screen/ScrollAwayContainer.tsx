@@ -1,7 +1,7 @@
 import { type PropsWithChildren, type Ref, useEffect, useEffectEvent } from 'react';
 import type { View } from 'react-native';
-import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { Box } from '../Box';
+import { Animated, useAnimatedStyle } from '../motion';
 import type { Cx } from '../theme/cx';
 import { useScrollAwayContext } from './ScrollAwayProvider';
 

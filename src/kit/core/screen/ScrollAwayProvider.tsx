@@ -1,7 +1,7 @@
 import { createContext, type PropsWithChildren, useContext, useEffect, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
-import { makeMutable, type SharedValue, withTiming } from 'react-native-reanimated';
 import { useOnFocus } from '@/navigation/useOnFocus';
+import { makeMutable, type SharedValue, withTiming } from '../motion';
 
 type Part = 'header' | 'subheader' | 'sticky';
 type Heights = Record<Part, number>;

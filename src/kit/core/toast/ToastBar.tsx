@@ -1,7 +1,6 @@
 import type { ReactElement } from 'react';
-import Animated from 'react-native-reanimated';
+import { Appearing } from '../Appearing';
 import { ButtonBase } from '../ButtonBase';
-import { KeyframeConfigs } from '../KeyframeConfigs';
 import { Text } from '../Text';
 import { makeStyles } from '../theme/makeStyles';
 
@@ -15,13 +14,11 @@ export type Toast = {
   callback?: () => void;
 };
 
-const { ZoomInFadeIn, ZoomOutFadeOut } = KeyframeConfigs;
-
 export function ToastBar({ toast, testId }: { toast: Toast; testId?: string }) {
   const styles = useStyles();
   const { title, icon, buttonText, onButtonPress } = toast;
   return (
-    <Animated.View entering={ZoomInFadeIn} exiting={ZoomOutFadeOut} style={styles.bar}>
+    <Appearing by="zoom" style={styles.bar}>
       {icon}
       <Text cx={styles.title} testId={testId && `${testId}.ToastTitle`}>
         {title}
@@ -33,7 +30,7 @@ export function ToastBar({ toast, testId }: { toast: Toast; testId?: string }) {
           </Text>
         </ButtonBase>
       )}
-    </Animated.View>
+    </Appearing>
   );
 }
 

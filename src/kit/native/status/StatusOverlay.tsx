@@ -1,5 +1,5 @@
 import { type ReactElement, useEffect } from 'react';
-import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import { Appearing } from '@/kit/core/Appearing';
 import { Box } from '@/kit/core/Box';
 import { CheckOutlined } from '@/kit/core/icons/CheckOutlined';
 import { CloseOutlined } from '@/kit/core/icons/CloseOutlined';
@@ -7,7 +7,6 @@ import { SPINNER_SIZE_LARGE, Spinner } from '@/kit/core/Spinner';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { useAccessibility } from '@/kit/core/useAccessibility';
-import { LDAnimationType } from '../animation';
 
 export type Status = 'loading' | 'success' | 'error';
 
@@ -24,16 +23,13 @@ const icons: Record<Status, ReactElement> = {
   error: <CloseOutlined fontSize="large" color="error" testId="StatusModalCloseOutlined" />,
 };
 
-const fadeIn = FadeIn.duration(LDAnimationType.LargeElement);
-const fadeOut = FadeOut.duration(LDAnimationType.LargeElement);
-
 /** A card over the darkened app: something is being done, has worked or has failed. */
 export function StatusOverlay({ status, title, description, testId }: StatusOverlayProps) {
   const styles = useStyles();
   const { setMessage } = useAccessibility();
   useEffect(() => setMessage(title), [title, setMessage]);
   return (
-    <Animated.View entering={fadeIn} exiting={fadeOut} style={styles.backdrop}>
+    <Appearing by="fade" style={styles.backdrop}>
       <Box aria-busy={status === 'loading'} testId={testId} cx={styles.card}>
         {icons[status]}
         <Text variant="h5" align="center">
@@ -41,7 +37,7 @@ export function StatusOverlay({ status, title, description, testId }: StatusOver
         </Text>
         {description ? <Text align="center">{description}</Text> : null}
       </Box>
-    </Animated.View>
+    </Appearing>
   );
 }
 
