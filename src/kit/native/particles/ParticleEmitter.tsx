@@ -1,7 +1,7 @@
-import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
+import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 import { useFrameCallback, useSharedValue } from 'react-native-reanimated';
-import { scheduleOnUI } from 'react-native-worklets';
+import { scheduleOnRN, scheduleOnUI } from 'react-native-worklets';
 import { Box, type BoxProps } from '@/kit/core/Box';
 import { ParticleElement } from './ParticleElement';
 import {
@@ -66,9 +66,20 @@ export function ParticleEmitter({
   /** How many particles have come of the steady stream; the fraction is the next one on its way. */
   const streamed = useSharedValue(0);
 
-  useFrameCallback(({ timeSincePreviousFrame }) => {
+  const askedPulse = useRef(0);
+  const lastPulse = useSharedValue(0);
+  const [isFlying, setIsFlying] = useState(false);
+  /** The next pulse may be on its way when the last particle has gone. */
+  const restAfter = (pulse: number) => {
+    if (pulse === askedPulse.current) setIsFlying(false);
+  };
+
+  const frames = useFrameCallback(({ timeSincePreviousFrame }) => {
     const current = particles.get();
-    if (!continuous && !hasActiveParticle(current)) return;
+    if (!continuous && !hasActiveParticle(current)) {
+      scheduleOnRN(restAfter, lastPulse.get());
+      return;
+    }
     const deltaTime = Math.min((timeSincePreviousFrame ?? 0) / 1000, LONGEST_FRAME);
     const before = streamed.get();
     const after = continuous ? before + emitterRate * deltaTime : before;
@@ -78,18 +89,24 @@ export function ParticleEmitter({
       added.push(particleFactory({ index, pulseCount: 1, emitterSize: emitterSize.get() }));
     }
     particles.set(addParticles(moveParticles(current, deltaTime, particleFrameUpdate), added));
-  });
+  }, false);
+  useEffect(() => frames.setActive(continuous || isFlying), [frames, continuous, isFlying]);
 
   useImperativeHandle(ref, () => ({
-    pulseParticles: (pulseCount) =>
+    pulseParticles: (pulseCount) => {
+      askedPulse.current += 1;
+      const pulse = askedPulse.current;
+      setIsFlying(true);
       scheduleOnUI(() => {
         'worklet';
+        lastPulse.set(pulse);
         const added: Particle[] = [];
         for (let index = 0; index < pulseCount; index += 1) {
           added.push(particleFactory({ index, pulseCount, emitterSize: emitterSize.get() }));
         }
         particles.set(addParticles(particles.get(), added));
-      }),
+      });
+    },
   }));
 
   function measure(event: LayoutChangeEvent) {
