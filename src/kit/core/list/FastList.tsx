@@ -35,6 +35,7 @@ export function FastList<T>({
   hasMoreItems = false,
   refreshing = false,
   onRefresh,
+  onEndReached,
   progressViewOffset,
   onLayout,
   ListHeaderComponent,
@@ -47,6 +48,10 @@ export function FastList<T>({
   const [seen] = useState(() => new Set<string>());
   const [height, setHeight] = useState(0);
   const keepReadingOrder = useReadingOrder(props.data);
+  const rowCount = props.data?.length;
+  /** How many rows there were when more were asked for. */
+  const [askedAt, setAskedAt] = useState<number>();
+  if (askedAt !== undefined && askedAt !== rowCount) setAskedAt(undefined);
   return (
     <SeenContext value={seen}>
       <ListHeightContext value={height}>
@@ -54,6 +59,13 @@ export function FastList<T>({
           ItemSeparatorComponent={showItemSeparator ? Separator : undefined}
           onEndReachedThreshold={1}
           {...props}
+          onEndReached={
+            onEndReached &&
+            (() => {
+              if (hasMoreItems) setAskedAt(rowCount);
+              onEndReached();
+            })
+          }
           ListHeaderComponent={
             onRefresh && refreshPlace === 'list' ? (
               <>
@@ -64,7 +76,9 @@ export function FastList<T>({
               ListHeaderComponent
             )
           }
-          ListFooterComponent={hasMoreItems ? ListFooter : ListFooterComponent}
+          ListFooterComponent={
+            hasMoreItems ? <ListFooter isLoading={askedAt !== undefined} /> : ListFooterComponent
+          }
           refreshControl={
             onRefresh ? (
               <RefreshControl
