@@ -39,8 +39,13 @@ test('an item opens with what its tile knew, stays in place as the rest arrives,
 });
 
 test('photos follow the finger, and the seller’s other items follow the page', async ({ page }) => {
+  const asked: string[] = [];
+  page.on('request', (request) => asked.push(request.postData() ?? ''));
   await page.goto('/item/detail/1001');
   await expect(page.getByLabel('1 of 3', { exact: true })).toBeVisible();
+  // Home lies below it, and waits.
+  expect(asked.filter((body) => body.includes('GetModularFeed'))).toEqual([]);
+
   await page.mouse.move(195, 200);
   await page.mouse.wheel(390, 0);
   await expect(page.getByLabel('2 of 3', { exact: true })).toBeVisible();

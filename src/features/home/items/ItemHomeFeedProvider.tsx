@@ -1,10 +1,28 @@
-import type { PropsWithChildren, Ref } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { type PropsWithChildren, type Ref, useEffect, useState } from 'react';
 import { FeedContentType } from '@/config/FeedContentType';
 import { type FeedHandle, FeedProvider } from '@/domain/feed/FeedProvider';
 
+/** Milliseconds that a screen has to itself which a link has opened above Home. */
+const HEAD_START = 3000;
+
+/** False while nobody can see Home for the first time yet. It is ready when they come back to it. */
+function useHasBegun() {
+  const isFocused = useIsFocused();
+  const [hasBegun, setHasBegun] = useState(isFocused);
+  if (isFocused && !hasBegun) setHasBegun(true);
+  useEffect(() => {
+    if (hasBegun) return undefined;
+    const timer = setTimeout(() => setHasBegun(true), HEAD_START);
+    return () => clearTimeout(timer);
+  }, [hasBegun]);
+  return hasBegun;
+}
+
 /** Loads what people near by sell. */
-export const ItemHomeFeedProvider = ({ ref, children }: PropsWithChildren<{ ref?: Ref<FeedHandle> }>) => (
-  <FeedProvider ref={ref} feedContentType={FeedContentType.Default}>
-    {children}
-  </FeedProvider>
-);
+export const ItemHomeFeedProvider = ({ ref, children }: PropsWithChildren<{ ref?: Ref<FeedHandle> }>) =>
+  useHasBegun() && (
+    <FeedProvider ref={ref} feedContentType={FeedContentType.Default}>
+      {children}
+    </FeedProvider>
+  );

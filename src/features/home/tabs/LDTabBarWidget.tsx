@@ -26,7 +26,7 @@ export const LDTabBarWidget = memo(({ state, descriptors, navigation }: BottomTa
   const pressTab = useTabPress({ state, navigation });
 
   useEffect(() => {
-    showBottomTabBar.value = true;
+    showBottomTabBar.set(true);
   }, [state.index, showBottomTabBar]);
 
   const away = useSharedValue(0);
