@@ -31,7 +31,7 @@ test('flags follow the cache and the next sign-in; the fallback is for a missing
   const cache = new InMemoryCache();
   const wrapper = ({ children }: PropsWithChildren) => (
     <Provider store={store}>
-      <MockedProvider cache={cache} mocks={[answer({}), answer({ premiumBannersOff: true })]}>
+      <MockedProvider cache={cache} mocks={[answer({ premiumBannersOff: true })]}>
         <FtueProvider>{children}</FtueProvider>
       </MockedProvider>
     </Provider>
@@ -40,12 +40,13 @@ test('flags follow the cache and the next sign-in; the fallback is for a missing
   expect(result.current.getValue('jobsBannersOff', true)).toBe(true);
   expect(result.current.getValue('isFirstTimePoster')).toBe(false);
 
+  const write = (flags: Partial<FtueDictionaryFragment>) =>
+    act(() => void cache.writeQuery({ query: FtueDictionaryDocument, data: dictionary(flags) }));
+  write({});
   await waitFor(() => expect(result.current.getValue('isFirstTimePoster')).toBe(true));
   expect(result.current.getValue('jobsBannersOff', true)).toBe(false);
 
-  act(() => {
-    cache.writeQuery({ query: FtueDictionaryDocument, data: dictionary({ isFirstTimePoster: false }) });
-  });
+  write({ isFirstTimePoster: false });
   await waitFor(() => expect(result.current.getValue('isFirstTimePoster')).toBe(false));
 
   act(() => void store.dispatch(login({ jwtToken: 'jwt' })));

@@ -20,7 +20,8 @@ const FtueContext = createContext<FtueContextValue>({
 export const useProviderFtue = () => use(FtueContext);
 
 export function FtueProvider({ children }: PropsWithChildren) {
-  const { data, refetch } = useFtueDictionaryQuery();
+  // The app's state brings it at the start; only later it is asked for alone.
+  const { data, refetch } = useFtueDictionaryQuery({ fetchPolicy: 'cache-only' });
   const dictionary = data?.ftueDictionary;
 
   const fetchFtueDictionary = () => {
