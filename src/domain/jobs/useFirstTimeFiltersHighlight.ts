@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { interrupt } from '@/frame/interrupt';
 import { JOBS_FILTERS_HIGHLIGHT_KEY } from '@/state/storage/storageKeys';
 import { useFTUEStorage } from '@/state/useFTUEStorage';
 
@@ -11,9 +12,10 @@ export function useFirstTimeFiltersHighlight() {
   const start = useEffectEvent(() => {
     setReady(true);
     onFTUEShown();
+    return true;
   });
   useEffect(() => {
-    if (shouldShowFTUE) start();
+    if (shouldShowFTUE) interrupt(() => start());
   }, [shouldShowFTUE]);
 
   return { ready };

@@ -1,3 +1,4 @@
+import { countAsInterruption } from '@/frame/interrupt';
 import { LDRunner, type RunPolicy } from '@/state/runner/LDRunner';
 import { PUSH_NOTIFICATION_PERMISSIONS_RUNNER_KEY } from '@/state/storage/storageKeys';
 import { PUSH_NOTIFICATION_PERMISSIONS_PROMPT_CONDITIONS } from './pushPromptOccasions';
@@ -40,7 +41,10 @@ export function usePushPromptWithCustomRunner({ shouldCheckCooldown = false }: C
       if (!(await runner.willRunFunc(runnerConditions)) || !isOptedOut) return false;
       if (shouldCheckCooldown && checkIfUserIsOnCooldown()) return false;
       if (!(await checkNetworkCall()) || !checkAndLogExperiment()) return false;
-      return await runner.runFunc(runnerConditions, () => requestNotificationPermissionWithPrompt(prompt));
+      return await runner.runFunc(runnerConditions, () => {
+        countAsInterruption();
+        requestNotificationPermissionWithPrompt(prompt);
+      });
     } catch {
       return false;
     }

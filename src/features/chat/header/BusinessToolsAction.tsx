@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useIntl } from 'react-intl';
+import { interrupt } from '@/frame/interrupt';
 import { Box } from '@/kit/core/Box';
 import { FeatureHighlightElement } from '@/kit/core/highlight/FeatureHighlightElement';
 import { FeatureHighlightScreenProvider } from '@/kit/core/highlight/FeatureHighlightScreenProvider';
@@ -52,9 +53,7 @@ export function BusinessToolsAction({ onClick, testId }: BusinessToolsActionProp
 function useFTUEFeatureHighlight(key: string): boolean {
   const [ready, setReady] = useState(false);
   useEffect(() => {
-    LDRunner(key)
-      .runOnce(() => setReady(true))
-      .catch(() => undefined);
+    interrupt(() => LDRunner(key).runOnce(() => setReady(true))).catch(() => undefined);
   }, [key]);
   useOnFocus(undefined, () => setReady(false));
   return ready;

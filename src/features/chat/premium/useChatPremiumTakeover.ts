@@ -1,12 +1,21 @@
 import { useNavigation } from '@react-navigation/native';
 import { type RefObject, useEffect, useEffectEvent, useRef } from 'react';
 import { useExperiment } from '@/config/experiments/useExperiment';
+import { navigationRef } from '@/navigation/navigationRef';
+import { CoreRoute } from '@/navigation/routes/core';
+import { ItemDetailRoute } from '@/navigation/routes/itemDetail';
 import { selectHasAuthTokens } from '@/state/slices/auth';
 import { store } from '@/state/store';
 import { useDiscussionData } from '../discussion/DiscussionDataContext';
 import { usePremiumTakeover } from './usePremiumTakeover';
 
 const DELAY = 3000;
+
+/** A notification opens a chat over anything, and what lay below it may be a half-filled form. */
+const isBackAmongListings = () => {
+  const top = navigationRef.isReady() && navigationRef.getRootState()?.routes.at(-1)?.name;
+  return top === CoreRoute.RootBottomTab || top === ItemDetailRoute.ItemDetail;
+};
 
 /**
  * Leads to the premium membership from a chat about a private person's listing: on leaving it or, in an experiment,
@@ -28,7 +37,8 @@ export function useChatPremiumTakeover({
   const leave = useEffectEvent(() => {
     if (didNavigateToInterstitialRef.current) return;
     // The end of the session closes the chat as well.
-    if (!isInsideChat && isEligible && selectHasAuthTokens(store.getState())) performWeeklyPremiumTakeover();
+    if (isInsideChat || !isEligible || !selectHasAuthTokens(store.getState())) return;
+    if (isBackAmongListings()) performWeeklyPremiumTakeover();
   });
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(

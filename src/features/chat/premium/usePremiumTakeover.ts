@@ -2,14 +2,13 @@ import { useExperiment } from '@/config/experiments/useExperiment';
 import { WEEK_SECONDS } from '@/config/format/durations';
 import { useProviderFtue } from '@/domain/first-use/FtueProvider';
 import { usePremiumNavigation } from '@/domain/premium/usePremiumNavigation';
+import { interrupt } from '@/frame/interrupt';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { logError } from '@/platform/debugLog';
 import { LDRunner } from '@/state/runner/LDRunner';
 import { useIsPayingUser } from './useIsPayingUser';
 
 export const PREMIUM_TAKEOVER_ENGAGEMENT_INTERVAL_KEY = 'PREMIUM_TAKEOVER_ENGAGEMENT_INTERVAL_KEY';
-
-/** Seconds. */
 
 /** Once a week at most, people who don't pay come to the page of the membership without having asked for it. */
 export function usePremiumTakeover() {
@@ -20,14 +19,14 @@ export function usePremiumTakeover() {
   return {
     performWeeklyPremiumTakeover() {
       if (isPaying || isOff) return;
-      LDRunner(PREMIUM_TAKEOVER_ENGAGEMENT_INTERVAL_KEY)
-        .runFunc({ timeBetweenRuns: WEEK_SECONDS }, () =>
+      interrupt(() =>
+        LDRunner(PREMIUM_TAKEOVER_ENGAGEMENT_INTERVAL_KEY).runFunc({ timeBetweenRuns: WEEK_SECONDS }, () =>
           // The move that ended the chat may not be over.
           LDNavigation.performWhenAvailable(() =>
             navigateToPremium({ pageTitle: landingPageTitle, sortKey }),
           ),
-        )
-        .catch((error) => logError(error, 'Premium takeover'));
+        ),
+      ).catch((error) => logError(error, 'Premium takeover'));
     },
   };
 }

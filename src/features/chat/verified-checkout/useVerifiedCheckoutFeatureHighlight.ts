@@ -1,5 +1,6 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useIntl } from 'react-intl';
+import { interrupt, mayInterrupt } from '@/frame/interrupt';
 import { useTheme } from '@/kit/core/theme/useTheme';
 import { useOnFocus } from '@/navigation/useOnFocus';
 import { useExposureTracker } from '@/state/exposure/useExposureTracker';
@@ -16,14 +17,21 @@ export function useVerifiedCheckoutFeatureHighlight({ isSeller }: { isSeller: bo
     maxExposures: 1,
     sessionBased: false,
     attemptExposureOnMount: true,
-    skip: !isSeller,
+    skip: !isSeller || !mayInterrupt(),
   });
-  const [isLeft, setIsLeft] = useState(false);
-  useOnFocus(undefined, () => setIsLeft(true));
+  const [isShown, setIsShown] = useState(false);
+  useEffect(() => {
+    if (active)
+      interrupt(() => {
+        setIsShown(true);
+        return true;
+      });
+  }, [active]);
+  useOnFocus(undefined, () => setIsShown(false));
 
   return {
     featureHighlightProps: {
-      ready: active && isSeller && !isLeft,
+      ready: isShown && active && isSeller,
       animatedBorderProps: { borderRadius: spacing(3), borderWidth: spacing(0.5) },
       infoBoxProps: {
         content: formatMessage(messages.featureHighlight),

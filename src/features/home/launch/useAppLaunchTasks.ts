@@ -1,5 +1,7 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { useCurrentUser } from '@/domain/session/useCurrentUser';
+import { interrupt } from '@/frame/interrupt';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { useHasAuthTokens } from '@/state/session/session';
 import { useSequentialTakeOvers } from './useSequentialTakeOvers';
@@ -19,21 +21,27 @@ function useHasAcceptedTerms() {
 
 /** Opens by itself what people are to see when the app has started. */
 export function useAppLaunchTasks() {
+  const isFocused = useIsFocused();
   const hasAcceptedTerms = useHasAcceptedTerms();
+  // A link or a reload starts the app on another page, perhaps on a form.
+  const isReady = isFocused && hasAcceptedTerms;
   const { systemMessages, acknowledgeTakeover } = useSystemMessages();
   const { uuid, takeoverActionPath } = systemMessages?.takeover ?? {};
   const openMessage = useEffectEvent(() => {
-    if (!hasAcceptedTerms || !uuid || !takeoverActionPath || openedMessages.has(uuid)) return;
-    openedMessages.add(uuid);
-    acknowledgeTakeover();
-    LDNavigation.performWhenAvailable(() => LDNavigation.navigateToActionPath(takeoverActionPath));
+    if (!isReady || !uuid || !takeoverActionPath || openedMessages.has(uuid)) return;
+    interrupt(() => {
+      openedMessages.add(uuid);
+      acknowledgeTakeover();
+      LDNavigation.performWhenAvailable(() => LDNavigation.navigateToActionPath(takeoverActionPath));
+      return true;
+    });
   });
-  useEffect(() => openMessage(), [uuid, hasAcceptedTerms]);
+  useEffect(() => openMessage(), [uuid, isReady]);
 
   const profileLocation = useShowAddProfileLocationOnAppLaunch();
   const notifications = useShowNotificationRequestOptedOutUsers();
   useSequentialTakeOvers(
     [profileLocation.takeOver, notifications.takeOver],
-    [profileLocation.isReady, hasAcceptedTerms],
+    [profileLocation.isReady, isReady],
   );
 }

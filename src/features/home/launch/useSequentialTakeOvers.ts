@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
+import { interrupt } from '@/frame/interrupt';
 
 /** Answers whether it has opened something. */
 export type TakeOver = () => boolean | Promise<boolean>;
@@ -11,9 +12,12 @@ export function useSequentialTakeOvers(takeOvers: readonly TakeOver[], readiness
   const run = useEffectEvent(async () => {
     if (hasRun) return;
     hasRun = true;
-    for (const takeOver of takeOvers) {
-      if (await takeOver()) return;
-    }
+    await interrupt(async () => {
+      for (const takeOver of takeOvers) {
+        if (await takeOver()) return true;
+      }
+      return false;
+    });
   });
   useEffect(() => {
     if (isReady) run().catch(() => undefined);

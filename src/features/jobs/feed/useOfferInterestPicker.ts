@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { useJobsInterestPickerExperiment } from '@/config/experiments/jobs';
 import { useProvideFeed } from '@/domain/feed/FeedContext';
+import { interrupt } from '@/frame/interrupt';
 import { useJobsNavigation } from '@/navigation/useJobsNavigation';
 import { useFirstTimeJobsInterestPicker } from '../interests/useFirstTimeJobsInterestPicker';
 
@@ -20,7 +21,11 @@ export function useOfferInterestPicker() {
       lastOffset.current = offset;
       if (isDecided.current || !hasMoved || feedTiles.length === 0) return;
       isDecided.current = true;
-      if (getInterestPickerEnabled() && showInterestPicker()) navigateToJobInterestPicker();
+      if (!getInterestPickerEnabled() || !showInterestPicker()) return;
+      interrupt(() => {
+        navigateToJobInterestPicker();
+        return true;
+      });
     },
   };
 }

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { interrupt } from '@/frame/interrupt';
 import { LDRunner } from '@/state/runner/LDRunner';
 import { SELLER_INSIGHTS_FEATURE_HIGHLIGHT } from '@/state/storage/storageKeys';
 
@@ -16,9 +17,9 @@ export function useSellerInsightsFeatureHighlight(isReady: boolean) {
   return {
     showInsightsHighlight,
     showInsightsHighlightHandler: () => {
-      LDRunner(SELLER_INSIGHTS_FEATURE_HIGHLIGHT)
-        .runOnce(() => setAllowed(true))
-        .catch(() => undefined);
+      interrupt(() => LDRunner(SELLER_INSIGHTS_FEATURE_HIGHLIGHT).runOnce(() => setAllowed(true))).catch(
+        () => undefined,
+      );
     },
   };
 }

@@ -7,6 +7,7 @@ import { hasPlace } from '@/domain/location/LocationDetails';
 import { useListingDraft } from '@/domain/selling/draft/ListingDraftContext';
 import { useListingFlowState } from '@/domain/selling/draft/ListingFlowStateContext';
 import { useGetShippingPostingInfo } from '@/domain/shipping/useGetShippingPostingInfo';
+import { interrupt } from '@/frame/interrupt';
 import { LDSeparator } from '@/kit/native/LDSeparator';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
@@ -18,13 +19,13 @@ import { ShippingDisableBySystem, ShippingDisabledView, ShippingToggle } from '.
 import { useShippingSwitch } from './useShippingSwitch';
 
 const explainOnce = () =>
-  LDRunner(POST_SHIPPING_FTUE_RUNNER_KEY)
-    .runOnce(() =>
+  interrupt(() =>
+    LDRunner(POST_SHIPPING_FTUE_RUNNER_KEY).runOnce(() =>
       LDNavigation.performWhenAvailable(() =>
         LDNavigation.navigateToRoute(LDNavigableRoute.PostFlowShippingFTUE),
       ),
-    )
-    .catch(() => undefined);
+    ),
+  ).catch(() => undefined);
 
 /** Whether the item is shipped, and how. Vehicles are picked up. */
 export function ListingShippingSelection() {

@@ -2,6 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { useImageSearch } from '@/domain/feed/useImageSearch';
+import { interrupt } from '@/frame/interrupt';
 import { FeatureHighlightElement } from '@/kit/core/highlight/FeatureHighlightElement';
 import { FeatureHighlightScreenProvider } from '@/kit/core/highlight/FeatureHighlightScreenProvider';
 import { IconButton } from '@/kit/core/IconButton';
@@ -80,11 +81,11 @@ function useHighlight(isVisible: boolean): boolean {
     if (!isWanted) return undefined;
     let timer: ReturnType<typeof setTimeout> | undefined;
     let isGone = false;
-    LDRunner(IMAGE_ACTIVE_SEARCH_HIGHLIGHT_RUNNER_KEY)
-      .runFunc({ maxRuns: 1 }, () => {
+    interrupt(() =>
+      LDRunner(IMAGE_ACTIVE_SEARCH_HIGHLIGHT_RUNNER_KEY).runFunc({ maxRuns: 1 }, () => {
         if (!isGone) timer = setTimeout(() => show(), HIGHLIGHT_DELAY);
-      })
-      .catch(() => undefined);
+      }),
+    ).catch(() => undefined);
     return () => {
       isGone = true;
       clearTimeout(timer);

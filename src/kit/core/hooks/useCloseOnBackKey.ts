@@ -1,15 +1,28 @@
 import { useEffect, useEffectEvent } from 'react';
 import { back } from '@/platform/back';
 
+let openLayers = 0;
+
+/** Whether a sheet, a dialog or a hint lies over the screens. */
+export const isCovered = () => openLayers > 0;
+
 /**
- * What lies over a screen is closed by the back key, which then means nothing to the screen below. While `isCovered`
- * says that another screen lies over both, the key belongs to that one.
+ * What lies over a screen is closed by the back key, which then means nothing to the screen below. While
+ * `isOutOfSight` says that another screen lies over both, the key belongs to that one.
  */
-export function useCloseOnBackKey(isOpen: boolean, close: () => void, isCovered = () => false) {
+export function useCloseOnBackKey(isOpen: boolean, close: () => void, isOutOfSight = () => false) {
   const onBack = useEffectEvent(() => {
-    if (isCovered()) return false;
+    if (isOutOfSight()) return false;
     close();
     return true;
   });
-  useEffect(() => (isOpen ? back.addHandler(() => onBack()) : undefined), [isOpen]);
+  useEffect(() => {
+    if (!isOpen) return undefined;
+    openLayers += 1;
+    const removeHandler = back.addHandler(() => onBack());
+    return () => {
+      openLayers -= 1;
+      removeHandler();
+    };
+  }, [isOpen]);
 }

@@ -10,6 +10,7 @@ import {
 import { useSearchAnalytics } from '@/domain/feed/analytics/useSearchAnalytics';
 import { useProvideFeed } from '@/domain/feed/FeedContext';
 import { isJobsFeedContentType } from '@/domain/feed/searchParams';
+import { interrupt } from '@/frame/interrupt';
 import { useFeatureHighlight } from '@/kit/core/highlight/FeatureHighlightScreenProvider';
 import { useScreen } from '@/kit/native/LDScreenProvider';
 import { LDRunner, type RunPolicy } from '@/state/runner/LDRunner';
@@ -54,9 +55,9 @@ export function SearchAlertHighlightReadyProvider({ children }: PropsWithChildre
 
   useEffect(() => {
     if (!isEligible || isAllowed) return;
-    LDRunner(SEARCH_ALERTS_HIGHLIGHT_RUNNER_KEY)
-      .runFunc(POLICY, () => setIsAllowed(true))
-      .catch(() => undefined);
+    interrupt(() =>
+      LDRunner(SEARCH_ALERTS_HIGHLIGHT_RUNNER_KEY).runFunc(POLICY, () => setIsAllowed(true)),
+    ).catch(() => undefined);
   }, [isEligible, isAllowed]);
 
   const { visible } = useFeatureHighlight();
