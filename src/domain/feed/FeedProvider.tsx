@@ -2,6 +2,7 @@ import { type PropsWithChildren, type Ref, useImperativeHandle } from 'react';
 import type { FeedContentType } from '@/config/FeedContentType';
 import { ALWAYS_DEFAULT_FILTERS } from '@/domain/filters/appliedFilters';
 import { FilterProvider } from '@/domain/filters/FilterProvider';
+import { selectDelivery } from '@/domain/filters/selectDelivery';
 import { transformModularFiltersToFilters } from '@/domain/filters/transformModularFiltersToFilters';
 import { useOnSessionStateChangeHandler } from '@/state/session/sessionChanges';
 import { hasFeedDebugTools, LazyFeedDebugReport } from './debug/FeedDebugTools';
@@ -63,7 +64,7 @@ export function FeedProvider({
 }: FeedProviderProps) {
   const { externalParams, userSearchId, refreshToken, ...parsed } = useParseFeedProviderParams(params);
   const feedContentType = givenContentType ?? parsed.feedContentType;
-  const { searchParams, updateSearchParams, enforceSearchParams } = useFeedSearchParams({
+  const { searchParams, chosenDelivery, updateSearchParams, enforceSearchParams } = useFeedSearchParams({
     params: externalParams,
     searchId: userSearchId,
     feedContentType,
@@ -97,7 +98,7 @@ export function FeedProvider({
   useImperativeHandle(ref, () => ({ searchParams }), [searchParams]);
 
   const feedTiles = useModifiedTiles(answer?.looseTiles ?? NO_TILES, feedTilesModifier);
-  const filters = transformModularFiltersToFilters(lastAnswer?.filters);
+  const filters = selectDelivery(transformModularFiltersToFilters(lastAnswer?.filters), chosenDelivery);
   const feed: Feed = {
     ...request,
     feedTiles,

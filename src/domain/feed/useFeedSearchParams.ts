@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import type { FeedContentType } from '@/config/FeedContentType';
+import { DELIVERY_FLAGS_FILTER_NAME } from '@/config/searchParameters';
 import { useStableCallback } from '@/kit/core/hooks/useStableCallback';
 import { useSearchLocation } from '@/state/useSearchLocation';
 import { type SearchParams, type SearchParamUpdates, withoutEmptyValues } from './searchParams';
@@ -38,7 +39,8 @@ export function useFeedSearchParams({
   const place = location &&
     !isElsewhere && { lat: String(location.lat), lon: String(location.lon), zipcode: location.zipcode };
   const [enforced, enforceSearchParams] = useState<SearchParamUpdates>();
-  const searchParams = withoutEmptyValues({ ...sharedParams, ...params, ...updates, ...place, ...enforced });
+  const chosen: SearchParamUpdates = { ...sharedParams, ...params, ...updates };
+  const searchParams = withoutEmptyValues({ ...chosen, ...place, ...enforced });
 
   const updateSearchParams = useStableCallback((entries: SearchParamUpdates) => {
     // A link can open a search with `query`, which outranks the keyword that replaces it here.
@@ -51,5 +53,11 @@ export function useFeedSearchParams({
     setChanges({ search, updates: { ...updates, ...Object.fromEntries(own) } });
   });
 
-  return { searchParams, updateSearchParams, enforceSearchParams };
+  return {
+    searchParams,
+    /** The person's own, which what the place demands leaves alone. */
+    chosenDelivery: chosen[DELIVERY_FLAGS_FILTER_NAME],
+    updateSearchParams,
+    enforceSearchParams,
+  };
 }

@@ -8,14 +8,20 @@ import { installFakeServer } from '@/data/testing/fakeServer';
 import { GetModularFeedDocument } from '@/graphql/generated/feed';
 import { setSearchLocation } from '@/state/slices/search';
 import { store } from '@/state/store';
+import { useApplyFilters } from '../filters/apply/useApplyFilters';
+import { useProvideFeed } from './FeedContext';
 import { FeedProvider } from './FeedProvider';
 import { useEnforceUnsupportedShippingLocations } from './useShippingSupportedDeliveryMethodFilter';
 
 const server = installFakeServer();
 const client = createClient({ openScreen: async () => {}, onForbidden: () => {} });
 
+let applyFilters = () => {};
+
 function Feed() {
   useEnforceUnsupportedShippingLocations();
+  const { updateSearchParams } = useProvideFeed();
+  applyFilters = useApplyFilters({ onFilterApply: updateSearchParams }).applyFilters;
   return null;
 }
 
@@ -26,15 +32,21 @@ const asked = () => JSON.stringify(server.sent('GetModularFeed').at(-1)?.variabl
 const forPickup = `{"key":"${DELIVERY_FLAGS_FILTER_NAME}","value":"pickup"}`;
 
 test('around a place to which nothing is shipped a feed looks for pickup, for as long as people look there', async () => {
-  const delivery = {
-    __typename: 'ModularFeedSelectionListFilter',
-    targetName: DELIVERY_FLAGS_FILTER_NAME,
-    options: [],
+  const option = (value: string, isDefault = false) => ({
+    label: value,
+    value,
+    isDefault,
+    isSelected: asked().includes(`"value":"${value}"`),
+  });
+  server.handlers.GetModularFeed = () => {
+    const delivery = {
+      __typename: 'ModularFeedSelectionListFilter',
+      targetName: DELIVERY_FLAGS_FILTER_NAME,
+      options: [option('pickup_shipping', true), option('pickup')],
+    };
+    return answerQuery(GetModularFeedDocument, { modularFeed: { filters: [delivery] } }, { input: {} });
   };
-  server.handlers.GetModularFeed = () =>
-    answerQuery(GetModularFeedDocument, { modularFeed: { filters: [delivery] } }, { input: {} });
   await move('Illinois', '62701');
-  const chosen = store.getState().feedFilters;
   render(
     <Provider store={store}>
       <ApolloProvider client={client}>
@@ -48,7 +60,9 @@ test('around a place to which nothing is shipped a feed looks for pickup, for as
   expect(asked()).not.toContain(forPickup);
   await move('hawaii', '96801');
   await waitFor(() => expect(asked()).toContain(forPickup));
-  expect(store.getState().feedFilters).toEqual(chosen);
+  // Whoever applies filters there has still not chosen pickup.
+  await act(async () => applyFilters());
+  expect(store.getState().feedFilters).toEqual({ default: {} });
   await move('Illinois', '62701');
   await waitFor(() => expect(asked()).not.toContain(forPickup));
 });
