@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { hasJobsFeedParams } from '@/domain/feed/searchParams';
 import { findVerticalScreens } from '@/domain/search/verticals/verticals';
+import { LDNavigation } from '@/navigation/LDNavigation';
 import { JobsRoute } from '@/navigation/routes/jobs';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { useHomeTabNavigation } from './tabs/useHomeTabNavigation';
@@ -19,6 +20,7 @@ export function useUnifiedHomeScreenJobsFeedDeepLink() {
     navigation.setParams({ vertical: undefined, QUERY_SOURCE: undefined });
   });
   useEffect(() => {
-    if (isForJobs) redirect();
+    // A link that starts the app draws this page before anything can be opened.
+    if (isForJobs) LDNavigation.performWhenAvailable(() => redirect());
   }, [isForJobs]);
 }

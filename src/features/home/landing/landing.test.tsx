@@ -67,14 +67,16 @@ test.each([
   [{ vertical: 'items' }, 0],
 ])('a link with %j opens the jobs %d times', (params, times) => {
   registerVertical('Jobs', { HomeScreen: () => null, SearchSuggestionScreen: () => null });
+  const wasReady: boolean[] = [];
+  navigate.mockImplementation(() => wasReady.push(navigationRef.isReady()));
   render(
-    <NavigationContainer>
+    <NavigationContainer ref={navigationRef}>
       <Stack.Navigator>
         <Stack.Screen name="HomeLanding" component={Landing} initialParams={params} />
       </Stack.Navigator>
     </NavigationContainer>,
   );
-  expect(navigate).toHaveBeenCalledTimes(times);
+  expect(wasReady).toEqual(Array(times).fill(true));
   if (times) expect(openedInHomeTab()).toMatchObject({ params: { screen: 'Jobs' } });
 });
 
