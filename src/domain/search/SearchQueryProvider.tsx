@@ -17,7 +17,8 @@ interface SearchQuery {
   setQuery: (text: string) => void;
   /** Starts the search of the vertical on show. */
   submit: () => void;
-  setSubmit: (search: (text: string) => void) => void;
+  /** Answers how to take the search back. */
+  setSubmit: (search: (text: string) => void) => () => void;
   /** The suggestions on screen now. */
   visibleAutocompleteSuggestionsRef: RefObject<readonly SearchSuggestion[]>;
   setVisibleAutocompleteSuggestions: (suggestions: readonly SearchSuggestion[]) => void;
@@ -33,10 +34,22 @@ export function SearchQueryProvider({
 }: PropsWithChildren<{ initialQuery?: string }>) {
   const [query, setQuery] = useState(initialQuery);
   const search = useRef<(text: string) => void>(undefined);
+  /** Submitted before the code of the tab on show had come. */
+  const waiting = useRef<string>(undefined);
   const visible = useRef<readonly SearchSuggestion[]>([]);
   const [operations] = useState(() => ({
+    setQuery: (text: string) => {
+      waiting.current = undefined;
+      setQuery(text);
+    },
     setSubmit: (next: (text: string) => void) => {
       search.current = next;
+      const text = waiting.current;
+      waiting.current = undefined;
+      if (text) next(text);
+      return () => {
+        if (search.current === next) search.current = undefined;
+      };
     },
     setVisibleAutocompleteSuggestions: (suggestions: readonly SearchSuggestion[]) => {
       visible.current = suggestions;
@@ -48,13 +61,12 @@ export function SearchQueryProvider({
 
   function submit() {
     const text = query.trim();
-    if (text) search.current?.(text);
+    if (text && search.current) search.current(text);
+    else waiting.current = text;
   }
 
   return (
-    <SearchQueryContext
-      value={{ ...operations, query, setQuery, submit, visibleAutocompleteSuggestionsRef: visible }}
-    >
+    <SearchQueryContext value={{ ...operations, query, submit, visibleAutocompleteSuggestionsRef: visible }}>
       {children}
     </SearchQueryContext>
   );
