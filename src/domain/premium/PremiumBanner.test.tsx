@@ -1,6 +1,8 @@
 import { screen, waitFor } from '@testing-library/react-native';
+import { View } from 'react-native';
 import { FtueProvider } from '@/domain/first-use/FtueProvider';
 import { FtueDictionaryDocument } from '@/graphql/generated/app';
+import { GetAuthUserDocument } from '@/graphql/generated/session';
 import { openScreen, server } from '../testing/openScreen';
 import { PremiumBanner } from './PremiumBanner';
 
@@ -8,6 +10,12 @@ const Page = () => (
   <FtueProvider>
     <PremiumBanner variant="Browse" />
   </FtueProvider>
+);
+
+const Slot = () => (
+  <View testID="slot">
+    <PremiumBanner variant="Browse" />
+  </View>
 );
 
 const offer = () => screen.queryByText('Get early access to items');
@@ -27,4 +35,14 @@ it('leaves members alone, and who has had enough of it', async () => {
   server.answer(FtueDictionaryDocument, { ftueDictionary: { premiumBannersOff: true } });
   await openScreen(Page);
   await waitFor(() => expect(offer()).not.toBeOnTheScreen());
+});
+
+it('keeps its room at the next start while nothing is known of a person to whom it was offered', async () => {
+  await openScreen(Slot, { user: { account: { isPremium: false } } });
+  await waitFor(() => expect(offer()).toBeOnTheScreen());
+  screen.unmount();
+  server.answer(GetAuthUserDocument, () => new Promise(() => {}));
+  await openScreen(Slot);
+  expect(screen.getByTestId('slot').children).toHaveLength(1);
+  expect(offer()).not.toBeOnTheScreen();
 });

@@ -1,8 +1,10 @@
-import { lazy, Suspense } from 'react';
+import { lazy, Suspense, useEffect } from 'react';
 import { useEarlyAccessItemsHomeAndSearch } from '@/config/experiments/features';
 import { useProviderFtue } from '@/domain/first-use/FtueProvider';
 import { Box } from '@/kit/core/Box';
 import { useHasAuthTokens } from '@/state/session/session';
+import { selectMembershipOffered, setMembershipOffered } from '@/state/slices/premium';
+import { useAppDispatch, useAppSelector } from '@/state/store';
 import { useAuthUserContext } from '../session/AuthUserProvider';
 import { PREMIUM_BANNER_HEIGHT, type PremiumBannerProps } from './premiumBannerProps';
 
@@ -11,29 +13,41 @@ const Content = lazy(() =>
 );
 
 /**
- * Offers the membership to everybody who hasn't got it. The code comes after the screen around it, so its room is kept:
- * a feed that moves down is pressed in the wrong place.
+ * Offers the membership to everybody who hasn't got it. Its code and the person's record come after the screen around
+ * it, so its room is kept: a feed that moves down is pressed in the wrong place.
  */
 export function PremiumBanner(props: PremiumBannerProps) {
-  if (!useIsShown(props.variant)) return null;
+  const { isKnown, isShown } = useOffer(props.variant);
+  if (!isShown) return null;
   return (
     <Box cx={{ minHeight: PREMIUM_BANNER_HEIGHT }}>
-      <Suspense>
-        <Content {...props} />
-      </Suspense>
+      {isKnown && (
+        <Suspense>
+          <Content {...props} />
+        </Suspense>
+      )}
     </Box>
   );
 }
 
-function useIsShown(variant: PremiumBannerProps['variant']): boolean {
-  const isSignedIn = useHasAuthTokens();
+function useOffer(variant: PremiumBannerProps['variant']) {
+  const dispatch = useAppDispatch();
   const { user } = useAuthUserContext();
+  const isSignedIn = useHasAuthTokens();
+  const wasOffered = useAppSelector(selectMembershipOffered);
   const areBannersOff = useProviderFtue().getValue('premiumBannersOff');
   const isPremium = user?.account?.isPremium === true;
   const hasEarlyAccess = useEarlyAccessItemsHomeAndSearch({
     isEligibleForEarlyAccess: isPremium && variant === 'EarlyAccess',
   });
-  // Whoever is signed in may be a member.
-  if (areBannersOff || (isSignedIn && !user)) return false;
-  return !isPremium || hasEarlyAccess;
+
+  const isLoaded = user !== undefined;
+  const isOffered = !areBannersOff && !isPremium;
+  useEffect(() => {
+    if (isLoaded) dispatch(setMembershipOffered(isOffered));
+  }, [isLoaded, isOffered, dispatch]);
+
+  // Whoever is signed in may be a member: until that is known, it is as it was at the last start.
+  const isKnown = isLoaded || !isSignedIn;
+  return { isKnown, isShown: isKnown ? isOffered || (hasEarlyAccess && !areBannersOff) : wasOffered };
 }
