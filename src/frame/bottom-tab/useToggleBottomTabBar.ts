@@ -5,19 +5,19 @@ import { useBottomTab } from './BottomTabProvider';
 
 /** Moves the tab bar out of sight together with the scroll-away header of the calling screen. */
 export function useToggleBottomTabBar() {
-  const { autoHide } = useScrollAwayContext();
+  const { autoHide, scrollValue } = useScrollAwayContext();
   const { showBottomTabBar } = useBottomTab();
 
   useAnimatedReaction(
-    () => autoHide.get(),
-    (isHidden, wasHidden) => {
-      if (wasHidden !== null && isHidden !== wasHidden) showBottomTabBar.set(!isHidden);
+    () => ({ isHidden: autoHide.get(), offset: scrollValue.get() }),
+    (now, before) => {
+      if (before && (now.isHidden !== before.isHidden || now.offset !== before.offset))
+        showBottomTabBar.set(!now.isHidden);
     },
   );
 
-  // The next screen may have no list that would bring the bar back. The effect must keep its identity.
-  useOnFocus(
-    () => showBottomTabBar.set(!autoHide.get()),
-    () => showBottomTabBar.set(true),
-  );
+  // Whoever comes or goes finds the bar: the next screen may have no list to bring it back, and a bar that leaves at
+  // the return to a scrolled list is missed by the thumb that came for it.
+  const show = () => showBottomTabBar.set(true);
+  useOnFocus(show, show);
 }

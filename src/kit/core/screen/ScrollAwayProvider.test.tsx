@@ -56,6 +56,8 @@ test('the header leaves with the content and returns on the way back', () => {
   expect(header.autoHide.get()).toBe(true);
   scrollTo(480);
   expect(header.translateY.get()).toBe(-50);
+  expect(header.autoHide.get()).toBe(true);
+  scrollTo(430);
   expect(header.autoHide.get()).toBe(false);
 });
 

@@ -17,7 +17,7 @@ interface Motion {
   /** The list's offset. */
   scrollValue: SharedValue<number>;
   scrollDirection: SharedValue<'none' | 'up' | 'down'>;
-  /** True while the header is out of sight. */
+  /** True from when the header has left until it is back whole: half way it may still turn round. */
   autoHide: SharedValue<boolean>;
   expandHeader: () => void;
   collapseHeader: () => void;
@@ -54,7 +54,8 @@ function createMotion(initialHeights: Heights) {
     if (next === position) return;
     position = next;
     translateY.set(isAnimated ? withTiming(next, SLIDE) : next);
-    autoHide.set(next !== 0 && next <= -distance());
+    if (next === 0) autoHide.set(false);
+    else if (next <= -distance()) autoHide.set(true);
   };
   const expandHeader = () => moveTo(0, true);
   const collapseHeader = () => {
