@@ -19,6 +19,8 @@ interface Options<TData, TVariables> {
   skip?: boolean;
   /** While rows must keep their places, as somebody is choosing among them. */
   isPaused?: boolean;
+  /** Another order or selection couldn't be loaded, and people have been told so: the list still has the old one. */
+  onChangeFailed?: () => void;
 }
 
 const ignoreFailure = () => undefined;
@@ -35,7 +37,14 @@ const reload = {
  */
 export function useSharedList<TData, TVariables extends OperationVariables>(
   document: TypedDocumentNode<TData, TVariables>,
-  { variables, nextPage, headers, skip = false, isPaused = false }: Options<TData, TVariables>,
+  {
+    variables,
+    nextPage,
+    headers,
+    skip = false,
+    isPaused = false,
+    onChangeFailed,
+  }: Options<TData, TVariables>,
 ) {
   const client = useApolloClient();
   const query: DocumentNode = document;
@@ -92,9 +101,16 @@ export function useSharedList<TData, TVariables extends OperationVariables>(
     const isChanged = asked.current !== question;
     if (skip || !(isWatched || isChanged)) return;
     if (isChanged) pageCount.current = 1;
-    // Who wanted another order has to hear that the list still has the old one.
-    load().catch(isChanged && asked.current && data ? tell : ignoreFailure);
+    const before = asked.current;
     asked.current = question;
+    load().catch((failure) => {
+      if (!isChanged || !before || !data) return;
+      tell(failure);
+      if (!onChangeFailed) return;
+      // The caller goes back to what was asked before, which is no change to be told about.
+      asked.current = before;
+      onChangeFailed();
+    });
   });
   useEffect(() => ask(), [skip, question, isWatched]);
 

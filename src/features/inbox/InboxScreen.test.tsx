@@ -137,10 +137,12 @@ test('another order that cannot be loaded leaves the list and the way back', asy
   await tap(group());
   await waitFor(() => expect(presentError).toHaveBeenCalledTimes(1));
   expect(await row('Ann')).toBeVisible();
+  expect(group()).not.toBeChecked();
+  expect(screen.getByRole('button', { name: 'Edit' })).toBeVisible();
   Object.assign(server.handlers, { GetInboxAlerts });
   await tap(group());
-  expect(group()).not.toBeChecked();
-  expect(await row('Ann')).toBeVisible();
+  expect(group()).toBeChecked();
+  expect(presentError).toHaveBeenCalledTimes(1);
 });
 
 test('twenty rows are asked about first, nineteen are not', async () => {

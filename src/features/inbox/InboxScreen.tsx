@@ -4,7 +4,6 @@ import { usePerformanceView } from '@/analytics/performance/PerformanceView';
 import { AnalyticsActionType, AnalyticsElementType } from '@/analytics/uiEvent';
 import { ABLY_SUBSCRIPTION_MSG_NEW_CHAT_MESSAGE } from '@/data/realtime/messageNames';
 import { useNotificationsNavigation } from '@/domain/inbox/useNotificationsNavigation';
-import { EnablePushNotificationView } from '@/domain/permissions/push/EnablePushNotificationView';
 import { PremiumBanner } from '@/domain/premium/PremiumBanner';
 import { useBottomTab } from '@/frame/bottom-tab/BottomTabProvider';
 import { useBottomTabBarStyle } from '@/frame/bottom-tab/useBottomTabBarStyle';
@@ -16,8 +15,10 @@ import { ScreenContent } from '@/kit/core/screen/ScreenContent';
 import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
 import { NotificationsRoute } from '@/navigation/routes/messages';
 import { InboxBulkActionBar } from './bulk/InboxBulkActionBar';
+import { useActionBarPlace } from './bulk/useActionBarPlace';
 import { GroupToggle } from './header/GroupToggle';
 import { InboxHeaderActions } from './header/InboxHeaderActions';
+import { NotificationInvitation } from './header/NotificationInvitation';
 import { NotificationsButton } from './header/NotificationsButton';
 import { inboxMessages as messages } from './inbox.messages';
 import { InboxTab } from './list/InboxTab';
@@ -45,13 +46,13 @@ function InboxScreenInternal() {
   const { setScrollToTop } = useBottomTab();
   const { logUIEvent } = useInboxAnalytics();
   const { navigateToNotifications } = useNotificationsNavigation();
-  const { inboxRows, inboxPinnedAlerts, inboxGroupOptions, isEditing, setIsEditing, updateDisplayOption } =
-    useInboxState();
+  const { inboxRows, inboxGroupOptions, isEditing, setIsEditing, updateDisplayOption } = useInboxState();
   useInboxLifecycle({
     ablyMessage: ABLY_SUBSCRIPTION_MSG_NEW_CHAT_MESSAGE,
     routeName: NotificationsRoute.Inbox,
   });
 
+  const place = useActionBarPlace();
   usePerformanceView({ interactive: inboxRows !== undefined });
 
   function openNotifications() {
@@ -73,13 +74,24 @@ function InboxScreenInternal() {
         title={formatMessage(messages.inboxTitle)}
         rightAction={
           <InboxHeaderActions>
+            <GroupToggle
+              groupOption={
+                inboxRows?.length
+                  ? inboxGroupOptions.find(({ optionKey }) => optionKey === BY_LISTING)
+                  : undefined
+              }
+              updateInboxGroupOption={(optionKey) => {
+                setIsEditing(false);
+                updateDisplayOption('groupOption', optionKey);
+              }}
+            />
             <NotificationsButton onClick={openNotifications} testId={`${TEST_ID}.NotificationsButton`} />
           </InboxHeaderActions>
         }
         testId={`${TEST_ID}.InboxHeader`}
       />
       <ScreenContent cx={{ paddingBottom: totalHeight }}>
-        {isEditing && <InboxBulkActionBar />}
+        {place === 'aboveList' && <InboxBulkActionBar />}
         <RefreshPlaceContext value="header">
           <InboxTab
             baseTestID={TEST_ID}
@@ -87,19 +99,8 @@ function InboxScreenInternal() {
             header={
               <>
                 <PremiumBanner variant="Inbox" />
-                <EnablePushNotificationView baseTestID={TEST_ID} />
-                <GroupToggle
-                  groupOption={
-                    inboxRows?.length
-                      ? inboxGroupOptions.find(({ optionKey }) => optionKey === BY_LISTING)
-                      : undefined
-                  }
-                  updateInboxGroupOption={(optionKey) => {
-                    setIsEditing(false);
-                    updateDisplayOption('groupOption', optionKey);
-                  }}
-                />
-                {!isEditing && !inboxPinnedAlerts?.length && <InboxBulkActionBar />}
+                <NotificationInvitation />
+                {place === 'inHeader' && <InboxBulkActionBar />}
               </>
             }
             setScrollToTop={(scrollToTop) => setScrollToTop(NotificationsRoute.Inbox, scrollToTop)}

@@ -1,14 +1,18 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated } from 'react-native';
 import { Button, type ButtonProps } from './Button';
+import { IconButton } from './IconButton';
+import type { SvgIconComponent } from './icons/createSvgIcon';
 import type { Cx } from './theme/cx';
 import { makeStyles } from './theme/makeStyles';
 import { useTheme } from './theme/useTheme';
 
 export interface FloatingActionButtonProps {
   title: string;
-  icon?: ButtonProps['startIcon'];
+  icon?: SvgIconComponent;
   loading?: boolean;
+  /** Shows the icon alone: over a list, the words would cover what people look for. */
+  isSmall?: boolean;
   onClick: () => void;
   /** It grows as it appears; this runs once it stands still. */
   onFinishAppearing?: () => void;
@@ -20,8 +24,9 @@ export interface FloatingActionButtonProps {
 /** The main thing to do on a screen, over whatever scrolls there. */
 export function FloatingActionButton({
   title,
-  icon,
+  icon: Icon,
   loading,
+  isSmall = false,
   onClick,
   onFinishAppearing,
   buttonProps,
@@ -29,7 +34,7 @@ export function FloatingActionButton({
   testId,
 }: FloatingActionButtonProps) {
   const styles = useStyles();
-  const { transitions } = useTheme();
+  const { palette, transitions } = useTheme();
   const duration = transitions.duration.short;
   const [scale] = useState(() => new Animated.Value(0));
   const finish = useEffectEvent(() => onFinishAppearing?.());
@@ -41,21 +46,28 @@ export function FloatingActionButton({
 
   return (
     <Animated.View style={[styles.root, { transform: [{ scale }] }, cx]}>
-      <Button
-        variant="primary"
-        size="large"
-        {...buttonProps}
-        startIcon={icon}
-        loading={loading}
-        onClick={onClick}
-        testId={testId}
-      >
-        {title}
-      </Button>
+      {isSmall && Icon ? (
+        <IconButton aria-label={title} disabled={loading} onClick={onClick} cx={styles.small} testId={testId}>
+          <Icon htmlColor={palette.primary.contrastText} />
+        </IconButton>
+      ) : (
+        <Button
+          variant="primary"
+          size="large"
+          {...buttonProps}
+          startIcon={Icon}
+          loading={loading}
+          onClick={onClick}
+          testId={testId}
+        >
+          {title}
+        </Button>
+      )}
     </Animated.View>
   );
 }
 
-const useStyles = makeStyles(({ shape, shadows }) => ({
+const useStyles = makeStyles(({ palette, shape, shadows }) => ({
   root: { borderRadius: shape.borderRadiusPill, boxShadow: shadows[1] },
+  small: { backgroundColor: palette.primary.main },
 }));

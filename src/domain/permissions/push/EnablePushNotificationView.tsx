@@ -1,5 +1,4 @@
 import { useIntl } from 'react-intl';
-import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
 import { LDBackgroundContainer } from '@/kit/native/LDBackground';
 import { LDBorder } from '@/kit/native/LDBorder';
 import { LDButton } from '@/kit/native/LDButton';
@@ -8,16 +7,13 @@ import { LDStack } from '@/kit/native/LDStack';
 import { LDText } from '@/kit/native/LDText';
 import { primerMessages } from '../permissions.messages';
 import { enablePushMessages as messages } from './enablePush.messages';
-import { useLDLivePermissionsProvider } from './LDLivePermissionProvider';
-import { useRequestPushNotificationPermission } from './useRequestPushNotificationPermission';
+import { useEnablePush } from './useEnablePush';
 
 /** Invites people to turn notifications on, for as long as they are off. */
 export function EnablePushNotificationView({ baseTestID = 'ld' }: { baseTestID?: string }) {
   const { formatMessage } = useIntl();
-  const { enabledNotificationPermissions } = useLDLivePermissionsProvider();
-  const { requestNotificationPermissionWithOutPrompt } = useRequestPushNotificationPermission();
-  const enable = useSingleAction(() => requestNotificationPermissionWithOutPrompt().catch(() => undefined));
-  if (enabledNotificationPermissions) return null;
+  const { isEnabled, enable } = useEnablePush();
+  if (isEnabled) return null;
 
   const testID = `${baseTestID}.enable-push-notification-view`;
   return (

@@ -7,6 +7,7 @@ import { ChoiceRow } from '@/kit/core/form/Choice';
 import { EditOutlined } from '@/kit/core/icons/EditOutlined';
 import { SortBars } from '@/kit/core/icons/SortBars';
 import { useScreen } from '@/kit/core/screen/ScreenContext';
+import type { Cx } from '@/kit/core/theme/cx';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { useTheme } from '@/kit/core/theme/useTheme';
 import { LDNavigation } from '@/navigation/LDNavigation';
@@ -19,11 +20,11 @@ import { bulkMessages as messages, sortMessage } from './bulk.messages';
 import { useBulkActions } from './useBulkActions';
 
 /** Stands above a list whose rows can be chosen, and acts on those that are. */
-export function InboxBulkActionBar() {
+export function InboxBulkActionBar({ cx }: { cx?: Cx }) {
   const styles = useStyles();
   const { inboxRows, isEditing, selectedGroupOption } = useInboxState();
   if (!inboxRows?.length || selectedGroupOption) return null;
-  return <Box cx={styles.bar}>{isEditing ? <ChoiceActions /> : <ListActions />}</Box>;
+  return <Box cx={[styles.bar, cx]}>{isEditing ? <ChoiceActions /> : <ListActions />}</Box>;
 }
 
 function useTrackClick() {

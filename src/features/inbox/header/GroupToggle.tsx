@@ -1,7 +1,7 @@
 import { AlertTabType, MessagesElementName } from '@/analytics/inboxNames';
 import { AnalyticsActionType, AnalyticsElementType, AnalyticsToggleValues } from '@/analytics/uiEvent';
-import { Box } from '@/kit/core/Box';
 import { Switch } from '@/kit/core/form/Switch';
+import { BAR_TEXT_GROWTH } from '@/kit/core/screen/ScreenHeader';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import type { InboxOption } from '../state/InboxStateContext';
@@ -33,12 +33,17 @@ export function GroupToggle({ groupOption, updateInboxGroupOption }: GroupToggle
   }
 
   return (
-    <Box cx={styles.root}>
-      <Switch testId={TestIds.INBOX_GROUP_TOGGLE} checked={Boolean(isSelected)} onChange={toggle}>
-        <Text variant="primaryBody1">{label}</Text>
-      </Switch>
-    </Box>
+    <Switch
+      testId={TestIds.INBOX_GROUP_TOGGLE}
+      checked={Boolean(isSelected)}
+      onChange={toggle}
+      cx={styles.root}
+    >
+      <Text variant="secondaryBody2" maxFontSizeMultiplier={BAR_TEXT_GROWTH}>
+        {label}
+      </Text>
+    </Switch>
   );
 }
 
-const useStyles = makeStyles(({ spacing }) => ({ root: { paddingHorizontal: spacing(2) } }));
+const useStyles = makeStyles(({ spacing }) => ({ root: { gap: spacing(1), marginRight: spacing(0.5) } }));

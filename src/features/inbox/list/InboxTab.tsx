@@ -170,7 +170,7 @@ export function InboxTab({ baseTestID, tabType, header, setScrollToTop }: InboxT
   );
 }
 
-const CONTROL_LINES: Record<InboxTabType, number> = { Messages: 2, Notifications: 1, Pinned: 0, Grouped: 0 };
+const CONTROL_LINES: Record<InboxTabType, number> = { Messages: 1, Notifications: 1, Pinned: 0, Grouped: 0 };
 
 /** Of most ads: the rows below hardly move when it comes. */
 const AD_HEIGHT = 84;

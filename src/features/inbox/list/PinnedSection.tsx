@@ -9,7 +9,7 @@ import { Pinned } from '@/kit/core/icons/Pinned';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { InboxBulkActionBar } from '../bulk/InboxBulkActionBar';
-import { useInboxState } from '../state/InboxStateContext';
+import { useActionBarPlace } from '../bulk/useActionBarPlace';
 import type { InboxAlert } from '../state/inboxRows';
 import { TestIds } from '../testIds';
 import { useInboxAnalytics } from '../useInboxAnalytics';
@@ -28,7 +28,7 @@ export function PinnedSection({ pinnedAlerts, renderAlert, onViewAll }: PinnedSe
   const { formatMessage } = useIntl();
   const styles = useStyles();
   const { logUIEvent } = useInboxAnalytics();
-  const { isEditing } = useInboxState();
+  const place = useActionBarPlace();
 
   function viewAll() {
     logUIEvent({
@@ -57,13 +57,12 @@ export function PinnedSection({ pinnedAlerts, renderAlert, onViewAll }: PinnedSe
           {renderAlert(alert, 0)}
         </Fragment>
       ))}
-      <Box cx={styles.header}>
+      <Box cx={[styles.header, styles.all]}>
         <Text variant="h4" component="h2">
           {formatMessage(messages.all)}
         </Text>
+        {place === 'underAll' && <InboxBulkActionBar cx={styles.actions} />}
       </Box>
-      {/* While rows are chosen it stands above the list, in reach wherever that is scrolled to. */}
-      {!isEditing && <InboxBulkActionBar />}
     </>
   );
 }
@@ -76,6 +75,9 @@ const useStyles = makeStyles(({ spacing }) => ({
     gap: spacing(1),
     paddingHorizontal: spacing(2),
   },
+  /** Large texts need a second line. */
+  all: { flexWrap: 'wrap', paddingRight: spacing(0.5) },
+  actions: { flexGrow: 1, paddingLeft: spacing(1), paddingRight: 0 },
   heading: { flex: 1 },
   /** The label ends at the gutter, not its touch area. */
   viewAll: { marginRight: -spacing(1.5) },

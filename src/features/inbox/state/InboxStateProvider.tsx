@@ -12,13 +12,14 @@ type InboxStateProviderProps = PropsWithChildren<{
 
 /** Holds the list of one screen and what is chosen in it. */
 export function InboxStateProvider({ inboxType, inboxFilters, children }: InboxStateProviderProps) {
-  const { inboxDisplayOptions, updateDisplayOption } = useInboxDisplayOptions(inboxType);
+  const { inboxDisplayOptions, updateDisplayOption, takeBackLastChange } = useInboxDisplayOptions(inboxType);
   const [isEditing, setIsEditing] = useState(false);
   const { data, error, refetch, refresh, isRefreshing } = useInboxDataHandler({
     type: inboxType,
     filters: inboxFilters,
     options: inboxDisplayOptions,
     isEditing,
+    onChangeFailed: takeBackLastChange,
   });
   const [selectedAlertIds, setSelectedAlertIds] = useState<readonly string[]>([]);
 

@@ -13,10 +13,11 @@ interface InboxList {
   options: InboxDisplayOptions | undefined;
   /** Rows keep their places while some of them are chosen. */
   isEditing: boolean;
+  onChangeFailed: () => void;
 }
 
 /** One list of the inbox, all of it in one answer. */
-export function useInboxDataHandler({ type, filters, options, isEditing }: InboxList) {
+export function useInboxDataHandler({ type, filters, options, isEditing, onChangeFailed }: InboxList) {
   const isLoggedIn = useIsLoggedIn();
   const groupOptionKey = options?.groupOption;
   const input: InboxAlertsInput = {
@@ -30,5 +31,6 @@ export function useInboxDataHandler({ type, filters, options, isEditing }: Inbox
     variables: { input },
     skip: !isLoggedIn || !options,
     isPaused: isEditing,
+    onChangeFailed,
   });
 }

@@ -13,12 +13,17 @@ export interface InboxDisplayOptions {
 const noOptions: InboxDisplayOptions = {};
 const ignoreFailure = () => undefined;
 
+interface State {
+  options?: InboxDisplayOptions;
+  /** The options before the last change. */
+  before?: InboxDisplayOptions;
+  isChanged: boolean;
+}
+
 /** How people want their messages listed, kept until they log out. Absent until it has been read. */
 export function useInboxDisplayOptions(alertType: AlertType) {
   const isKept = alertType === AlertType.Inbox;
-  const [{ options, isChanged }, setState] = useState<{ options?: InboxDisplayOptions; isChanged: boolean }>({
-    isChanged: false,
-  });
+  const [{ options, isChanged }, setState] = useState<State>({ isChanged: false });
 
   useEffect(() => {
     if (!isKept) return;
@@ -34,6 +39,12 @@ export function useInboxDisplayOptions(alertType: AlertType) {
   return {
     inboxDisplayOptions: isKept ? options : noOptions,
     updateDisplayOption: (name: keyof InboxDisplayOptions, value: string | undefined) =>
-      setState((state) => ({ options: { ...state.options, [name]: value }, isChanged: true })),
+      setState(({ options: before }) => ({
+        options: { ...before, [name]: value },
+        before,
+        isChanged: true,
+      })),
+    takeBackLastChange: () =>
+      setState((state) => ({ options: state.before ?? state.options, isChanged: true })),
   };
 }
