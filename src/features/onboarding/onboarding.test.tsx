@@ -53,7 +53,6 @@ async function choosePlace() {
   await openScreen(FirstSteps, { leadsTo: [CoreRoute.RootBottomTab, LDNavigableRoute.ErrorDialog] });
   expect(await button('Next')).toBeDisabled();
   await userEvent.setup().type(screen.getByLabelText('Enter ZIP code'), '62701');
-  await press('Enter');
   expect(await screen.findByText('Springfield, IL')).toBeOnTheScreen();
   await press('Next');
   expect(selectSearchLocation(store.getState())).toMatchObject(springfield);

@@ -36,7 +36,7 @@ test('a ZIP code leads to its place, also to one without a name', async () => {
   await waitFor(() => expect(chosen()).toEqual(nowhere));
 });
 
-test('a code that is too short or unknown gets one message, until it is edited', async () => {
+test('a code that is too short or unknown gets one message, the latter by itself', async () => {
   expect(shownError()).toBeNull();
   await user.type(field(), '9999');
   await press('Enter');
@@ -44,10 +44,11 @@ test('a code that is too short or unknown gets one message, until it is edited',
   expect(ask).not.toHaveBeenCalled();
   ask.mockRejectedValue(new Error('Not found'));
   await user.type(field(), '9');
-  expect(shownError()).toBeNull();
-  await press('Enter');
+  await waitFor(() => expect(ask).toHaveBeenCalled());
   await waitFor(() => expect(shownError()).toBeOnTheScreen());
   expect(chosen()).toBeUndefined();
+  await user.clear(field());
+  expect(shownError()).toBeNull();
 });
 
 test('a refused position leads to the settings, and the ZIP code still serves', async () => {

@@ -4,9 +4,8 @@ import { type AccessibilityProps, Keyboard, type TextInput } from 'react-native'
 import { Box } from '@/kit/core/Box';
 import { useLatestCall } from '@/kit/core/hooks/useLatestCall';
 import type { Cx } from '@/kit/core/theme/cx';
-
 import { LDGeocodingProvider } from '../LDGeocodingProvider';
-import type { LocationDetails } from '../LocationDetails';
+import { type LocationDetails, ZIPCODE_LENGTH } from '../LocationDetails';
 import { zipCodeMessages as messages } from './locationPanel.messages';
 import { ZipCodeInput } from './ZipCodeInput';
 
@@ -60,12 +59,11 @@ export function OnboardingZipCodeInput({
     field.current?.focus();
   }
 
-  async function submit() {
+  async function find(code: string) {
     setIsInvalid(false);
     setIsLookingUp(true);
-    Keyboard.dismiss();
     try {
-      const place = await lookUp.run(zipcode);
+      const place = await lookUp.run(code);
       // The code was edited meanwhile.
       if (!place) return;
       onZIPCodeFlowComplete(place);
@@ -86,8 +84,13 @@ export function OnboardingZipCodeInput({
         onChange={(next) => {
           setCode(next);
           onZIPCodeFlowComplete();
+          // Nobody looks for a button beside the field when the code is complete.
+          if (next.length === ZIPCODE_LENGTH) find(next);
         }}
-        onClick={submit}
+        onClick={() => {
+          Keyboard.dismiss();
+          find(zipcode);
+        }}
         onError={refuse}
         testId={testId && `${testId}.Input`}
       />
