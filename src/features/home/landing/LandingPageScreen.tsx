@@ -1,5 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { type RefObject, useRef } from 'react';
+import { useWindowDimensions } from 'react-native';
 import type { FeedHandle } from '@/domain/feed/FeedProvider';
 import type { HomeTabScreenEntry } from '@/domain/search/verticals/useHomeTabScreens';
 import { useToggleBottomTabBar } from '@/frame/bottom-tab/useToggleBottomTabBar';
@@ -27,7 +28,8 @@ const SEARCH_ROW_HEIGHT = 72;
 export function LandingPageScreen() {
   const feedProviderRef = useRef<FeedHandle>(null);
   const verticals = useLandingPageActiveScreens();
-  const headerHeight = SEARCH_ROW_HEIGHT + getVerticalsGridHeight(verticals.length) + FOR_SALE_HEADER_HEIGHT;
+  const gridHeight = getVerticalsGridHeight(useWindowDimensions(), verticals.length);
+  const headerHeight = SEARCH_ROW_HEIGHT + gridHeight + FOR_SALE_HEADER_HEIGHT;
   useScreenEvents(useRoute().name);
   useUnifiedHomeScreenJobsFeedDeepLink();
   useAppLaunchTasks();

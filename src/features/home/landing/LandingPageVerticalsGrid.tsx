@@ -9,13 +9,7 @@ import { BrowseRoute } from '@/navigation/routes/search';
 import { useHomeTabNavigation } from '../tabs/useHomeTabNavigation';
 import { LandingPageVerticalsGridItem } from './LandingPageVerticalsGridItem';
 import { useLandingPageAnalytics } from './useLandingPageAnalytics';
-import {
-  GRID_GAP,
-  GRID_MARGIN,
-  getVerticalsGridLayout,
-  splitIntoRows,
-  VERTICALS_GRID_ITEM_HEIGHT,
-} from './verticalsGridLayout';
+import { GRID_GAP, GRID_MARGIN, getVerticalsGridLayout, splitIntoRows } from './verticalsGridLayout';
 
 interface LandingPageVerticalsGridProps {
   screens: HomeTabScreenEntry[];
@@ -26,8 +20,10 @@ interface LandingPageVerticalsGridProps {
 /** The ways into the parts of the marketplace. */
 export function LandingPageVerticalsGrid({ screens, cx, testId }: LandingPageVerticalsGridProps) {
   const styles = useStyles();
-  const { width } = useWindowDimensions();
-  const { gridItemWidth, numberOfRows } = getVerticalsGridLayout(width, screens.length);
+  const { gridItemWidth, gridItemHeight, numberOfRows } = getVerticalsGridLayout(
+    useWindowDimensions(),
+    screens.length,
+  );
   const { collapseHeader } = useScrollAwayContext();
   const { navigateToHomeTab } = useHomeTabNavigation();
   const { startNavigationTracking } = usePerformanceNavigationTracking();
@@ -53,7 +49,7 @@ export function LandingPageVerticalsGrid({ screens, cx, testId }: LandingPageVer
               key={screen.name}
               screen={screen}
               width={gridItemWidth}
-              height={VERTICALS_GRID_ITEM_HEIGHT}
+              height={gridItemHeight}
               onClick={open}
             />
           ))}

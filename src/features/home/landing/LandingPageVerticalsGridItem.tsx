@@ -23,7 +23,7 @@ export function LandingPageVerticalsGridItem({
   return (
     <ButtonBase onClick={() => onClick(screen)} cx={[styles.tile, { width, height }]} testId={tabBarTestID}>
       {tabBarIcon({ focused: true, color: palette.text.link })}
-      <Text variant="tertiaryBody1" noWrap>
+      <Text variant="tertiaryBody1" align="center" numberOfLines={2}>
         {tabBarLabel}
       </Text>
     </ButtonBase>

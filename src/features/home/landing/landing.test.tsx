@@ -144,20 +144,26 @@ test.each([
 });
 
 test.each([
-  [3, [3], 1],
-  [4, [4], 1],
-  [5, [3, 2], 2],
-  [7, [4, 3], 2],
-  [8, [4, 4], 2],
-])('%d verticals stand in rows of %j', (count, sizes, numberOfRows) => {
-  const entries = Array.from({ length: count }, (_, index) => index);
-  expect(getVerticalsGridLayout(390, count).numberOfRows).toBe(numberOfRows);
-  const rows = splitIntoRows(entries, numberOfRows);
-  expect(rows.map((row) => row.length)).toEqual(sizes);
-  expect(rows.flat()).toEqual(entries);
-});
+  [3, 1, [3], 1],
+  [4, 1, [4], 1],
+  [5, 1, [3, 2], 2],
+  [7, 1, [4, 3], 2],
+  [8, 1, [4, 4], 2],
+  [8, 1.5, [3, 3, 2], 3],
+  [8, 2, [2, 2, 2, 2], 4],
+])(
+  '%d verticals at %d times the usual letters stand in rows of %j',
+  (count, fontScale, sizes, numberOfRows) => {
+    const entries = Array.from({ length: count }, (_, index) => index);
+    expect(getVerticalsGridLayout({ width: 390, fontScale }, count).numberOfRows).toBe(numberOfRows);
+    const rows = splitIntoRows(entries, numberOfRows);
+    expect(rows.map((row) => row.length)).toEqual(sizes);
+    expect(rows.flat()).toEqual(entries);
+  },
+);
 
 test('a single vertical needs no room', () => {
-  expect(getVerticalsGridHeight(1)).toBe(0);
-  expect(getVerticalsGridHeight(5)).toBe(160);
+  const window = { width: 390, fontScale: 1 };
+  expect(getVerticalsGridHeight(window, 1)).toBe(0);
+  expect(getVerticalsGridHeight(window, 5)).toBe(160);
 });
