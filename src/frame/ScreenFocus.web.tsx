@@ -20,7 +20,8 @@ export function ScreenFocus({ children }: { children: ReactElement }) {
     keepReachable.current?.();
     element.inert = false;
     const takeFocus = () => {
-      if (!hasNoFocus()) return;
+      // On a page that nobody has touched yet, the first Tab is to begin where the browser begins.
+      if (!hasNoFocus() || navigator.userActivation?.hasBeenActive === false) return;
       // A screen reader says the name of what gets the focus.
       const title = element.querySelector('h1, [role=heading]')?.textContent;
       if (title) element.ariaLabel = title;
