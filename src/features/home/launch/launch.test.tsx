@@ -31,6 +31,7 @@ test('a message of the server opens once, after the terms, over Home alone, also
   act(() => navigationRef.goBack());
   await waitFor(() => expect(navigate.mock.calls).toEqual([['about']]));
   await openScreen(Home, { user: {} });
+  await act(() => new Promise((resolve) => requestAnimationFrame(resolve)));
   expect(navigate).toHaveBeenCalledTimes(1);
   expect(server.sent('AcknowledgeTakeover')).toMatchObject([{ variables: { uuid: 'news' } }]);
 });
