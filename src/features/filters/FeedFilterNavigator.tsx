@@ -1,3 +1,4 @@
+import { useIntl } from 'react-intl';
 import { ALWAYS_DEFAULT_FILTERS } from '@/domain/filters/appliedFilters';
 import { FilterProvider } from '@/domain/filters/FilterProvider';
 import { useFilterView } from '@/domain/filters/FilterViewProvider';
@@ -10,6 +11,7 @@ import { FilterRoute } from '@/navigation/routes/search';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { AllFiltersScreen } from './AllFiltersScreen';
 import { FiltersLocationScreen } from './FiltersLocationScreen';
+import { filterSheetMessages as messages } from './filters.messages';
 import { ListingCategorySelectionScreen } from './ListingCategorySelectionScreen';
 import { SearchLocationPickerScreen } from './SearchLocationPickerScreen';
 import { SingleFilterScreen } from './SingleFilterScreen';
@@ -33,10 +35,12 @@ const NO_FILTERS: readonly Filter[] = [];
  */
 export function FeedFilterNavigator() {
   const { filters = NO_FILTERS } = useFilterView();
+  const { formatMessage } = useIntl();
   const closeScreen = useCloseScreen({ wholeFlow: true });
   return (
     <BottomSheet
       portal={false}
+      aria-label={formatMessage(messages.allFilters)}
       snapPoints={['90%']}
       enableDynamicSizing={false}
       disableHandle

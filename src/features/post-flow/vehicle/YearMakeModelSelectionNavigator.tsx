@@ -1,3 +1,4 @@
+import { useIntl } from 'react-intl';
 import { createStackNavigator } from '@/frame/createStackNavigator';
 import { PushPopStackAnimationOptions } from '@/frame/presets';
 import { renderScreens } from '@/frame/screenTable';
@@ -5,6 +6,7 @@ import { BottomSheet } from '@/kit/core/sheet/BottomSheet';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { AutosDataProvider } from './AutosDataProvider';
+import { vehicleMessages as messages } from './vehicle.messages';
 import {
   YMMSelectionMakeScreen,
   YMMSelectionModelScreen,
@@ -22,10 +24,12 @@ const screens = renderScreens(Stack, {
 
 /** Asks for a vehicle in three steps, on a sheet above the flow that wants to know. */
 export function YearMakeModelSelectionNavigator() {
+  const { formatMessage } = useIntl();
   const closeScreen = useCloseScreen({ wholeFlow: true });
   return (
     <BottomSheet
       portal={false}
+      aria-label={formatMessage(messages.yearMakeModel)}
       snapPoints={['90%']}
       enableDynamicSizing={false}
       onClose={() => closeScreen()}

@@ -3,6 +3,7 @@ import { useIntl } from 'react-intl';
 import Animated, { useAnimatedStyle, useSharedValue, withRepeat, withTiming } from 'react-native-reanimated';
 import { Box } from '../Box';
 import { commonActions } from '../dialog/commonActions.messages';
+import { extractStringFromChildren } from '../extractString';
 import { Overlay } from '../Overlay';
 import { makeStyles } from '../theme/makeStyles';
 import { useTheme } from '../theme/useTheme';
@@ -50,6 +51,7 @@ export function FeatureHighlightOverlay({
 
   return (
     <Overlay
+      aria-label={extractStringFromChildren(infoBoxProps.content)}
       animationType="fade"
       leaveLabel={formatMessage(commonActions.close)}
       onLeave={onClose}

@@ -2,6 +2,7 @@ import GorhomSheet, { type BottomSheetProps as GorhomSheetProps } from '@gorhom/
 import { Portal } from '@gorhom/portal';
 import { NavigationContext } from '@react-navigation/native';
 import { type Ref, use, useImperativeHandle, useRef, useState } from 'react';
+import { Easing } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useCloseOnBackKey } from '../hooks/useCloseOnBackKey';
 import { makeStyles } from '../theme/makeStyles';
@@ -43,6 +44,9 @@ export interface BottomSheetProps
 }
 
 const CLOSED = -1;
+
+/** By default a sheet that is out of sight goes on falling, and takes the presses meant for what lies below it. */
+const slide = { duration: 250, easing: Easing.out(Easing.exp) };
 
 /** A sheet that slides up from the bottom. With `index` -1 it starts closed; its content stays mounted. */
 export function BottomSheet({
@@ -94,6 +98,7 @@ export function BottomSheet({
           index={index}
           {...UNNAMED}
           enablePanDownToClose={!onLeave}
+          animationConfigs={slide}
           keyboardBlurBehavior="restore"
           topInset={top + 48}
           backgroundStyle={styles.background}
