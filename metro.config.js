@@ -3,7 +3,10 @@ const { getDefaultConfig } = require('expo/metro-config');
 const { extra } = require('./app.config.js');
 const { inBrowsers, onPhones } = require('./native/services');
 
-const config = getDefaultConfig(__dirname);
+// Sentry finds the source of a report by an id that it writes into each script.
+const config = onPhones.connected.includes('sentry')
+  ? require('@sentry/react-native/metro').getSentryExpoConfig(__dirname)
+  : getDefaultConfig(__dirname);
 
 // The build values are written into modules: another backend needs other copies of them.
 config.cacheVersion = JSON.stringify([extra, process.env.EXPO_PUBLIC_USE_RN_FETCH]);
@@ -54,11 +57,15 @@ const slimmer = {
 /** Its compiled form hides from the bundler what it uses; its source doesn't. */
 const flashList = path.join(__dirname, 'node_modules/@shopify/flash-list/src/index.ts');
 
+/** Sentry's recorder of pages, which phones can't use. */
+const recorder = /^@sentry(-internal)?\/replay/;
+
 const isPartOf = (request) => (name) => request === name || request.startsWith(`${name}/`);
 
 config.resolver.resolveRequest = (context, request, platform) => {
   const { unused: unusedPackages } = platform === 'web' ? inBrowsers : onPhones;
-  if (unusedPackages.some(isPartOf(request))) return { type: 'sourceFile', filePath: unused };
+  if (recorder.test(request) || unusedPackages.some(isPartOf(request)))
+    return { type: 'sourceFile', filePath: unused };
   if (platform === 'web') {
     if (request === '@shopify/flash-list') return { type: 'sourceFile', filePath: flashList };
     const [, owner = ''] =

@@ -1,4 +1,5 @@
 import { randomUUID } from '../random';
+import { phoneServices } from './phoneServices';
 import { record } from './recorder';
 
 export interface AttributionOptions {
@@ -8,16 +9,26 @@ export interface AttributionOptions {
   onInstallConversionDataListener: boolean;
 }
 
+export interface AttributionService {
+  setCustomerUserId(id: string): Promise<void>;
+  /** Whether the service may tell ad networks of this person; to be said before it starts. */
+  setSharing(isAllowed: boolean): Promise<void>;
+  start(options: AttributionOptions): Promise<void>;
+  stop(): Promise<void>;
+  logEvent(name: string, params?: Record<string, unknown>): Promise<void>;
+  getUID(): Promise<string>;
+}
+
 let installId: string | undefined;
 
-/** Tells which advertisement led to an installation. No service is connected in this build. */
-export const attribution = {
-  setCustomerUserId: async (id: string): Promise<void> => record('attribution', 'setCustomerUserId', { id }),
-  start: async (options: AttributionOptions): Promise<void> => record('attribution', 'start', options),
-  stop: async (): Promise<void> => record('attribution', 'stop'),
-  logEvent: async (name: string, params: Record<string, unknown> = {}): Promise<void> =>
-    record('attribution', 'logEvent', { name, params }),
-  getUID: async (): Promise<string> => {
+/** Tells which advertisement led to an installation. */
+export const attribution: AttributionService = phoneServices.attribution ?? {
+  setCustomerUserId: async (id) => record('attribution', 'setCustomerUserId', { id }),
+  setSharing: async (isAllowed) => record('attribution', 'setSharing', { isAllowed }),
+  start: async (options) => record('attribution', 'start', options),
+  stop: async () => record('attribution', 'stop'),
+  logEvent: async (name, params = {}) => record('attribution', 'logEvent', { name, params }),
+  getUID: async () => {
     installId ??= randomUUID();
     return installId;
   },

@@ -1,23 +1,39 @@
 import { Alert } from '../alert';
+import { connectionTo } from './connectionTo';
+import { phoneServices } from './phoneServices';
 import { record } from './recorder';
 
-const hiddenViews = new WeakSet<object>();
-
-/** A form in which testers report what they see. No service is connected in this build. */
-export const bugReport = {
-  isAvailable: true,
-  init: (token: string): void => record('bugReport', 'init', { token }),
-  hideWelcomeMessage: (): void => record('bugReport', 'hideWelcomeMessage'),
+export interface BugReportService {
+  init(token: string): void;
+  hideWelcomeMessage(): void;
   /** Blackens a view in the pictures that reports carry. */
-  hideView: (view: object): void => {
-    // Fields ask anew whenever they are drawn.
-    if (hiddenViews.has(view)) return;
-    hiddenViews.add(view);
-    record('bugReport', 'hideView');
-  },
+  hideView(view: object): void;
   /** Opens the form. */
-  show: (): void => {
+  show(): void;
+}
+
+const service: BugReportService = phoneServices.bugReport ?? {
+  init: (token) => record('bugReport', 'init', { token }),
+  hideWelcomeMessage: () => record('bugReport', 'hideWelcomeMessage'),
+  hideView: () => record('bugReport', 'hideView'),
+  show: () => {
     record('bugReport', 'show');
     Alert.alert('Report a bug', 'The service that takes reports is not connected in this build.');
   },
 };
+
+const hiddenViews = new WeakSet<object>();
+
+/** A form in which testers report what they see. */
+export const bugReport = {
+  isAvailable: connectionTo('instabug') !== 'none',
+  init: service.init,
+  hideWelcomeMessage: service.hideWelcomeMessage,
+  hideView: (view) => {
+    // Fields ask anew whenever they are drawn.
+    if (hiddenViews.has(view)) return;
+    hiddenViews.add(view);
+    service.hideView(view);
+  },
+  show: service.show,
+} satisfies BugReportService & { isAvailable: boolean };

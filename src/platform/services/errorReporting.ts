@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { phoneServices } from './phoneServices';
 import { record } from './recorder';
 
 export interface ErrorDetails {
@@ -13,26 +14,34 @@ export interface Breadcrumb {
   data?: Record<string, unknown>;
 }
 
+export interface ErrorReporting {
+  /** Laid over those set before; every later report carries them. */
+  setAttributes(next: Record<string, unknown>): void;
+  captureException(error: unknown, details?: ErrorDetails): void;
+  addBreadcrumb(breadcrumb: Breadcrumb): void;
+  /** Measures a stretch of work; call the answer when it ends. */
+  startSpan(name: string): (status?: 'ok' | 'error') => void;
+  /** Measures a component under this name, where a service is connected. */
+  withProfiler<Props extends object>(
+    component: ComponentType<Props>,
+    options: { name: string },
+  ): ComponentType<Props>;
+}
+
 let attributes: Record<string, unknown> = {};
 
-/** Errors with what led to them. No service is connected in this build. */
-export const errorReporting = {
-  /** Laid over those set before; every later report carries them. */
-  setAttributes: (next: Record<string, unknown>): void => {
+/** Errors with what led to them. */
+export const errorReporting: ErrorReporting = phoneServices.errorReporting ?? {
+  setAttributes: (next) => {
     attributes = { ...attributes, ...next };
   },
-  captureException: (error: unknown, details: ErrorDetails = {}): void =>
+  captureException: (error, details) =>
     record('errorReporting', 'captureException', { error, attributes, ...details }),
-  addBreadcrumb: (breadcrumb: Breadcrumb): void => record('errorReporting', 'addBreadcrumb', breadcrumb),
-  /** Measures a stretch of work; call the answer when it ends. */
-  startSpan: (name: string): ((status?: 'ok' | 'error') => void) => {
+  addBreadcrumb: (breadcrumb) => record('errorReporting', 'addBreadcrumb', breadcrumb),
+  startSpan: (name) => {
     const start = Date.now();
     return (status = 'ok') =>
       record('errorReporting', 'span', { name, status, attributes, duration: Date.now() - start });
   },
-  /** Measures a component under this name, where a service is connected. */
-  withProfiler: <Props extends object>(
-    component: ComponentType<Props>,
-    _options: { name: string },
-  ): ComponentType<Props> => component,
+  withProfiler: (component) => component,
 };

@@ -1,6 +1,5 @@
 import { ownAddress } from '../ownAddress';
-import { connectionTo } from './connectionTo';
-import { lateService, stopLater } from './lateService';
+import { phoneServices } from './phoneServices';
 import { record } from './recorder';
 
 export type LinkData = Record<string, unknown>;
@@ -18,30 +17,22 @@ export interface LinkService {
   getLatestReferringParams(): Promise<LinkData>;
 }
 
-/** Without the service the link to a page is its own address, or the website's. */
-const ownLinks: Omit<LinkService, 'onLink'> = {
-  createShortLink: async (url, desktopUrl, fallbackUrl, data) => {
-    record('links', 'createShortLink', { url, desktopUrl, fallbackUrl, data });
-    if (/^https?:/.test(url)) return url;
-    return ownAddress ? ownAddress + url : (desktopUrl ?? fallbackUrl ?? url);
-  },
-  getLaunchLink: async () => null,
-  openLink: async (url) => record('links', 'openLink', { url }),
-  getLatestReferringParams: async () => ({}),
-};
-
-const load = async () => (await import('./vendors/branchLinks')).branchLinks;
-const isConnected = connectionTo('branch') === 'vendor';
-const service = isConnected ? lateService(load) : ownLinks;
+const connected = phoneServices.links;
 
 /** Short links that lead into the app, and to its pages elsewhere. */
-export const links = {
+export const links: LinkService & { isConnected: boolean } = {
   /** Whether short links lead anywhere. What the operating system tells of them is then of no use. */
-  isConnected,
-  createShortLink: service.createShortLink,
-  getLaunchLink: service.getLaunchLink,
-  openLink: service.openLink,
-  onLink: (listener) =>
-    isConnected ? stopLater(load().then(({ onLink }) => onLink(listener))) : () => undefined,
-  getLatestReferringParams: service.getLatestReferringParams,
-} satisfies LinkService & { isConnected: boolean };
+  isConnected: Boolean(connected),
+  // Without the service a page's link is its own address, or the website's.
+  ...(connected ?? {
+    createShortLink: async (url, desktopUrl, fallbackUrl, data) => {
+      record('links', 'createShortLink', { url, desktopUrl, fallbackUrl, data });
+      if (/^https?:/.test(url)) return url;
+      return ownAddress ? ownAddress + url : (desktopUrl ?? fallbackUrl ?? url);
+    },
+    getLaunchLink: async () => null,
+    openLink: async (url) => record('links', 'openLink', { url }),
+    onLink: () => () => undefined,
+    getLatestReferringParams: async () => ({}),
+  }),
+};

@@ -1,3 +1,4 @@
+import { phoneServices } from './phoneServices';
 import { record } from './recorder';
 
 /** A message for one of the app's places, as its author wrote it. */
@@ -29,19 +30,27 @@ export const placeContentCards = (placed: readonly MarketingCard[]): void => {
 // Journeys through the running app place them from outside.
 Object.assign(globalThis, { lindoraPlaceContentCards: placeContentCards });
 
-/** Messages that the marketing team places in the app. No service is connected in this build. */
-export const marketing = {
-  changeUser: (id: string): void => record('marketing', 'changeUser', { id }),
-  logCustomEvent: (name: string, params: Record<string, unknown> = {}): void =>
-    record('marketing', 'logCustomEvent', { name, params }),
-  logContentCardImpression: (id: string): void => record('marketing', 'logContentCardImpression', { id }),
-  logContentCardClicked: (id: string): void => record('marketing', 'logContentCardClicked', { id }),
+export interface MarketingService {
+  changeUser(id: string): void;
+  logCustomEvent(name: string, params?: Record<string, unknown>): void;
+  logContentCardImpression(id: string): void;
+  logContentCardClicked(id: string): void;
   /** Tells the messages when there are any and whenever they change. */
-  onContentCards: (listener: CardListener): (() => void) => {
+  onContentCards(listener: CardListener): () => void;
+  /** The address of the message that opened the app, or null. */
+  getInitialLink(): Promise<string | null>;
+}
+
+/** Messages that the marketing team places in the app. */
+export const marketing: MarketingService = phoneServices.marketing ?? {
+  changeUser: (id) => record('marketing', 'changeUser', { id }),
+  logCustomEvent: (name, params = {}) => record('marketing', 'logCustomEvent', { name, params }),
+  logContentCardImpression: (id) => record('marketing', 'logContentCardImpression', { id }),
+  logContentCardClicked: (id) => record('marketing', 'logContentCardClicked', { id }),
+  onContentCards: (listener) => {
     cardListeners.add(listener);
     if (cards.length) listener(cards);
     return () => void cardListeners.delete(listener);
   },
-  /** The address of the message that opened the app, or null. */
-  getInitialLink: async (): Promise<string | null> => null,
+  getInitialLink: async () => null,
 };

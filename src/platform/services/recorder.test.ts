@@ -23,6 +23,11 @@ test.each([
   [{ headers: { Authorization: 'Bearer abc.def' } }, { headers: { Authorization: '[hidden]' } }],
   [['Sent Bearer abc.def'], ['Sent Bearer [hidden]']],
   ['https://x.test/reset?token=abc&page=2', 'https://x.test/reset?token=[hidden]&page=2'],
+  [
+    { cardNumber: '1', account_number: '2' },
+    { cardNumber: '[hidden]', account_number: '[hidden]' },
+  ],
+  ['Card 4242 4242 4242 4242 or 378282246310005 of 078-05-1120', 'Card [hidden] or [hidden] of [hidden]'],
   [new Error('Refused eyJhbGciOi.eyJzdWIi.c2ln'), 'Error: Refused [hidden]'],
 ])('hides secrets of %j', (given, kept) => {
   expect(detailsOf(given)).toEqual(kept);
@@ -37,6 +42,9 @@ test('keeps what only looks like a secret', () => {
     countryCode: 'US',
     hasToken: true,
     spinning: 'no',
+    phone: '206-555-0142',
+    order: '0b1c7d2e-0000-4000-8000-000000000001',
+    at: '1766549999000',
   };
   expect(detailsOf(harmless)).toEqual(harmless);
 });

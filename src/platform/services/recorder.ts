@@ -1,3 +1,4 @@
+import { Config } from '../buildConfig';
 import { withoutSecrets } from './withoutSecrets';
 
 export interface ServiceCall {
@@ -16,6 +17,8 @@ let calls: readonly ServiceCall[] = [];
  * log read it. Passwords, codes and tokens never enter it.
  */
 export const record = (service: string, operation: string, details?: unknown): void => {
+  // Real people's phones have nobody who would read it.
+  if (!Config.LOCAL_BACKEND_URL) return;
   const call = { service, operation, details: withoutSecrets(details), at: Date.now() };
   calls = [...calls.slice(1 - capacity), call];
 };

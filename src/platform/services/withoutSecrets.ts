@@ -1,7 +1,7 @@
 const hidden = '[hidden]';
 
 const secretName =
-  /pass(word|code|phrase)|secret|token|jwt|cookie|authorization|credential|(^|_)(code|otp|pin|cvc|cvv|ssn)$/;
+  /pass(word|code|phrase)|secret|token|jwt|cookie|authorization|credential|(card|account|routing|social_security|license)_number|(^|_)(code|otp|pin|cvc|cvv|ssn)$/;
 const harmlessCode =
   /(error|status|reason|zip|postal|country|currency|language|state|area|category|coupon|promo)_code$/;
 
@@ -10,8 +10,14 @@ const isSecret = (name: string) => {
   return secretName.test(words) && !harmlessCode.test(words);
 };
 
+/** Fifteen or sixteen digits in the groups that are printed on cards. Ids and times have none, or another length. */
+const cardNumber = /\b\d{4}([ -]?)(\d{4}\1\d{4}\1\d{4}|\d{6}\1\d{5})\b/g;
+const socialSecurityNumber = /\b\d{3}-\d{2}-\d{4}\b/g;
+
 const withoutSecretText = (text: string) =>
   text
+    .replace(cardNumber, hidden)
+    .replace(socialSecurityNumber, hidden)
     .replace(/\beyJ[\w-]+\.[\w-]+\.[\w-]*/g, hidden)
     .replace(/\bBearer\s+[^\s"']+/gi, `Bearer ${hidden}`)
     .replace(/([?&#;]([^=&#\s]+)=)([^&#\s]+)/g, (whole, start: string, name: string) =>

@@ -1,0 +1,3 @@
+import type { phoneServices as phones } from './phoneServices';
+
+export const phoneServices: Partial<typeof phones> = {};
