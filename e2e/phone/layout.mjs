@@ -1,5 +1,5 @@
 import Yoga from 'yoga-layout';
-import { isInput, isScroller, textOf } from './native/views.mjs';
+import { isInput, isScroller, isWindow, textOf } from './native/views.mjs';
 
 /** As Yoga names its values: "flex-start" is ALIGN_FLEX_START. */
 const named = (group, set) => (node, value) =>
@@ -14,6 +14,7 @@ const setters = {
   display: named('DISPLAY', 'setDisplay'),
   flexDirection: named('FLEX_DIRECTION', 'setFlexDirection'),
   flexWrap: (node, value) => node.setFlexWrap(value === 'wrap' ? Yoga.WRAP_WRAP : Yoga.WRAP_NO_WRAP),
+  inset: (node, value) => node.setPosition(Yoga.EDGE_ALL, value),
   gap: (node, value) => node.setGap(Yoga.GUTTER_ALL, value),
   justifyContent: named('JUSTIFY', 'setJustifyContent'),
   overflow: named('OVERFLOW', 'setOverflow'),
@@ -33,13 +34,9 @@ const setStyle = (node, name, value) => {
 };
 
 /** Letters are about half as wide as high. */
-const measureText = (
-  text,
-  { fontSize = 14, lineHeight = fontSize * 1.2, numberOfLines = Infinity },
-  room,
-) => {
+const measureText = (text, { fontSize = 14, lineHeight = fontSize * 1.2, numberOfLines }, room) => {
   const width = text.length * fontSize * 0.5;
-  const lines = Math.min(Math.ceil(width / (room || width)) || 1, numberOfLines);
+  const lines = Math.min(Math.ceil(width / (room || width)) || 1, numberOfLines || Infinity);
   return { width: Math.min(width, room || width), height: lines * lineHeight };
 };
 
@@ -49,6 +46,10 @@ const build = (view, screen) => {
   if (isScroller(view)) node.setOverflow(Yoga.OVERFLOW_SCROLL);
   if (view.name === 'RNCSafeAreaView') node.setPadding(Yoga.EDGE_VERTICAL, screen.insets.top);
   for (const [name, value] of Object.entries(style)) setStyle(node, name, value);
+  if (isWindow(view)) {
+    node.setWidth(screen.width);
+    node.setHeight(screen.height);
+  }
   if (view.name === 'RCTText' || isInput(view)) {
     node.setMeasureFunc((room) => measureText(textOf(view), style, room));
   } else view.children.forEach((child, index) => void node.insertChild(build(child, screen), index));

@@ -1,18 +1,20 @@
 import { randomUUID } from 'node:crypto';
 import { readdirSync, readFileSync } from 'node:fs';
-import { createRequire } from 'node:module';
 import { join } from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
 import { fileURLToPath } from 'node:url';
 import vm from 'node:vm';
 // It comes with tsx.
 import { buildSync } from 'esbuild';
+import sharp from 'sharp';
 import { WebSocket } from 'ws';
 import { root } from '../../scripts/lib/root.mjs';
+import { readBuild } from './build.mjs';
 import { layOut } from './layout.mjs';
 import { createReport } from './report.mjs';
 
-const require = createRequire(import.meta.url);
+/** Phones open the app for links of websites over https only. */
+const website = 'https://www.lindora.test';
 
 const pathOf = (name) => fileURLToPath(new URL(name, import.meta.url));
 
@@ -26,79 +28,168 @@ const readUnpackers = () => {
   return sources.flatMap((source) => /R"(\w+)\((.*)\)\1"/s.exec(source)?.[2] ?? []).join(';\n');
 };
 
-/** A bare engine with a part of native/ in it. */
-const startEngine = (host, part) => {
-  const engine = vm.createContext({ host, TextEncoder, atob, btoa });
-  for (const name of missing) vm.runInContext(`delete ${name}`, engine);
+const compile = (part) => {
   const { outputFiles } = buildSync({ entryPoints: [pathOf(`native/${part}`)], bundle: true, write: false });
-  vm.runInContext(outputFiles[0].text, engine, { filename: part });
-  return engine;
+  return new vm.Script(outputFiles[0].text, { filename: part });
 };
 
-/** An Android emulator calls this computer so. */
-const fromEmulator = (address) => address.replace('//10.0.2.2', '//localhost');
+const drawPhoto = ({ width, height, format = 'jpeg' }) =>
+  sharp({ create: { width, height, channels: 3, background: '#00734F' } })
+    .toFormat(format)
+    .toBuffer();
 
-/** The families that the app's builds contain. */
-const builtInFonts = ({ plugins }) =>
-  plugins
-    .filter(([name]) => name === 'expo-font')
-    .flatMap(([, { android }]) => android.fonts.map(({ fontFamily }) => fontFamily));
+/** What an app leaves running when the phone closes it. */
+const createRun = (findServer) => {
+  let isOver = false;
+  const sockets = [];
+  const unlessOver =
+    (start) =>
+    (run, delay, ...args) =>
+      start(() => isOver || run(...args), delay);
+  return {
+    ...{ setTimeout: unlessOver(setTimeout), setInterval: unlessOver(setInterval), clearTimeout },
+    connect: (address, ...rest) => {
+      const socket = new WebSocket(findServer(address), ...rest);
+      sockets.push(socket);
+      return socket;
+    },
+    end: () => {
+      isOver = true;
+      for (const socket of sockets) socket.terminate();
+    },
+  };
+};
 
 /** The app's script for phones runs in it as on a phone; what is native is played. */
 export const openPhone = ({ os, scriptFile, backend }) => {
-  process.env.BACKEND_URL = backend;
-  process.env.SHOW_DEVELOPER_MENU = 'false';
-  const script = readFileSync(scriptFile, 'utf8');
-  const report = createReport(scriptFile, script);
-  const appConfig = require('../../app.config.js');
-  const fonts = { asked: new Set(), loaded: new Set(builtInFonts(appConfig)) };
+  const source = readFileSync(scriptFile, 'utf8');
+  const report = createReport(scriptFile, source);
+  const build = readBuild({
+    BACKEND_URL: backend,
+    SHOW_DEVELOPER_MENU: 'false',
+    WEBSITE_DEV: website,
+  });
+  /** An Android emulator calls this computer by a number. The website's pages come from the backend as well. */
+  const findServer = (address) => address.replace('//10.0.2.2', '//localhost').replace(website, backend);
+  const fonts = { asked: new Set(), loaded: new Set(build.fonts) };
   const screen = { width: 390, height: 844, scale: 3, insets: { top: 24, right: 0, bottom: 24, left: 0 } };
-  // What native/ has of Node. Its parts find each other here, too.
-  const host = {
-    os,
-    screen,
-    fonts,
-    appConfig,
-    report: report.add,
-    layOut: (views) => layOut(views, screen),
-    now: () => performance.now(),
-    connect: (address, ...rest) => new WebSocket(fromEmulator(address), ...rest),
-    fetch: (address, ...rest) => fetch(fromEmulator(address), ...rest),
-    ...{ setTimeout, setInterval, clearTimeout, randomUUID },
-  };
+  const scripts = { app: compile('app.mjs'), screen: compile('screenThread.mjs') };
+  const appScript = new vm.Script(source, { filename: 'app.js' });
+  const unpackers = readUnpackers();
+  /** What outlives a run of the app. */
+  const kept = new Map([
+    ['cookies', {}],
+    ['disk', new Map()],
+    ['granted', new Set()],
+  ]);
   process.on('unhandledRejection', (error) =>
     report.add('A failed promise that nobody handles', String(error?.stack)),
   );
 
-  const app = startEngine(host, 'app.mjs');
-  vm.runInContext(readUnpackers(), startEngine(host, 'screenThread.mjs'));
-  try {
-    vm.runInContext(script, app, { filename: 'app.js' });
-    host.person.start();
-  } catch (error) {
-    report.add('An exception that ends the app', error.stack);
-  }
+  /** A bare engine for a thread of the app. */
+  const startEngine = (host, thread) => {
+    const engine = vm.createContext({ host, TextEncoder, atob, btoa });
+    for (const name of missing) vm.runInContext(`delete ${name}`, engine);
+    scripts[thread].runInContext(engine);
+    return engine;
+  };
 
-  /** Waits until something of this name is on the screen. */
-  const until = async (name) => {
-    const end = Date.now() + 10_000;
-    while (!host.person.sees(name)) {
-      if (Date.now() > end) throw new Error(`"${name}" didn't appear`);
-      await sleep(50);
+  let run;
+  let person;
+  /** Opens the app: by hand, or by a link or a notification. */
+  const start = (launch = {}) => {
+    run?.end();
+    run = createRun(findServer);
+    // What native/ has of Node. Its parts find each other here, too.
+    const host = {
+      ...{ os, screen, fonts, build, kept, launch, drawPhoto, randomUUID },
+      appConfig: build.config,
+      report: report.add,
+      layOut: (views) => layOut(views, screen),
+      now: () => performance.now(),
+      fetch: (address, ...rest) => fetch(findServer(address), ...rest),
+      ...run,
+    };
+    const app = startEngine(host, 'app');
+    vm.runInContext(unpackers, startEngine(host, 'screen'));
+    ({ person } = host);
+    try {
+      appScript.runInContext(app);
+      person.start();
+    } catch (error) {
+      report.add('An exception that ends the app', error.stack);
     }
   };
+  start();
+
+  /** Tries until it works, for 10 s at most. */
+  const untilDone = async (name, act) => {
+    const end = Date.now() + 10_000;
+    for (;;) {
+      try {
+        return act();
+      } catch (error) {
+        if (Date.now() > end) throw new Error(`"${name}": ${error.message}`);
+        await sleep(50);
+      }
+    }
+  };
+  const until = (name) =>
+    untilDone(name, () => {
+      if (!person.sees(name)) throw new Error("it didn't appear");
+    });
   const onceThere = (act) => async (name, value) => {
     await until(name);
     // What has just come takes no touch yet.
     await sleep(400);
-    act(name, value);
+    for (let way = 0; way < 5 && person.reveal(name); way++) await sleep(100);
+    await untilDone(name, () => person[act](name, value));
   };
+  const requireOpening = (url) => {
+    const { protocol, hostname } = new URL(url);
+    if (!build.opens[os]({ protocol, hostname })) {
+      throw new Error(`The phone opens ${url} in the browser: the build claims no links of this kind`);
+    }
+  };
+  const tap = onceThere('tap');
   return {
+    website,
     until,
-    tap: onceThere(host.person.tap),
-    type: onceThere(host.person.type),
-    swipe: onceThere(host.person.swipe),
-    tree: host.person.tree,
+    tap,
+    type: onceThere('type'),
+    swipe: onceThere('swipe'),
+    drag: onceThere('drag'),
+    /** By Android's key; iPhones have none. */
+    goBack: async () => {
+      await sleep(400);
+      if (os === 'android') person.pressBack();
+      else await tap('Back');
+    },
+    /** The link in what the person has just shared. */
+    untilShared: () =>
+      untilDone('A link', () => {
+        const link = person.readShared();
+        if (!link) throw new Error('nobody shared one');
+        return link;
+      }),
+    /** From another app, to which the person has gone. */
+    openLink: (url) => {
+      requireOpening(url);
+      person.openLink(url);
+    },
+    startByLink: (url) => {
+      requireOpening(url);
+      start({ link: url });
+    },
+    startByNotification: (notification) => start({ notification }),
+    openNotification: (notification) => person.notifications.open(notification),
+    untilNotified: async (notification) => {
+      person.notifications.arrive(notification);
+      await untilDone(notification.title, () => {
+        if (!person.notifications.isShown(notification.title)) throw new Error('the phone never showed it');
+      });
+    },
+    tree: () => person.tree(),
     findings: () => {
       const missingFonts = [...fonts.asked].filter((name) => !fonts.loaded.has(name));
       for (const name of missingFonts) {

@@ -1,33 +1,17 @@
-import { startBackend } from '../../scripts/lib/backend.mjs';
-import { stopWithProcess } from '../../scripts/lib/children.mjs';
-import { journey } from './journey.mjs';
-import { openPhone } from './phone.mjs';
-import { readyScript } from './script.mjs';
+import { start, stopWithProcess } from '../../scripts/lib/children.mjs';
 
 stopWithProcess();
 
-const os = process.env.PHONE ?? 'android';
-const scriptFile = readyScript(os);
-const backend = await startBackend();
-const phone = openPhone({ os, scriptFile, backend: backend.url });
+const systems = process.env.PHONE ? [process.env.PHONE] : ['android', 'ios'];
 
-let hasArrived = true;
-for (const [step, take] of Object.entries(journey)) {
-  const started = Date.now();
-  try {
-    await take(phone);
-    console.log(`✓ ${step} (${Date.now() - started} ms)`);
-  } catch (error) {
-    console.log(`✗ ${step}: ${error.message}. The phone shows:\n${phone.tree()}`);
-    hasArrived = false;
-    break;
-  }
-}
+/** Each phone has a process and a backend of its own. */
+const walk = (os) =>
+  new Promise((resolve) => {
+    const child = start(process.execPath, ['e2e/phone/walk.mjs', os], {
+      onLine: (line) => console.log(systems.length > 1 ? `${os.padEnd(7)} ${line}` : line),
+    });
+    child.on('close', (status) => resolve(status === 0));
+  });
 
-const findings = phone.findings();
-for (const [kind, texts] of findings) {
-  console.log(`\n${kind}`);
-  for (const text of texts) console.log(`  ✗ ${text}`);
-}
-await backend.close();
-process.exit(hasArrived && findings.size === 0 ? 0 : 1);
+const results = await Promise.all(systems.map(walk));
+process.exit(results.every(Boolean) ? 0 : 1);

@@ -5,6 +5,7 @@ import { Provider } from 'react-redux';
 import { createClient } from '@/data/createClient';
 import { installFakeServer, refusal } from '@/data/testing/fakeServer';
 import { GetUnreadAlertCountDocument } from '@/graphql/generated/inbox';
+import { Config } from '@/platform/buildConfig';
 import { cookies } from '@/platform/cookies';
 import { login, logout } from '@/state/slices/auth';
 import { store } from '@/state/store';
@@ -49,6 +50,14 @@ describe('the session on web pages', () => {
     await act(() => jest.advanceTimersByTimeAsync(500));
     expect(values()).toMatchObject({ jwt_token: 'secret', flavour: 'app' });
     expect(mayLoad.current).toBe(true);
+  });
+
+  it('also reaches a backend that speaks plain http', async () => {
+    const website = jest.replaceProperty(Config, 'WEBSITE', 'http://10.0.2.2:4000');
+    openPage('http://10.0.2.2:4000/account');
+    expect(set).toHaveBeenCalledWith('http://10.0.2.2:4000', expect.objectContaining({ secure: false }));
+    await act(async () => {});
+    website.restore();
   });
 
   it('doesn’t outlive the log-out', async () => {

@@ -1,0 +1,27 @@
+/** Addresses that open the app, and those that it opens elsewhere. */
+import { answers } from './answers.mjs';
+import { emit } from './engine.mjs';
+
+const { host } = globalThis;
+
+const links = answers({
+  getInitialURL: async () => host.launch.link ?? null,
+  canOpenURL: async () => true,
+});
+
+/** Phones differ in what they are given; the person sends it to somebody in any case. */
+const share = async ({ message, activityItemSources: [{ item }] = [{}] }) => {
+  host.kept.set('shared', message ?? item.default.content);
+  return { success: true };
+};
+
+export const linkModules = {
+  IntentAndroid: links,
+  LinkingManager: links,
+  RNShare: answers({ getConstants: () => ({}), open: share }),
+};
+
+/** The address in what was shared last. */
+export const readShared = () => /https?:\S+/.exec(host.kept.get('shared') ?? '')?.[0];
+
+export const openLink = (url) => emit('url', { url });
