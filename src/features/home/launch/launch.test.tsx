@@ -1,4 +1,4 @@
-import { act, cleanup, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { openScreen, server, signIn } from '@/domain/testing/openScreen';
 import { GetAppStateDocument, useGetAppStateQuery } from '@/graphql/generated/app';
 import { ACKNOWLEDGE_TAKEOVER } from '@/graphql/generated/takeover';
@@ -22,8 +22,8 @@ test('a message of the server opens once, after the terms, over Home alone, also
   server.answer(ACKNOWLEDGE_TAKEOVER, { acknowledgeTakeover: false });
   await openScreen(Home, { user: { account: { isTermsAccepted: false } } });
   expect(navigate).not.toHaveBeenCalled();
-  cleanup();
-  store.dispatch(logout());
+  screen.unmount();
+  act(() => void store.dispatch(logout()));
   await openScreen(Home, { leadsTo: ['Form'] });
   act(() => navigationRef.navigate('Form'));
   await act(async () => signIn());
@@ -31,7 +31,6 @@ test('a message of the server opens once, after the terms, over Home alone, also
   act(() => navigationRef.goBack());
   await waitFor(() => expect(navigate.mock.calls).toEqual([['about']]));
   await openScreen(Home, { user: {} });
-  await act(() => new Promise((resolve) => requestAnimationFrame(resolve)));
   expect(navigate).toHaveBeenCalledTimes(1);
   expect(server.sent('AcknowledgeTakeover')).toMatchObject([{ variables: { uuid: 'news' } }]);
 });
