@@ -23,6 +23,7 @@ import { FeedBanner } from './FeedBanner';
 import { useProvideFeed } from './FeedContext';
 import { FeedErrorState } from './FeedErrorState';
 import { FeedTileWrapper } from './FeedTileWrapper';
+import { EmptyStateCell } from './grid/EmptyStateCell';
 import { FeedRetry } from './grid/FeedRetry';
 import { useEndOfList } from './grid/useEndOfList';
 import type { FeedGridHandle } from './LegacyFeedGrid';
@@ -45,7 +46,11 @@ export type FeedGridCells = Partial<Record<ModularFeedTileType, ComponentType<Fe
 const commonCells: FeedGridCells = {
   [ModularFeedTileType.Banner]: ({ tile, feedIndex }) =>
     'title' in tile && <FeedBanner title={tile.title} index={feedIndex} />,
+  [ModularFeedTileType.EmptyState]: EmptyStateCell,
 };
+
+const fillsRow = ({ tileType }: FeedTile) =>
+  tileType === ModularFeedTileType.Banner || tileType === ModularFeedTileType.EmptyState;
 
 interface FeedGridProps {
   /** Kinds without an entry take no room. */
@@ -136,14 +141,14 @@ export function FeedGrid({
       numColumns={columnCount}
       keyExtractor={(tile) => `${tile.tileType}:${identify(tile)}`}
       getItemType={({ tileType }) => tileType}
-      overrideItemLayout={(layout, { tileType }, _index, columns) => {
-        if (tileType === ModularFeedTileType.Banner) layout.span = columns;
+      overrideItemLayout={(layout, tile, _index, columns) => {
+        if (fillsRow(tile)) layout.span = columns;
       }}
       renderItem={({ item, index }) => {
         const Cell = cells[item.tileType];
         const report = () => {
           interactions.trackFeedTileInteracted(index, item.tileId);
-          trackTileClick(item, index);
+          trackTileClick(item, index, fillsRow(item) ? columnCount : 1);
         };
         return Cell ? (
           <FeedTileWrapper entityId={identify(item)} feedIndex={index}>

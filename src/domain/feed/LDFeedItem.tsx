@@ -27,7 +27,7 @@ export interface PresentationModifiers {
 export interface LDFeedItemProps {
   tile: FeedTile;
   feedIndex: number;
-  onClick?: (tile: FeedTile, feedIndex: number) => void;
+  onClick?: (tile: FeedTile, feedIndex: number, columnSpan?: number) => void;
   baseTestID?: string;
   /** Title, price and the like under the photo. */
   shouldShowDetails?: boolean;

@@ -78,8 +78,8 @@ export function LDFeedItemsGrid({
   const position = useFeedPositionTracking({ searchId, feedType: feedContentType });
   useOnFocus(undefined, position.onBlurFeedPositionHandler);
 
-  const onClick = useStableCallback((tile: FeedTile, feedIndex: number) => {
-    trackTileClick({ tile, feedIndex, feedModules, searchId });
+  const onClick = useStableCallback((tile: FeedTile, feedIndex: number, columnSpan?: number) => {
+    trackTileClick({ tile, feedIndex, columnSpan, feedModules, searchId });
     onClickFeedItem(tile, feedIndex);
   });
 

@@ -9,8 +9,10 @@ import { useProvideFeed } from '@/domain/feed/FeedContext';
 import { FeedProvider } from '@/domain/feed/FeedProvider';
 import { LegacyFeedGrid } from '@/domain/feed/LegacyFeedGrid';
 import type { SearchParams } from '@/domain/feed/searchParams';
+import type { FeedTile } from '@/domain/feed/tiles';
 import { Screen } from '@/frame/Screen';
 import { useScreenEvents } from '@/frame/useScreenEvents';
+import { ModularFeedTileType } from '@/graphql/generated/schema';
 import { NavigationBar } from '@/kit/core/screen/NavigationBar';
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';
 import { ScrollAwayContainer } from '@/kit/core/screen/ScrollAwayContainer';
@@ -27,6 +29,10 @@ const NAME = BrowseRoute.RecommendedItemsFeed;
 const TEST_ID = 'RecommendedItemsFeed';
 const HEADER_HEIGHT = 60;
 
+/** Nobody has searched for these items: there is nothing to set an alert for. */
+const withoutSearchAlert = (tiles: readonly FeedTile[]) =>
+  tiles.filter(({ tileType }) => tileType !== ModularFeedTileType.SearchAlert);
+
 /** Items, or jobs, that the server has picked for somebody; a link says which choice of them. */
 export function RecommendedItemsFeedScreen() {
   const params = useRouteParams<SearchParams>();
@@ -35,7 +41,7 @@ export function RecommendedItemsFeedScreen() {
   return (
     <ScrollAwayProvider estimatedHeaderHeight={HEADER_HEIGHT}>
       <Screen name={NAME} edges={['top', 'left', 'right']} disableKeyboardAvoidance testId={TEST_ID}>
-        <FeedProvider params={{ ...params, userSearchId }}>
+        <FeedProvider params={{ ...params, userSearchId }} feedTilesModifier={withoutSearchAlert}>
           <RecommendedItems />
         </FeedProvider>
       </Screen>

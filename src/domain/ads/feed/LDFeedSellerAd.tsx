@@ -5,8 +5,13 @@ import { useScreen } from '@/kit/native/LDScreenProvider';
 import { AdBox } from '../tracking/AdBox';
 import { useAdImpressionHandlers } from '../tracking/useAdImpressionHandlers';
 
+interface LDFeedSellerAdProps extends LDFeedItemProps {
+  /** Some are drawn large. */
+  columnSpan?: number;
+}
+
 /** A listing whose seller pays for showing it: it looks like any other, and is counted like an ad. */
-export function LDFeedSellerAd({ onClick, ...props }: LDFeedItemProps) {
+export function LDFeedSellerAd({ onClick, columnSpan, ...props }: LDFeedSellerAdProps) {
   const { tile, feedIndex } = props;
   const { screenName } = useScreen();
   const { handleAdClickTracking } = useAdImpressionHandlers();
@@ -23,7 +28,7 @@ export function LDFeedSellerAd({ onClick, ...props }: LDFeedItemProps) {
         isPromoted
         onClick={() => {
           handleAdClickTracking(payload);
-          onClick?.(tile, feedIndex);
+          onClick?.(tile, feedIndex, columnSpan);
         }}
       />
     </AdBox>

@@ -1,8 +1,13 @@
 import { renderHook } from '@testing-library/react-native';
 import { logEvent, logSampledEvent } from '@/analytics/logEvent';
 import { FeedContentType } from '@/config/FeedContentType';
+import { ModularFeedTileType } from '@/graphql/generated/schema';
+import { ModularFeedModuleTileTypes } from '../grid/moduleGridItems';
+import type { FeedGridItem } from '../grid/tileGridItem';
+import type { FeedModule } from '../tiles';
 import { FeedEventNames } from './feedEvents';
 import { useFeedInteractedAnalytics } from './useFeedInteractedAnalytics';
+import { useFeedItemGridImpressionTracking } from './useFeedItemGridImpressionTracking';
 import { useFeedPositionTracking } from './useFeedPositionTracking';
 
 jest.mock('@/analytics/logEvent', () => ({ logEvent: jest.fn(), logSampledEvent: jest.fn() }));
@@ -84,4 +89,22 @@ describe('the position in a feed', () => {
     track(FeedContentType.Jobs).scroll(50, 90, 40);
     expect(reports().map(([state]) => state)).toEqual(['start']);
   });
+});
+
+test('a module is reported once, whether it has a title above its tiles or draws them itself', () => {
+  const { current } = renderHook(useFeedItemGridImpressionTracking).result;
+  const module = (moduleId: string) => ({ moduleId, title: 'Near you' }) as FeedModule;
+  const item = { tileId: 't', moduleId: 'tile' };
+  const cells = [
+    { ...item, tileType: ModularFeedModuleTileTypes.ModularFeedModuleHeader, module: module('titled') },
+    { ...item, tileType: ModularFeedModuleTileTypes.ModularFeedModuleShelf, ...module('shelf'), tiles: [] },
+    { ...item, tileType: ModularFeedTileType.Listing },
+  ].map((entry) => ({ item: { item: entry as FeedGridItem['item'], rowSpan: 1, colSpan: 1 } }));
+  current.onVisibilityChangeModuleImpressionHandler(true, { cells });
+  current.onVisibilityChangeModuleImpressionHandler(true, { cells });
+  const reported = jest.mocked(logEvent).mock.calls.map(([name, params]) => [name, params?.module_id]);
+  expect(reported).toEqual([
+    ['module_viewed_event', 'titled'],
+    ['module_viewed_event', 'shelf'],
+  ]);
 });

@@ -3,9 +3,16 @@ import { getImpressionIdFromModule } from '@/analytics/getImpressionIdFromModule
 import { LDAnalyticsBrowse } from '@/analytics/search/LDAnalyticsBrowse';
 import { useScreen } from '@/kit/native/LDScreenProvider';
 import type { FeedGridItem } from '../grid/tileGridItem';
+import type { FeedModule } from '../tiles';
 
 interface Row {
   cells: readonly { item: FeedGridItem }[];
+}
+
+/** Tiles name their module too; they would report it without its title. */
+function getModule(item: FeedGridItem['item']): FeedModule | undefined {
+  if ('module' in item) return item.module;
+  return 'tiles' in item ? item : undefined;
 }
 
 /** Reports each module once, when its title comes into view. */
@@ -17,8 +24,7 @@ export function useFeedItemGridImpressionTracking() {
     onVisibilityChangeModuleImpressionHandler: (isVisible: boolean, { cells }: Row) => {
       if (!isVisible) return;
       for (const { item } of cells) {
-        // Tiles name their module too; they would report it without its title.
-        const module = 'module' in item.item ? item.item.module : undefined;
+        const module = getModule(item.item);
         if (!module || reported.has(module.moduleId)) continue;
         reported.add(module.moduleId);
         LDAnalyticsBrowse.trackModuleViewed({

@@ -58,7 +58,7 @@ export function useTileClickedAnalytics() {
 
 /** The same for tiles inside a `FeedProvider`, which knows the rest. */
 export function useFeedTileClickedAnalytics() {
-  const { modules, searchParams } = useProvideFeed();
+  const { modules, searchParams, searchSessionId } = useProvideFeed();
   const { trackTileClick } = useTileClickedAnalytics();
   return {
     trackTileClick: (tile: FeedTile, feedIndex: number, columnSpan?: number) =>
@@ -67,7 +67,7 @@ export function useFeedTileClickedAnalytics() {
         feedIndex,
         columnSpan,
         feedModules: modules,
-        searchId: searchParams.search_id,
+        searchId: searchSessionId,
         moduleId: searchParams.moduleId,
       }),
   };

@@ -4,6 +4,7 @@ import { SkeletonBox, SkeletonContainer } from '@/kit/core/Skeleton';
 import type { GridInfo } from '@/kit/native/LDGrid';
 import { FEED_ITEM_BORDER_RADIUS, LDFeedItem, type LDFeedItemProps } from '../LDFeedItem';
 import { AnchorPositions, getAnchorPosition } from '../useGetAnchorIndex';
+import { EmptyStateCell } from './EmptyStateCell';
 import { FeedCarouselModule } from './FeedCarouselModule';
 import { FeedModuleFooter } from './FeedModuleFooter';
 import { FeedModuleHeader } from './FeedModuleHeader';
@@ -49,7 +50,7 @@ function drawListing({ item, feedIndex, gridInfo: { col, colSpan, columns }, lis
   if (item.tileType !== ModularFeedTileType.Ad_1P) return <LDFeedItem {...props} />;
   return (
     <Suspense fallback={<LDFeedItem {...props} isPromoted />}>
-      <LDFeedSellerAd {...props} />
+      <LDFeedSellerAd {...props} columnSpan={colSpan} />
     </Suspense>
   );
 }
@@ -73,10 +74,6 @@ const JobsFeedListItem = lazy(() =>
   import('@/domain/jobs/rows/JobsFeedListItem').then((module) => ({ default: module.JobsFeedListItem })),
 );
 
-const EmptyStateBanner = lazy(() =>
-  import('@/domain/jobs/rows/EmptyStateBanner').then((module) => ({ default: module.EmptyStateBanner })),
-);
-
 /** One line for each kind of entry. Kinds without one take no room in the feed. */
 const cells: Partial<Record<Item['tileType'], (props: FeedCellProps) => ReactNode>> = {
   [ModularFeedTileType.Listing]: drawListing,
@@ -98,12 +95,7 @@ const cells: Partial<Record<Item['tileType'], (props: FeedCellProps) => ReactNod
         <JobsFeedListItem item={item} index={feedIndex} />
       </Suspense>
     ),
-  [ModularFeedTileType.EmptyState]: ({ item }) =>
-    'iconType' in item && (
-      <Suspense>
-        <EmptyStateBanner tile={item} />
-      </Suspense>
-    ),
+  [ModularFeedTileType.EmptyState]: ({ item }) => 'iconType' in item && <EmptyStateCell tile={item} />,
   [ModularFeedModuleHeader]: ({ item }) => 'module' in item && <FeedModuleHeader module={item.module} />,
   [ModularFeedModuleFooter]: ({ item }) => 'module' in item && <FeedModuleFooter module={item.module} />,
   [ModularFeedModuleCarousel]: ({ item, gridInfo, listingProps }) =>

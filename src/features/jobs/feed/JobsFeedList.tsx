@@ -4,7 +4,6 @@ import { FeedGrid, type FeedGridCells } from '@/domain/feed/FeedGrid';
 import type { FeedGridHandle } from '@/domain/feed/LegacyFeedGrid';
 import type { FeedTile } from '@/domain/feed/tiles';
 import { useRefreshFeed } from '@/domain/feed/useRefreshFeed';
-import { EmptyStateBanner } from '@/domain/jobs/rows/EmptyStateBanner';
 import { JobsFeedListItem } from '@/domain/jobs/rows/JobsFeedListItem';
 import { useBottomTabFocusEffect } from '@/frame/bottom-tab/useBottomTabFocusEffect';
 import { ModularFeedTileType } from '@/graphql/generated/schema';
@@ -15,7 +14,6 @@ import { useOfferInterestPicker } from './useOfferInterestPicker';
 
 const cells: FeedGridCells = {
   [ModularFeedTileType.Job]: ({ tile, feedIndex }) => <JobsFeedListItem item={tile} index={feedIndex} />,
-  [ModularFeedTileType.EmptyState]: ({ tile }) => 'iconType' in tile && <EmptyStateBanner tile={tile} />,
 };
 
 /** Questions of one kind share their id. */
