@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { usePerformanceView } from '@/analytics/performance/PerformanceView';
 import { useIsJobsScrollAwayNavigation } from '@/config/experiments/jobs';
+import { useExperiment } from '@/config/experiments/useExperiment';
 import { useSearchFeedInteractions } from '@/domain/feed/analytics/useSearchFeedInteractions';
 import { FeedContentContainer } from '@/domain/feed/FeedContentContainer';
 import { useProvideFeed } from '@/domain/feed/FeedContext';
@@ -33,6 +34,7 @@ export function SearchFeedScreenInternal({ testId }: { testId: string }) {
   const isJobsFeed = isJobsFeedContentType(feedContentType);
   const { isJobsHIBPinnedEnabled, isFullScrollEnabled } = useIsJobsScrollAwayNavigation(isJobsFeed);
   const areFiltersSticky = !isJobsFeed || !(isJobsHIBPinnedEnabled || isFullScrollEnabled);
+  const hasTabs = useExperiment('explore_-_tabs_on_search_results_v2').get('Tabs on Search results');
   usePerformanceView({ interactive: !loading });
   useToggleBottomTabBar();
   useEnforceUnsupportedShippingLocations();
@@ -53,9 +55,10 @@ export function SearchFeedScreenInternal({ testId }: { testId: string }) {
           <FeedTitleBar testId={`${testId}.TitleBar`} />
           <SearchSuggestionLink testId={`${testId}.SearchSuggestion`} />
           <ForcedCategoryBar testId={`${testId}.ForcedCategory`} />
-          <SearchHouseAd />
+          {hasTabs && <SearchHouseAd />}
         </ScrollAwayElement>
         <ScrollAwayElement sticky={areFiltersSticky}>
+          {!hasTabs && <SearchHouseAd />}
           <FeedStickyHeader testId={`${testId}.StickyHeader`} />
           <DeliveryFlagsSelector testId={`${testId}.DeliveryFlags`} />
           <AnchoredBannerAd testId={`${testId}.AnchoredBannerAd`} />
