@@ -1,6 +1,7 @@
 import type { ParamListBase, TypedNavigator } from '@react-navigation/native';
 import type { StackNavigationOptions, StackScreenProps, StackTypeBag } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
+import { ScreenProvider } from '@/kit/core/screen/ScreenContext';
 import type { ScreenAddress, ScreenAddresses } from '@/navigation/links/AddressBook';
 import { readRouteParams } from '@/navigation/readRouteParams';
 import { selectHasAuthTokens } from '@/state/slices/auth';
@@ -33,23 +34,37 @@ const identify = (names: readonly string[]) => (route: { params?: object }) => {
   return name && `${name}:${params.get(name)}`;
 };
 
-function componentOf(entry: ScreenEntry): ComponentType<StackScreenProps<ParamListBase>> {
+type RoutedComponent = ComponentType<StackScreenProps<ParamListBase>>;
+
+function componentOf(entry: ScreenEntry): RoutedComponent {
   if ('load' in entry) return (props) => <LazyScreen load={entry.load} {...props} />;
   const { screen: Screen } = entry;
   return () => <Screen />;
 }
 
+/** What a screen reports before it has drawn its own frame, as sheets do, still needs a name. */
+const withName =
+  (name: string, Screen: RoutedComponent): RoutedComponent =>
+  (props) => (
+    <ScreenProvider name={name}>
+      <Screen {...props} />
+    </ScreenProvider>
+  );
+
 /** To be called once, outside of components: screens whose elements are new draw themselves anew. */
 export const renderScreens = (Stack: TypedNavigator<StackTypeBag<ParamListBase>>, table: ScreenTable) =>
-  Object.entries(table).map(([name, entry]) => (
-    <Stack.Screen
-      key={name}
-      name={name}
-      component={entry.signedOut ? componentOf(entry) : withAuth(componentOf(entry))}
-      options={entry.signedOut ? entry.options : () => withoutSignInGap(entry.options)}
-      getId={entry.identifiedBy && identify(entry.identifiedBy)}
-    />
-  ));
+  Object.entries(table).map(([name, entry]) => {
+    const Component = withName(name, componentOf(entry));
+    return (
+      <Stack.Screen
+        key={name}
+        name={name}
+        component={entry.signedOut ? Component : withAuth(Component)}
+        options={entry.signedOut ? entry.options : () => withoutSignInGap(entry.options)}
+        getId={entry.identifiedBy && identify(entry.identifiedBy)}
+      />
+    );
+  });
 
 /** Until somebody has signed in the screen is empty: what lies below it stays in sight while the sign-in rises. */
 const withoutSignInGap = (options?: StackNavigationOptions): StackNavigationOptions =>

@@ -11,7 +11,10 @@ import { ForYouHeader } from './ForYouHeader';
 import { ItemHomeFeedProvider } from './ItemHomeFeedProvider';
 import { LegacyItemHomeFeedGrid } from './LegacyItemHomeFeedGrid';
 
-/** What is for sale, as one of the tabs below the bar of the home feeds. */
+/**
+ * What is for sale, as one of the tabs below the bar of the home feeds. No tab shows it while the landing page does; it
+ * is kept for a home that begins with the tabs.
+ */
 export function EmbeddedHomeFeedScreen() {
   const { forSaleFeedProviderRef } = useUnifiedHomeScreenContext();
   const isFocused = useIsFocused();
