@@ -1,3 +1,5 @@
+import { NavigationContext } from '@react-navigation/native';
+import { use } from 'react';
 import { useStableCallback } from '@/kit/core/hooks/useStableCallback';
 import { LDRunner } from '@/state/runner/LDRunner';
 import { useIsLoggedIn } from '@/state/session/session';
@@ -14,13 +16,15 @@ interface FirstTime {
 
 /** Asks for notifications when somebody has just begun to need them. Whoever began earlier is never asked. */
 export function useFirstTimeNotificationRequest({ runnerKey, dialogText, checkIsFirst }: FirstTime) {
+  const screen = use(NavigationContext);
   const isLoggedIn = useIsLoggedIn();
   const { showPromptIfPossible } = usePushPromptWithCustomRunner({ shouldCheckCooldown: true });
 
   async function checkNetworkCall() {
     const isFirst = await checkIsFirst().catch(() => false);
     if (!isFirst) await LDRunner(runnerKey).runOnce(() => undefined);
-    return isFirst;
+    // Whoever has gone on to something else, such as an offer, isn't held up.
+    return isFirst && screen?.isFocused() !== false;
   }
 
   return {
