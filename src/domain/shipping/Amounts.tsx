@@ -4,17 +4,15 @@ import type { PurchaseSummary } from '@/platform/services/wallets';
 import { InfoRow } from './InfoRow';
 
 /** What will be paid, as the server adds it up. */
-export function Amounts({ offerPrice, adjustments, totalAmount }: PurchaseSummary) {
-  const lines = [offerPrice, ...(adjustments ?? [])].filter((line) => line != null);
+export function Amounts({ subTotal, fees = [], total }: PurchaseSummary) {
+  const lines = [subTotal, ...fees].filter((line) => line?.value != null);
   const format = (value: string | null | undefined) => formatMoney(value, MoneyTrimType.TwoDecimals);
   return (
     <LDStack direction="column" childSeparationStep={2}>
-      {lines.map(({ name, value }) => (
-        <InfoRow key={name} leftText={name ?? ''} rightText={format(value)} />
+      {lines.map((line) => (
+        <InfoRow key={line?.name} leftText={line?.name ?? ''} rightText={format(line?.value)} />
       ))}
-      {totalAmount && (
-        <InfoRow bold leftText={totalAmount.name ?? ''} rightText={format(totalAmount.value)} />
-      )}
+      {total.value && <InfoRow bold leftText={total.name ?? ''} rightText={format(total.value)} />}
     </LDStack>
   );
 }

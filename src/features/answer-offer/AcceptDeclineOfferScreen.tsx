@@ -1,4 +1,5 @@
 import { useIntl } from 'react-intl';
+import { transformConsumerOrder } from '@/data/transforms/transformOrders';
 import { Amounts } from '@/domain/shipping/Amounts';
 import { getLDNavigationCloseButton } from '@/frame/headerButtons';
 import { LDScreen } from '@/frame/LDScreen';
@@ -62,7 +63,7 @@ function OfferContent({ offer, buyerId }: { offer: Offer; buyerId: string }) {
   const isOpen = state === TransactionState.BuyerMadeOffer;
   const isAgreed = state === TransactionState.SellerAcceptedOffer;
   const status = state && (isBuyer ? shippingBuyerStatusMessage : shippingSellerStatusMessage)[state];
-  const { offerPrice, adjustments, totalAmount } = transaction?.offerSummary ?? {};
+  const order = transformConsumerOrder({ order: transaction });
   return (
     <>
       <LDScrollView>
@@ -71,7 +72,7 @@ function OfferContent({ offer, buyerId }: { offer: Offer; buyerId: string }) {
             <OfferHeader offer={offer} />
             <LDSeparator />
             {status && <LDText textType="primaryBody1">{formatMessage(status)}</LDText>}
-            <Amounts offerPrice={offerPrice} adjustments={adjustments} totalAmount={totalAmount ?? null} />
+            {order && <Amounts {...order.orderSummary} />}
             <LDSeparator />
             {isBuyer && (isOpen || isAgreed) && <BuyerSection analytics={analytics} isOpen={isOpen} />}
             {!isBuyer && <SellerSection showLabelLines={isAgreed} showAgreementLine={isOpen} />}

@@ -3,6 +3,7 @@ import { useIntl } from 'react-intl';
 import { CheckoutFlowElementName, CheckoutFlowScreenName } from '@/analytics/payments/checkoutNames';
 import { LdAnalyticsSellerShippingFlow } from '@/analytics/payments/LdAnalyticsSellerShippingFlow';
 import { AnalyticsActionType, AnalyticsElementType } from '@/analytics/uiEvent';
+import { transformConsumerOrder } from '@/data/transforms/transformOrders';
 import { Amounts } from '@/domain/shipping/Amounts';
 import { ShippingAddressRow } from '@/domain/shipping/ShippingAddressRow';
 import { getLDNavigationBackButton } from '@/frame/headerButtons';
@@ -41,7 +42,7 @@ function Confirmation(params: AcceptedOfferParams) {
   const [phoneNumber, setPhoneNumber] = useState('');
   const [isChecked, setIsChecked] = useState(false);
   const { run: confirmSale, loading } = useConfirmSale({ ...params, shippingData: transaction });
-  const { sellerAddress, offerSummary } = transaction;
+  const { sellerAddress, orderSummary } = transformConsumerOrder({ order: transaction });
   const isWholeNumber = phoneNumber.length === DIGITS;
 
   const onConfirmPressed = () => {
@@ -78,7 +79,7 @@ function Confirmation(params: AcceptedOfferParams) {
       <LDScrollView>
         <LDMargin direction="column" marginStep={4}>
           <LDStack direction="column" childSeparationStep={5}>
-            <Amounts {...offerSummary} totalAmount={offerSummary?.totalAmount ?? null} />
+            <Amounts {...orderSummary} />
             <LDSeparator />
             <ShippingAddressRow
               title={formatMessage(messages.returnAddress)}

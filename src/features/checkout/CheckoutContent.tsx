@@ -1,8 +1,8 @@
 import { useIntl } from 'react-intl';
 import { formatMoney, MoneyTrimType } from '@/config/format/money';
 import { HelpArticleId } from '@/config/HelpArticleId';
+import type { Order } from '@/data/transforms/createDefaultOrder';
 import { Amounts } from '@/domain/shipping/Amounts';
-import type { PostalAddress } from '@/domain/shipping/postalAddress';
 import { ShippingAddressRow } from '@/domain/shipping/ShippingAddressRow';
 import { LDButton } from '@/kit/native/LDButton';
 import { LDMargin } from '@/kit/native/LDMargin';
@@ -16,14 +16,13 @@ import { useHelpCenterNavigation } from '@/navigation/help/useHelpCenterNavigati
 import { type ShippedListing, ShippingOfferType } from '@/navigation/routes/shipping';
 import { checkoutMessages as messages, payMessage } from './checkout.messages';
 import { PaymentMethodRow } from './PaymentMethodRow';
-import { type Purchase, type paymentMethodOf, summaryOf } from './purchase';
 
 interface CheckoutContentProps {
   listing: ShippedListing;
   offerType: ShippingOfferType;
-  purchase: Purchase;
-  address: PostalAddress | null | undefined;
-  paymentMethod: ReturnType<typeof paymentMethodOf>;
+  order: Order;
+  /** Only one that can pay on this phone. */
+  paymentMethod: Order['buyerDetails']['paymentMethod'] | undefined;
   showErrors: boolean;
   isSending: boolean;
   onPressEditAddress: () => void;
@@ -36,8 +35,7 @@ interface CheckoutContentProps {
 export function CheckoutContent({
   listing,
   offerType,
-  purchase,
-  address,
+  order,
   paymentMethod,
   showErrors,
   isSending,
@@ -48,10 +46,10 @@ export function CheckoutContent({
 }: CheckoutContentProps) {
   const { formatMessage } = useIntl();
   const { navigateToHelpArticle } = useHelpCenterNavigation();
-  const summary = summaryOf(purchase);
+  const { orderSummary, buyerDetails } = order;
   const isOffer = offerType === ShippingOfferType.Default;
   const isMerchant = offerType === ShippingOfferType.Merchant;
-  const total = formatMoney(summary.totalAmount?.value, MoneyTrimType.TwoDecimals);
+  const total = formatMoney(orderSummary.total.value, MoneyTrimType.TwoDecimals);
   const titles = {
     [ShippingOfferType.Default]: formatMessage(messages.sendOffer),
     [ShippingOfferType.BuyNow]: formatMessage(payMessage, { total }),
@@ -63,13 +61,9 @@ export function CheckoutContent({
       <LDScrollView>
         <LDMargin direction="column" marginStep={4}>
           <LDStack direction="column" childSeparationStep={5}>
-            <LDOrderEstimatedDelivery
-              listing={listing}
-              order={purchase.order}
-              screenName="ShippingOfferScreen"
-            />
+            <LDOrderEstimatedDelivery listing={listing} order={order} screenName="ShippingOfferScreen" />
             <LDSeparator />
-            <Amounts {...summary} />
+            <Amounts {...orderSummary} />
             {isOffer && !listing.isFirmOnPrice && (
               <LDText color="link" onPress={onEditPriceClick}>
                 {formatMessage(messages.editPrice)}
@@ -77,7 +71,7 @@ export function CheckoutContent({
             )}
             <LDSeparator />
             <ShippingAddressRow
-              address={address}
+              address={buyerDetails.address}
               showError={showErrors}
               tapHandler={onPressEditAddress}
               screenName="ShippingOfferScreen"

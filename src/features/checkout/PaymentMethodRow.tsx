@@ -1,4 +1,5 @@
 import { useIntl } from 'react-intl';
+import type { Order } from '@/data/transforms/createDefaultOrder';
 import { imageForPaymentMethod } from '@/domain/payments/imageForPaymentMethod';
 import { paymentMethodDisplayName } from '@/domain/payments/paymentMethodDisplayName';
 import { shippingAddressMessages } from '@/domain/shipping/shippingAddress.messages';
@@ -8,10 +9,9 @@ import { LDStack } from '@/kit/native/LDStack';
 import { LDSVG } from '@/kit/native/LDSVG';
 import { LDText } from '@/kit/native/LDText';
 import { checkoutMessages as messages } from './checkout.messages';
-import type { paymentMethodOf } from './purchase';
 
 interface PaymentMethodRowProps {
-  paymentMethod: ReturnType<typeof paymentMethodOf>;
+  paymentMethod: Order['buyerDetails']['paymentMethod'] | undefined;
   /** Somebody tried to go on without one. */
   showError: boolean;
   tapHandler: () => void;

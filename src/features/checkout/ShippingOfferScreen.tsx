@@ -15,7 +15,7 @@ import type { OrderView, ShippingOfferParams, ShippingTransactionView } from '@/
 import { useScreenParams } from '@/navigation/useScreenParams';
 import { CheckoutContent } from './CheckoutContent';
 import { getShippingOfferScreenTitle } from './getShippingOfferScreenTitle';
-import { addressOf, type Outcome, outcomeOf, type Purchase, paymentMethodOf } from './purchase';
+import { type Outcome, orderOf, outcomeOf, type Purchase } from './purchase';
 import { useCheckoutEvents } from './useCheckoutEvents';
 import { useFinishPurchase } from './useFinishPurchase';
 import { usePurchase } from './usePurchase';
@@ -81,8 +81,8 @@ function OpenPurchase({
   const [isChecked, setIsChecked] = useState(false);
   const events = useCheckoutEvents(params, purchase);
   const { run: sendPurchase, loading: isSending } = useSendPurchase(params, events, server);
-  const address = addressOf(purchase);
-  const storedMethod = paymentMethodOf(purchase);
+  const shown = orderOf(purchase);
+  const { address, paymentMethod: storedMethod } = shown.buyerDetails;
   // Another phone's wallet is of no use here.
   const paymentMethod = storedMethod && canPayHere(storedMethod) ? storedMethod : undefined;
 
@@ -124,8 +124,7 @@ function OpenPurchase({
     <CheckoutContent
       listing={listing}
       offerType={params.offerType}
-      purchase={purchase}
-      address={address}
+      order={shown}
       paymentMethod={paymentMethod}
       showErrors={isChecked}
       isSending={isSending}

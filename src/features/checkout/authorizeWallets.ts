@@ -23,8 +23,8 @@ const messages = defineMessages({
 export async function authorizeApplePay(summary: PurchaseSummary, merchantName?: string | null) {
   if (OS !== 'ios') return undefined;
   const payee = merchantName || translate(messages.merchant);
-  const totalAmount = { value: null, ...summary.totalAmount, name: payee + translate(messages.viaLindora) };
-  return wallets.applePay.pay({ ...summary, totalAmount });
+  const total = { ...summary.total, name: payee + translate(messages.viaLindora) };
+  return wallets.applePay.pay({ ...summary, total });
 }
 
 /** Closes the sheet, which waits until the server has taken the proof. */
@@ -32,9 +32,9 @@ export function completeApplePay(outcome: 'success' | 'failure') {
   if (OS === 'ios') wallets.applePay.complete(outcome);
 }
 
-/** The value of the total amount is all that Google Pay shows. */
+/** The total is all that Google Pay shows. */
 export async function authorizeGooglePay(value: string) {
-  return OS === 'android' ? wallets.googlePay.pay({ totalAmount: { name: null, value } }) : undefined;
+  return OS === 'android' ? wallets.googlePay.pay({ total: { value } }) : undefined;
 }
 
 /** The id is the order's or the shipping transaction's. */

@@ -2,7 +2,7 @@ import { EWalletType } from '@/domain/payments/eWalletType';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { OS } from '@/platform/os';
 import { authorizeApplePay, authorizeGooglePay, authorizeSamsungPay } from './authorizeWallets';
-import { type Purchase, paymentMethodOf, purchaseId, summaryOf } from './purchase';
+import { orderOf, type Purchase, purchaseId } from './purchase';
 
 /** Lets the buyer authorise the payment in their wallet. Rejects when they don't. */
 export async function getVirtualWalletToken(purchase: Purchase, sellerName?: string | null): Promise<string> {
@@ -12,14 +12,14 @@ export async function getVirtualWalletToken(purchase: Purchase, sellerName?: str
 }
 
 async function authorize(purchase: Purchase, sellerName?: string | null) {
-  const summary = summaryOf(purchase);
-  const wallet = `${OS} ${paymentMethodOf(purchase)?.type}`;
+  const { orderSummary: summary, buyerDetails } = orderOf(purchase);
+  const wallet = `${OS} ${buyerDetails.paymentMethod?.type}`;
   if (wallet === `ios ${EWalletType.ApplePay}`) return authorizeApplePay(summary, sellerName);
   if (wallet === `android ${EWalletType.SamsungPay}`) {
     return authorizeSamsungPay(summary, purchaseId(purchase));
   }
   if (wallet !== `android ${EWalletType.GooglePay}`) return undefined;
-  const total = summary.totalAmount?.value;
+  const total = summary.total.value;
   if (total) return authorizeGooglePay(total);
   LDCommonNavs.presentError({ error: {} });
   return undefined;

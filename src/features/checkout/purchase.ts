@@ -1,6 +1,6 @@
+import { transformConsumerOrder, transformMerchantOrderResponse } from '@/data/transforms/transformOrders';
 import { ReceiptMilestoneState, TransactionState } from '@/graphql/generated/schema';
 import type { OrderView, ShippingTransactionView } from '@/navigation/routes/shipping';
-import type { PurchaseSummary } from '@/platform/services/wallets';
 
 /** What is being bought as the server has it: from a neighbour, or from a store. */
 export type Purchase =
@@ -21,32 +21,18 @@ export function outcomeOf({ transaction, order }: Purchase): Outcome | undefined
 export const purchaseId = ({ transaction, order }: Purchase) =>
   transaction ? transaction.transactionId : order.orderId;
 
-export const addressOf = ({ transaction, order }: Purchase) =>
-  transaction ? transaction.buyerAddress : order.buyerDetails?.address;
-
-export const paymentMethodOf = ({ transaction, order }: Purchase) =>
-  transaction ? transaction.buyerPaymentMethod : order.paymentDetail?.paymentMethod;
-
-/** The amounts, the total last. */
-export function summaryOf({ transaction, order }: Purchase): PurchaseSummary {
-  if (transaction) {
-    const { offerPrice, adjustments, totalAmount } = transaction.offerSummary ?? {};
-    return { offerPrice, adjustments, totalAmount: totalAmount ?? null };
-  }
-  const { orderSubTotal, fees, orderTotal } = order.buyerOrderDetails ?? {};
-  return { offerPrice: orderSubTotal, adjustments: fees, totalAmount: orderTotal ?? null };
-}
+/** The purchase as the checkout shows it, whoever sells. */
+export const orderOf = ({ transaction, order }: Purchase) =>
+  transaction ? transformConsumerOrder({ order: transaction }) : transformMerchantOrderResponse({ order });
 
 /** What a buyer agrees to: how much, with what and where to. Sellers change the first, other phones the rest. */
 export function hasSameTerms(shown: Purchase, current: Purchase) {
   const termsOf = (purchase: Purchase) => {
-    const { name, street1, street2, city, state, zip } = addressOf(purchase) ?? {};
+    const { orderSummary, buyerDetails } = orderOf(purchase);
+    const { name, street1, street2, city, state, zip } = buyerDetails.address ?? {};
     const place = [name, street1, street2 || undefined, city, state, zip];
-    return JSON.stringify([
-      summaryOf(purchase).totalAmount?.value,
-      paymentMethodOf(purchase)?.uuid,
-      ...place,
-    ]);
+    const method = buyerDetails.paymentMethod;
+    return JSON.stringify([orderSummary.total.value, method?.id ?? method?.uuid, ...place]);
   };
   return termsOf(shown) === termsOf(current);
 }

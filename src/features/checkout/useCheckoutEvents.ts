@@ -18,7 +18,7 @@ import { AnalyticsActionType, AnalyticsElementType } from '@/analytics/uiEvent';
 import { useCurrentUser } from '@/domain/session/useCurrentUser';
 import { UserSellerType } from '@/graphql/generated/schema';
 import { type ShippingOfferParams, ShippingOfferType } from '@/navigation/routes/shipping';
-import { addressOf, type Purchase, summaryOf } from './purchase';
+import { orderOf, type Purchase } from './purchase';
 
 const screenNames = {
   [ShippingOfferType.Default]: CheckoutFlowScreenName.BuyerMakeOfferReview,
@@ -31,8 +31,8 @@ export function useCheckoutEvents(params: ShippingOfferParams, purchase: Purchas
   const { listing, offerType, originScreenName, buyerEventBaseParams } = params;
   const { user } = useCurrentUser();
   const isMerchant = offerType === ShippingOfferType.Merchant;
-  const summary = purchase && summaryOf(purchase);
-  const offerPrice = summary?.offerPrice?.value ?? '';
+  const order = purchase && orderOf(purchase);
+  const offerPrice = order?.orderSummary.subTotal.value ?? '';
   const type =
     !isMerchant && listing.fulfillmentDetails?.localPickupEnabled
       ? ItemDetailType.LocalAndShipping
@@ -86,7 +86,7 @@ export function useCheckoutEvents(params: ShippingOfferParams, purchase: Purchas
       logCompletedShippingFlow({
         sourceScreenName: originScreenName,
         editablePrice: !listing.isFirmOnPrice,
-        preloadedAddress: Boolean(purchase && addressOf(purchase)),
+        preloadedAddress: Boolean(order?.buyerDetails.address),
         listingId: listing.listingId,
         succeeded,
       });

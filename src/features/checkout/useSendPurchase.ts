@@ -13,7 +13,7 @@ import { WalletClosedError } from '@/platform/services/WalletClosedError';
 import { completeApplePay } from './authorizeWallets';
 import { checkoutMessages as messages } from './checkout.messages';
 import { getVirtualWalletToken } from './getVirtualWalletToken';
-import { hasSameTerms, type Outcome, outcomeOf, type Purchase, paymentMethodOf } from './purchase';
+import { hasSameTerms, type Outcome, orderOf, outcomeOf, type Purchase } from './purchase';
 import type { useCheckoutEvents } from './useCheckoutEvents';
 import { useFinishPurchase } from './useFinishPurchase';
 import type { usePurchase } from './usePurchase';
@@ -59,7 +59,7 @@ export function useSendPurchase(
       LDCommonNavs.presentError({ ldException: { title, message } });
       return undefined;
     }
-    const method = paymentMethodOf(purchase)?.type;
+    const method = orderOf(purchase).buyerDetails.paymentMethod?.type;
     let nonce: string | undefined;
     if (method !== 'card') {
       stopLoading();

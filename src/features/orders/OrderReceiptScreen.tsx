@@ -4,6 +4,7 @@ import { AnalyticsElementType } from '@/analytics/uiEvent';
 import { useLogOnce } from '@/analytics/useLogOnce';
 import { isNotFound } from '@/data/errors/isNotFound';
 import { isForbidden } from '@/data/errors/refusals';
+import { transformMerchantOrderResponse } from '@/data/transforms/transformOrders';
 import { getLDNavigationBackButton } from '@/frame/headerButtons';
 import { LDScreen } from '@/frame/LDScreen';
 import { useSharedList } from '@/frame/useSharedList';
@@ -68,7 +69,8 @@ function OrderReceipt({ orderId }: { orderId: string }) {
 
 function ReceiptContent({ receipt }: { receipt: Receipt }) {
   const analytics = getReceiptAnalytics(receipt);
-  const { order, listing, sellerProfile } = receipt;
+  const { listing, sellerProfile } = receipt;
+  const order = transformMerchantOrderResponse(receipt);
   useLogOnce(analytics.logUIElementShowEvents);
   return (
     <LDScrollView>
@@ -76,7 +78,7 @@ function ReceiptContent({ receipt }: { receipt: Receipt }) {
         <LDStack direction="column" childSeparationStep={8}>
           {listing && <ItemSection listing={listing} analytics={analytics} />}
           <StatusSection receipt={receipt} analytics={analytics} />
-          <PaymentSection order={order} />
+          <PaymentSection order={order} ordered={receipt.order?.createdTimeStamp} />
           <ShipToSection order={order} />
           <SellerSection sellerProfile={sellerProfile} listing={listing} analytics={analytics} />
           <SupportSection receipt={receipt} analytics={analytics} />

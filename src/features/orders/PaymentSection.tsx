@@ -1,19 +1,23 @@
 import { useIntl } from 'react-intl';
 import { LDDateFormatter, MON_DATE_YEAR_FORMAT } from '@/config/format/LDDateFormatter';
+import type { Order } from '@/data/transforms/createDefaultOrder';
 import { paymentMethodDisplayName } from '@/domain/payments/paymentMethodDisplayName';
 import { Amounts } from '@/domain/shipping/Amounts';
 import { InfoRow } from '@/domain/shipping/InfoRow';
 import { LDSeparator } from '@/kit/native/LDSeparator';
 import { LDStack } from '@/kit/native/LDStack';
 import { LDText } from '@/kit/native/LDText';
-import type { Receipt } from './Receipt';
 import { ReceiptSection } from './ReceiptSection';
 import { receiptMessages as messages } from './receipt.messages';
 
-export function PaymentSection({ order }: Pick<Receipt, 'order'>) {
+interface PaymentSectionProps {
+  order: Order | undefined;
+  /** When. */
+  ordered: string | null | undefined;
+}
+
+export function PaymentSection({ order, ordered }: PaymentSectionProps) {
   const { formatMessage } = useIntl();
-  const { orderSubTotal, fees, orderTotal } = order?.buyerOrderDetails ?? {};
-  const ordered = order?.createdTimeStamp;
   return (
     <ReceiptSection title={formatMessage(messages.payment)}>
       <LDStack direction="column">
@@ -28,11 +32,11 @@ export function PaymentSection({ order }: Pick<Receipt, 'order'>) {
         />
       )}
       {ordered && <LDSeparator />}
-      <Amounts offerPrice={orderSubTotal} adjustments={fees} totalAmount={orderTotal ?? null} />
+      {order && <Amounts {...order.orderSummary} />}
       <LDSeparator />
       <InfoRow
         leftText={formatMessage(messages.purchaseMethod)}
-        rightText={paymentMethodDisplayName(order?.paymentDetail?.paymentMethod)}
+        rightText={paymentMethodDisplayName(order?.buyerDetails.paymentMethod)}
       />
     </ReceiptSection>
   );

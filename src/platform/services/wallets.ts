@@ -4,16 +4,16 @@ import { absentService } from './absentService';
 import { connectionTo } from './connectionTo';
 
 interface PriceLine {
-  name: string | null;
+  name?: string | null;
   /** Plain decimal text. */
-  value: string | null;
+  value?: string | null;
 }
 
 /** What the payment sheet lists. */
 export interface PurchaseSummary {
-  offerPrice?: PriceLine | null;
-  adjustments?: readonly PriceLine[] | null;
-  totalAmount: PriceLine | null;
+  subTotal?: PriceLine;
+  fees?: readonly PriceLine[];
+  total: PriceLine;
 }
 
 export type WalletName = 'applePay' | 'googlePay' | 'samsungPay';

@@ -26,7 +26,7 @@ const estimatedDeliveryMessage = defineMessage<{ estimatedDelivery: string }>({
 /** What has been ordered, and when it will arrive. */
 export function LDOrderEstimatedDelivery({ listing, order, screenName }: LDOrderEstimatedDeliveryProps) {
   const { formatMessage } = useIntl();
-  const delivery = order?.estimatedDelivery;
+  const estimatedDelivery = formatEstimatedDeliveryDate(order?.estimatedDelivery ?? {});
   return (
     <LDStack direction="row" childSeparationStep={4}>
       <LDRemoteImage
@@ -40,11 +40,9 @@ export function LDOrderEstimatedDelivery({ listing, order, screenName }: LDOrder
         <LDText numberOfLines={3} baseTestID={`${screenName}ListingTitle`}>
           {listing.title}
         </LDText>
-        {delivery && (
+        {estimatedDelivery && (
           <LDText textType="secondaryBody2" color="secondary">
-            {formatMessage(estimatedDeliveryMessage, {
-              estimatedDelivery: formatEstimatedDeliveryDate(delivery),
-            })}
+            {formatMessage(estimatedDeliveryMessage, { estimatedDelivery })}
           </LDText>
         )}
       </LDStack>

@@ -10,17 +10,16 @@ const titles: Record<WalletName, string> = {
   samsungPay: 'Samsung Pay',
 };
 
-const writeLine = ({ name, value }: NonNullable<PurchaseSummary['totalAmount']>) =>
-  `${name ?? 'Total'}: $${value ?? ''}`;
+const writeLine = ({ name, value }: PurchaseSummary['total']) => `${name ?? 'Total'}: $${value ?? ''}`;
 
 /** A dialog stands in for each payment sheet. The development menu says which of them can pay. */
 export const playedWallets: WalletService = {
   canPay: async () => undefined,
   pay(name, summary, orderId) {
     record('wallets', 'pay', { name, summary, orderId });
-    const { offerPrice, adjustments, totalAmount } = summary;
+    const { subTotal, fees = [], total } = summary;
     return new Promise((resolve, reject) => {
-      const lines = [offerPrice, ...(adjustments ?? []), totalAmount].filter((line) => line != null);
+      const lines = [subTotal, ...fees, total].filter((line) => line !== undefined);
       Alert.alert(titles[name], lines.map(writeLine).join('\n'), [
         { text: 'Cancel', style: 'cancel', onPress: () => reject(new WalletClosedError()) },
         { text: 'Pay', onPress: () => resolve(`nonce-${randomUUID()}`) },

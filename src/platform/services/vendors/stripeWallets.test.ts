@@ -15,12 +15,12 @@ jest.mock('../../buildConfig', () => ({ Config: mockConfig }));
 const answers = jest.mocked(createPlatformPayToken);
 
 const summary = {
-  offerPrice: { name: 'Item price', value: '60.00' },
-  adjustments: [
+  subTotal: { name: 'Item price', value: '60.00' },
+  fees: [
     { name: 'Shipping', value: '9.10' },
     { name: 'Gift', value: null },
   ],
-  totalAmount: { name: 'Ann (via Lindora)', value: '69.10' },
+  total: { name: 'Ann (via Lindora)', value: '69.10' },
 };
 
 let wallets: typeof stripeWallets;

@@ -21,8 +21,8 @@ const prepare = startOnce(() =>
 );
 
 /** Apple Pay's sheet ends with the total, whose name says who is paid. */
-const listItems = ({ offerPrice, adjustments, totalAmount }: PurchaseSummary) =>
-  [offerPrice, ...(adjustments ?? []), totalAmount].flatMap((line) =>
+const listItems = ({ subTotal, fees = [], total }: PurchaseSummary) =>
+  [subTotal, ...fees, total].flatMap((line) =>
     line?.value
       ? [
           {
@@ -47,7 +47,7 @@ export const stripeWallets: WalletService = {
 
   async pay(_name, summary) {
     await prepare();
-    const amount = Math.round(Number(summary.totalAmount?.value) * 100);
+    const amount = Math.round(Number(summary.total.value) * 100);
     const { token, error } = await createPlatformPayToken({
       applePay: { ...seller, cartItems: listItems(summary) },
       googlePay: { ...seller, testEnv, amount },
