@@ -9,6 +9,7 @@ import { visualTagsFor } from '../chat/visualTags';
 import type { Listing } from '../listings/listing';
 import { listings } from '../listings/listings';
 import type { Notification } from './notifications';
+import { isSeen } from './seenAlerts';
 
 const THUMBNAIL = { width: 168, height: 168 };
 
@@ -39,6 +40,7 @@ export function chatAlert(
     notificationText: `${isOwn ? 'You: ' : ''}${latest ? summarise(latest) : ''}`,
     dateAdded: new Date(lastPost(discussion)).toISOString(),
     read: !member?.isUnread,
+    seen: isSeen(world, reader.id, 'chats', lastPost(discussion)),
     pinned: member?.isPinned,
     contentThumbnails: thumbnails(listing, origin),
     sender: other,
@@ -69,8 +71,8 @@ export function listingAlert(
 }
 
 export const notificationAlert = (
-  { id, type, text, picture, listingId, actionPath, added, isRead }: Notification,
-  origin: string,
+  { id, ownerId, type, text, picture, listingId, actionPath, added, isRead }: Notification,
+  { world, origin }: RequestContext,
 ): Answered<'Alert'> => ({
   id,
   type,
@@ -81,6 +83,7 @@ export const notificationAlert = (
   notificationText: text,
   dateAdded: new Date(added).toISOString(),
   read: isRead,
+  seen: isSeen(world, ownerId, 'notifications', added),
   displayAvatar: picture && pictureAddress(origin, picture, THUMBNAIL),
   contentThumbnails: [],
   notificationSource: 'OTHER',

@@ -3,6 +3,7 @@ import {
   ArchiveChatsDocument,
   BulkMarkAlertsReadDocument,
   BulkMarkAlertsUnreadDocument,
+  ClearUnseenChatCountDocument,
   GetInboxAlertsDocument,
   type GetInboxAlertsQueryVariables,
   GetUnreadAlertCountDocument,
@@ -56,6 +57,16 @@ it('counts what is unread, and follows every way to read it', async () => {
   });
   await backend.ask(BulkMarkAlertsUnreadDocument, { alertIds: others }, { as: 'seller' });
   expect((await unread('seller'))?.total).toBe(total - 1);
+});
+
+it('knows which conversations are new since somebody looked', async () => {
+  const news = async () => (await inbox('buyer')).alerts.filter(({ seen }) => !seen).map(({ id }) => id);
+  expect(await news()).toContain('chat-1');
+  await backend.ask(ClearUnseenChatCountDocument, undefined, { as: 'buyer' });
+  expect(await news()).toEqual([]);
+  backend.world.clock.advance({ seconds: 1 });
+  await backend.ask(PostMessageDocument, { discussionId: '1', text: 'One more thing' }, { as: 'seller' });
+  expect(await news()).toEqual(['chat-1']);
 });
 
 it("leaves other people's rows alone", async () => {

@@ -9,6 +9,7 @@ import { inboxOf, notificationAlert } from './alerts';
 import { listMessages } from './listMessages';
 import { notificationChoices } from './notificationChoices';
 import { notifications } from './notifications';
+import { markSeen } from './seenAlerts';
 
 const MOST_PINNED = 25;
 
@@ -36,6 +37,8 @@ export const inboxModule: BackendModule = {
         markRead([notificationData.alertId], true, context),
       bulkMarkAlertsRead: (_, { alertIds }, context) => markRead(alertIds, true, context),
       bulkMarkAlertsUnread: (_, { alertIds }, context) => markRead(alertIds, false, context),
+      clearUnseenChatCount: (_, __, context) => markSeen('chats', context),
+      clearUnseenNotificationsCount: (_, __, context) => markSeen('notifications', context),
       archiveChats: (_, { ids }, context) => archive(ids, context),
       /** No service that reaches phones is connected here. */
       registerPushToken: (_, __, { requireUser }) => Boolean(requireUser()),
@@ -57,7 +60,7 @@ function listNotifications(context: RequestContext) {
   return {
     alerts: news
       .sort((a, b) => b.added - a.added)
-      .map((notification) => notificationAlert(notification, context.origin)),
+      .map((notification) => notificationAlert(notification, context)),
     pinnedAlerts: [],
     groupOptions: [],
     sortOptions: [],

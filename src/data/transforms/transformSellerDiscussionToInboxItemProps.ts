@@ -1,32 +1,39 @@
 import { readInstant } from '@/config/format/readDate';
 import type { GetSellingItemDiscussionsQuery } from '@/graphql/generated/selling';
+import type { InboxItemContent } from './inboxItems';
+import { transformProfileType } from './transformUserType';
+import { checkIfContainsVisualTag, HIGH_INTENT_BUYER, LEAD_INFO } from './visualTags';
 
 type Page = NonNullable<GetSellingItemDiscussionsQuery['sellerDiscussionsPaged']>;
 type SellerDiscussion = NonNullable<Page['discussions']>[number];
-type Buyer = NonNullable<SellerDiscussion['buyer']>;
 
-type UserType = 'certalo' | 'proSeller' | 'autoDealer';
-
-/** The first mark that a member has earned. */
-function transformProfileType(profile: Buyer): UserType | undefined {
-  if (profile.isCertaloVerified) return 'certalo';
-  if (profile.isBusinessAccount) return 'proSeller';
-  return profile.isAutosDealer ? 'autoDealer' : undefined;
-}
+const nothing = () => undefined;
 
 /** What a row tells of a conversation about an item: who has written, what they wrote last, and whether it is new. */
-export function transformSellerDiscussionToInboxItemProps({ buyer, ...discussion }: SellerDiscussion) {
+export function transformSellerDiscussionToInboxItemProps(
+  { id, buyer, visualTags, readStatus, ...discussion }: SellerDiscussion,
+  selectedId?: string,
+) {
   const date = readInstant(discussion.lastPostDate);
-  const lastRead = readInstant(discussion.readStatus?.lastReadDate);
-  return {
-    title: buyer?.name ?? '',
+  const lastRead = readInstant(readStatus?.lastReadDate);
+  const name = buyer?.name ?? '';
+  const item: InboxItemContent = {
+    id,
+    variant: 'message',
+    title: buyer?.name ?? undefined,
     body: discussion.lastMessageText ?? '',
     date,
     // Nobody has opened a conversation without a time of reading.
     unread: !lastRead || Number(date) > lastRead.getTime(),
-    visualTags: discussion.visualTags,
-    user: buyer && { type: transformProfileType(buyer), avatarSrc: buyer.avatars?.squareImage },
+    readyToBuy: checkIfContainsVisualTag(visualTags, HIGH_INTENT_BUYER),
+    leadInfo: checkIfContainsVisualTag(visualTags, LEAD_INFO),
+    user: buyer
+      ? {
+          name,
+          type: transformProfileType(buyer),
+          avatar: { src: buyer.avatars?.squareImage ?? '', alt: `Avatar for ${name}` },
+        }
+      : undefined,
   };
+  return { checkbox: false, checked: id === selectedId, onCheckboxChange: nothing, onClick: nothing, item };
 }
-
-export type SellerDiscussionRow = ReturnType<typeof transformSellerDiscussionToInboxItemProps>;

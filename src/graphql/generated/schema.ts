@@ -814,6 +814,9 @@ export type Mutation = {
   archiveChats?: Maybe<Scalars['Boolean']['output']>;
   bulkMarkAlertsRead?: Maybe<Scalars['Boolean']['output']>;
   bulkMarkAlertsUnread?: Maybe<Scalars['Boolean']['output']>;
+  /** The caller has looked at the list of conversations. */
+  clearUnseenChatCount?: Maybe<Scalars['Boolean']['output']>;
+  clearUnseenNotificationsCount?: Maybe<Scalars['Boolean']['output']>;
   createQuickReply?: Maybe<QuickReply>;
   deleteQuickReply?: Maybe<QuickReply>;
   editQuickReply?: Maybe<QuickReply>;
@@ -2704,6 +2707,8 @@ export type Alert = {
   notificationText?: Maybe<Scalars['String']['output']>;
   dateAdded?: Maybe<Scalars['String']['output']>;
   read?: Maybe<Scalars['Boolean']['output']>;
+  /** The reader has looked at the list since the row came, though perhaps not at the row. */
+  seen?: Maybe<Scalars['Boolean']['output']>;
   pinned?: Maybe<Scalars['Boolean']['output']>;
   contentThumbnails: Array<Scalars['String']['output']>;
   displayAvatar?: Maybe<Scalars['String']['output']>;

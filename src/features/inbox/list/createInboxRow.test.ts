@@ -33,6 +33,7 @@ const message: InboxAlert = {
   notificationText: 'Hello',
   dateAdded: new Date(NOW - HOUR).toISOString(),
   read: false,
+  seen: null,
   pinned: null,
   contentThumbnails: [],
   displayAvatar: 'picture.webp',

@@ -1,35 +1,42 @@
 import { formatDistanceToNowStrict } from 'date-fns';
 import { useIntl } from 'react-intl';
-import type { SellerDiscussionRow } from '@/data/transforms/transformSellerDiscussionToInboxItemProps';
+import type { InboxItemContent } from '@/data/transforms/inboxItems';
 import { Avatar } from '@/kit/core/avatar/Avatar';
 import { AvatarBadge } from '@/kit/core/avatar/AvatarBadge';
 import { Box } from '@/kit/core/Box';
 import { ListItem, ListItemContent } from '@/kit/core/list/ListItem';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
+import type { VisualTag } from '@/kit/native/chat-tags/LDDiscussionVisualTagItem';
 import { LDDiscussionVisualTagsRow } from '@/kit/native/chat-tags/LDDiscussionVisualTagsRow';
 import { unreadMessage } from './dashboard.messages';
 
 interface DiscussionRowProps {
-  discussion: SellerDiscussionRow;
+  item: InboxItemContent;
+  visualTags: readonly VisualTag[] | null;
   onClick: () => void;
 }
 
 const AVATAR = 48;
 
-const badges = { certalo: 'certalo', proSeller: 'proSeller', autoDealer: 'motors' } as const;
+const badges = {
+  deactivated: undefined,
+  certalo: 'certalo',
+  proSeller: 'proSeller',
+  autoDealer: 'motors',
+} as const;
 
 /** What a buyer has written last. */
-export function DiscussionRow({ discussion, onClick }: DiscussionRowProps) {
+export function DiscussionRow({ item, visualTags, onClick }: DiscussionRowProps) {
   const { formatMessage } = useIntl();
   const styles = useStyles();
-  const { title, body, date, unread, visualTags, user } = discussion;
+  const { title = '', body, date, unread, user } = item;
   const type = user?.type;
   return (
     <>
       <ListItem onClick={onClick} cx={styles.row}>
         <AvatarBadge size={AVATAR} variant={type && badges[type]}>
-          <Avatar size={AVATAR} src={user?.avatarSrc} variant={type === 'proSeller' ? 'shop' : 'user'} />
+          <Avatar size={AVATAR} src={user?.avatar.src} variant={type === 'proSeller' ? 'shop' : 'user'} />
         </AvatarBadge>
         <ListItemContent>
           <Text

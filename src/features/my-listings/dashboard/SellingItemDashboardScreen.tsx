@@ -88,7 +88,8 @@ function Discussions({ listing }: { listing: MyListing }) {
       keyExtractor={(discussion) => discussion.id}
       renderItem={({ item }) => (
         <DiscussionRow
-          discussion={transformSellerDiscussionToInboxItemProps(item)}
+          item={transformSellerDiscussionToInboxItemProps(item).item}
+          visualTags={item.visualTags}
           onClick={() => open(item.id)}
         />
       )}

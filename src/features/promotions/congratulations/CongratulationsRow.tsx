@@ -1,4 +1,5 @@
 import { useIntl } from 'react-intl';
+import { transformMyOffersSellingQuery } from '@/data/transforms/sellingCards';
 import type { SellingListingFragment } from '@/graphql/generated/listing-dashboard';
 import { Box } from '@/kit/core/Box';
 import { ButtonBase } from '@/kit/core/ButtonBase';
@@ -11,11 +12,11 @@ import { LDSVG } from '@/kit/native/LDSVG';
 import { congratulationsMessages as messages } from './congratulations.messages';
 
 /** "3 views, 1 buyer"; empty while nobody has taken notice. */
-function useEngagementLabel({ viewCount, discussionCount }: SellingListingFragment) {
+function useEngagementLabel({ views, conversationCount }: ReturnType<typeof transformMyOffersSellingQuery>) {
   const { formatMessage } = useIntl();
   return [
-    viewCount ? formatMessage(messages.views, { count: viewCount }) : '',
-    discussionCount ? formatMessage(messages.buyers, { count: discussionCount }) : '',
+    views ? formatMessage(messages.views, { count: views }) : '',
+    conversationCount ? formatMessage(messages.buyers, { count: conversationCount }) : '',
   ]
     .filter(Boolean)
     .join(', ');
@@ -30,10 +31,11 @@ interface CongratulationsRowProps {
 /** One of the listings that can be promoted next. */
 export function CongratulationsRow({ listing, isSelected, tapHandler }: CongratulationsRowProps) {
   const styles = useStyles();
-  const engagement = useEngagementLabel(listing);
+  const card = transformMyOffersSellingQuery(listing);
+  const engagement = useEngagementLabel(card);
   return (
     <ButtonBase role="radio" aria-checked={isSelected} onClick={() => tapHandler(listing)} cx={styles.root}>
-      <Image src={listing.photos?.[0]?.list?.url ?? ''} cx={styles.picture} />
+      <Image src={card.image} cx={styles.picture} />
       <Box cx={styles.texts}>
         <Text numberOfLines={1}>{listing.originalTitle}</Text>
         <Text variant="primaryBody1">${listing.price}</Text>

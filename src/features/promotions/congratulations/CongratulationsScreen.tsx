@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
+import { transformArchivedMyOffersSellingQuery } from '@/data/transforms/sellingCards';
 import { useMyListingsNavigation } from '@/domain/selling/useMyListingsNavigation';
 import { getLDNavigationCancelButton } from '@/frame/headerButtons';
 import { LDScreen } from '@/frame/LDScreen';
@@ -49,6 +50,7 @@ function CongratulationsScreenContent({ soldListing, otherListings }: Congratula
   const { startLoading, setSuccessful, stopLoading } = useLoadingState();
   const { navigateToMyListings } = useMyListingsNavigation();
   const { hasPlace, moveTo, refetch, findItemAndAutoPromote } = useFreedPlace(soldListing);
+  const sold = transformArchivedMyOffersSellingQuery(soldListing);
   const selected = otherListings.find(({ id }) => id === selectedId);
 
   async function promote() {
@@ -83,15 +85,11 @@ function CongratulationsScreenContent({ soldListing, otherListings }: Congratula
         rightItems={[{ ...getLDNavigationCancelButton(NAME), pressHandler: leave }]}
       />
       <Box cx={styles.sold}>
-        <Image
-          src={soldListing.photos?.[0]?.list?.url ?? ''}
-          cx={styles.picture}
-          testId="ld.congratulations-header.cover-image"
-        />
+        <Image src={sold.image} cx={styles.picture} testId="ld.congratulations-header.cover-image" />
         <Box cx={styles.texts}>
           <LDListingPromoStatePillRow listing={soldListing} />
           <Text numberOfLines={1} testId="ld.congratulations-header.title">
-            {soldListing.originalTitle}
+            {sold.title}
           </Text>
         </Box>
       </Box>

@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { type MessageDescriptor, useIntl } from 'react-intl';
 import type { View } from 'react-native';
+import { HIGH_INTENT_BUYER, LEAD_INFO } from '@/data/transforms/visualTags';
 import { Box } from '@/kit/core/Box';
 import { type LocalSVGSource, resizeIcon } from '../icons/createLDIcon';
 import { LDAlertHelpLine } from '../icons/LDAlertHelpLine';
@@ -18,9 +19,6 @@ export interface VisualTag {
   type: string | null;
   displayText: string | null;
 }
-
-export const LEAD_INFO = 'buyer_with_contact_information';
-export const HIGH_INTENT_BUYER = 'high_intent_buyer';
 
 export const CHAT_TOOLTIP_TAG_MAP = new Map<
   string | null,
