@@ -13,7 +13,7 @@ test.each([
       observer.complete();
     });
   });
-  const client = new ApolloClient({ cache: new InMemoryCache(), link });
+  const client = new ApolloClient({ cache: new InMemoryCache(), link, devtools: { enabled: false } });
   const answer = await getMySellingListing(id, client, { headers: { 'x-from': 'test' } });
   expect(answer).toEqual({
     loading: false,
