@@ -15,10 +15,13 @@ export const relationsModule: BackendModule = {
   name: 'relations',
   resolvers: {
     Query: {
-      userRelationship: (_, { userId }, { world, caller }) => ({
-        following: caller !== undefined && follows(world).has(caller.id, userId),
-        blocked: caller !== undefined && blocks(world).has(caller.id, userId),
-      }),
+      userRelationship: (_, { userId }, { world, caller }) =>
+        userId
+          ? {
+              following: caller !== undefined && follows(world).has(caller.id, userId),
+              blocked: caller !== undefined && blocks(world).has(caller.id, userId),
+            }
+          : null,
       userFollowersPaged: (_, { userId, nextPageCursor }, context) => {
         const people = findOpen(follows(context.world).whoChose(Number(userId)), context);
         const { page, ...rest } = pageOf(people, nextPageCursor, ({ id }) => id);

@@ -3,7 +3,7 @@ import { createListing } from '@/domain/testing/createListing';
 import { openScreen, server } from '@/domain/testing/openScreen';
 import { AffirmRejectDialogScreen } from '@/frame/dialogs/AffirmRejectDialogScreen';
 import { GetListingDetailByListingIdDocument } from '@/graphql/generated/listing-detail';
-import { PUBLIC_PROFILE_QUERY } from '@/graphql/generated/profiles';
+import { GetProfileDocument } from '@/graphql/generated/profile-view';
 import { TransactionState } from '@/graphql/generated/schema';
 import {
   SELLER_ACCEPT_SHIPPING_OFFER,
@@ -34,7 +34,7 @@ const offer = {
 async function open(userId: number) {
   server.answer(ShippingTransactionDocument, { getShippingTransaction: offer });
   server.answer(GetListingDetailByListingIdDocument, { listing: createListing() });
-  server.answer(PUBLIC_PROFILE_QUERY, { publicProfile: { userId: 7, name: 'Maya Torres' } });
+  server.answer(GetProfileDocument, { profile: { userId: 7, name: 'Maya Torres' } });
   await openScreen(AcceptDeclineOfferScreen, {
     route: LDNavigableRoute.AcceptDeclineOffer,
     params: { listingId: 'mantel-clock-1001', buyerId: '7' },

@@ -69,11 +69,14 @@ function SellerHeader({ offer }: { offer: Offer }) {
             baseTestID="discussion-screen.user-profile"
             onClick={() =>
               LDNavigation.navigateToRoute(ProfileRoute.PublicProfile, {
-                userId: String(buyerProfile.userId),
+                userId: buyerProfile.id,
               })
             }
           >
-            <LDPublicUserProfile {...buyerProfile} />
+            <LDPublicUserProfile
+              {...buyerProfile}
+              avatars={{ squareImage: buyerProfile.avatars.small?.url }}
+            />
           </LDClickableOpacity>
         )}
       </LDStack>

@@ -1,7 +1,7 @@
 import { sameId } from '@/data/ids';
 import { useGetListingDetail } from '@/domain/listing/useGetListingDetail';
+import { useGetProfile } from '@/domain/people/useGetProfile';
 import { useSharedList } from '@/frame/useSharedList';
-import { usePublicProfileQuery } from '@/graphql/generated/profiles';
 import { ShippingTransactionDocument } from '@/graphql/generated/shipping-transaction';
 import type { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import type { ParamsOf } from '@/navigation/routes/route';
@@ -17,13 +17,13 @@ export function useOffer({ listingId, itemId, buyerId }: Opening) {
     variables: { buyerId: Number(buyerId), ...(listingId ? { listingId } : { itemId: Number(itemId) }) },
   });
   const item = useGetListingDetail(listingId ?? itemId ?? '', true);
-  const buyer = usePublicProfileQuery({ variables: { userId: Number(buyerId) }, skip: isBuyer });
+  const buyer = useGetProfile({ id: isBuyer ? undefined : buyerId });
   return {
     isBuyer,
     // Until it is known who looks, a buyer would be taken for the seller.
     transaction: (userId && offer.data?.getShippingTransaction) || undefined,
     listing: item.data?.listing,
-    buyerProfile: buyer.data?.publicProfile ?? undefined,
+    buyerProfile: buyer.data,
     error: offer.error ?? item.error,
     retry: () => Promise.all([offer.refetch(), item.error && item.refetch()]),
   };

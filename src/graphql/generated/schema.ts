@@ -797,7 +797,7 @@ export type QueryUserLocationWithIdArgs = {
 
 /** The other files add their fields with `extend type Query`. */
 export type QueryUserRelationshipArgs = {
-  userId: Scalars['Int']['input'];
+  userId?: InputMaybe<Scalars['Int']['input']>;
 };
 
 /** The other files add their fields with `extend type Mutation`. */

@@ -1,0 +1,32 @@
+export enum ProfileBadgeVariant {
+  Email = 'email',
+  Image = 'image',
+  Phone = 'phone',
+  Certalo = 'certalo',
+  Facebook = 'facebook',
+  SuperShipper = 'superShipper',
+  Payments = 'payments',
+  ReplyRate = 'replyRate',
+}
+
+/** By what the label says. The first that fits counts: "Payments email" is about payments. */
+const variants: readonly [term: string, variant: ProfileBadgeVariant][] = [
+  ['payments', ProfileBadgeVariant.Payments],
+  ['super shipper', ProfileBadgeVariant.SuperShipper],
+  ['reply rate', ProfileBadgeVariant.ReplyRate],
+  ['phone', ProfileBadgeVariant.Phone],
+  ['facebook', ProfileBadgeVariant.Facebook],
+  ['email', ProfileBadgeVariant.Email],
+  ['certalo', ProfileBadgeVariant.Certalo],
+  ['image', ProfileBadgeVariant.Image],
+];
+
+/** Leaves out what the app doesn't know. */
+export const transformProfileBadges = <Badge extends { label: string | null }>(
+  badges: readonly Badge[] | null | undefined,
+) =>
+  (badges ?? []).flatMap((badge) => {
+    const label = badge.label?.toLowerCase() ?? '';
+    const known = variants.find(([term]) => label.includes(term));
+    return known ? [{ ...badge, variant: known[1] }] : [];
+  });
