@@ -8,8 +8,9 @@ const config = onPhones.connected.includes('sentry')
   ? require('@sentry/react-native/metro').getSentryExpoConfig(__dirname)
   : getDefaultConfig(__dirname);
 
-// The build values are written into modules: another backend needs other copies of them.
-config.cacheVersion = JSON.stringify([extra, process.env.EXPO_PUBLIC_USE_RN_FETCH]);
+// The build values are written into modules: another backend needs other copies of them. Their copies also name the
+// minifier by its path, which is gone with another working copy.
+config.cacheVersion = JSON.stringify([extra, process.env.EXPO_PUBLIC_USE_RN_FETCH, __dirname]);
 
 config.resolver.assetExts.push('woff2');
 
