@@ -28,7 +28,10 @@ import { webviewMessages as messages } from './webview.messages';
 
 const testId = 'WebViewScreen';
 
-/** A page of the web inside the app. */
+/**
+ * A page of the web inside the app. Any site may be shown, so none gets the app's headers: the session reaches the
+ * marketplace's own pages by cookie alone. Closing never walks back through the pages, as a receipt follows a payment.
+ */
 export function WebViewScreen() {
   useScreenEvents(WebViewRoute.WebView);
   const params = useRequiredRouteParams<WebViewParams>('url');
