@@ -1,6 +1,7 @@
 import { GetAdModulesDocument, GetAdsByQuantityv2Document } from '@/graphql/generated/ads';
 import { GetModularFeedDocument } from '@/graphql/generated/feed';
 import { GetInboxAlertsDocument } from '@/graphql/generated/inbox';
+import { GetAdPlacementsDocument, GetAdsByQuantityDocument } from '@/graphql/generated/listing-ad-tiles';
 import { AdModuleComponentId, AlertType } from '@/graphql/generated/schema';
 import { TestBackend } from '../../testing/testBackend';
 import { adFeedback, feedAds, pageAds } from './adChoices';
@@ -51,6 +52,17 @@ it('fills an item’s page in two steps, for members in none', async () => {
   };
   expect(await ask('buyer')).toEqual([1, 3]);
   expect(await ask('member')).toEqual([0, undefined]);
+});
+
+it('fills the places of an item’s page that it has named', async () => {
+  const places = await backend.ask(GetAdPlacementsDocument, { input: { componentId } }, { as: 'buyer' });
+  const named = places.data?.adPlacements?.adPlacements ?? [];
+  const adSearchGroups = named.map(({ adType, quantity }) => ({ adType, quantity, adTileConfigs: [] }));
+  const ads = async (as: string) =>
+    (await backend.ask(GetAdsByQuantityDocument, { input: { componentId, adSearchGroups } }, { as })).data
+      ?.adsByQuantity?.adTiles?.length;
+  expect(await ads('buyer')).toBe(1);
+  expect(await ads('member')).toBe(0);
 });
 
 it('puts an ad into the inbox, but not for members', async () => {

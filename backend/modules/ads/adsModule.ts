@@ -3,7 +3,7 @@ import { adFeedback, feedAds, pageAds } from './adChoices';
 import { adFeedbackRoutes } from './adFeedbackRoutes';
 import { adPages } from './adPages';
 import { creativesRoute } from './creatives';
-import { firstPageAds, laterPageAds } from './itemPageAds';
+import { adPlacements, adsByQuantity, firstPageAds, laterPageAds } from './itemPageAds';
 
 /** Plays the ad server, the ad network and the advertisers. All of them are invented. */
 export const adsModule: BackendModule = {
@@ -17,6 +17,8 @@ export const adsModule: BackendModule = {
           context,
         ),
       }),
+      adPlacements: (_, __, context) => adPlacements(context),
+      adsByQuantity: (_, { input }, context) => adsByQuantity(input.adSearchGroups, context),
       getOfferWallSettings: (_, __, { origin }) => ({ webviewUrl: `${origin}/ads/offer-wall` }),
     },
   },

@@ -121,3 +121,28 @@ export function laterPageAds(askedFor: readonly (string | null | undefined)[], c
     },
   ];
 }
+
+const BANNER = 'DISPLAY_3P_GOOGLE';
+
+/** The places of an item's page by the kind of their ads. Neighbors' ads come by another way. */
+export const adPlacements = (context: RequestContext) => ({
+  experimentId: 'item-page',
+  adPlacements: isAdFree(context)
+    ? []
+    : [
+        {
+          adType: BANNER,
+          quantity: 1,
+          adTileConfigs: [{ adSize: SQUARE, displayType: 'banner', renderLocation: 'BelowMapOnDetailPage' }],
+        },
+        { adType: 'LOCAL_DISPLAY', quantity: 1, adTileConfigs: [] },
+      ],
+});
+
+export function adsByQuantity(
+  groups: readonly { adType?: string | null; quantity?: number | null }[],
+  context: RequestContext,
+) {
+  const isWanted = groups.some(({ adType, quantity }) => adType === BANNER && quantity);
+  return { adTiles: isWanted && !isAdFree(context) ? banner(context).ads : [] };
+}

@@ -23,6 +23,9 @@ export interface ObjectTypes {
   CustomNativeAd: Types.CustomNativeAd;
   AdEventUrls: Types.AdEventUrls;
   ExternalAds: Types.ExternalAds;
+  AdPlacements: Types.AdPlacements;
+  AdPlacement: Types.AdPlacement;
+  AdsByQuantity: Types.AdsByQuantity;
   AdPlacementsv2: Types.AdPlacementsv2;
   AdModulePlacement: Types.AdModulePlacement;
   AdPlacementConfig: Types.AdPlacementConfig;
@@ -404,6 +407,8 @@ export interface FieldArguments {
     getAdModules: Types.QueryGetAdModulesArgs;
     adsByQuantityv2: Types.QueryAdsByQuantityv2Args;
     adPlacementsv2: Types.QueryAdPlacementsv2Args;
+    adPlacements: Types.QueryAdPlacementsArgs;
+    adsByQuantity: Types.QueryAdsByQuantityArgs;
     getExternalAds: Types.QueryGetExternalAdsArgs;
     getTaxonomy: Types.QueryGetTaxonomyArgs;
     updateApp: Types.QueryUpdateAppArgs;

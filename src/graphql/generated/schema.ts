@@ -23,6 +23,8 @@ export type Query = {
   getAdModules?: Maybe<AdModules>;
   adsByQuantityv2?: Maybe<AdsByQuantityv2>;
   adPlacementsv2?: Maybe<AdPlacementsv2>;
+  adPlacements?: Maybe<AdPlacements>;
+  adsByQuantity?: Maybe<AdsByQuantity>;
   getExternalAds?: Maybe<ExternalAds>;
   getOfferWallSettings?: Maybe<OfferWallSettings>;
   privacyStateDetails?: Maybe<PrivacyStateDetails>;
@@ -204,6 +206,18 @@ export type QueryAdsByQuantityv2Args = {
 /** The other files add their fields with `extend type Query`. */
 export type QueryAdPlacementsv2Args = {
   input: AdPlacementsv2Input;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryAdPlacementsArgs = {
+  input: AdPlacementsInput;
+};
+
+
+/** The other files add their fields with `extend type Query`. */
+export type QueryAdsByQuantityArgs = {
+  input: AdsByQuantityInput;
 };
 
 
@@ -2142,6 +2156,49 @@ export type ExternalAds = {
 };
 
 export type ExternalAd = AdsPostXAd | GoogleDisplayAd;
+
+export type AdPlacementsInput = {
+  componentId: AdModuleComponentId;
+  categoryId?: InputMaybe<Scalars['String']['input']>;
+  latitude?: InputMaybe<Scalars['Float']['input']>;
+  longitude?: InputMaybe<Scalars['Float']['input']>;
+};
+
+export type AdPlacements = {
+  __typename?: 'AdPlacements';
+  experimentId?: Maybe<Scalars['ID']['output']>;
+  adPlacements?: Maybe<Array<AdPlacement>>;
+};
+
+/** A place for ads of one kind. */
+export type AdPlacement = {
+  __typename?: 'AdPlacement';
+  /** LOCAL_DISPLAY: an ad of a neighbor, which is fetched elsewhere. */
+  adType?: Maybe<Scalars['String']['output']>;
+  quantity?: Maybe<Scalars['Int']['output']>;
+  adTileConfigs?: Maybe<Array<Maybe<AdTileConfig>>>;
+};
+
+export type AdsByQuantityInput = {
+  adSearchGroups: Array<AdSearchGroupInput>;
+  componentId: AdModuleComponentId;
+  categoryId?: InputMaybe<Scalars['String']['input']>;
+  listingId?: InputMaybe<Scalars['ID']['input']>;
+  experimentId?: InputMaybe<Scalars['ID']['input']>;
+  latitude?: InputMaybe<Scalars['Float']['input']>;
+  longitude?: InputMaybe<Scalars['Float']['input']>;
+};
+
+export type AdSearchGroupInput = {
+  adType?: InputMaybe<Scalars['String']['input']>;
+  quantity?: InputMaybe<Scalars['Int']['input']>;
+  adTileConfigs: Array<AdTileConfigInput>;
+};
+
+export type AdsByQuantity = {
+  __typename?: 'AdsByQuantity';
+  adTiles?: Maybe<Array<AdModuleEntry>>;
+};
 
 export type AdPlacementsv2Input = {
   componentId: Scalars['String']['input'];
