@@ -3,6 +3,7 @@ import { useIntl } from 'react-intl';
 import { AuthScreen, AuthScreenElement } from '@/analytics/auth/authNames';
 import { LdAnalyticsAuthShared } from '@/analytics/auth/LdAnalyticsAuthShared';
 import { useLogOnce } from '@/analytics/useLogOnce';
+import { newPasswordMessages } from '@/domain/account/newPassword.messages';
 import { openForgotPassword } from '@/domain/session/openForgotPassword';
 import { useCurrentUser } from '@/domain/session/useCurrentUser';
 import { getLDNavigationCancelButton } from '@/frame/headerButtons';
@@ -93,7 +94,7 @@ export function AccountPasswordChangeScreen() {
                 {...secret}
                 ref={nextField}
                 role="newPassword"
-                title={formatMessage(messages.next)}
+                title={formatMessage(newPasswordMessages.next)}
                 text={passwords.next}
                 textChangeHandler={change('next', {
                   current: undefined,
@@ -114,7 +115,7 @@ export function AccountPasswordChangeScreen() {
                 {...secret}
                 ref={confirmationField}
                 role="confirmPassword"
-                title={formatMessage(messages.confirmation)}
+                title={formatMessage(newPasswordMessages.confirmation)}
                 text={passwords.confirmation}
                 textChangeHandler={change('confirmation', { confirmation: undefined })}
                 error={errors.confirmation}
@@ -124,7 +125,7 @@ export function AccountPasswordChangeScreen() {
                 baseTestID={`${TEST_ID}.confirmation`}
               />
               <LDValidatedFormButton
-                title={formatMessage(messages.submit)}
+                title={formatMessage(newPasswordMessages.submit)}
                 buttonType={isFilled ? 'primary' : 'disabled'}
                 disabled={hasError}
                 loading={isSaving}

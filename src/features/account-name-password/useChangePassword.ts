@@ -5,6 +5,7 @@ import { LdAnalyticsAuthShared } from '@/analytics/auth/LdAnalyticsAuthShared';
 import { AnalyticsElementType } from '@/analytics/uiEvent';
 import { PASSWORD_ERROR_CODE } from '@/data/errors/errorCodes';
 import { GraphGQLErrorParser } from '@/data/errors/GraphGQLErrorParser';
+import { newPasswordMessages } from '@/domain/account/newPassword.messages';
 import { useCurrentUser } from '@/domain/session/useCurrentUser';
 import { useChangePasswordMutation } from '@/graphql/generated/account-details';
 import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
@@ -53,7 +54,8 @@ export function useChangePassword({ current, next, confirmation }: Passwords) {
   }
 
   const { run: submit, loading: isSaving } = useSingleAction(async () => {
-    if (confirmation !== next) return setErrors({ confirmation: formatMessage(messages.mismatch) });
+    if (confirmation !== next)
+      return setErrors({ confirmation: formatMessage(newPasswordMessages.mismatch) });
     setErrors({});
     try {
       await changePassword({

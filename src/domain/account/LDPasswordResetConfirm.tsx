@@ -1,0 +1,89 @@
+import { useState } from 'react';
+import { useIntl } from 'react-intl';
+import { AuthScreenElement } from '@/analytics/auth/authNames';
+import { LdAnalyticsAuthShared } from '@/analytics/auth/LdAnalyticsAuthShared';
+import { errorMessages } from '@/data/errors/errors.messages';
+import { GraphGQLErrorParser } from '@/data/errors/GraphGQLErrorParser';
+import { useResetPasswordConfirmMutation } from '@/graphql/generated/passwords';
+import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
+import { SPINNER_SIZE_LARGE, Spinner } from '@/kit/core/Spinner';
+import { LDStack } from '@/kit/native/LDStack';
+import { LDText } from '@/kit/native/LDText';
+import { LDValidatedForm } from '@/kit/native/LDValidatedForm';
+import { LDValidatedFormButton } from '@/kit/native/LDValidatedFormButton';
+import { LDValidatedFormInput } from '@/kit/native/LDValidatedFormInput';
+import { RequiredValidator } from '@/kit/native/validation/validators';
+import { newPasswordMessages as messages } from './newPassword.messages';
+
+const validators = { newPassword: [RequiredValidator], confirmPassword: [RequiredValidator] };
+const secret = {
+  secureTextEntry: true,
+  autoCapitalize: 'none',
+  autoCorrect: false,
+  autoComplete: 'new-password',
+} as const;
+
+interface LDPasswordResetConfirmProps {
+  /** From the link in the mail. */
+  confirmationToken: string;
+  onSuccess: () => void;
+}
+
+/** Where people who forgot their password choose a new one. */
+export function LDPasswordResetConfirm({ confirmationToken, onSuccess }: LDPasswordResetConfirmProps) {
+  const { formatMessage } = useIntl();
+  const [password, setPassword] = useState('');
+  const [confirmation, setConfirmation] = useState('');
+  const [errorText, setErrorText] = useState<string>();
+  const [confirmReset] = useResetPasswordConfirmMutation({ fetchPolicy: 'no-cache' });
+
+  const { run: submit, loading: isSending } = useSingleAction(async () => {
+    if (confirmation !== password) return setErrorText(formatMessage(messages.mismatch));
+    setErrorText(undefined);
+    try {
+      await confirmReset({ variables: { password, confirmationToken } });
+    } catch (error) {
+      const { message, title } = GraphGQLErrorParser(error);
+      setErrorText(message || title || formatMessage(errorMessages.title));
+      LdAnalyticsAuthShared.trackResetPasswordEventClick(AuthScreenElement.Submit, false);
+      return;
+    }
+    LdAnalyticsAuthShared.trackResetPasswordEventClick(AuthScreenElement.Submit, true);
+    onSuccess();
+  });
+
+  return (
+    <LDValidatedForm validators={validators}>
+      <LDStack direction="column" childSeparationStep={4}>
+        <LDValidatedFormInput
+          {...secret}
+          role="newPassword"
+          title={formatMessage(messages.next)}
+          text={password}
+          textChangeHandler={setPassword}
+          returnKeyType="next"
+        />
+        <LDValidatedFormInput
+          {...secret}
+          role="confirmPassword"
+          title={formatMessage(messages.confirmation)}
+          text={confirmation}
+          textChangeHandler={setConfirmation}
+          returnKeyType="done"
+          onSubmitEditing={submit}
+        />
+        {isSending && <Spinner size={SPINNER_SIZE_LARGE} />}
+        {errorText && (
+          <LDText textType="tertiaryBody2" color="error" textAlign="center">
+            {errorText}
+          </LDText>
+        )}
+        <LDValidatedFormButton
+          title={formatMessage(messages.submit)}
+          buttonType={isSending ? 'disabled' : 'primary'}
+          onClick={submit}
+        />
+      </LDStack>
+    </LDValidatedForm>
+  );
+}
