@@ -14,6 +14,7 @@ import { LDSinglePhotoUploader } from '@/domain/photos/LDSinglePhotoUploader';
 import { useListingDraftPreferencesFetchOnce } from '@/domain/selling/draft/listingPreferences';
 import { LDLoadingContextProvider } from '@/kit/native/status/LDLoadingContextProvider';
 import { LDTooltipProvider } from '@/kit/native/tooltip/LDTooltipProvider';
+import { useGoogleAdExperimentBucketFetchOnce } from '@/state/googleAdExperimentBucket';
 import type { InitialProps } from './App';
 import { Nested } from './Nested';
 import { AcceptTermsController } from './providers/AcceptTermsController';
@@ -58,6 +59,7 @@ export const LDAppProvider = ({ initialProps, children }: LDAppProviderProps) =>
   useCrashReporting();
   useLogDeviceReconciliationEvent();
   useListingDraftPreferencesFetchOnce();
+  useGoogleAdExperimentBucketFetchOnce();
   useHandInPurchases();
   useContentCards();
   const { logDevicePermissionEvent } = useDevicePermissionAnalytics();
