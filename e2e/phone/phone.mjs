@@ -96,6 +96,7 @@ export const openPhone = ({ os, scriptFile, backend }) => {
 
   let run;
   let person;
+  let readReports;
   /** Opens the app: by hand, or by a link or a notification. */
   const start = (launch = {}) => {
     run?.end();
@@ -113,6 +114,7 @@ export const openPhone = ({ os, scriptFile, backend }) => {
     const app = startEngine(host, 'app');
     vm.runInContext(unpackers, startEngine(host, 'screen'));
     ({ person } = host);
+    readReports = () => app.lindoraServiceCalls?.('crashReporter') ?? [];
     try {
       appScript.runInContext(app);
       person.start();
@@ -190,6 +192,11 @@ export const openPhone = ({ os, scriptFile, backend }) => {
       });
     },
     tree: () => person.tree(),
+    /** Errors that the app has caught since it was started, such as what the native side has refused. */
+    caught: () =>
+      readReports().flatMap(({ operation, details: { error, label } }) =>
+        operation === 'recordError' ? `${label ?? 'Error'}: ${error?.message ?? JSON.stringify(error)}` : [],
+      ),
     findings: () => {
       const missingFonts = [...fonts.asked].filter((name) => !fonts.loaded.has(name));
       for (const name of missingFonts) {

@@ -19,6 +19,7 @@ for (const [step, take] of Object.entries(journey)) {
     console.log(`✓ ${step} (${Date.now() - started} ms)`);
   } catch (error) {
     console.log(`✗ ${step}: ${error.message}. The phone shows:\n${phone.tree()}`);
+    for (const caught of phone.caught()) console.log(`The app has caught: ${caught}`);
     hasArrived = false;
     break;
   }
