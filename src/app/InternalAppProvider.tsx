@@ -15,6 +15,7 @@ import { GestureRoot } from '@/platform/GestureRoot';
 import { Advertising } from './Advertising';
 import type { InitialProps } from './App';
 import { DeveloperTools } from './DeveloperTools';
+import { ExperimentGroups } from './ExperimentGroups';
 import { LDAppProvider } from './LDAppProvider';
 import { LoadPaymentsOnAppLaunch } from './LoadPaymentsOnAppLaunch';
 import { loadSettings } from './loadSettings';
@@ -78,6 +79,7 @@ export const InternalAppProvider = ({ initialProps }: { initialProps: InitialPro
         <PostFlowInvitation />
         <LoadPaymentsOnAppLaunch />
         <Advertising />
+        <ExperimentGroups />
         <DeveloperTools />
       </LDAppProvider>
     </Nested>

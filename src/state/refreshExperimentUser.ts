@@ -1,10 +1,12 @@
-import { getWebsiteUrl } from '@/config/environment';
-import { forceExperiments } from '@/config/experiments/experimentClient';
+import { getExperimentationEnvironment, getWebsiteUrl } from '@/config/environment';
+import { forceExperiments, onExposure, setGroups } from '@/config/experiments/experimentClient';
+import { experiments, gates } from '@/config/experiments/experiments';
 import {
   hashExperimentationDeviceId,
   hashExperimentationUserId,
 } from '@/config/experiments/hashExperimentationId';
 import { http } from '@/platform/http';
+import { connectionTo } from '@/platform/services/connectionTo';
 import { selectUserId } from './slices/auth';
 import { selectEnvironment } from './slices/core';
 import { selectDeviceId } from './slices/device';
@@ -12,22 +14,42 @@ import { store } from './store';
 
 const readUserId = () => String(selectUserId(store.getState()) ?? '');
 
+type ExperimentUser = { userID: string; deviceID: string };
+
+/** A person's groups, as the experiment service has them. */
+async function askService(user: ExperimentUser, environment: string) {
+  const { statsig } = await import('@/platform/services/vendors/statsig');
+  await statsig.identify(user, getExperimentationEnvironment(environment));
+  return () => {
+    setGroups(statsig.read(Object.keys(experiments), Object.keys(gates)));
+    onExposure(statsig.meet);
+  };
+}
+
+/** The local backend answers with all values of the groups that developers have put the device into. */
+async function askBackend(user: ExperimentUser, environment: string, ownValues: object) {
+  const { data } = await http.post(`${getWebsiteUrl(environment)}/v1/initialize`, user);
+  // A server without this service answers with a page.
+  return () => typeof data === 'object' && data && forceExperiments({ ...data, ...ownValues });
+}
+
 /**
  * Asks for the groups of this device and its user anew; `ownValues` go before theirs. Without an answer they keep
  * those that they have.
  */
 export async function refreshExperimentUser(ownValues = {}) {
   const state = store.getState();
+  const environment = selectEnvironment(state);
   const userId = readUserId();
   const [userID, deviceID] = await Promise.all([
     hashExperimentationUserId(userId),
     hashExperimentationDeviceId(selectDeviceId(state) ?? ''),
   ]);
-  const { data } = await http.post(`${getWebsiteUrl(selectEnvironment(state))}/v1/initialize`, {
-    userID,
-    deviceID,
-  });
-  // Others may have signed in meanwhile, and a server without this service answers with a page.
-  if (userId === readUserId() && typeof data === 'object' && data)
-    forceExperiments({ ...data, ...ownValues });
+  const user = { userID, deviceID };
+  const isConnected = connectionTo('statsig') === 'vendor';
+  const takeOver = isConnected
+    ? await askService(user, environment)
+    : await askBackend(user, environment, ownValues);
+  // Others may have signed in meanwhile.
+  if (userId === readUserId()) takeOver();
 }

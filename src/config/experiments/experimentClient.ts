@@ -1,6 +1,7 @@
 import { Config } from '@/platform/buildConfig';
 import { createListeners } from '@/platform/createListeners';
 import { experimentStorage } from '@/platform/fastStore';
+import { connectionTo } from '@/platform/services/connectionTo';
 import { type ExperimentName, type Experiments, experiments, type GateName, gates } from './experiments';
 import { localExperiments, localGates } from './localExperiments';
 
@@ -20,49 +21,88 @@ export type ExperimentClient = {
   checkGate: (name: GateName, options?: ReadOptions) => boolean;
 };
 
-type ForcedValues = { [Name in ExperimentName]?: Partial<Experiments[Name]> };
+type GroupValues = { [Name in ExperimentName]?: Partial<Experiments[Name]> };
 
-const readWith =
-  (forced: ForcedValues): ExperimentClient['getExperiment'] =>
-  (name) => {
-    const value = { ...experiments[name], ...localExperiments[name], ...forced[name] };
-    return { value, get: (parameter) => value[parameter] };
-  };
+/** What a person's groups have otherwise than people outside of all experiments. */
+export type Groups = { experiments: GroupValues; gates: { [Name in GateName]?: boolean } };
 
 const FORCED_VALUES = 'forcedValues';
+const GROUPS = 'groups';
 
-function loadForcedValues(): ForcedValues {
-  const text = Config.SHOW_DEVELOPER_MENU === 'true' && experimentStorage.getString(FORCED_VALUES);
+function load<Value>(key: string): Value | undefined {
   try {
-    return text ? JSON.parse(text) : {};
+    return JSON.parse(experimentStorage.getString(key) ?? 'null') ?? undefined;
   } catch {
-    return {};
+    return undefined;
   }
 }
 
-const valuesAtStart = loadForcedValues();
-let forcedText = JSON.stringify(valuesAtStart);
+let forced: GroupValues = (Config.SHOW_DEVELOPER_MENU === 'true' && load(FORCED_VALUES)) || {};
 
-/**
- * No service assigns groups in this build: everybody is in those of the local backend, but for what developers have
- * been put into.
- */
+const connection = connectionTo('statsig');
+
+/** With the service they are those of the last start until it has answered; nobody waits for it twice. */
+let groups: Groups | undefined = {
+  vendor: () => load<Groups>(GROUPS),
+  played: () => ({ experiments: localExperiments, gates: localGates }),
+  none: () => ({ experiments: {}, gates: {} }),
+}[connection]();
+
+const met = new Set<ExperimentName>();
+let tellExposure: (name: ExperimentName) => void = () => undefined;
+
+/** Tells each experiment that the person has met, also those from before; the service counts them in. */
+export function onExposure(listener: (name: ExperimentName) => void) {
+  tellExposure = listener;
+  met.forEach(listener);
+}
+
+function countIn(name: ExperimentName) {
+  if (met.has(name)) return;
+  met.add(name);
+  tellExposure(name);
+}
+
+/** New functions for every change: what was read by the old ones is remembered. */
+const createReaders = (): Pick<ExperimentClient, 'getExperiment' | 'checkGate'> => ({
+  getExperiment: (name, { disableExposureLog } = {}) => {
+    if (!disableExposureLog) countIn(name);
+    const value = { ...experiments[name], ...groups?.experiments[name], ...forced[name] };
+    return { value, get: (parameter) => value[parameter] };
+  },
+  checkGate: (name) => groups?.gates[name] ?? gates[name],
+});
+
+/** Answers by the groups that the experiment service has put the person into. */
 export const experimentClient: ExperimentClient = {
-  loadingStatus: 'Ready',
-  getExperiment: readWith(valuesAtStart),
-  checkGate: (name) => localGates[name] ?? gates[name],
+  loadingStatus: groups ? 'Ready' : 'Loading',
+  ...createReaders(),
 };
 
 const changes = createListeners();
 
 export const onExperimentsChange = changes.add;
 
-/** From now on, also after a restart, these values go before all others. */
-export function forceExperiments(values: ForcedValues) {
-  const text = JSON.stringify(values);
-  if (text === forcedText) return;
-  forcedText = text;
-  experimentStorage.set(FORCED_VALUES, text);
-  experimentClient.getExperiment = readWith(values);
+function update() {
+  Object.assign(experimentClient, createReaders());
   changes.tell();
+}
+
+/** From now on, also after a restart, these values go before all others. */
+export function forceExperiments(values: GroupValues) {
+  const text = JSON.stringify(values);
+  if (text === JSON.stringify(forced)) return;
+  forced = values;
+  experimentStorage.set(FORCED_VALUES, text);
+  update();
+}
+
+/** What the service has answered; nothing if it couldn't be reached, which ends the loading as well. */
+export function setGroups(answer: Groups | undefined) {
+  const before = JSON.stringify(groups);
+  groups = answer ?? groups ?? { experiments: {}, gates: {} };
+  experimentClient.loadingStatus = 'Ready';
+  met.clear();
+  if (answer) experimentStorage.set(GROUPS, JSON.stringify(answer));
+  if (JSON.stringify(groups) !== before) update();
 }

@@ -1,0 +1,77 @@
+import type * as client from '@/config/experiments/experimentClient';
+import { experimentStorage } from '@/platform/fastStore';
+import type { refreshExperimentUser as refresh } from './refreshExperimentUser';
+
+jest.mock('@/platform/services/connectionTo', () => ({ connectionTo: () => 'vendor' }));
+jest.mock('@/platform/buildConfig', () => ({ Config: { STATSIG_CLIENT_KEY: 'client-key' } }));
+
+// The service's package keeps clocks running, also after the last test.
+jest.useFakeTimers();
+
+const GROUP = 'services_-_local_news_mvp';
+const GATE = 'local_event_post_flow';
+
+let { experimentClient }: typeof client = { experimentClient: undefined } as never;
+let refreshExperimentUser: typeof refresh;
+let setGroups: typeof client.setGroups;
+
+/** Starts the app anew, with what the start before has left on the device. */
+function start() {
+  jest.isolateModules(() => {
+    ({ experimentClient, setGroups } = require('@/config/experiments/experimentClient'));
+    ({ refreshExperimentUser } = require('./refreshExperimentUser'));
+  });
+}
+
+const isOn = () => [
+  experimentClient.getExperiment(GROUP).get('is_enabled'),
+  experimentClient.checkGate(GATE),
+];
+
+function answer(values: object | undefined) {
+  global.fetch = async () => {
+    if (!values) throw new TypeError('Network request failed');
+    return new Response(JSON.stringify(values));
+  };
+}
+
+const evaluation = { rule_id: 'test', secondary_exposures: [] };
+const groups = {
+  has_updates: true,
+  hash_used: 'none',
+  time: 1,
+  feature_gates: { [GATE]: { ...evaluation, name: GATE, value: true } },
+  dynamic_configs: { [GROUP]: { ...evaluation, name: GROUP, value: { is_enabled: true } } },
+  layer_configs: {},
+};
+
+test('a start without network ends the loading, with the values for everybody', async () => {
+  experimentStorage.clearAll();
+  answer(undefined);
+  start();
+  const asking = expect(refreshExperimentUser()).rejects.toThrow('can’t be reached');
+  await jest.advanceTimersByTimeAsync(10_000);
+  await asking;
+  setGroups(undefined);
+  expect(experimentClient.loadingStatus).toBe('Ready');
+  expect(isOn()).toEqual([false, false]);
+});
+
+test('people see their groups once the service has answered, and at once from the next start on', async () => {
+  experimentStorage.clearAll();
+  answer(groups);
+  start();
+  expect(experimentClient.loadingStatus).toBe('Loading');
+  expect(isOn()).toEqual([false, false]);
+  const asking = refreshExperimentUser();
+  await jest.advanceTimersByTimeAsync(1000);
+  await asking;
+  expect(experimentClient.loadingStatus).toBe('Ready');
+  expect(isOn()).toEqual([true, true]);
+  expect(experimentClient.checkGate('ads_liveramp')).toBe(false);
+
+  answer(undefined);
+  start();
+  expect(experimentClient.loadingStatus).toBe('Ready');
+  expect(isOn()).toEqual([true, true]);
+});
