@@ -1,5 +1,5 @@
 import { screen, userEvent } from '@testing-library/react-native';
-import { openScreen, server } from '@/domain/testing/openScreen';
+import { openScreen, routerIsFree, server } from '@/domain/testing/openScreen';
 import { GetAuthUserDocument } from '@/graphql/generated/session';
 import { AccountSettingsRoute } from '@/navigation/routes/account';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
@@ -15,6 +15,14 @@ test('leads to the advertising preferences, and only to screens that exist', asy
   expect(screen.queryByRole('button', { name: /^Account deactivation/ })).not.toBeOnTheScreen();
   await userEvent.setup().press(await screen.findByRole('button', { name: 'Advertising, Edit' }));
   expect(await screen.findByText(/^\/auth\/ad-privacy/)).toBeOnTheScreen();
+});
+
+test('leads to the end of the account', async () => {
+  const { AccountDeactivationDeletionStack } = AccountSettingsRoute;
+  await openScreen(PrivacySettingsScreen, { route, user: {}, leadsTo: [AccountDeactivationDeletionStack] });
+  await routerIsFree();
+  await userEvent.setup().press(await screen.findByRole('button', { name: /^Account deactivation/ }));
+  expect(await screen.findByText(/^AccountDeactivationDeletionStack/)).toBeOnTheScreen();
 });
 
 test('offers another try when the account does not load', async () => {

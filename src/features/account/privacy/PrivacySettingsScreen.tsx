@@ -79,7 +79,7 @@ function PrivacyRows() {
           label={formatMessage(messages.accountDeactivationDeletion)}
           onClick={() => {
             logClick(AccountDeletion);
-            navigation.navigate(AccountSettingsRoute.AccountDeactivationDeletionStack);
+            LDNavigation.navigateToRoute(AccountSettingsRoute.AccountDeactivationDeletionStack);
           }}
           testId={`${TEST_ID}.account-deletion`}
         />
