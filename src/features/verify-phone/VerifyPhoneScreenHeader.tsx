@@ -21,7 +21,7 @@ export function VerifyPhoneScreenHeader({ testId }: { testId: string }) {
       gutter
       testId={testId}
       rightAction={
-        <Button variant="flat" size="small" onClick={close} testId={`${testId}CancelButton`}>
+        <Button variant="flat" onClick={close} testId={`${testId}CancelButton`}>
           {formatMessage(enterCodeMessages.cancel)}
         </Button>
       }

@@ -1,5 +1,6 @@
 import { useIntl } from 'react-intl';
 import { Box } from '@/kit/core/Box';
+import { Divider } from '@/kit/core/Divider';
 import { EmptyState } from '@/kit/core/EmptyState';
 import { FollowersEmptyState } from '@/kit/core/icons/FollowersEmptyState';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
@@ -44,8 +45,18 @@ export function FollowTab({
         )}
         ListHeaderComponent={
           <>
-            {isOwnFollowing && <FollowedListingsRow />}
-            {showFacebookConnect && <FacebookRow />}
+            {isOwnFollowing && (
+              <>
+                <FollowedListingsRow />
+                <Divider />
+              </>
+            )}
+            {showFacebookConnect && (
+              <>
+                <FacebookRow />
+                <Divider />
+              </>
+            )}
           </>
         }
         showSeparator

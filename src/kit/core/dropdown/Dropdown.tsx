@@ -14,6 +14,8 @@ export interface DropdownProps {
   anchorEl: View | null;
   /** The back key and a press beside the popup. */
   onClose: () => void;
+  /** As wide as the element. Otherwise what it holds may need more room. */
+  fitsAnchor?: boolean;
   cx?: Cx;
   testId?: string;
   ref?: Ref<View>;
@@ -29,6 +31,7 @@ export function Dropdown({ open, anchorEl, ...props }: DropdownProps) {
 function Popup({
   anchor,
   onClose,
+  fitsAnchor = false,
   cx,
   children,
   ...props
@@ -43,7 +46,7 @@ function Popup({
           onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
           cx={[
             styles.popup,
-            { minWidth: anchor.width },
+            fitsAnchor ? { width: anchor.width } : { minWidth: anchor.width },
             placeDropdown(anchor, room, width ?? anchor.width),
             // Its width decides on its place.
             width === undefined && styles.unplaced,

@@ -68,7 +68,13 @@ export function Select({
         onClick={() => setOpen(true)}
         testId={testId}
       />
-      <Dropdown open={open} anchorEl={anchor} onClose={() => close()} testId={testId && `${testId}Dropdown`}>
+      <Dropdown
+        open={open}
+        anchorEl={anchor}
+        onClose={() => close()}
+        fitsAnchor
+        testId={testId && `${testId}Dropdown`}
+      >
         <ActiveList title={label} autoFocusItem>
           {options.map((option) => (
             <ActiveItem

@@ -46,12 +46,11 @@ export function AccountProfileAvatarBadges({
 }: AccountProfileAvatarBadgesProps) {
   const badge = iconForProps(kinds);
   if (!badge) return null;
+  const size = sizes[avatarBadgeSize];
   return (
-    <LDOverlay insetRightStep={0} insetBottomStep={-4}>
-      <LDSVG
-        localSVG={{ ...badge, size: sizes[avatarBadgeSize] }}
-        baseTestID={`${baseTestID}.avatar-badges`}
-      />
+    // The high ones would cover the picture; a round one lies on its rim.
+    <LDOverlay insetRightStep={0} insetBottomStep={size.height > size.width ? -4 : 0}>
+      <LDSVG localSVG={{ ...badge, size }} baseTestID={`${baseTestID}.avatar-badges`} />
     </LDOverlay>
   );
 }
