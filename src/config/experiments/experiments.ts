@@ -79,6 +79,7 @@ export const experiments = {
   'core_-_phoenix': { enabled: false },
   'core_-_phoenix_rollout': { enabled: false, camera_roll_enabled: false, max_photos: 5 },
   sell_my_listings_ui: { enabled: false },
+  sell_promote_selling_dashboard_ctas: { isPrimaryBtnAndFlatBtn: false, isSingleBtnAndEllipsis: false },
   sell_gbb_tier_config: { enabled: false },
   sell_auto_responder: { enabled: false },
   sell_promoted_switching_purchase_flow: { enabled: false },

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, userEvent, waitFor, within } from '@testing-library/react-native';
+import { forceExperiments } from '@/config/experiments/experimentClient';
 import { refusal } from '@/data/testing/fakeServer';
 import { emitSellingEvent } from '@/domain/selling/sellingEvents';
 import { openScreen, server } from '@/domain/testing/openScreen';
@@ -47,6 +48,7 @@ const summary = (totalCount: number) => ({
 });
 
 beforeEach(() => {
+  forceExperiments({});
   things = createThings(3);
   server.answer(SellerPerformanceSummaryDocument, summary(0));
   server.answer(FetchMyListingsDataDocument, ({ filters, nextPageCursor }) => {
@@ -114,6 +116,29 @@ it('marks a listing sold after a question, without loading the list again', asyn
   expect(await within(await row(0)).findByText('Sold')).toBeVisible();
   expect(server.sent('MarkListingSold')[0]?.variables).toEqual({ listingId: 'thing-1' });
   expect(requests()).toHaveLength(1);
+});
+
+it('keeps all but the first action behind an ellipsis for those who try that', async () => {
+  forceExperiments({ sell_promote_selling_dashboard_ctas: { isSingleBtnAndEllipsis: true } });
+  server.answer(FetchMyListingsDataDocument, {
+    myListingsData: {
+      listings: [
+        {
+          listingId: 'thing-1',
+          state: ListingState.Listed,
+          discussionCount: 1,
+          itemActions: { promos: [{ promoType: 'bump' }] },
+        },
+      ],
+    },
+  });
+  await open();
+  const buttons = within(await row(0, 'actionButtons'));
+  expect(buttons.getByRole('button', { name: 'Sell 2x faster' })).toBeVisible();
+  expect(buttons.queryByRole('button', { name: 'Mark sold' })).toBeNull();
+  await press('More');
+  await press('Mark sold');
+  expect(await screen.findByText('Mark listing as sold')).toBeOnTheScreen();
 });
 
 describe('the choice of several listings', () => {

@@ -7,11 +7,11 @@ import { type MyListing, useMyListingsData } from './data/MyListingsDataContext'
 const ALL = 'ALL';
 
 /** Whether the seller's business promotes such listings on its portal, and the way there. */
-export function useMyListingsBusinessPortalEntryPoints({ listing }: { listing: MyListing }) {
+export function useMyListingsBusinessPortalEntryPoints({ listing }: { listing?: MyListing }) {
   const { user } = useCurrentUser();
   const { promotionCategoriesForBusinessAccounts: categories = [] } = useMyListingsData();
   const { navigateToBusinessPortal, navigateToBusinessPortalLandingPage } = useBusinessPortalNavigation();
-  const categoryId = listing.listingCategory?.categoryV2?.l2Id;
+  const categoryId = listing?.listingCategory?.categoryV2?.l2Id;
 
   /** The first time somebody comes this way, the app tells what the portal is. */
   async function navigate() {

@@ -18,6 +18,7 @@ import { emptyStateMessages as messages } from './emptyState.messages';
 import { MyListingsEmptyState } from './MyListingsEmptyState';
 import { MyListingsListItem } from './MyListingsListItem';
 import { MyListingsSkeleton } from './MyListingsSkeleton';
+import { useRunRowAction } from './useRunRowAction';
 
 interface MyListingsListProps {
   listings: readonly MyListing[];
@@ -121,18 +122,23 @@ export function MyListingsList({
 function useRowHandlers() {
   const { hapticFeedback } = useHaptic();
   const { isEditing, toggleEditMode, handleSelectListing, handleClearListing } = useMyListingsEdit();
-  const { handleArchive, handleUnarchive, handleItemClick } = useMyListingsListItemCta();
+  const cta = useMyListingsListItemCta();
+  const runRowAction = useRunRowAction(cta);
   const { logArchiveSwipeClicked, logUnarchiveSwipeClicked } = useMyListingsAnalytics();
   return {
-    onClick: useStableCallback(handleItemClick),
+    onClick: useStableCallback(cta.handleItemClick),
     onArchivePress: useStableCallback((listing: MyListing) => {
       logArchiveSwipeClicked(listing.listingId);
-      void handleArchive(listing);
+      void cta.handleArchive(listing);
     }),
     onUnarchivePress: useStableCallback((listing: MyListing) => {
       logUnarchiveSwipeClicked(listing.listingId);
-      void handleUnarchive(listing);
+      void cta.handleUnarchive(listing);
     }),
+    onAction: useStableCallback(runRowAction),
+    onDismissNotice: useStableCallback(
+      (listingId: string) => void cta.handleDismissShippingPopdown(listingId),
+    ),
     onCheckboxChange: useStableCallback((listing: MyListing, selected: boolean) =>
       selected ? handleSelectListing(listing) : handleClearListing(listing),
     ),

@@ -14,6 +14,7 @@ import { MyListingsListItemActionStack } from './MyListingsListItemActionStack';
 import { MyListingsListItemLabel } from './MyListingsListItemLabel';
 import { MyListingsListItemPopdown } from './MyListingsListItemPopdown';
 import { countsMessage, rowMessages as messages } from './row.messages';
+import type { RowActionType } from './rowActionTypes';
 
 interface MyListingsListItemProps {
   listing: MyListing;
@@ -26,6 +27,8 @@ interface MyListingsListItemProps {
   onUnarchivePress: (listing: MyListing) => void;
   onCheckboxChange: (listing: MyListing, selected: boolean) => void;
   onLongPress: (listing: MyListing) => void;
+  onAction: (type: RowActionType, listing: MyListing) => Promise<void>;
+  onDismissNotice: (listingId: string) => void;
 }
 
 /** One of the seller's own listings. */
@@ -40,6 +43,8 @@ export function MyListingsListItem({
   onUnarchivePress,
   onCheckboxChange,
   onLongPress,
+  onAction,
+  onDismissNotice,
 }: MyListingsListItemProps) {
   const { formatMessage } = useIntl();
   const styles = useStyles();
@@ -99,10 +104,17 @@ export function MyListingsListItem({
         <MyListingsListItemActionStack
           listing={listing}
           archived={isArchived}
+          onAction={onAction}
           testId={`${testId}.actionButtons`}
         />
       )}
-      {popdown && <MyListingsListItemPopdown popdown={popdown} testId={`${testId}.popdown`} />}
+      {popdown && (
+        <MyListingsListItemPopdown
+          popdown={popdown}
+          onDismiss={onDismissNotice}
+          testId={`${testId}.popdown`}
+        />
+      )}
     </Swipeable>
   );
 }

@@ -1,13 +1,18 @@
 import { Box } from '@/kit/core/Box';
 import { Button } from '@/kit/core/Button';
 import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
+import type { Cx } from '@/kit/core/theme/cx';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import type { MyListing } from '../data/MyListingsDataContext';
-import { useRowActions } from './useRowActions';
+import { MyListingsListItemEllipsisActionStack } from './MyListingsListItemEllipsisActionStack';
+import type { RowActionType } from './rowActionTypes';
+import { usePromoteSellingDashboardCtas } from './usePromoteSellingDashboardCtas';
+import { type RowButton, useRowButtons } from './useRowButtons';
 
 interface MyListingsListItemActionStackProps {
   listing: MyListing;
   archived: boolean;
+  onAction: (type: RowActionType, listing: MyListing) => Promise<void>;
   testId?: string;
 }
 
@@ -15,33 +20,49 @@ interface MyListingsListItemActionStackProps {
 export function MyListingsListItemActionStack({
   listing,
   archived,
+  onAction,
   testId,
 }: MyListingsListItemActionStackProps) {
   const styles = useStyles();
-  const actions = useRowActions(listing, archived);
+  const buttons = useRowButtons(listing, archived);
+  const { isSingleBtnAndEllipsis } = usePromoteSellingDashboardCtas();
+  const shownCount = isSingleBtnAndEllipsis ? 1 : buttons.length;
+  const hidden = buttons.slice(shownCount);
   return (
     <Box cx={styles.root} testId={testId}>
-      {actions.map((action) => (
+      {buttons.slice(0, shownCount).map((button) => (
         // Rows are recycled: a button that still works belongs to its listing.
-        <RowButton key={`${listing.listingId} ${action.type}`} {...action} />
+        <ActionButton
+          key={`${listing.listingId} ${button.type}`}
+          {...button}
+          cx={hidden.length > 0 ? styles.only : styles.button}
+          onClick={() => onAction(button.type, listing)}
+        />
       ))}
+      {hidden.length > 0 && (
+        <MyListingsListItemEllipsisActionStack
+          actions={hidden.map(({ type, title }) => ({ title, onClick: () => void onAction(type, listing) }))}
+          testId={testId && `${testId}.ellipsis`}
+        />
+      )}
     </Box>
   );
 }
 
-type RowAction = ReturnType<typeof useRowActions>[number];
+interface ActionButtonProps extends Omit<RowButton, 'type'> {
+  onClick: () => Promise<void>;
+  cx: Cx;
+}
 
-function RowButton({ title, press, variant, startIcon }: RowAction) {
-  const styles = useStyles();
-  const { run, loading } = useSingleAction(press);
+function ActionButton({ title, onClick, ...look }: ActionButtonProps) {
+  const { run, loading } = useSingleAction(onClick);
   return (
     <Button
-      variant={variant}
+      {...look}
       size="small"
-      startIcon={startIcon}
       loading={loading}
       onClick={() => run()}
-      cx={styles.button}
+      labelProps={{ numberOfLines: 2, align: 'center' }}
     >
       {title}
     </Button>
@@ -57,4 +78,6 @@ const useStyles = makeStyles(({ spacing }) => ({
     paddingBottom: spacing(1.5),
   },
   button: { flexGrow: 1, flexBasis: '30%', maxWidth: '49%' },
+  /** Beside the ellipsis. */
+  only: { flex: 1 },
 }));

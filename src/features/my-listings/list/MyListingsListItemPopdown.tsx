@@ -6,21 +6,20 @@ import { CloseOutlined } from '@/kit/core/icons/CloseOutlined';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { LDNavigation } from '@/navigation/LDNavigation';
-import { useMyListingsListItemCta } from '../actions/useMyListingsListItemCta';
 import type { MyListing } from '../data/MyListingsDataContext';
 import { MyListingsListItemPopdownCaret } from './MyListingsListItemPopdownCaret';
 import { rowMessages as messages } from './row.messages';
 
 interface MyListingsListItemPopdownProps {
   popdown: NonNullable<MyListing['popdown']>;
+  onDismiss: (listingId: string) => void;
   testId?: string;
 }
 
 /** A notice about the listing above it. */
-export function MyListingsListItemPopdown({ popdown, testId }: MyListingsListItemPopdownProps) {
+export function MyListingsListItemPopdown({ popdown, onDismiss, testId }: MyListingsListItemPopdownProps) {
   const { formatMessage } = useIntl();
   const styles = useStyles();
-  const { handleDismissShippingPopdown } = useMyListingsListItemCta();
   const { listingId, message, actionTitle, actionPath } = popdown;
   return (
     <Box cx={styles.root} testId={testId}>
@@ -38,7 +37,7 @@ export function MyListingsListItemPopdown({ popdown, testId }: MyListingsListIte
       {listingId && (
         <IconButton
           aria-label={formatMessage(messages.dismiss)}
-          onClick={() => handleDismissShippingPopdown(listingId)}
+          onClick={() => onDismiss(listingId)}
           testId={testId && `${testId}.Dismiss`}
         >
           <CloseOutlined color="primary" cx={{ width: 14, height: 14 }} />

@@ -36,6 +36,11 @@ export const rowMessages = defineMessages({
     description: action,
   },
   share: { id: 'myListings.listingListItem.shareTitle', defaultMessage: 'Share', description: action },
+  more: {
+    id: 'myListings.listingListItem.moreActions',
+    defaultMessage: 'More',
+    description: 'Name of the button that shows what else can be done with one of the seller’s own listings',
+  },
   sold: { id: 'myListings.listingListItem.soldLabel', defaultMessage: 'Sold', description: pill },
   promotionSold: {
     id: 'myListings.listingListItem.promotionSoldLabel',

@@ -16,6 +16,9 @@ export const MyListingsListItemActionType = {
 } as const;
 export type MyListingsListItemActionType = ValueOf<typeof MyListingsListItemActionType>;
 
+/** Those that have a button, or a line behind the ellipsis. */
+export type RowActionType = Exclude<MyListingsListItemActionType, 'ELLIPSIS'>;
+
 const elements: Partial<Record<string, MyListingsScreenElement>> = {
   ARCHIVE: MyListingsScreenElement.Archive,
   MARK_SOLD: MyListingsScreenElement.MarkSold,

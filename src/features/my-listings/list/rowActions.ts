@@ -1,4 +1,4 @@
-import { MyListingsListItemActionType as Action } from './rowActionTypes';
+import { MyListingsListItemActionType as Action, type RowActionType } from './rowActionTypes';
 
 interface RowState {
   isArchived: boolean;
@@ -12,7 +12,7 @@ interface RowState {
 }
 
 /** What is offered below a listing, the most useful first. */
-export function getRowActions(row: RowState): Action[] {
+export function getRowActions(row: RowState): RowActionType[] {
   if (row.isArchived) return row.isSold ? [Action.SellAnother, Action.Unarchive] : [Action.Unarchive];
   if (row.isSold) return row.canRateBuyer ? [Action.RateBuyer] : [Action.Archive, Action.SellAnother];
   if (!row.isListed) return [Action.Share];
