@@ -8,6 +8,7 @@ import {
   SORT_FILTER_NAME,
 } from '@/config/searchParameters';
 import { CONDITIONS } from '../listings/conditions';
+import { plainPrice } from '../listings/price';
 import { numericRange, selectionList } from './filterFields';
 import { DEFAULT_DISTANCE, DISTANCES, type SearchRequest, SORT_ORDERS } from './searchRequest';
 
@@ -58,3 +59,20 @@ export const describeFilters = (request: SearchRequest) => [
     selected: request.conditions,
   }),
 ];
+
+/** In words what a search is narrowed by, beyond its category. */
+export function describeNarrowing(request: SearchRequest): string[] {
+  const { minimumPrice, maximumPrice } = request;
+  const chosen = describeFilters({ ...request, sort: 'best' }).flatMap((filter) =>
+    'options' in filter
+      ? filter.options
+          .filter(({ isSelected, isDefault }) => isSelected && !isDefault)
+          .map(({ label }) => label)
+      : [],
+  );
+  return [
+    ...chosen,
+    ...(minimumPrice === undefined ? [] : [`From $${plainPrice(minimumPrice)}`]),
+    ...(maximumPrice === undefined ? [] : [`Up to $${plainPrice(maximumPrice)}`]),
+  ];
+}

@@ -65,6 +65,20 @@ describe('a search alert', () => {
     expect(await alertOf('buyer', 'bicycle')).toEqual({ alertId: null, alertCount: 0 });
   });
 
+  it('says what its search was narrowed by', async () => {
+    const searchParams = Object.entries({
+      q: 'bicycle',
+      price_max: '1250',
+      condition: 'NEW',
+      distance: '10',
+    }).map(([key, value]) => ({ key, value }));
+    await backend.ask(CreateSearchAlertDocument, { searchParams }, { as: 'buyer2' });
+    const { data } = await backend.ask(GetSearchAlertsDocument, undefined, { as: 'buyer2' });
+    expect(data?.searchAlerts?.alerts).toMatchObject([
+      { query: 'bicycle', filters: '10 miles,New,Up to $1250' },
+    ]);
+  });
+
   it('is refused with the titles that the app knows', async () => {
     const titleOf = ({ errors }: Awaited<ReturnType<typeof create>>) => JSON.stringify(errors);
     await create('buyer', 'lamp');

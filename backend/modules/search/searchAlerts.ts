@@ -4,7 +4,9 @@ import type { SearchParam } from '@/graphql/generated/schema';
 import { notFound, refusal } from '../../errors';
 import { type World, worldState } from '../../world';
 import { findCategory } from '../categories/categoryTree';
+import { describeNarrowing } from '../feed/filters';
 import { readParameters } from '../feed/readParameters';
+import { readSearchRequest } from '../feed/searchRequest';
 import { asksForJobs } from '../jobs/asksForJobs';
 import { listings } from '../listings/listings';
 
@@ -136,15 +138,17 @@ const searchKey = (parameters: ReadonlyMap<string, string>) =>
 
 export const searchAlerts = worldState((world) => new SearchAlerts(world), 'searchAlerts');
 
-export function describeAlert({ id, parameters }: Alert) {
+/** The app takes the filters apart at their commas. */
+export function describeAlert({ id, parameters }: Alert, world: World) {
   const isForJobs = asksForJobs(parameters);
   const category = isForJobs
     ? JobsCategoryMap[parameters.get('JOB_DISCIPLINE') ?? '']
     : findCategory(parameters.get('cid') ?? '');
+  const request = readSearchRequest(parameters, listings(world));
   return {
     alertId: id,
     query: parameters.get('query') || parameters.get('q') || null,
-    filters: category?.label ?? '',
+    filters: [category?.label ?? [], ...(isForJobs ? [] : describeNarrowing(request))].flat().join(','),
     vertical: isForJobs ? 'JOBS' : null,
   };
 }

@@ -60,7 +60,11 @@ export const searchModule: BackendModule = {
       },
       searchAlerts: (_, __, context) => {
         const { id } = context.requireUser();
-        return { alerts: searchAlerts(context.world).of(id).map(describeAlert) };
+        return {
+          alerts: searchAlerts(context.world)
+            .of(id)
+            .map((alert) => describeAlert(alert, context.world)),
+        };
       },
       /** The record is the same whichever of its ids the listing was asked for with. */
       similarListingAlert: (_, { listingId }, { world, requireUser }) => {
