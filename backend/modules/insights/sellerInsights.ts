@@ -34,7 +34,11 @@ const rules: Record<Kind, Rule> = {
     most: 2,
   },
   addImages: { applies: ({ pictures }) => pictures.length < MINIMUM_IMAGES, most: 1 },
-  promote: { applies: (listing, world) => !promotionOf(listing, world).isPromoted, most: 3 },
+  promote: {
+    // Nobody pays for giving something away.
+    applies: (listing, world) => listing.price > 0 && !promotionOf(listing, world).isPromoted,
+    most: 3,
+  },
 };
 
 /** When the listings were last gone through: every night. */

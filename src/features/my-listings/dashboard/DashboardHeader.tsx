@@ -1,6 +1,5 @@
 import { useIntl } from 'react-intl';
 import { ItemDashboardElementName } from '@/analytics/selling/sellingNames';
-import { formatMoney } from '@/config/format/money';
 import { useItemDetailNavigation } from '@/domain/listing/useItemDetailNavigation';
 import { useCurrentUser } from '@/domain/session/useCurrentUser';
 import { ListingState } from '@/graphql/generated/schema';
@@ -38,7 +37,7 @@ export function DashboardHeader({ listing, hasBuyers }: DashboardHeaderProps) {
   const actions = useDashboardActions(listing, hasBuyers);
   const { user } = useCurrentUser();
   const canPromote = useHasScreen(LDNavigableRoute.SellFasterStack);
-  const { listingId, title, price, photos, state, itemActions, purchasedItemPromos } = listing;
+  const { listingId, title, formattedPrice, photos, state, itemActions, purchasedItemPromos } = listing;
   const canSellFaster =
     canPromote &&
     state === ListingState.Listed &&
@@ -55,7 +54,7 @@ export function DashboardHeader({ listing, hasBuyers }: DashboardHeaderProps) {
       <ListItem onClick={openItem}>
         <Image src={photos?.[0]?.list?.url} variant="rounded" cx={styles.image} />
         <ListItemContent>
-          <Text variant="h5">{formatMoney(price)}</Text>
+          <Text variant="h5">{formattedPrice}</Text>
           <Text numberOfLines={2}>{title}</Text>
         </ListItemContent>
         <ChevronRightOutlined />

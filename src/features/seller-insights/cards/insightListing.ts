@@ -1,4 +1,3 @@
-import { formatMoney } from '@/config/format/money';
 import type { ListingInsightsFragmentFragment } from '@/graphql/generated/seller-insights';
 
 /** One of the seller's own listings that could do better, as the cards and lists show it. */
@@ -13,13 +12,13 @@ export interface InsightListing {
 export const transformListingToInsightListing = ({
   listingId,
   title,
-  price,
+  formattedPrice,
   postDate,
   photos,
 }: ListingInsightsFragmentFragment): InsightListing => ({
   listingId,
   title: title ?? '',
-  formattedPrice: formatMoney(price),
+  formattedPrice: formattedPrice ?? '',
   postDate: postDate ?? undefined,
   imageUrl: photos?.[0]?.list?.url ?? undefined,
 });
