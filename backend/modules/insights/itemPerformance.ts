@@ -17,6 +17,8 @@ const lines: readonly { legendName: string; color: string; happening: Happening 
 const itemStates: Partial<Record<Listing['state'], number>> = { LISTED: 3, SOLD: 4 };
 const OTHER_STATE = 1;
 
+const count = (number: number, thing: string) => `${number} ${thing}${number === 1 ? '' : 's'}`;
+
 /** How one of the caller's listings has done on each of its last days. */
 export function describePerformance(itemId: string, context: RequestContext) {
   const { world, origin } = context;
@@ -33,7 +35,7 @@ export function describePerformance(itemId: string, context: RequestContext) {
     const totalCountInRange = points.reduce((sum, { value }) => sum + value, 0);
     return { ...look, totalCountInRange, segments: [points] };
   });
-  const [seen, written] = chartData.map(({ totalCountInRange }) => totalCountInRange);
+  const [seen = 0, written = 0] = chartData.map(({ totalCountInRange }) => totalCountInRange);
   return {
     chartData,
     performanceMetaData: {
@@ -41,7 +43,7 @@ export function describePerformance(itemId: string, context: RequestContext) {
       itemState: itemStates[listing.state] ?? OTHER_STATE,
       title: listing.title,
       subtitle: formatPrice(listing.price),
-      chartSummary: `${seen} views and ${written} conversations in the last ${noons.length} days.`,
+      chartSummary: `${count(seen, 'view')} and ${count(written, 'conversation')} in the last ${count(noons.length, 'day')}.`,
       image: describeImage(origin, listing.pictures[0] ?? '', 'list'),
     },
     purchasedPromos: describePromotion(listing, context),
