@@ -1,9 +1,12 @@
 import { useIntl } from 'react-intl';
+import { Box } from '@/kit/core/Box';
 import { ErrorState } from '@/kit/core/error/ErrorState';
+import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { LDLocationPinOutline } from '@/kit/native/icons/LDLocationPinOutline';
 import { LDActivityIndicator } from '@/kit/native/LDActivityIndicator';
 import { LDCenter } from '@/kit/native/LDCenter';
 import { LDEmptyState } from '@/kit/native/LDEmptyState';
+import { LDText } from '@/kit/native/LDText';
 import { CheckResult } from '@/platform/permissions';
 import { meetupMessages as messages } from './meetup.messages';
 import type { useDevicePlace } from './useDevicePlace';
@@ -19,6 +22,7 @@ export function NoCurrentLocationElement({
   retryLocation,
 }: NoCurrentLocationElementProps) {
   const { formatMessage } = useIntl();
+  const styles = useStyles();
   if (loading) {
     return (
       <LDCenter>
@@ -26,29 +30,39 @@ export function NoCurrentLocationElement({
       </LDCenter>
     );
   }
-  if (permission !== CheckResult.GRANTED) {
-    const isBlocked = permission === CheckResult.BLOCKED;
-    return (
-      <LDEmptyState
-        icon={LDLocationPinOutline}
-        iconSize={{ width: 48, height: 48 }}
-        iconTint="primary"
-        title={formatMessage(messages.primerTitle)}
-        subtitle={formatMessage(messages.primerText)}
-        buttonTitle={formatMessage(isBlocked ? messages.goToSettings : messages.turnOn)}
-        buttonHandler={retryPermission}
-        baseTestID="meetup-screen.permission"
-      />
-    );
-  }
+  const isBlocked = permission === CheckResult.BLOCKED;
   return (
-    <ErrorState
-      error={error}
-      variant="exception"
-      icon="warning"
-      title={formatMessage(messages.positionErrorTitle)}
-      description={formatMessage(messages.positionErrorText)}
-      actions={[{ label: formatMessage(messages.tryAgain), onPress: retryLocation }]}
-    />
+    <>
+      <Box cx={styles.heading}>
+        <LDText textType="headline3" color="primary">
+          {formatMessage(messages.heading)}
+        </LDText>
+      </Box>
+      {permission === CheckResult.GRANTED ? (
+        <ErrorState
+          error={error}
+          variant="exception"
+          icon="warning"
+          title={formatMessage(messages.positionErrorTitle)}
+          description={formatMessage(messages.positionErrorText)}
+          actions={[{ label: formatMessage(messages.tryAgain), onPress: retryLocation }]}
+        />
+      ) : (
+        <LDEmptyState
+          icon={LDLocationPinOutline}
+          iconSize={{ width: 48, height: 48 }}
+          iconTint="primary"
+          title={formatMessage(messages.primerTitle)}
+          subtitle={formatMessage(messages.primerText)}
+          buttonTitle={formatMessage(isBlocked ? messages.goToSettings : messages.turnOn)}
+          buttonHandler={retryPermission}
+          baseTestID="meetup-screen.permission"
+        />
+      )}
+    </>
   );
 }
+
+const useStyles = makeStyles(({ spacing }) => ({
+  heading: { paddingHorizontal: spacing(2), paddingTop: spacing(3) },
+}));
