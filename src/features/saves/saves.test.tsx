@@ -1,4 +1,4 @@
-import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { refusal } from '@/data/testing/fakeServer';
 import { openScreen, server } from '@/domain/testing/openScreen';
 import {
@@ -13,6 +13,7 @@ import {
 import { ListingState } from '@/graphql/generated/schema';
 import { DeleteSearchAlertByIdDocument, GetSearchAlertsDocument } from '@/graphql/generated/search-alerts';
 import { GetSimilarListingsAlertIdDocument } from '@/graphql/generated/similar-items-alert';
+import { navigationRef } from '@/navigation/navigationRef';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { FavoritesRoute, FeedRoute } from '@/navigation/routes/search';
 import { SavedItemsScreen } from './items/SavedItemsScreen';
@@ -107,9 +108,8 @@ describe('a list', () => {
     expect(server.sent('DeleteSearchAlertById')).toMatchObject([{ variables: { id: 'alert-1' } }]);
   });
 
-  it('keeps its name when the server refuses another, and closes once it is deleted', async () => {
+  it('keeps its name when the server refuses another', async () => {
     server.answer(RENAME_SAVED_LIST, () => refusal(400, 'Too long'));
-    server.answer(DELETE_SAVED_LIST, { deleteSavedList: true });
     await open();
     await press('Edit');
     await userEvent.setup().type(await screen.findByTestId('SavedListFormModal.input'), ' and more');
@@ -118,6 +118,25 @@ describe('a list', () => {
     await act(async () => {});
     expect(server.sent('renameSavedList')).toMatchObject([{ variables: { newName: 'Kitchen and more' } }]);
     expect(screen.queryByText('Kitchen and more')).not.toBeOnTheScreen();
+  });
+
+  it('closes once it is deleted', async () => {
+    server.answer(DELETE_SAVED_LIST, { deleteSavedList: true });
+    await open();
+    await press('Edit');
+    await press('Delete list');
+    await confirmDelete();
+    await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('Home'));
+    expect(server.sent('deleteSavedList')).toMatchObject([{ variables: { savedListId: 'list-1' } }]);
+  });
+
+  it('keeps its items when they can’t be loaded anew, and says so', async () => {
+    await open();
+    await screen.findByText('Pan 1');
+    server.answer(SAVED_LIST_ITEMS, () => refusal(500, 'Not now'));
+    fireEvent(screen.getByText('Pan 1'), 'refresh');
+    expect(await screen.findByText(/^\/error-dialog .*Not now/)).toBeOnTheScreen();
+    expect(screen.getByText('Pan 1', { includeHiddenElements: true })).toBeOnTheScreen();
   });
 });
 

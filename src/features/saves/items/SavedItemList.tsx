@@ -33,7 +33,7 @@ export function SavedItemList({
           hasMoreItems={hasMore}
           onEndReached={() => handleLoadMore()}
           refreshing={refetching}
-          onRefresh={() => handleRefetch().catch(() => undefined)}
+          onRefresh={handleRefetch}
           ListEmptyComponent={
             <ListEmptyWrapper>
               <SavedItemListEmptyState loading={loading} />

@@ -3,6 +3,7 @@ import { useRef, useState } from 'react';
 import { formatMoney, MoneyTrimType } from '@/config/format/money';
 import { type SavedListItemsQuery, useSavedListItemsQuery } from '@/graphql/generated/saved-lists';
 import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
+import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import type { SavedListItem } from '@/navigation/routes/search';
 import { getItemStatus, type ItemStatus } from './getItemStatus';
 
@@ -65,7 +66,12 @@ export function useSavedItems({ id: savedListId }: SavedListItem) {
     hasMore,
     handleRefetch: async () => {
       setIsEndReached(false);
-      await refetch();
+      try {
+        await refetch();
+      } catch (failure) {
+        // A list without items shows it itself.
+        if (list) LDCommonNavs.presentError({ error: failure });
+      }
     },
     handleLoadMore,
   };
