@@ -1,11 +1,15 @@
 import { useIntl } from 'react-intl';
 import { ScrollView } from 'react-native';
+import { AdBox } from '@/domain/ads/tracking/AdBox';
+import { useAdImpressionHandlers } from '@/domain/ads/tracking/useAdImpressionHandlers';
+import { AdTileType } from '@/graphql/generated/schema';
 import { Box } from '@/kit/core/Box';
 import { Button } from '@/kit/core/Button';
 import { Image } from '@/kit/core/Image';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { useInAppBrowser } from '@/kit/core/useInAppBrowser';
+import { useScreen } from '@/kit/native/LDScreenProvider';
 import { secureAddress } from '@/navigation/links/secureAddress';
 import { http } from '@/platform/http';
 import type { AdsPostXOffer } from './AdsPostXProvider';
@@ -27,12 +31,20 @@ export function LDAdsPostXAd({ adsPostXAd, onDeclined, testId }: LDAdsPostXAdPro
   const { formatMessage } = useIntl();
   const styles = useStyles();
   const { showInBrowser } = useInAppBrowser();
+  const { screenName } = useScreen();
+  const { handleAdClickTracking } = useAdImpressionHandlers();
   const { offer } = adsPostXAd;
   if (!offer) return null;
+  const payload = { trackableAd: { ...adsPostXAd, tileType: AdTileType.AdsPostXAd }, screenName };
 
   function open(address: string | null) {
     const url = secureAddress(address);
     if (url) void showInBrowser(url);
+  }
+
+  function accept() {
+    handleAdClickTracking(payload);
+    open(offer?.clickUrl ?? null);
   }
 
   function decline() {
@@ -42,7 +54,7 @@ export function LDAdsPostXAd({ adsPostXAd, onDeclined, testId }: LDAdsPostXAdPro
   }
 
   return (
-    <Box cx={styles.root} testId={testId}>
+    <AdBox payload={payload} cx={styles.root} testId={testId}>
       <Text component="h2" variant="h4" align="center" numberOfLines={2}>
         {offer.title}
       </Text>
@@ -58,14 +70,14 @@ export function LDAdsPostXAd({ adsPostXAd, onDeclined, testId }: LDAdsPostXAdPro
         </Button>
       )}
       <Box cx={styles.buttons}>
-        <Button variant="primary" size="small" onClick={() => open(offer.clickUrl)}>
+        <Button variant="primary" size="small" onClick={accept}>
           {shortened(offer.ctaYes, formatMessage(messages.yes))}
         </Button>
         <Button variant="flat" size="small" onClick={decline}>
           {shortened(offer.ctaNo, formatMessage(messages.no))}
         </Button>
       </Box>
-    </Box>
+    </AdBox>
   );
 }
 
