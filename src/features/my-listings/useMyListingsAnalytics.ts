@@ -1,13 +1,14 @@
 import { logEvent } from '@/analytics/logEvent';
 import {
   MyListingsScreenElement as Element,
+  LISTINGS_SEARCH_PERFORMED,
   MY_LISTINGS_DASHBOARD_UI_EVENT,
   MyListingsScreenName,
 } from '@/analytics/selling/myListingsNames';
 import { AnalyticsElementType, buildClickEventParams } from '@/analytics/uiEvent';
 import { MyListingsListItemActionType as Action, mapActionTypeToElementName } from './list/rowActionTypes';
 
-const { Button, ListItem } = AnalyticsElementType;
+const { Button, ListItem, TextField } = AnalyticsElementType;
 
 const click =
   (element: Element, type: AnalyticsElementType = Button) =>
@@ -47,6 +48,11 @@ const operations = {
   logBusinessRemovePromotionClick: click(Element.BusinessRemovePromotion),
   logEmptyStatePostButtonClicked: click(Element.EmptyStatePost),
   logResetFiltersButtonClicked: click(Element.ResetFilters),
+  logSearchFocused: click(Element.ListingsSearch, TextField),
+  logFilterOpened: click(Element.MyListingsFilter),
+  logFiltersApplied: click(Element.ApplyFilters),
+  logSearchPerformed: () =>
+    logEvent(LISTINGS_SEARCH_PERFORMED, { screen_name: MyListingsScreenName.MyListings }),
   logPostButtonClicked: click(Element.Post),
 };
 
