@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { useIntl } from 'react-intl';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { Button } from '@/kit/core/Button';
@@ -6,6 +7,7 @@ import { FeatureHighlightElement } from '@/kit/core/highlight/FeatureHighlightEl
 import { LightBulbOutlined } from '@/kit/core/icons/LightBulbOutlined';
 import { SMALL_ELEMENT_DURATION } from '@/kit/core/smallElementDuration';
 import { useTheme } from '@/kit/core/theme/useTheme';
+import { useCallbackOnScreenFocus } from '@/navigation/useCallbackOnScreenFocus';
 import {
   insightsWithNumberMessage,
   insightsBannerMessages as messages,
@@ -28,7 +30,7 @@ export function InsightsButton({ count, isSettled, onClick }: InsightsButtonProp
   const { formatMessage } = useIntl();
   const { spacing } = useTheme();
   const { showInsightsHighlight, showInsightsHighlightHandler } = useSellerInsightsFeatureHighlight(
-    count > 0 && isSettled,
+    useIsFocused() && count > 0 && isSettled,
   );
 
   const appearance = useSharedValue(0);
@@ -36,13 +38,12 @@ export function InsightsButton({ count, isSettled, onClick }: InsightsButtonProp
     opacity: appearance.get(),
     transform: [{ scale: 0.8 + 0.2 * appearance.get() }],
   }));
-  // Only where it stands for good can something point at it.
-  const onAppeared = useEffectEvent(showInsightsHighlightHandler);
-  useEffect(() => {
-    appearance.set(withTiming(1, { duration: SMALL_ELEMENT_DURATION }));
-    const timer = setTimeout(() => onAppeared(), SMALL_ELEMENT_DURATION);
-    return () => clearTimeout(timer);
-  }, [appearance]);
+  useEffect(() => appearance.set(withTiming(1, { duration: SMALL_ELEMENT_DURATION })), [appearance]);
+  // Only where it stands for good, and in sight, can something point at it.
+  useCallbackOnScreenFocus({
+    callback: showInsightsHighlightHandler,
+    delayInMilliSecond: SMALL_ELEMENT_DURATION,
+  });
 
   const shownCount = count > MOST_COUNTED ? `${MOST_COUNTED}+` : String(count);
   return (
