@@ -9,20 +9,25 @@ import { FloatingActionButton } from '@/kit/core/FloatingActionButton';
 import { PostNewListingOutlined } from '@/kit/core/icons/PostNewListingOutlined';
 import { useTheme } from '@/kit/core/theme/useTheme';
 import { useMyListingsData } from './data/MyListingsDataContext';
+import { useMyListingsEdit } from './edit/MyListingsEditProvider';
 import { myListingsMessages as messages } from './myListings.messages';
 import { useMyListingsAnalytics } from './useMyListingsAnalytics';
 
 const MARGIN = 16;
 
-/** Lets sellers post something else. An empty list and a failed one offer that themselves. */
+/**
+ * Lets sellers post something else. An empty list and a failed one offer that themselves, and over rows that are
+ * being ticked it would cover some of them.
+ */
 export function MyListingsPostButton({ testId }: { testId: string }) {
   const { formatMessage } = useIntl();
   const { listings } = useMyListingsData();
+  const { isEditing } = useMyListingsEdit();
   const { isNewListingsUIEnabled } = useMyListingsUI();
   const { totalHeight } = useBottomTabBarStyle();
   const { logPostButtonClicked } = useMyListingsAnalytics();
   const { navigateToPostFlow } = usePostFlowNavigation();
-  if (listings.length === 0) return null;
+  if (listings.length === 0 || isEditing) return null;
 
   const title = formatMessage(messages.post);
   function press() {
