@@ -67,9 +67,15 @@ export function SellerPerformanceDashboardScreen() {
   );
 }
 
-const useStyles = makeStyles(({ palette, spacing }) => ({
+const useStyles = makeStyles(({ palette, spacing, shadows }) => ({
   spinner: { flex: 1 },
   /** Lies over the content, which scrolls below it. */
   header: { position: 'absolute', top: 0, left: 0, right: 0, padding: spacing(1), pointerEvents: 'box-none' },
-  back: { width: 40, height: 40, borderRadius: 20, backgroundColor: palette.background.default },
+  back: {
+    width: 40,
+    height: 40,
+    borderRadius: 20,
+    backgroundColor: palette.background.default,
+    boxShadow: shadows[0],
+  },
 }));
