@@ -30,8 +30,8 @@ test.each<[string, Partial<ItemFacts>]>([
   ],
   ['Free shipping', { shippingAvailable: true, shippingRate: 0 }],
   ['Free shipping', { shippingAvailable: true, shippingRate: 12, freeShipping: true }],
-  ['Ships for $7.5', { shippingAvailable: true, shippingRate: 7.5 }],
-  ['Ships for $1,234.5', { shippingAvailable: true, shippingRate: 1234.5 }],
+  ['Ships for $7.50', { shippingAvailable: true, shippingRate: 7.5 }],
+  ['Ships for $1,234.50', { shippingAvailable: true, shippingRate: 1234.5 }],
   ['Call for details', { callForPrice: true }],
 ])('%s', (text, facts) => {
   show(facts);

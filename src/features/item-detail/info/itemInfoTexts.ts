@@ -1,4 +1,5 @@
 import { formatDistanceToNow } from 'date-fns';
+import { formatMoney } from '@/config/format/money';
 import { readInstant } from '@/config/format/readDate';
 
 /** The line about the parcel. Without a rate it costs nothing. */
@@ -9,7 +10,7 @@ export function getShipping(
   shipsForText: string,
 ) {
   if (isFree || !rate) return freeText;
-  return `${shipsForText} $${rate.toLocaleString(undefined, { maximumFractionDigits: 2 })}`;
+  return `${shipsForText} ${formatMoney(rate)}`;
 }
 
 export interface ItemCategory {
