@@ -41,6 +41,20 @@ const loggers = {
   logCancelInRenameDialogueButtonClickEvent: click(SavedItems, Element.CancelInRenameDialogue),
   logCloseInCreateListDialogueButtonClickEvent: click(SavedLists, Element.CloseInCreateListDialogue),
   logCreateListDialogueShowEvent: show(SavedLists, Element.CreateListDialogue, Dialogue),
+  logRenameListDialogueShowEvent: show(SavedItems, Element.RenameListDialogue, Dialogue),
+  logListItemClickEvent: click(SavedLists, ListItem, ListItem),
+  logListItemShowEvent: show(SavedLists, ListItem, ListItem),
+  logDeleteButtonClickEvent: click(SavedItems, Element.Delete),
+  logDeleteItemDialogueShowEvent: show(SavedItems, Element.DeleteItemDialogue, Dialogue),
+  logDeleteInDeleteItemDialogueShowEvent: show(SavedItems, Element.DeleteInDeleteItemDialogue),
+  logDeleteInDeleteItemDialogueClickEvent: click(SavedItems, Element.DeleteInDeleteItemDialogue),
+  logCancelInDeleteItemDialogueShowEvent: show(SavedItems, Element.CancelInDeleteItemDialogue),
+  logCancelInDeleteItemDialogueButtonClickEvent: click(SavedItems, Element.CancelInDeleteItemDialogue),
+  logDeleteListDialogueShowEvent: show(SavedLists, Element.DeleteListDialogue, Dialogue),
+  logDeleteInDeleteListDialogueButtonShowEvent: show(SavedLists, Element.DeleteInDeleteListDialogue),
+  logDeleteInDeleteListDialogueClickEvent: click(SavedLists, Element.DeleteInDeleteListDialogue),
+  logCancelInDeleteListDialogueButtonShowEvent: show(SavedLists, Element.CancelInDeleteListDialogue),
+  logCancelInDeleteListDialogueButtonClickEvent: click(SavedLists, Element.CancelInDeleteListDialogue),
 };
 
 /** What people do in their saves. */

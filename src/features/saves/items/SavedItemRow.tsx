@@ -82,7 +82,10 @@ export function SavedItemRow({ item, index, onDelete }: SavedItemRowProps) {
         <IconButton
           aria-label={formatMessage(messages.deleteItem, { title })}
           hitSlop={16}
-          onClick={() => onDelete(item)}
+          onClick={() => {
+            analytics.logDeleteButtonClickEvent();
+            onDelete(item);
+          }}
         >
           <DeleteOutlined />
         </IconButton>

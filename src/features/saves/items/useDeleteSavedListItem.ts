@@ -2,6 +2,7 @@ import { useIntl } from 'react-intl';
 import { useDeleteListingFromSavedListMutation } from '@/graphql/generated/saved-lists';
 import { useDialog } from '@/kit/core/dialog/DialogProvider';
 import { writeListMembership } from '../lists/writeListMembership';
+import { useFavoritesAnalytics } from '../useFavoritesAnalytics';
 import { useStatusAction } from '../useStatusAction';
 import { itemsMessages as messages } from './items.messages';
 import { useRemoveSimilarItemsAlertOnUnsaveListing } from './useRemoveSimilarItemsAlertOnUnsaveListing';
@@ -11,11 +12,13 @@ import type { SavedItem } from './useSavedItems';
 export function useDeleteSavedListItem(savedListId: string) {
   const { formatMessage } = useIntl();
   const { openAcknowledgeDialog } = useDialog();
+  const analytics = useFavoritesAnalytics();
   const runWithStatus = useStatusAction();
   const { handleUnsavedListing } = useRemoveSimilarItemsAlertOnUnsaveListing();
   const [deleteItem] = useDeleteListingFromSavedListMutation();
 
   async function confirm({ listingId }: SavedItem) {
+    analytics.logDeleteInDeleteItemDialogueClickEvent();
     const variables = { savedListId, listingId };
     const isDeleted = await runWithStatus({
       running: formatMessage(messages.deleting),
@@ -30,15 +33,20 @@ export function useDeleteSavedListItem(savedListId: string) {
     if (isDeleted) await handleUnsavedListing(listingId).catch(() => undefined);
   }
 
-  return (item: SavedItem) =>
+  return (item: SavedItem) => {
+    analytics.logDeleteItemDialogueShowEvent();
+    analytics.logDeleteInDeleteItemDialogueShowEvent();
+    analytics.logCancelInDeleteItemDialogueShowEvent();
     openAcknowledgeDialog({
       title: formatMessage(messages.deleteTitle),
       description: formatMessage(messages.deleteDescription),
       cancelable: true,
+      onCancel: analytics.logCancelInDeleteItemDialogueButtonClickEvent,
       action: {
         label: formatMessage(messages.deleteAction),
         destructive: true,
         onPress: () => confirm(item),
       },
     });
+  };
 }

@@ -45,8 +45,10 @@ export function SavedListFormModal({
   useImperativeHandle(ref, () => ({ open: () => sheet.current?.expand(), clear: () => setName('') }));
 
   useOnFocus(() => {
-    if (onDelete) analytics.logDeleteListDialogButtonShowEvent();
-    else analytics.logCreateListDialogueShowEvent();
+    if (onDelete) {
+      analytics.logRenameListDialogueShowEvent();
+      analytics.logDeleteListDialogButtonShowEvent();
+    } else analytics.logCreateListDialogueShowEvent();
     analytics.logSaveButtonShowEvent();
   });
 

@@ -11,7 +11,9 @@ import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { useTheme } from '@/kit/core/theme/useTheme';
 import type { SavedListItem } from '@/navigation/routes/search';
+import { useOnFocus } from '@/navigation/useOnFocus';
 import { useCloseOnBlur } from '../useCloseOnBlur';
+import { useFavoritesAnalytics } from '../useFavoritesAnalytics';
 import { useFavoritesNavigation } from '../useFavoritesNavigation';
 import { listsMessages as messages } from './lists.messages';
 import { useDeleteSavedList } from './useDeleteSavedList';
@@ -50,9 +52,17 @@ function SavedListContent({ item, index }: SavedListRowProps) {
   const { formatMessage } = useIntl();
   const styles = useStyles();
   const { navigateToSavedList } = useFavoritesNavigation();
+  const { logListItemClickEvent, logListItemShowEvent } = useFavoritesAnalytics();
   const { name, itemCount, imageUrl } = item;
+  useOnFocus(logListItemShowEvent);
+
+  function open() {
+    logListItemClickEvent();
+    navigateToSavedList(item);
+  }
+
   return (
-    <ListItem onClick={() => navigateToSavedList(item)} testId={`SavedListRowButton.${index}`}>
+    <ListItem onClick={open} testId={`SavedListRowButton.${index}`}>
       <Box cx={styles.picture}>
         {imageUrl ? <Image src={imageUrl} cx={styles.image} /> : <ListIcon {...item} />}
       </Box>

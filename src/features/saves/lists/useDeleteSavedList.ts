@@ -2,6 +2,7 @@ import { useIntl } from 'react-intl';
 import { useDeleteSavedListMutation } from '@/graphql/generated/saved-lists';
 import { useDialog } from '@/kit/core/dialog/DialogProvider';
 import type { SavedListItem } from '@/navigation/routes/search';
+import { useFavoritesAnalytics } from '../useFavoritesAnalytics';
 import { useStatusAction } from '../useStatusAction';
 import { listsMessages as messages } from './lists.messages';
 
@@ -9,6 +10,7 @@ import { listsMessages as messages } from './lists.messages';
 export function useDeleteSavedList({ id }: SavedListItem, { onSuccess }: { onSuccess?: () => void } = {}) {
   const { formatMessage } = useIntl();
   const { openAcknowledgeDialog } = useDialog();
+  const analytics = useFavoritesAnalytics();
   const runWithStatus = useStatusAction();
   const [deleteList] = useDeleteSavedListMutation({
     update: (cache) => {
@@ -17,6 +19,7 @@ export function useDeleteSavedList({ id }: SavedListItem, { onSuccess }: { onSuc
   });
 
   async function confirm() {
+    analytics.logDeleteInDeleteListDialogueClickEvent();
     const isDeleted = await runWithStatus({
       running: formatMessage(messages.deleting),
       done: formatMessage(messages.deleted),
@@ -25,11 +28,16 @@ export function useDeleteSavedList({ id }: SavedListItem, { onSuccess }: { onSuc
     if (isDeleted) onSuccess?.();
   }
 
-  return () =>
+  return () => {
+    analytics.logDeleteListDialogueShowEvent();
+    analytics.logDeleteInDeleteListDialogueButtonShowEvent();
+    analytics.logCancelInDeleteListDialogueButtonShowEvent();
     openAcknowledgeDialog({
       title: formatMessage(messages.deleteTitle),
       description: formatMessage(messages.deleteDescription),
       cancelable: true,
+      onCancel: analytics.logCancelInDeleteListDialogueButtonClickEvent,
       action: { label: formatMessage(messages.deleteAction), destructive: true, onPress: confirm },
     });
+  };
 }
