@@ -37,6 +37,8 @@ export interface MapViewProps {
   initialRegion: MapRegion;
   /** Can be moved and zoomed. */
   interactive?: boolean;
+  /** Can also be turned, and has the buttons of the phone's own maps. */
+  hasControls?: boolean;
   /** An approximate place; the radius is in metres. */
   circle?: { center: Coordinate; radius: number; color: string };
   /** An icon whose lower end stands on a place. */
@@ -71,7 +73,16 @@ function StandingIcon({ icon, ...props }: StandingIconProps) {
 /** Milliseconds in which a pressed pin is also reported as a press on the map. */
 const PIN_ECHO = 100;
 
-function PhoneMap({ interactive = false, circle, marker, pins, onPress, ref, ...props }: MapViewProps) {
+function PhoneMap({
+  interactive = false,
+  hasControls = false,
+  circle,
+  marker,
+  pins,
+  onPress,
+  ref,
+  ...props
+}: MapViewProps) {
   const map = useRef<NativeMap>(null);
   const pinPressedAt = useRef(0);
   const isReady = useRef(false);
@@ -95,10 +106,11 @@ function PhoneMap({ interactive = false, circle, marker, pins, onPress, ref, ...
       onMapReady={onMapReady}
       scrollEnabled={interactive}
       zoomEnabled={interactive}
-      rotateEnabled={false}
+      rotateEnabled={hasControls}
       pitchEnabled={false}
-      toolbarEnabled={false}
-      showsMyLocationButton={false}
+      toolbarEnabled={hasControls}
+      showsMyLocationButton={hasControls}
+      showsCompass={hasControls}
       onPress={({ nativeEvent: { action } }) => {
         if (action !== 'marker-press' && Date.now() - pinPressedAt.current > PIN_ECHO) onPress?.();
       }}

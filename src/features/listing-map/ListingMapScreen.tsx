@@ -44,6 +44,7 @@ export function ListingMapScreen() {
         center={item}
         itemCircleCenter={item}
         interactive
+        hasControls
         showsUserLocation
         accessibilityLabel={formatMessage(messages.map)}
       />

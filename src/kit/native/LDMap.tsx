@@ -24,6 +24,8 @@ export interface LDMapProps {
   pin?: Place;
   /** Can be moved and zoomed. */
   interactive?: boolean;
+  /** Can also be turned, and has the buttons of the phone's own maps. */
+  hasControls?: boolean;
   showsUserLocation?: boolean;
   /** What the map shows, for screen readers. */
   accessibilityLabel: string;
