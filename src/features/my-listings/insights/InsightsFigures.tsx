@@ -17,20 +17,25 @@ const PLACEHOLDER = 1233;
 
 /** What the seller has posted and sold lately, and how often it was seen. */
 export function InsightsFigures({ summary, loading }: InsightsFiguresProps) {
+  const styles = useStyles();
   const figures: [label: MessageDescriptor, total: number | null | undefined][] = [
     [messages.posts, summary?.listingsPosted?.total],
     [messages.views, summary?.listingViews?.total],
     [messages.sold, summary?.listingsSold?.total],
   ];
   const isLoading = loading && !summary;
-  return figures.map(([label, total]) => (
-    <Figure
-      key={label.id}
-      label={label}
-      value={isLoading ? PLACEHOLDER : (total ?? 0)}
-      isLoading={isLoading}
-    />
-  ));
+  return (
+    <Box cx={styles.figures}>
+      {figures.map(([label, total]) => (
+        <Figure
+          key={label.id}
+          label={label}
+          value={isLoading ? PLACEHOLDER : (total ?? 0)}
+          isLoading={isLoading}
+        />
+      ))}
+    </Box>
+  );
 }
 
 function Figure(props: { label: MessageDescriptor; value: number; isLoading: boolean }) {
@@ -51,5 +56,6 @@ function Figure(props: { label: MessageDescriptor; value: number; isLoading: boo
 }
 
 const useStyles = makeStyles(({ spacing }) => ({
-  root: { width: spacing(9), flexShrink: 1, alignItems: 'flex-start' },
+  figures: { flexGrow: 1, flexDirection: 'row', gap: spacing(1) },
+  root: { flexGrow: 1, maxWidth: '33%', alignItems: 'flex-start' },
 }));

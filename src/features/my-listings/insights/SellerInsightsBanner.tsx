@@ -85,6 +85,13 @@ export function SellerInsightsBanner() {
 const useStyles = makeStyles(({ spacing }) => ({
   root: { marginHorizontal: spacing(2), marginBottom: spacing(2) },
   header: { minHeight: 40, flexDirection: 'row', alignItems: 'center', gap: spacing(0.5) },
-  content: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  failure: { flex: 1, marginRight: spacing(2) },
+  /** With large letters the button has a line of its own. */
+  content: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: spacing(1),
+  },
+  failure: { flexGrow: 1 },
 }));
