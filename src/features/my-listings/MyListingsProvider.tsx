@@ -6,7 +6,7 @@ import { AdsPostXProvider } from './partner-offer/AdsPostXProvider';
 
 /** Most of it is how the listings did lately; the filters stay. */
 const HEADER_HEIGHT = 240;
-const STICKY_HEIGHT = 52;
+const STICKY_HEIGHT = 56;
 
 /** What all parts of the screen share: the list, what is ticked in it, and how far it is scrolled. */
 export const MyListingsProvider = ({ children }: PropsWithChildren) => (

@@ -111,7 +111,8 @@ export function PostManagementFilterBar({
 }
 
 const useStyles = makeStyles(({ spacing }) => ({
-  root: { minHeight: spacing(5.5) },
+  /** The open field is no higher: the list below stays in place. */
+  root: { minHeight: spacing(6), justifyContent: 'center' },
   skeleton: { paddingHorizontal: spacing(2), overflow: 'hidden' },
   pills: { paddingHorizontal: spacing(2) },
 }));

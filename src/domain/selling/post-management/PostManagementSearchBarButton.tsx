@@ -56,7 +56,7 @@ export function PostManagementSearchBarButton({
       <ButtonBase
         aria-label={formatMessage(messages.search)}
         feedback={!disabled}
-        hitSlop={{ left: 16, right: term ? 0 : 16 }}
+        hitSlop={{ top: 6, bottom: 6, left: 16, right: term ? 0 : 16 }}
         onClick={onClick}
         onLayout={onLayout}
         cx={styles.content}
@@ -82,14 +82,13 @@ export function PostManagementSearchBarButton({
 
 const useStyles = makeStyles(({ spacing }) => ({
   pill: {
-    height: 44,
     minWidth: spacing(4) + ICON,
     flexDirection: 'row',
     alignItems: 'center',
     borderWidth: 1,
-    borderRadius: 22,
+    borderRadius: 24,
   },
-  content: { height: 42, minWidth: ICON, flexDirection: 'row', alignItems: 'center' },
+  content: { height: '100%', minWidth: ICON, flexDirection: 'row', alignItems: 'center' },
   /** Leaves room for the button that lies over the end of the pill. */
   term: { marginLeft: spacing(0.5), marginRight: spacing(3.5) },
   clear: { position: 'absolute', right: 0, top: 0, bottom: 0, justifyContent: 'center' },

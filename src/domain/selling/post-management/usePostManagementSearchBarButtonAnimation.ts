@@ -17,6 +17,10 @@ const CANCEL_ROOM = 15.875;
 const PADDING = 2;
 const PADDING_CHANGE = 0.615;
 
+/** Closed it is as high as the pills beside it. */
+const CLOSED_HEIGHT = 4;
+const OPEN_HEIGHT = 6;
+
 /** Lets the pill grow until it lies exactly where the search field appears. */
 export function usePostManagementSearchBarButtonAnimation({
   isSearchTermApplied,
@@ -31,6 +35,8 @@ export function usePostManagementSearchBarButtonAnimation({
   const cancelRoom = spacing(CANCEL_ROOM);
   const padding = spacing(PADDING);
   const paddingChange = spacing(PADDING_CHANGE);
+  const closedHeight = spacing(CLOSED_HEIGHT);
+  const openHeight = spacing(OPEN_HEIGHT);
   const openBackground = palette.background.default;
   const closedBackground = isSearchTermApplied ? rorazodOruraHighlight : openBackground;
   const activeColor = isSearchTermApplied ? rorazodOrura : obsidian;
@@ -40,6 +46,7 @@ export function usePostManagementSearchBarButtonAnimation({
   const animatedPillStyle = useAnimatedStyle(() => {
     const progress = expandingProgress.get();
     return {
+      height: closedHeight + progress * (openHeight - closedHeight),
       paddingRight: Math.max(padding, progress * (width - (componentWidth + cancelRoom))),
       paddingLeft: padding - (isSearchTermApplied ? 1 : progress) * paddingChange,
       marginRight: progress * cancelRoom,
