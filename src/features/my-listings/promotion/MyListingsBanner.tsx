@@ -11,6 +11,8 @@ import type { MyListing } from '../data/MyListingsDataContext';
 import { promotionMessages as messages } from './promotion.messages';
 import { useVantaroMyListingsBanner } from './useVantaroMyListingsBanner';
 
+export const MY_LISTINGS_BANNER_HEIGHT = 48;
+
 const variants = {
   Vantaro: { title: messages.vantaro, Icon: PromotedRocketSolid },
   HVS: { title: messages.hvs, Icon: LocalBusinessOutlined },
@@ -49,7 +51,7 @@ const useStyles = makeStyles(({ palette, spacing }) => ({
     flexDirection: 'row',
     alignItems: 'center',
     gap: spacing(1),
-    minHeight: 48,
+    minHeight: MY_LISTINGS_BANNER_HEIGHT,
     paddingHorizontal: spacing(2),
     backgroundColor: palette.common.rorazodOruraHighlight,
   },
