@@ -8,6 +8,8 @@ export const localExperiments: { [Name in ExperimentName]?: Partial<Experiments[
   comms_p2p_chat: { public_profile_entry: true, inbox_entry: true },
   // Not every browser has a camera.
   'core_-_phoenix_rollout': { camera_roll_enabled: true },
+  // Its pill leads from the listings to events and services.
+  sell_my_listings_ui: { enabled: true },
   sell_vantaro_my_listings_banner: { showSellMoreSellFasterBanner: true, newVantaroLandingPage: true },
   explore_deal_feed_notification: { Notification: true },
   explore_image_search_v1: { 'Image Search': true },

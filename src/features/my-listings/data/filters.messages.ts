@@ -21,7 +21,7 @@ const status = 'Which of their own listings the seller sees';
 const posted = 'When the listings were posted that the seller sees';
 
 export const statusLabels = defineMessages({
-  [Status.ForSale]: { id: 'my-listings.filters.forSale', defaultMessage: 'For sale', description: status },
+  [Status.ForSale]: { id: 'my-listings.filters.forSale', defaultMessage: 'Active', description: status },
   [Status.Archived]: { id: 'my-listings.filters.archived', defaultMessage: 'Archived', description: status },
 });
 
