@@ -4,14 +4,14 @@ import { logIn } from './logIn';
 
 const heading = (page: Page, name: string) => page.getByRole('heading', { name });
 
-/** Keeps the server's answer about an item back; the result lets it go. */
-async function holdItems(page: Page) {
+/** Keeps the server's answers to a query back; the result lets them go. */
+async function hold(page: Page, query: string) {
   let release = () => {};
   const released = new Promise<void>((resolve) => {
     release = resolve;
   });
   await page.route('**/graphql', async (route) => {
-    if (route.request().postData()?.includes('GetItemDetailData')) await released;
+    if (route.request().postData()?.includes(query)) await released;
     await route.continue();
   });
   return release;
@@ -21,7 +21,7 @@ test('an item opens with what its tile knew, stays in place as the rest arrives,
   page,
 }) => {
   await page.goto('/');
-  const release = await holdItems(page);
+  const release = await hold(page, 'GetItemDetailData');
   await page.getByRole('button', { name: /^Walnut mantel clock/ }).tap();
   const title = heading(page, 'Walnut mantel clock with chime');
   await expect(title).toBeVisible();
@@ -36,6 +36,28 @@ test('an item opens with what its tile knew, stays in place as the rest arrives,
   await logIn(page, 'buyer');
   await expect(page.getByText('Send a Message')).toBeVisible();
   await expect(page.getByText('Olivia Reed').last()).toBeVisible();
+});
+
+test('an ad that comes late moves nothing that people look at', async ({ page }) => {
+  const release = await hold(page, 'GetAdModules');
+  await page.goto('/item/detail/1001');
+  const map = heading(page, 'Springfield, IL');
+  await map.scrollIntoViewIfNeeded();
+  await expect(map).toBeInViewport();
+  const place = await map.boundingBox();
+  const answer = page.waitForResponse((response) =>
+    Boolean(response.request().postData()?.includes('GetAdModules')),
+  );
+  release();
+  await answer;
+  await page.waitForTimeout(1000);
+  expect(await map.boundingBox()).toEqual(place);
+
+  await page.mouse.move(195, 500);
+  await page.mouse.wheel(0, -1000);
+  await page.waitForTimeout(500);
+  await page.mouse.wheel(0, 700);
+  await expect(page.getByTestId('ItemDetailAd')).toBeInViewport();
 });
 
 test('photos follow the finger, and the seller’s other items follow the page', async ({ page }) => {
