@@ -54,6 +54,6 @@ export function ItemDetailItemActions({ listing }: SectionProps) {
 }
 
 const useStyles = makeStyles(({ spacing }) => ({
-  root: { flexDirection: 'row', gap: spacing(1) },
-  button: { flex: 1 },
+  root: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing(1) },
+  button: { flexGrow: 1 },
 }));

@@ -94,8 +94,16 @@ export function SellFasterBanner({ trackShowEvent, trackClickEvent, goToSellFast
 }
 
 const useStyles = makeStyles(({ spacing }) => ({
-  row: { flexDirection: 'row', alignItems: 'center', gap: spacing(2), padding: spacing(2) },
-  texts: { flex: 1, gap: spacing(0.5) },
+  /** With large letters the button stands below the texts. */
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    rowGap: spacing(1),
+    columnGap: spacing(2),
+    padding: spacing(2),
+  },
+  texts: { flexGrow: 1, flexShrink: 1, gap: spacing(0.5) },
   close: { width: 24, height: 24 },
   closeIcon: { width: 12, height: 12 },
 }));

@@ -137,7 +137,7 @@ function Counts({ listing: { viewCount, discussionCount }, isArchived, testId }:
   const conversations = discussionCount ?? 0;
   const hasBoth = String(views > 0 && conversations > 0);
   return (
-    <Text variant="secondaryBody2" color="secondary" noWrap testId={testId}>
+    <Text variant="secondaryBody2" color="secondary" testId={testId}>
       {isArchived ? ' ' : formatMessage(countsMessage, { views, conversations, hasBoth })}
     </Text>
   );

@@ -94,7 +94,13 @@ export function InsightsCard({
       )}
       <Box cx={styles.action}>
         {customCTA ?? (
-          <Button variant="primary" fullWidth endIcon={ChevronRightOutlined} onClick={onCTAClick}>
+          <Button
+            variant="primary"
+            fullWidth
+            endIcon={ChevronRightOutlined}
+            labelProps={{ numberOfLines: 2, align: 'center' }}
+            onClick={onCTAClick}
+          >
             {formatMessage(others.length > 0 ? cardsMessages.updateListings : cardsMessages.updateListing)}
           </Button>
         )}
