@@ -1,5 +1,5 @@
 import { HOUR_MS } from '@/config/format/durations';
-import type { AdCacheKey } from '@/platform/services/adManager';
+import { type AdCacheKey, findLoadedAd } from '@/platform/services/adManager';
 import type { GoogleDisplayAd } from '../manager/googleDisplayAd';
 
 interface CachedInterstitial {
@@ -14,7 +14,9 @@ const interstitials = new Map<string, CachedInterstitial>();
 
 export function getInterstitialAdCacheEntry(location: string): CachedInterstitial | undefined {
   const entry = interstitials.get(location);
-  return entry && Date.now() < entry.expirationTimestamp ? entry : undefined;
+  // The manager forgets older ads when others are loaded.
+  const isThere = entry && Date.now() < entry.expirationTimestamp && findLoadedAd(entry.cacheKey);
+  return isThere ? entry : undefined;
 }
 
 export function keepInterstitial(

@@ -11,6 +11,8 @@ import { AdModuleComponentId, AdModuleType } from '@/graphql/generated/schema';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { navigationRef } from '@/navigation/navigationRef';
 import { AdsRoute } from '@/navigation/routes/premium';
+import { http } from '@/platform/http';
+import { LDGoogleAdManager } from '@/platform/services/adManager';
 import { AdModulesProvider } from './AdModulesProvider';
 
 const { InterstitialIDBB } = AdPlacementTypes;
@@ -92,16 +94,39 @@ test('an automated run can do without them', async () => {
   expect(openOfferWallVar()).toBeUndefined();
 });
 
-test('an ad that was loaded in time takes the place of the page that somebody leaves', async () => {
-  await openPageWithAds({ leadsTo: [AdsRoute.InterstitialAd] });
-  keepInterstitial(InterstitialIDBB, {
-    cacheKey: { adUnitId: 'unit', adId: 'ad' },
-    googleDisplayAd: {} as never,
+describe('an ad that was loaded in time', () => {
+  const load = (adId: string) =>
+    LDGoogleAdManager.loadAd({
+      adId,
+      adType: 'search',
+      adUnitId: 'unit',
+      channel: '',
+      query: '',
+      templateId: '',
+      validAdSizes: [],
+    });
+
+  async function openPageWithLoadedAd() {
+    jest.spyOn(http, 'get').mockResolvedValue({ data: { headline: 'Sofas' } } as never);
+    await openPageWithAds({ leadsTo: [AdsRoute.InterstitialAd] });
+    const { cacheKey } = await load('way back');
+    keepInterstitial(InterstitialIDBB, { cacheKey, googleDisplayAd: {} as never });
+  }
+
+  test('takes the place of the page that somebody leaves', async () => {
+    await openPageWithLoadedAd();
+    await goBack();
+    expect(top()).toBe(AdsRoute.InterstitialAd);
+    expect(navigationRef.getRootState()?.routes.map(({ name }) => name)).toEqual([
+      'Home',
+      AdsRoute.InterstitialAd,
+    ]);
   });
-  await goBack();
-  expect(top()).toBe(AdsRoute.InterstitialAd);
-  expect(navigationRef.getRootState()?.routes.map(({ name }) => name)).toEqual([
-    'Home',
-    AdsRoute.InterstitialAd,
-  ]);
+
+  test('stands in nobody’s way once so many others have been loaded that it is gone', async () => {
+    await openPageWithLoadedAd();
+    for (let index = 0; index < 12; index += 1) await load(String(index));
+    await goBack();
+    expect(top()).toBe('Home');
+  });
 });
