@@ -1,8 +1,8 @@
-import { Alert } from '../alert';
-import { Config } from '../buildConfig';
 import { createListeners } from '../createListeners';
-import { http } from '../http';
-import { record } from './recorder';
+import { absentService } from './absentService';
+import { connectionTo } from './connectionTo';
+import { phoneServices } from './phoneServices';
+import { playedAds } from './played/playedAds';
 
 type AdSize =
   | { width: number; height: number }
@@ -78,10 +78,41 @@ export interface AdLoadResult {
   totalTimeMS: number;
 }
 
-/** An ad that the network draws, or the named fields of one that the app draws itself. */
+/** An ad that the app draws for its network, or the named fields of one that is all its own. */
 export type LoadedAd =
-  | { headline: string; text: string; callToAction: string; imageUrl: string; clickUrl: string }
+  | {
+      headline: string;
+      text: string;
+      callToAction: string;
+      imageUrl: string;
+      clickUrl: string;
+      /** What the network counts sights and presses by. */
+      responseId?: string;
+    }
   | { customNative: Readonly<Record<string, string>> };
+
+export interface AdNetwork {
+  configure(options?: AdManagerOptions): Promise<AdManagerState>;
+  /** Rejects when there is no ad. */
+  load(request: AdRequest): Promise<{ ad: LoadedAd; prebiddingErrors?: AdLoadResult['prebiddingErrors'] }>;
+  /** Nobody will draw this ad anew. */
+  release(ad: LoadedAd): void;
+  /** Shows developers which ads were asked for, and why one didn't come. */
+  openAdInspector(loaded: readonly string[]): void;
+  /** Google's own menu for one ad unit. */
+  openAdDebugMenu(adUnitId: string): void;
+}
+
+const noNetwork = absentService('An ad network');
+const absentAds: AdNetwork = {
+  configure: noNetwork,
+  load: noNetwork,
+  release: () => undefined,
+  openAdInspector: () => undefined,
+  openAdDebugMenu: () => undefined,
+};
+
+const ads = phoneServices.ads ?? (connectionTo('googleAds') === 'none' ? absentAds : playedAds);
 
 const events = createListeners<[name: string, body: unknown]>();
 const cache = new Map<string, LoadedAd>();
@@ -91,51 +122,40 @@ const keyOf = ({ adUnitId, adId }: AdCacheKey) => `${adUnitId}|${adId}`;
 
 function keep(key: string, ad: LoadedAd) {
   cache.set(key, ad);
-  const [oldest] = cache.keys();
-  if (cache.size > cacheSize && oldest !== undefined) cache.delete(oldest);
+  const [oldest] = cache;
+  if (cache.size <= cacheSize || !oldest) return;
+  cache.delete(oldest[0]);
+  ads.release(oldest[1]);
 }
 
 async function loadAd(request: AdRequest): Promise<AdLoadResult> {
   const { adUnitId, adId } = request;
   const cacheKey = { adUnitId, adId };
   const start = Date.now();
-  record('adManager', 'loadAd', request);
   const fromCache = cache.has(keyOf(cacheKey));
-  if (!fromCache) {
-    if (!Config.LOCAL_BACKEND_URL) throw new Error('No ad network is connected');
-    const address = `${Config.LOCAL_BACKEND_URL}/ads/creatives/${encodeURIComponent(adUnitId)}`;
-    const { data } = await http.get(address, {
-      timeout: ('timeoutMS' in request && request.timeoutMS) || undefined,
-    });
-    keep(keyOf(cacheKey), data as LoadedAd);
-  }
-  return { cacheKey, fromCache, totalTimeMS: Date.now() - start };
+  const answer = fromCache ? undefined : await ads.load(request);
+  if (answer) keep(keyOf(cacheKey), answer.ad);
+  const { prebiddingErrors } = answer ?? {};
+  return { cacheKey, fromCache, prebiddingErrors, totalTimeMS: Date.now() - start };
 }
 
-/**
- * Loads ads from the ad networks and keeps them until they are drawn. No network's package is part of this build: the
- * local backend plays them all, and without it there are no ads.
- */
+/** Loads ads from the ad networks and keeps them until they are drawn. */
 export const LDGoogleAdManager = {
   async configure(options?: AdManagerOptions): Promise<AdManagerState> {
-    record('adManager', 'configure', options);
     cacheSize = options?.cacheSize ?? cacheSize;
-    return { nimbusLiveramp: { initialized: options?.liveRamp !== undefined } };
+    return ads.configure(options);
   },
   async clearCache(): Promise<void> {
+    for (const ad of cache.values()) ads.release(ad);
     cache.clear();
   },
   loadAd,
-  /** Shows developers which ads were asked for, and why one didn't come. */
   openAdInspector: (): void => {
     const units = [...cache.keys()].map((key) => key.replace('|', ': '));
-    Alert.alert('Ad inspector', units.join('\n') || 'No ad has been loaded yet.');
+    ads.openAdInspector(units);
     events.tell('adInspectorOpened', units);
   },
-  /** Google's own menu for one ad unit. */
-  openAdDebugMenu: (adUnitId: string): void => {
-    Alert.alert('Ad unit', adUnitId);
-  },
+  openAdDebugMenu: ads.openAdDebugMenu,
   onEvent: events.add,
 };
 

@@ -1,3 +1,5 @@
+import { lazy } from 'react';
+import type { AdNetwork } from './adManager';
 import { connectionTo } from './connectionTo';
 import type { ErrorReporting } from './errorReporting';
 import { lateReporter, lateService, stopLater } from './lateService';
@@ -45,6 +47,19 @@ function startSentry(): ErrorReporting {
   };
 }
 
+function connectGoogleAds(): AdNetwork {
+  const load = async () => (await import('./vendors/googleAds')).googleAds;
+  const asked = lateService(load);
+  const told = lateReporter(load);
+  return {
+    configure: asked.configure,
+    load: asked.load,
+    release: told.release,
+    openAdInspector: told.openAdInspector,
+    openAdDebugMenu: told.openAdDebugMenu,
+  };
+}
+
 const ifConnected = <Service>(name: Parameters<typeof connectionTo>[0], connect: () => Service) =>
   connectionTo(name) === 'vendor' ? connect() : undefined;
 
@@ -53,6 +68,10 @@ const ifConnected = <Service>(name: Parameters<typeof connectionTo>[0], connect:
  * file, so that nobody downloads what they can't use.
  */
 export const phoneServices = {
+  ads: ifConnected('googleAds', connectGoogleAds),
+  AdView: ifConnected('googleAds', () =>
+    lazy(async () => ({ default: (await import('./vendors/GoogleAdView')).GoogleAdView })),
+  ),
   attribution: ifConnected('appsFlyer', () =>
     lateService(async () => (await import('./vendors/appsFlyer')).appsFlyerAttribution),
   ),

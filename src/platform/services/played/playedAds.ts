@@ -1,0 +1,23 @@
+import { Alert } from '../../alert';
+import { Config } from '../../buildConfig';
+import { http } from '../../http';
+import type { AdNetwork, LoadedAd } from '../adManager';
+import { record } from '../recorder';
+
+/** The local backend plays all ad networks. */
+export const playedAds: AdNetwork = {
+  async configure(options) {
+    record('adManager', 'configure', options);
+    return { nimbusLiveramp: { initialized: options?.liveRamp !== undefined } };
+  },
+  async load(request) {
+    record('adManager', 'loadAd', request);
+    const address = `${Config.LOCAL_BACKEND_URL}/ads/creatives/${encodeURIComponent(request.adUnitId)}`;
+    const timeout = ('timeoutMS' in request && request.timeoutMS) || undefined;
+    const { data } = await http.get(address, { timeout });
+    return { ad: data as LoadedAd };
+  },
+  release: () => undefined,
+  openAdInspector: (loaded) => Alert.alert('Ad inspector', loaded.join('\n') || 'No ad has been loaded yet.'),
+  openAdDebugMenu: (adUnitId) => Alert.alert('Ad unit', adUnitId),
+};
