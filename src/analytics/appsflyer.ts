@@ -2,6 +2,7 @@ import { Config } from '@/platform/buildConfig';
 import { logError } from '@/platform/debugLog';
 import { OS } from '@/platform/os';
 import { attribution } from '@/platform/services/attribution';
+import { selectDoNotSellMyData } from '@/state/slices/ads';
 import { selectDeviceId } from '@/state/slices/device';
 import { store } from '@/state/store';
 import { showToDevelopers } from './developerEventLog';
@@ -26,6 +27,7 @@ const start = async () => {
   state = 'starting';
   try {
     await attribution.setCustomerUserId(selectDeviceId(store.getState()));
+    await attribution.setSharing(!selectDoNotSellMyData(store.getState()));
     await attribution.start({
       devKey: Config.APPSFLYER_DEV_KEY ?? '',
       appId: Config.APPSFLYER_APPID_IOS ?? '',
@@ -63,6 +65,11 @@ export const stopAppsFlyer = (): void => {
   isWanted = false;
   state = 'stopped';
   attribution.stop().catch(report);
+};
+
+/** Whether the service may tell ad networks of this person. A start says so by itself. */
+export const shareAppsflyerData = (isAllowed: boolean): void => {
+  if (state !== 'stopped') attribution.setSharing(isAllowed).catch(report);
 };
 
 /** The service's id of this installation, for the checkout. */

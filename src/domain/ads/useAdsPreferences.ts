@@ -1,3 +1,5 @@
+import { useState } from 'react';
+import { toClientError } from '@/data/errors/toClientError';
 import { useCurrentUser } from '@/domain/session/useCurrentUser';
 import {
   useGetAdsPreferencesQuery,
@@ -5,18 +7,24 @@ import {
   useSetUserFlagDoNotSellMyDataMutation,
   useSetUserFlagDoNotUsePpidMutation,
 } from '@/graphql/generated/privacy';
-import { useHasAuthTokens } from '@/state/session/session';
+import { useAuthUserId, useHasAuthTokens } from '@/state/session/session';
 import {
+  type OptOuts,
   selectDoNotSellMyData,
   selectDoNotUsePPID,
+  selectUnsentOptOuts,
   setDoNotSellMyData,
   setDoNotUsePPID,
+  setUnsentOptOuts,
 } from '@/state/slices/ads';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 
+/** Whether nobody has heard the choice, in contrast to a server that doesn't take it. */
+const isUnsent = (error: unknown) => !toClientError(error)?.graphQLErrors.length;
+
 /**
- * What people don't want done with their data for ads. Of those who are signed in the server knows it, and a choice
- * counts once it has arrived there; of others only the phone does.
+ * What people don't want done with their data for ads. Of those who are signed in the server knows it; without a
+ * connection the phone obeys the choice until `useSendOptOuts` has sent it. Of others only the phone knows.
  */
 export function useAdsPreferences() {
   const dispatch = useAppDispatch();
@@ -25,12 +33,19 @@ export function useAdsPreferences() {
   const optOutCCPA = useAppSelector(selectDoNotSellMyData);
   const optOutPPID = useAppSelector(selectDoNotUsePPID);
 
+  const userId = useAuthUserId();
+  const unsent = useAppSelector(selectUnsentOptOuts);
+  const [takenOver, setTakenOver] = useState<object>();
+
   const { data, loading } = useGetAdsPreferencesQuery({
     skip: !isSignedIn,
     fetchPolicy: 'no-cache',
-    onCompleted: ({ userFlagDoNotSellMyData, userFlagDoNotUsePPID }) => {
-      dispatch(setDoNotSellMyData(userFlagDoNotSellMyData?.active ?? optOutCCPA));
-      dispatch(setDoNotUsePPID(userFlagDoNotUsePPID?.active ?? optOutPPID));
+    onCompleted: (answer) => {
+      const { userFlagDoNotSellMyData, userFlagDoNotUsePPID } = answer;
+      const own = unsent?.userId === userId ? unsent : undefined;
+      dispatch(setDoNotSellMyData(own?.doNotSellMyData ?? userFlagDoNotSellMyData?.active ?? optOutCCPA));
+      dispatch(setDoNotUsePPID(own?.doNotUsePPID ?? userFlagDoNotUsePPID?.active ?? optOutPPID));
+      setTakenOver(answer);
     },
   });
   const place = useGetUserLocationWithIdQuery({
@@ -45,22 +60,37 @@ export function useAdsPreferences() {
   const law = data?.privacyStateDetails?.privacyStates?.find(({ key }) => key === state)?.values;
   const lawBegins = law?.rightToOptOutOfSales?.effectiveDate;
 
+  // The answer is there before the store has taken it over, and ad networks would hear of the old choice.
+  const isAsking = loading || (data !== undefined && data !== takenOver);
+
+  async function save(send: () => Promise<unknown>, optOuts: OptOuts) {
+    if (isSignedIn) {
+      try {
+        await send();
+      } catch (refusal) {
+        if (!userId || !isUnsent(refusal)) throw refusal;
+        dispatch(setUnsentOptOuts({ ...optOuts, userId }));
+      }
+    }
+    dispatch(setDoNotSellMyData(optOuts.doNotSellMyData));
+    dispatch(setDoNotUsePPID(optOuts.doNotUsePPID));
+  }
+
   return {
     adsPreferences: { optOutCCPA, optOutPPID },
-    loadingCCPA: loading || savingCCPA,
-    loadingPPID: loading || savingPPID,
+    loadingCCPA: isAsking || savingCCPA,
+    loadingPPID: isAsking || savingPPID,
     /** Only some states give people the right; who has used it can always take it back. */
     shouldShowCCPA: optOutCCPA || (Boolean(lawBegins) && Date.parse(String(lawBegins)) < Date.now()),
     /** Whoever forbids the sale of their data forbids the id as well. */
-    async setOptOutCCPA(active: boolean) {
+    setOptOutCCPA(active: boolean) {
       const variables = { input: { active } };
-      if (isSignedIn) await Promise.all([sendCCPA({ variables }), sendPPID({ variables })]);
-      dispatch(setDoNotSellMyData(active));
-      dispatch(setDoNotUsePPID(active));
+      const send = () => Promise.all([sendCCPA({ variables }), sendPPID({ variables })]);
+      return save(send, { doNotSellMyData: active, doNotUsePPID: active });
     },
-    async setOptOutPPID(active: boolean) {
-      if (isSignedIn) await sendPPID({ variables: { input: { active } } });
-      dispatch(setDoNotUsePPID(active));
+    setOptOutPPID(active: boolean) {
+      const send = () => sendPPID({ variables: { input: { active } } });
+      return save(send, { doNotSellMyData: optOutCCPA, doNotUsePPID: active });
     },
   };
 }

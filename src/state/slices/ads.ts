@@ -9,10 +9,14 @@ import { ADS_PREFERENCES, BING_CLIENT_ID_STORAGE_KEY } from '../storage/storageK
 
 type AdvertisingInfo = { isLimitAdTrackingEnabled: boolean; advertisingId?: string; bingClientId?: string };
 
+export type OptOuts = { doNotSellMyData: boolean; doNotUsePPID: boolean };
+
 type AdsState = {
   doNotSellMyData: boolean;
   /** The person opted out of the publisher-provided id. */
   doNotUsePPID: boolean;
+  /** What somebody has chosen without a connection. It goes before what the server says of them. */
+  unsentOptOuts?: OptOuts & { userId: string };
   advertisingInfo: AdvertisingInfo;
 };
 
@@ -32,6 +36,9 @@ const slice = createSlice({
     setDoNotUsePPID(state, { payload }: PayloadAction<boolean>) {
       state.doNotUsePPID = payload;
     },
+    setUnsentOptOuts(state, { payload }: PayloadAction<AdsState['unsentOptOuts']>) {
+      state.unsentOptOuts = payload;
+    },
     setAdvertisingId(state, { payload }: PayloadAction<Partial<AdvertisingInfo>>) {
       state.advertisingInfo = { ...state.advertisingInfo, ...payload };
     },
@@ -42,12 +49,15 @@ const slice = createSlice({
   selectors: {
     selectDoNotSellMyData: (state) => state.doNotSellMyData,
     selectDoNotUsePPID: (state) => state.doNotUsePPID,
+    selectUnsentOptOuts: (state) => state.unsentOptOuts,
     selectAdvertisingInfo: (state) => state.advertisingInfo,
   },
 });
 
-export const { setDoNotSellMyData, setDoNotUsePPID, setAdvertisingId, setBingId } = slice.actions;
-export const { selectDoNotSellMyData, selectDoNotUsePPID, selectAdvertisingInfo } = slice.selectors;
+export const { setDoNotSellMyData, setDoNotUsePPID, setUnsentOptOuts, setAdvertisingId, setBingId } =
+  slice.actions;
+export const { selectDoNotSellMyData, selectDoNotUsePPID, selectUnsentOptOuts, selectAdvertisingInfo } =
+  slice.selectors;
 
 type OlderPreferences = { optOutCCPA?: boolean; optOutPPID?: boolean };
 

@@ -1,4 +1,5 @@
 import { screen, userEvent } from '@testing-library/react-native';
+import { refusal } from '@/data/testing/fakeServer';
 import { openScreen, server } from '@/domain/testing/openScreen';
 import {
   GetAdsPreferencesDocument,
@@ -7,7 +8,7 @@ import {
   SetUserFlagDoNotUsePpidDocument,
 } from '@/graphql/generated/privacy';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
-import { setDoNotSellMyData, setDoNotUsePPID } from '@/state/slices/ads';
+import { selectUnsentOptOuts, setDoNotSellMyData, setDoNotUsePPID } from '@/state/slices/ads';
 import { store } from '@/state/store';
 import { AdPrivacyPreferencesScreen } from './AdPrivacyPreferencesScreen';
 
@@ -33,6 +34,8 @@ test('forbids the sale of data where the law lets people, and with it the id', a
   await openScreen(AdPrivacyPreferencesScreen, { user: {} });
   const user = userEvent.setup();
 
+  server.answer(SetUserFlagDoNotSellMyDataDocument, () => refusal('FORBIDDEN'));
+  server.answer(SetUserFlagDoNotUsePpidDocument, () => refusal('FORBIDDEN'));
   await user.press(await toggle(SALE));
   expect(await toggle(SALE)).not.toBeChecked();
   expect(presentError).toHaveBeenCalledTimes(1);
@@ -43,6 +46,22 @@ test('forbids the sale of data where the law lets people, and with it the id', a
   expect(await toggle(SALE)).toBeChecked();
   expect(await toggle(ID)).toBeChecked();
   expect(await toggle(ID)).toBeDisabled();
+});
+
+test('obeys a choice that the server could not hear', async () => {
+  server.answer(GetAdsPreferencesDocument, {
+    userFlagDoNotSellMyData: { active: false },
+    userFlagDoNotUsePPID: { active: false },
+  });
+  server.answer(SetUserFlagDoNotUsePpidDocument, () => {
+    throw new TypeError('Network request failed');
+  });
+  await openScreen(AdPrivacyPreferencesScreen, { user: { id: 7 } });
+  presentError.mockClear();
+  await userEvent.setup().press(await toggle(ID));
+  expect(await toggle(ID)).toBeChecked();
+  expect(presentError).not.toHaveBeenCalled();
+  expect(selectUnsentOptOuts(store.getState())).toMatchObject({ doNotSellMyData: false, doNotUsePPID: true });
 });
 
 test('keeps the choice of people who are not signed in on the phone', async () => {

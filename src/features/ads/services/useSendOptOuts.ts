@@ -1,0 +1,48 @@
+import { useEffect } from 'react';
+import {
+  useSetUserFlagDoNotSellMyDataMutation,
+  useSetUserFlagDoNotUsePpidMutation,
+} from '@/graphql/generated/privacy';
+import { useNetInfoContext } from '@/platform/network';
+import { useAuthUserId } from '@/state/session/session';
+import {
+  selectUnsentOptOuts,
+  setDoNotSellMyData,
+  setDoNotUsePPID,
+  setUnsentOptOuts,
+} from '@/state/slices/ads';
+import { store, useAppSelector } from '@/state/store';
+
+/**
+ * Sends what somebody has forbidden without a connection, at the next start or as soon as there is one. Not while the
+ * server is being asked: its old answer would come last.
+ */
+export function useSendOptOuts(isServerAsked: boolean) {
+  const unsent = useAppSelector(selectUnsentOptOuts);
+  const userId = useAuthUserId();
+  const isOffline = useNetInfoContext().isConnected === false;
+  const [sendCCPA] = useSetUserFlagDoNotSellMyDataMutation();
+  const [sendPPID] = useSetUserFlagDoNotUsePpidMutation();
+
+  const own = unsent && unsent.userId === userId ? unsent : undefined;
+
+  useEffect(() => {
+    if (!own) return;
+    // The server may have answered before it was known whose answer it is.
+    store.dispatch(setDoNotSellMyData(own.doNotSellMyData));
+    store.dispatch(setDoNotUsePPID(own.doNotUsePPID));
+  }, [own]);
+
+  useEffect(() => {
+    if (!own || isOffline || isServerAsked) return;
+    const { doNotSellMyData, doNotUsePPID } = own;
+    Promise.all([
+      sendCCPA({ variables: { input: { active: doNotSellMyData } } }),
+      sendPPID({ variables: { input: { active: doNotUsePPID } } }),
+    ]).then(
+      // They may have changed their mind meanwhile.
+      () => selectUnsentOptOuts(store.getState()) === own && store.dispatch(setUnsentOptOuts(undefined)),
+      () => undefined,
+    );
+  }, [own, isOffline, isServerAsked, sendCCPA, sendPPID]);
+}
