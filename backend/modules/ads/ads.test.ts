@@ -38,6 +38,19 @@ it('shows one of each kind when a developer wants to see them', async () => {
   expect(backend.reports).toEqual([]);
 });
 
+it('keeps a banner above the results of a search, and nowhere else', async () => {
+  backend.world.choose(feedAds, 'one of each kind');
+  const anchored = async (q?: string) => {
+    const searchParams = q ? [{ key: 'q', value: q }] : [];
+    const { data } = await backend.ask(GetModularFeedDocument, { input: { searchParams } }, { as: 'buyer' });
+    return (data?.modularFeed?.looseTiles ?? []).flatMap((tile, index) =>
+      'googleDisplayAd' in tile && tile.googleDisplayAd?.renderLocation === 'top' ? [index] : [],
+    );
+  };
+  expect(await anchored('lamp')).toEqual([1]);
+  expect(await anchored()).toEqual([]);
+});
+
 it('fills an item’s page in two steps, for members in none', async () => {
   backend.world.choose(pageAds, 'a shelf');
   const ask = async (as: string) => {

@@ -30,11 +30,11 @@ function shopTile(index: number, place: string, context: RequestContext) {
   };
 }
 
-const bannerTile = (unit: AdUnit, place: string, context: RequestContext) => ({
+const bannerTile = (unit: AdUnit, place: string, context: RequestContext, renderLocation?: string) => ({
   __typename: 'ModularFeedTileGoogleDisplayAd' as const,
   tileId: `${unit}-${place}`,
   tileType: 'AD_3P_GOOGLE_DISPLAY' as const,
-  googleDisplayAd: displayAd(unit, place, context),
+  googleDisplayAd: displayAd(unit, place, context, { renderLocation }),
 });
 
 const nativeTile = (customNativeAd: ReturnType<typeof vehicleAd>) => ({
@@ -75,11 +75,17 @@ function chooseAds(number: number, place: string, context: RequestContext): [num
 export function withAds<Tile extends { tileId: string }>(
   tiles: readonly Tile[],
   pageNumber: number,
+  isSearch: boolean,
   context: RequestContext,
 ): (Tile | AdTile)[] {
-  const isWithout = isAdFree(context) || context.world.setting(feedAds) === 'none';
-  if (isWithout || tiles.length < SMALLEST_PAGE) return [...tiles];
-  const ads = chooseAds(pageNumber, `page${pageNumber}`, context);
+  const choice = context.world.setting(feedAds);
+  if (isAdFree(context) || choice === 'none' || !tiles.length) return [...tiles];
+  // Only a search keeps a banner above its results, and only one of the first two; also above few.
+  const isAnchored = choice === 'one of each kind' && isSearch && pageNumber === 0;
+  const ads = [
+    ...(isAnchored ? [[1, bannerTile('house-banner', 'anchored', context, 'top')] as const] : []),
+    ...(tiles.length < SMALLEST_PAGE ? [] : chooseAds(pageNumber, `page${pageNumber}`, context)),
+  ];
   return tiles.flatMap((tile, index) => [
     tile,
     ...ads.flatMap(([place, ad]) => (place === index + 1 ? [ad] : [])),

@@ -53,7 +53,9 @@ export function answerFeed({ parameters, cursor, isOfAlert }: FeedRequest, conte
   const last = left.length > page.length && !request.limit ? page.at(-1) : undefined;
   const listingTiles = page.map(({ listing }) => feedTile(listing, context));
   const pageNumber = Math.round((found.length - left.length) / PAGE);
-  const tiles = request.limit ? listingTiles : withAds(listingTiles, pageNumber, context);
+  const tiles = request.limit
+    ? listingTiles
+    : withAds(listingTiles, pageNumber, Boolean(request.keyword), context);
   const modules = module ? [module.module] : [];
   return {
     looseTiles: request.keyword && !last && !isOfAlert ? [...tiles, searchAlertTile(request.keyword)] : tiles,
