@@ -11,6 +11,7 @@ const fields: readonly { name: keyof Units; label: string }[] = [
   { name: 'bannerAdUnitOverride', label: 'For banners' },
   { name: 'mrecAdUnitOverride', label: 'For medium rectangles' },
   { name: 'interstitialAdUnitOverride', label: 'For ads over the whole screen' },
+  { name: 'customNativeFormatIds', label: 'More forms of direct-sold ads, with commas' },
 ];
 
 /** Ad units in place of those that the backend names. An empty field leaves them alone. */

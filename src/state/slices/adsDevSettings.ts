@@ -38,6 +38,8 @@ export type TestAdUnits = {
   bannerAdUnitOverride?: string;
   mrecAdUnitOverride?: string;
   interstitialAdUnitOverride?: string;
+  /** Forms of direct-sold ads beside those that the backend names, with commas between them. */
+  customNativeFormatIds?: string;
 };
 
 type AdsDevSettingsState = typeof initialSwitches & {

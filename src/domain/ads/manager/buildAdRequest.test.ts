@@ -130,3 +130,11 @@ test('what can’t be asked for is refused, and developers can ask for something
   });
   store.dispatch(setTestAdUnits({ bannerAdUnitOverride: undefined, interstitialAdUnitOverride: undefined }));
 });
+
+test('developers ask for more forms of direct-sold ads than the backend names', async () => {
+  store.dispatch(setTestAdUnits({ customNativeFormatIds: '20, 30' }));
+  expect(await buildAdRequest({ ...banner, formatIds: ['10'] })).toMatchObject({
+    formatIds: ['10', '20', '30'],
+  });
+  store.dispatch(setTestAdUnits({ customNativeFormatIds: undefined }));
+});

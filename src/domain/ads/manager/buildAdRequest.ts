@@ -71,7 +71,9 @@ function describeDisplay(
   ad: GoogleDisplayAd,
   options: AdRequestOptions,
 ): Omit<DisplayAdRequest, 'adId' | 'adUnitId'> {
-  const { disableNimbus, disableAmazon, overrideNimbusVideoAds } = selectAdsDevSettings(store.getState());
+  const { adsTestPayload, disableNimbus, disableAmazon, overrideNimbusVideoAds } = selectAdsDevSettings(
+    store.getState(),
+  );
   const isVideo = (position: string | null | undefined) =>
     isNimbusVideoAd(position, options.feedIndex, overrideNimbusVideoAds);
   return {
@@ -79,7 +81,7 @@ function describeDisplay(
     contentUrl: ad.contentUrl ?? undefined,
     neighboringContentUrls: ad.neighboringContentUrls ?? [],
     customTargeting: targetingOf(ad, options),
-    formatIds: ad.formatIds ?? [],
+    formatIds: [...(ad.formatIds ?? []), ...(adsTestPayload.customNativeFormatIds?.match(/[^\s,]+/g) ?? [])],
     publisherProvidedID: allowedPPID(),
     validAdSizes: sizesOf(ad, options),
     timeoutMS: ad.adSettings?.timeout || undefined,
