@@ -1,6 +1,9 @@
 import { renderHook } from '@testing-library/react-native';
 import { setAppState } from '@/platform/appStateSource.web';
+import { Config } from '@/platform/buildConfig';
+import { http } from '@/platform/http';
 import { clearRecordedCalls, recordedCalls } from '@/platform/services/recorder';
+import { selectEvents } from '@/state/slices/analytics';
 import { setDeviceLocation } from '@/state/slices/device';
 import { store } from '@/state/store';
 import { translateDomainDeviceLocation } from './liveEventContext';
@@ -12,6 +15,8 @@ const send = () => {
   logEvent({ type: 'com.lindora.v2.Test', version: '0.1' });
   return recordedCalls('liveEvents').at(-1)?.details as { session: { id: string } };
 };
+
+const settle = () => new Promise((resolve) => setTimeout(resolve));
 
 beforeEach(clearRecordedCalls);
 
@@ -46,4 +51,23 @@ test('the session changes when the app returns after a long pause, not while it 
   setAppState('active');
   expect(send().session.id).not.toBe(first);
   clock.mockRestore();
+});
+
+test('developers see which events have arrived, and why one hasn’t', async () => {
+  Object.assign(Config, { SHOW_DEVELOPER_MENU: 'true', NRT_EVENTING_URL: 'https://events.test' });
+  const post = jest.spyOn(http, 'post');
+  const newest = () => selectEvents(store.getState())[0];
+  const reason = () => newest()?.params.find(({ key }) => key === 'error')?.value;
+
+  post.mockResolvedValueOnce({} as never);
+  send();
+  await settle();
+  expect(newest()).toMatchObject({ name: 'com.lindora.v2.Test', provider: 'Live events' });
+  expect(reason()).toBeUndefined();
+
+  post.mockRejectedValueOnce(new Error('No connection'));
+  send();
+  await settle();
+  expect(reason()).toBe('Error: No connection');
+  Object.assign(Config, { SHOW_DEVELOPER_MENU: undefined, NRT_EVENTING_URL: undefined });
 });

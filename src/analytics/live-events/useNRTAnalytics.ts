@@ -1,14 +1,22 @@
 import { Config } from '@/platform/buildConfig';
 import { sendLiveEvent } from '@/platform/services/liveEvents';
+import { showToDevelopers } from '../developerEventLog';
 import { getLiveEventContext } from './liveEventContext';
 
 /** Beside its type and version an event has parts of its own, such as `search` or `ui`. */
 export type LiveEvent = { type: string; version: string; [part: string]: unknown };
 
 const operations = {
-  /** Nobody waits for the event, and one that doesn't arrive is lost. */
+  /** Nobody waits for the event. One that doesn't arrive is lost, and developers see why. */
   logEvent: (event: LiveEvent): void => {
-    sendLiveEvent(Config.NRT_EVENTING_URL, { ...event, ...getLiveEventContext() }).catch(() => undefined);
+    const params = { ...event, ...getLiveEventContext() };
+    const show = (error?: unknown) =>
+      showToDevelopers({
+        name: event.type,
+        provider: 'Live events',
+        params: error ? { ...params, error: String(error) } : params,
+      });
+    sendLiveEvent(Config.NRT_EVENTING_URL, params).then(() => show(), show);
   },
 };
 

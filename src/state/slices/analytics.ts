@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { randomUUID } from '@/platform/random';
 
-export const eventProviders = ['Firebase', 'AppsFlyer', 'Braze'] as const;
+export const eventProviders = ['Firebase', 'AppsFlyer', 'Braze', 'Live events'] as const;
 
 type EventProvider = (typeof eventProviders)[number];
 
