@@ -191,6 +191,10 @@ export const openPhone = ({ os, scriptFile, backend }) => {
         if (!person.notifications.isShown(notification.title)) throw new Error('the phone never showed it');
       });
     },
+    untilForgotten: (cookie) =>
+      untilDone(cookie, () => {
+        if (person.hasCookie(cookie)) throw new Error('pages of the website still get this cookie');
+      }),
     tree: () => person.tree(),
     /** Errors that the app has caught since it was started, such as what the native side has refused. */
     caught: () =>

@@ -15,6 +15,9 @@ const [ofApp, ofPages] = ['app', isIphone ? 'pages' : 'app'].map((name) => {
 });
 const storeOf = (isForPages) => (isForPages ? ofPages : ofApp);
 
+export const hasCookie = (name) =>
+  [ofApp, ofPages].some((store) => [...store.values()].some((one) => one.name === name));
+
 const CookieManager = answers({
   setCookie: async (url, cookie, isForPages) => {
     storeOf(isForPages).set(`${hostOf(url)} ${cookie.name}`, { ...cookie, host: hostOf(url) });
