@@ -28,8 +28,8 @@ test('somebody posts a lamp in spite of a reload and a lost connection, and a bu
   await chooseCategory(page, 'Decor');
   await leadOn(page, 'Next', 'Price');
   await page.getByPlaceholder('$0').fill('25.5');
-  await leadOn(page, 'Next', 'How shipping works');
-  await button(page, 'Got it').tap();
+  // How shipping works waits for the next start: this one has begun with the question about notifications.
+  await leadOn(page, 'Next', 'Delivery method');
 
   await world.stopBackend();
   await page.waitForTimeout(600);

@@ -10,7 +10,7 @@ export function InboxHeaderActions({ children }: PropsWithChildren) {
   const { isRefreshing, refreshInbox } = useInboxState();
   return (
     <Box cx={styles.root}>
-      <RefreshButton refreshing={isRefreshing} onRefresh={refreshInbox} />
+      <RefreshButton isSmall refreshing={isRefreshing} onRefresh={refreshInbox} />
       {children}
     </Box>
   );

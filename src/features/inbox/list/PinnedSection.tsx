@@ -75,9 +75,8 @@ const useStyles = makeStyles(({ spacing }) => ({
     gap: spacing(1),
     paddingHorizontal: spacing(2),
   },
-  /** Large texts need a second line. */
-  all: { flexWrap: 'wrap', paddingRight: spacing(0.5) },
-  actions: { flexGrow: 1, paddingLeft: spacing(1), paddingRight: 0 },
+  all: { paddingRight: spacing(0.5) },
+  actions: { flex: 1, paddingLeft: spacing(1), paddingRight: 0 },
   heading: { flex: 1 },
   /** The label ends at the gutter, not its touch area. */
   viewAll: { marginRight: -spacing(1.5) },

@@ -1,6 +1,8 @@
 export interface RefreshButtonProps {
   refreshing: boolean;
   onRefresh: () => void;
+  /** For bars without room for the word. */
+  isSmall?: boolean;
 }
 
 /** Phones refresh a list by pulling it down. */
