@@ -38,9 +38,6 @@ test('somebody pays for a job that people then find, and applies to another', as
   });
 
   await page.goto('/jobs');
-  // Home offers notifications to people who have signed in.
-  await button(page, 'Next').tap();
-  await button(page, 'OK').tap();
   await button(page, 'Search jobs').tap();
   await page.getByRole('textbox').fill('mechanic');
   await button(page, 'See all jobs results for mechanic').tap();
