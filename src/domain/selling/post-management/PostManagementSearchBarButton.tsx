@@ -88,7 +88,7 @@ const useStyles = makeStyles(({ spacing }) => ({
     borderWidth: 1,
     borderRadius: 24,
   },
-  content: { height: '100%', minWidth: ICON, flexDirection: 'row', alignItems: 'center' },
+  content: { alignSelf: 'stretch', minWidth: ICON, flexDirection: 'row', alignItems: 'center' },
   /** Leaves room for the button that lies over the end of the pill. */
   term: { marginLeft: spacing(0.5), marginRight: spacing(3.5) },
   clear: { position: 'absolute', right: 0, top: 0, bottom: 0, justifyContent: 'center' },

@@ -46,7 +46,7 @@ export function usePostManagementSearchBarButtonAnimation({
   const animatedPillStyle = useAnimatedStyle(() => {
     const progress = expandingProgress.get();
     return {
-      height: closedHeight + progress * (openHeight - closedHeight),
+      minHeight: closedHeight + progress * (openHeight - closedHeight),
       paddingRight: Math.max(padding, progress * (width - (componentWidth + cancelRoom))),
       paddingLeft: padding - (isSearchTermApplied ? 1 : progress) * paddingChange,
       marginRight: progress * cancelRoom,
