@@ -1,4 +1,5 @@
 import { spawnSync } from 'node:child_process';
+import { rmSync } from 'node:fs';
 import { resolve } from 'node:path';
 import { cutFirstScript } from './firstScript.mjs';
 import { root } from './root.mjs';
@@ -21,6 +22,8 @@ export const exportApp = (folder, platforms, flags = []) => {
   if (isForBrowser && platforms.length > 1)
     throw new Error('The browser has settings of its own: export it alone');
   const target = resolve(root, folder);
+  // Scripts of an earlier build would be taken for part of this one.
+  rmSync(target, { recursive: true, force: true });
   const { status, stdout, stderr } = spawnSync(
     process.execPath,
     [

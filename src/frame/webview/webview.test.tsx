@@ -55,8 +55,8 @@ describe('the session on web pages', () => {
   it('also reaches a backend that speaks plain http', async () => {
     const website = jest.replaceProperty(Config, 'WEBSITE', 'http://10.0.2.2:4000');
     openPage('http://10.0.2.2:4000/account');
+    await act(() => jest.advanceTimersByTimeAsync(500));
     expect(set).toHaveBeenCalledWith('http://10.0.2.2:4000', expect.objectContaining({ secure: false }));
-    await act(async () => {});
     website.restore();
   });
 
