@@ -41,6 +41,7 @@ export interface LDFeedItemProps {
   isPromoted?: boolean;
   hasPillTitle?: boolean;
   hasPillIcon?: boolean;
+  onPhotoError?: () => void;
   style?: Cx;
 }
 
@@ -55,6 +56,7 @@ export const LDFeedItem = memo(function LDFeedItem({
   presentationModifiers,
   hideRightBorder,
   priceBadgeEnabled,
+  onPhotoError,
   style,
   ...marks
 }: LDFeedItemProps) {
@@ -64,7 +66,7 @@ export const LDFeedItem = memo(function LDFeedItem({
   const photo = (
     <>
       {listing?.image?.url ? (
-        <Image src={listing.image.url} cx={styles.photo} />
+        <Image src={listing.image.url} onError={onPhotoError} cx={styles.photo} />
       ) : (
         <Box cx={[styles.photo, styles.withoutPhoto]}>
           <Text variant="tertiaryBody1" color="secondary" align="center" numberOfLines={3}>

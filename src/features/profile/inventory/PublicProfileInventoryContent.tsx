@@ -1,5 +1,6 @@
 import { useIntl } from 'react-intl';
 import { isLowEndDeviceCached } from '@/config/isLowEndDeviceCached';
+import { LdAnalyticsDebug } from '@/data/errors/LdAnalyticsDebug';
 import { LD_FEED_ITEM_DETAILS_TILE_MODIFIER } from '@/domain/feed/grid/sizes';
 import { LDFeedItem } from '@/domain/feed/LDFeedItem';
 import type { FeedTile } from '@/domain/feed/tiles';
@@ -15,6 +16,14 @@ import { type InventoryItem, useInventoryDataProvider } from './InventoryDataPro
 import { inventoryMessages as messages } from './inventory.messages';
 
 const COLUMNS = 2;
+
+function reportPhoto(item: InventoryItem) {
+  const url = transformListingIntoModularFeedListing(item).image?.url;
+  LdAnalyticsDebug.logError(
+    new Error(`Error fetching photo ${url} from listing ${item.listingId}`),
+    'Inventory of a business',
+  );
+}
 
 interface PublicProfileInventoryContentProps {
   screenName: string;
@@ -71,6 +80,7 @@ export function PublicProfileInventoryContent({
           onClick={openItem}
           shouldShowDetails
           hideRightBorder={col + colSpan === columns}
+          onPhotoError={() => reportPhoto(item)}
           baseTestID={`inventory.items.${index}`}
         />
       )}
