@@ -3,6 +3,7 @@ import { act, screen, userEvent } from '@testing-library/react-native';
 import { useRef, useState } from 'react';
 import { PermissionHelper } from '@/domain/permissions/PermissionHelper';
 import { openScreen } from '@/domain/testing/openScreen';
+import { ScreenBelowSheets } from '@/kit/core/sheet/ScreenBelowSheets';
 import { LDButton } from '@/kit/native/LDButton';
 import { pressBack } from '@/platform/back.web';
 import type { CameraViewProps } from '@/platform/CameraView';
@@ -35,17 +36,19 @@ function Owner({ limit }: { limit: number }) {
   const [photos, setPhotos] = useState<CameraRollPhoto[]>([]);
   return (
     <>
-      <LDButton title="Open" onClick={() => void picker.current?.open()} />
-      <ImagePickerModal
-        ref={picker}
-        portal="here"
-        directoryPath="photos"
-        limit={limit}
-        loading={false}
-        selectedPhotos={photos}
-        onSelectPhoto={(photo) => setPhotos([...photos, photo])}
-        onComplete={onComplete}
-      />
+      <ScreenBelowSheets>
+        <LDButton title="Open" onClick={() => void picker.current?.open()} />
+        <ImagePickerModal
+          ref={picker}
+          portal="here"
+          directoryPath="photos"
+          limit={limit}
+          loading={false}
+          selectedPhotos={photos}
+          onSelectPhoto={(photo) => setPhotos([...photos, photo])}
+          onComplete={onComplete}
+        />
+      </ScreenBelowSheets>
       <PortalHost name="here" />
     </>
   );

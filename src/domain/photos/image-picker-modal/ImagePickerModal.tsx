@@ -5,6 +5,7 @@ import { StyleSheet } from 'react-native';
 import { PermissionHelper } from '@/domain/permissions/PermissionHelper';
 import { Box } from '@/kit/core/Box';
 import { useCloseOnBackKey } from '@/kit/core/hooks/useCloseOnBackKey';
+import { useCoverScreen } from '@/kit/core/sheet/ScreenBelowSheets';
 import { useScreen } from '@/kit/native/LDScreenProvider';
 import { CheckResult, LDPermission } from '@/platform/permissions';
 import type { CameraRollPhoto } from '../useCameraRoll';
@@ -22,7 +23,7 @@ export interface ImagePickerModalHandle {
 }
 
 export interface ImagePickerModalProps extends Omit<ImagePickerModalState, 'onCancel' | 'onPreview'> {
-  /** The name of a portal host that fills the screen below which the picker was opened. */
+  /** The name of a portal host beside the screen, which a `ScreenBelowSheets` of its own holds. */
   portal: string;
   /** Where photos are kept that are taken here. Those of the library are the owner's to copy. */
   directoryPath: string;
@@ -51,6 +52,7 @@ export function ImagePickerModal({
     setView(access === CheckResult.DENIED ? 'Camera' : 'Gallery');
   }
   useImperativeHandle(ref, () => ({ open, close, isOpen: view !== undefined }));
+  useCoverScreen(view !== undefined);
   useCloseOnBackKey(
     view !== undefined,
     () => (preview ? setPreview(undefined) : close()),

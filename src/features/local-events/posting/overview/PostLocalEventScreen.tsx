@@ -13,6 +13,7 @@ import { useSubmit } from '@/kit/core/form/useSubmit';
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';
 import { ScreenFooter } from '@/kit/core/screen/ScreenFooter';
 import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
+import { ScreenBelowSheets } from '@/kit/core/sheet/ScreenBelowSheets';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { LocalEventPostingRoute } from '@/navigation/routes/localEvents';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
@@ -53,43 +54,45 @@ export function PostLocalEventScreen() {
   const retry = { label: formatMessage(messages.retry), isRetry: true, onPress: reloadOptions };
   return (
     <>
-      <Screen name={NAME} testId={NAME}>
-        <ScreenHeader
-          gutter
-          variant="secondary"
-          align="center"
-          title={formatMessage(isEditing ? messages.editTitle : messages.postTitle)}
-          rightAction={<CloseFlowButton onClick={leave} />}
-        />
-        {optionsError ? (
-          <ScreenContent cx={{ justifyContent: 'center' }}>
-            <ErrorState error={optionsError} actions={[retry]} />
-          </ScreenContent>
-        ) : (
-          <>
-            <ScreenContent gutter scrollable ref={scrollViewRef}>
-              <Form cx={styles.form}>
-                <EventPhotoSelector />
-                <EventTitleDescriptionOverview />
-                <Divider />
-                <EventDateTimeOverview />
-                <Divider />
-                <EventAddressOverview />
-                <Divider />
-                <LocalEventCategoriesField />
-                <LocalEventPriceField />
-                <LocalEventTicketUrlField />
-                <LocalEventAudienceField />
-              </Form>
+      <ScreenBelowSheets>
+        <Screen name={NAME} testId={NAME}>
+          <ScreenHeader
+            gutter
+            variant="secondary"
+            align="center"
+            title={formatMessage(isEditing ? messages.editTitle : messages.postTitle)}
+            rightAction={<CloseFlowButton onClick={leave} />}
+          />
+          {optionsError ? (
+            <ScreenContent cx={{ justifyContent: 'center' }}>
+              <ErrorState error={optionsError} actions={[retry]} />
             </ScreenContent>
-            <ScreenFooter gutter topBorder>
-              <Button variant="primary" size="large" onClick={post}>
-                {formatMessage(isEditing ? messages.update : messages.post)}
-              </Button>
-            </ScreenFooter>
-          </>
-        )}
-      </Screen>
+          ) : (
+            <>
+              <ScreenContent gutter scrollable ref={scrollViewRef}>
+                <Form cx={styles.form}>
+                  <EventPhotoSelector />
+                  <EventTitleDescriptionOverview />
+                  <Divider />
+                  <EventDateTimeOverview />
+                  <Divider />
+                  <EventAddressOverview />
+                  <Divider />
+                  <LocalEventCategoriesField />
+                  <LocalEventPriceField />
+                  <LocalEventTicketUrlField />
+                  <LocalEventAudienceField />
+                </Form>
+              </ScreenContent>
+              <ScreenFooter gutter topBorder>
+                <Button variant="primary" size="large" onClick={post}>
+                  {formatMessage(isEditing ? messages.update : messages.post)}
+                </Button>
+              </ScreenFooter>
+            </>
+          )}
+        </Screen>
+      </ScreenBelowSheets>
       <PortalHost name={IMAGE_PICKER_MODAL_PORTAL_HOST} />
     </>
   );
