@@ -8,7 +8,7 @@ import { LDNavigation } from '@/navigation/LDNavigation';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { MessagesRoute } from '@/navigation/routes/messages';
 import { RateUserRoute } from '@/navigation/routes/people';
-import { http } from '@/platform/http';
+import * as pixel from '@/platform/pixel';
 import { SellingItemDashboardScreen } from './SellingItemDashboardScreen';
 
 jest.setTimeout(30_000);
@@ -92,10 +92,11 @@ it('marks the listing sold once the seller is sure, and asks for a rating of the
   expect(server.sent('MarkListingSold')[0]?.variables).toEqual({ listingId: 'lamp-7' });
 });
 
-it('thanks a seller with offers of partners, until they have said no to each', async () => {
+it('thanks a seller with offers of partners, who hear of each answer, until none is left', async () => {
   const offer = (title: string) => ({
     __typename: 'AdsPostXAd' as const,
     ldAdId: title,
+    clickFeedbackUrl: `https://partner.test/${title}/accepted`,
     offer: {
       title,
       ctaYes: 'Yes, I would love some',
@@ -103,7 +104,7 @@ it('thanks a seller with offers of partners, until they have said no to each', a
       beacons: { noThanksClick: `http://partner.test/${title}/declined` },
     },
   });
-  const declined = jest.spyOn(http, 'get').mockResolvedValue({ status: 204, data: '' });
+  const told = jest.spyOn(pixel, 'callPixel').mockResolvedValue();
   server.answer(MarkListingSoldDocument, { markListingSold: true });
   server.answer(GET_SELLING_ITEM_DISCUSSIONS, { sellerDiscussionsPaged: { discussions: [] } });
   server.answer(GetExternalAdsDocument, { getExternalAds: { ads: [offer('Coffee'), offer('Seeds')] } });
@@ -113,14 +114,17 @@ it('thanks a seller with offers of partners, until they have said no to each', a
   await act(async () => question.onAffirm?.());
 
   expect(await screen.findByText('Coffee')).toBeOnTheScreen();
-  expect(screen.getAllByRole('button', { name: 'Yes, please' })).toHaveLength(2);
+  const [yes, ...others] = screen.getAllByRole('button', { name: 'Yes, please' });
+  expect(others).toHaveLength(1);
+  if (yes) await userEvent.press(yes);
+  expect(told).toHaveBeenCalledWith('https://partner.test/Coffee/accepted');
   const sayNo = async () => {
     const [no] = screen.getAllByRole('button', { name: 'Not now' });
     if (no) await userEvent.press(no);
   };
   await sayNo();
   expect(screen.queryByText('Coffee')).not.toBeOnTheScreen();
-  expect(declined).toHaveBeenCalledWith('https://partner.test/Coffee/declined');
+  expect(told).toHaveBeenCalledWith('https://partner.test/Coffee/declined');
   await sayNo();
   await waitFor(() => expect(screen.queryByText('Seeds')).not.toBeOnTheScreen());
 });

@@ -11,7 +11,7 @@ import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { useInAppBrowser } from '@/kit/core/useInAppBrowser';
 import { useScreen } from '@/kit/native/LDScreenProvider';
 import { secureAddress } from '@/navigation/links/secureAddress';
-import { http } from '@/platform/http';
+import { callPixel } from '@/platform/pixel';
 import type { AdsPostXOffer } from './AdsPostXProvider';
 import { partnerOfferMessages as messages } from './partnerOffer.messages';
 
@@ -49,7 +49,7 @@ export function LDAdsPostXAd({ adsPostXAd, onDeclined, testId }: LDAdsPostXAdPro
 
   function decline() {
     const beacon = secureAddress(offer?.beacons?.noThanksClick);
-    if (beacon) http.get(beacon).catch(() => undefined);
+    if (beacon) callPixel(beacon).catch(() => undefined);
     onDeclined();
   }
 
