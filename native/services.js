@@ -66,6 +66,7 @@ const services = {
       ['@react-native-firebase/app', { ios: { disableSPM: true } }],
       '@react-native-firebase/analytics',
       '@react-native-firebase/crashlytics',
+      './native/withStaticFrameworks',
     ],
   },
   googleAds: {

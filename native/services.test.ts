@@ -139,6 +139,17 @@ test('Branch waits for the app on both phones', () => {
   expect(withKeys.read('ios/Lindora.xcodeproj/project.pbxproj')).toMatch('branch.json in Resources');
 });
 
+test('Firebase links on iPhones, and collects nothing before the app tells it to', () => {
+  expect(withKeys.read('ios/Podfile')).toContain("podfile_properties['ios.useFrameworks']");
+  expect(JSON.parse(withKeys.read('ios/Podfile.properties.json'))['ios.useFrameworks']).toBe('static');
+  expect(without.read('ios/Podfile.properties.json')).not.toContain('useFrameworks');
+  const settings = JSON.parse(readFileSync(join(__dirname, '../firebase.json'), 'utf8'))['react-native'];
+  expect(settings).toMatchObject({
+    analytics_auto_collection_enabled: false,
+    crashlytics_auto_collection_enabled: false,
+  });
+});
+
 test('packages that could record sound have the text that Apple wants', () => {
   expect(withKeys.info.NSMicrophoneUsageDescription).toMatch('no sound');
   expect(without.info).not.toHaveProperty('NSMicrophoneUsageDescription');
