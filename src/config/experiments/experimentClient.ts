@@ -39,14 +39,13 @@ function load<Value>(key: string): Value | undefined {
 
 let forced: GroupValues = (Config.SHOW_DEVELOPER_MENU === 'true' && load(FORCED_VALUES)) || {};
 
-const connection = connectionTo('statsig');
+/** What is ready to be used beside a local backend, unless the service says otherwise. */
+const usual: Groups = Config.LOCAL_BACKEND_URL
+  ? { experiments: localExperiments, gates: localGates }
+  : { experiments: {}, gates: {} };
 
 /** With the service they are those of the last start until it has answered; nobody waits for it twice. */
-let groups: Groups | undefined = {
-  vendor: () => load<Groups>(GROUPS),
-  played: () => ({ experiments: localExperiments, gates: localGates }),
-  none: () => ({ experiments: {}, gates: {} }),
-}[connection]();
+let groups = connectionTo('statsig') === 'vendor' ? load<Groups>(GROUPS) : usual;
 
 const met = new Set<ExperimentName>();
 let tellExposure: (name: ExperimentName) => void = () => undefined;
@@ -67,10 +66,15 @@ function countIn(name: ExperimentName) {
 const createReaders = (): Pick<ExperimentClient, 'getExperiment' | 'checkGate'> => ({
   getExperiment: (name, { disableExposureLog } = {}) => {
     if (!disableExposureLog) countIn(name);
-    const value = { ...experiments[name], ...groups?.experiments[name], ...forced[name] };
+    const value = {
+      ...experiments[name],
+      ...usual.experiments[name],
+      ...groups?.experiments[name],
+      ...forced[name],
+    };
     return { value, get: (parameter) => value[parameter] };
   },
-  checkGate: (name) => groups?.gates[name] ?? gates[name],
+  checkGate: (name) => groups?.gates[name] ?? usual.gates[name] ?? gates[name],
 });
 
 /** Answers by the groups that the experiment service has put the person into. */
@@ -100,7 +104,7 @@ export function forceExperiments(values: GroupValues) {
 /** What the service has answered; nothing if it couldn't be reached, which ends the loading as well. */
 export function setGroups(answer: Groups | undefined) {
   const before = JSON.stringify(groups);
-  groups = answer ?? groups ?? { experiments: {}, gates: {} };
+  groups = answer ?? groups ?? usual;
   experimentClient.loadingStatus = 'Ready';
   met.clear();
   if (answer) experimentStorage.set(GROUPS, JSON.stringify(answer));
