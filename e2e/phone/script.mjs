@@ -17,7 +17,7 @@ export const readyScript = (os) => {
   const target = join(root, 'node_modules/.cache/phone', os);
   const folder = join(target, '_expo/static/js', os);
   if (!isFresh(folder)) {
-    console.log(`Exporting the app for ${os} (up to a minute) …`);
+    console.log(`Exporting the app for ${os} (a minute or two) …`);
     const start = new Date();
     rmSync(target, { recursive: true, force: true });
     exportApp(target, [os], ['--no-bytecode', '--no-minify']);
