@@ -38,6 +38,18 @@ it('shows one of each kind when a developer wants to see them', async () => {
   expect(backend.reports).toEqual([]);
 });
 
+it('shows a shelf of three products on Home to whoever wants to see each kind', async () => {
+  const shelves = async () => {
+    const { data } = await backend.ask(GetModularFeedDocument, { input: {} }, { as: 'buyer' });
+    const found = data?.modularFeed?.modules?.filter((module) => module.moduleType === 'AD_SHELF') ?? [];
+    return found.map(({ grid }) => grid?.tiles?.length);
+  };
+  expect(await shelves()).toEqual([]);
+  backend.world.choose(feedAds, 'one of each kind');
+  expect(await shelves()).toEqual([3]);
+  expect(backend.reports).toEqual([]);
+});
+
 it('keeps a banner above the results of a search, and nowhere else', async () => {
   backend.world.choose(feedAds, 'one of each kind');
   const anchored = async (q?: string) => {

@@ -12,6 +12,7 @@ const SMALLEST_PAGE = 16;
 /** Below the first screen, which is for what people look for. */
 const FIRST = 14;
 const LAST = 18;
+const SHELF_ROW = 2;
 
 const productTile = (index: number, place: string, context: RequestContext) => ({
   __typename: 'ModularFeedTileBingAd' as const,
@@ -70,6 +71,21 @@ function chooseAds(number: number, place: string, context: RequestContext): [num
     ...(wide ? [[LAST, wide] satisfies [number, AdTile]] : []),
   ];
 }
+
+/** Three products of other shops in a row of Home, for developers who want to see them. */
+export const feedShelf = (searchId: string, context: RequestContext) =>
+  isAdFree(context) || context.world.setting(feedAds) !== 'one of each kind'
+    ? undefined
+    : {
+        moduleId: 'shelf',
+        moduleType: 'AD_SHELF',
+        rank: 2,
+        rowIndex: SHELF_ROW,
+        searchId,
+        title: 'From other shops',
+        formFactor: 'ONE_ROW' as const,
+        grid: { tiles: [4, 5, 6].map((index) => productTile(index, 'shelf', context)) },
+      };
 
 /** Puts ads between the tiles of a page. Its first tile names the page, so that the same page has the same ads. */
 export function withAds<Tile extends { tileId: string }>(

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { FeedAdditions } from '@/graphql/generated/schema';
 import type { RequestContext } from '../../context';
-import { withAds } from '../ads/feedAds';
+import { feedShelf, withAds } from '../ads/feedAds';
 import { categoryMeantBy, findCategory, liesIn } from '../categories/categoryTree';
 import { interestsOf } from '../interests/interests';
 import { isForSale, type Listing } from '../listings/listing';
@@ -56,7 +56,8 @@ export function answerFeed({ parameters, cursor, isOfAlert }: FeedRequest, conte
   const tiles = request.limit
     ? listingTiles
     : withAds(listingTiles, pageNumber, Boolean(request.keyword), context);
-  const modules = module ? [module.module] : [];
+  const shelf = isFirstOfHome ? feedShelf(sessionId, context) : undefined;
+  const modules = [module?.module, shelf].filter((part) => part !== undefined);
   return {
     looseTiles: request.keyword && !last && !isOfAlert ? [...tiles, searchAlertTile(request.keyword)] : tiles,
     modules,

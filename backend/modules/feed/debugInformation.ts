@@ -1,4 +1,5 @@
 import type { RequestContext } from '../../context';
+import type { feedShelf } from '../ads/feedAds';
 import { findCategory, liesIn } from '../categories/categoryTree';
 import { interestsOf } from '../interests/interests';
 import { views } from '../listings/views';
@@ -11,7 +12,10 @@ import type { SearchRequest } from './searchRequest';
 const HOUR = 3_600_000;
 
 interface Ranking {
-  modules: readonly NonNullable<ReturnType<typeof homeModule>>['module'][];
+  modules: readonly (
+    | NonNullable<ReturnType<typeof homeModule>>['module']
+    | NonNullable<ReturnType<typeof feedShelf>>
+  )[];
   request: SearchRequest;
   found: readonly Ranked[];
   page: readonly Ranked[];
