@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { createLocalApolloError } from '@/data/errors/createLocalApolloError';
 import { Button } from '../Button';
 import { Input } from '../form/Input';
+import { useErrorDialog } from '../form/validation/useErrorDialog';
 import { Dialog } from './Dialog';
 import { DialogActions } from './DialogActions';
 import { DialogContent } from './DialogContent';
@@ -71,12 +72,23 @@ function OwnDialogs() {
   );
 }
 
+function OwnError() {
+  const { errorUI, setErrorProps } = useErrorDialog();
+  return (
+    <>
+      <Button onClick={() => setErrorProps({ actions: [{ title: 'Try again' }] })}>Own error</Button>
+      {errorUI}
+    </>
+  );
+}
+
 export const preview = {
   title: 'Dialogs',
   Component: () => (
     <DialogProvider>
       <Openers />
       <OwnDialogs />
+      <OwnError />
     </DialogProvider>
   ),
 };
