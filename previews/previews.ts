@@ -22,6 +22,7 @@ const previewsIn = (files: typeof kit, folder = '') =>
 export const families = [
   { name: 'Kit', previews: previewsIn(kit, 'core/') },
   { name: 'Library, whose names begin with LD', previews: previewsIn(kit, 'native/') },
+  { name: 'Parts of single features', previews: previewsIn(kit, 'features/') },
   { name: 'Parts of several screens', previews: previewsIn(domain) },
 ];
 
