@@ -72,11 +72,13 @@ function OwnDialogs() {
   );
 }
 
+const ownError = { title: 'No such address', actions: [{ title: 'Try again' }] };
+
 function OwnError() {
   const { errorUI, setErrorProps } = useErrorDialog();
   return (
     <>
-      <Button onClick={() => setErrorProps({ actions: [{ title: 'Try again' }] })}>Own error</Button>
+      <Button onClick={() => setErrorProps(ownError)}>{ownError.title}</Button>
       {errorUI}
     </>
   );
