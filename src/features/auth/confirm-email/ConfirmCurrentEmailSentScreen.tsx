@@ -4,7 +4,7 @@ import { Screen } from '@/frame/Screen';
 import { OpenLetterWithBackgroundHero } from '@/kit/core/icons/OpenLetterWithBackgroundHero';
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
-import { ConfirmCurrentEmailFlowPage } from './ConfirmCurrentEmailFlowPage';
+import { ConfirmCurrentEmailFlowPage } from '@/kit/features/auth/ConfirmCurrentEmailFlowPage';
 import { ConfirmEmailHeader } from './ConfirmEmailHeader';
 import { confirmEmailBodies, confirmEmailMessages as messages } from './confirmEmail.messages';
 import { useConfirmationEmail } from './useConfirmationEmail';
