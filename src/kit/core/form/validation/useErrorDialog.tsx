@@ -17,10 +17,10 @@ export function useErrorDialog() {
     setProps(next);
     setOpen(true);
   });
-  const closeErrorDialog = () => {
+  const closeErrorDialog = useStableCallback(() => {
     props.onClose?.();
     setOpen(false);
-  };
+  });
 
   return {
     errorUI: <ErrorDialog {...props} open={open} onClose={closeErrorDialog} />,
