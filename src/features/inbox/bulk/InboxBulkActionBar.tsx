@@ -144,6 +144,7 @@ const useStyles = makeStyles(({ spacing }) => ({
     // Large texts need a second line, or the way out would lie beside the screen.
     flexWrap: 'wrap',
     alignItems: 'center',
+    alignContent: 'center',
     gap: spacing(1),
     paddingLeft: spacing(2),
     // The labels of its outer buttons end at the gutter, not their touch areas.
