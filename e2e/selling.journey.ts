@@ -26,7 +26,6 @@ test('a seller adds the brand that an insight asks for, and the insight counts o
   await lead(page, 'Next');
 
   await lead(page, 'Next');
-  await button(page, 'Got it').tap();
   await lead(page, 'Save');
   await lead(page, 'Done');
   await expect(page.getByText('Add brand (1)')).toBeVisible();

@@ -7,7 +7,6 @@ const button = (page: Page, name: string) => page.getByRole('button', { name, ex
 test('somebody finds a cleaner: a partner’s, and one of the town to write to', async ({ page }) => {
   await page.goto('/services');
   await page.getByRole('textbox').fill('62704');
-  await button(page, 'Enter').tap();
   await button(page, 'House cleaning').tap();
 
   await button(page, 'Prairie Shine Cleaning').tap();
