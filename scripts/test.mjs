@@ -91,6 +91,7 @@ const steps = [
     'tsconfig.phone.json',
   ]),
   check('Generated code is up to date', ['scripts/check-generated.mjs']),
+  check('The list of parts that no screen shows', ['scripts/check-spare.mjs']),
 ];
 
 /** Each of them leaves half of the processors to others. */
