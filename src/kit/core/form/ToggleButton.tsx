@@ -1,4 +1,4 @@
-import { createContext, use } from 'react';
+import { createContext, use, useState } from 'react';
 import Animated from 'react-native-reanimated';
 import { Box } from '../Box';
 import { ButtonBase } from '../ButtonBase';
@@ -27,6 +27,7 @@ export function ToggleButton({ value, showCheckMark = false, cx, testId, childre
   const { hapticFeedback } = useHaptic();
   const { isFirst, isLast } = use(SegmentContext);
   const group = use(RadioGroupContext);
+  const [isPressed, setIsPressed] = useState(false);
   const selected = group?.value === value;
   return (
     <ButtonBase
@@ -35,7 +36,11 @@ export function ToggleButton({ value, showCheckMark = false, cx, testId, childre
       aria-label={children}
       feedback={false}
       cx={[styles.root, !isFirst && styles.joined, selected && styles.above, cx]}
-      onClickIn={() => hapticFeedback('light')}
+      onClickIn={() => {
+        hapticFeedback('light');
+        setIsPressed(true);
+      }}
+      onClickOut={() => setIsPressed(false)}
       onClick={() => {
         hapticFeedback(selected ? 'warning' : 'medium');
         group?.choose(value);
@@ -43,7 +48,13 @@ export function ToggleButton({ value, showCheckMark = false, cx, testId, childre
       testId={testId}
     >
       <Animated.View
-        style={[styles.segment, isFirst && styles.first, isLast && styles.last, selected && styles.selected]}
+        style={[
+          styles.segment,
+          isFirst && styles.first,
+          isLast && styles.last,
+          selected && styles.selected,
+          isPressed && styles.pressed,
+        ]}
       >
         {showCheckMark && selected && (
           <Box testId={testId && `${testId}.check`}>
@@ -89,5 +100,6 @@ const useStyles = makeStyles(({ palette, spacing, shape, touchTarget }) => ({
     borderColor: palette.primary.main,
     backgroundColor: palette.common.rorazodOruraHighlight,
   },
+  pressed: { backgroundColor: palette.common[palette.type === 'dark' ? 'limestoneHover' : 'limestone'] },
   label: { flexShrink: 1 },
 }));
