@@ -22,6 +22,7 @@ interface BoundFrame extends Frame {
 
 export interface RadioGroupFieldProps extends BoundFrame {
   orientation?: 'row' | 'column';
+  headingComponent?: FormFieldProps['labelComponent'];
   /** `Radio`s. */
   children: ReactNode;
 }
@@ -30,6 +31,7 @@ export function RadioGroupField({
   name,
   label,
   orientation,
+  headingComponent = 'h3',
   validateOnBlur,
   validateOnChange,
   children,
@@ -38,7 +40,7 @@ export function RadioGroupField({
   const [field, { error }] = useField<string>(name);
   const hasError = useFieldHasError(name, validateOnBlur, validateOnChange);
   return (
-    <FormField {...frame} label={label} error={hasError && error}>
+    <FormField {...frame} label={label} labelComponent={headingComponent} error={hasError && error}>
       <RadioGroup
         aria-label={label}
         name={name}

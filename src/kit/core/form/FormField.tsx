@@ -6,11 +6,13 @@ import { makeStyles } from '../theme/makeStyles';
 import { useAccessibility } from '../useAccessibility';
 import { FieldMessagesContext } from './FieldMessagesContext';
 import { FormHelperText } from './FormHelperText';
-import { FormLabel } from './FormLabel';
+import { FormLabel, type FormLabelProps } from './FormLabel';
 import { formMessages } from './form.messages';
 
 export interface FormFieldProps extends BoxProps {
   label?: ReactNode;
+  /** Makes the label a heading, to which screen readers can jump. */
+  labelComponent?: FormLabelProps['component'];
   /** The message to show; nothing shows for an empty one. */
   error?: string | false;
   helpText?: ReactNode;
@@ -26,6 +28,7 @@ export interface FormFieldProps extends BoxProps {
 export function FormField({
   id,
   label,
+  labelComponent,
   error,
   helpText,
   tooltip,
@@ -65,7 +68,7 @@ export function FormField({
   return (
     <Box {...props} id={id && `${id}-field`} testId={testId} cx={[styles.root, cx]}>
       {label ? (
-        <FormLabel tooltip={tooltip} testId={testId && `${testId}-label`}>
+        <FormLabel component={labelComponent} tooltip={tooltip} testId={testId && `${testId}-label`}>
           {label}
         </FormLabel>
       ) : null}
