@@ -1,8 +1,8 @@
 import type { ReactElement } from 'react';
 import { Box } from '@/kit/core/Box';
-import { ButtonBase } from '@/kit/core/ButtonBase';
 import type { NamedColor } from '@/kit/core/theme/namedColors';
 import { useTheme } from '@/kit/core/theme/useTheme';
+import { Clickable } from './click/Clickable';
 import { LDText } from './LDText';
 import type { TextColor } from './theme/textColors';
 import type { TextType } from './theme/textTypes';
@@ -29,23 +29,32 @@ export const CONTAINER_MARGIN = 8;
 const PADDING = 8;
 const BORDER_WIDTH = 1;
 
+const borderWidth = (border = false) => (border ? BORDER_WIDTH : 0);
+
+/** A border takes its room from the padding: all pills of a row are equally high. */
+export function determinePadding(
+  margin: number,
+  paddingStepHorizontal?: number,
+  paddingStepVertical?: number,
+  border?: boolean,
+) {
+  const padding = (steps?: number) => (steps ? steps * margin : PADDING) - borderWidth(border);
+  return { paddingHorizontal: padding(paddingStepHorizontal), paddingVertical: padding(paddingStepVertical) };
+}
+
 /** A rounded chip, for what has become of a listing. */
 export function LDPill({ data }: { data: PillData }) {
   const { common } = useTheme().palette;
-  const { text, icon, onClick, border = false, baseTestID = 'ucl' } = data;
+  const { text, icon, onClick, border, baseTestID = 'ucl' } = data;
   const testId = `${baseTestID}.pill`;
-  // A border takes its room from the padding: all pills of a row are equally high.
-  const borderWidth = border ? BORDER_WIDTH : 0;
-  const padding = (steps?: number) => (steps ? steps * baseMargin : PADDING) - borderWidth;
   const look = {
     flexDirection: 'row',
     alignItems: 'center',
     gap: baseMargin,
     marginRight: CONTAINER_MARGIN,
-    paddingHorizontal: padding(data.paddingStepHorizontal),
-    paddingVertical: padding(data.paddingStepVertical),
+    ...determinePadding(baseMargin, data.paddingStepHorizontal, data.paddingStepVertical, border),
     borderRadius: 14,
-    borderWidth,
+    borderWidth: borderWidth(border),
     borderColor: common[data.borderColor ?? 'limestone'],
     backgroundColor: common[data.pillColor ?? 'limestone'],
   } as const;
@@ -63,9 +72,9 @@ export function LDPill({ data }: { data: PillData }) {
     </>
   );
   return onClick ? (
-    <ButtonBase onClick={onClick} hitSlop={baseMargin} cx={look}>
+    <Clickable onClick={onClick} hitSlop={baseMargin} style={look} trackedID={testId}>
       {content}
-    </ButtonBase>
+    </Clickable>
   ) : (
     <Box cx={look}>{content}</Box>
   );

@@ -1,6 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { IntlProvider } from 'react-intl';
 import { Text } from 'react-native';
+import { LDUCLAnalyticsController } from '@/analytics/LDUCLAnalyticsController';
 import { LDSegmentedControl, type LDSegmentedControlProps } from './LDSegmentedControl';
 
 const tabs = [
@@ -17,11 +18,13 @@ const open = (props: Partial<LDSegmentedControlProps> = {}) =>
 
 const tab = (name: string) => screen.getByRole('tab', { name });
 
-test('the pressed tab is shown', () => {
+test('the pressed tab is shown, and the press logged', () => {
+  const log = jest.spyOn(LDUCLAnalyticsController, 'trackLDClickableEvent').mockReturnValue();
   open();
   expect(screen.getByText('Ann')).toBeOnTheScreen();
   expect(screen.queryByText('Ben', { includeHiddenElements: false })).toBeNull();
   fireEvent.press(tab('Following'));
+  expect(log).toHaveBeenCalledWith(expect.objectContaining({ actionType: 'Click', testID: 'ucl.tab' }));
   expect(tab('Following')).toBeSelected();
   expect(tab('Followers')).not.toBeSelected();
 });

@@ -1,8 +1,8 @@
 import { type ReactElement, useEffect, useRef, useState } from 'react';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { Box } from '@/kit/core/Box';
-import { ButtonBase } from '@/kit/core/ButtonBase';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { Clickable } from './click/Clickable';
 import { LDActivityIndicator } from './LDActivityIndicator';
 import { LDCenter } from './LDCenter';
 import { LDCircle } from './LDCircle';
@@ -87,13 +87,15 @@ interface TabButtonProps {
 function TabButton({ tab: { title, showGleam, baseTestID = 'ucl' }, isCurrent, onClick }: TabButtonProps) {
   const styles = useStyles();
   const backgroundColor = useColorForBackgroundColor(isCurrent ? 'link' : 'primary');
+  const testId = `${baseTestID}.tab`;
   return (
-    <ButtonBase
+    <Clickable
       role="tab"
       aria-selected={isCurrent}
       onClick={onClick}
-      cx={styles.tab}
-      testId={`${baseTestID}.tab`}
+      style={styles.tab}
+      testId={testId}
+      trackedID={testId}
     >
       <Box cx={styles.label}>
         <LDText color={isCurrent ? 'link' : 'secondary'}>{title}</LDText>
@@ -102,7 +104,7 @@ function TabButton({ tab: { title, showGleam, baseTestID = 'ucl' }, isCurrent, o
         )}
       </Box>
       <Box cx={[styles.underline, { backgroundColor }]} />
-    </ButtonBase>
+    </Clickable>
   );
 }
 

@@ -1,13 +1,13 @@
 import { useLogOnce } from '@/analytics/useLogOnce';
 import type { SavedListsWithListingIdStatusQuery } from '@/graphql/generated/saved-lists';
 import { Box } from '@/kit/core/Box';
-import { ButtonBase } from '@/kit/core/ButtonBase';
 import { Image } from '@/kit/core/Image';
 import { CheckOutlined } from '@/kit/core/icons/CheckOutlined';
 import { HeartOutlined } from '@/kit/core/icons/HeartOutlined';
 import { List } from '@/kit/core/icons/List';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { Clickable } from '@/kit/native/click/Clickable';
 
 type Entry = NonNullable<SavedListsWithListingIdStatusQuery['savedListsWithListingIdStatus']>[number];
 
@@ -33,12 +33,12 @@ export function ListingSavedListItem({
   useLogOnce(() => handleOnShow(savedList), id);
   const Icon = isQuickSave ? HeartOutlined : List;
   return (
-    <ButtonBase
+    <Clickable
       role="checkbox"
       aria-checked={itemSaved}
-      aria-label={name ?? undefined}
+      accessibilityLabel={name ?? undefined}
       onClick={() => tapHandler(itemSaved, savedList)}
-      cx={styles.row}
+      style={styles.row}
     >
       {photo ? <Image src={photo} cx={styles.photo} /> : <Icon />}
       <Text noWrap cx={styles.name}>
@@ -47,7 +47,7 @@ export function ListingSavedListItem({
       <Box cx={!itemSaved && styles.hidden}>
         <CheckOutlined color="primary" />
       </Box>
-    </ButtonBase>
+    </Clickable>
   );
 }
 

@@ -23,7 +23,16 @@ export interface ClickableProps {
 type Props = ClickableProps &
   Pick<
     ButtonBaseProps,
-    'disabled' | 'feedback' | 'hitSlop' | 'onClickIn' | 'onClickOut' | 'ref' | 'testId'
+    | 'aria-checked'
+    | 'aria-selected'
+    | 'disabled'
+    | 'feedback'
+    | 'hitSlop'
+    | 'onClickIn'
+    | 'onClickOut'
+    | 'ref'
+    | 'role'
+    | 'testId'
   > & {
     trackedID?: string;
   };
