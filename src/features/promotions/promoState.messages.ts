@@ -1,10 +1,14 @@
 import { defineMessages } from 'react-intl';
+import { soldBadgeMessages } from '@/kit/native/soldBadge.messages';
 
-const description = 'What has become of one of the seller’s own listings';
-
-// The blanks are part of the ids under which these texts are translated.
-export const promoStateMessages = defineMessages({
-  sold: { id: ' myOffers.sold', defaultMessage: 'Sold', description },
-  promotionSold: { id: ' myOffers.promotionSold', defaultMessage: 'Promotion helped sell this', description },
-  expired: { id: ' myOffers.promotionExpired', defaultMessage: 'Promotion Expired', description },
-});
+export const promoStateMessages = {
+  ...soldBadgeMessages,
+  ...defineMessages({
+    expired: {
+      // The blank is part of the id under which the text is translated.
+      id: ' myOffers.promotionExpired',
+      defaultMessage: 'Promotion Expired',
+      description: 'What has become of one of the seller’s own listings',
+    },
+  }),
+};

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Box } from '@/kit/core/Box';
 import { CategoriesMenuList } from './CategoriesMenuList';
+import { CategoryBar } from './CategoryBar';
 import { FilterPill } from './FilterPill';
 import { ItemRelatedSearches } from './ItemRelatedSearches';
 import { ItemShippingDetail } from './ItemShippingDetail';
@@ -74,7 +75,11 @@ export const preview = {
         }))}
         onTopicClicked={ignore}
       />
-      <FilterPill filter={{ label: 'Under $200' }} onRemove={ignore} />
+      <CategoryBar>
+        {['Vehicles', 'Fashion', 'Home and garden', 'Tickets', 'Weddings'].map((label) => (
+          <FilterPill key={label} filter={{ label }} onRemove={ignore} />
+        ))}
+      </CategoryBar>
       <Categories />
       <Categories dense />
     </>
