@@ -20,16 +20,11 @@ config.resolver.unstable_conditionsByPlatform.web.push('es2015');
 const unused = path.join(__dirname, 'bundler/unused.js');
 const screens = path.join(__dirname, 'bundler/screens.js');
 
-/** Views come and go by fading, and move in a straight line. */
-const animations = ['Bounce', 'Flip', 'Lightspeed', 'Pinwheel', 'Roll', 'Rotate', 'Slide', 'Stretch', 'Zoom'];
-const transitions = ['Curved', 'EntryExit', 'Fading', 'Jumping', 'Sequenced'];
-
 /** By package: what it asks for that would drag along more than the app runs in a browser, and what it gets. */
 const slimmer = {
   '@apollo/client': {
     'graphql-tag': unused,
     'getMemoryInternals.js': path.join(__dirname, 'bundler/noMemoryInternals.js'),
-    'maskDefinition.js': unused,
   },
   '@react-navigation/bottom-tabs': { 'BottomTabItem.js': unused, 'react-native-screens': screens },
   '@react-navigation/elements': { 'Header.js': unused },
@@ -38,13 +33,6 @@ const slimmer = {
     color: path.join(__dirname, 'bundler/color.js'),
     'Header.js': unused,
     'react-native-screens': screens,
-  },
-  'react-native-gesture-handler': { reanimatedWrapper: path.join(__dirname, 'bundler/gestureReanimated.js') },
-  'react-native-reanimated': {
-    FlatList: unused,
-    Image: unused,
-    CSSAnimationsManager: path.join(__dirname, 'bundler/noKeyframes.js'),
-    ...Object.fromEntries([...animations, ...transitions].map((name) => [`${name}.web`, unused])),
   },
   'react-native-web': {
     AnimatedFlatList: unused,

@@ -1,15 +1,10 @@
-import { ApolloClient, ApolloLink, gql, InMemoryCache, Observable } from '@apollo/client';
+import { ApolloClient, ApolloLink, InMemoryCache, Observable } from '@apollo/client';
 import { ApolloProvider, useLazyQuery } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { FtueDictionaryDocument } from '@/graphql/generated/app';
 import { Box } from '@/kit/core/Box';
 import { ErrorState } from '@/kit/core/error/ErrorState';
 import { Spinner } from '@/kit/core/Spinner';
-
-const TestQuery = gql`
-  query TestQuery($id: String!) {
-    test(id: $id)
-  }
-`;
 
 interface NetworkErrorProps {
   onSuccess: () => void;
@@ -23,7 +18,7 @@ function createFlakyClient() {
       new Observable((observer) => {
         tries += 1;
         if (tries === 1) return observer.error(new Error('An error occurred'));
-        observer.next({ data: { test: 'test' } });
+        observer.next({ data: { ftueDictionary: null } });
         observer.complete();
       }),
   );
@@ -41,9 +36,11 @@ export function NetworkError({ onSuccess }: NetworkErrorProps) {
 }
 
 function NetworkErrorComponent({ onSuccess }: NetworkErrorProps) {
-  const [load, { data, error, refetch }] = useLazyQuery(TestQuery, { notifyOnNetworkStatusChange: true });
+  const [load, { data, error, refetch }] = useLazyQuery(FtueDictionaryDocument, {
+    notifyOnNetworkStatusChange: true,
+  });
   useEffect(() => {
-    load({ variables: { id: '123' } }).catch(() => undefined);
+    load().catch(() => undefined);
   }, [load]);
   const hasSucceeded = data !== undefined;
   const succeed = useEffectEvent(onSuccess);

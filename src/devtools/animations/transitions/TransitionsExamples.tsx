@@ -12,8 +12,6 @@ import { type TransitionExample, transitionExamples } from './transitionExamples
 const displayStates = ['Unmounted', 'Mounted', 'WithIcon'] as const;
 
 const NEXT = 'Next';
-const ON_PHONES_ONLY = 'Plays on phones only';
-
 /** The ready-made transitions, all at once: their boxes come, grow and go together. */
 export function TransitionsExamples() {
   const styles = useStyles();
@@ -28,11 +26,6 @@ export function TransitionsExamples() {
           <Text component="h2" variant="h5">
             {title}
           </Text>
-          {example.isOnPhonesOnly && (
-            <Text variant="secondaryBody2" color="secondary">
-              {ON_PHONES_ONLY}
-            </Text>
-          )}
         </Box>
         <Box cx={styles.row}>
           {displayState !== 'Unmounted' && (

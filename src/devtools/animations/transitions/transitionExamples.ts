@@ -5,13 +5,9 @@ export interface TransitionExample extends Transition {
   text: string;
   /** Puts a view that isn't animated at either side. */
   includeOutsideUI?: boolean;
-  isOnPhonesOnly?: boolean;
 }
 
-const readyMade = (text: TransitionName): TransitionExample => {
-  const transition: Transition | undefined = transitions[text];
-  return { text, ...transition, isOnPhonesOnly: !transition };
-};
+const readyMade = (text: TransitionName): TransitionExample => ({ text, ...transitions[text] });
 
 export const transitionExamples: readonly { intro: string; examples: readonly TransitionExample[] }[] = [
   {

@@ -1,5 +1,0 @@
-/** Styles move by transitions (`transitionProperty`), never by keyframes (`animationName`). */
-export default class CSSAnimationsManager {
-  update() {}
-  unmountCleanup() {}
-}
