@@ -1,5 +1,6 @@
 import { spawn } from 'node:child_process';
-import { mkdirSync, readFileSync, rmSync } from 'node:fs';
+import { mkdirSync, mkdtempSync, readFileSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { checkNode, installDependencies } from './lib/install.mjs';
 import { root } from './lib/root.mjs';
@@ -58,10 +59,21 @@ const listFlaky = ({ suites = [], specs = [] }) => [
   ...suites.flatMap(listFlaky),
 ];
 
+/** Outside the repository, where a running development server would follow its every file. */
+const site = mkdtempSync(join(tmpdir(), 'lindora-'));
+process.on('exit', () => rmSync(site, { recursive: true, force: true }));
+
+const buildSite = check('The build for browsers', [
+  '--input-type=module',
+  '--eval',
+  `import { exportApp } from './scripts/lib/export.mjs'; exportApp(${JSON.stringify(site)}, ['web']);`,
+]);
+
 const journeys = async () => {
   const { passed, output } = await run(
     [bin('@playwright/test/cli.js'), 'test', '--config=e2e/playwright.config.ts'],
     {
+      JOURNEY_BUILD: site,
       JOURNEY_RESULTS: join(results, 'journeys.json'),
     },
   );
@@ -108,11 +120,14 @@ const take = async (step) => {
   console.log(`${result.failed ? '✗' : '✓'} ${result.name} (${seconds} s)`);
   for (const remark of result.remarks ?? []) console.log(`  ${remark}`);
   if (result.failed) console.log(result.output);
+  return result.failed === 0;
 };
 
+// One processor is busy with it for minutes, so it begins at once.
+const siteIsBuilt = take(buildSite);
 for (const step of steps) await take(step);
 await Promise.all(sideBySide.map(take));
-await take(journeys);
+if (await siteIsBuilt) await take(journeys);
 
 console.log(`\n${passed} passed, ${failed} failed`);
 process.exit(failed ? 1 : 0);
