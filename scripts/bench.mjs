@@ -1,6 +1,6 @@
-import { mkdtempSync, rmSync } from 'node:fs';
+import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
-import { join } from 'node:path';
+import { join, resolve } from 'node:path';
 import { start, stopWithProcess, waitFor } from './lib/children.mjs';
 import { checkNode, installDependencies } from './lib/install.mjs';
 import { freePort } from './lib/ports.mjs';
@@ -37,32 +37,45 @@ await fetch(`${backend}/dev/api/act`, {
   headers: { 'content-type': 'application/json' },
   body: JSON.stringify({ id: 'grow-town' }),
 });
-const site = await serveBuild(build, backend);
+/** Times depend on the machine: only builds that are measured in turn can be compared. */
+const otherBuild = process.argv[2] && resolve(process.argv[2]);
+const sites = await Promise.all([build, otherBuild].filter(Boolean).map((path) => serveBuild(path, backend)));
+const [site] = sites;
 
 console.log('Measuring in Chromium, 390 × 844, the processor slowed four times …\n');
 const browser = await chromium.launch({ executablePath: await findChromium() });
 
 /** A phone that has never seen Home. */
-const openPhone = async () => {
+const openPhone = async ({ url } = site) => {
   const context = await browser.newContext({
     viewport: { width: 390, height: 844 },
     hasTouch: true,
-    storageState: afterFirstSteps(new URL(site.url).origin),
+    storageState: afterFirstSteps(new URL(url).origin),
   });
   const page = await context.newPage();
   const session = await context.newCDPSession(page);
   await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
-  return page;
+  return { page, session };
 };
 
+/** As on the way: 60 ms to the server, and 9 Mbit a second. */
+const network = { offline: false, latency: 60, downloadThroughput: 9e6 / 8, uploadThroughput: 9e6 / 8 };
+
 const middle = (values) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)];
-const starts = [];
-for (let run = 0; run < 3; run++) {
-  const page = await openPhone();
-  starts.push(await measureStart(page, site.url));
-  await page.context().close();
+const isOurs = (path) => readFileSync(join(path, 'index.html'), 'utf8').includes('<title>Lindora</title>');
+const starts = sites.map(() => []);
+for (let run = 0; run < 5; run++) {
+  for (const [index, one] of sites.entries()) {
+    const { page, session } = await openPhone(one);
+    await session.send('Network.emulateNetworkConditions', network);
+    starts[index].push(await measureStart(page, one.url, index === 0 || isOurs(otherBuild)));
+    await page.context().close();
+  }
 }
-const page = await openPhone();
+const middleOf = (name, index = 0) => middle(starts[index].map((start) => start[name]));
+const ratio = otherBuild && middleOf('ready') / middleOf('ready', 1);
+
+const { page } = await openPhone();
 await measureStart(page, site.url);
 const opened = await measureItem(page);
 const scroll = await measureScroll(page, 500);
@@ -72,9 +85,9 @@ await browser.close();
 const rows = [
   ['First download, gzip', `${kilobytes} kB`, `under ${sizeGoal} kB`, kilobytes < sizeGoal],
   ...[
-    ['First paint', middle(starts.map(({ firstPaint }) => firstPaint))],
-    ['First real screen', middle(starts.map(({ ready }) => ready)), 2000],
-    ['Longest task of the start', middle(starts.map(({ longestTask }) => longestTask))],
+    ['First paint', middleOf('firstPaint')],
+    ['First real screen', middleOf('ready'), 2000],
+    ['Longest task of the start', middleOf('longestTask')],
     ['Item opened from a tile: prefill visible', opened, 100],
     [`${scroll.tiles} tiles scrolled: worst frame`, scroll.worstFrame, 50],
     ['Message sent: visible', message],
@@ -84,6 +97,12 @@ const rows = [
     goal ? `under ${goal} ms` : '',
     !goal || time < goal,
   ]),
+  [
+    'First listings, ratio to the other build',
+    ratio ? ratio.toFixed(2) : 'no build',
+    ratio ? 'under 1' : 'npm run bench -- ITS-FOLDER',
+    !(ratio >= 1),
+  ],
   ['Elements in the page after the scroll', String(scroll.elements), 'under 400', scroll.elements < 400],
   ["Android's file", `${megabytes} MB`, `under ${phoneScriptGoal} MB`, megabytes < phoneScriptGoal],
 ];

@@ -11,21 +11,24 @@ const watchTasks = () => {
   }).observe({ type: 'longtask', buffered: true });
 };
 
-/** From the address to the first listing's photo. */
-export const measureStart = async (page, url) => {
+/** From the address to the first listing's photo, or to the first text of an app without listings. */
+export const measureStart = async (page, url, hasListings = true) => {
   await page.addInitScript(watchTasks);
   await page.goto(url, { waitUntil: 'commit' });
   const ready = await page.evaluate(
     (selector) =>
       new Promise((resolve) => {
+        const isReady = () =>
+          selector
+            ? [...document.querySelectorAll(`${selector} img`)].some(({ naturalWidth }) => naturalWidth > 0)
+            : document.querySelector('#root')?.textContent.trim();
         const look = () => {
-          const photos = [...document.querySelectorAll(`${selector} img`)];
-          if (photos.some(({ naturalWidth }) => naturalWidth > 0)) resolve(performance.now());
+          if (isReady()) resolve(performance.now());
           else requestAnimationFrame(look);
         };
         look();
       }),
-    tiles,
+    hasListings && tiles,
   );
   await page.waitForTimeout(2000);
   return page.evaluate(
