@@ -3,6 +3,7 @@ import { Grid } from '@/kit/core/Grid';
 import { Image } from '@/kit/core/Image';
 import { ModularFeedModuleGridContainer } from './ModularFeedModuleGridContainer';
 import { SaveSearchAlertBar } from './SaveSearchAlertBar';
+import { SearchBox } from './SearchBox';
 
 const description = {
   enabled: 'We tell you as soon as something new is for sale.',
@@ -15,10 +16,28 @@ const tiles = ['Table', 'Chair', 'Lamp', 'Sofa'].map((name) => (
   </Grid>
 ));
 
+const searches = ['Oak table', 'Oak chair', 'Bicycle', 'Lamp'].map((label) => ({ id: label, label }));
+
+function PredictedSearch() {
+  const [text, setText] = useState('');
+  const [known, setKnown] = useState(searches);
+  return (
+    <SearchBox
+      value={text}
+      onChange={setText}
+      onClear={() => setText('')}
+      predictions={known.filter(({ label }) => label.toLowerCase().startsWith(text.toLowerCase()))}
+      onPredictionClick={({ label }) => setText(label)}
+      onPredictionRemove={(gone) => setKnown(known.filter((search) => search !== gone))}
+    />
+  );
+}
+
 function Search() {
   const [isSet, setIsSet] = useState(false);
   return (
     <>
+      <PredictedSearch />
       <SaveSearchAlertBar alertEnabled={isSet} description={description} onToggle={setIsSet} />
       <SaveSearchAlertBar alertEnabled disabled description={description} onToggle={setIsSet} />
       <ModularFeedModuleGridContainer title="Near you">{tiles}</ModularFeedModuleGridContainer>
