@@ -7,8 +7,16 @@ import { Tooltip } from '../tooltip/Tooltip';
 import { useAccessibility } from '../useAccessibility';
 import { formMessages } from './form.messages';
 
+interface HelpButtonProps {
+  tooltip: ReactNode;
+  /** What the button is called, and what it does, where it doesn't belong to a field. */
+  label?: string;
+  hint?: string;
+  testId?: string;
+}
+
 /** Opens a field's help beside its label, and says it where it is plain text. */
-export function HelpButton({ tooltip, testId }: { tooltip: ReactNode; testId?: string }) {
+export function HelpButton({ tooltip, label, hint, testId }: HelpButtonProps) {
   const { formatMessage } = useIntl();
   const { setMessage } = useAccessibility();
   const [open, setOpen] = useState(false);
@@ -20,8 +28,8 @@ export function HelpButton({ tooltip, testId }: { tooltip: ReactNode; testId?: s
   return (
     <Tooltip open={open} onClose={() => setOpen(false)} title={tooltip} testId={testId}>
       <IconButton
-        aria-label={formatMessage(formMessages.helpInfo)}
-        accessibilityHint={formatMessage(formMessages.toggletipHelp)}
+        aria-label={label ?? formatMessage(formMessages.helpInfo)}
+        accessibilityHint={hint ?? formatMessage(formMessages.toggletipHelp)}
         aria-expanded={open}
         hitSlop={12}
         // As high as the label's line, so that fields side by side stand in line.
