@@ -11,6 +11,7 @@ export interface Preview {
 
 const kit = require.context('../src/kit', true, /\.preview\.tsx$/);
 const domain = require.context('../src/domain', true, /\.preview\.tsx$/);
+const features = require.context('../src/features', true, /\.preview\.tsx$/);
 
 const previewsIn = (files: typeof kit, folder = '') =>
   files
@@ -22,7 +23,7 @@ const previewsIn = (files: typeof kit, folder = '') =>
 export const families = [
   { name: 'Kit', previews: previewsIn(kit, 'core/') },
   { name: 'Library, whose names begin with LD', previews: previewsIn(kit, 'native/') },
-  { name: 'Parts of single features', previews: previewsIn(kit, 'features/') },
+  { name: 'Parts of single features', previews: [...previewsIn(kit, 'features/'), ...previewsIn(features)] },
   { name: 'Parts of several screens', previews: previewsIn(domain) },
 ];
 

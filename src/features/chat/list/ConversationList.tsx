@@ -11,8 +11,8 @@ export interface ConversationListProps<Row> {
   /** Stands above the oldest row. */
   header?: ReactElement;
   onStartReached: () => void;
-  refreshing: boolean;
-  onRefresh: () => void;
+  refreshing?: boolean;
+  onRefresh?: () => void;
   /** Another one than before brings the reader to the newest row. */
   shownKey?: string;
   testId?: string;
