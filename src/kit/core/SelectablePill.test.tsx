@@ -14,21 +14,21 @@ function Choice({ limit = 1 }: { limit?: number }) {
   );
 }
 
-const press = () => userEvent.setup().press(screen.getByRole('radio', { name: 'Retail' }));
+const press = () => userEvent.setup().press(screen.getByRole('checkbox', { name: 'Retail' }));
 
 it('is chosen only when its owner says so', async () => {
   const { rerender } = render(<Choice limit={0} />);
   await press();
-  expect(screen.getByRole('radio')).not.toBeChecked();
+  expect(screen.getByRole('checkbox')).not.toBeChecked();
   rerender(<Choice />);
   await press();
-  expect(screen.getByRole('radio')).toBeChecked();
+  expect(screen.getByRole('checkbox')).toBeChecked();
   await press();
-  expect(screen.getByRole('radio')).not.toBeChecked();
+  expect(screen.getByRole('checkbox')).not.toBeChecked();
 });
 
 it('can’t be pressed while it loads', () => {
   render(<SelectablePill label="Retail" loading onClick={jest.fn()} testId="Pill" />);
   expect(screen.getByTestId('Pill.Loading', { includeHiddenElements: true })).toBeTruthy();
-  expect(screen.queryByRole('radio')).not.toBeOnTheScreen();
+  expect(screen.queryByRole('checkbox')).not.toBeOnTheScreen();
 });
