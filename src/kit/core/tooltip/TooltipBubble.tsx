@@ -8,7 +8,7 @@ import { Overlay, type OverlayRoom } from '../Overlay';
 import type { Cx } from '../theme/cx';
 import { makeStyles } from '../theme/makeStyles';
 import { Pointer } from './Pointer';
-import { placeTooltip } from './placeTooltip';
+import { placeTooltip, type TooltipShift } from './placeTooltip';
 import { tooltipMessages } from './tooltip.messages';
 
 export interface TooltipBubbleProps {
@@ -18,6 +18,7 @@ export interface TooltipBubbleProps {
   side?: 'top' | 'bottom';
   /** False lets the bubble end just past its anchor, for an anchor at the end of a line. */
   isCentred?: boolean;
+  shift?: TooltipShift;
   fill: string;
   /** Of the close button. */
   ink: string;
@@ -34,6 +35,7 @@ export function TooltipBubble({
   anchor,
   side,
   isCentred = true,
+  shift,
   fill,
   ink,
   hasPointer = false,
@@ -57,7 +59,7 @@ export function TooltipBubble({
   }, [isTurned]);
 
   const draw = (room: OverlayRoom) => {
-    const place = bubble && placeTooltip({ anchor, bubble, room, side, isCentred });
+    const place = bubble && placeTooltip({ ...shift, anchor, bubble, room, side, isCentred });
     return (
       <ButtonBase
         accessible={false}

@@ -31,6 +31,18 @@ it('lets the bubble end past the anchor when asked to', () => {
   expect(x + pointerX + 10).toBe(258);
 });
 
+it('moves to the right side, down and aside where it was told to', () => {
+  const anchor = at(20, 100);
+  const options = { anchor, bubble, room, isCentred: true };
+  expect(placeTooltip({ ...options, tryAlignEnd: true }).x + bubble.width).toBe(390 - 12);
+  expect(placeTooltip({ ...options, safeAreaTop: 200, xOffset: 5, yOffset: 3 })).toMatchObject({
+    x: 17,
+    y: 203,
+    // It still points at its anchor.
+    pointerX: 1,
+  });
+});
+
 it('keeps the bubble below the phone’s status bar, and follows a turned screen', () => {
   const turned = { width: 844, height: 200, topBar: 40, bottomBar: 0 };
   const place = placeTooltip({ anchor: at(600, 110), bubble, room: turned, isCentred: true });

@@ -16,7 +16,18 @@ export const POINTER_HEIGHT = 8;
 /** Between the bubble and the screen's sides, and between the pointer and the bubble's right end. */
 const MARGIN = 12;
 
-interface Options {
+/** For anchors whose surroundings ask for another place than the usual one. */
+export interface TooltipShift {
+  /** Where the bubble would cross the left side, it goes to the right one. */
+  tryAlignEnd?: boolean;
+  /** No bubble stands higher. */
+  safeAreaTop?: number;
+  xOffset?: number;
+  yOffset?: number;
+  pointerXOffset?: number;
+}
+
+interface Options extends TooltipShift {
   anchor: Frame;
   bubble: { width: number; height: number };
   room: OverlayRoom;
@@ -27,7 +38,18 @@ interface Options {
 }
 
 /** Below what stands in the upper half of the screen, above the rest; never over the screen's sides. */
-export function placeTooltip({ anchor, bubble, room, side, isCentred }: Options): TooltipPlace {
+export function placeTooltip({
+  anchor,
+  bubble,
+  room,
+  side,
+  isCentred,
+  tryAlignEnd = false,
+  safeAreaTop = 0,
+  xOffset = 0,
+  yOffset = 0,
+  pointerXOffset = 0,
+}: Options): TooltipPlace {
   const middle = { x: anchor.x + anchor.width / 2, y: anchor.y + anchor.height / 2 };
   const need = bubble.height + POINTER_HEIGHT;
   const free = {
@@ -38,12 +60,17 @@ export function placeTooltip({ anchor, bubble, room, side, isCentred }: Options)
   const wanted = isCentred
     ? middle.x - bubble.width / 2
     : anchor.x + anchor.width + MARGIN + POINTER_WIDTH - bubble.width;
-  const x = Math.max(MARGIN, Math.min(wanted, room.width - MARGIN - bubble.width));
+  const end = room.width - MARGIN - bubble.width;
+  const isAtEnd = tryAlignEnd && wanted < MARGIN && wanted <= end;
+  const x = (isAtEnd ? end : Math.max(MARGIN, Math.min(wanted, end))) + xOffset;
   const y = isAbove ? anchor.y - POINTER_HEIGHT - bubble.height : anchor.y + anchor.height + POINTER_HEIGHT;
   return {
     x,
-    y: Math.max(room.topBar, y),
+    y: Math.max(room.topBar, safeAreaTop, y) + yOffset,
     isAbove,
-    pointerX: Math.min(middle.x - x - POINTER_WIDTH / 2, bubble.width - MARGIN - POINTER_WIDTH),
+    pointerX: Math.min(
+      (isAtEnd ? x : middle.x - x + pointerXOffset) - POINTER_WIDTH / 2,
+      bubble.width - MARGIN - POINTER_WIDTH,
+    ),
   };
 }

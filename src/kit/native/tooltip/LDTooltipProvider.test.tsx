@@ -79,9 +79,11 @@ it('keeps a newer tooltip open when the time of an older one is over', () => {
 });
 
 it('is closed by its button, once', () => {
+  const onShow = jest.fn();
   const onHide = jest.fn();
-  renderOpeners({ content: 'help', onHide });
+  renderOpeners({ content: 'help', onShow, onHide });
   press('HELP');
+  expect(onShow).toHaveBeenCalledTimes(1);
   press('Close');
   expect(screen.queryByText('help')).toBeNull();
   expect(onHide.mock.calls).toEqual([[true]]);

@@ -36,9 +36,10 @@ export function LDTooltipProvider({ children }: { children: ReactNode }) {
       {children}
       {shown && (
         <LDTooltip
+          {...shown.request}
           anchor={shown.anchor}
-          type={shown.request.type}
           isCentred={shown.request.tryAlignCenter}
+          shift={shown.request}
           onClose={() => hide(shown.request, true)}
         >
           {shown.request.content}

@@ -1,7 +1,16 @@
 import { createContext, useContext } from 'react';
 import type { View } from 'react-native';
+import type { TooltipShift } from '@/kit/core/tooltip/placeTooltip';
 
-export interface TooltipRequest {
+/** The room of the text; margins in base margins. */
+export interface TooltipLook {
+  maxWidth?: number;
+  marginStep?: number;
+  marginLeftStep?: number;
+  marginRightStep?: number;
+}
+
+export interface TooltipRequest extends TooltipShift, TooltipLook {
   /** What the tooltip points at. */
   clickComponent: View;
   content: string;
@@ -9,6 +18,7 @@ export interface TooltipRequest {
   type?: 'primary' | 'highlight';
   /** False lets the bubble end just past its anchor, for an anchor at the end of a line. */
   tryAlignCenter?: boolean;
+  onShow?: () => void;
   onHide?: (isClosedByUser: boolean) => void;
 }
 
