@@ -1,6 +1,6 @@
 import { GetAdModulesDocument, GetAdsByQuantityv2Document } from '@/graphql/generated/ads';
 import { GetModularFeedDocument } from '@/graphql/generated/feed';
-import { GetInboxAlertsDocument } from '@/graphql/generated/inbox';
+import { GetInboxAlertsDocument } from '@/graphql/generated/inbox-alerts';
 import { GetAdPlacementsDocument, GetAdsByQuantityDocument } from '@/graphql/generated/listing-ad-tiles';
 import { AdModuleComponentId, AlertType } from '@/graphql/generated/schema';
 import { TestBackend } from '../../testing/testBackend';

@@ -4,12 +4,11 @@ import {
   BulkMarkAlertsReadDocument,
   BulkMarkAlertsUnreadDocument,
   ClearUnseenChatCountDocument,
-  GetInboxAlertsDocument,
-  type GetInboxAlertsQueryVariables,
   GetUnreadAlertCountDocument,
   MarkNotificationReadDocument,
   UpdatePinnedStatusDocument,
 } from '@/graphql/generated/inbox';
+import { GetInboxAlertsDocument, type GetInboxAlertsQueryVariables } from '@/graphql/generated/inbox-alerts';
 import { TestBackend } from '../../testing/testBackend';
 
 const backend = new TestBackend();

@@ -1,7 +1,5 @@
-import {
-  SellerInsightsDashboardDocument,
-  SellerPerformanceSummaryDocument,
-} from '@/graphql/generated/seller-insights';
+import { SellerInsightsDashboardDocument } from '@/graphql/generated/seller-insights';
+import { SellerPerformanceSummaryDocument } from '@/graphql/generated/seller-performance';
 import { ITEM_PERF_QUERY } from '@/graphql/generated/selling';
 import { TestBackend } from '../../testing/testBackend';
 import { listings } from '../listings/listings';

@@ -1,4 +1,4 @@
-import { GetInboxAlertsDocument } from '@/graphql/generated/inbox';
+import { GetInboxAlertsDocument } from '@/graphql/generated/inbox-alerts';
 import { GetRateTransactionDocument, RateTransactionDocument } from '@/graphql/generated/ratings';
 import { TestBackend } from '../../testing/testBackend';
 import { listings } from '../listings/listings';

@@ -7,7 +7,7 @@ import {
   SetMessageReactionDocument,
 } from '@/graphql/generated/chat';
 import { FOLLOW_USER, UNFOLLOW_USER, USERS_FOLLOWERS } from '@/graphql/generated/follows';
-import { GetInboxAlertsDocument } from '@/graphql/generated/inbox';
+import { GetInboxAlertsDocument } from '@/graphql/generated/inbox-alerts';
 import { MAKE_PICKUP_OFFER } from '@/graphql/generated/pickup';
 import {
   PUBLIC_PROFILE_QUERY,

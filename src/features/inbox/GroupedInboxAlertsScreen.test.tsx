@@ -1,6 +1,6 @@
 import { screen, userEvent } from '@testing-library/react-native';
 import { openScreen, server } from '@/domain/testing/openScreen';
-import { GetInboxAlertsDocument } from '@/graphql/generated/inbox';
+import { GetInboxAlertsDocument } from '@/graphql/generated/inbox-alerts';
 import { MessagesRoute, NotificationsRoute } from '@/navigation/routes/messages';
 import { GroupedInboxAlertsScreen } from './GroupedInboxAlertsScreen';
 

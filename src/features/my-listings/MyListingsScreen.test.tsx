@@ -10,7 +10,7 @@ import {
   MarkListingSoldDocument,
 } from '@/graphql/generated/my-listings';
 import { ListingState } from '@/graphql/generated/schema';
-import { SellerPerformanceSummaryDocument } from '@/graphql/generated/seller-insights';
+import { SellerPerformanceSummaryDocument } from '@/graphql/generated/seller-performance';
 import { navigationRef } from '@/navigation/navigationRef';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { MyListingsRoute } from '@/navigation/routes/selling';

@@ -1,7 +1,8 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { refusal } from '@/data/testing/fakeServer';
 import { openScreen, server } from '@/domain/testing/openScreen';
-import { ArchiveChatsDocument, GetInboxAlertsDocument } from '@/graphql/generated/inbox';
+import { ArchiveChatsDocument } from '@/graphql/generated/inbox';
+import { GetInboxAlertsDocument } from '@/graphql/generated/inbox-alerts';
 import { GetUpdateListingScreenDataDocument, MarkListingSoldDocument } from '@/graphql/generated/my-listings';
 import { ListingState } from '@/graphql/generated/schema';
 import { CoreRoute } from '@/navigation/routes/core';

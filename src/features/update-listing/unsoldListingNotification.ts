@@ -1,4 +1,4 @@
-import type { InboxAlertFragment } from '@/graphql/generated/inbox';
+import type { InboxAlertFragment } from '@/graphql/generated/inbox-alerts';
 
 const UNSOLD_LISTING = 'unsold_listing';
 

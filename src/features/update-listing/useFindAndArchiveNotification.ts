@@ -1,5 +1,5 @@
 import { useInboxActions } from '@/domain/inbox/useInboxActions';
-import { type InboxAlertFragment, useGetInboxAlertsLazyQuery } from '@/graphql/generated/inbox';
+import { type InboxAlertFragment, useGetInboxAlertsLazyQuery } from '@/graphql/generated/inbox-alerts';
 import { AlertType } from '@/graphql/generated/schema';
 
 /** Takes a notification out of the inbox once what it asks for is done. */

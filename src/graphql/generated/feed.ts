@@ -13,7 +13,7 @@ import { GoogleDisplayAdFragmentDoc } from './ad-tiles';
 import { GoogleDisplayAdTileFragmentDoc } from './ad-tiles';
 import { LocalDisplayAdTileFragmentDoc } from './ad-tiles';
 import { CustomNativeAdTileFragmentDoc } from './ad-tiles';
-import { JobTileFragmentDoc } from './jobs';
+import { JobTileFragmentDoc } from './job-tile';
 import { LocalNewsFragmentDoc } from './news';
 import { LocalNewsTileFragmentDoc } from './news';
 import { BaseModuleParamsFragmentDoc } from './feed-tiles';

@@ -1,4 +1,4 @@
-import type { JobTileFragment } from '@/graphql/generated/jobs';
+import type { JobTileFragment } from '@/graphql/generated/job-tile';
 import { ModularFeedPillType } from '@/graphql/generated/schema';
 import type { FeedJobRowProps } from '@/kit/features/jobs/FeedJobRow';
 import type { JobLabel } from '@/kit/features/jobs/JobLabels';

@@ -1,4 +1,4 @@
-import { useSellerPerformanceSummaryQuery as useSummaryQuery } from '@/graphql/generated/seller-insights';
+import { useSellerPerformanceSummaryQuery as useSummaryQuery } from '@/graphql/generated/seller-performance';
 import { getFormattedDataDateRange, NUMBER_OF_LOOK_BACK_DAYS } from './lookBack';
 
 /** How the seller's last days went, in totals. Asked for once; whoever wants newer figures refetches. */

@@ -1,5 +1,5 @@
 import { createIntl } from 'react-intl';
-import type { InboxAlertFragment } from '@/graphql/generated/inbox';
+import type { InboxAlertFragment } from '@/graphql/generated/inbox-alerts';
 import type { InboxAlert } from '../state/inboxRows';
 import { createInboxRow } from './createInboxRow';
 

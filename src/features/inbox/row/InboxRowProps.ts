@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 import type { View } from 'react-native';
-import type { InboxAlertFragment } from '@/graphql/generated/inbox';
+import type { InboxAlertFragment } from '@/graphql/generated/inbox-alerts';
 
 /** All that a row shows, and what its list needs to act on it. */
 export interface InboxRowContent {

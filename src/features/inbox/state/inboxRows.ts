@@ -1,4 +1,4 @@
-import type { GetInboxAlertsQuery, InboxAlertFragment } from '@/graphql/generated/inbox';
+import type { GetInboxAlertsQuery, InboxAlertFragment } from '@/graphql/generated/inbox-alerts';
 
 /** A conversation, a notification, or all conversations about one listing. */
 export type InboxAlert = InboxAlertFragment & { alertRows?: InboxAlertFragment[] | null };

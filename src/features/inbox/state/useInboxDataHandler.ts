@@ -1,5 +1,5 @@
 import { useSharedList } from '@/frame/useSharedList';
-import { GetInboxAlertsDocument } from '@/graphql/generated/inbox';
+import { GetInboxAlertsDocument } from '@/graphql/generated/inbox-alerts';
 import type { AlertType, InboxAlertsInput } from '@/graphql/generated/schema';
 import { useIsLoggedIn } from '@/state/session/session';
 import type { InboxDisplayOptions } from './useInboxDisplayOptions';

@@ -1,5 +1,5 @@
 import { answerQuery } from '@/data/testing/answerQuery';
-import { GetInboxAlertsDocument } from '@/graphql/generated/inbox';
+import { GetInboxAlertsDocument } from '@/graphql/generated/inbox-alerts';
 import type { InboxAlertsInput } from '@/graphql/generated/schema';
 
 interface Entry {

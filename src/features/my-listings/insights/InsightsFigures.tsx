@@ -1,6 +1,6 @@
 import { type MessageDescriptor, useIntl } from 'react-intl';
 import { formatShortNumber } from '@/config/format/numbers';
-import type { SellerPerformanceSummaryQuery } from '@/graphql/generated/seller-insights';
+import type { SellerPerformanceSummaryQuery } from '@/graphql/generated/seller-performance';
 import { Box } from '@/kit/core/Box';
 import { SkeletonWrapper } from '@/kit/core/Skeleton';
 import { Text } from '@/kit/core/Text';

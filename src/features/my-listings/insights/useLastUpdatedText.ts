@@ -1,5 +1,5 @@
 import { useIntl } from 'react-intl';
-import type { SellerPerformanceSummaryQuery } from '@/graphql/generated/seller-insights';
+import type { SellerPerformanceSummaryQuery } from '@/graphql/generated/seller-performance';
 import { lastUpdatedMessage } from './insightsBanner.messages';
 
 type Summary = SellerPerformanceSummaryQuery['sellerPerformanceSummary'];
