@@ -65,7 +65,8 @@ export function Button({
             )}
         <Text
           variant={size === 'small' ? 'secondaryBody1' : 'primaryBody1'}
-          numberOfLines={1}
+          align="center"
+          numberOfLines={2}
           {...labelProps}
           cx={[styles.label, ink, off && styles.labelOff, labelProps?.cx]}
         >

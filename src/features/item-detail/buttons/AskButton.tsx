@@ -4,7 +4,6 @@ import type { Cx } from '@/kit/core/theme/cx';
 import { itemDetailMessages as messages } from '../itemDetail.messages';
 import { useItemDetailActions } from '../useItemDetailActions';
 import { useItemDetailAnalytics } from '../useItemDetailAnalytics';
-import { TWO_LINES } from './twoLines';
 import { useButtonVariants } from './useButtonVariants';
 
 interface AskButtonProps {
@@ -24,13 +23,7 @@ export function AskButton({ isSecondary = false, cx }: AskButtonProps) {
     handleAsk();
   };
   return (
-    <Button
-      size="large"
-      labelProps={TWO_LINES}
-      variant={variants[isSecondary ? 'secondary' : 'primary']}
-      onClick={ask}
-      cx={cx}
-    >
+    <Button size="large" variant={variants[isSecondary ? 'secondary' : 'primary']} onClick={ask} cx={cx}>
       {formatMessage(messages.ask)}
     </Button>
   );

@@ -4,7 +4,6 @@ import type { Cx } from '@/kit/core/theme/cx';
 import { itemDetailMessages as messages } from '../itemDetail.messages';
 import { useItemDetailActions } from '../useItemDetailActions';
 import { useItemDetailAnalytics } from '../useItemDetailAnalytics';
-import { TWO_LINES } from './twoLines';
 
 export function BuyNowButton({ cx }: { cx?: Cx }) {
   const { formatMessage } = useIntl();
@@ -16,7 +15,7 @@ export function BuyNowButton({ cx }: { cx?: Cx }) {
     handleBuyNow();
   };
   return (
-    <Button size="large" labelProps={TWO_LINES} variant="attention" onClick={buyNow} cx={cx}>
+    <Button size="large" variant="attention" onClick={buyNow} cx={cx}>
       {formatMessage(messages.buyNow)}
     </Button>
   );

@@ -6,7 +6,6 @@ import type { Cx } from '@/kit/core/theme/cx';
 import { itemDetailMessages as messages } from '../itemDetail.messages';
 import { useItemDetailActions } from '../useItemDetailActions';
 import { useItemDetailAnalytics } from '../useItemDetailAnalytics';
-import { TWO_LINES } from './twoLines';
 import { useButtonVariants } from './useButtonVariants';
 
 /** "Ask" for sellers who take calls too. */
@@ -23,14 +22,7 @@ export function ChatButton({ cx }: { cx?: Cx }) {
     handleAsk();
   };
   return (
-    <Button
-      size="large"
-      labelProps={TWO_LINES}
-      variant={variants.secondary}
-      startIcon={Notifications}
-      onClick={ask}
-      cx={cx}
-    >
+    <Button size="large" variant={variants.secondary} startIcon={Notifications} onClick={ask} cx={cx}>
       {formatMessage(messages.chat)}
     </Button>
   );

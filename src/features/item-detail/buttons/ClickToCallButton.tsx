@@ -6,7 +6,6 @@ import type { Cx } from '@/kit/core/theme/cx';
 import { itemDetailMessages as messages } from '../itemDetail.messages';
 import { useClickToCallAction } from '../useClickToCallAction';
 import { useItemDetailAnalytics } from '../useItemDetailAnalytics';
-import { TWO_LINES } from './twoLines';
 
 export function ClickToCallButton({ cx }: { cx?: Cx }) {
   const { formatMessage } = useIntl();
@@ -20,15 +19,7 @@ export function ClickToCallButton({ cx }: { cx?: Cx }) {
     handleClickToCall();
   };
   return (
-    <Button
-      size="large"
-      labelProps={TWO_LINES}
-      variant="primary"
-      startIcon={Phone}
-      loading={isCalling}
-      onClick={call}
-      cx={cx}
-    >
+    <Button size="large" variant="primary" startIcon={Phone} loading={isCalling} onClick={call} cx={cx}>
       {formatMessage(messages.callForInfo)}
     </Button>
   );

@@ -4,7 +4,6 @@ import type { Cx } from '@/kit/core/theme/cx';
 import { itemDetailMessages as messages } from '../itemDetail.messages';
 import { useItemDetailActions } from '../useItemDetailActions';
 import { useItemDetailAnalytics } from '../useItemDetailAnalytics';
-import { TWO_LINES } from './twoLines';
 import { useButtonVariants } from './useButtonVariants';
 
 export function MakeOfferButton({ cx }: { cx?: Cx }) {
@@ -18,7 +17,7 @@ export function MakeOfferButton({ cx }: { cx?: Cx }) {
     handleMakeOffer();
   };
   return (
-    <Button size="large" labelProps={TWO_LINES} variant={variants.primary} onClick={makeOffer} cx={cx}>
+    <Button size="large" variant={variants.primary} onClick={makeOffer} cx={cx}>
       {formatMessage(messages.makeOffer)}
     </Button>
   );

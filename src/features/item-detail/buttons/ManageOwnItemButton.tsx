@@ -4,7 +4,6 @@ import { Button } from '@/kit/core/Button';
 import { useItemDetailData } from '../ItemDetailDataContext';
 import { itemDetailMessages as messages } from '../itemDetail.messages';
 import { useItemDetailAnalytics } from '../useItemDetailAnalytics';
-import { TWO_LINES } from './twoLines';
 
 /** Leads sellers from what others see of their item to where they edit, promote and sell it. */
 export function ManageOwnItemButton() {
@@ -20,7 +19,7 @@ export function ManageOwnItemButton() {
     navigateToItemDashboard({ listingId });
   };
   return (
-    <Button size="large" labelProps={TWO_LINES} variant="primary" onClick={manage}>
+    <Button size="large" variant="primary" onClick={manage}>
       {formatMessage(messages.manageOwnItem)}
     </Button>
   );

@@ -57,13 +57,7 @@ interface ActionButtonProps extends Omit<RowButton, 'type'> {
 function ActionButton({ title, onClick, ...look }: ActionButtonProps) {
   const { run, loading } = useSingleAction(onClick);
   return (
-    <Button
-      {...look}
-      size="small"
-      loading={loading}
-      onClick={() => run()}
-      labelProps={{ numberOfLines: 2, align: 'center' }}
-    >
+    <Button {...look} size="small" loading={loading} onClick={() => run()}>
       {title}
     </Button>
   );

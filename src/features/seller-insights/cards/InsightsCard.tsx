@@ -94,13 +94,7 @@ export function InsightsCard({
       )}
       <Box cx={styles.action}>
         {customCTA ?? (
-          <Button
-            variant="primary"
-            fullWidth
-            endIcon={ChevronRightOutlined}
-            labelProps={{ numberOfLines: 2, align: 'center' }}
-            onClick={onCTAClick}
-          >
+          <Button variant="primary" fullWidth endIcon={ChevronRightOutlined} onClick={onCTAClick}>
             {formatMessage(others.length > 0 ? cardsMessages.updateListings : cardsMessages.updateListing)}
           </Button>
         )}
