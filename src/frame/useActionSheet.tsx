@@ -82,5 +82,5 @@ function Choice({ label, icon, isDestructive, onClick }: ChoiceProps) {
 }
 
 const useStyles = makeStyles(({ spacing }) => ({
-  choice: { height: 50, flexDirection: 'row', alignItems: 'center', gap: spacing(1.5) },
+  choice: { minHeight: 50, flexDirection: 'row', alignItems: 'center', gap: spacing(1.5) },
 }));
