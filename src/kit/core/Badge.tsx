@@ -34,7 +34,7 @@ export function Badge({
         cx={[styles.badge, isDot ? styles.dot : styles.count, { top: offsetY, right: offsetX }]}
       >
         {!isDot && (
-          <Text variant="tertiaryBody1" cx={styles.label}>
+          <Text variant="tertiaryBody1" maxFontSizeMultiplier={1} cx={styles.label}>
             {badgeContent}
           </Text>
         )}
