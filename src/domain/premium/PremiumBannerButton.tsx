@@ -1,4 +1,5 @@
 import { useIntl } from 'react-intl';
+import { BAR_TEXT_GROWTH } from '@/kit/core/screen/ScreenHeader';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { useAuthUserContext } from '../session/AuthUserProvider';
@@ -11,7 +12,7 @@ export function PremiumBannerButton({ testId }: { testId?: string }) {
   const { user } = useAuthUserContext();
   const label = user?.account?.isPremiumFreeTrialAvailable ? messages.tryForFree : messages.goPremium;
   return (
-    <Text variant="secondaryBody1" cx={styles.root} testId={testId}>
+    <Text variant="secondaryBody1" maxFontSizeMultiplier={BAR_TEXT_GROWTH} cx={styles.root} testId={testId}>
       {formatMessage(label)}
     </Text>
   );

@@ -7,6 +7,7 @@ import { Box } from '@/kit/core/Box';
 import { ButtonBase } from '@/kit/core/ButtonBase';
 import { SearchOutlined } from '@/kit/core/icons/SearchOutlined';
 import { BackButton } from '@/kit/core/screen/BackButton';
+import { BAR_TEXT_GROWTH } from '@/kit/core/screen/ScreenHeader';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { useProvideFeed } from '../FeedContext';
@@ -62,7 +63,12 @@ export function FeedHeader({
       >
         <SearchOutlined color="primary" />
         {image}
-        <Text color={query ? 'primary' : 'secondary'} noWrap cx={styles.text}>
+        <Text
+          color={query ? 'primary' : 'secondary'}
+          noWrap
+          maxFontSizeMultiplier={BAR_TEXT_GROWTH}
+          cx={styles.text}
+        >
           {text}
           {shownSuffix ? <Text color="secondary"> {shownSuffix}</Text> : null}
         </Text>

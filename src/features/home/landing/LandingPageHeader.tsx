@@ -12,6 +12,7 @@ import { Box } from '@/kit/core/Box';
 import { ButtonBase } from '@/kit/core/ButtonBase';
 import { Pin } from '@/kit/core/icons/Pin';
 import { SearchOutlined } from '@/kit/core/icons/SearchOutlined';
+import { BAR_TEXT_GROWTH } from '@/kit/core/screen/ScreenHeader';
 import { useScrollAwayContext } from '@/kit/core/screen/ScrollAwayProvider';
 import { Text } from '@/kit/core/Text';
 import type { Cx } from '@/kit/core/theme/cx';
@@ -70,7 +71,7 @@ export function LandingPageHeader({ feedProviderRef, verticals, cx, testId }: La
           testId={testId && `${testId}.SearchBar`}
         >
           <SearchOutlined color="primary" />
-          <Text color="secondary" noWrap>
+          <Text color="secondary" noWrap maxFontSizeMultiplier={BAR_TEXT_GROWTH}>
             {formatMessage(messages.searchLindora)}
           </Text>
         </ButtonBase>
@@ -82,7 +83,13 @@ export function LandingPageHeader({ feedProviderRef, verticals, cx, testId }: La
           testId={testId && `${testId}.Location`}
         >
           <Pin htmlColor={palette.common.alwaysLight} fontSize="small" />
-          <Text variant="secondaryBody1" noWrap cx={styles.place} testId={testId && `${testId}.LocationText`}>
+          <Text
+            variant="secondaryBody1"
+            noWrap
+            maxFontSizeMultiplier={BAR_TEXT_GROWTH}
+            cx={styles.place}
+            testId={testId && `${testId}.LocationText`}
+          >
             {place}
           </Text>
         </ButtonBase>

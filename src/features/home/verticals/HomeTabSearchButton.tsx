@@ -1,6 +1,7 @@
 import { toggleDebugTileOverlay } from '@/domain/feed/debug/toggleDebugTileOverlay';
 import { ButtonBase } from '@/kit/core/ButtonBase';
 import { SearchOutlined } from '@/kit/core/icons/SearchOutlined';
+import { BAR_TEXT_GROWTH } from '@/kit/core/screen/ScreenHeader';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 
@@ -25,7 +26,7 @@ export function HomeTabSearchButton({
       testId={testId}
     >
       <SearchOutlined color="primary" />
-      <Text noWrap cx={styles.text}>
+      <Text noWrap maxFontSizeMultiplier={BAR_TEXT_GROWTH} cx={styles.text}>
         {placeholder}
       </Text>
     </ButtonBase>

@@ -10,6 +10,7 @@ import { Input } from '@/kit/core/form/Input';
 import { IconButton } from '@/kit/core/IconButton';
 import { CloseOutlined } from '@/kit/core/icons/CloseOutlined';
 import { SearchOutlined } from '@/kit/core/icons/SearchOutlined';
+import { BAR_TEXT_GROWTH } from '@/kit/core/screen/ScreenHeader';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { ImageSearchEntryPoint } from '../image/ImageSearchEntryPoint';
@@ -76,7 +77,7 @@ export function UnifiedHomeScreenSearchBar({
         cx={styles.field}
       />
       <ButtonBase onClick={onCancel} cx={styles.cancel}>
-        <Text>{formatMessage(messages.cancel)}</Text>
+        <Text maxFontSizeMultiplier={BAR_TEXT_GROWTH}>{formatMessage(messages.cancel)}</Text>
       </ButtonBase>
     </Box>
   );
