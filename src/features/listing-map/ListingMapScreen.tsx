@@ -73,6 +73,6 @@ export function ListingMapScreen() {
 }
 
 const useStyles = makeStyles(({ spacing }) => ({
-  buttons: { flexDirection: 'row', gap: spacing(2), padding: spacing(2) },
+  buttons: { flexDirection: 'row', gap: spacing(1), padding: spacing(2) },
   half: { flex: 1 },
 }));
