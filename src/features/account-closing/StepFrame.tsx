@@ -23,7 +23,7 @@ export function StepFrame({ name, title, userInfo, footer, children }: StepFrame
     <Screen name={name} edges={['left', 'right', 'top']}>
       <TitledHeader
         title={title}
-        TitleProps={{ variant: 'primaryBody1' }}
+        TitleProps={{ variant: 'primaryBody1', noWrap: false, numberOfLines: 2, align: 'center' }}
         BackButtonProps={{ testId: `${name}Screen.goBack` }}
       />
       <ScreenContent gutter scrollable ScrollViewProps={{ contentContainerStyle: styles.content }}>
