@@ -49,49 +49,58 @@ export function WheelPicker<Value extends string | number>({
           <Text variant="primaryBody1">{title}</Text>
         </Box>
       ) : null}
-      <FastList
-        ref={list}
-        data={listOfItems}
-        extraData={value}
-        keyExtractor={(item) => String(item.value)}
-        contentContainerStyle={{ paddingVertical: padded ? centreOffset : 0 }}
+      <Box
+        testId={testId && `${testId}.wheel`}
+        cx={styles.wheel}
         onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-        onLoad={() => {
-          const chosen = listOfItems.findIndex((item) => item.value === value);
-          if (chosen >= 0) bringToMiddle(chosen);
-        }}
-        renderItem={({ item, index }) => {
-          const isChosen = item.value === value;
-          return (
-            <Box cx={styles.row}>
-              <ButtonBase
-                role="radio"
-                aria-checked={isChosen}
-                onClick={() => {
-                  bringToMiddle(index);
-                  hapticFeedback('medium');
-                  handleChange?.(item.value);
-                }}
-                cx={[styles.item, isChosen && styles.chosen]}
-              >
-                <Text
-                  variant={isChosen ? 'primaryBody1' : 'primaryBody2'}
-                  cx={isChosen && styles.chosenLabel}
-                >
-                  {item.label}
-                </Text>
-              </ButtonBase>
-            </Box>
-          );
-        }}
-        testId={testId && `${testId}.list`}
-      />
+      >
+        {/* Its first position depends on the height. */}
+        {height > 0 && (
+          <FastList
+            ref={list}
+            data={listOfItems}
+            extraData={value}
+            keyExtractor={(item) => String(item.value)}
+            contentContainerStyle={{ paddingVertical: padded ? centreOffset : 0 }}
+            onLoad={() => {
+              const chosen = listOfItems.findIndex((item) => item.value === value);
+              if (chosen >= 0) bringToMiddle(chosen);
+            }}
+            renderItem={({ item, index }) => {
+              const isChosen = item.value === value;
+              return (
+                <Box cx={styles.row}>
+                  <ButtonBase
+                    role="radio"
+                    aria-checked={isChosen}
+                    onClick={() => {
+                      bringToMiddle(index);
+                      hapticFeedback('medium');
+                      handleChange?.(item.value);
+                    }}
+                    cx={[styles.item, isChosen && styles.chosen]}
+                  >
+                    <Text
+                      variant={isChosen ? 'primaryBody1' : 'primaryBody2'}
+                      cx={isChosen && styles.chosenLabel}
+                    >
+                      {item.label}
+                    </Text>
+                  </ButtonBase>
+                </Box>
+              );
+            }}
+            testId={testId && `${testId}.list`}
+          />
+        )}
+      </Box>
     </Box>
   );
 }
 
 const useStyles = makeStyles(({ palette, shape, spacing }) => ({
   root: { flex: 1 },
+  wheel: { flex: 1 },
   title: { alignItems: 'center', marginVertical: spacing(2) },
   row: { height: ITEM_HEIGHT, alignItems: 'center' },
   item: {

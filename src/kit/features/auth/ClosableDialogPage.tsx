@@ -10,6 +10,8 @@ interface ClosableDialogPageProps {
   closeLabel?: string;
   onClose: () => void;
   actions?: ReactNode;
+  /** For content that lays itself out in all the room there is. */
+  fills?: boolean;
   children: ReactNode;
 }
 
@@ -18,6 +20,7 @@ export function ClosableDialogPage({
   closeLabel = 'Close Dialog',
   onClose,
   actions,
+  fills = false,
   children,
 }: ClosableDialogPageProps) {
   const styles = useStyles();
@@ -28,7 +31,7 @@ export function ClosableDialogPage({
           <CloseOutlinedRight />
         </DialogNavigationActionIcon>
       </Box>
-      <DialogContent scrollable cx={styles.content}>
+      <DialogContent scrollable={!fills} cx={[styles.content, fills && styles.filling]}>
         {children}
       </DialogContent>
       {actions && <DialogActions>{actions}</DialogActions>}
@@ -39,4 +42,5 @@ export function ClosableDialogPage({
 const useStyles = makeStyles(({ spacing }) => ({
   head: { paddingHorizontal: spacing(2) },
   content: { alignItems: 'center' },
+  filling: { flexGrow: 1 },
 }));

@@ -15,6 +15,8 @@ import {
 } from './confirmCurrentEmail.messages';
 import { useInlineChallengeErrorDialog } from './inline-challenge/useInlineChallengeErrorDialog';
 
+const PICTURE = { width: 120, height: 120 };
+
 enum ConfirmCurrentEmailStep {
   SEND_EMAIL,
   CONFIRM_AND_CLOSE,
@@ -66,7 +68,7 @@ function Confirmation({
 
   const page = isSent
     ? {
-        icon: <OpenLetterWithBackgroundHero />,
+        icon: <OpenLetterWithBackgroundHero cx={PICTURE} />,
         titleText: formatMessage(messages.confirmAndCloseTitle),
         bodyText: formatMessage(bodies.sent, { emailAddress }),
         secondaryButtonText: formatMessage(messages.resendEmailButton),
@@ -74,7 +76,7 @@ function Confirmation({
         ariaButtonLabel: formatMessage(messages.confirmAndCloseButtonAriaLabel),
       }
     : {
-        icon: <HappyGroupHero />,
+        icon: <HappyGroupHero cx={PICTURE} />,
         titleText: formatMessage(messages.sendEmailTitle),
         bodyText: formatMessage(bodies.send, { emailAddress }),
         primaryButtonText: formatMessage(messages.sendEmailButton),
@@ -91,7 +93,7 @@ function Confirmation({
       cx={!isShown && { opacity: 0 }}
       testId={testId}
     >
-      <ClosableDialogPage closeLabel="Close" onClose={onCloseInternal}>
+      <ClosableDialogPage fills closeLabel="Close" onClose={onCloseInternal}>
         <ConfirmCurrentEmailFlowPage {...page} ref={ref} expandVertically={isMobile} testId={testId} />
       </ClosableDialogPage>
       {errorUI}

@@ -54,14 +54,15 @@ export function ChatItemDetail({
       ) : (
         photo && (
           <>
-            <CarouselSlide
-              aria-label={photo.alt}
-              onClick={onSeeItemDetails}
-              cx={styles.slide}
-              testId={testId && `${testId}SlideImage`}
-            >
-              <Image src={photo.src} ratio={1} />
-            </CarouselSlide>
+            <Box cx={styles.photo}>
+              <CarouselSlide
+                aria-label={photo.alt}
+                onClick={onSeeItemDetails}
+                testId={testId && `${testId}SlideImage`}
+              >
+                <Image src={photo.src} ratio={1} />
+              </CarouselSlide>
+            </Box>
             <CarouselPagination variant="thumbnails" selectedIndex={index} onSelect={setIndex}>
               {images.map(({ src, alt }) => (
                 <CarouselThumbnail key={src} src={src} alt={alt} />
@@ -95,7 +96,7 @@ const WIDTH = 395;
 
 const useStyles = makeStyles(({ palette, spacing }) => ({
   root: { width: WIDTH, maxWidth: '100%', gap: spacing(2) },
-  slide: { flex: 0 },
+  photo: { aspectRatio: 1 },
   missing: {
     height: WIDTH,
     alignItems: 'center',

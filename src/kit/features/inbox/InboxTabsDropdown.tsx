@@ -3,6 +3,7 @@ import { useIntl } from 'react-intl';
 import { Box } from '@/kit/core/Box';
 import { Button } from '@/kit/core/Button';
 import { Dropdown, type DropdownProps } from '@/kit/core/dropdown/Dropdown';
+import { useIsMobile } from '@/kit/core/hooks/useMediaQuery';
 import { Spinner } from '@/kit/core/Spinner';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import type { InboxTabKind } from './InboxTab';
@@ -28,6 +29,7 @@ export function InboxTabsDropdown({
   ...tabs
 }: InboxTabsDropdownProps) {
   const styles = useStyles();
+  const isMobile = useIsMobile();
   const { formatMessage } = useIntl();
   const [active, setActive] = useState<InboxTabKind>(tabs.active ?? 'messages');
   const { testId } = tabs;
@@ -37,7 +39,8 @@ export function InboxTabsDropdown({
       open={open}
       anchorEl={anchorEl}
       onClose={onClose}
-      cx={styles.root}
+      fitsAnchor={isMobile}
+      cx={!isMobile && styles.root}
       testId={testId && `${testId}Dropdown`}
     >
       {loading ? (

@@ -110,7 +110,11 @@ export function SearchBox({
 }
 
 const useStyles = makeStyles(({ palette, spacing }) => ({
-  dropdown: { paddingVertical: spacing(1), backgroundColor: palette.background.paper },
+  dropdown: {
+    marginTop: spacing(0.5),
+    paddingVertical: spacing(1),
+    backgroundColor: palette.background.paper,
+  },
   title: { fontSize: 20, lineHeight: 28 },
   indented: { marginLeft: spacing(2) },
   row: { height: 40, flexDirection: 'row', alignItems: 'center' },
