@@ -1,6 +1,7 @@
 import { useIntl } from 'react-intl';
 import { Box } from '@/kit/core/Box';
 import { ShippingTruck } from '@/kit/core/icons/ShippingTruck';
+import { BAR_TEXT_GROWTH } from '@/kit/core/screen/ScreenHeader';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { tileMessages as messages } from './tile.messages';
@@ -24,7 +25,12 @@ export function LDFeedItemOverlay({ variant, baseTestID = 'ld.feed-item-grid' }:
     >
       {variant !== 'sold' && <ShippingTruck cx={styles.truck} />}
       {text && (
-        <Text variant="tertiaryBody1" noWrap cx={variant === 'sold' ? styles.soldText : styles.text}>
+        <Text
+          variant="tertiaryBody1"
+          noWrap
+          maxFontSizeMultiplier={BAR_TEXT_GROWTH}
+          cx={variant === 'sold' ? styles.soldText : styles.text}
+        >
           {formatMessage(text)}
         </Text>
       )}
@@ -37,7 +43,7 @@ const useStyles = makeStyles(({ palette: { common }, shape }) => ({
     position: 'absolute',
     left: 4,
     bottom: 4,
-    height: 16,
+    minHeight: 16,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
