@@ -20,7 +20,7 @@ export function PaymentInfoDisclaimer({ testId }: { testId?: string }) {
 }
 
 const useStyles = makeStyles(({ palette, spacing }) => ({
-  root: { flexDirection: 'row', alignItems: 'center', gap: spacing(1) },
+  root: { flexDirection: 'row', alignItems: 'center', gap: spacing(1), maxWidth: '100%' },
   icon: { color: palette.common.larchYellow },
   text: { flexShrink: 1 },
 }));

@@ -28,6 +28,6 @@ export function PoweredByStripeDisclaimer({ testId }: { testId?: string }) {
 }
 
 const useStyles = makeStyles(({ spacing }) => ({
-  root: { flexDirection: 'row', alignItems: 'center', gap: spacing(1) },
+  root: { flexDirection: 'row', alignItems: 'center', gap: spacing(1), maxWidth: '100%' },
   logo: { width: 100, height: 22 },
 }));
