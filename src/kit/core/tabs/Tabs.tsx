@@ -1,6 +1,7 @@
 import { Children, createContext, type ReactNode, use, useState } from 'react';
 import { Box, type BoxProps } from '../Box';
 import { ButtonBase, type ButtonBaseProps } from '../ButtonBase';
+import { BAR_TEXT_GROWTH } from '../screen/ScreenHeader';
 import { Text } from '../Text';
 import { makeStyles } from '../theme/makeStyles';
 import { TabsContext, useTabs } from './TabsContext';
@@ -58,7 +59,12 @@ export function Tab({ label, cx, ...props }: TabProps) {
       onClick={(event) => handleChange(event, index)}
     >
       {typeof label === 'string' ? (
-        <Text variant="secondaryBody1" color={isActive ? 'link' : 'secondary'} noWrap>
+        <Text
+          variant="secondaryBody1"
+          color={isActive ? 'link' : 'secondary'}
+          noWrap
+          maxFontSizeMultiplier={BAR_TEXT_GROWTH}
+        >
           {label}
         </Text>
       ) : (
