@@ -35,7 +35,7 @@ export function OverviewRow({
 }: OverviewRowProps) {
   const { formatMessage } = useIntl();
   const styles = useStyles();
-  const { rorazodOrura } = useTheme().palette.common;
+  const { link } = useTheme().palette.text;
   const error = errorMessage && (
     <Text variant="tertiaryBody2" color="error">
       {errorMessage}
@@ -62,9 +62,9 @@ export function OverviewRow({
         </Box>
       ) : (
         <ButtonBase onClick={onClick} cx={styles.row}>
-          <Icon htmlColor={rorazodOrura} />
+          <Icon htmlColor={link} />
           <Box cx={styles.texts}>
-            <Text cx={{ color: rorazodOrura }}>{callToAction}</Text>
+            <Text color="link">{callToAction}</Text>
             {error}
           </Box>
         </ButtonBase>
