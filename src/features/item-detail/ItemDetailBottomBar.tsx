@@ -36,9 +36,9 @@ function NextStepContent() {
     const isFull = nextStep === 'offer' && canBuyNow;
     return (
       <Box cx={styles.row}>
-        <AskButton isSecondary cx={[styles.half, isFull && styles.narrow]} />
+        <AskButton isSecondary cx={isFull ? styles.narrow : styles.half} />
         {nextStep === 'offer' && <MakeOfferButton cx={[styles.half, isFull && styles.tight]} />}
-        {canBuyNow && <BuyNowButton cx={styles.half} />}
+        {canBuyNow && <BuyNowButton cx={[styles.half, isFull && styles.tight]} />}
       </Box>
     );
   }
@@ -61,7 +61,8 @@ const useStyles = makeStyles(({ palette, spacing }) => ({
   root: { backgroundColor: palette.background.default },
   row: { flexDirection: 'row', gap: spacing(1.5) },
   half: { flex: 1 },
-  narrow: { flexGrow: 0.5, maxWidth: 80 },
+  /** As wide as its one word, in letters of any size. */
+  narrow: { paddingHorizontal: spacing(2) },
   /** Three labels fit beside each other. */
   tight: { paddingHorizontal: spacing(1) },
   chat: { flexGrow: 1 },
