@@ -54,7 +54,13 @@ export function AccountVerificationItems({
 }
 
 const useStyles = makeStyles(({ shape, spacing }) => ({
-  root: { flexDirection: 'row', justifyContent: 'space-evenly', margin: spacing(4, 0, 3) },
+  root: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-evenly',
+    gap: spacing(1),
+    margin: spacing(4, 0, 3),
+  },
   cell: { flexShrink: 1, alignItems: 'center' },
   /** Grows with its title. */
   button: { width: 'auto', height: 'auto', borderRadius: shape.borderRadius },
