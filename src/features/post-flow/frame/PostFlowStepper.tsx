@@ -1,4 +1,5 @@
 import { Box } from '@/kit/core/Box';
+import { BAR_TEXT_GROWTH } from '@/kit/core/screen/ScreenHeader';
 import { LDStack } from '@/kit/native/LDStack';
 import { LDText } from '@/kit/native/LDText';
 import { useColorForTextColor } from '@/kit/native/theme/textColors';
@@ -32,7 +33,13 @@ function Segment({ text, isReached, testID }: { text?: string; isReached: boolea
     <LDStack direction="column" childSeparationStep={1} grow={1} basis={0}>
       <Box cx={{ height: 4, borderRadius: 2, backgroundColor: useColorForTextColor(color) }} />
       {text && (
-        <LDText textType="tertiaryBody1" color={color} textAlign="center" baseTestID={testID}>
+        <LDText
+          textType="tertiaryBody1"
+          color={color}
+          textAlign="center"
+          maxFontSizeMultiplier={BAR_TEXT_GROWTH}
+          baseTestID={testID}
+        >
           {text}
         </LDText>
       )}
