@@ -38,7 +38,7 @@ export function PromoteCardList<Value>({
     <Box
       role="radiogroup"
       aria-label={formatMessage(screenNames.promote)}
-      cx={{ flexDirection: 'row', justifyContent: 'space-between' }}
+      cx={{ flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' }}
       testId={testId}
     >
       {optionsList.map(({ dailyPrice, monthlyPrice, yearlyPrice, plainPrice, ...option }) => (

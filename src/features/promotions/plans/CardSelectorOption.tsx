@@ -1,4 +1,5 @@
 import { useIntl } from 'react-intl';
+import { useWindowDimensions } from 'react-native';
 import { Box } from '@/kit/core/Box';
 import { Pill } from '@/kit/core/Pill';
 import { Text } from '@/kit/core/Text';
@@ -22,6 +23,9 @@ export interface CardSelectorOptionProps<Value>
   isFreeTrialAvailable?: boolean;
 }
 
+/** Of a price by the month. With large letters fewer plans fit beside each other. */
+const LEAST_WIDTH = 80;
+
 /** One plan of several, side by side. */
 export function CardSelectorOption<Value>({
   plainPrice,
@@ -34,6 +38,7 @@ export function CardSelectorOption<Value>({
 }: CardSelectorOptionProps<Value>) {
   const styles = useStyles();
   const { formatMessage } = useIntl();
+  const { fontScale } = useWindowDimensions();
   const price = [
     plainPrice,
     dailyPrice && `${formatMessage(messages.from)} ${dailyPrice}`,
@@ -43,7 +48,7 @@ export function CardSelectorOption<Value>({
     .filter(Boolean)
     .join(' ');
   return (
-    <Box cx={styles.root}>
+    <Box cx={[styles.root, { minWidth: fontScale * LEAST_WIDTH }]}>
       <ProductSelector {...option} description={price}>
         <Box cx={styles.price}>
           {originalYearly ? (
@@ -64,7 +69,7 @@ export function CardSelectorOption<Value>({
 }
 
 const useStyles = makeStyles(({ spacing }) => ({
-  root: { flex: 1, minWidth: 0, paddingHorizontal: spacing(0.5), paddingVertical: spacing(2) },
+  root: { flex: 1, paddingHorizontal: spacing(0.5), paddingVertical: spacing(2) },
   price: {
     flexDirection: 'row',
     flexWrap: 'wrap',

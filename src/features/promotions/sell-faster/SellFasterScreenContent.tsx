@@ -161,6 +161,6 @@ export function SellFasterScreenContent({
 }
 
 const useStyles = makeStyles(({ spacing }) => ({
-  cards: { flexDirection: 'row' },
+  cards: { flexDirection: 'row', flexWrap: 'wrap' },
   footer: { gap: spacing(1) },
 }));

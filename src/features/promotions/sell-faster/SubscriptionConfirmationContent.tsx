@@ -97,6 +97,6 @@ export function SubscriptionConfirmationContent({
 }
 
 const useStyles = makeStyles(({ spacing }) => ({
-  cards: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  cards: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between' },
   button: { marginVertical: spacing(2) },
 }));
