@@ -62,7 +62,7 @@ export function LandingPageHeader({ feedProviderRef, verticals, cx, testId }: La
   }
 
   return (
-    <Box cx={cx} testId={testId}>
+    <Box cx={[styles.root, cx]} testId={testId}>
       <LinearGradient colors={palette.headerGradient} style={[styles.row, hasGrid && styles.rowBehindGrid]}>
         <ButtonBase
           onClick={openSearch}
@@ -110,6 +110,8 @@ const getPlaceName = ({ locationName, zipcode }: LocationDetails = {}) =>
   locationName?.split(',')[0] || zipcode || undefined;
 
 const useStyles = makeStyles(({ palette, spacing, shape, shadows }) => ({
+  /** Items pass below it. */
+  root: { backgroundColor: palette.background.default },
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing(1), padding: spacing(1, 2, 2) },
   rowBehindGrid: { paddingBottom: spacing(2) + VERTICALS_GRID_ITEM_HEIGHT / 2 },
   grid: { marginTop: -VERTICALS_GRID_ITEM_HEIGHT / 2 },
