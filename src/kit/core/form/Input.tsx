@@ -1,5 +1,5 @@
 import { type ReactNode, type Ref, useState } from 'react';
-import { TextInput, type TextInputProps, type TextStyle, type View } from 'react-native';
+import { TextInput, type TextInputProps, type TextStyle, useWindowDimensions, type View } from 'react-native';
 import { Box } from '../Box';
 import { useForwardRef } from '../hooks/useForwardRef';
 import type { Cx } from '../theme/cx';
@@ -84,7 +84,7 @@ export function Input({
   const { palette, typography } = useTheme();
   const [focused, setFocused] = useState(false);
   const [text, setText] = useState(value ?? props.defaultValue ?? '');
-  const line = typography.body1.lineHeight;
+  const line = typography.body1.lineHeight * useWindowDimensions().fontScale;
   const entry = useForwardRef(inputRef);
   const description = useFieldDescription();
   const growing = useGrowingText(entry, value ?? text);

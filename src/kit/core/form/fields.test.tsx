@@ -1,11 +1,12 @@
 import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import { Formik } from 'formik';
 import { IntlProvider } from 'react-intl';
-import { TextInput, View } from 'react-native';
+import { Dimensions, StyleSheet, TextInput, View } from 'react-native';
 import { object, string } from 'yup';
 import { Radio } from './Choice';
 import { RadioGroupField, SelectField } from './ChoiceFields';
 import { Form } from './Form';
+import { Input } from './Input';
 import { PasswordField } from './PasswordField';
 import { PriceField } from './PriceField';
 import { SubmitButton } from './SubmitButton';
@@ -155,4 +156,14 @@ describe('a choice', () => {
     expect(screen.getByRole('button', { name: 'When, This month' })).toBeOnTheScreen();
     expect(screen.queryByRole('menuitem')).toBeNull();
   });
+});
+
+it('shows as many lines of a long text in large letters as in small ones', () => {
+  const window = Dimensions.get('window');
+  const label = 'Message';
+  render(<Input aria-label={label} multiline rowsMax={3} />);
+  const { maxHeight } = StyleSheet.flatten(field(label).props.style);
+  act(() => Dimensions.set({ window: { ...window, fontScale: 2 * window.fontScale } }));
+  expect(field(label)).toHaveStyle({ maxHeight: 2 * maxHeight });
+  act(() => Dimensions.set({ window }));
 });
