@@ -4,6 +4,7 @@ import { Box } from '@/kit/core/Box';
 import { ButtonBase } from '@/kit/core/ButtonBase';
 import { Dropdown } from '@/kit/core/icons/Dropdown';
 import { Spinner } from '@/kit/core/Spinner';
+import { BAR_TEXT_GROWTH } from '@/kit/core/screen/ScreenHeader';
 import type { BottomSheetHandle } from '@/kit/core/sheet/BottomSheet';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { LDCommonErrorState } from '@/kit/native/LDCommonErrorState';
@@ -59,11 +60,11 @@ export function LDImagePicker({
           onClick={() => albums.current?.expand()}
           testId={`${baseTestID}.camera-roll`}
         >
-          <LDText textType="primaryBody1" numberOfLines={1}>
+          <LDText textType="primaryBody1" numberOfLines={1} maxFontSizeMultiplier={BAR_TEXT_GROWTH}>
             {album?.title ?? formatMessage(messages.mostRecent)}
           </LDText>
           <Box cx={styles.more}>
-            <LDText textType="tertiaryBody2" color="secondary">
+            <LDText textType="tertiaryBody2" color="secondary" maxFontSizeMultiplier={BAR_TEXT_GROWTH}>
               {formatMessage(messages.moreAlbums)}
             </LDText>
             <Dropdown fontSize="small" color="secondary" />
@@ -71,7 +72,9 @@ export function LDImagePicker({
         </ButtonBase>
         <Box cx={styles.side}>
           <ButtonBase cx={styles.cancel} onClick={onCancel} testId={`${baseTestID}.cancel`}>
-            <LDText color="link">{formatMessage(messages.cancel)}</LDText>
+            <LDText color="link" maxFontSizeMultiplier={BAR_TEXT_GROWTH}>
+              {formatMessage(messages.cancel)}
+            </LDText>
           </ButtonBase>
         </Box>
       </Box>
