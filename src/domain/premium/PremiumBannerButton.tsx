@@ -20,6 +20,7 @@ export function PremiumBannerButton({ testId }: { testId?: string }) {
 
 const useStyles = makeStyles(({ palette, spacing }) => ({
   root: {
+    flexShrink: 0,
     paddingVertical: spacing(0.5),
     paddingHorizontal: spacing(1.5),
     borderRadius: spacing(2),
