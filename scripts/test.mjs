@@ -106,8 +106,7 @@ const steps = [
   check('The list of parts that no screen shows', ['scripts/check-spare.mjs']),
 ];
 
-/** Each of them leaves half of the processors to others. */
-const sideBySide = [unitTests, check('The app on a phone', ['e2e/phone/run.mjs'])];
+const phones = check('The app on a phone', ['e2e/phone/run.mjs']);
 
 let passed = 0;
 let failed = 0;
@@ -126,7 +125,9 @@ const take = async (step) => {
 // One processor is busy with it for minutes, so it begins at once.
 const siteIsBuilt = take(buildSite);
 for (const step of steps) await take(step);
-await Promise.all(sideBySide.map(take));
+// Both leave half of the processors to others. The phones export the app twice: a third export at the same time would
+// take more memory than many machines have.
+await Promise.all([take(unitTests), siteIsBuilt.then(() => take(phones))]);
 if (await siteIsBuilt) await take(journeys);
 
 console.log(`\n${passed} passed, ${failed} failed`);
