@@ -106,15 +106,23 @@ export function ItemSellerRow({
         )}
         {(isPerson || (joined && isJoinedOverride)) && (
           <Box cx={styles.line} testId={testId && `${testId}MemberSince`}>
-            {joined && (
-              <Text variant="secondaryBody2">{`${formatMessage(messages.joinedShort)} ${joined}`}</Text>
-            )}
-            {ratingsFollowJoined && joined && Boolean(RatingsProps?.total) && (
-              <Text aria-hidden variant="secondaryBody2">
-                |
-              </Text>
-            )}
-            {ratingsFollowJoined && ratings}
+            <Box cx={styles.facts}>
+              {joined && (
+                <Text variant="secondaryBody2" cx={styles.fact}>
+                  {`${formatMessage(messages.joinedShort)} ${joined}`}
+                </Text>
+              )}
+              {ratingsFollowJoined && ratings && (
+                <Box cx={styles.fact}>
+                  {joined && Boolean(RatingsProps?.total) && (
+                    <Text aria-hidden variant="secondaryBody2" align="center" cx={styles.separator}>
+                      |
+                    </Text>
+                  )}
+                  {ratings}
+                </Box>
+              )}
+            </Box>
           </Box>
         )}
         {!isPerson && ratings}
@@ -136,6 +144,10 @@ const useStyles = makeStyles(({ palette, spacing, shape }) => ({
     borderRadius: shape.borderRadius,
   },
   info: { flex: 1, gap: spacing(0.25) },
-  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: spacing(0.75) },
+  /** Cuts off the separator of what narrow phones show on a line of its own. */
+  line: { overflow: 'hidden' },
+  facts: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', marginLeft: -spacing(2) },
+  fact: { justifyContent: 'center', marginLeft: spacing(2) },
+  separator: { position: 'absolute', left: -spacing(2), width: spacing(2) },
   chevron: { color: palette.text.secondary },
 }));
