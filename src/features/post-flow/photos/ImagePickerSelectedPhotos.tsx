@@ -4,6 +4,7 @@ import type { ScrollView } from 'react-native';
 import type { DraftPhoto } from '@/domain/selling/draft/ListingDraft';
 import { Box } from '@/kit/core/Box';
 import { ButtonBase } from '@/kit/core/ButtonBase';
+import { BAR_TEXT_GROWTH } from '@/kit/core/screen/ScreenHeader';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { LDRemoteImage } from '@/kit/native/LDRemoteImage';
 import { LDScrollView } from '@/kit/native/LDScrollView';
@@ -37,7 +38,7 @@ export function ImagePickerSelectedPhotos({
   if (!count) {
     return (
       <Box cx={[styles.row, styles.place]} testId={`${testID}.none`}>
-        <LDText textType="tertiaryBody2" textAlign="center">
+        <LDText textType="tertiaryBody2" textAlign="center" maxFontSizeMultiplier={BAR_TEXT_GROWTH}>
           {formatMessage(messages.coverHere)}
         </LDText>
       </Box>
