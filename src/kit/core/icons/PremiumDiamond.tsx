@@ -1,10 +1,15 @@
-import { Tinted } from './art';
+import { Path } from '../svg/elements';
+import { useTheme } from '../theme/useTheme';
 import { createSvgIcon } from './createSvgIcon';
 
-export const PremiumDiamond = createSvgIcon(
-  <Tinted
-    glyph="M16,9H19L14,16M10,9H14L12,17M5,9H8L10,16M15,4H17L19,7H16M11,4H13L14,7H10M7,4H9L8,7H5M6,2L2,8L12,22L22,8L18,2H6Z"
-    color="premiumIcons"
-  />,
-  'PremiumDiamond',
+const CutDiamond = () => (
+  <Path
+    d="M6.9 3.7H17.1L21 9.3L12 19.3L3 9.3ZM3 9.3H21M8.2 3.9L12 9.3L15.8 3.9M12 9.3V19.3"
+    fill="none"
+    stroke={useTheme().palette.common.premiumIcons}
+    strokeWidth={1.5}
+    strokeLinejoin="round"
+  />
 );
+
+export const PremiumDiamond = createSvgIcon(CutDiamond, 'PremiumDiamond');
