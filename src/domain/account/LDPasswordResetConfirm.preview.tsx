@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { Text } from '@/kit/core/Text';
 import { LDPasswordResetConfirm } from './LDPasswordResetConfirm';
 
-/** Takes every password, after a second. */
+/** Passwords: this client takes every one, after a second. */
 const client = new ApolloClient({
   cache: new InMemoryCache(),
   devtools: { enabled: false },

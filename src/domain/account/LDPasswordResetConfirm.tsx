@@ -24,7 +24,7 @@ const secret = {
 } as const;
 
 interface LDPasswordResetConfirmProps {
-  /** From the link in the mail. */
+  /** The token from the link in the password reset mail. */
   confirmationToken: string;
   onSuccess: () => void;
 }

@@ -31,7 +31,7 @@ const presentError = (error: unknown) => LDCommonNavs.presentError({ error });
 
 /** What people do to show who they are, and the way from each verification to its flow. */
 export function useAccountVerificationActions() {
-  // Codes and numbers stay out of the cache.
+  // Codes and phone numbers stay out of the cache.
   const [change, changing] = useChangePhoneNumberMutation({ fetchPolicy: 'no-cache' });
   const [confirm, confirming] = useChangePhoneNumberConfirmMutation({ fetchPolicy: 'no-cache' });
   const [verifyPlace] = useVerifyLocationMutation();
@@ -47,7 +47,7 @@ export function useAccountVerificationActions() {
   }
 
   return {
-    /** While a code is sent or checked. */
+    /** True while a code is sent or checked. */
     loading: changing.loading || confirming.loading,
 
     /** Never rejects. */

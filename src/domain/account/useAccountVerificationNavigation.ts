@@ -20,7 +20,7 @@ export function useAccountVerificationNavigation() {
       navigation.navigate(AccountVerificationRoute.VerifyPhone, params),
     navigateToEnterCode: (params: ParamsOf<typeof AccountVerificationRoute.EnterCode>) =>
       navigation.navigate(AccountVerificationRoute.EnterCode, params),
-    /** The number and its code are behind the user then: the way back leads to where they began. */
+    /** Phone number and code are behind the user then: the way back leads to where they began. */
     navigateToAccountVerificationStatus: (params: { verificationType?: Verification }) => {
       if (navigation.getState().routes.at(-1)?.name === AccountVerificationRoute.EnterCode) {
         navigation.dispatch(StackActions.pop(2));

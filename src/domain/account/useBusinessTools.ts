@@ -5,7 +5,7 @@ const useCapabilities = () => useCurrentUser().user?.userCapabilities;
 export function useQuickRepliesEnabled() {
   const capabilities = useCapabilities();
   return {
-    /** The way to them is shown; it may lead to what they are good for. */
+    /** Quick replies: the way to them is shown; it may lead to a page that explains them. */
     isQuickRepliesEnabled: capabilities?.canAccessBusinessTools === true,
     canSendQuickReplies: capabilities?.canSendQuickReplies === true,
   };
@@ -13,7 +13,7 @@ export function useQuickRepliesEnabled() {
 
 export function useAutoResponderEnabled() {
   return {
-    /** The server can't keep its message yet: sellers would believe that buyers get an answer. */
+    /** Auto-responder: the server can't keep its message yet, so buyers would get no answer. */
     isAutoResponderEnabled: false,
     hasAfterHoursAutoResponder: useCapabilities()?.hasAfterHoursAutoResponder === true,
   };

@@ -1,7 +1,7 @@
 import { LdCertaloStatus } from '@/graphql/generated/schema';
 import type { Verification, VerificationStatus, VerificationType } from './verification';
 
-/** What the server knows to be done stays done; before that, what the user has just begun counts. */
+/** Verifications that the server knows as done stay done; before that, the user's last step counts. */
 export function getVerificationStatus(
   type: VerificationType,
   isVerified: boolean | undefined,
@@ -11,7 +11,7 @@ export function getVerificationStatus(
   return pending?.type === type ? pending.status : 'unverified';
 }
 
-/** A new scan is checked anew, also for people who were verified before. */
+/** Certalo scans: a new one is checked anew, also for people who were verified before. */
 export function getCertaloStatus(
   status: LdCertaloStatus | undefined,
   pending?: Verification,

@@ -35,7 +35,7 @@ export function createAdRegistry() {
       areAllMarked = false;
       reloads.delete(adId);
     },
-    /** A count of 0 and a `shouldReload` of false leave what is held. */
+    /** Ad reloads: a count of 0 and a `shouldReload` of false leave what is held. */
     updateAdToReload(adId: string, reloadCount?: number, shouldReload?: boolean): void {
       areAllMarked = false;
       const entry = reloads.get(adId);

@@ -25,10 +25,10 @@ export const getCustomNativeAdColumnSpan = (templateId: string | null | undefine
 
 export const TITLE_HEIGHT = 40;
 export const BUSINESS_HEIGHT = 76;
-/** Cars are shown higher than wide. */
+/** Car tiles are higher than wide. */
 const MOTORS_RATIO = 1.3;
 
-/** Two rows of squares between the title and the business, or one row of cars. */
+/** Ad height: two rows of squares between the title and the business, or one row of cars. */
 export function getCustomNativeAdHeight(
   columnSpan: number,
   templateId: string | null | undefined,

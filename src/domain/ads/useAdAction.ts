@@ -29,7 +29,7 @@ export function useAdAction() {
     if (!target) return;
     if (type === AdCallToActionType.CallNow) return showCallDialog(target);
     if (type === AdCallToActionType.LearnMore || isOwnLink(target)) {
-      // What no screen shows is a page, under the name of the business.
+      // Targets that no screen shows are pages, opened under the name of the business.
       const source = secureAddress(target) && { uri: target };
       const page = { ...(source && { source }), title: businessName ?? undefined };
       return LDNavigation.navigateToActionPath(target, { webViewFallbackProps: page });

@@ -19,7 +19,7 @@ import {
 } from '@/state/slices/ads';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 
-/** Whether nobody has heard the choice, in contrast to a server that doesn't take it. */
+/** Opt-outs that nobody has heard of, in contrast to those that a server doesn't take. */
 const isUnsent = (error: unknown) => !toClientError(error)?.graphQLErrors.length;
 
 /**
@@ -80,9 +80,9 @@ export function useAdsPreferences() {
     adsPreferences: { optOutCCPA, optOutPPID },
     loadingCCPA: isAsking || savingCCPA,
     loadingPPID: isAsking || savingPPID,
-    /** Only some states give people the right; who has used it can always take it back. */
+    /** CCPA: only some states give people the right; those who have used it can always take it back. */
     shouldShowCCPA: optOutCCPA || (Boolean(lawBegins) && Date.parse(String(lawBegins)) < Date.now()),
-    /** Whoever forbids the sale of their data forbids the id as well. */
+    /** CCPA: people who forbid the sale of their data forbid the id as well. */
     setOptOutCCPA(active: boolean) {
       const variables = { input: { active } };
       const send = () => Promise.all([sendCCPA({ variables }), sendPPID({ variables })]);

@@ -19,7 +19,7 @@ interface PhoenixBetaButtonProps {
   testId?: string;
 }
 
-/** The switch between the two ways of posting. */
+/** The switch between posting camera first and posting step by step. */
 export function PhoenixBetaButton({ onClick, cx, testId = 'PhoenixBetaButton' }: PhoenixBetaButtonProps) {
   const { formatMessage } = useIntl();
   const styles = useStyles();

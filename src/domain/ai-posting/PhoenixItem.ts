@@ -13,11 +13,11 @@ export type ClientRecommendation = Omit<
 };
 
 export interface PriceAdvice {
-  /** Amounts as sellers type them. */
+  /** Prices as sellers type them. */
   minPrice?: string;
   recommendedPrice?: string;
   maxPrice?: string;
-  /** False where the server knows no price. */
+  /** Price recommendation: false where the server knows no price. */
   validPriceRecommendation: boolean;
 }
 
@@ -25,12 +25,12 @@ export interface PriceAdvice {
 export interface PhoenixItem {
   title: string;
   description: string;
-  /** As typed or advised. */
+  /** The price, as typed or advised. */
   price: string;
   condition: ListingCondition;
   categoryId: string;
   location?: LocationDetails;
-  /** The first is the cover. */
+  /** The photos; the first is the cover. */
   images: readonly CameraPhoto[];
 
   titleRecommendation?: string;
@@ -40,15 +40,15 @@ export interface PhoenixItem {
   descriptionCR?: ClientRecommendation;
   categoryCR?: ClientRecommendation;
   priceCR?: ClientRecommendation;
-  /** Later advice leaves alone what the seller has chosen. */
+  /** The seller has chosen the price: later advice leaves it alone. */
   priceChangedByUser: boolean;
   categoryChangedByUser: boolean;
-  /** The server insists on the category. */
+  /** Forced category: the server insists on it. */
   forcedCategory: boolean;
   /** Why the item may not be allowed, until the seller has read it. */
   prohibited?: Omit<ProhibitedNotice, '__typename'>;
   markedAsProhibited: boolean;
-  /** A vehicle, which is posted step by step. */
+  /** Invalid category: a vehicle, which is posted step by step. */
   invalidCategory: boolean;
   /** Tells the server which requests belong to this posting. */
   postflowSessionId: string;

@@ -54,7 +54,7 @@ export const PhoenixPostFlowParamsNames = {
   PaywallPostAndSubscribe: 'PostAndSubscribe',
 } as const;
 
-/** Why somebody goes on step by step. */
+/** Reasons why people leave posting camera first and go on step by step. */
 export const PhoenixPostFlowFallbackReasons = ownNames(
   'UnsupportedCategory',
   'CameraRollComingSoon',

@@ -14,7 +14,7 @@ function setIsShown(next: boolean) {
 const shouldShowOnboarding = () => !selectIsPostflowPhoenixOnboarded(store.getState());
 
 const operations = {
-  /** Until somebody has accepted it. */
+  /** The invitation is due until somebody has accepted it. */
   shouldShowOnboarding,
   showOnboarding: () => {
     if (shouldShowOnboarding()) setIsShown(true);

@@ -19,7 +19,7 @@ export function usePhoenixPostflowExperiment() {
 
   const choice = useAppSelector(selectPostflowPhoenixEnabled);
   const dispatch = useAppDispatch();
-  // Who is let in only later isn't moved in the middle of something else.
+  // The experiment's first answer holds: nobody is moved to another flow in the middle of something.
   const [wasEnabled] = useState(enabled);
   useEffect(() => {
     if (wasEnabled && choice === undefined) dispatch(toggleEnabled(true));

@@ -4,7 +4,7 @@ import { PostflowPhoenixRoute } from '@/navigation/routes/selling';
 import { toggleEnabled } from '@/state/slices/postFlowPhoenix';
 import { useAppDispatch } from '@/state/store';
 
-/** A dialog that asked may still hold the router. */
+/** The router may still be held by a dialog that asked. */
 const replaceWith = (route: string) =>
   LDNavigation.performWhenAvailable(() =>
     LDNavigation.navigateToRoute(route, {}, { navMethodOverride: 'replace' }),

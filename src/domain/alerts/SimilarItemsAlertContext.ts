@@ -2,11 +2,11 @@ import { createContext, useContext } from 'react';
 
 export interface SimilarItemsAlert {
   loading: boolean;
-  /** Null without an alert, absent while that isn't known, `TEMP_ID` while one is being set. */
+  /** The alert's id: null without an alert, absent while unknown, `TEMP_ID` while one is being set. */
   similarItemsAlertId?: string | null;
   saveSimilarItemsAlert: (options?: { isItemSaveAction?: boolean }) => void;
   removeSimilarItemsAlert: () => void;
-  /** To be told whether the item is saved now, and in how many lists. */
+  /** Hears whether the item is saved now, and in how many lists. */
   handleItemSaveStateChanged: (isSaved: boolean, savedListCount: number) => void;
 }
 

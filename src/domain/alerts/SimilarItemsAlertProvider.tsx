@@ -31,7 +31,7 @@ export function SimilarItemsAlertProvider({ listingId, children }: SimilarItemsA
   const alert = useSimilarItemsAlert(listingId, record);
   const toasts = useSimilarItemsAlertToast({ ...alert, similarItemsAlertId });
   const { requestPushNotificationPermission } = useSavedItemNotificationRequest();
-  /** The item left its last list while its alert was still being set. */
+  /** Unwanted alerts: the item left its last list while its alert was still being set. */
   const isUnwanted = useRef(false);
 
   const remove = (id: string | null | undefined) =>
@@ -56,7 +56,7 @@ export function SimilarItemsAlertProvider({ listingId, children }: SimilarItemsA
       if (isUnwanted.current) await remove(id);
       else toasts.showAlertSavedToast(isItemSaveAction ? requestPushNotificationPermission : undefined);
     } catch (error) {
-      // Nobody has asked for this alert: they have saved an item, and that has worked.
+      // Failed alerts aren't shown to people who only saved an item: they never asked for one.
       if (!isItemSaveAction) showFailure(error);
     }
   });

@@ -2,7 +2,7 @@ import { useAuthNavigation } from '@/navigation/useAuthNavigation';
 import { selectHasAuthTokens } from '@/state/slices/auth';
 import { store } from '@/state/store';
 
-/** Until the screen below the sign-in has learned what the server knows of its new user. */
+/** Pause after the sign-in, until the screen below has learned what the server knows of its new user. */
 const PAUSE = 1000;
 
 /**

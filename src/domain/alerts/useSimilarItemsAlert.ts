@@ -50,7 +50,7 @@ export function useSimilarItemsAlert(listingId: string | undefined, alert: Alert
       variables: { searchParams },
       optimisticResponse: { createSearchAlert: TEMP_ID },
       update: (cache, { data: answer }) => write(cache, answer?.createSearchAlert ?? null),
-      // The look-up has failed or is still running, so there was nothing to write to.
+      // Alert id query: the look-up has failed or is still running, so there was nothing to write to.
       refetchQueries: alert ? [] : [GetSimilarListingsAlertIdDocument],
     });
     return data.createSearchAlert;
@@ -64,7 +64,7 @@ export function useSimilarItemsAlert(listingId: string | undefined, alert: Alert
       afterSignIn(() => create(isItemSaveAction ? 'system' : 'user')),
     ),
 
-    /** Shows by itself why it has failed, and rejects. */
+    /** Removes the alert. Shows by itself why that has failed, and rejects. */
     removeSimilarItemsAlert: useStableCallback(async (id: string | null | undefined) => {
       if (!id) return;
       try {
@@ -79,7 +79,7 @@ export function useSimilarItemsAlert(listingId: string | undefined, alert: Alert
       }
     }),
 
-    /** Of an alert that was set elsewhere. Rejects if there is none after all. */
+    /** Finds the id of an alert that was set elsewhere. Rejects if there is none after all. */
     findAlertId: useStableCallback(async () => {
       const { data } = await client.query({
         query: GetSimilarListingsAlertIdDocument,

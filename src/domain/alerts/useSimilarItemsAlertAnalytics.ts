@@ -26,7 +26,7 @@ export function useSimilarItemsAlertAnalytics(screenName: string, listingId = ''
   return {
     trackSimilarItemsAlertButtonClick: (alertState: AlertStates) =>
       log(LDSearchEventType.SaveSearch, { ...click, ...button }, alertState),
-    /** However often it comes into view. */
+    /** Reports once that the alert button has come into view, however often it does. */
     trackSimilarItemsAlertButtonViewed: (alertState: AlertStates) => {
       if (hasBeenViewed.current) return;
       hasBeenViewed.current = true;

@@ -30,7 +30,7 @@ export function useSimilarItemsAlertToast({
   const { screenName } = useScreen();
   const { trackSearchAlertToastUndoClick } = useSearchAnalytics(screenName);
 
-  // A toast's button acts on what holds when it is pressed.
+  // Toast buttons act on what holds when they are pressed.
   const remove = useStableCallback(async () => {
     if (loading) return;
     trackSearchAlertToastUndoClick(AlertStates.UNSET);
@@ -61,7 +61,7 @@ export function useSimilarItemsAlertToast({
     });
 
   return {
-    /** `callback` runs once the toast has left. */
+    /** Toasts: `callback` runs once the toast has left. */
     showAlertSavedToast,
     showAlertRemovedToast,
     showSaveConflictToast: () =>
@@ -81,5 +81,5 @@ export function useSimilarItemsAlertToast({
 
 const tell = (error: unknown) => LDCommonNavs.presentError({ error });
 
-/** A failed removal has been shown already. */
+/** Failed removals have been shown already. */
 const ignoreShown = () => undefined;

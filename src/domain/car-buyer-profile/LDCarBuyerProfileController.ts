@@ -16,7 +16,7 @@ const sharing = LDStorageController<SharingCBPState>(
   SharingCBPState.ENABLED,
 );
 
-/** In milliseconds; 0 is never. */
+/** When the profile was last seen, in milliseconds; 0 is never. */
 const lastSeen = LDStorageController<number>(DATE_LAST_SEEN_CAR_BUYER_MODAL, 0);
 
 /** What the phone keeps about the profile that buyers of cars share with dealers. */

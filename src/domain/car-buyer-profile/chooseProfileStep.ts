@@ -1,6 +1,6 @@
 interface Circumstances {
   hasProfile: boolean;
-  /** A dealer could answer. */
+  /** The profile says enough for a dealer to answer. */
   isSufficientlyFilledOut: boolean;
   hasSeenScreen: boolean;
   hasSeenScreenLongAgo: boolean;

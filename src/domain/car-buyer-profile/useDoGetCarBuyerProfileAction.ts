@@ -58,9 +58,9 @@ export function useDoGetCarBuyerProfileAction(listingId: string) {
       action(...args).catch((error) => logError(error, 'Car buyer profile'));
 
   return {
-    /** After the first message. Whoever `mayAsk` spares the form counts as having declined it. */
+    /** Car buyer profile after the first message. Sparing people who `mayAsk` the form counts as declined. */
     presentCbpOrNudge: quietly(presentOrNudge),
-    /** Before a call: with a conversation the dealer knows the buyer already. */
+    /** Car buyer profile before a call: with a conversation the dealer knows the buyer already. */
     sendNudgeIfNoThreadAvailable: quietly(nudgeWithoutThread),
   };
 }

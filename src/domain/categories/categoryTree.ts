@@ -21,11 +21,11 @@ export type CategoryTree = { children?: CategoryNode[] | null };
 
 export const getCategoryLevel = (id: string): CategoryLevel => parseCategoryId(id).length;
 
-/** The category itself or its ancestor; nothing above the category's own level. */
+/** The category's ancestor on a level, or the category itself; nothing above its own level. */
 export const extractCategoryIdByLevel = (level: CategoryLevel, id: string) =>
   getCategoryLevel(id) < level ? undefined : parseCategoryId(id).slice(0, level).join('.');
 
-/** From the first level down to the category; empty for an id that isn't in the tree. */
+/** Ancestors from the first level down to the category; empty for an id that isn't in the tree. */
 export function getCategoryAncestorList(tree: CategoryTree | undefined, id: string): CategoryNode[] {
   const line: CategoryNode[] = [];
   let siblings = tree?.children ?? [];
@@ -50,6 +50,6 @@ export function isCategoryLeafNode(tree: CategoryTree | undefined, id: string) {
   return node !== undefined && !node.children?.length;
 }
 
-/** Level by level, by number: "5.2" stands before "5.12". */
+/** Category ids are sorted level by level, by number: "5.2" stands before "5.12". */
 export const sortCategoriesById = (one: string, other: string) =>
   one.localeCompare(other, 'en', { numeric: true });

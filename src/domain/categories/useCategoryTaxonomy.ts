@@ -20,7 +20,7 @@ export function useCategoryTaxonomy() {
     categoryTaxonomy: tree,
     loading,
     error,
-    /** Loads again, say after a failure. Rejects when that fails too. */
+    /** Loads the categories again, say after a failure. Rejects when that fails too. */
     fetchCategoryTaxonomy: () => refetch(),
     getCategory: (id: string) => getCategory(tree, id),
     getChildCategories: (node: CategoryNode | undefined) => node?.children ?? undefined,

@@ -14,14 +14,14 @@ import { chatInputMessages as messages } from './chatInput.messages';
 import { keepFocus, sendOnEnter } from './composerKeyboard';
 
 export interface ChatInputProps {
-  /** Gets the text as typed. When it rejects, the text stands in the field again. */
+  /** Gets the message as typed. When it rejects, the text stands in the field again. */
   onSend: (values: { textInput: string }) => Promise<unknown>;
-  /** Each of these adds its button. */
+  /** Meetup and the handlers below: each adds its button. */
   onMeetup?: () => void;
   onReceipt?: () => void;
   onCamera?: () => void;
   onChange?: (text: string) => void;
-  /** Another text than before takes the place of what stands in the field. */
+  /** Default text: another than before takes the place of what stands in the field. */
   defaultValue?: string;
   InputProps?: FieldProps;
   testId?: string;
@@ -29,7 +29,7 @@ export interface ChatInputProps {
   ref?: Ref<View>;
 }
 
-/** Where messages are written. */
+/** The field where messages are written. */
 export function ChatInput({
   onSend,
   onMeetup,
@@ -64,7 +64,7 @@ export function ChatInput({
     try {
       await onSend({ textInput: text });
     } catch {
-      // The caller has said why. What was typed since stays as well.
+      // Failed messages come back into the field, before what was typed since. The caller has said why.
       change([text, latestText.current].filter(Boolean).join('\n'));
     }
   }

@@ -8,7 +8,7 @@ import { chatInputMessages } from './chatInput.messages';
 
 interface ChatInputSubmitButtonProps {
   loading?: boolean;
-  /** Draws only the outline; presses still count. */
+  /** Disabled buttons only look so: presses still count. */
   disabled?: boolean;
   handleSubmit?: () => void;
   testId?: string;

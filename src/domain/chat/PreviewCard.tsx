@@ -10,14 +10,14 @@ export interface PreviewCardProps {
   description: string;
   subtext?: string;
   imageUrl?: string;
-  /** Stands on the picture, such as "Sold". */
+  /** Text on the picture, such as "Sold". */
   imageOverlayText?: string;
   onClick?: () => void;
   cx?: Cx;
   testId?: string;
 }
 
-/** Shows what a link in a text leads to. */
+/** A preview of what a link in a text leads to. */
 export function PreviewCard({
   title,
   description,

@@ -6,7 +6,7 @@ const COMPOSING = 229;
 
 const isComposing = (event: KeyboardEvent) => event.isComposing || event.keyCode === COMPOSING;
 
-/** Enter sends; with Shift, or while an input method composes a word, it does what it does in any text. */
+/** Enter sends; Shift+Enter, and Enter while an input method composes a word, work as in any text. */
 export const sendOnEnter = (send: () => void): ComposerKeys => ({
   enterKeyHint: 'send',
   onKeyPress: (event) => {

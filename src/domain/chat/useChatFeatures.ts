@@ -7,13 +7,13 @@ interface ChatProfile {
 
 const canUseP2P = (profile: ChatProfile | null | undefined) => profile?.chatFeatures?.canUseP2P === true;
 
-/** Who may chat without a listing. */
+/** Chats without a listing: who may have them. */
 export function useChatFeatures() {
   const { user } = useCurrentUser();
   return { currentUserCanP2P: canUseP2P(user?.profile), userProfileCanP2P: canUseP2P };
 }
 
-/** Where such chats are offered. */
+/** Chats without a listing: where they are offered. */
 export function useP2PChatExperiment() {
   const { inbox_entry, public_profile_entry } = useExperiment('comms_p2p_chat').value;
   return { inboxEntryEnabled: inbox_entry, publicProfileEntryEnabled: public_profile_entry };

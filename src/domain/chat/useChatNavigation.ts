@@ -3,7 +3,7 @@ import { MessagesRoute } from '@/navigation/routes/messages';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
 
 interface ChatParams {
-  /** Counts before `listingId`. */
+  /** The listing, whose id counts before `listingId`. */
   listing?: { listingId?: string | null };
   listingId?: string | null;
   discussionId?: string;
@@ -24,7 +24,7 @@ export function useChatNavigation() {
       startNavigationTracking(MessagesRoute.Discussion);
       navigation.navigate(MessagesRoute.Discussion, { ...params, listingId });
     },
-    /** Opens the sheet in which the other person is chosen. */
+    /** Opens the sheet in which the other person of a new chat is chosen. */
     navigateToStartChat: () => {
       startNavigationTracking(MessagesRoute.StartChat);
       navigation.navigate(MessagesRoute.StartChat, {});

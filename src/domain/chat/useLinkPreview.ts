@@ -5,14 +5,14 @@ import { useTextAfterPause } from '@/kit/core/hooks/useTextAfterPause';
 
 const NONE: never[] = [];
 
-/** Only addresses leave the device while somebody is still writing. */
+/** Web addresses in a text: nothing else leaves the device while somebody is still writing. */
 const addressesIn = (text: string) =>
   findLinks(text)
     .filter(({ address }) => address?.startsWith('http'))
     .map((part) => part.text)
     .join(' ');
 
-/** What the links in a text lead to, asked for once somebody stops typing for so many milliseconds. */
+/** Link previews for a text, asked for once somebody stops typing for so many milliseconds. */
 export function useLinkPreview(delay: number, initialText = '') {
   const [addresses, setAddresses] = useState(() => addressesIn(initialText));
   const settled = useTextAfterPause(addresses, delay) ?? '';

@@ -18,7 +18,7 @@ export function useCommunityAnalytics() {
     trackNoPostBarkloCtaClick: () => log(CommunityElementNames.NoPostBarkloCta),
     trackSaveToggled: (elementName: CommunityElementNames, isSaved: boolean) =>
       log(elementName, { post_saved: isSaved }),
-    /** Tells whether the post is saved; the vote is in the element's name. */
+    /** Reports a vote for a post: `isSaved` is about the post, the vote is in the element's name. */
     trackUpVoteToggled: (elementName: CommunityElementNames, isSaved: boolean) =>
       log(elementName, { post_saved: isSaved }),
   };

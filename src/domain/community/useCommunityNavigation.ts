@@ -20,7 +20,7 @@ export function useCommunityNavigation() {
   return {
     navigateToCommunityBrowse: () =>
       openInHomeTab(CoreRoute.HomeTabNavigator, { screen: CommunityRoute.CommunityFeed, params: {} }),
-    /** The record stays out of the address. */
+    /** The post's record stays out of the address. */
     navigateToCommunityPost: ({ prefillPost, ...params }: OpenedPost) => {
       setPostPrefillData(prefillPost);
       navigate(CommunityRoute.CommunityPostDetails, params);

@@ -3,7 +3,7 @@ import type { CommunityPostFragment } from '@/graphql/generated/community';
 
 const prefill = {
   getPostPrefillData: () => postPrefillDataVar(),
-  /** Without a post there is none any more. */
+  /** Keeps the post that was tapped; without one, forgets it. */
   setPostPrefillData: (post?: CommunityPostFragment) => void postPrefillDataVar(post),
 };
 

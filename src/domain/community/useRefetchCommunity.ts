@@ -8,7 +8,7 @@ import {
   GetMySavedCommunityPostsDocument,
 } from '@/graphql/generated/community';
 
-/** Loads anew what is open of the community: whoever has blocked somebody no longer reads them there. */
+/** Community reload: people who have blocked somebody no longer read them there. */
 export function useRefetchCommunity() {
   const client = useApolloClient();
   return {

@@ -6,7 +6,7 @@ import { FEED_BANNER_ROW_HEIGHT } from './grid/sizes';
 
 interface FeedBannerProps {
   title?: string | null;
-  /** Its place in the feed; a line parts it from what stands before it. */
+  /** The banner's place in the feed; a line parts it from what stands before it. */
   index: number;
   testId?: string;
 }

@@ -7,16 +7,16 @@ import type { FeedModule, FeedTile } from './tiles';
 
 export interface FeedPresentation {
   columnCount: number;
-  /** Title, price and place stand below the photo. */
+  /** Tile details: title, price and place stand below the photo. */
   showDetailsOnTiles: boolean;
-  /** The price lies on the photo, as for the results of an image search. */
+  /** Price badge: the price lies on the photo, as for the results of an image search. */
   priceBadgeEnabled?: boolean;
 }
 
 export interface FeedCategoryInfo {
   categoryId: string;
   categoryName: string;
-  /** The server narrowed a keyword search to this category by itself. */
+  /** Forced category: the server narrowed a keyword search to it by itself. */
   isForcedCategory: boolean;
 }
 
@@ -29,29 +29,29 @@ export interface FeedSearchSuggestion {
 }
 
 export interface Feed {
-  /** A request of this feed is running. */
+  /** True while a request of this feed is running. */
   loading: boolean;
-  /** Nothing of this feed is there yet: the first request, or one for something else. */
+  /** Initial load: nothing of this feed is there yet. It's the first request, or one for something else. */
   initialLoad: boolean;
-  /** The feed is loaded again while its tiles stay. */
+  /** Refreshing: the feed is loaded again while its tiles stay. */
   refreshing: boolean;
   feedTiles: readonly FeedTile[];
   modules?: readonly FeedModule[];
-  /** Of the last request, be it for the first page or a further one. */
+  /** The error of the last request, be it for the first page or a further one. */
   feedError?: Error;
-  /** The tiles end early: the next page could not be loaded. `loadMore` asks for it again. */
+  /** Failed page: the tiles end early, as the next page could not be loaded. `loadMore` asks for it again. */
   hasPageFailed: boolean;
-  /** False until an answer says so. */
+  /** End of the feed: false until an answer says so. */
   isEndOfFeedReached: boolean;
-  /** From the first page, with the same parameters. Rejects when that fails. */
+  /** Loads the feed from its first page, with the same parameters. Rejects when that fails. */
   refetch: () => Promise<unknown>;
-  /** One page at a time; nothing happens at the end. Rejects when the page fails. */
+  /** Loads the next page, one at a time; nothing happens at the end. Rejects when the page fails. */
   loadMore: () => Promise<unknown>;
   /** Searches again with the given entries changed; one without a value is removed. */
   updateSearchParams: (updates: SearchParamUpdates) => void;
-  /** Outranks what anybody chooses, until it is called without entries. Other feeds aren't told: nobody chose it. */
+  /** Enforced parameters outrank people's choices until it's called without any. Other feeds aren't told. */
   enforceSearchParams: (entries: SearchParamUpdates | undefined) => void;
-  /** All that the feed was asked with, place included. */
+  /** All search parameters of the feed, place included. */
   searchParams: SearchParams;
   /** The keyword; absent while browsing. */
   query?: string;

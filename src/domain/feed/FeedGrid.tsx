@@ -35,14 +35,14 @@ import { useRefreshFeed } from './useRefreshFeed';
 export interface FeedGridCellProps {
   tile: FeedTile;
   feedIndex: number;
-  /** Reports the press. The cell itself opens what it shows. */
+  /** Reports the press on a cell, which itself opens what it shows. */
   onClick: () => void;
 }
 
 /** Draws the tiles of a feed, by their kind. */
 export type FeedGridCells = Partial<Record<ModularFeedTileType, ComponentType<FeedGridCellProps>>>;
 
-/** What a feed of any kind may hold. */
+/** Cells for tiles that a feed of any kind may hold. */
 const commonCells: FeedGridCells = {
   [ModularFeedTileType.Banner]: ({ tile, feedIndex }) =>
     'title' in tile && <FeedBanner title={tile.title} index={feedIndex} />,
@@ -53,11 +53,11 @@ const fillsRow = ({ tileType }: FeedTile) =>
   tileType === ModularFeedTileType.Banner || tileType === ModularFeedTileType.EmptyState;
 
 interface FeedGridProps {
-  /** Kinds without an entry take no room. */
+  /** Cells by the kind of tile. Kinds without one take no room. */
   cells: FeedGridCells;
-  /** For tiles that share their id. */
+  /** Keys for tiles that share their id. */
   identify?: (tile: FeedTile) => string;
-  /** In place of the first tiles while they load. */
+  /** Loading state, in place of the first tiles. */
   loadingState?: ReactElement;
   emptyState?: ReactElement;
   /** Called each time that half of a tile has been in sight for a moment. */
@@ -108,7 +108,7 @@ export function FeedGrid({
   useOnFocus(undefined, position.onBlurFeedPositionHandler);
   useFocusedSearchSession(searchSessionId);
 
-  // Something else is on its way: it begins at its top.
+  // Scroll position: when something else is on its way, the feed begins at its top.
   useEffect(() => {
     if (feed.initialLoad) list.current?.scrollToOffset({ offset: 0, animated: false });
   }, [feed.initialLoad]);
@@ -177,7 +177,7 @@ export function FeedGrid({
           if (index === null) continue;
           const row = { cells: [{ index }] };
           position.onVisibilityChangeFeedPositionHandler(isViewable, row, index);
-          // A list that has become shorter also tells of tiles that it no longer has.
+          // Visible rows: a list that has become shorter also tells of tiles that it no longer has.
           if (isViewable && item) onTileSeen?.(item, index);
         }
       }}

@@ -20,16 +20,16 @@ import { useParseFeedProviderParams } from './useParseFeedProviderParams';
 type FeedTilesModifier = (tiles: readonly FeedTile[]) => readonly FeedTile[];
 
 export interface FeedProviderProps extends PropsWithChildren {
-  /** Compared by content: a new record with the same entries changes nothing. */
+  /** Search parameters, compared by content: a new record with the same entries changes nothing. */
   params?: SearchParamUpdates;
-  /** Another query than that of the item feeds. While it is skipped, the feed only holds its parameters. */
+  /** The query, if not that of the item feeds. While it's skipped, the feed only holds its parameters. */
   query?: { document?: FeedDocument; options?: { skip?: boolean } };
   feedContentType?: FeedContentType;
   feedPresentation?: FeedPresentation;
   categoryInfo?: CategoryInfoOption;
-  /** Whether distance and delivery are those of the other feeds of this kind. */
+  /** Shared filters: whether distance and delivery are those of the other feeds of this kind. */
   includeSharedFilterParams?: boolean;
-  /** The feed's field in the cache, emptied once no screen shows it any more. */
+  /** Cache key: the feed's field in the cache, emptied once no screen shows it any more. */
   cacheKeyPrefix?: string;
   /** Rewrites the whole list of tiles, to leave some out or to put others between them. */
   feedTilesModifier?: FeedTilesModifier;
@@ -37,14 +37,14 @@ export interface FeedProviderProps extends PropsWithChildren {
   ref?: Ref<FeedHandle>;
 }
 
-/** What can be read of a feed from outside of it. */
+/** The part of a feed that can be read from outside of it. */
 export interface FeedHandle {
   searchParams: SearchParams;
 }
 
 const NO_TILES: readonly FeedTile[] = [];
 
-/** A hook, so that the list keeps its identity while neither the tiles nor the modifier change. */
+/** Modified tiles: the list keeps its identity while neither the tiles nor the modifier change. */
 const useModifiedTiles = (tiles: readonly FeedTile[], modify: FeedTilesModifier | undefined) =>
   modify ? modify(tiles) : tiles;
 

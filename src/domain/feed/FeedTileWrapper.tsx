@@ -8,7 +8,7 @@ interface FeedTileWrapperProps {
   children: ReactNode;
 }
 
-/** Lets developers see over a tile what the ranking knows of it. */
+/** Ranking data over a tile, for developers. */
 export const FeedTileWrapper = ({ children, ...tile }: FeedTileWrapperProps) =>
   hasFeedDebugTools ? (
     <Box>

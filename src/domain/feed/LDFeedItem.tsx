@@ -17,9 +17,9 @@ import { type FeedListing, type FeedTile, getListingFromTile } from './tiles';
 
 export const FEED_ITEM_BORDER_RADIUS = 4;
 
-/** Other forms of the lines under the photo. */
+/** Presentation modifiers: other forms of the lines under the photo. */
 export interface PresentationModifiers {
-  /** The place stands under the photo, and the price on it. */
+  /** Enhanced details: the place stands under the photo, and the price on it. */
   showEnhancedFeedDetails?: boolean;
   showVehicleDetails?: boolean;
 }
@@ -29,15 +29,15 @@ export interface LDFeedItemProps {
   feedIndex: number;
   onClick?: (tile: FeedTile, feedIndex: number, columnSpan?: number) => void;
   baseTestID?: string;
-  /** Title, price and the like under the photo. */
+  /** Details under the photo: title, price and the like. */
   shouldShowDetails?: boolean;
   shouldHidePrice?: boolean;
   presentationModifiers?: PresentationModifiers;
-  /** For tiles at the right edge of their grid: a line parts all others from the next. */
+  /** Right border: a line parts a tile from the next, except at the right edge of the grid. */
   hideRightBorder?: boolean;
-  /** The price lies on the photo. */
+  /** Price badge: the price lies on the photo. */
   priceBadgeEnabled?: boolean;
-  /** The seller pays for showing the tile. */
+  /** Promoted tiles: the seller pays for showing them. */
   isPromoted?: boolean;
   hasPillTitle?: boolean;
   hasPillIcon?: boolean;
@@ -115,7 +115,7 @@ export const LDFeedItem = memo(function LDFeedItem({
 
 const { EarlyAccess, GoodDeal, ShowShippingIcon, SoldOut } = ModularFeedListingFlags;
 
-/** What is sold, for how much and where, and what the marks on the photo say. */
+/** The tile as a screen reader tells it: what is sold, for how much and where, and the marks on the photo. */
 function describe(
   { title, formattedPrice, locationName, flags }: FeedListing,
   isPromoted: boolean | undefined,

@@ -37,10 +37,10 @@ export interface LDFeedItemsGridProps extends GridProps {
   onClickFeedItem: (tile: FeedTile, feedIndex: number) => void;
   loading: boolean;
   feedError?: Error;
-  /** Without it the grid can't be refreshed. */
+  /** Loads the feed again; without it the grid can't be refreshed. */
   refetch?: () => void;
   loadMore: () => void;
-  /** The next page has failed: the end of the list offers it again. */
+  /** Failed page: the end of the list offers it again. */
   hasPageFailed?: boolean;
   isEndOfFeedReached: boolean;
   shouldHidePrice?: boolean;

@@ -31,7 +31,7 @@ export interface LegacyFeedGridProps {
   trackFeedScrollInteracted?: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
   trackFeedPullToRefreshInteracted?: () => void;
   ErrorStateProps?: Partial<ErrorStateProps>;
-  /** Shown in place of "No results". */
+  /** An empty state in place of "No results". */
   emptyStateOverrideComponent?: ReactElement;
   disablePullToRefresh?: boolean;
 }
@@ -62,7 +62,7 @@ export function LegacyFeedGrid({
     isAtTop: () => (list.current?.getAbsoluteLastScrollOffset() ?? 0) <= 0,
   }));
 
-  // Something else is on its way: it begins at its top.
+  // Scroll position: when something else is on its way, the feed begins at its top.
   useEffect(() => {
     if (feed.initialLoad) list.current?.scrollToOffset({ offset: 0, animated: false });
   }, [feed.initialLoad]);

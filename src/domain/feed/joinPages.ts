@@ -11,7 +11,7 @@ function withoutRepeats<T>(entries: readonly T[], idOf: (entry: T) => string) {
   });
 }
 
-/** One feed of its first page and those after it. */
+/** Joins the first page of a feed with those after it. */
 export function joinPages(first: FeedAnswer, further: readonly FeedAnswer[]): FeedAnswer {
   const newest = further.at(-1);
   if (!newest) return first;

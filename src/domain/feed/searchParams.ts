@@ -1,6 +1,6 @@
 import { FeedContentType } from '@/config/FeedContentType';
 
-/** What a feed or search is asked with, by name. */
+/** Search parameters of a feed or search, by name. */
 export type SearchParams = Record<string, string>;
 
 /** An entry without a value removes the parameter. */
@@ -15,7 +15,7 @@ export const getFeedContentType = (params?: SearchParamUpdates) =>
 
 export const isJobsFeedContentType = (type?: FeedContentType) => type === FeedContentType.Jobs;
 
-/** What people have typed; absent while they browse. */
+/** The typed keyword; absent while people browse. */
 export const getSearchKeyword = ({ query, q }: SearchParams) => query || q;
 
 export const withoutEmptyValues = (params: SearchParamUpdates): SearchParams =>

@@ -32,7 +32,7 @@ export type FeedModule = Omit<FeedModuleFragment, 'grid'> & {
   grid: { actionPath: string | null; tiles: readonly FeedTile[] | null } | null;
 };
 
-/** The listing of a listing or of a promoted listing. */
+/** The tile's listing, promoted or not. */
 export const getListingFromTile = (tile: FeedTile): FeedListing | undefined =>
   ('listing' in tile && tile.listing) || undefined;
 

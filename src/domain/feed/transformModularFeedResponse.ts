@@ -5,7 +5,7 @@ type Answer = Partial<GetModularFeedQuery & GetSearchFeedQuery>;
 type ModularFeed = NonNullable<GetModularFeedQuery['modularFeed']>;
 type SearchFeed = NonNullable<GetSearchFeedQuery['search']>;
 
-/** One record for either form in which the server answers a feed. */
+/** Feed answers come in two forms: makes one record of either. */
 export function transformModularFeedResponse(data: Answer | undefined) {
   if (data?.search) return fromSearchFeed(data.search);
   return data?.modularFeed ? fromModularFeed(data.modularFeed) : undefined;

@@ -1,7 +1,7 @@
 import { useBottomTabBarStyle } from '@/frame/bottom-tab/useBottomTabBarStyle';
 import { useScrollAwayListProps } from '@/kit/core/screen/useScrollAwayListProps';
 
-/** The room that the content of a feed leaves for what lies over it: the header, and the tab bar at its end. */
+/** Padding of a feed's content, for what lies over it: the header, and the tab bar at its end. */
 export function useFeedContentContainerStyle() {
   const { contentContainerStyle } = useScrollAwayListProps();
   const { totalHeight } = useBottomTabBarStyle();

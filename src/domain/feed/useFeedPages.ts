@@ -5,16 +5,16 @@ import { useStableCallback } from '@/kit/core/hooks/useStableCallback';
 import { joinPages } from './joinPages';
 import type { FeedAnswer } from './useFeedQuery';
 
-/** The list on show. */
+/** The list of tiles on show. */
 interface FeedList {
-  /** What it was asked with, and what its later pages are asked with. */
+  /** The input of the list's first page, with which its later pages are asked for too. */
   input: ModularFeedInput;
   firstPage: FeedAnswer;
-  /** Each new list has an array of its own, by which a late page finds out that its list is gone. */
+  /** Further pages: each new list has its own array, by which a late page finds out that its list is gone. */
   further: readonly FeedAnswer[];
-  /** Why the next page is missing. */
+  /** The error that has left the next page missing. */
   error?: Error;
-  /** The further pages outlast the first one, until they have been loaded anew as well. */
+  /** Reloading: the further pages outlast the first one, until they have been loaded anew as well. */
   isReloading?: boolean;
 }
 
@@ -25,7 +25,7 @@ interface FeedPagesOptions {
   askForPage: (input: ModularFeedInput) => Promise<FeedAnswer>;
 }
 
-/** A search that differs in nothing else is the same one: its tiles stay until the next answer. */
+/** Circumstances of a search: if only they differ, its tiles stay until the next answer. */
 const CIRCUMSTANCES = ['lat', 'lon', 'zipcode', 'view_click_origin'];
 
 const subjectOf = ({ searchParams }: ModularFeedInput) =>
@@ -46,7 +46,7 @@ export function useFeedPages({ input, firstPage, loading, askForPage }: FeedPage
       const isSameList = list?.isReloading && subjectOf(list.input) === subjectOf(input);
       setList({ further: [], ...(isSameList && list), input, firstPage });
     } else if (list.firstPage !== firstPage) {
-      // Only what the tiles say has changed.
+      // Same pages: only what the tiles say has changed.
       setList({ ...list, firstPage });
     }
   }
@@ -73,9 +73,9 @@ export function useFeedPages({ input, firstPage, loading, askForPage }: FeedPage
     }
   });
 
-  /** Loads as many pages as there are, while those stay: people keep their place in the list. */
+  /** Reload: as many pages as there are, while those stay, so that people keep their place in the list. */
   const reload = useStableCallback(async (loadFirstPage: () => Promise<FeedAnswer | undefined>) => {
-    // An array of its own, so that a page still on its way doesn't join them.
+    // Further pages in a new array, so that a page still on its way doesn't join them.
     const further = [...(list?.further ?? [])];
     running.current = further;
     setList((current) => current && { ...current, further, isReloading: true });
@@ -88,7 +88,7 @@ export function useFeedPages({ input, firstPage, loading, askForPage }: FeedPage
         pages.push(page);
       }
     } catch {
-      // The first page tells of its failure itself, and those after it are asked for by the next scroll.
+      // Failed reloads: the first page tells of its failure itself, the next scroll asks for later ones.
     }
     if (running.current === further) running.current = undefined;
     setList((current) =>
@@ -98,7 +98,7 @@ export function useFeedPages({ input, firstPage, loading, askForPage }: FeedPage
 
   return {
     answer,
-    /** Filters and category stay in sight until the next answer, whatever is searched for. */
+    /** Last answer: filters and category stay in sight until the next one, whatever is searched for. */
     lastAnswer: last,
     pageError: answer && list?.error,
     pageCount: list ? list.further.length + 1 : 0,

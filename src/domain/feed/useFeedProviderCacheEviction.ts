@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 
 const mounted = new Map<string, number>();
 
-/** Lets go of a feed's pages once no screen shows them any more. The prefix is the feed's field in the cache. */
+/** Cache eviction: a feed's pages go once no screen shows them. The prefix is its field in the cache. */
 export function useFeedProviderCacheEviction(cacheKeyPrefix?: string) {
   const { cache } = useApolloClient();
   useEffect(() => {

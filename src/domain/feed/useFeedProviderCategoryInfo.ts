@@ -9,7 +9,7 @@ import { isJobsFeedContentType, type SearchParams } from './searchParams';
 
 type AnsweredCategory = Partial<NonNullable<FeedAnswerFragment['categoryInfo']>>;
 
-/** False for none, a fixed one, or one made from the answer. */
+/** Category info: false for none, a fixed one, or one made from the answer. */
 export type CategoryInfoOption =
   false | FeedCategoryInfo | ((answered: AnsweredCategory | undefined) => FeedCategoryInfo);
 
@@ -30,7 +30,7 @@ export function useFeedProviderCategoryInfo({
   const isJobsFeed = isJobsFeedContentType(feedContentType);
   const categoryId = isJobsFeed ? searchParams.JOB_DISCIPLINE : categoryInfo?.categoryId || searchParams.cid;
   const isDerived = Boolean(categoryId) && initialCategoryInfo === undefined;
-  // Browsing, most feeds have no category: the tree isn't asked for them.
+  // Category tree: most feeds have no category while browsing, so it isn't asked for.
   const { data } = useGetCategoryTaxonomyQuery({ skip: !isDerived || isJobsFeed });
 
   if (initialCategoryInfo === false || !categoryId) return undefined;

@@ -8,12 +8,12 @@ import {
 import { useSharedFeedFilters } from '@/domain/filters/useSharedFeedFilters';
 import { type SearchParams, type SearchParamUpdates, withoutEmptyValues } from './searchParams';
 
-/** Anything else is about one search: shared, it would turn up in the home feed. */
+/** Shared filters: anything else is about one search and would turn up in the home feed. */
 const SHARED = [DELIVERY_FLAGS_FILTER_NAME, DISTANCE_FILTER_NAME];
 
 export const isSharedSearchParam = (name: string) => SHARED.includes(name);
 
-/** The usual way of delivery is shared as none: otherwise choosing an order in the results would reload Home. */
+/** Usual delivery is shared as none: otherwise choosing an order in the results would reload Home. */
 const sharedEntries = (params: SearchParamUpdates): SearchParamUpdates =>
   Object.fromEntries(
     SHARED.flatMap((name) =>
@@ -29,7 +29,7 @@ interface SharedSearchParams {
   params?: SearchParams;
 }
 
-/** What this feed takes from others of its kind, and tells them. */
+/** Shared parameters: what this feed takes from others of its kind, and tells them. */
 export function useFeedProviderSharedSearchParams({
   feedContentType,
   includeSharedFilterParams,

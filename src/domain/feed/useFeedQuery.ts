@@ -34,7 +34,7 @@ interface FeedQueryOptions {
   skip?: boolean;
   searchParams: SearchParams;
   userSearchId?: string;
-  /** A new one loads the same search again. */
+  /** Refresh token: a new one loads the same search again. */
   refreshToken?: string;
 }
 
@@ -88,7 +88,7 @@ export function useFeedQuery({
   useEffect(() => {
     const before = asked.current;
     asked.current = { refreshToken, question };
-    // The query itself asks again when its question has changed.
+    // Refresh token: when the question has changed as well, the query itself asks again.
     if (before.refreshToken !== refreshToken && before.question === question) reload();
   }, [refreshToken, question]);
 

@@ -3,7 +3,7 @@ import { useScrollAwayContext } from '@/kit/core/screen/ScrollAwayProvider';
 
 type ScrollHandler = (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
 
-/** For the list of a feed: moves the header over it, then tells the caller. */
+/** Scroll handler for the list of a feed: moves the header over it, then tells the caller. */
 export function useFeedScrollHandler({ onScroll }: { onScroll?: ScrollHandler }): ScrollHandler {
   const { onScroll: moveHeader } = useScrollAwayContext();
   return (event) => {

@@ -8,7 +8,7 @@ import { isSharedSearchParam, useFeedProviderSharedSearchParams } from './useFee
 
 interface FeedSearch {
   params: SearchParams;
-  /** Tells a search from the same one started again. */
+  /** The search id tells a search from the same one started again. */
   searchId?: string;
   feedContentType: FeedContentType;
   includeSharedFilterParams: boolean;
@@ -30,7 +30,7 @@ export function useFeedSearchParams({
     params,
   });
   const [location] = useSearchLocation(feedContentType);
-  // Changes belong to the search in which they were made: the caller's next one starts without them.
+  // Changed parameters belong to the search in which they were made: the next one starts without them.
   const search = JSON.stringify([params, searchId]);
   const [changes, setChanges] = useState<{ search: string; updates: SearchParamUpdates }>();
   const updates = changes?.search === search ? changes.updates : undefined;
@@ -43,10 +43,10 @@ export function useFeedSearchParams({
   const searchParams = withoutEmptyValues({ ...chosen, ...place, ...enforced });
 
   const updateSearchParams = useStableCallback((entries: SearchParamUpdates) => {
-    // A link can open a search with `query`, which outranks the keyword that replaces it here.
+    // Keyword: a link can open a search with `query`, which outranks the `q` that replaces it here.
     const next = 'q' in entries ? { query: undefined, ...entries } : entries;
     saveAnySharedParamsIfNeeded(next);
-    // Held here too, a shared filter would no longer follow the other feeds.
+    // Shared filters aren't held here too: they would no longer follow the other feeds.
     const own = Object.entries(next).filter(
       ([name]) => !includeSharedFilterParams || !isSharedSearchParam(name) || name in params,
     );
@@ -55,7 +55,7 @@ export function useFeedSearchParams({
 
   return {
     searchParams,
-    /** The person's own, which what the place demands leaves alone. */
+    /** The delivery that the person has chosen, whatever the place demands. */
     chosenDelivery: chosen[DELIVERY_FLAGS_FILTER_NAME],
     updateSearchParams,
     enforceSearchParams,

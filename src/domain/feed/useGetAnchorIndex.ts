@@ -2,13 +2,13 @@ import { useScreen } from '@/kit/core/screen/ScreenContext';
 import { FeedRoute } from '@/navigation/routes/search';
 import type { FeedTile } from './tiles';
 
-/** Where an ad asks to stay while the feed is scrolled. */
+/** Anchor positions: where an ad asks to stay while the feed is scrolled. */
 export const AnchorPositions = { Top: 'top' } as const;
 
 export const getAnchorPosition = (tile: FeedTile | undefined) =>
   (tile && 'googleDisplayAd' in tile && tile.googleDisplayAd?.renderLocation) || undefined;
 
-/** Which of the first two results is to stay above the others, if any. */
+/** Anchored ad: which of the first two results is to stay above the others, if any. */
 export function useGetAnchorIndex(tiles: readonly FeedTile[] | undefined) {
   const { name } = useScreen();
   if (name !== FeedRoute.SearchFeed) return undefined;

@@ -4,7 +4,7 @@ import { CoreRoute } from '@/navigation/routes/core';
 import type { FeedGridHandle } from './LegacyFeedGrid';
 import { useRefreshFeed } from './useRefreshFeed';
 
-/** For the grid of a home feed: a second press on the Home tab brings it to its top, and then anew. */
+/** Home tab: a second press on it brings the feed to its top, and a further one loads it anew. */
 export function useHomeTabFeedGrid() {
   const grid = useRef<FeedGridHandle>(null);
   const refresh = useRefreshFeed();

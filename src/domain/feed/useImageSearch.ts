@@ -1,6 +1,6 @@
 import { useExperiment } from '@/config/experiments/useExperiment';
 
-/** What is switched on of the search by photo. */
+/** Image search: the parts of it that are switched on. */
 export function useImageSearch() {
   const search = useExperiment('explore_image_search_v1').value;
   const upload = useExperiment('explore_shopping_comp_image_upload').value;

@@ -7,7 +7,7 @@ interface Request {
   networkStatus: NetworkStatus;
 }
 
-/** Tells a load of something new from one of the same again. */
+/** Network status: tells a load of something new from one of the same again. */
 export const useModularFeedNetworkStatus = ({ loading, networkStatus }: Request) => ({
   loading,
   initialLoad: loading && FIRST_LOADS.includes(networkStatus),

@@ -9,7 +9,7 @@ import { getSearchLocationSupportsShipping } from '@/domain/location/getSearchLo
 import { useSearchLocation } from '@/state/useSearchLocation';
 import { useProvideFeed } from './FeedContext';
 
-/** How the things of the surrounding feed may come to the person, and whether any can be shipped to them. */
+/** Delivery filter of the surrounding feed, and whether anything can be shipped to the person. */
 export function useShippingSupportedDeliveryMethodFilter() {
   const { filters, searchParams } = useProvideFeed();
   const [place] = useSearchLocation();
@@ -20,7 +20,7 @@ export function useShippingSupportedDeliveryMethodFilter() {
   };
 }
 
-/** Looks for pickup alone around places to which nothing is shipped, and as before once people look elsewhere. */
+/** Pickup only, around places to which nothing is shipped, and as before once people look elsewhere. */
 export function useEnforceUnsupportedShippingLocations() {
   const { enforceSearchParams } = useProvideFeed();
   const { supportsShippingToLocation, hasDeliveryMethodFilter } = useShippingSupportedDeliveryMethodFilter();

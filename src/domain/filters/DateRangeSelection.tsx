@@ -8,13 +8,13 @@ import { type DateFilter, FilterLabels, type SelectionValue } from './filter';
 interface DateRangeSelectionProps {
   filter: DateFilter;
   onChange?: (value: SelectionValue) => void;
-  /** The element that names the calendar. */
+  /** The id of the element that names the calendar. */
   titleId?: string;
   testId?: string;
   ref?: Ref<View>;
 }
 
-/** Days of one's own choice, in place of the filter's options. */
+/** A date range of one's own choice, in place of the filter's options. */
 export function DateRangeSelection({ filter, onChange, titleId, testId, ref }: DateRangeSelectionProps) {
   const { getDataForDateFilter } = useFilter();
   const [, { replaceSelected }] = useSelection();

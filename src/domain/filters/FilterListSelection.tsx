@@ -6,9 +6,9 @@ import type { ListFilter, SelectionValue } from './filter';
 
 interface FilterListSelectionProps {
   filter: ListFilter;
-  /** With all that is chosen now, and whether the pressed option belongs to it. */
+  /** Hears all that is chosen now, and whether the pressed option belongs to it. */
   onChange?: (values: SelectionValue[], checked: boolean) => void;
-  /** The element that names the list. */
+  /** The id of the element that names the list. */
   titleId?: string;
   testId?: string;
   ref?: Ref<View>;
@@ -35,7 +35,7 @@ export function FilterListSelection({ filter, onChange, ...props }: FilterListSe
         const values = selected.map(({ label, value }) => ({ id, label, value }));
         if (values.length > 0) replaceSelected(values);
         else clearAllValues({ id });
-        // A single choice that is pressed again is chosen again, not given up.
+        // Single choices: an option that is pressed again is chosen again, not given up.
         onChange?.(values, checked || !multiSelect);
       }}
     />

@@ -29,7 +29,7 @@ export interface FilterReaders {
   selectedFilters: { id: string; values: string[] }[];
   nonDefaultFiltersAreApplied: boolean;
   isFilterDefault: (filter: Filter, options?: DefaultOptions) => boolean;
-  /** Without a filter, all of them. */
+  /** Resets the given filter; without one, all of them. */
   resetToDefaults: (filter?: Filter) => void;
   getDataForListFilter: (filter: ListFilter) => { selectedValues: SelectionValue[] };
   getDataForSliderFilter: (filter: SliderFilter) => { selectedValues: SelectionValue[] };
@@ -39,7 +39,7 @@ export interface FilterReaders {
   };
   getDataForNumericFilter: (filter: NumericRangeFilter) => ReturnType<typeof rangeChoice>;
   getSelectedValuesTextForFilter: (filter: Filter) => string | undefined;
-  /** For the owner of the filters, once the person has decided. */
+  /** The final selection, for the owner of the filters, once the person has decided. */
   collectFinalSelectedValues: () => Selection;
 }
 
@@ -98,14 +98,14 @@ export function useFilter() {
   return readers;
 }
 
-/** What is chosen, and how to change it. */
+/** The selection of the nearest provider's filters, and how to change it. */
 export function useSelection() {
   const selection = useContext(SelectionContext);
   if (!selection) throw new Error('useSelection needs a FilterProvider above it');
   return selection;
 }
 
-/** Takes back what has been chosen since the calling screen came up. */
+/** Restores the selection as it was when the calling screen came up. */
 export function useRestoreSelection() {
   const [, store] = useSelection();
   const [before] = useState(store.getSelection);

@@ -47,7 +47,7 @@ export class FilterStore {
     this.lastApplied = this.selection;
   };
 
-  /** The answer is to what was applied last, and people have chosen something else since. */
+  /** Outdated answers: people have chosen something else since the answer's selection was applied. */
   private isOutdated(filter: Filter) {
     if (!this.lastApplied) return false;
     const asked = choiceIn(this.lastApplied, filter);

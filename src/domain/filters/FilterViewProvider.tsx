@@ -2,10 +2,10 @@ import { createContext, type PropsWithChildren, useContext, useState } from 'rea
 import type { Filter } from './filter';
 
 interface FilterView {
-  /** How high the filter sheet stands, in points. */
+  /** Height of the filter sheet, in points. */
   viewHeight: number | 'fullHeight';
   setViewHeight: (height: FilterView['viewHeight']) => void;
-  /** What the sheet offers: the filters of the feed that has opened it. */
+  /** The filters that the sheet offers: those of the feed that has opened it. */
   filters?: readonly Filter[];
   setFilters: (filters: readonly Filter[]) => void;
 }

@@ -11,7 +11,7 @@ const writeDay = (day: Date) =>
     .map((part) => String(part).padStart(2, '0'))
     .join('-');
 
-/** Days as a filter's value: "2025-01-05,2025-01-08". */
+/** Date ranges as a filter's value: "2025-01-05,2025-01-08". */
 export const writeDateRange = ({ startDate, endDate }: Required<Days>) =>
   [startDate, endDate].map(writeDay).join();
 
@@ -20,7 +20,7 @@ export function readDateRange(value = ''): Days {
   return { startDate, endDate };
 }
 
-/** "Jan 5 – Jan 8" */
+/** Date ranges in words: "Jan 5 – Jan 8". */
 export const describeDateRange = (value: string) =>
   Object.values(readDateRange(value))
     .flatMap((day: Date | undefined) =>

@@ -18,7 +18,7 @@ export function describeChoice(filter: Filter, choice: readonly SelectionValue[]
   const amount = (end: SelectionValue | undefined) => {
     if (!end) return undefined;
     if (filter.units === '$') return `$${formatWithCommas(end.value)}`;
-    // "2015" may be a year.
+    // Numbers up to four digits have no comma: "2015" may be a year.
     return end.value.length > 4 ? formatWithCommas(end.value) : end.value;
   };
   const { minSelectedValue, maxSelectedValue } = rangeChoice(filter, choice);

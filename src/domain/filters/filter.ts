@@ -12,16 +12,16 @@ interface FilterBase {
   id: string;
   title: string;
   subTitle?: string;
-  /** Lists of filters show its input open. */
+  /** Always open: lists of filters show its input without a press. */
   doNotCollapse?: boolean;
-  /** The filter has a pill of its own in shortcut bars. */
+  /** Shortcut bars have a pill of its own for the filter. */
   shortcut?: { label: string; rank: number };
 }
 
 export interface FilterOption {
   label: string;
   value: string;
-  /** The feed is narrowed by it now. */
+  /** The option narrows the feed now. */
   selected?: boolean;
   defaultSelected?: boolean;
   subLabel?: string;
@@ -31,12 +31,12 @@ export interface ListFilter extends FilterBase {
   type: FilterType.FilterList;
   options: FilterOption[];
   multiSelect?: boolean;
-  /** Offers an entry for all options; at least one has to stay chosen. */
+  /** "Select all": offers an entry for all options; at least one has to stay chosen. */
   showSelectAll?: boolean;
   search?: boolean;
 }
 
-/** One choice among options in an order, such as distances. */
+/** Slider filter: one choice among options in an order, such as distances. */
 export interface SliderFilter extends FilterBase {
   type: FilterType.FilterSlider;
   options: FilterOption[];
@@ -51,13 +51,13 @@ export interface DateFilter extends FilterBase {
 export interface RangeEnd {
   id: string;
   label: string;
-  /** What the feed is narrowed by now. */
+  /** The value by which the feed is narrowed now. */
   value?: string;
 }
 
 export interface NumericRangeFilter extends FilterBase {
   type: FilterType.FilterNumericRange;
-  /** "$" makes it a range of money. */
+  /** The unit: "$" makes it a range of money. */
   units?: string;
   lowerBound?: number;
   upperBound?: number;
@@ -69,7 +69,7 @@ export type Filter = ListFilter | SliderFilter | DateFilter | NumericRangeFilter
 
 /** One choice in a filter. That of a range's end has the end's id as its label. */
 export interface SelectionValue {
-  /** The filter's. */
+  /** The filter's id. */
   id: string;
   label: string;
   value: string;

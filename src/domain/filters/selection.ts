@@ -35,7 +35,7 @@ export function isSameChoice(a: readonly SelectionValue[], b: readonly Selection
 export const isDefaultChoice = (selection: Selection, filter: Filter) =>
   isSameChoice(choiceIn(selection, filter), defaultChoice(filter));
 
-/** The two ends of a range, as far as they are set. */
+/** Range ends that are set, as the selection holds them. */
 export const rangeChoice = (
   { minimumOption, maximumOption }: NumericRangeFilter,
   choice: readonly SelectionValue[],

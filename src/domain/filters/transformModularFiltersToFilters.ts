@@ -10,11 +10,11 @@ const MULTI_SELECTION = 'MULTI_SELECTION_LIST';
 const SEARCHABLE_OPTIONS = 12;
 
 interface TransformOptions {
-  /** Long lists get a search box. */
+  /** Searchable filters: long lists get a search box. */
   allowSearchableFilters?: boolean;
 }
 
-/** The server's filters as the app's filter screens take them. */
+/** Filters from the server, as the app's filter screens take them. */
 export const transformModularFiltersToFilters = (
   filters: readonly ServerFilter[] | null | undefined,
   options: TransformOptions = {},

@@ -23,7 +23,7 @@ const suffixes: Partial<Record<string, MessageDescriptor>> = {
   [DeliveryMethodOption.Shipping]: messages.shippingOnly,
 };
 
-/** Around which place a feed looks, how far, and how things come to the person. */
+/** Place, distance and delivery of a feed, in words. */
 export function useDistanceAndDeliveryMethodDisplayText({
   contentType,
   includeState = true,
@@ -42,9 +42,9 @@ export function useDistanceAndDeliveryMethodDisplayText({
     locationName,
     distanceDisplayText,
     locationAndDistanceDisplayText: [locationName, distanceDisplayText].filter(Boolean).join(' · '),
-    /** How things come to the person, to follow on the place. */
+    /** Delivery in words, to follow on the place. */
     shippingSuffix: suffix && formatMessage(suffix),
-    /** Nothing while it is the usual one. */
+    /** The chosen delivery; nothing while it is the usual one. */
     selectedDeliveryFlagsValue: delivery?.defaultSelected ? undefined : delivery?.value,
   };
 }

@@ -6,7 +6,7 @@ import { useFilterView } from './FilterViewProvider';
 import { useSetFilterViewHeight } from './useSetFilterViewHeight';
 import { useUpdateGlobalFilterView } from './useUpdateGlobalFilterView';
 
-/** What is chosen becomes the feed's new search parameters. */
+/** Applies the filters: what is chosen becomes the feed's new search parameters. */
 type ApplyFilters = (updates: SearchParamUpdates) => void;
 
 /** Opens the filter sheet on what the surrounding feed can be narrowed by. */
@@ -25,7 +25,7 @@ export function useFilterNavigation() {
       open(FilterRoute.AllFilters, { onFilterApply, allFiltersScreenIsOpenRef, categoryInfo }),
     navigateToFiltersLocation: (onFilterApply: ApplyFilters) =>
       open(FilterRoute.FiltersLocation, { onFilterApply, isShortCut: true }),
-    /** Without a callback the choice waits for the "All filters" screen to apply it. */
+    /** Opens a single filter. Without a callback the "All filters" screen is to apply the choice. */
     navigateToSingleFilter: (filterId: string, onFilterApply?: ApplyFilters) => {
       setFilterViewHeight(filterId, filters);
       return open(FilterRoute.SingleFilter, {

@@ -10,7 +10,7 @@ const OPTION_SUB_LABEL = 16;
 const NUMERIC_RANGE = 96;
 const SLIDER = 104;
 
-/** How high the input of a filter is; nothing for those that scroll. */
+/** Input height of a filter; nothing for those that scroll. */
 function getInputHeight(filter: Filter) {
   switch (filter.type) {
     case FilterType.FilterList:

@@ -5,7 +5,7 @@ import { type RootState, useAppSelector } from '@/state/store';
 
 type Values = Record<string, string>;
 
-/** What all feeds of a kind are narrowed by, and how a feed adds to it. */
+/** Shared filters of all feeds of a kind, and how a feed adds to them. */
 export function useSharedFeedFilters() {
   const store = useStore<RootState>();
   const sharedParams = useAppSelector((state) => state.feedFilters);

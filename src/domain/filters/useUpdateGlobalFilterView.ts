@@ -2,11 +2,11 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useProvideFeed } from '@/domain/feed/FeedContext';
 import { useFilterView } from './FilterViewProvider';
 
-/** Lets the open "All filters" screen follow the feed, whose answers change what can be chosen. */
+/** "All filters" follows the feed while it is open: answers change what can be chosen. */
 export function useUpdateGlobalFilterView() {
   const { filters } = useProvideFeed();
   const { setFilters } = useFilterView();
-  /** Set by that screen for as long as it is open. */
+  /** Set by the "All filters" screen for as long as it is open. */
   const allFiltersScreenIsOpenRef = useRef(false);
 
   const follow = useEffectEvent(() => {

@@ -9,7 +9,7 @@ import { DirectSoldMRec } from './DirectSoldMRec';
 
 interface LDGoogleAdCustomNativeProps {
   payload: CustomNativePayload;
-  /** Told at once what was pressed, whatever becomes of the action. */
+  /** Hears at once which part of the ad was pressed, whatever becomes of the action. */
   onClicked?: (asset: AdAssetName) => void;
   testId?: string;
 }

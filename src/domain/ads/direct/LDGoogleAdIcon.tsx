@@ -4,7 +4,7 @@ import { isNamedColor } from '@/kit/core/theme/namedColors';
 import { useTheme } from '@/kit/core/theme/useTheme';
 
 interface LDGoogleAdIconProps {
-  /** Both are names that the ad brings; unknown ones draw nothing, or the usual colour. */
+  /** Icon and colour by the names that the ad brings; unknown ones draw nothing, or the usual colour. */
   iconVariant: string;
   iconColor?: string;
   testId?: string;

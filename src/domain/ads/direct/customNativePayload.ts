@@ -18,7 +18,7 @@ export interface CustomNativePayload {
   callToActionLabel?: string;
   callToActionType?: string;
   callToAction?: string;
-  /** It leaves room for the button that closes it. */
+  /** Anchored banners leave room for the button that closes them. */
   anchoredBannerEnabled?: boolean;
   ctaVariant?: string;
   ctaSize?: string;

@@ -9,7 +9,7 @@ interface GestureAdWrapperProps {
   children: ReactElement;
 }
 
-/** Developers who have switched it on hold an ad to see what Google knows of it. All others have the ad alone. */
+/** Ad debugging: developers who have switched it on hold an ad to see what Google knows of it. */
 export function GestureAdWrapper({ adUnitId, children }: GestureAdWrapperProps) {
   const { enableAdDebugGesture } = useAppSelector(selectAdsDevSettings);
   if (!enableAdDebugGesture) return children;

@@ -16,9 +16,9 @@ import { useLoadedGoogleAd } from './useLoadedGoogleAd';
 
 interface LDGoogleAdProps {
   source: GoogleDisplayAd;
-  /** Its place in a list. */
+  /** The ad's place in a list. */
   feedIndex?: number;
-  /** The ad stays above the results of a search while they are scrolled. */
+  /** Anchored ads stay above the results of a search while they are scrolled. */
   anchoredBannerEnabled?: boolean;
   testId?: string;
 }
@@ -29,7 +29,7 @@ const LDGoogleAdCustomNative = lazy(() =>
 
 /** An ad of the ad networks. It fills the box around it, whose size is known before the ad is. */
 export const LDGoogleAd = (props: LDGoogleAdProps) => (
-  // Rows are recycled: another ad asks for itself.
+  // Feed rows are recycled: the key has each ad ask for itself.
   <GoogleAd key={props.source.ldAdId} {...props} />
 );
 

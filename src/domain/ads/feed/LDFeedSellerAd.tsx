@@ -6,7 +6,7 @@ import { AdBox } from '../tracking/AdBox';
 import { useAdImpressionHandlers } from '../tracking/useAdImpressionHandlers';
 
 interface LDFeedSellerAdProps extends LDFeedItemProps {
-  /** Some are drawn large. */
+  /** Columns of the tile: some promoted listings are drawn large. */
   columnSpan?: number;
 }
 

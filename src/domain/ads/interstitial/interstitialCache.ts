@@ -5,16 +5,16 @@ import type { GoogleDisplayAd } from '../manager/googleDisplayAd';
 interface CachedInterstitial {
   cacheKey: AdCacheKey;
   googleDisplayAd: GoogleDisplayAd;
-  /** Milliseconds since the epoch. */
+  /** When the ad expires, in milliseconds since the epoch. */
   expirationTimestamp: number;
 }
 
-/** By the place in the app where each would be shown. */
+/** Interstitial ads by the place in the app where each would be shown. */
 const interstitials = new Map<string, CachedInterstitial>();
 
 export function getInterstitialAdCacheEntry(location: string): CachedInterstitial | undefined {
   const entry = interstitials.get(location);
-  // The manager forgets older ads when others are loaded.
+  // Interstitial ads can be gone early: the manager forgets older ones when others are loaded.
   const isThere = entry && Date.now() < entry.expirationTimestamp && findLoadedAd(entry.cacheKey);
   return isThere ? entry : undefined;
 }

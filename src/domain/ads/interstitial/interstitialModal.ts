@@ -3,9 +3,9 @@ import type { AdModule } from '../modules/adModules';
 
 interface OfferWall {
   adModule: AdModule;
-  /** From where it was opened. */
+  /** The screen from which the offer wall was opened. */
   originScreenName: string;
 }
 
-/** The offers that lie over the whole app. Their host is drawn with the other services of ads. */
+/** The offer wall that lies over the whole app. Its host is drawn with the other services of ads. */
 export const openOfferWallVar = makeVar<OfferWall | undefined>(undefined);

@@ -8,7 +8,7 @@ import { AdPlacementTypes, type InterstitialLocation } from '../modules/adModule
 import { getInterstitialAdCacheEntry } from './interstitialCache';
 import { openOfferWallVar } from './interstitialModal';
 
-/** Without a source the move is the router's own, and something waits for its end. */
+/** Moves without a source are the router's own, and something waits for their end. */
 const isWayBack = ({ type, source }: NavigationAction) =>
   type === 'GO_BACK' || (type === 'POP' && source !== undefined);
 

@@ -2,6 +2,6 @@
 export const GooglePredefinedAdSize = {
   GADADSIZEBANNER: { value: { width: 320, height: 50 } },
   GADADSIZEMEDIUMRECTANGLE: { value: { width: 300, height: 250 } },
-  /** As high as its content. */
+  /** Fluid ads are as high as their content. */
   GADADSIZEFLUID: { value: { width: -3, height: 0 } },
 } as const;

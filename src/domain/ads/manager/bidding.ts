@@ -10,7 +10,7 @@ const LAST_VIDEO_IN_FEED = 45;
 
 type PrebidConfigs = GoogleDisplayAd['prebidConfigs'];
 
-/** Videos play in few places: in a feed only in the first two of its ads, and not far down. */
+/** Video ads play in few places: in a feed only in the first two of its ads, and not far down. */
 export function isNimbusVideoAd(
   adPosition: string | null | undefined,
   feedIndex: number | undefined,

@@ -18,12 +18,12 @@ const FLUID = GooglePredefinedAdSize.GADADSIZEFLUID.value;
 export interface AdRequestOptions {
   /** The room that the ad has, for ads that fit themselves into it. */
   adaptiveWidth?: number;
-  /** The ad stays above the results while they are scrolled. */
+  /** Anchored ads stay above the results while they are scrolled. */
   anchoredBannerEnabled?: boolean;
   feedIndex?: number;
 }
 
-/** Google may know the person by an id, unless they have forbidden it. */
+/** The PPID by which Google may know the person, unless they have forbidden it. */
 function allowedPPID(): string | undefined {
   const state = store.getState();
   const ppid = googlePPIDVar();
@@ -92,7 +92,7 @@ function describeDisplay(
   };
 }
 
-/** What advertisers can aim at. The backend's own words for something count more than the app's. */
+/** Ad targeting: what advertisers can aim at. The backend's own words count more than the app's. */
 function targetingOf(ad: GoogleDisplayAd, { anchoredBannerEnabled, feedIndex }: AdRequestOptions) {
   const own = {
     adaptiveBanners: String(Boolean(ad.adaptive && !anchoredBannerEnabled)),

@@ -4,7 +4,7 @@ import type { AdModule } from './adModules';
 interface AdModules {
   adBannerModule?: AdModule;
   adShelfModule?: AdModule;
-  /** A list of offers that people see on their way back from the page. */
+  /** The offer wall: a list of offers that people see on their way back from the page. */
   offerWallModule?: AdModule;
   /** The person reads on. */
   scrolled: boolean;

@@ -14,7 +14,7 @@ interface AdvertiserRowProps {
   testId: string;
 }
 
-/** Dealers may be rated elsewhere; a rating whose source isn't named is left out. */
+/** Dealer ratings may come from elsewhere; one whose source isn't named is left out. */
 function getRating({ advertiser, isMotorsPLA }: Pick<AdvertiserRowProps, 'advertiser' | 'isMotorsPLA'>) {
   const total = Number.parseInt(advertiser.ldUserRatingCount ?? '1', 10);
   if (!isMotorsPLA) {
@@ -26,7 +26,7 @@ function getRating({ advertiser, isMotorsPLA }: Pick<AdvertiserRowProps, 'advert
   return userRatingVariant === 'lindora' ? { rating: Number(userRatingScore), total } : undefined;
 }
 
-/** Who advertises: a press leads to their profile. */
+/** The advertiser in a row: a press leads to their profile. */
 export function AdvertiserRow({ advertiser, isMotorsPLA, onClick, testId }: AdvertiserRowProps) {
   const styles = useStyles();
   const logo = parsePictureUrl(advertiser.advertiserLogo);

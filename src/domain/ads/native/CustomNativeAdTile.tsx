@@ -11,7 +11,7 @@ import type { NativeListingTile } from './templateInfo';
 
 interface CustomNativeAdTileProps {
   listingTile: NativeListingTile;
-  /** How many stand in a row. */
+  /** How many tiles stand in a row. */
   columnSpan: number;
   isMotorsPLA: boolean;
   onClick: () => void;

@@ -3,7 +3,7 @@ import { EventUrlType } from '@/graphql/generated/schema';
 
 type EventUrls = NonNullable<CustomNativeAdTileFragment['customNativeAd']>['eventUrls'];
 
-/** Where the events of an ad are reported to. Of several entries of one kind the last counts. */
+/** The addresses to which an ad's events are reported. Of several of one kind the last counts. */
 export function getInternalEventUrls(eventUrls: EventUrls | undefined) {
   const urlsOf = (type: EventUrlType) =>
     eventUrls?.findLast(({ eventType }) => eventType === type)?.urls ?? undefined;

@@ -1,6 +1,6 @@
 import { safeJSONParse } from '@/state/storage/safeJSONParse';
 
-/** What the app understands of an ad that comes as a list of names and values. */
+/** Template fields that the app understands, of an ad that comes as a list of names and values. */
 const FIELD_NAMES = [
   'advertiser_name',
   'advertiser_logo',
@@ -58,7 +58,7 @@ const read = <Names extends readonly string[]>(
     ),
   ) as Fields<Names>;
 
-/** The known fields, under the app's own names. Unknown and empty ones are left out. */
+/** Template fields under the app's own names. Unknown and empty ones are left out. */
 export const getTemplateInfo = (
   data: readonly { key: string | null; value: string | null }[] | null | undefined,
 ) =>
@@ -70,7 +70,7 @@ export const getTemplateInfo = (
 /** One of the listings that an ad shows. */
 export type NativeListingTile = Fields<typeof TILE_FIELD_NAMES>;
 
-/** Nothing for a text that holds no list. */
+/** The listings that a template field holds; nothing for a text without a list. */
 export function parseListingTiles(text: string | undefined): NativeListingTile[] {
   const tiles = safeJSONParse<unknown>(text);
   if (!Array.isArray(tiles)) return [];

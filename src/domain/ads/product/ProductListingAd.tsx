@@ -10,7 +10,7 @@ import {
 } from './useProductListingAdCta';
 
 interface ProductListingAdProps extends ProductAdPlace {
-  /** It stands among others of its kind, under a title that says what they are. */
+  /** Shelf ads stand among others of their kind, under a title that says what they are. */
   isShelfAd?: boolean;
   testId?: string;
 }
@@ -30,7 +30,7 @@ export const ProductListingAd = memo(function ProductListingAd({
   if (!ad) return null;
   const ctaType = ad.adSettings?.ctaType;
   const Variant = (ctaType && variants[ctaType]) ?? DirectAd;
-  // A recycled tile that shows another ad begins closed.
+  // Ad tiles are recycled: one that shows another ad begins closed.
   return <Variant key={ad.ldAdId} ad={ad} isShelfAd={isShelfAd} testId={testId} {...cta} />;
 });
 

@@ -18,12 +18,12 @@ import { getAdNetworkColor, LDPLAConfig, type ProductAd, readTemplateField } fro
 interface ProductListingAdContentProps {
   ad: ProductAd;
   payload: AdTrackingPayload;
-  /** The shelf's title says what these are. */
+  /** Shelf ads: the shelf's title says what they are. */
   isShelfAd?: boolean;
   /** For a press that opens something here: whether it is open. */
   'aria-expanded'?: boolean;
   onClick: () => void;
-  /** The mark leads straight to the shop, whatever a press on the product does. */
+  /** Opens the shop's page: the ad's mark leads there, whatever a press on the product does. */
   navigateToPLA: () => void;
   testId: string;
 }
@@ -87,7 +87,7 @@ const shorten = (text: string) => (text.length > LONGEST_BADGE ? `${text.slice(0
 const useStyles = makeStyles(({ palette: { common }, spacing, shape }) => ({
   root: { width: '100%', height: '100%', overflow: 'hidden' },
   product: { flex: 1 },
-  /** Shops photograph on white: in the dark the picture would otherwise end in mid-air. */
+  /** White background: shops photograph on white, and in the dark the picture would end in mid-air. */
   picture: { flex: 1, backgroundColor: '#FFFFFF' },
   image: { width: '100%', height: '100%', backgroundColor: '#FFFFFF' },
   badge: {

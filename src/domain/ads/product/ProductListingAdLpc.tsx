@@ -16,7 +16,7 @@ export function ProductListingAdLpc(props: ProductAdVariantProps) {
   const { ad, payload, navigateToPLA, testId } = props;
   const styles = useStyles();
   const [isOpen, setIsOpen] = useState(false);
-  /** 0 while closed, 1 while open. */
+  /** The card's transition: 0 while closed, 1 while open. */
   const transition = useSharedValue(0);
   const tileStyles = useAnimatedStyle(() => ({ transform: [{ scale: 1 - transition.get() / 10 }] }));
   const cardStyles = useAnimatedStyle(() => ({ opacity: transition.get() }));
@@ -54,7 +54,7 @@ export function ProductListingAdLpc(props: ProductAdVariantProps) {
 
 const useStyles = makeStyles(({ palette: { common }, spacing, shape }) => ({
   root: { width: '100%', height: '100%' },
-  /** Presses beside the link reach the tile, and close the card. */
+  /** The card lets presses beside its link reach the tile, which closes it. */
   card: {
     justifyContent: 'center',
     padding: spacing(1),

@@ -16,7 +16,7 @@ import { ProductListingAdContent } from './ProductListingAdContent';
 import { readTemplateField } from './productAd';
 import type { ProductAdVariantProps } from './useProductListingAdCta';
 
-/** The product is shown in detail before its shop's page opens. */
+/** Product details in a dialog, shown before the shop's page opens. */
 export function ProductListingAdModal(props: ProductAdVariantProps) {
   const { ad, payload, navigateToPLA, testId } = props;
   const styles = useStyles();

@@ -21,11 +21,11 @@ export const LDPLAConfig: ReadonlyMap<string, { text: string; color: string }> =
   ['Deal', { text: 'Deal', color: '#D01177' }],
 ]);
 
-/** What an ad tells beside its own fields; of several with one name the first counts. */
+/** A template field of a product ad; of several with one name the first counts. */
 export const readTemplateField = ({ templateFields }: Pick<ProductAd, 'templateFields'>, name: string) =>
   templateFields?.find(({ key }) => key === name)?.value || undefined;
 
-/** Outside of feeds a product ad comes in a flat form. */
+/** Product ads come in a flat form outside of feeds. */
 export const convertToModularFeedTile = ({
   imageUrl,
   imageWidth,

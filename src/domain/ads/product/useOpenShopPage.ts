@@ -6,7 +6,7 @@ import { useAdImpressionHandlers } from '../tracking/useAdImpressionHandlers';
 
 interface ProductPage {
   contentUrl?: string | null;
-  /** The shop has an app of its own for it. */
+  /** Deep links: the shop has an app of its own for its page. */
   deepLinkEnabled?: boolean | null;
 }
 

@@ -6,7 +6,7 @@ import { useOpenShopPage } from './useOpenShopPage';
 export interface ProductAdPlace {
   tile: ProductAdTile;
   feedIndex: number;
-  /** The analytics of the list around the ad. */
+  /** Reports a press to the analytics of the list around the ad. */
   onClick?: () => void;
 }
 

@@ -4,7 +4,7 @@ import { makeStyles } from '@/kit/core/theme/makeStyles';
 
 interface ShelfHeaderProps {
   title: string | null | undefined;
-  /** Says that these are ads. */
+  /** The label that says that these are ads. */
   label?: string | null;
 }
 

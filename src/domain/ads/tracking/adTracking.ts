@@ -33,7 +33,7 @@ export interface AdTrackingPayload {
 export interface AdClickPayload extends AdTrackingPayload {
   /** The analytics of whoever shows the ad; not called for clicks that don't count. */
   onClickLog?: () => void;
-  /** Added to the address that is told of the click. */
+  /** Parameters added to the address that is told of the click. */
   queryParams?: Record<string, string>;
 }
 
@@ -45,7 +45,7 @@ export const AdRequestOrigin = {
 
 export interface AdLoadPayload extends AdTrackingPayload {
   requestOrigin: (typeof AdRequestOrigin)[keyof typeof AdRequestOrigin];
-  /** What the person has forbidden. */
+  /** Opt-outs: what the person has forbidden. */
   outPPID?: boolean;
   doNotSell?: boolean;
   fromCache?: boolean;

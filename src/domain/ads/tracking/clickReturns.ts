@@ -2,9 +2,9 @@ import { appState } from '@/platform/appState';
 
 const awaited = new Map<string, () => void>();
 
-/** Whose page has been opened from an ad hears once when the person is back. */
+/** Returns from ads: whoever has opened a page from one hears once when the person is back. */
 export const clickReturns = {
-  /** For pages outside the app: back is who comes to the foreground again. */
+  /** Pages outside the app: the person is back when the app comes to the foreground again. */
   await(url: string, report: (url: string) => void) {
     awaited.get(url)?.();
     awaited.set(

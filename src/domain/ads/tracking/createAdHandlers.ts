@@ -24,7 +24,7 @@ async function call(url: string | null | undefined) {
   await callPixel(address);
 }
 
-/** Without parameters to add, the address stays as its owner has written it. */
+/** Report addresses without parameters to add stay as their owner has written them. */
 const withParams = (url: string | null | undefined, params: AdClickPayload['queryParams']) =>
   url && params ? LDUrlUtilities.appendQueryParams(url, params) : url;
 
@@ -41,11 +41,11 @@ const describe = ({ trackableAd, ...payload }: AdTrackingPayload) => ({
   contentType: payload.contentType,
 });
 
-/** What an ad's owner and the app's analytics are told of it. Whoever looks at ads never notices a failed report. */
+/** Ad reports, to the ad's owner and the app's analytics. People never notice a failed one. */
 export function createAdHandlers(registry: ReturnType<typeof createAdRegistry>, log: LogAdEvent) {
   const lastClicks = new Map<string, number>();
 
-  /** Each address hears of one impression in a run of the app, unless its call failed. */
+  /** Impressions: each address hears of one in a run of the app, unless its call failed. */
   async function reportOnce(
     url: string,
     { trackableAd }: AdTrackingPayload,
@@ -55,7 +55,7 @@ export function createAdHandlers(registry: ReturnType<typeof createAdRegistry>, 
     const { ldAdId, adNetwork } = trackableAd;
     if (!registry.addTrackingUrl(url, ldAdId ?? undefined) && !isRepeated) return;
     try {
-      // Ads are seen while somebody scrolls: the next rows come first.
+      // Impressions are reported while somebody scrolls: the next rows come first.
       await new Promise<void>((resolve) => {
         afterPaint(resolve);
       });
@@ -99,7 +99,7 @@ export function createAdHandlers(registry: ReturnType<typeof createAdRegistry>, 
       if (viewableImpressionUrls) {
         for (const url of viewableImpressionUrls) void reportOnce(url, payload, 'viewable_impression');
       } else if (impressionFeedbackUrl) {
-        // Google counts by itself which of them are the same.
+        // Google ads: Google counts by itself which impressions are the same.
         const isRepeated = tileType === AdTileType.GoogleDisplayTileAd;
         void reportOnce(impressionFeedbackUrl, payload, 'impression_feedback_url', isRepeated);
       }
@@ -127,7 +127,7 @@ export function createAdHandlers(registry: ReturnType<typeof createAdRegistry>, 
       if (clickReturnUrl) clickReturns.await(clickReturnUrl, reportReturn);
     },
 
-    /** The page that a click has opened inside the app is closed again. */
+    /** Click returns: the page that a click has opened inside the app is closed again. */
     handleInAppClickReturnUrl({ clickReturnUrl }: TrackableAd) {
       if (clickReturnUrl) clickReturns.report(clickReturnUrl, reportReturn);
     },

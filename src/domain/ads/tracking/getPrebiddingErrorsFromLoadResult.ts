@@ -1,6 +1,6 @@
 import type { AdLoadPayload } from './adTracking';
 
-/** One record for each bidder that failed, as the analytics take it. */
+/** Bidding errors: one record for each bidder that failed, as the analytics take it. */
 export const getPrebiddingErrorsFromLoadResult = ({
   trackableAd,
   prebiddingErrors,

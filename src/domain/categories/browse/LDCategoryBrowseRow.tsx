@@ -14,14 +14,14 @@ import type { CategoryNode } from '../categoryTree';
 import { useCategoryEvents } from './useCategoryEvents';
 
 export interface LDCategoryBrowseRowProps {
-  /** Of the first level. */
+  /** A category of the first level. */
   category: CategoryNode;
   onCategoryNodeClick: (node: CategoryNode) => void;
   onExpandCollapseParentCategory: (node: CategoryNode) => void;
   preSelectedCategoryId?: string;
-  /** Its subcategories are shown. */
+  /** The category is open: its subcategories are shown. */
   isSelected: boolean;
-  /** Lets people choose the category as a whole. */
+  /** "View all" lets people choose the category as a whole. */
   showViewAll?: boolean;
   testID?: string;
 }

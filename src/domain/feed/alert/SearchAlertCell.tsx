@@ -3,7 +3,7 @@ import { useProvideFeed } from '../FeedContext';
 import { SearchAlertEmptyState } from './SearchAlertEmptyState';
 import { SearchAlertFeedTile } from './SearchAlertFeedTile';
 
-/** Offers the alert of a search: large where nothing else was found, and not at all after a few results. */
+/** The alert of a search: large where nothing else was found, and not at all after a few results. */
 export function SearchAlertCell({ feedIndex }: { feedIndex: number }) {
   const { feedTiles } = useProvideFeed();
   if (feedTiles.length === 1) return <SearchAlertEmptyState testId="SearchAlertEmptyState" />;

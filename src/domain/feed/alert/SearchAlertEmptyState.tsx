@@ -10,7 +10,7 @@ import { EmptyStateWrapper } from '../EmptyStateWrapper';
 import { searchAlertMessages as messages } from './searchAlert.messages';
 import { useSearchAlertToggle } from './useSearchAlertToggle';
 
-/** A search has found nothing, but can tell once it does. */
+/** A search without results, which can tell once it has some. */
 export function SearchAlertEmptyState({ testId }: { testId?: string }) {
   const { formatMessage } = useIntl();
   const { larchYellow } = useTheme().palette.common;

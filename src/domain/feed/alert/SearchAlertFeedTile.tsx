@@ -13,7 +13,7 @@ import { useProvideFeed } from '../FeedContext';
 import { searchAlertMessages as messages } from './searchAlert.messages';
 import { useSearchAlertToggle } from './useSearchAlertToggle';
 
-/** Ends the results of a search: notifications can tell of the next ones. */
+/** Search alert at the end of the results: notifications can tell of the next ones. */
 export function SearchAlertFeedTile({ testId }: { testId?: string }) {
   const { formatMessage } = useIntl();
   const styles = useStyles();

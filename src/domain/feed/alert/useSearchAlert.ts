@@ -41,7 +41,7 @@ export function useSearchAlert() {
     });
   }
 
-  /** What the results are for, which isn't always what was typed. */
+  /** The keyword that the results are for, which isn't always what was typed. */
   function findKeyword() {
     const isCorrected = searchSuggestion?.decisionType === FeedQueryDecisionType.SuggestedQuery;
     const keyword = isCorrected ? searchSuggestion.suggestedQuery : feed.query;
@@ -65,15 +65,15 @@ export function useSearchAlert() {
   }
 
   return {
-    /** A request is running, here or in another control of the same feed: presses wait. */
+    /** Loading: a request is running, here or in another control of the same feed, so presses wait. */
     loading: isCreating || isDeleting || searchAlertId === TEMP_ID,
 
-    /** Asks for the sign-in first. Rejects when there is no alert in the end. */
+    /** Sets the alert, after the sign-in where it's missing. Rejects when there is no alert in the end. */
     saveSearchAlert: useStableCallback((elementName?: LDSavedSearchElementName) =>
       afterSignIn(() => create(elementName)),
     ),
 
-    /** Also one that was set elsewhere. Rejects if there is none. */
+    /** Removes the alert, also one that was set elsewhere. Rejects if there is none. */
     removeSearchAlert: useStableCallback(async (elementName?: LDSavedSearchElementName) => {
       logClick(elementName);
       if (!readAlertId()) await feed.refetch();

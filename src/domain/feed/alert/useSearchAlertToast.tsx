@@ -23,12 +23,12 @@ import { useSearchAlert } from './useSearchAlert';
 import { useUpdateSearchAlertInCachedFeed } from './useUpdateSearchAlertInCachedFeed';
 
 interface ToastCallbacks {
-  /** Each runs once its toast has left. */
+  /** Each callback runs once its toast has left. */
   searchSavedCallback?: () => void;
   searchRemovedCallback?: () => void;
 }
 
-/** Says what has become of the alert for the surrounding feed's search, and what can be done about it. */
+/** Search alert toasts: what has become of the surrounding feed's alert, and what can be done about it. */
 export function useSearchAlertToast() {
   const { formatMessage } = useIntl();
   const { white } = useTheme().palette.common;
@@ -80,11 +80,11 @@ export function useSearchAlertToast() {
   const warning = <WarningOutlined htmlColor={white} />;
 
   return {
-    /** After a change that has worked. */
+    /** Toast for an alert that was set or removed. */
     showSearchAlertToast: ({ searchSavedCallback, searchRemovedCallback }: ToastCallbacks = {}) =>
       readAlertId() ? showSet(searchSavedCallback) : showRemoved(searchRemovedCallback),
 
-    /** For an alert that could not be set. */
+    /** Toast for an alert that could not be set. */
     showSearchAlertError(error: unknown) {
       const { title } = GraphGQLErrorParser(error);
       if (title === SEARCH_ALERT_CONFLICT_ERROR_MESSAGE) {

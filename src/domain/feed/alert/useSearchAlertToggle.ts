@@ -11,7 +11,7 @@ interface SearchAlertToggle {
   onSaved?: () => void;
 }
 
-/** For a control that sets the alert of the surrounding feed's search, or removes it, and says so. */
+/** Search alert switch: sets the alert of the surrounding feed's search, or removes it, and says so. */
 export function useSearchAlertToggle({ saveElement, removeElement, onSaved }: SearchAlertToggle) {
   const isSet = Boolean(useProvideFeed().searchAlertId);
   const { loading, saveSearchAlert, removeSearchAlert } = useSearchAlert();

@@ -4,12 +4,12 @@ import { orderSearchParams } from '@/data/searchParams';
 import { GetModularFeedDocument } from '@/graphql/generated/feed';
 import { useProvideFeed } from '../FeedContext';
 
-/** Of the mutation that creates the alert, or of the one that deletes it. */
+/** The answer of the mutation that creates the alert, or of the one that deletes it. */
 interface Answer {
   data?: { createSearchAlert?: string | null; deleteSearchAlert?: string | null } | null;
 }
 
-/** Where the surrounding feed learns whether its search has an alert: its answer in the cache. */
+/** Search alert in the cache: the surrounding feed learns from its answer there whether it has one. */
 export function useUpdateSearchAlertInCachedFeed() {
   const client = useApolloClient();
   const { searchParams } = useProvideFeed();
@@ -18,7 +18,7 @@ export function useUpdateSearchAlertInCachedFeed() {
     variables: { input: { searchParams: orderSearchParams(searchParams) } },
   };
   return {
-    /** As the last answer says, also before the feed is drawn with it. */
+    /** The alert's id as the last answer says, also before the feed is drawn with it. */
     readAlertId: () => client.cache.readQuery(query)?.modularFeed?.searchAlert?.alertId ?? undefined,
 
     cacheUpdater:

@@ -2,7 +2,7 @@ export type ScrollDirection = 'none' | 'up' | 'down';
 
 interface VisibleRow {
   rowNumber: number;
-  /** The feed index of its first tile. */
+  /** The feed index of the row's first tile. */
   leftIndex: number;
   rowLength: number;
 }
@@ -18,7 +18,7 @@ export class FeedPositionTracker {
   private offset = 0;
   direction: ScrollDirection = 'none';
 
-  /** Rows come into view at either end. */
+  /** Visible rows: they come into view at either end. */
   showRow(row: VisibleRow) {
     const first = this.rows.at(0);
     const last = this.rows.at(-1);
@@ -30,7 +30,7 @@ export class FeedPositionTracker {
     this.rows = this.rows.filter((row) => row.rowNumber !== rowNumber);
   }
 
-  /** Answers the direction before, if it has changed. */
+  /** Scroll direction: answers the one before, if it has changed. */
   scrollTo(y: number): ScrollDirection | undefined {
     const before = this.direction;
     const delta = y - this.offset;

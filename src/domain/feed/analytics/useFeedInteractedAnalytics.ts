@@ -21,7 +21,7 @@ export function useFeedInteractedAnalytics({ searchSessionId, eventName, feedPar
   function track(interaction: EventParams) {
     if (!searchSessionId || searchSessionId === reportedSearch.current) return;
     reportedSearch.current = searchSessionId;
-    // The photo of an image search is for the search alone.
+    // Image searches: their photo is for the search alone.
     const params = { ...feedParams, [IMAGE_BINARY_BASE64]: undefined };
     logEvent(eventName, { ...params, search_id: searchSessionId, ...interaction });
   }

@@ -9,7 +9,7 @@ interface Row {
   cells: readonly { item: FeedGridItem }[];
 }
 
-/** Tiles name their module too; they would report it without its title. */
+/** Modules: tiles name theirs too, but would report it without its title. */
 function getModule(item: FeedGridItem['item']): FeedModule | undefined {
   if ('module' in item) return item.module;
   return 'tiles' in item ? item : undefined;

@@ -9,7 +9,7 @@ interface Row {
   cells: readonly { index: number }[];
 }
 
-/** Reports how somebody moves through a feed. For grids that tell of each row as it comes and goes. */
+/** Feed position: reports how people move through a feed. For grids that tell of each row. */
 export function useFeedPositionTracking({
   searchId,
   feedType,

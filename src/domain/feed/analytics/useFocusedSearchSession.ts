@@ -1,7 +1,7 @@
 import { setLastFocusedSearchSessionId } from '@/config/headers/lastFocusedSearchSession';
 import { useOnFocus } from '@/navigation/useOnFocus';
 
-/** What somebody does next counts for the search that they look at now: later requests name it. */
+/** Search session: what somebody does next counts for the search that they look at now. */
 export function useFocusedSearchSession(searchSessionId?: string) {
   useOnFocus(
     () => {

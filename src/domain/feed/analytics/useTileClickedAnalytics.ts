@@ -13,7 +13,7 @@ interface TileClick {
   columnSpan?: number;
   feedModules?: readonly Pick<FeedModule, 'moduleId' | 'title'>[];
   searchId?: string;
-  /** For tiles that name no module themselves. */
+  /** The module's id, for tiles that name none themselves. */
   moduleId?: string;
 }
 
@@ -56,7 +56,7 @@ export function useTileClickedAnalytics() {
   };
 }
 
-/** The same for tiles inside a `FeedProvider`, which knows the rest. */
+/** Tile clicks inside a `FeedProvider`, which knows the rest. */
 export function useFeedTileClickedAnalytics() {
   const { modules, searchParams, searchSessionId } = useProvideFeed();
   const { trackTileClick } = useTileClickedAnalytics();

@@ -7,7 +7,7 @@ import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import type { ContentCardProps } from './ContentCardProps';
 
-/** Stands among notifications and looks like one. */
+/** A marketing card among notifications, which looks like one. */
 export function InboxContentCard({ contentCard, onPress, testId }: ContentCardProps) {
   const styles = useStyles();
   const { title, image, created } = contentCard;

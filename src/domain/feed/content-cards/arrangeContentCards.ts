@@ -3,7 +3,7 @@ import type { ContentCard } from '@/state/slices/browse';
 import { contentCardAnalytics } from './contentCardAnalytics';
 import { isContentCardValid, readExtras } from './isContentCardValid';
 
-/** The cards that the app can show, by place: the lowest rank first, and within a rank the greatest weight. */
+/** Content cards that can be shown, by place: lowest rank first, within a rank the greatest weight. */
 export function arrangeContentCards(cards: readonly MarketingCard[]): Record<string, ContentCard[]> {
   const { trackDiscardedContentCard, trackContentCardWithNoWeightInRankGroup } = contentCardAnalytics();
   const ranked = cards

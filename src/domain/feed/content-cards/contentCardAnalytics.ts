@@ -9,7 +9,7 @@ const LONGEST = 100;
 
 const shorten = (text: string | undefined) => text?.slice(0, LONGEST);
 
-/** What is told about the cards of a screen; those that never reach one have none. */
+/** Content card reports; cards that never reach a screen are reported without one. */
 export function contentCardAnalytics(screenName?: string) {
   const place = { screen_name: screenName, element_name: ContentCardElementName.ContentCard };
 

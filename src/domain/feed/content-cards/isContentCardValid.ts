@@ -22,7 +22,7 @@ const supported = new Map([
   ['weight', isCount],
 ]);
 
-/** What a card is to do here, whatever the case in which its author wrote the keys. */
+/** The extras of a card say what it is to do here, whatever the case in which its author wrote the keys. */
 export const readExtras = ({ extras = {} }: MarketingCard) =>
   new Map(Object.entries(extras).map(([key, value]) => [key.toLowerCase(), value]));
 

@@ -15,12 +15,12 @@ import { useAppSelector } from '@/state/store';
 import { tileOverlayMessages as messages } from './tileOverlay.messages';
 
 export interface FeedDebugTileOverlayProps {
-  /** The tile's listing. */
+  /** The listing of the tile. */
   entityId?: string;
   feedIndex: number;
 }
 
-/** Lays over a tile what the ranking knows of it. */
+/** Ranking data of a listing, laid over its tile. */
 export function FeedDebugTileOverlay({ entityId, feedIndex }: FeedDebugTileOverlayProps) {
   const { formatMessage } = useIntl();
   const styles = useStyles();
@@ -61,7 +61,7 @@ function useIsOwnerSelected(listingId = ''): boolean {
   return Boolean(selectedUserId) && String(ownerId) === selectedUserId;
 }
 
-/** What developers want to see of a listing. */
+/** Ranking attributes that developers want to see of a listing. */
 function useFeedAttributesToRender(listingId = '') {
   const attributesToRender = useAppSelector(selectAttributesToRender);
   const known = useAppSelector((state) => selectRenderableTileAttributes(state)[listingId]);

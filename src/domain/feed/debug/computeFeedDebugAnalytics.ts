@@ -23,7 +23,7 @@ const yieldMainThread = () => new Promise<void>((resolve) => setTimeout(resolve,
 const listingIdsOf = (tiles: readonly FeedTile[]) =>
   tiles.flatMap((tile) => getOfferedListing(tile)?.listingId ?? []);
 
-/** How a feed was made. A long one takes its time: between the steps the feed can go on scrolling. */
+/** Feed analytics for developers. A long feed takes its time: between the steps it can go on scrolling. */
 export async function computeFeedDebugAnalytics({
   feedTiles,
   searchSessionId,
@@ -61,7 +61,7 @@ export async function computeFeedDebugAnalytics({
   };
 }
 
-/** What the ranking knows of each listing, and the names of all that there is to know. */
+/** Ranking data of each listing, and the names of all attributes that there are. */
 function readAttributes(debugInformation: FeedDebugSource['debugInformation']) {
   const attributesToRender = { ...INITIAL_ATTRIBUTES_TO_RENDER };
   const renderableTileAttributes: FocusedFeedData['renderableTileAttributes'] = {};

@@ -1,9 +1,9 @@
 import type { AnnotatedData, DataDistribution } from '@/state/slices/feedDebug';
 
-/** Into which part of a distribution something falls: a title, or a title and more; nothing leaves it out. */
+/** A bucket of a distribution: a title, or a title and more; nothing leaves the item out. */
 export type Bucket = string | (Omit<AnnotatedData, 'value'> & { value?: number }) | undefined;
 
-/** The title for what lacks the looked-for data. */
+/** Title of the bucket for items that lack the data. */
 export const NOT_APPLICABLE = 'N/A';
 
 /** Counts what falls into each bucket, or adds up what the buckets say themselves. */

@@ -2,7 +2,7 @@ import { selectFeedDebugTileOverlayEnabled, setFeedDebugTileOverlayEnabled } fro
 import { store } from '@/state/store';
 import { hasFeedDebugTools } from './FeedDebugTools';
 
-/** For a long press on the search field of Home: shows or hides what the ranking knows of each tile. */
+/** Ranking data over the tiles: a long press on the search field of Home shows or hides it. */
 export const toggleDebugTileOverlay = hasFeedDebugTools
   ? () =>
       void store.dispatch(

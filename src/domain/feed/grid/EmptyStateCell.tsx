@@ -5,7 +5,7 @@ const EmptyStateBanner = lazy(() =>
   import('@/domain/jobs/rows/EmptyStateBanner').then((module) => ({ default: module.EmptyStateBanner })),
 );
 
-/** What the server says in place of tiles. */
+/** Empty state: the server's text in place of tiles. */
 export const EmptyStateCell = ({ tile }: { tile: FeedTile }) =>
   'iconType' in tile && (
     <Suspense>

@@ -39,7 +39,7 @@ const {
   ModularFeedModuleShelf,
 } = ModularFeedModuleTileTypes;
 
-/** Only searches have it: the first page does without its code. */
+/** Search alerts exist in searches only: the first page does without their code. */
 const SearchAlertCell = lazy(() =>
   import('../alert/SearchAlertCell').then((module) => ({ default: module.SearchAlertCell })),
 );
@@ -63,7 +63,7 @@ const AdCell = lazy(() => import('@/domain/ads/feed/AdCell').then((module) => ({
 
 const shape = <SkeletonBox height="100%" borderRadius={FEED_ITEM_BORDER_RADIUS} />;
 
-/** The ad's place is as large as it will be, whenever it comes. */
+/** Ads: the place is as large as the ad will be, whenever it comes. */
 const drawAd = ({ item, feedIndex, listingProps }: FeedCellProps) => (
   <Suspense fallback={shape}>
     <AdCell item={item} feedIndex={feedIndex} onClick={listingProps.onClick} />
@@ -74,7 +74,7 @@ const JobsFeedListItem = lazy(() =>
   import('@/domain/jobs/rows/JobsFeedListItem').then((module) => ({ default: module.JobsFeedListItem })),
 );
 
-/** One line for each kind of entry. Kinds without one take no room in the feed. */
+/** Cells by the kind of entry. Kinds without one take no room in the feed. */
 const cells: Partial<Record<Item['tileType'], (props: FeedCellProps) => ReactNode>> = {
   [ModularFeedTileType.Listing]: drawListing,
   [ModularFeedTileType.Ad_1P]: drawListing,
@@ -108,12 +108,12 @@ const cells: Partial<Record<Item['tileType'], (props: FeedCellProps) => ReactNod
         )}
       />
     ),
-  // One of them says for all that the feed loads.
+  // Placeholders: one of them says for all that the feed loads.
   [PLACEHOLDER]: ({ feedIndex }) =>
     feedIndex === 0 ? <SkeletonContainer cx={{ height: '100%' }}>{shape}</SkeletonContainer> : shape,
 };
 
-/** An ad that stays above the feed doesn't come again in it. */
+/** Anchored ads stay above the feed and don't come again in it. */
 const isAnchored = (item: Item) =>
   'googleDisplayAd' in item && getAnchorPosition(item) === AnchorPositions.Top;
 

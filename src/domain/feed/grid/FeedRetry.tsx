@@ -5,7 +5,7 @@ import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { gridMessages as messages } from './grid.messages';
 
-/** Stands at the end of a feed whose next page could not be loaded. */
+/** Retry button at the end of a feed whose next page could not be loaded. */
 export function FeedRetry({ onRetry }: { onRetry: () => void }) {
   const styles = useStyles();
   const { formatMessage } = useIntl();

@@ -53,7 +53,7 @@ export function ModuleHeader({ title, subTitle, onClick, cx, testId }: ModuleHea
 }
 
 const useStyles = makeStyles(({ spacing }) => ({
-  // With the grid's margin in line with the titles outside of it.
+  // Padding: with the grid's margin, the title is in line with those outside of the grid.
   root: { padding: spacing(1.5, 1.75, 0.5) },
   firstLine: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   title: { flexShrink: 1 },

@@ -47,7 +47,7 @@ export function transformFeedTilesToGridItems(options: ResolvedGridOptions): Fee
 
 const wholeRows = (count: number, columns: number) => Math.ceil(count / columns) * columns;
 
-/** Ads can be two cells high or fill a row: then the small tiles that follow belong above a module as well. */
+/** Row gaps: ads can be two cells high or fill a row, so small tiles after them go above a module too. */
 function hasGap(items: readonly FeedGridItem[], columns: number) {
   const open = items.slice(items.findLastIndex(({ noBackfill }) => noBackfill) + 1);
   const cells = open.reduce((sum, { rowSpan, colSpan }) => sum + rowSpan * colSpan, 0);
@@ -56,7 +56,7 @@ function hasGap(items: readonly FeedGridItem[], columns: number) {
   return cells < rows * columns;
 }
 
-/** The same listing can stand in a module and, pages later, among the loose tiles. */
+/** Repeated listings: the same one can stand in a module and, pages later, among the loose tiles. */
 function withoutRepeats(items: readonly FeedGridItem[]) {
   const shown = new Set<string>();
   return items.filter(({ item: { tileType, tileId } }) => {

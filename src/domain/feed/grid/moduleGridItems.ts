@@ -110,7 +110,7 @@ export function transformModuleToGridItems(module: FeedModule, options: Resolved
   ];
 }
 
-/** Product ads are two cells high, so each leaves room for one tile less. */
+/** Whole rows of a module's tiles. Product ads are two cells high, so each leaves room for one tile less. */
 function takeWholeRows(tiles: readonly FeedTile[], columns: number, isSingleRow: boolean) {
   let count = isSingleRow ? columns : Math.max(columns, Math.floor(tiles.length / columns) * columns);
   return tiles.filter((tile, index) => {
@@ -120,7 +120,7 @@ function takeWholeRows(tiles: readonly FeedTile[], columns: number, isSingleRow:
   });
 }
 
-/** Three ads in a row, or nothing. */
+/** Ad module: three ads in a row, or nothing. */
 export function buildAdModule(module: FeedModule, options: ResolvedGridOptions): FeedGridItem[] {
   const tiles = tileItems(module.grid?.tiles ?? [], options);
   if (tiles.length !== SHELF_TILES) return [];

@@ -2,7 +2,7 @@ import { type FeedGridItem, PLACEHOLDER } from './tileGridItem';
 
 const COUNT = 30;
 
-/** More than a screen of tiles that are still loading. */
+/** Placeholders for more than a screen of tiles that are still loading. */
 export const placeholders = Array.from(
   { length: COUNT },
   (_, index): FeedGridItem => ({

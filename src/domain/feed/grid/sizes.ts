@@ -1,7 +1,7 @@
 import { Dimensions } from 'react-native';
 import { defaultFeedColumnCount } from './defaultFeedColumnCount';
 
-/** Between the tiles of a feed, and on both of its sides. */
+/** Gutter between the tiles of a feed, and on both of its sides. */
 export const DEFAULT_FEED_GRID_GUTTER = 4;
 
 export const FEED_BANNER_ROW_HEIGHT = 48;
@@ -11,19 +11,19 @@ export const MODULE_FOOTER_HEIGHT = 28;
 export const SHELF_ROW_HEIGHT = 286;
 export const SHELF_ROW_HEIGHT_WITHOUT_TITLE = 240;
 
-/** A little of the next tile shows that there is one. */
+/** Tile size in a carousel: a little of the next tile shows that there is one. */
 export const getCarouselModuleTileSize = () =>
   (Dimensions.get('window').width / defaultFeedColumnCount()) * 1.2;
 
 export const getFeedCarouselRowHeight = () => getCarouselModuleTileSize() + 64;
 
-/** An entry of this height is as high as its content. */
+/** Own height: an entry of this height is as high as its content. */
 export const OWN_HEIGHT = 0;
 
 /** Height of the lines under a photo, by what they hold. */
 export const LD_FEED_ITEM_DETAILS_TILE_MODIFIER = 68;
 export const LD_FEED_ENHANCED_ITEM_DETAILS_MODIFIER = 88;
-/** The line of the price stays: mileage or condition stand in it too. */
+/** Height without a price: its line stays, as mileage or condition stand in it too. */
 export const LD_FEED_ITEM_DETAILS_NO_PRICE = 68;
 
 interface TileDetails {
@@ -32,7 +32,7 @@ interface TileDetails {
   shouldHidePrice?: boolean;
 }
 
-/** What a tile is higher than its photo. */
+/** Height of a tile's details: what it is higher than its photo. */
 export function resolveTileHeight({
   shouldShowDetails = false,
   showEnhancedFeedDetails = false,

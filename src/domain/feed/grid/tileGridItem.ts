@@ -14,7 +14,7 @@ import type { FeedModule, FeedTile } from '../tiles';
 import type { ModuleItem } from './moduleGridItems';
 import { DEFAULT_FEED_GRID_GUTTER, FEED_BANNER_ROW_HEIGHT, OWN_HEIGHT } from './sizes';
 
-/** Holds the place of a tile that is still loading. */
+/** A placeholder keeps the room of a tile that is still loading. */
 export interface PlaceholderItem {
   tileId: string;
   tileType: typeof PLACEHOLDER;
@@ -22,7 +22,7 @@ export interface PlaceholderItem {
 
 export const PLACEHOLDER = 'placeholder';
 
-/** What a cell of the grid draws, and the room it takes. */
+/** A cell of the grid: what it draws, and the room it takes. */
 export interface FeedGridItem {
   item: FeedTile | ModuleItem | PlaceholderItem;
   rowSpan: number;
@@ -35,14 +35,14 @@ export interface GridOptions {
   tiles?: readonly FeedTile[];
   modules?: readonly FeedModule[];
   columns?: number;
-  /** Of a row, in points. */
+  /** Width of a row, in points. */
   width?: number;
   shouldShowDetails?: boolean;
   /** Every n-th promoted listing is drawn large. */
   largeSellerAdFrequency?: number;
   feedType?: FeedContentType;
   includeModuleSeeMoreFooter?: boolean;
-  /** No page follows: modules whose row was never reached stand at the end. */
+  /** End of the feed: no page follows, so modules whose row was never reached stand at the end. */
   isEndOfFeedReached?: boolean;
 }
 
@@ -67,7 +67,7 @@ const searchAlertHeight = ({ feedType, tiles }: ResolvedGridOptions, index: numb
     : SEARCH_ALERT_FEED_TILE_HEIGHT;
 };
 
-/** What differs from one cell of regular height. */
+/** Cell sizes that differ from one cell of regular height. */
 const rooms: Partial<
   Record<ModularFeedTileType, (tile: FeedTile, options: ResolvedGridOptions, place: Place) => Partial<Room>>
 > = {
@@ -90,7 +90,7 @@ const rooms: Partial<
   [ModularFeedTileType.AdCustomNative]: (tile, { columns, shouldShowDetails }) => {
     const templateId = 'customNativeAd' in tile ? tile.customNativeAd?.templateId : undefined;
     const span = getCustomNativeAdColumnSpan(templateId, columns);
-    // A single car is a tile among others; a seller's listings fill the row, however many stand in it.
+    // Car ads: a single car is a tile among others; a seller's listings fill the row.
     if (span === 1) return { rowSpan: shouldShowDetails ? 1 : 2 };
     return { colSpan: columns, fullRowHeight: getCustomNativeAdHeight(span, templateId) };
   },
@@ -106,7 +106,7 @@ const rooms: Partial<
 
 const knownTypes = new Set<string>(Object.values(ModularFeedTileType));
 
-/** Nothing for a kind of tile that this version of the app doesn't know. */
+/** The grid's cell for a tile; nothing for a kind of tile that this version of the app doesn't know. */
 export function transformTileToGridItem(
   tile: FeedTile,
   index: number,
@@ -121,7 +121,7 @@ export function transformTileToGridItem(
 
 const plainItems = new WeakMap<FeedTile, FeedGridItem>();
 
-/** The same record for the same tile: a feed that grows draws only its new rows. */
+/** Grid items are reused for the same tile: a feed that grows draws only its new rows. */
 function plainItem(tile: FeedTile) {
   const item = plainItems.get(tile) ?? { item: tile, rowSpan: 1, colSpan: 1 };
   plainItems.set(tile, item);

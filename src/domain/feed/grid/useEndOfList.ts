@@ -2,11 +2,11 @@ import { useRef } from 'react';
 
 interface Paging {
   loadMore: () => void;
-  /** The next page has failed: it waits until somebody asks for it or scrolls on. */
+  /** Failed page: it waits until somebody asks for it or scrolls on. */
   hasPageFailed: boolean;
 }
 
-/** Asks for the next page when a list nears its end. */
+/** End of the list: asks for the next page when it is near. */
 export function useEndOfList({ loadMore, hasPageFailed }: Paging) {
   const hasScrolled = useRef(false);
   return {
@@ -14,7 +14,7 @@ export function useEndOfList({ loadMore, hasPageFailed }: Paging) {
       hasScrolled.current = true;
     },
     onEndReached: () => {
-      // Nobody has asked for the failed page again: the list only noticed that it still ends here.
+      // Failed pages aren't loaded again by themselves: the list only noticed that it still ends here.
       if (hasPageFailed && !hasScrolled.current) return;
       hasScrolled.current = false;
       loadMore();

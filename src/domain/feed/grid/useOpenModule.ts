@@ -3,7 +3,7 @@ import { useScreen } from '@/kit/native/LDScreenProvider';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import type { FeedModule } from '../tiles';
 
-/** Opens all that a module shows a part of; nothing for a module that is complete. */
+/** Opens all tiles of a module that shows some of them; nothing for a module that is complete. */
 export function useOpenModule(module: FeedModule, clickElementName: string, impressionId?: string) {
   const { screenName } = useScreen();
   const actionPath = module.grid?.actionPath;

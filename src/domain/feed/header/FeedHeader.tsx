@@ -14,20 +14,20 @@ import { useProvideFeed } from '../FeedContext';
 import { feedHeaderMessages as messages } from './feedHeader.messages';
 
 export interface FeedHeaderProps {
-  /** Stands after the keyword. */
+  /** Text after the keyword. */
   suffix?: string;
-  /** Stands in place of a missing keyword. */
+  /** Text in place of a missing keyword. */
   placeholder?: string;
-  /** Stands before the text. */
+  /** A picture before the text. */
   image?: ReactElement;
   /** The vertical in which the next search begins. */
   searchSuggestionTabRouteName: string;
-  /** Stands at the end of the row. */
+  /** A button at the end of the row. */
   rightAction?: ReactNode;
   testId?: string;
 }
 
-/** Shows what a feed was searched for. A press changes it. */
+/** Search header of a feed: shows what it was searched for. A press changes it. */
 export function FeedHeader({
   suffix,
   placeholder,
@@ -44,7 +44,7 @@ export function FeedHeader({
   const text = query || placeholder || formatMessage(messages.searchLindora);
   const shownSuffix = query && suffix;
 
-  // Corrections and sources belong to the last keyword: the next one goes without them.
+  // Next search: corrections and sources belong to the last keyword, so it goes without them.
   const changeSearch = () =>
     navigateToSearchSuggestionTab(searchSuggestionTabRouteName, {
       q: query,

@@ -4,7 +4,7 @@ import { SortButton } from '@/domain/filters/buttons/SortButton';
 import { Box } from '@/kit/core/Box';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 
-/** The row that stays over a feed while it scrolls: where the feed looks, and what narrows and sorts it. */
+/** Sticky header over a feed: where the feed looks, and what narrows and sorts it. */
 export function FeedStickyHeader({ testId }: { testId?: string }) {
   const styles = useStyles();
   return (

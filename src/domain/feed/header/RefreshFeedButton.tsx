@@ -4,7 +4,7 @@ import { useTheme } from '@/kit/core/theme/useTheme';
 import { useProvideFeed } from '../FeedContext';
 import { useRefreshFeed } from '../useRefreshFeed';
 
-/** Ends a header's row. The button's text, not its larger touch area, reaches the gutter. */
+/** Refresh button at the end of a header. Its text, not its larger touch area, reaches the gutter. */
 export function RefreshFeedButton() {
   const { spacing } = useTheme();
   const { refreshing } = useProvideFeed();

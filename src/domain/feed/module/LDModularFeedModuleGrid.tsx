@@ -66,7 +66,7 @@ export function LDModularFeedModuleGrid({
         ) : (
           <LDGrid
             data={convertFeedItemsToGridItems({
-              // What has no room isn't there for the keyboard and screen readers either.
+              // Hidden tiles are left out: they aren't there for the keyboard and screen readers either.
               tiles: tiles.slice(0, rowCount * columns),
               columns,
               width: gridRowWidth,
@@ -93,7 +93,7 @@ export function LDModularFeedModuleGrid({
   );
 }
 
-/** Such an ad is all that its module shows. */
+/** Display ads: such an ad is all that its module shows. */
 const isDisplayAd = (tile: FeedTile) =>
   Boolean(
     ('googleDisplayAd' in tile && tile.googleDisplayAd) || ('localDisplayAd' in tile && tile.localDisplayAd),

@@ -13,10 +13,10 @@ export enum ModularFeedModuleVariant {
 
 const { FullWidth, NoSeeMoreFooter } = ModularFeedModuleVariant;
 
-/** Above and below a module together, in base margins. */
+/** Vertical margin of a module, above and below together, in base margins. */
 export const MODULE_VARIANT_TO_VERT_MARGIN = { [FullWidth]: 8, [NoSeeMoreFooter]: 0 };
 
-/** Left and right of a module together, in base margins. */
+/** Horizontal margin of a module, left and right together, in base margins. */
 export const MODULE_VARIANT_TO_HORIZONTAL_MARGIN = { [FullWidth]: 2, [NoSeeMoreFooter]: 2 };
 
 export const MODULE_VARIANT_TO_MARGINS = {

@@ -22,7 +22,7 @@ import {
 export const getShownRowCount = (module: FeedModule) =>
   Math.max(getGridModuleRowCount(module), module.grid?.tiles?.length ? 1 : 0);
 
-/** The kinds of first tiles whose rows aren't as high as a cell is wide. */
+/** Row heights by the kind of the first tile, where rows aren't as high as a cell is wide. */
 const rowHeights: Partial<
   Record<ModularFeedTileType, (tile: FeedTile, cell: number, rowWidth: number) => number>
 > = {
@@ -40,7 +40,7 @@ function getRowHeight({ grid }: FeedModule, rowWidth: number) {
   return (first && rowHeights[first.tileType]?.(first, cell, rowWidth)) ?? cell;
 }
 
-/** Says how much room a module takes as one entry of a feed, before it is drawn. */
+/** Module size: the room that a module takes as one entry of a feed, before it is drawn. */
 export function useModularFeedModuleGridDimension() {
   const { width } = useWindowDimensions();
   const variant = useGetModuleFeedVariant().getModuleVariant();

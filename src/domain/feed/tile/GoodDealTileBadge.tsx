@@ -17,7 +17,7 @@ import { useFeedGoodDealAnalytics } from './useFeedGoodDealAnalytics';
 
 const timing = { duration: 300, easing: Easing.out(Easing.ease) };
 
-/** A tag in the corner of the photo; `animate` has it say what it means. */
+/** Good deal badge in the corner of the photo; `animate` has it say what it means. */
 export function GoodDealTileBadge({ animate = false }: { animate?: boolean }) {
   const styles = useStyles();
   return (
@@ -28,7 +28,7 @@ export function GoodDealTileBadge({ animate = false }: { animate?: boolean }) {
   );
 }
 
-/** Unrolls from the icon: the text stands still and only what is seen of it grows. */
+/** The explanation unrolls from the icon: its text stands still and only what is seen of it grows. */
 function Explanation() {
   const styles = useStyles();
   const { formatMessage } = useIntl();
@@ -68,7 +68,7 @@ const useStyles = makeStyles(({ palette, spacing }) => ({
     backgroundColor: palette.background.default,
   },
   seen: { alignSelf: 'stretch', overflow: 'hidden' },
-  // Wide enough for any language, so that the text has its own width in it.
+  // Line width for any language, so that the text has its own width in it.
   line: {
     position: 'absolute',
     top: 0,

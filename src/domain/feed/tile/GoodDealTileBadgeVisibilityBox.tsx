@@ -19,7 +19,7 @@ interface GoodDealTileBadgeVisibilityBoxProps {
 const VISIBLE = 'visible';
 const visibilitySettings = { [VISIBLE]: { min: { threshold: 1 }, max: { threshold: 1 }, durationMS: 500 } };
 
-/** The badge explains itself a few times in all, wherever it is met. */
+/** The badge's animation: it explains itself a few times in all, wherever it is met. */
 const animation = LDRunner('GOOD_DEAL_BADGE_RUNNER_KEY');
 const animationPolicy = { timeBetweenRuns: 5 * DAY_SECONDS, maxRuns: 3 };
 

@@ -10,7 +10,7 @@ interface LDFeedItemBorderProps extends PropsWithChildren {
   borderWidth?: number;
 }
 
-/** Fills its parent and draws a hairline along the sides that aren't turned off. */
+/** Borders of a tile: a hairline along the sides that aren't turned off. */
 export function LDFeedItemBorder({
   leftBorder = true,
   rightBorder = true,

@@ -9,7 +9,7 @@ export interface LDFeedItemContentProps {
   meta?: string;
   locationName?: string | null;
   baseTestID?: string;
-  /** The place stands where the price would, and the meta text has a line of its own. */
+  /** Enhanced details: the place stands where the price would, and the meta text has a line of its own. */
   showEnhancedFeedDetails?: boolean;
   showVehicleDetails?: boolean;
   shouldHidePrice?: boolean;

@@ -3,7 +3,7 @@ import { EarlyAccessOutlined } from '@/kit/core/icons/EarlyAccessOutlined';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 
 interface PremiumEarlyAccessTileWrapperProps {
-  /** In spacing units from the left edge of the photo. */
+  /** Shift from the left edge of the photo, in spacing units. */
   shiftRight?: number;
 }
 

@@ -4,7 +4,7 @@ import { makeStyles } from '@/kit/core/theme/makeStyles';
 
 interface PriceBadgeProps {
   price?: string | null;
-  /** Before it was reduced. */
+  /** The original price, before it was reduced. */
   originalPrice?: string | null;
   testId?: string;
 }
@@ -36,7 +36,7 @@ const useStyles = makeStyles(({ palette, spacing }) => ({
     gap: spacing(1),
     padding: spacing(0.5, 1),
     borderTopRightRadius: spacing(2),
-    // Dark enough for the grey of the earlier price over a white photo.
+    // Background dark enough for the grey of the earlier price over a white photo.
     backgroundColor: 'rgba(0,0,0,0.75)',
   },
   price: { color: palette.common.alwaysLight },

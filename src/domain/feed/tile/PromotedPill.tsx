@@ -10,7 +10,7 @@ interface PromotedPillProps {
   hasIcon?: boolean;
 }
 
-/** Says that a seller pays for showing their listing. */
+/** Label of a promoted listing: its seller pays for showing it. */
 export function PromotedPill({ hasTitle = false, hasIcon = false }: PromotedPillProps) {
   const styles = useStyles();
   const { formatMessage } = useIntl();

@@ -19,7 +19,7 @@ interface TileMarksProps {
   baseTestID?: string;
 }
 
-/** What lies over the corners of a tile's photo: one mark each, the most telling. */
+/** Marks over the corners of a tile's photo: one each, the most telling. */
 export const TileMarks = (props: TileMarksProps) => (
   <>
     <TopMark {...props} />
@@ -35,7 +35,7 @@ function TopMark({ listing, feedIndex, isPromoted, hasPillTitle, hasPillIcon }: 
   if (!flags?.includes(GoodDeal)) return null;
   return (
     <GoodDealTileBadgeVisibilityBox
-      // Another listing in a recycled tile is seen anew.
+      // Tiles are recycled: another listing in one is seen anew.
       key={listing.listingId}
       listingId={listing.listingId}
       price={listing.price}

@@ -9,7 +9,7 @@ interface MetaSources {
   showEnhancedFeedDetails?: boolean;
 }
 
-/** What a tile says beside the price: how far a vehicle has been driven, or the condition of anything else. */
+/** Details beside the price: how far a vehicle has been driven, or the condition of anything else. */
 export function resolveMeta({
   vehicleMiles,
   conditionText,

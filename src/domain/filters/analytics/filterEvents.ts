@@ -14,7 +14,7 @@ export const FilterAnalyticsConstants = {
 
 export interface FilterEventData {
   filterId?: string;
-  /** The screen was opened from the feed, not from the list of all filters. */
+  /** Shortcuts: the screen was opened from the feed, not from the list of all filters. */
   isShortCut?: boolean;
   feedContentType?: FeedContentType;
 }

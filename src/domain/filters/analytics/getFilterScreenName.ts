@@ -6,7 +6,7 @@ interface FilterScreenContext {
   searchParams?: SearchParams;
 }
 
-/** Under which name a screen of the filter sheet reports itself: it tells searching from browsing. */
+/** Screen names in the filter sheet tell searching from browsing. */
 export function getFilterScreenName(route: string, context: FilterScreenContext = {}) {
   const { feedContentType = '', searchParams } = context;
   const isSearch = ['q', 'query', 'cid', 'categoryId'].some((name) => searchParams?.[name]);

@@ -11,13 +11,13 @@ import {
 
 const NOTHING = 'null';
 
-/** What differs between two searches, as it is now. */
+/** Changed search parameters between two searches, as they are now. */
 const changesBetween = (before: SearchParamUpdates, after: SearchParamUpdates) =>
   Object.keys({ ...before, ...after })
     .filter((name) => before[name] !== after[name])
     .map((name) => [name.toLowerCase(), after[name] ?? NOTHING]);
 
-/** Reports what an apply has changed, and what narrows the feed afterwards. */
+/** Filter changes: reports what an apply has changed, and what narrows the feed afterwards. */
 export function useFilterModifiedAnalytics() {
   const { screenName } = useScreen();
   return {

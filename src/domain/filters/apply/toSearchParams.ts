@@ -3,7 +3,7 @@ import type { SearchParamUpdates } from '@/domain/feed/searchParams';
 import { type Filter, FilterType } from '../filter';
 import { choiceIn, defaultChoice, isSameChoice, rangeChoice, type Selection } from '../selection';
 
-/** What a feed is asked with for a selection. A filter at its default gives its parameter up. */
+/** Search parameters for a selection. A filter at its default gives its parameter up. */
 export const toSearchParams = (filters: readonly Filter[], selection: Selection): SearchParamUpdates =>
   Object.fromEntries(filters.flatMap((filter) => paramsOf(filter, selection)));
 
@@ -17,7 +17,7 @@ function paramsOf(filter: Filter, selection: Selection): [name: string, value: s
     ];
   }
   const value = choice.map((chosen) => chosen.value).join(',');
-  // Always told: a search can be opened with another way of delivery than the usual one.
+  // Delivery is always told: a search can be opened with another way of delivery than the usual one.
   if (filter.id === DELIVERY_FLAGS_FILTER_NAME) return [[filter.id, value || DEFAULT_DELIVERY_METHOD_OPTION]];
   return [[filter.id, isSameChoice(choice, defaultChoice(filter)) ? undefined : value]];
 }

@@ -4,7 +4,7 @@ import type { ListFilter } from '../filter';
 import { PillButton } from './PillButton';
 
 interface BooleanPillFiltersProps {
-  /** Each has one option, which is on or off. */
+  /** Boolean filters have one option each, which is on or off. */
   booleanFilters: readonly ListFilter[];
   onApply: (params: SearchParamUpdates) => void;
 }

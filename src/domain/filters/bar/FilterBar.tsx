@@ -14,31 +14,31 @@ import { type FilterGroup, keyOfGroup } from './filterGroup';
 import { SingleFilterModal, type SingleFilterModalHandle } from './SingleFilterModal';
 
 interface FilterBarProps {
-  /** Each has a pill and a sheet of its own. */
+  /** Filter groups: each has a pill and a sheet of its own. */
   filterGroups: readonly FilterGroup[];
-  /** Switched on and off by their pills. */
+  /** Boolean filters, switched on and off by their pills. */
   booleanFilters?: readonly ListFilter[];
   loading?: boolean;
-  /** What the list is asked with from now on. A parameter without a value is given up. */
+  /** Hears the list's new search parameters. One without a value is given up. */
   onApply: (params: SearchParamUpdates) => void;
-  /** With it the row ends with a button that takes all filters back. */
+  /** Resets all filters: with it the row ends with a button for that. */
   onReset?: () => void;
   onOpen?: (group: FilterGroup) => void;
   onClose?: () => void;
-  /** The filters of a sheet were taken back, which "Apply" has yet to confirm. */
+  /** Reset in a sheet: its filters were taken back, which "Apply" has yet to confirm. */
   onFilterReset?: (group: FilterGroup) => void;
-  /** Something else than the filters can be taken back as well. */
+  /** Reset button: something else than the filters can be taken back as well. */
   forceEnableResetButton?: boolean;
   cx?: Cx;
   contentContainerCx?: Cx;
   testId?: string;
-  /** Stands before the pills. */
+  /** Content before the pills. */
   children?: ReactNode;
 }
 
 const NO_FILTERS: readonly ListFilter[] = [];
 
-/** What a list can be narrowed by, as a row of pills above it. */
+/** Filters of a list, as a row of pills above it. */
 export function FilterBar({ loading = false, ...props }: FilterBarProps) {
   const { filterGroups, booleanFilters = NO_FILTERS } = props;
   const filters = [...filterGroups.flat(), ...booleanFilters];
@@ -71,7 +71,7 @@ function InternalFilterBar({
   const row = useRef<ScrollView>(null);
   const sheet = useRef<SingleFilterModalHandle>(null);
   const [selectedGroup, setSelectedGroup] = useState<FilterGroup>();
-  /** Waits for the sheet to close: a list that loads meanwhile would make it stutter. */
+  /** Pending parameters wait for the sheet to close: a list that loads meanwhile would make it stutter. */
   const pending = useRef<SearchParamUpdates>(undefined);
 
   const { applyFilters, resetFilters } = useApplyFilters({

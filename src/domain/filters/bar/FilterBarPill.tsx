@@ -9,7 +9,7 @@ interface FilterBarPillProps {
   testId?: string;
 }
 
-/** Stands for some filters, and shows whether anything is chosen in them. */
+/** A pill for some filters, which shows whether anything is chosen in them. */
 export function FilterBarPill({
   filterGroup,
   onClick,

@@ -9,7 +9,7 @@ interface FilterBarResetButtonProps {
   testId?: string;
 }
 
-/** Takes all filters of a row back. */
+/** Reset button for all filters of a row. */
 export function FilterBarResetButton({ isForced = false, onClick, testId }: FilterBarResetButtonProps) {
   const { formatMessage } = useIntl();
   const { filters, nonDefaultFiltersAreApplied } = useFilter();

@@ -4,7 +4,7 @@ import { useTheme } from '@/kit/core/theme/useTheme';
 
 const WIDTHS = [7, 13, 12, 20];
 
-/** Keeps the room of a filter bar while its filters are loaded. */
+/** Placeholder of a filter bar while its filters are loaded. */
 export function FilterBarSkeleton({ cx, testId }: { cx?: Cx; testId?: string }) {
   const { spacing } = useTheme();
   return (

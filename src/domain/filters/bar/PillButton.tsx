@@ -5,7 +5,7 @@ import { makeStyles } from '@/kit/core/theme/makeStyles';
 
 interface PillButtonProps extends ButtonBaseProps {
   label: string;
-  /** The list is narrowed by what the pill stands for. */
+  /** The pill is active: the list is narrowed by its filters. */
   isActive: boolean;
   icon?: ReactNode;
 }
@@ -20,7 +20,7 @@ export function PillButton({ label, isActive, icon, ...props }: PillButtonProps)
   );
 }
 
-/** Also for a pill with two buttons. */
+/** Pill styles, also for a pill with two buttons. */
 export const usePillStyles = makeStyles(({ palette, spacing, shape }) => ({
   root: {
     minHeight: spacing(4),

@@ -24,19 +24,19 @@ export interface SingleFilterModalHandle {
 }
 
 interface SingleFilterModalProps {
-  /** Without one there is no sheet. */
+  /** The group of filters to edit; without one there is no sheet. */
   selectedFilterGroup: FilterGroup | undefined;
-  /** What is chosen counts. The sheet waits to be closed. */
+  /** "Apply": what is chosen counts. The sheet waits to be closed. */
   onApply: () => void;
   onReset?: (group: FilterGroup) => void;
-  /** The sheet is gone. */
+  /** Called once the sheet is gone. */
   onClose: () => void;
   cx?: Cx;
   testId?: string;
   ref?: Ref<SingleFilterModalHandle>;
 }
 
-/** Edits some filters of the nearest provider in a sheet. However it is left without "Apply", nothing has changed. */
+/** A sheet for some filters of the nearest provider. Left without "Apply", it has changed nothing. */
 export function SingleFilterModal({ selectedFilterGroup: group, ...props }: SingleFilterModalProps) {
   return group ? <FilterSheet key={keyOfGroup(group)} group={group} {...props} /> : null;
 }
@@ -54,7 +54,7 @@ function FilterSheet({
   const styles = useStyles();
   const sheet = useRef<BottomSheetHandle>(null);
   const isApplied = useRef(false);
-  // The sheet is drawn above all screens, outside of the provider.
+  // Filters are handed on to the sheet, which is drawn above all screens and outside of the provider.
   const readers = useContext(FilterProviderContext);
   const selection = useContext(SelectionContext);
   const { nonDefaultFiltersAreApplied, resetToDefaults } = useFilter();

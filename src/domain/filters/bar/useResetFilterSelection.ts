@@ -3,7 +3,7 @@ import { useSelection } from '../FilterProvider';
 import { choiceIn } from '../selection';
 import type { FilterGroup } from './filterGroup';
 
-/** Takes back what has been chosen in some filters since the calling component came up; others stay. */
+/** Resets a group's filters to what was chosen when the calling component came up; others stay. */
 export function useResetFilterSelection(group: FilterGroup) {
   const [, store] = useSelection();
   const [before] = useState(() => group.flatMap((filter) => choiceIn(store.getSelection(), filter)));

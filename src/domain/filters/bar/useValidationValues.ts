@@ -2,7 +2,7 @@ import { useFilter } from '../FilterProvider';
 import { isFilterList } from '../filter';
 import type { FilterGroup } from './filterGroup';
 
-/** A list that offers "All" says nothing with nothing chosen. */
+/** Validation: a list that offers "All" says nothing with nothing chosen. */
 export function useValidationValues(group: FilterGroup) {
   const { getDataForListFilter } = useFilter();
   return {

@@ -17,7 +17,7 @@ import type { FilterSortButtonProps } from './SortButton';
 import { useFilterSortAnalytics } from './useFilterSortAnalytics';
 import { useFilterSortButtonStyles } from './useFilterSortButtonStyles';
 
-/** Opens all that the surrounding feed can be narrowed by, besides place and delivery. */
+/** Filter button: opens all filters of the surrounding feed, besides place and delivery. */
 export function FilterButton({ testId = 'FilterButton', ...props }: FilterSortButtonProps) {
   const { formatMessage } = useIntl();
   const { feedContentType, searchParams, searchSessionId, categoryInfo, updateSearchParams } =

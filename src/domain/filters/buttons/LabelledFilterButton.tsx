@@ -7,7 +7,7 @@ import { filterButtonMessages as messages } from './buttons.messages';
 import type { FilterSortButtonProps } from './SortButton';
 
 interface LabelledFilterButtonProps extends FilterSortButtonProps {
-  /** The feed is narrowed by something. */
+  /** The button is active: the feed is narrowed by something. */
   isActive: boolean;
   onClick: () => void;
 }

@@ -21,7 +21,7 @@ interface LocationPickerButtonProps extends AccessibilityProps {
   ref?: Ref<View>;
 }
 
-/** Tells around which place the feed looks and how things come to the person, and lets people change both. */
+/** Place and delivery of the feed, in a button that lets people change both. */
 export function LocationPickerButton({ cx, ...props }: LocationPickerButtonProps) {
   const styles = useStyles();
   const { screenName } = useScreen();

@@ -20,7 +20,7 @@ export interface FilterSortButtonProps extends AccessibilityProps {
   ref?: Ref<View>;
 }
 
-/** Changes the order of the surrounding feed, if it can be sorted. */
+/** Sort button: changes the order of the surrounding feed, if it can be sorted. */
 export function SortButton({ testId, ...props }: FilterSortButtonProps) {
   const { formatMessage } = useIntl();
   const { updateSearchParams } = useProvideFeed();

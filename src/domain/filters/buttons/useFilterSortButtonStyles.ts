@@ -1,6 +1,6 @@
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 
-/** The look of an icon button over a feed: filled while it has changed something. */
+/** Styles of an icon button over a feed: filled while it has changed something. */
 export function useFilterSortButtonStyles(active: boolean) {
   const styles = useStyles();
   return {

@@ -8,9 +8,9 @@ import { makeStyles } from '@/kit/core/theme/makeStyles';
 
 interface FilterAccordionPaneProps {
   title: string;
-  /** Of the title. */
+  /** The id of the title. */
   id?: string;
-  /** What is chosen. */
+  /** Summary of what is chosen. */
   summary?: string;
   testId?: string;
   children: ReactNode;

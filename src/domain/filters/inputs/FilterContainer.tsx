@@ -16,17 +16,17 @@ interface FilterContainerProps {
   /** "accordion" unfolds a filter in place, "item" shows a row that leads to it. */
   variant?: 'accordion' | 'item';
   headingComponent?: TextProps['component'];
-  /** Keeps the filters in their order; otherwise those that stand open come first. */
+  /** Filter order: kept as it is; otherwise the filters that stand open come first. */
   respectFilterOrdering?: boolean;
-  /** A row was pressed. */
+  /** A filter's row was pressed. */
   onFilterFocused?: (filter: Filter) => void;
   onFilterChange?: FilterWrapperProps['onChange'];
-  /** The filters to show in place of all. */
+  /** Chooses the filters to show in place of all. */
   transformFilters?: (filters: readonly Filter[]) => readonly Filter[];
   cx?: Cx;
   testId?: string;
   ref?: Ref<View>;
-  /** Stands above the filters. */
+  /** Content above the filters. */
   children?: ReactNode;
 }
 

@@ -7,7 +7,7 @@ import { makeStyles } from '@/kit/core/theme/makeStyles';
 interface FilterContentPaneProps {
   title: string;
   headingComponent?: TextProps['component'];
-  /** Of the title. */
+  /** The id of the title. */
   id?: string;
   size?: 'medium' | 'small';
   cx?: Cx;

@@ -16,13 +16,13 @@ import { filterDateMessages as messages } from './filterDate.messages';
 interface FilterDateSelectionProps {
   filter: DateFilter;
   onChange?: (values: SelectionValue[], isChosen: boolean) => void;
-  /** The element that names the filter. */
+  /** The id of the element that names the filter. */
   titleId?: string;
   cx?: Cx;
   testId?: string;
 }
 
-/** Days by name, such as "This weekend", or from a calendar. */
+/** Date filter: days by name, such as "This weekend", or from a calendar. */
 export function FilterDateSelection({
   filter,
   onChange,

@@ -20,14 +20,14 @@ import { filterModalMessages as messages } from './filterModal.messages';
 
 interface FilterModalProps {
   open: boolean;
-  /** With what is chosen, however the dialog was closed. */
+  /** Hears the selection, however the dialog was closed. */
   onClose: (selection: Selection) => void;
-  /** Comes before all filters are taken back. */
+  /** Called before all filters are reset. */
   onAllFiltersReset?: () => void;
   cx?: Cx;
   testId?: string;
   ref?: Ref<View>;
-  /** Stands above the filters. */
+  /** Content above the filters. */
   children?: ReactNode;
 }
 
@@ -117,7 +117,7 @@ export function FilterModal({
 const useStyles = makeStyles(({ spacing }) => ({
   root: { flexGrow: 1 },
   header: { minHeight: 56, flexDirection: 'row', alignItems: 'center', paddingHorizontal: spacing(2) },
-  /** Both sides are alike, so that the title stays in the middle. */
+  /** Header sides are alike, so that the title stays in the middle. */
   side: { flexGrow: 1, flexBasis: 0, flexDirection: 'row' },
   end: { justifyContent: 'flex-end' },
 }));

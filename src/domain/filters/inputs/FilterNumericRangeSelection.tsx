@@ -10,7 +10,7 @@ import type { NumericRangeFilter, RangeEnd, SelectionValue } from '../filter';
 
 interface FilterNumericRangeSelectionProps {
   filter: NumericRangeFilter;
-  /** With both ends, and whether either is set. */
+  /** Hears both ends of the range, and whether either is set. */
   onChange?: (values: SelectionValue[], isSet: boolean) => void;
   onValidityChange?: (isValid: boolean) => void;
   submitOnChange?: boolean;
@@ -28,7 +28,7 @@ function readAmount(text: string) {
   return amount === undefined ? undefined : String(amount);
 }
 
-/** From what to what, each of which may be left open. */
+/** Range filter: from what to what, each of which may be left open. */
 export function FilterNumericRangeSelection({
   filter,
   onChange,

@@ -7,33 +7,33 @@ import { FilterSliderSelection } from '../FilterSliderSelection';
 import { type Filter, FilterType, type SelectionValue } from '../filter';
 import { FilterNumericRangeSelection } from './FilterNumericRangeSelection';
 
-/** Few feeds ask for days, and the calendar is large. */
+/** Date filter: few feeds have one, and its calendar is large. */
 const FilterDateSelection = lazy(() =>
   import('./FilterDateSelection').then((module) => ({ default: module.FilterDateSelection })),
 );
 
 export interface FilterWrapperProps {
   filter: Filter | undefined;
-  /** With what is chosen now, and whether that is something. */
+  /** Hears what is chosen now, and whether that is something. */
   onChange?: (values: SelectionValue[], isChosen: boolean) => void;
-  /** With whether the range that is typed is one. */
+  /** Hears whether the typed range is valid. */
   onValidityChange?: (isValid: boolean) => void;
-  /** True takes over a range while it is typed, false waits for "Go". */
+  /** Typed ranges: true takes them over while they are typed, false waits for "Go". */
   submitOnNumericRangeChange?: boolean;
-  /** The element that names the filter. */
+  /** The id of the element that names the filter. */
   titleId?: string;
   cx?: Cx;
   testId?: string;
   ref?: Ref<View>;
 }
 
-/** What a filter is set with, according to its kind. */
+/** The input of a filter, according to its kind. */
 export function FilterWrapper({ cx, testId, ref, ...props }: FilterWrapperProps) {
   const isList = props.filter?.type === FilterType.FilterList;
   return (
     <Box
       ref={ref}
-      // A list is a group by itself.
+      // Group role: a list is a group by itself.
       role={isList || !props.filter ? undefined : 'group'}
       aria-labelledby={isList ? undefined : props.titleId}
       cx={cx}

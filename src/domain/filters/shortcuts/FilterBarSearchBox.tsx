@@ -8,14 +8,14 @@ import { shortcutMessages as messages } from './shortcuts.messages';
 
 interface OpenSearchBoxProps {
   id: string;
-  /** What the list is searched for now; what is typed counts once it is submitted. */
+  /** The list's current search; what is typed counts once it is submitted. */
   queryFilter?: string;
   onQueryChange: (text: string) => void;
-  /** There the field always stands beside the filters. */
+  /** Desktop: the field always stands beside the filters. */
   isDesktop: boolean;
   placeholder?: string;
   onClose?: () => void;
-  /** The field was emptied, which changes nothing yet. */
+  /** The search field was emptied, which changes nothing yet. */
   onClear?: () => void;
   onFocus?: () => void;
   testId?: string;

@@ -18,7 +18,7 @@ export interface FilterBarSearchButtonProps {
   testId?: string;
 }
 
-/** Stands for the closed search field, and shows what the list is searched for. */
+/** Search pill: stands for the closed search field, and shows what the list is searched for. */
 export function FilterBarSearchButton({
   queryFilter = '',
   onClick,

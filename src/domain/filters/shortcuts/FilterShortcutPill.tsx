@@ -15,7 +15,7 @@ import { shortcutMessages as messages } from './shortcuts.messages';
 interface FilterShortcutPillProps {
   filter: Filter;
   onClick: () => void;
-  /** With it, the options of a list open below the pill. */
+  /** Hears the option chosen in a list, which then opens below the pill. */
   onChoose?: (value: string) => void;
   isOpen: boolean;
   onClose: () => void;
@@ -24,7 +24,7 @@ interface FilterShortcutPillProps {
 
 const SMALL = { width: 16, height: 16 };
 
-/** Stands for a filter, and shows whether anything is chosen in it. */
+/** A filter's pill, which shows whether anything is chosen in it. */
 export function FilterShortcutPill({
   filter,
   onClick,

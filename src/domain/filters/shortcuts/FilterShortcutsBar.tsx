@@ -9,17 +9,17 @@ import { FilterShortcutPill } from './FilterShortcutPill';
 export interface FilterShortcutsBarProps {
   /** Hears of every press on a pill. */
   onFilterClick?: (filterId: string) => void;
-  /** With it, lists can be chosen from below their pills. */
+  /** Hears the option chosen from below a list's pill; without it, lists don't open there. */
   onApplyDropdownFilterSelection?: (choice: { id: string; value: string }) => void;
-  /** All filters were taken back. */
+  /** All filters were reset. */
   onResetFilters?: () => void;
-  /** Something else than the filters can be taken back as well. */
+  /** Reset button: something else than the filters can be taken back as well. */
   forceResetButtonEnabled?: boolean;
   hideResetButton?: boolean;
   cx?: Cx;
   testId?: string;
   ref?: Ref<ScrollView>;
-  /** Stands before the pills. */
+  /** Content before the pills. */
   children?: ReactNode;
 }
 

@@ -15,7 +15,7 @@ export interface SearchableFilterShortcutsBarProps
     'onFilterClick' | 'onApplyDropdownFilterSelection' | 'onResetFilters' | 'hideResetButton' | 'testId'
   > {
   id: string;
-  /** What the list is searched for now. */
+  /** The list's current search. */
   queryFilter?: string;
   onQueryChange: (text: string) => void;
   onQueryClear: () => void;
@@ -47,7 +47,7 @@ export function SearchableFilterShortcutsBar({
   const isDesktop = useIsDesktop();
   const pills = useRef<ScrollView>(null);
   const [isExpanded, setIsExpanded] = useState(false);
-  // A window made narrow starts with its filters.
+  // Narrow windows start with the filters, not the search.
   if (isDesktop && isExpanded) setIsExpanded(false);
   const expandingState = isDesktop || isExpanded ? State.Open : State.Closed;
   const idOf = (part: string) => testId && `${testId}${part}`;

@@ -1,3 +1,3 @@
-/** What a pill has room for. */
+/** Search terms are cut to what a pill has room for. */
 export const truncateSearchTerm = (term: string, limit = 10) =>
   term.length > limit ? `${term.slice(0, limit)}…` : term;
