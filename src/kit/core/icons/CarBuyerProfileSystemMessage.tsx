@@ -1,10 +1,18 @@
-import { Disc } from './art';
+import { Circle, G, Path } from '../svg/elements';
 import { createSvgIcon } from './createSvgIcon';
 
+/** A contact book on a round badge. */
 export const CarBuyerProfileSystemMessage = createSvgIcon(
-  <Disc
-    glyph="M5,11L6.5,6.5H17.5L19,11M17.5,16A1.5,1.5 0 0,1 16,14.5A1.5,1.5 0 0,1 17.5,13A1.5,1.5 0 0,1 19,14.5A1.5,1.5 0 0,1 17.5,16M6.5,16A1.5,1.5 0 0,1 5,14.5A1.5,1.5 0 0,1 6.5,13A1.5,1.5 0 0,1 8,14.5A1.5,1.5 0 0,1 6.5,16M18.92,6C18.72,5.42 18.16,5 17.5,5H6.5C5.84,5 5.28,5.42 5.08,6L3,12V20A1,1 0 0,0 4,21H5A1,1 0 0,0 6,20V19H18V20A1,1 0 0,0 19,21H20A1,1 0 0,0 21,20V12L18.92,6Z"
-    color="glacialBlue"
-  />,
+  <G>
+    <Circle cx={16} cy={16} r={15.667} fill="#FAFAFA" stroke="#E2E2E2" strokeWidth={0.667} />
+    <G transform="translate(4 4)">
+      <Path
+        d="M6 2.5H20a2 2 0 0 1 2 2V19.5a2 2 0 0 1-2 2H6a2 2 0 0 1-2-2V18H2.8a.8.8 0 0 1 0-1.6H4V12.8H2.8a.8.8 0 0 1 0-1.6H4V7.6H2.8a.8.8 0 0 1 0-1.6H4V4.5a2 2 0 0 1 2-2Z"
+        fill="#3D98D2"
+      />
+      <Path d="M13 6.2a2.7 2.7 0 0 1 0 5.4a2.7 2.7 0 0 1 0-5.4ZM7.8 17.4c0-6 10.4-6 10.4 0Z" fill="#FFFFFF" />
+    </G>
+  </G>,
   'CarBuyerProfileSystemMessage',
+  '0 0 32 32',
 );
