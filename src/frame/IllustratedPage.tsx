@@ -8,7 +8,7 @@ import { LDScreen, type LDScreenProps } from './LDScreen';
 
 interface IllustratedPageProps extends Pick<LDScreenProps, 'screenName' | 'onBackPressed'> {
   title?: string;
-  /** The way out. */
+  /** Header button that leaves the page. */
   leftItem: NavigationBarItem;
   illustration?: ReactNode;
   header: string;

@@ -27,11 +27,11 @@ import { useSetInstrumentationAttributes } from './useSetInstrumentationAttribut
 type SafeAreaMode = 'all' | 'top' | 'bottom' | 'none';
 
 export interface LDScreenProps {
-  /** An empty name switches the analytics off. */
+  /** Screen name for analytics; an empty one switches them off. */
   screenName?: string;
   safeAreaMode?: SafeAreaMode;
   backgroundColor?: BackgroundType;
-  /** iOS only. */
+  /** Status bar tint, on iOS only. */
   forceStatusBarTint?: 'light' | 'dark';
   /** Draws the content beneath the status bar. */
   enableTransparentStatusBar?: boolean;
@@ -122,7 +122,7 @@ const paddingOf = {
   left: 'paddingLeft',
 } as const;
 
-/** The keyboard covers the bottom edge. */
+/** Padding for the safe area; none at the bottom while the keyboard covers it. */
 function useSafeAreaPadding(mode: SafeAreaMode) {
   const insets = useSafeAreaInsets();
   const isKeyboardShown = useIsKeyboardShown();

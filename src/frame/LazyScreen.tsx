@@ -18,7 +18,7 @@ export type ScreenLoader = () => Promise<ScreenComponent>;
 const screens = new Map<ScreenLoader, Promise<ScreenComponent>>();
 const loadedScreens = new Map<ScreenLoader, ScreenComponent>();
 
-/** Fetched once; after a failure the next try asks anew. */
+/** Screen code is fetched once; after a failure the next call fetches it again. */
 export function loadScreen(load: ScreenLoader): Promise<ScreenComponent> {
   const known = screens.get(load);
   if (known) return known;
@@ -44,9 +44,9 @@ export const LazyScreen = (props: LazyScreenProps) => (
 );
 
 function LoadingOrLoadedScreen({ load, fallback = <LoadingScreen />, ...props }: LazyScreenProps) {
-  // Even a settled promise would show the spinner for a moment.
+  // Loaded screens are drawn without `use`: even a settled promise would show the spinner for a moment.
   const [LoadedScreen] = useState(() => loadedScreens.get(load));
-  // One promise per mount: asked for anew at each render, a failing one would be asked for without end.
+  // One promise per mount: if each render made a new one, a failing fetch would be repeated without end.
   const [screen] = useState(() => loadScreen(load));
   if (LoadedScreen) return <LoadedScreen {...props} />;
   return (
@@ -61,7 +61,7 @@ function AwaitedScreen({ screen, ...props }: ScreenProps & { screen: Promise<Scr
   return <Screen {...props} />;
 }
 
-/** For what must be known before a screen can be drawn: it can be left meanwhile. */
+/** Spinner with a way back, for screens that must load something before they can be drawn. */
 export const LoadingScreen = () => (
   <SafeAreaView style={{ flex: 1 }}>
     <ScreenHeader gutter leftAction={<BackButton onClick={() => LDNavigation.goBack()} />} />

@@ -6,7 +6,7 @@ import { Screen } from './Screen';
 
 export const NOT_AVAILABLE_ROUTE = 'NotAvailable';
 
-/** Where a move ends whose screen this build doesn't have. */
+/** Screen shown when people navigate to one that this build doesn't have. */
 export const NotAvailableScreen = () => (
   <Screen name={NOT_AVAILABLE_ROUTE}>
     <ScreenHeader gutter leftAction={<BackButton onClick={() => LDNavigation.goBack()} />} />

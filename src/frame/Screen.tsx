@@ -16,7 +16,7 @@ import { ScreenFailure } from './ScreenFailure';
 import { useIsKeyboardShown } from './useIsKeyboardShown';
 
 export interface ScreenProps {
-  /** Under which analytics and the components within know the screen. */
+  /** Screen name for analytics and for the components within. */
   name: string;
   /** The edges to keep clear of; without them all four, or for a "modal" those below its top. */
   edges?: readonly Edge[];

@@ -22,14 +22,14 @@ export function ScreenFocus({ children }: { children: ReactElement }) {
     const takeFocus = () => {
       // On a page that nobody has touched yet, the first Tab is to begin where the browser begins.
       if (!hasNoFocus() || navigator.userActivation?.hasBeenActive === false) return;
-      // A screen reader says the name of what gets the focus.
+      // Screen readers say the name of the focused element: name the screen by its title.
       const title = element.querySelector('h1, [role=heading]')?.textContent;
       if (title) element.ariaLabel = title;
       const { target, focusVisible } = leftAt.get(element) ?? {};
-      // A screen can change while it is covered.
+      // The element that had the focus may have gone while the screen was covered.
       (target?.isConnected ? target : element).focus({ preventScroll: true, focusVisible });
     };
-    // A moment later, when the screen that was left has let go of the focus.
+    // Focus is taken a moment later, when the screen that was left has let go of it.
     let timer: ReturnType<typeof setTimeout>;
     const cancel = afterPaint(() => {
       timer = setTimeout(takeFocus);
@@ -40,9 +40,9 @@ export function ScreenFocus({ children }: { children: ReactElement }) {
       const { activeElement } = document;
       const left =
         activeElement instanceof HTMLElement && element.contains(activeElement) ? activeElement : undefined;
-      // Whoever left by a tap sees no ring when they come back, even if they have typed meanwhile.
+      // Focus ring: people who left by a tap see none when they come back, even if they have typed meanwhile.
       if (left) leftAt.set(element, { target: left, focusVisible: left.matches(':focus-visible') });
-      // The browser then looks at every element of this screen anew, for which the next one needn't wait.
+      // `inert` makes the browser restyle the whole screen: set it after the next screen has been painted.
       keepReachable.current = afterPaint(() => {
         left?.blur();
         element.inert = true;

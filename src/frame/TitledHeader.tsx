@@ -3,7 +3,7 @@ import { ScreenHeader, type ScreenHeaderProps } from '@/kit/core/screen/ScreenHe
 import { LDNavigation } from '@/navigation/LDNavigation';
 
 interface TitledHeaderProps extends Omit<ScreenHeaderProps, 'align' | 'gutter' | 'leftAction' | 'variant'> {
-  /** What logs the press, or asks before it leads away, hands over its own way back. */
+  /** Replaces the usual way back, for screens that log the press or ask before leaving. */
   goBack?: () => void;
   BackButtonProps?: Omit<BackButtonProps, 'align' | 'onClick'>;
 }

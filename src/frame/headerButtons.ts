@@ -35,7 +35,7 @@ export const getLDNavigationCloseButton = (onPress?: () => void, count?: number)
   },
 });
 
-/** Closes the whole flow, too. */
+/** Cancel button: closes the whole flow, like the close button. */
 export const getLDNavigationCancelButton = (screenName: string, onPress?: () => void): NavigationBarItem => ({
   title: translate(commonActions.cancel),
   suffixTestID: '.cancel',

@@ -10,7 +10,7 @@ export const mayInterrupt = () => !hasInterrupted && !isCovered();
  */
 export async function interrupt(open: () => boolean | Promise<boolean>): Promise<boolean> {
   if (!mayInterrupt()) return false;
-  // Taken while `open` makes up its mind: two that ask at the same moment would lie over each other.
+  // Marked before `open` has decided: two interruptions at the same moment would lie over each other.
   hasInterrupted = true;
   try {
     hasInterrupted = await open();
@@ -21,7 +21,7 @@ export async function interrupt(open: () => boolean | Promise<boolean>): Promise
   return hasInterrupted;
 }
 
-/** For questions that follow from what somebody has done: they may always come, and are enough for this start. */
+/** Counts a question that people caused as this start's interruption. Such questions may always come. */
 export function countAsInterruption() {
   hasInterrupted = true;
 }

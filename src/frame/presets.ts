@@ -17,19 +17,19 @@ const transitionSpec = {
   close: timing(LDAnimationType.ExitsAndClosings, easeOut),
 };
 
-/** The screen below stays drawn. */
+/** Transparent cards keep the screen below them drawn. */
 const transparentCard: StackNavigationOptions = {
   cardStyle: { backgroundColor: 'transparent' },
   detachPreviousScreen: false,
 };
 
-/** The way a card moves also moves the screen below it. */
+/** No animation: the way a card moves also moves the screen below it. */
 const still: StackNavigationOptions = {
   animation: 'none',
   cardStyleInterpolator: CardStyleInterpolators.forNoAnimation,
 };
 
-/** For what the app begins with: a stack moves its first screen in, too, though there is nothing to move it over. */
+/** First screen of the app: without this the stack would slide it in over nothing. */
 export const firstScreenOptions: StackNavigationOptions = { animation: 'none' };
 
 /** Slides in from the right. */
@@ -38,7 +38,7 @@ export const PushPopStackAnimationOptions: StackNavigationOptions = {
   transitionSpec,
 };
 
-/** As above; nothing leads back. */
+/** Slides in from the right, and can't be swiped back. */
 export const OnboardingStepOptions: StackNavigationOptions = {
   ...PushPopStackAnimationOptions,
   gestureEnabled: false,
@@ -52,7 +52,7 @@ export const ListingDetailPushPopStackAnimationOptions: StackNavigationOptions =
   gestureResponseDistance: 60,
 };
 
-/** Takes the place of the screen below, as typing into its search field would. */
+/** Fades in, for a screen that seems to replace the one below, such as a search opened from its field. */
 export const FadeStackAnimationOptions: StackNavigationOptions = {
   cardStyleInterpolator: ({ current }) => ({ cardStyle: { opacity: current.progress } }),
   transitionSpec: { open: timing(200, easeOut), close: timing(200, easeOut) },
@@ -64,7 +64,7 @@ export const FullScreenModalOptions: StackNavigationOptions = {
   transitionSpec,
 };
 
-/** Can't be swiped away. */
+/** Slides up from the bottom and can't be swiped away. */
 export const ForcedFullScreenModalOptions: StackNavigationOptions = {
   ...FullScreenModalOptions,
   gestureEnabled: false,

@@ -18,7 +18,7 @@ export type ScreenEntry = ({ load: ScreenLoader } | { screen: ComponentType }) &
    * two screens, and an open one is returned to.
    */
   identifiedBy?: readonly string[];
-  /** Looking is free, acting asks: all other screens ask people to sign in first, and then go on. */
+  /** Open to signed-out people. All other screens ask people to sign in first, and then go on. */
   signedOut?: true;
   options?: StackNavigationOptions;
   /** People open it next: its code is fetched as soon as the first screen has settled. */
@@ -42,7 +42,7 @@ function componentOf(entry: ScreenEntry): RoutedComponent {
   return () => <Screen />;
 }
 
-/** What a screen reports before it has drawn its own frame, as sheets do, still needs a name. */
+/** Names the screen for what it reports before it has drawn its own frame, as sheets do. */
 const withName =
   (name: string, Screen: RoutedComponent): RoutedComponent =>
   (props) => (
@@ -79,7 +79,7 @@ export const addressesOf = (table: ScreenTable): ScreenAddresses =>
     Object.entries(table).flatMap(([name, { address }]) => (address ? [[name, address]] : [])),
   );
 
-/** One that can't be fetched now is asked for again when it opens. */
+/** Fetches the code of likely next screens. What fails is fetched again when the screen opens. */
 export function fetchLikelyScreens(table: ScreenTable) {
   for (const entry of Object.values(table)) {
     if (entry.isLikelyNext && 'load' in entry) loadScreen(entry.load).catch(() => undefined);

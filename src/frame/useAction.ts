@@ -12,7 +12,7 @@ export const useAction = <A extends unknown[]>(action: (...args: A) => Promise<u
     try {
       await action(...args);
     } catch (error) {
-      // Failed requests have been reported on their way back.
+      // Failed requests are logged by the client already.
       if (!isApolloError(error)) logError(error, 'Action');
       LDCommonNavs.presentError({ error });
     }

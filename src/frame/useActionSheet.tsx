@@ -7,11 +7,11 @@ import { LDSVG } from '@/kit/native/LDSVG';
 import { LDNavigation } from '@/navigation/LDNavigation';
 
 export interface ActionSheetOptions {
-  /** The labels; the way out comes last. */
+  /** Labels of the choices, the cancel button's last. */
   options: string[];
-  /** One for each label. */
+  /** Icons, one for each label. */
   icons?: LocalSVGSource[];
-  /** Also reported when the sheet is closed without a choice. */
+  /** Index of the cancel button, also reported when the sheet is closed without a choice. */
   cancelButtonIndex?: number;
   destructiveButtonIndex?: number;
   title?: string;

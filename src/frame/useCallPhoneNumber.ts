@@ -7,9 +7,9 @@ import { useActionSheet } from './useActionSheet';
 import { useCopyDialog } from './useCopyDialog';
 
 interface CallReports {
-  /** The question before a call is shown, the app's or the phone's own. */
+  /** Called when the question before a call is shown, the app's or the phone's own. */
   onAsk?: () => void;
-  /** Nobody learns what an iPhone's question was answered. */
+  /** Called with the answer to the question before a call, on Android only: iPhones don't tell it. */
   onAnswer?: (isCall: boolean) => void;
 }
 

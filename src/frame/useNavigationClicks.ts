@@ -4,7 +4,7 @@ import { LDAnalyticsNavigation, LDNavigatorElementType } from '@/analytics/LDAna
 
 const { Back, SwipeBack } = LDNavigatorElementType;
 
-/** How a screen is left. Closing a whole flow pops it from outside, without a `source`, and is neither. */
+/** Back button or swipe. Closing a whole flow is neither: it pops it from outside, without a `source`. */
 const elementOf = ({ type, source }: NavigationAction) => {
   if (type === 'GO_BACK') return Back;
   return type === 'POP' && source ? SwipeBack : undefined;

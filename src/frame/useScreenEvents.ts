@@ -17,7 +17,7 @@ export function useScreenEvents(screenName: string, trackNow = false) {
 
   const logView = useEffectEvent(() => {
     setAttributes({ screenName });
-    // A browser gives every start an address; the bare one leads nowhere in particular.
+    // Deep links have a path, but in a browser so has every start: the bare address doesn't count as a link.
     LdAnalyticsApp.trackScreenView(screenName, name, path !== undefined && path !== '/');
   });
   useEffect(() => {

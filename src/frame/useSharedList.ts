@@ -10,23 +10,23 @@ import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { useAppState } from '@/platform/appState';
 
 interface Options<TData, TVariables> {
-  /** Of the first page. */
+  /** Query variables of the first page. */
   variables: TVariables;
-  /** What the page after those held is asked with, in place of the same variables of the first. Nothing at the end. */
+  /** Query variables that differ for the next page; undefined after the last one. */
   nextPage?: (data: TData) => Partial<TVariables> | undefined;
   headers?: Readonly<Record<string, string>>;
-  /** While it is unknown what to ask for, or nobody is signed in. */
+  /** Skips the query, while its variables are unknown or nobody is signed in. */
   skip?: boolean;
-  /** While rows must keep their places, as somebody is choosing among them. */
+  /** Pauses updates, so that rows keep their places while people choose among them. */
   isPaused?: boolean;
-  /** Another order or selection couldn't be loaded, and people have been told so: the list still has the old one. */
+  /** Called when another order or filter couldn't be loaded, after the error was shown: the old rows stay. */
   onChangeFailed?: () => void;
 }
 
 const ignoreFailure = () => undefined;
 
 const reload = {
-  // Another request for the same may have been answered before the change that made us ask.
+  // Deduplication could answer with a request that was sent before the change that made us ask.
   queryDeduplication: false,
   httpOptions: { maxConnectionRetries: 3, shouldRetryGraphqlErrors: true },
 };
@@ -53,11 +53,11 @@ export function useSharedList<TData, TVariables extends OperationVariables>(
     skip,
     fetchPolicy: 'cache-only',
   });
-  // Sorted or filtered anew, the list stays in sight until the answer.
+  // Previous rows stay in sight until a newly sorted or filtered list has loaded.
   const data = answer.data ?? answer.previousData;
   const [error, setError] = useState<unknown>();
   const beginnings = useRef(0);
-  /** All that people have scrolled through is loaded again together, or they would lose their place. */
+  /** Pages loaded so far. A refresh loads all of them again, or people would lose their place. */
   const pageCount = useRef(1);
 
   async function askForPage(cursor: Partial<TVariables> = {}, options = {}) {
@@ -107,7 +107,7 @@ export function useSharedList<TData, TVariables extends OperationVariables>(
       if (!isChanged || !before || !data) return;
       tell(failure);
       if (!onChangeFailed) return;
-      // The caller goes back to what was asked before, which is no change to be told about.
+      // The caller returns to the old variables, which must not count as another change.
       asked.current = before;
       onChangeFailed();
     });
@@ -115,9 +115,9 @@ export function useSharedList<TData, TVariables extends OperationVariables>(
   useEffect(() => ask(), [skip, question, isWatched]);
 
   const { run: refresh, loading: isRefreshing } = useSingleAction(() => {
-    // Who pulls the list down stands at its top.
+    // Pulling down to refresh happens at the top of the list: one page is enough.
     pageCount.current = 1;
-    // A list without rows shows the error itself.
+    // Errors of an empty list are shown in its place, not in a dialog.
     return load().catch(data ? tell : ignoreFailure);
   });
 
@@ -125,7 +125,7 @@ export function useSharedList<TData, TVariables extends OperationVariables>(
   const { run: append, loading: isLoadingMore } = useSingleAction(async (cursor: Partial<TVariables>) => {
     const beginning = beginnings.current;
     const page = await askForPage(cursor).catch(ignoreFailure);
-    // Entries would be missing between this page and a list that has begun anew meanwhile.
+    // A page is dropped if the list was reloaded meanwhile: entries between the two would be missing.
     if (page?.data && beginning === beginnings.current) {
       client.cache.writeQuery(page);
       pageCount.current += 1;
@@ -134,11 +134,11 @@ export function useSharedList<TData, TVariables extends OperationVariables>(
 
   return {
     data,
-    /** Why there is no list. */
+    /** Error of the first load, while there is no list to show. */
     error: data ? undefined : error,
     /** Loads the list again, after a change of one's own for instance. Never rejects, and never changes. */
     refetch: useStableCallback(() => load().catch(ignoreFailure)),
-    /** The same for those who ask for it themselves: they see that it runs, and why it fails. */
+    /** Reloads the list for people who pull it down: they see that it loads, and why it fails. */
     refresh,
     isRefreshing,
     hasNextPage: Boolean(next),

@@ -38,7 +38,7 @@ function useSignInGuard(): boolean {
 
   const leave = () => {
     if (navigation.canGoBack()) navigation.goBack();
-    // What a link opened alone has nothing below it.
+    // A screen opened by a link may have nothing below it: go to Home.
     else navigation.navigate(CoreRoute.RootBottomTab, { screen: CoreRoute.HomeStackNavigator });
     leftFor = navigationRef.getCurrentRoute()?.key;
   };
@@ -52,7 +52,7 @@ function useSignInGuard(): boolean {
   });
   useEffect(() => {
     if (!isFocused || isSignedIn) return;
-    // Both screens at once would be one entry of the browser's history, and "Back" would lead into the sign-in again.
+    // Sign-in opens a moment later: both screens at once would be one entry of the browser's history.
     const timer = setTimeout(guard);
     return () => clearTimeout(timer);
   }, [isFocused, isSignedIn]);

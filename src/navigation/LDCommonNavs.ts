@@ -9,7 +9,7 @@ import { LDNavigableRoute } from './routes/LDNavigableRoute';
 
 type ErrorInformation = {
   error?: unknown;
-  /** What the server wants said: title, message, icon, actions. */
+  /** Error details from the server: title, message, icon, actions. */
   ldException?: object;
   confirmExistingEmailError?: unknown;
   onDismiss?: () => void;
@@ -26,13 +26,13 @@ function toPlainData(information: object): object {
   }
 }
 
-/** "Please log in again" says already why the request failed that found out about it. */
+/** Errors of an ended session aren't shown: "Please log in again" is open and explains them already. */
 const isAboutEndedSession = (error: unknown) =>
   (isUnauthorized(error) || isForbidden(error)) && isOpen(LDNavigableRoute.JwtTokenRefreshFailed);
 
-/** Waits for its turn: the dialog or sheet that asked for the failed action often still closes. */
+/** Shows the error dialog once the router is free: the dialog or sheet that asked often still closes. */
 function presentError({ error, onDismiss, ...information }: ErrorInformation) {
-  // Whoever left a question knows why nothing came of it.
+  // People who left a challenge unfinished know why the request failed.
   if (error instanceof UnfinishedChallengeError) return;
   const copy = toPlainData({ ...information, error: toClientError(error) ?? error });
   LDNavigation.performWhenAvailable(() => {

@@ -24,7 +24,7 @@ import type { RouteArguments } from './routes/route';
 import { convertUrlStringToLDUrl } from './url/convertUrlStringToLDUrl';
 import type { LDUrl } from './url/LDUrlUtilities';
 
-/** In an action path's list of routes: the address book knows the screens. */
+/** Route list entry of an action path that leaves finding the screens to the address book. */
 export const SKIP_PATH = 'SKIP_PATH';
 
 /** Pages that refuse to work inside another app. */
@@ -84,7 +84,7 @@ async function navigateToActionPath(path: string, options?: NavigationOptions): 
     : `${LD_NAVIGATION_ACTIONPATHS_SCHEME}:///${path.replace(/^\//, '')}`;
   const url = convertUrlStringToLDUrl(text);
   if (isForeignWebAddress(url)) {
-    // Another site's "/jobs" isn't ours.
+    // Only our own hosts' paths open screens: another site's "/jobs" isn't ours.
     await underLock(options, async () =>
       openWebPage({ source: { uri: path }, ...options?.webViewFallbackProps }),
     );
@@ -168,7 +168,7 @@ function stackOperation(callback: StackOperationCallback | undefined, operation:
   callback?.(token);
 }
 
-/** A screen that a link opened alone has nothing to go back to: Home, then. */
+/** Goes back, or to Home from a screen that a link opened alone. */
 const goBack = (callback?: StackOperationCallback) =>
   stackOperation(callback, () => {
     if (container.canGoBack()) container.goBack();
@@ -187,7 +187,7 @@ const popToTop = (callback?: StackOperationCallback) =>
 function popRootNavigator(callback?: StackOperationCallback, count = 1) {
   const state = container.getRootState();
   if (!state?.index) return;
-  // Not by name: a screen above one of the same name would stay and only swap its parameters.
+  // Popped by count, not by name: a screen above one of the same name would only swap its parameters.
   const pop = StackActions.pop(Math.min(count, state.index));
   stackOperation(callback, () => container.dispatch({ ...pop, target: state.key }));
 }

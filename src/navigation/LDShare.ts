@@ -4,7 +4,7 @@ import { LDCommonNavs } from './LDCommonNavs';
 
 export interface ShareContent {
   title?: string;
-  /** Precedes the address. */
+  /** Text before the address. */
   message?: string;
   /** An address or a path of the app; shared as a short link. */
   url?: string;
@@ -13,7 +13,7 @@ export interface ShareContent {
 }
 
 export interface ShareOptions {
-  /** Shares the address as it is. */
+  /** Shares the address as it is, not as a short link. */
   skipUrlMutation?: boolean;
 }
 

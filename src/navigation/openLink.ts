@@ -3,7 +3,7 @@ import { isOwnHost } from './links/webAddresses';
 import { getHostName } from './url/domains';
 
 type OpenLinkOptions = {
-  /** Where pages of other sites open. */
+  /** Where pages of other sites open: inside the app or in the browser. */
   otherSites?: 'webView' | 'browser';
   title?: string;
 };

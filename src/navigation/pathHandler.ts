@@ -41,9 +41,9 @@ export function generatePathHandler(
   };
 }
 
-/** Read when the move is made: the one resumed right after signing in must not be sent to the sign-in again. */
+/** Sign-in is checked when the move is made: the one resumed after signing in must not ask again. */
 const isSignedIn: Guard = async () => selectHasAuthTokens(store.getState());
 
-/** As above, for signed-in people. Others sign in first, and the refused move goes along to be resumed. */
+/** Shows a route to signed-in people. Others sign in first, and then the move is resumed. */
 export const generateAuthPathHandler = (route: string, method?: NavigationMethod): PathHandler =>
   generatePathHandler(route, method, isSignedIn, LDNavigableRoute.AuthLanding);

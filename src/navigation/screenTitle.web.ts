@@ -4,7 +4,7 @@ import { navigationRef } from './navigationRef';
 
 const APP_NAME = 'Lindora';
 
-/** By the key of the screen's route. */
+/** Screen titles by the key of the screen's route. */
 const titles = new Map<string, string>();
 
 /** What the browser's tab, history and bookmarks call a screen. */

@@ -7,7 +7,7 @@ import { useStackNavigation } from './useStackNavigation';
 export interface SignInParams {
   /** Runs once somebody is signed in and the sign-in has closed. */
   onSuccessfulAuth?: () => void;
-  /** The screen to show afterwards. */
+  /** Screen to show after signing in. */
   redirect?: Route<string, object | undefined>;
 }
 

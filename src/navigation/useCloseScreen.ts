@@ -5,7 +5,7 @@ import { LDNavigation } from './LDNavigation';
 type CloseOptions = {
   /** Closes the whole stack that the screen belongs to, such as a sign-in or payment. */
   wholeFlow?: boolean;
-  /** How many flows, if others below have come to their end as well. */
+  /** Number of flows to close, if others below have come to their end as well. */
   count?: number;
 };
 

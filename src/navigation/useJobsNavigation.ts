@@ -7,7 +7,7 @@ import { useStackNavigation } from './useStackNavigation';
 export function useJobsNavigation() {
   const { navigate, push, replace } = useStackNavigation();
   return {
-    /** Always on top, also of another job. */
+    /** Opens a job on top, also of another job. */
     navigateToJobDetails: (params: JobDetailsParams) => push(JobsRoute.JobDetails, params),
     navigateToJobsBrowse: () =>
       openInHomeTab(CoreRoute.HomeTabNavigator, { screen: JobsRoute.Jobs, params: {} }),

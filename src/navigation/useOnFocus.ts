@@ -9,7 +9,7 @@ export function useOnFocus(onFocus?: () => void, onBlur?: () => void, subject?: 
   const enter = useEffectEvent(() => onFocus?.());
   const leave = useEffectEvent(() => onBlur?.());
   useFocusEffect(
-    // A function of another identity would run at every render.
+    // The effect must keep its identity, or it would run at every render.
     useCallback(() => {
       enter();
       return () => leave();

@@ -20,7 +20,7 @@ export function useOpenOnTop() {
     });
   };
   const openWaiting = useEffectEvent(() => openOnTop());
-  // An effect with another identity would run at every render.
+  // The effect must keep its identity, or it would run at every render.
   useFocusEffect(useCallback(() => openWaiting(), []));
   return openOnTop;
 }

@@ -5,13 +5,13 @@ import { useStackNavigation } from './useStackNavigation';
 export function useProfileNavigation() {
   const { navigate } = useStackNavigation();
   return {
-    /** The text stands below the photo, and says what it is for. */
+    /** Opens the choice of a new photo; the text below the photo says what it is for. */
     navigateToChangeUserProfilePhoto: (params: { selectPhotoHelperText?: string } = {}) =>
       navigate(ProfileRoute.ChangeUserProfilePhotoStack, {
         screen: ProfileRoute.ChangeUserProfilePhoto,
         params,
       }),
-    /** The photo is looked at before it is used: that screen lies below the camera. */
+    /** Opens the camera above the photo screen, where people look at the photo before it is used. */
     navigateToTakeUserProfilePhoto: () =>
       navigate(ProfileRoute.ChangeUserProfilePhotoStack, {
         screen: ProfileRoute.TakeUserProfilePhoto,

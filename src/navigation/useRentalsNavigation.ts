@@ -12,7 +12,7 @@ export function useRentalsNavigation() {
       openInHomeTab(CoreRoute.HomeTabNavigator, { screen: RentalsRoute.Rentals, params: {} }),
     navigateToRentalsSearchFeed: (params: object) => openInHomeTab(RentalsRoute.RentalsSearchFeed, params),
     navigateToRentalDetail: to(RentalsRoute.RentalDetail),
-    /** Always on top, also of another rental. */
+    /** Opens a rental on top, also of another rental. */
     navigateToSavedRentalDetail: (params: object) => push(RentalsRoute.RentalDetail, params),
     navigateToRentalDetailFloorPlan: to(RentalsRoute.RentalDetailFloorPlan),
     navigateToRentalDetailGallery: to(RentalsRoute.RentalDetailGallery),

@@ -13,7 +13,7 @@ export function useServicesNavigation() {
       openInHomeTab(CoreRoute.HomeTabNavigator, { screen: ServicesRoute.Services, params }),
     navigateToServicesFeed: (params: object) => openInHomeTab(ServicesRoute.ServicesSearchFeed, params),
     navigateToServiceDetail: to(ServicesRoute.ServiceDetail),
-    /** The way back from there is to the opener, if one is named. */
+    /** Opens people's own services; the way back leads to the opener, if one is named. */
     navigateToMyServices: (params: { opener?: string } = {}) =>
       navigate(CoreRoute.RootBottomTab, {
         screen: MyPostsRoute.MyPostsTabNavigator,

@@ -7,7 +7,7 @@ const navigateTo =
   (...params: RouteArguments<Name>) =>
     LDNavigation.navigateToRoute(route, ...params);
 
-/** For what follows a sign-in or a closed gallery: the router would drop it until their move is over. */
+/** Navigates once the router is free: it drops moves while a sign-in or a gallery still closes. */
 const navigateOnceFree =
   <Name extends string>(route: Name) =>
   (...params: RouteArguments<Name>) =>

@@ -5,18 +5,18 @@ import { CoreRoute, WebViewRoute } from './routes/core';
 
 export interface WebViewParams {
   url: string;
-  /** Stands in the header until a page of another site is shown. */
+  /** Title in the header until a page of another site is shown. */
   title?: string;
   hasNavigationButtons?: boolean;
   hasReloadButton?: boolean;
   shareContent?: ShareContent;
-  /** In place of going back. */
+  /** Called in place of going back when the page is closed. */
   onClose?: () => void;
 }
 
 function navigateToWebView(params: WebViewParams, { replace = false } = {}) {
   const isAboveTabs = navigationRef.getRootState()?.routes.at(-1)?.name !== CoreRoute.RootBottomTab;
-  // What lies in the tabs can't be replaced: the tabs would go with it.
+  // The tabs can't be replaced by a page: everything in them would go too.
   if (replace && isAboveTabs) navigationRef.dispatch(StackActions.replace(WebViewRoute.WebView, params));
   else navigationRef.navigate(WebViewRoute.WebView, params);
 }

@@ -3,7 +3,7 @@ import { makeMutable, type SharedValue } from '@/kit/core/motion';
 
 /** How the screen on show answers a press on the tab that it belongs to. */
 export interface TabHandlers {
-  /** Asked at the press. A screen without an answer counts as scrolled down. */
+  /** Whether the screen is scrolled to its top, asked at the press. Without an answer it isn't. */
   isTopOfScreen?: () => boolean;
   pullToRefresh?: () => void;
   scrollToTop?: () => void;
@@ -36,7 +36,7 @@ function createBottomTab(): BottomTab {
   };
 }
 
-/** Screens that stand outside of the tabs, too, talk to tabs that nobody sees. */
+/** Default for screens outside of the tabs: they talk to tabs that nobody sees. */
 const BottomTabContext = createContext(createBottomTab());
 
 /** What the tab bar and the screens of all tabs tell each other. It keeps its identity. */

@@ -1,4 +1,4 @@
 import type { BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
 
-/** Before the tabs: behind a long list the keyboard would never reach it. */
+/** The tab bar comes before the tabs' content: behind a long list the keyboard would never reach it. */
 export const tabBarPlace: BottomTabNavigationOptions = { tabBarPosition: 'top' };

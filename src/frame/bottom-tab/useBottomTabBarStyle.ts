@@ -8,7 +8,7 @@ export function useBottomTabBarStyle() {
   const { bottom } = useSafeAreaInsets();
   const paddingBottom = PADDING + bottom;
   return {
-    /** Of the buttons alone. */
+    /** Height of the buttons alone. */
     height: BUTTON_HEIGHT,
     totalHeight: PADDING + BUTTON_HEIGHT + paddingBottom,
     paddingTop: PADDING,

@@ -10,7 +10,7 @@ import { useAnswerDialog } from './useAnswerDialog';
 
 interface ErrorDialogParams {
   error?: unknown;
-  /** Said in place of what the error itself tells. */
+  /** Title, message and actions from the server, shown in place of the error's own. */
   ldException?: LDException;
   onDismiss?: () => void;
 }

@@ -7,7 +7,7 @@ import { RoutedDialog } from './RoutedDialog';
 interface TryAgainParams {
   /** Opens the verification again. */
   onAffirm: () => void;
-  /** Fails the request that waits for it. */
+  /** Fails the request that waits for the verification. */
   onReject: () => void;
 }
 

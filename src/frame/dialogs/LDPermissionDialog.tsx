@@ -17,7 +17,7 @@ export interface PermissionDialogParams {
   prompt?: string;
   affirmText?: string;
   localSVGSource?: RoutedDialogProps['icon'];
-  /** Stands under the prompt. */
+  /** Guide shown under the prompt. */
   ctaGuide?: RoutedDialogProps['extraGuide'];
   onGranted?: () => void;
   onDenied?: () => void;
@@ -48,7 +48,7 @@ function PermissionDialog({
     logPermissionsDialogueShowEvent(screenName, PermissionsDialogueElements.NotNow);
   }, [screenName]);
 
-  // A link or a log-out can take the dialog away without an answer. One that was given comes first.
+  // Dialogs that a link or a log-out closes without an answer count as denied.
   const isAnswered = useRef(false);
   useEffect(
     () => () =>

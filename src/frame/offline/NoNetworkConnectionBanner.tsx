@@ -58,7 +58,7 @@ export function NoNetworkConnectionBanner() {
   );
 }
 
-/** Draws attention to each request that fails for want of a connection, but not without end. */
+/** Flashes the banner at each request that fails for want of a connection, but not too often. */
 function useFlash(isFailure: boolean) {
   const requests = useAppSelector(selectNetworkRequests);
   const lastFlash = useRef(0);
@@ -91,7 +91,7 @@ function useStatusLog(status: string, shown: boolean) {
 }
 
 const useStyles = makeStyles(({ palette }) => ({
-  // The screens below keep clear of the status bar by themselves, so what covers that takes no room.
+  // Room for the banner below the status bar only: screens keep clear of the status bar by themselves.
   room: { height: extraHeight, zIndex: 1, pointerEvents: 'none' },
   root: {
     position: 'absolute',

@@ -3,7 +3,7 @@ import { useNetInfoContext } from '@/platform/network';
 import { type NetworkStatus, selectNetworkRequests, selectNetworkStatus } from '@/state/slices/network';
 import { useAppSelector } from '@/state/store';
 
-/** Nobody may send another request that would prove the connection sound. */
+/** The banner hides after a while: without another request nothing proves that the connection is back. */
 const SHOWN_AFTER_FAILURE_MS = 6000;
 
 export function useShouldShowNoNetworkBanner() {

@@ -8,9 +8,9 @@ export interface StackHeaderConfiguration {
   hideHeader?: boolean;
   /** A band below the bar. */
   subHeader?: { headerHeight: number; headerFunction: () => ReactNode };
-  /** Under which the bar's buttons report. */
+  /** Screen name under which the bar's buttons report to analytics. */
   analyticsScreenName?: string;
-  /** Stand in the place of the way back. */
+  /** Buttons in place of the back button. */
   leftNavigationBarItems?: readonly NavigationBarItem[];
   rightNavigationBarItems?: readonly NavigationBarItem[];
   isRootNavigationBar?: boolean;

@@ -8,7 +8,7 @@ import { useDeviceId } from '@/state/device';
 import { useWebsiteUrl } from '@/state/environment';
 import { useAuthTokens } from '@/state/session/session';
 
-/** A page that loads a little too early is signed out; one that never loads is worse. */
+/** Longest wait for the cookie: a page that loads too early is signed out; one that never loads is worse. */
 const LONGEST_WAIT_MS = 1000;
 const LONGEST_RENEWAL_MS = 5000;
 
@@ -29,12 +29,12 @@ export function useAddCookieForWebview({ url }: { url: string }): boolean {
   useEffect(() => {
     if (!isWebsite || !isRenewed) return undefined;
     const expires = new Date(Date.now() + DAY_MS).toISOString();
-    // Android sends a secure cookie to no backend that speaks plain http.
+    // Secure cookies aren't sent by Android to a backend that speaks plain http.
     const secure = website.startsWith('https:');
     const set = (name: string, value: string) =>
       cookies.set(website, { name, value, expires, secure, httpOnly: true });
     const requests = [
-      // The next person on the phone must not meet the last one's session.
+      // Cookie removed after a log-out: the next person on the phone must not get the last one's session.
       jwtToken ? set('jwt_token', jwtToken) : cookies.remove(website, 'jwt_token'),
       set('flavour', 'app'),
       set('DX', deviceId),

@@ -15,7 +15,7 @@ export function usePropsForWebview(givenTitle?: string) {
   function handleNavigationStateChange({ url, title, canGoBack, canGoForward }: WebPageState) {
     const domain = getDomain(url);
     if (!domain) return;
-    // Other sites go by their address: what they call themselves proves nothing.
+    // Titles of other sites aren't shown, only their domain: what a page calls itself proves nothing.
     const isOwn = internalLindoraHostNames.includes(domain);
     setPage((shown) => ({
       title: isOwn ? (givenTitle ? shown.title : title) : domain,

@@ -3,7 +3,7 @@ import { makeStyles } from '@/kit/core/theme/makeStyles';
 import type { Size } from './zoomAt';
 
 interface CropperProps {
-  /** What stays clear, in the middle of the area. */
+  /** Size of the clear window in the middle. */
   window: Size;
   withGrid?: boolean;
 }

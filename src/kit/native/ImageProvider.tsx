@@ -7,7 +7,7 @@ import { imageCache } from '@/platform/imageCache';
 const MEGABYTE = 1024 * 1024;
 const cacheSizes = { diskSize: 250 * MEGABYTE, memorySize: 60 * MEGABYTE };
 
-/** Sets the picture cache up, and empties it at the start and whenever the phone runs out of memory. */
+/** Picture cache: set up and emptied at the start, and emptied whenever the phone runs out of memory. */
 function lookAfterCache() {
   try {
     if (imageCache.configure(cacheSizes)) {
@@ -28,7 +28,7 @@ function lookAfterCache() {
   });
 }
 
-/** Once around the app. */
+/** Looks after the picture cache; stands once around the whole app. */
 export function ImageProvider({ children }: { children: ReactNode }) {
   useEffect(lookAfterCache, []);
   return children;

@@ -110,6 +110,6 @@ const useStyles = makeStyles(({ palette }) => ({
   root: { borderRadius: 20 },
   disabled: { backgroundColor: palette.background.disabled },
   disabledTitle: { color: palette.text.disabled },
-  /** Dark, so that the icon's purple can be seen. */
+  /** Premium button is dark, so that the icon's purple can be seen. */
   premium: { backgroundColor: palette.common.alwaysDark, borderWidth: 1, borderColor: palette.common.lupine },
 }));

@@ -36,7 +36,7 @@ export function LDCommonErrorState({
       variant: 'primary',
       label: buttonTitle,
       onPress: buttonHandler,
-      // With a title of its own it may do something else.
+      // Buttons with a title of their own may do something else than retry.
       isRetry: !buttonTitle,
       loading: buttonLoading,
     },

@@ -6,18 +6,18 @@ interface LDDraggableListProps<Item> {
   items: readonly Item[];
   keyOf: (item: Item) => string;
   renderItem: (item: Item, index: number) => ReactElement;
-  /** Of the row, in points. */
+  /** Height of the row, in points. */
   height: number;
   gap?: number;
   /** Free space at both ends, in points. */
   inset?: number;
-  /** Stands behind the elements and stays there. */
+  /** Content behind the elements, which stays there. */
   after?: ReactNode;
   onReorder: (items: Item[], from: number) => void;
   testID?: string;
 }
 
-/** Long enough to tell a tap and a scroll from dragging. */
+/** Milliseconds to hold an element before it can be dragged, to tell that from a tap or a scroll. */
 const HOLD = 250;
 
 /** A row whose elements are held and dragged to another place. */
@@ -38,7 +38,7 @@ export function LDDraggableList<Item>({
       horizontal
       ref={row}
       showsHorizontalScrollIndicator={false}
-      // A scroll view would take all the height that its column has left.
+      // Scroll views take all the height that their column has left, unless told not to grow.
       style={{ flexGrow: 0 }}
       contentContainerStyle={{ gap, paddingHorizontal: inset }}
       testID={testID}

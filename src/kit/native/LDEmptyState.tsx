@@ -9,15 +9,15 @@ export interface LDEmptyStateProps {
   title?: string;
   subtitle?: string;
   icon?: LocalSVGSource;
-  /** In place of the icon's own size. */
+  /** Icon size in place of the icon's own. */
   iconSize?: IconSize;
   iconTint?: TextColor;
-  /** The button needs both. */
+  /** Button, shown only with both title and handler. */
   buttonTitle?: string;
   buttonHandler?: () => void;
   buttonLoading?: boolean;
   baseTestID?: string;
-  /** Called once. */
+  /** Called once, when the empty state appears. */
   onShow?: () => void;
 }
 

@@ -3,7 +3,7 @@ import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { LDFlex, type LDLayoutContainerProps } from './LDFlex';
 
 export interface LDErrorBorderProps extends Omit<LDLayoutContainerProps, 'testID'> {
-  /** Frames the section as wrong and stands under it. */
+  /** Error shown under the section, which gets a red frame. */
   errorText?: string;
   baseTestID?: string;
 }
@@ -18,7 +18,7 @@ export function LDErrorBorder({ errorText, baseTestID, grow, ...props }: LDError
 }
 
 const useStyles = makeStyles(({ palette, shape }) => ({
-  /** Also there while nothing is wrong, so that the content keeps its place. */
+  /** The frame is there without an error too, so that the content keeps its place. */
   frame: { borderWidth: 1, borderColor: 'transparent', borderRadius: shape.borderRadius },
   wrong: { borderColor: palette.text.error },
 }));

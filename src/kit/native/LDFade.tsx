@@ -6,10 +6,10 @@ import { LDOverlay } from './LDOverlay';
 
 export interface LDFadeProps extends Omit<LDLayoutContainerProps, 'children'> {
   children: ReactNode;
-  /** Stands in the same place until the data is there. */
+  /** Placeholder until the data is there. */
   emptyView?: ReactNode;
   dataLoaded: boolean;
-  /** Milliseconds. */
+  /** Duration of the fade in milliseconds. */
   animationType?: number;
 }
 

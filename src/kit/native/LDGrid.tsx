@@ -4,7 +4,7 @@ import { Box } from '@/kit/core/Box';
 import { FastList, type FastListProps, type FastListRef } from '@/kit/core/list/FastList';
 import { createGridPacker, type GridBand, type GridCell, type GridEntry } from './grid/packGrid';
 
-/** Around and between the tiles of a grid. */
+/** Space around and between the tiles of a grid. */
 export const GRID_GUTTER = 4;
 
 /** Points above and below the screen within which rows are drawn already, together. */
@@ -33,11 +33,11 @@ export interface LDGridProps<T extends GridEntry> extends ListProps<T> {
   /** Fills a cell. Cells are recycled: they keep nothing that belongs to their entry. */
   renderItem: (item: T, index: number, gridInfo: GridInfo) => ReactNode;
   columns?: number;
-  /** What a tile needs below its square, such as a price. */
+  /** Height that a tile needs below its square, such as for a price. */
   rowHeightModifier?: number;
   marginLeft?: number;
   marginRight?: number;
-  /** Between tiles; half of it also lies outside of them. */
+  /** Space between tiles; half of it also lies outside of them. */
   gutter?: number;
   onEndReached?: () => void;
   onEndReachedThreshold?: number;
@@ -47,11 +47,11 @@ export interface LDGridProps<T extends GridEntry> extends ListProps<T> {
   onRefresh?: () => void;
   /** Called as rows come into view and leave it; in a grid that doesn't scroll, once they are there. */
   onVisibilityChange?: (isVisible: boolean, row: GridBand<T>, rowNumber: number) => void;
-  /** Draws less ahead. */
+  /** Draws fewer rows ahead. */
   useLowPerformanceSettings?: boolean;
   /** False where the grid is part of a screen that scrolls: all its rows are drawn. */
   scrollEnabled?: boolean;
-  /** The size until it is measured, for a grid that is narrower than the screen. */
+  /** Width until the grid is measured, for one that is narrower than the screen. */
   defaultLayout?: { width: number };
   baseTestID?: string;
   ref?: Ref<FastListRef<GridBand<T>>>;
@@ -153,7 +153,7 @@ const SPARE_ROWS = 2;
 
 const NO_ROW: GridBand<never> = { cells: [], rowCount: 0 };
 
-/** Bands of one shape take each other's views. */
+/** Key of a band's shape: bands of one shape recycle each other's views. */
 const shapeOf = <T extends GridEntry>({ cells, rowCount }: GridBand<T>) =>
   [rowCount, ...cells.map(({ colSpan, item }) => `${colSpan}/${item.fullRowHeight}`)].join();
 
@@ -183,7 +183,7 @@ function Band<T extends GridEntry>({
     <Box cx={{ height: Math.max(rowCount * rowHeight, ...ownHeights) }}>
       {cells.map((cell) => (
         <Box
-          // By place, not by entry: a recycled row keeps its tiles and only hands them other entries.
+          // Keyed by place, not by entry: a recycled row keeps its tiles and only hands them other entries.
           key={`${cell.row}:${cell.col}`}
           cx={{
             position: 'absolute',

@@ -216,11 +216,11 @@ export function LDInput({
 }
 
 const useStyles = makeStyles(({ palette, spacing }) => ({
-  /** Also in a row, where it leaves its neighbours their room. */
+  /** The field fills its row, but leaves its neighbours their room. */
   root: { width: '100%', flexShrink: 1 },
   price: { minHeight: 72 },
   search: { gap: spacing(0.5) },
   focused: { borderColor: palette.primary.main },
-  /** Reads as one with the typed text. */
+  /** The prefix stands close to the typed text, so that they read as one. */
   prefix: { marginRight: -spacing(1) },
 }));

@@ -8,7 +8,7 @@ import { baseMargin } from './theme/useMargin';
 interface LDItemPreviewProps {
   image?: string | null;
   price?: string | null;
-  /** Stands in place of the price. */
+  /** Text in place of the price. */
   labelText?: string;
   baseTestID?: string;
 }

@@ -29,7 +29,7 @@ export interface LDLoginButtonProps {
   icon: LocalSVGSource;
   look?: LoginButtonLook;
   onClick: () => void;
-  /** Further presses are ignored. */
+  /** Shows that the sign-in runs; further presses are ignored. */
   loading?: boolean;
   isFullWidth?: boolean;
   baseTestID?: string;

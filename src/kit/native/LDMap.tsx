@@ -16,15 +16,15 @@ interface Place {
 }
 
 export interface LDMapProps {
-  /** The map moves along when it changes. */
+  /** Centre of the map, which moves along when it changes. */
   center: Place;
-  /** An approximate place. */
+  /** Approximate place of the item, drawn as a circle. */
   itemCircleCenter?: Place;
-  /** An exact place. */
+  /** Exact place, marked with a pin. */
   pin?: Place;
-  /** Can be moved and zoomed. */
+  /** Lets people move and zoom the map. */
   interactive?: boolean;
-  /** Can also be turned, and has the buttons of the phone's own maps. */
+  /** Lets people also turn the map, and shows the buttons of the phone's own maps. */
   hasControls?: boolean;
   showsUserLocation?: boolean;
   /** What the map shows, for screen readers. */
@@ -38,7 +38,7 @@ const toCoordinate = ({ latitude, longitude }: Place) => ({
   longitude: Number(longitude) || 0,
 });
 
-/** Fills the room there is. */
+/** Map that fills the room there is. */
 export function LDMap({ center, itemCircleCenter, pin, baseTestID, ref, ...props }: LDMapProps) {
   const { palette } = useTheme();
   const map = useRef<MapHandle>(null);

@@ -3,7 +3,7 @@ import { LDFlex, type LDLayoutContainerProps } from './LDFlex';
 import { baseMargin } from './theme/useMargin';
 
 export interface LDMarginProps extends LDLayoutContainerProps {
-  /** All four sides, in base margins; a side's own step wins. */
+  /** Margin on all four sides, in base margins; a side's own step wins. */
   marginStep?: number;
   marginTopStep?: number;
   marginBottomStep?: number;

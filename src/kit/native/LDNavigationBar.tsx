@@ -18,13 +18,13 @@ type ItemContent =
 export type NavigationBarItem = ItemContent & {
   tint?: TextColor;
   pressHandler: () => void;
-  /** Comes after the bar's own id, such as ".back". */
+  /** Test id suffix, such as ".back", after the bar's own id. */
   suffixTestID: string;
 };
 
 export interface LDNavigationBarProps {
   title?: string;
-  /** Stands in the title's place. */
+  /** Element in place of the title. */
   navIcon?: ReactElement;
   /** Only for bars of inner screens. */
   leftItems?: readonly NavigationBarItem[];
@@ -35,7 +35,7 @@ export interface LDNavigationBarProps {
   isRootNavBar?: boolean;
   barBackgroundTint?: BackgroundType;
   titleTint?: TextColor;
-  /** For items without a tint of their own. */
+  /** Tint of items without one of their own. */
   barItemsTint?: TextColor;
   baseTestID?: string;
 }

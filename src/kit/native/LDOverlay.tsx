@@ -3,7 +3,7 @@ import { LDFlex, type LDLayoutContainerProps } from './LDFlex';
 import { baseMargin } from './theme/useMargin';
 
 export interface LDOverlayProps extends LDLayoutContainerProps {
-  /** From the parent's edges, in base margins; negative ones reach beyond them. An edge without one is free. */
+  /** Distances from the parent's edges in base margins, negative beyond them. Without one an edge is free. */
   insetTopStep?: number;
   insetBottomStep?: number;
   insetLeftStep?: number;

@@ -17,21 +17,21 @@ export interface PillData {
   pillColor?: NamedColor;
   border?: boolean;
   borderColor?: NamedColor;
-  /** In base margins. */
+  /** Padding in base margins. */
   paddingStepHorizontal?: number;
   paddingStepVertical?: number;
   numberOfLines?: number;
   baseTestID?: string;
 }
 
-/** To the right of every pill. */
+/** Space to the right of every pill. */
 export const CONTAINER_MARGIN = 8;
 const PADDING = 8;
 const BORDER_WIDTH = 1;
 
 const borderWidth = (border = false) => (border ? BORDER_WIDTH : 0);
 
-/** A border takes its room from the padding: all pills of a row are equally high. */
+/** Padding of a pill. A border takes its room from it, so that all pills of a row are equally high. */
 export function determinePadding(
   margin: number,
   paddingStepHorizontal?: number,

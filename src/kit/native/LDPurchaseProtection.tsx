@@ -8,7 +8,7 @@ import { LDSVG } from './LDSVG';
 import { LDText } from './LDText';
 
 interface LDPurchaseProtectionProps {
-  /** For what a store sells. */
+  /** The seller is a merchant's store. */
   isMerchant?: boolean;
   iconSize?: 'large' | 'small';
   onLearnMoreClick?: () => void;

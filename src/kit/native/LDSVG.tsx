@@ -62,7 +62,7 @@ function LocalSVG({
     <localSVG.SVG
       {...localSVG.size}
       tintColor={useColorForTextColor(tint)}
-      // Pressed, the name is the button's.
+      // Pressable drawings are named by their button, not by a title.
       title={onPress ? undefined : accessibilityLabel}
     />
   );

@@ -119,7 +119,7 @@ function Pages({ tabs, index, width, animate }: PagesProps) {
   const shownIndex = useRef(index);
   useEffect(() => {
     const target = -index * width;
-    // A page moves when another one is chosen, not when the control gets its width.
+    // Pages slide when another one is chosen, not when the control gets its width.
     const slides = animate && shownIndex.current !== index;
     shownIndex.current = index;
     offset.set(slides ? withTiming(target, { duration: SLIDE }) : target);

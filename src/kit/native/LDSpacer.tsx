@@ -2,7 +2,7 @@ import { Box } from '@/kit/core/Box';
 import { baseMargin } from './theme/useMargin';
 
 export interface LDSpacerProps {
-  /** Of the surrounding box. */
+  /** Direction of the surrounding box. */
   direction: 'row' | 'column';
   sizeStep: number;
 }

@@ -1,11 +1,11 @@
 export interface LDTextInputAccessoryBarProps {
-  /** The screen's fields name the same id. */
+  /** Id that the screen's fields name as well, to get this bar. */
   inputAccessoryViewID: string;
-  /** "Done" without one. */
+  /** Button title; "Done" by default. */
   title?: string;
-  /** Without it the button puts the keyboard away. */
+  /** Called by the button; by default it puts the keyboard away. */
   onPress?: () => void;
 }
 
-/** Android's keyboards have a key that puts them away. */
+/** No bar on Android: its keyboards have a key that puts them away. */
 export const LDTextInputAccessoryBar = (_: LDTextInputAccessoryBarProps) => null;

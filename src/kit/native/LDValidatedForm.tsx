@@ -11,7 +11,7 @@ export function LDValidatedForm({ validators, children }: LDValidatedFormProps) 
   const [value, setValue] = useState<ValidatedForm['value']>({});
   const [error, setError] = useState<FormErrors>({});
 
-  /** What was wrong with a field is no longer said of its new text. */
+  /** Clears a field's error when its text changes. */
   function onChangeValue(role: string, text: string) {
     if (value[role] === text) return;
     setValue((current) => ({ ...current, [role]: text }));

@@ -54,7 +54,7 @@ export function WheelPicker<Value extends string | number>({
         cx={styles.wheel}
         onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
       >
-        {/* Its first position depends on the height. */}
+        {/* The first scroll position depends on the height: draw the list once that is known. */}
         {height > 0 && (
           <FastList
             ref={list}

@@ -4,9 +4,9 @@ import { SMALL_ELEMENT_DURATION } from '@/kit/core/smallElementDuration';
 export const LDAnimationType = {
   Opens: 300,
   ExitsAndClosings: 250,
-  /** Small changes: a map moves, rows make room. */
+  /** Duration of small changes: a map moves, rows make room. */
   Simple: 200,
-  /** A large element fades. */
+  /** Duration of a large element's fade. */
   LargeElement: 250,
 } as const;
 

@@ -2,7 +2,7 @@ import { defineMessages } from 'react-intl';
 
 const description = 'What has become of one of the seller’s own listings';
 
-// The blanks are part of the ids under which these texts are translated.
+// Message ids contain blanks: the texts are translated under exactly these.
 export const soldBadgeMessages = defineMessages({
   sold: { id: ' myOffers.sold', defaultMessage: 'Sold', description },
   promotionSold: { id: ' myOffers.promotionSold', defaultMessage: 'Promotion helped sell this', description },

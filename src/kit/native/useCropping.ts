@@ -37,7 +37,7 @@ export function useCropping(picture: Size, window: Size, initial: Placement = AT
     gesture: Gesture.Simultaneous(pan, pinch),
     getPlacement: () => placement.get(),
     reset: () => placement.set(AT_REST),
-    /** For those who can't pinch. */
+    /** Zooming by buttons, for people who can't pinch. */
     zoomIn: () => zoom(STEP),
     zoomOut: () => zoom(1 / STEP),
     transform: useAnimatedStyle(() => {

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import type { LDInputHandle } from './LDInput';
 
-/** A keyboard that opens while the screen or sheet still moves makes it jump. */
+/** Milliseconds until a screen or sheet has opened: a keyboard that comes earlier makes it jump. */
 const OPENING = 300;
 
 /** For the field that people came for: gets the cursor once its screen or sheet stands. */

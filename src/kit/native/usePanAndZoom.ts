@@ -10,7 +10,7 @@ const DOUBLE_TAP_SCALE = 2.5;
 const AT_REST: Placement = { scale: 1, x: 0, y: 0 };
 
 interface PanAndZoomOptions {
-  /** What is out of sight goes back to its size. */
+  /** False resets the zoom, for a picture that is out of sight. */
   isShown?: boolean;
   onZoomChange?: (isZoomed: boolean) => void;
 }
@@ -44,7 +44,7 @@ export function usePanAndZoom({ isShown = true, onZoomChange }: PanAndZoomOption
     .onEnd(() => scheduleOnRN(settle, view.get().scale));
 
   const pan = Gesture.Pan()
-    // A whole picture leaves the swipe to what lies around it.
+    // Panning is off without zoom: the swipe belongs to what lies around the picture.
     .enabled(isZoomed)
     .maxPointers(1)
     .onStart(() => start.set(view.get()))

@@ -10,7 +10,7 @@ export function useHelpCenterNavigation() {
   return {
     navigateToHelpCenter: () => navigateToWebView({ url: base }),
     navigateToHelpCommunityForum: () => navigateToWebView({ url: `${base}/community/topics` }),
-    /** The anchor is the id of a heading in the article. */
+    /** Opens a help article; the anchor is the id of a heading in it. */
     navigateToHelpArticle: (id: HelpArticleId, anchor?: string) =>
       navigateToWebView({ url: `${base}/articles/${id}${anchor ? `#${anchor}` : ''}` }),
     navigateToHelpSection: (id: HelpSectionId) => navigateToWebView({ url: `${base}/sections/${id}` }),

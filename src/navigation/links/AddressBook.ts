@@ -9,7 +9,7 @@ export type ScreenAddresses = Record<string, ScreenAddress>;
 
 export type ScreenAddress = {
   path?: string;
-  /** Further paths that lead here. */
+  /** Further paths that lead to the screen. */
   alias?: string[];
   query?: readonly string[] | 'any';
   /** The screen below the opened one, for the way back. */
@@ -18,9 +18,9 @@ export type ScreenAddress = {
 };
 
 export type AddressBook = {
-  /** As the navigation container reads it. */
+  /** Linking configuration for the navigation container. */
   config: { initialRouteName: string; screens: PathConfigMap<ParamListBase> };
-  /** By route name, whatever the nesting. */
+  /** Addresses by route name, whatever the nesting. */
   byRoute: ReadonlyMap<string, ScreenAddress>;
 };
 
@@ -50,7 +50,7 @@ const flatten = (screens: ScreenAddresses): [string, ScreenAddress][] =>
 
 export const STEP_PARAM = 'step';
 
-/** What the router and the navigators read themselves. */
+/** Parameters that the router and the navigators read themselves; screens get none from an address. */
 const RESERVED_PARAMS = ['details', 'params', 'props', 'screen', STEP_PARAM];
 
 const LONGEST_TEXT = 300;

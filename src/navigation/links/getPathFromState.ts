@@ -39,7 +39,7 @@ function pathOfState(state: State, addresses: AddressBook): string | undefined {
   return undefined;
 }
 
-/** Nothing for a screen without a path, or one that lacks a parameter of its path. */
+/** Path of a route; undefined for a screen without one, or if a parameter of the path is missing. */
 export function pathOfRoute(
   { name, params }: Pick<Route, 'name' | 'params'>,
   addresses: AddressBook,

@@ -78,7 +78,7 @@ export function getStateFromPath(
 ): PartialState<NavigationState> | undefined {
   const alternate = lookUp(ALTERNATE_PATH_MAP, path);
   const primaryPath = alternate
-    ? // What stood in the query may have a place in the other path.
+    ? // Query parameters may be segments of the other path.
       Url.create(
         Url.reverse(alternate.value, { ...alternate.query, ...alternate.pathParams }),
         alternate.query,

@@ -17,7 +17,7 @@ export function keepKnownParams(state: State, addresses: AddressBook): State {
         ...route,
         ...(route.state && { state: keepKnownParams(route.state, addresses) }),
         ...(params && { params }),
-        // The browser would show the address as it came.
+        // The path is rebuilt too: the browser would still show the dropped parameters.
         ...(route.path && { path: pathOfRoute({ name: route.name, params }, addresses) ?? route.path }),
       };
     }),

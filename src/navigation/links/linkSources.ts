@@ -5,12 +5,12 @@ import { links } from '@/platform/services/links';
 import { marketing } from '@/platform/services/marketing';
 import { isBranchLink } from './openExternalUrl';
 
-/** Only the link service knows where its links lead, and tells it itself. */
+/** Links of the link service aren't pages: only the service knows where they lead, and tells it itself. */
 const isPage = (url: string | null) => !(url && links.isConnected && isBranchLink(url));
 
 type LinkSource = () => Promise<string | null | undefined>;
 
-/** Who may know the link that opened the app, the most telling first. */
+/** Sources of the link that opened the app, the most telling first. */
 const initialLinkSources: LinkSource[] = [
   marketing.getInitialLink,
   async () => pushNotifications.getLaunchNotification()?.url,
@@ -21,7 +21,7 @@ const initialLinkSources: LinkSource[] = [
   },
 ];
 
-/** The app's first screen waits for the answers, and a service may never give one. */
+/** Longest wait for a source: the app's first screen waits for it, and a service may never answer. */
 const LONGEST_WAIT_MS = 1000;
 
 export async function getInitialURL(sources = initialLinkSources): Promise<string | undefined> {

@@ -15,7 +15,7 @@ import type { QueryParams } from '../url/LDUrlUtilities';
 type State = PartialState<NavigationState>;
 type Route = State['routes'][number];
 
-/** The inbox lies below, so that the way back from a chat or notification leads there. */
+/** Screens above the inbox, so that the way back from a chat or notification leads there. */
 const aboveInbox = (...routes: Route[]): State => ({
   routes: [
     {

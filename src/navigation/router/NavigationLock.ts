@@ -45,7 +45,7 @@ export class NavigationLock {
       try {
         action();
       } catch (error) {
-        // The others still wait for their turn.
+        // An action that fails must not keep the others from running.
         logError(error, 'An action that waited for the router failed');
       }
     }

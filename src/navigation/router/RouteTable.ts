@@ -14,7 +14,7 @@ export class RouteTable {
 
   constructor(private readonly openRoute?: (route: string) => PathHandler) {}
 
-  /** A scheme that exists keeps its fallbacks. */
+  /** Adds a scheme. One that exists keeps its fallbacks. */
   addScheme(name: string, fallbackSchemes: readonly string[] = []): Scheme {
     const key = name.toLowerCase();
     const scheme = this.schemes.get(key) ?? { fallbackSchemes, paths: new Map<string, PathEntry>() };

@@ -13,7 +13,7 @@ export type NavigationOptions = {
   navMethodOverride?: NavigationMethod;
   /** Gets the lock token as soon as the move has been handed over, before the screen has appeared. */
   navigationCompletionCallback?: (lockContext: string) => void;
-  /** The container has handled this link already. */
+  /** The navigation container has handled this link already. */
   isDeepLink?: boolean;
   /** The move that a guard refused; it is resumed after signing in. */
   redirectedFrom?: { route: string; payload: NavigationPayload };

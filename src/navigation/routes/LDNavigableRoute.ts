@@ -18,16 +18,16 @@ import type {
   ShippingOfferParams,
 } from './shipping';
 
-/** Numbers, or texts as the server writes them. */
+/** Coordinates as numbers, or as texts where the server writes them so. */
 interface ItemLocation {
   latitude?: number | string | null;
   longitude?: number | string | null;
 }
 
 export interface VerifyEmailParams {
-  /** The address of the account. */
+  /** E-mail address of the account. */
   email?: string;
-  /** It is confirmed: what follows is a change. */
+  /** The address is confirmed already: the screen offers to change it. */
   verified?: boolean;
   /** Called when people have read that a mail is on its way. */
   onComplete?: () => void;
@@ -41,7 +41,7 @@ export interface PhotoGalleryParams {
   listingId?: string | null;
   sellerType?: string | null;
   originScreenName?: string;
-  /** Told at each photo, so that the page is at the same one however the gallery is left. */
+  /** Called with each photo shown, so that the page is at the same one however the gallery is left. */
   dismissedOnIndex: (index: number) => void;
   dismissedWithAsk?: () => void;
   dismissedWithChat?: () => void;
@@ -105,17 +105,17 @@ export const LDNavigableRoute = {
   PublicProfileAutosDealerInventory: route<{
     userId: string | number;
     title?: string | null;
-    /** Prices are told on the phone only. */
+    /** Hides prices: such dealers tell them on the phone only. */
     isSubPrimeDealer?: boolean | null;
     isBusinessAccount?: boolean;
   }>('/dealer-inventory'),
   CarBuyerProfile: route<{
-    /** An item id will do as well. */
+    /** Listing of the car; an item id will do as well. */
     listingId?: string;
     itemId?: string;
-    /** Otherwise the profile is only saved. */
+    /** Sends the profile to the dealer; otherwise it is only saved. */
     sendToDealer?: boolean;
-    /** Whoever leaves without saving is reminded later. */
+    /** Reminds people later if they leave without saving. */
     nudgeOnCancel?: boolean;
   }>('/car-buyer-profile'),
 
@@ -130,7 +130,7 @@ export const LDNavigableRoute = {
   SavedListings: '/saved-listings',
   ListingSavedListsModel: route<{
     listingId: string;
-    /** Told once the sheet has closed, if the listing was saved in it or no longer is; and how many lists hold it. */
+    /** Called once the sheet has closed, if the listing was saved or removed, with its number of lists. */
     onClosed?: (isSaved: boolean, savedListCount: number) => void;
   }>('/save-to-list'),
   CreateSavedListScreen: '/create-saved-list',
@@ -220,7 +220,7 @@ export const LDNavigableRoute = {
   ErrorDialog: '/error-dialog',
   PermissionsDialog: '/permissions-dialog',
   LocationPicker: '/location-picker',
-  /** The app's pages in the two stores. */
+  /** Addresses of the app in the two stores. */
   UpdateApp: route<{ iosAppStoreUrl: string; androidPlayStoreUrl: string }>('/update-app'),
   CloseWebview: '/close-webview',
   AppStoreReview: '/app-store-review',

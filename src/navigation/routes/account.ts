@@ -1,7 +1,7 @@
 import type { AuthScreenContext } from '@/analytics/auth/authNames';
 import { route } from './route';
 
-/** Who closes their account. Afterwards nobody else can tell. */
+/** Person who closes their account, handed along because it can't be loaded afterwards. */
 export interface ClosingAccount {
   name: string;
   email: string;
@@ -9,7 +9,7 @@ export interface ClosingAccount {
   ratingAverage: number;
   ratingCount: number;
   isAutosDealer: boolean;
-  /** "Jan 2019", or nothing. */
+  /** Month of joining, such as "Jan 2019", or an empty text. */
   joinedDate: string;
 }
 
@@ -48,7 +48,7 @@ export interface QuickReply {
 export const BusinessAccountRoute = {
   BusinessTools: '/business-tools',
   QuickReplies: '/quick-replies',
-  /** Without a reply it begins a new one. */
+  /** Edits a quick reply, or creates one if none is given. */
   CreateEditQuickReply: route<{ quickReply?: QuickReply }>('/quick-replies-create-edit'),
   AutoResponder: '/auto-responder',
   UpsellQuickReplies: '/upsell-quick-replies',

@@ -3,18 +3,18 @@ import type { MultifactorHeaderInfo } from '@/graphql/generated/schema';
 
 /** A change that the server refuses until a one-time code confirms it. */
 export interface AccountChallenge {
-  /** Asks for the change again, with the code. */
+  /** Sends the refused change again, with the code. */
   mfaRequiredTask: (header: MultifactorHeaderInfo) => Promise<unknown>;
   /** Called once the change was made; not for people who leave without it. */
   onCompleted: () => void;
   context: AuthScreenContext;
 }
 
-/** A code that is on its way; it counts only together with these. */
+/** Details of a code that was sent; the code counts only together with these. */
 export type SentCode = Omit<MultifactorHeaderInfo, 'otp'>;
 
 export interface EmailedChallenge extends AccountChallenge {
   mfaResponse: SentCode;
-  /** Ten digits. */
+  /** Phone number in ten digits. */
   phoneNumber: string;
 }

@@ -2,7 +2,7 @@ import { route } from './route';
 
 interface CommunityPostParams {
   communityPostId: string;
-  /** The reply to show and to point out. */
+  /** Reply to scroll to and highlight. */
   replyId?: string;
   autofocusCommentInput?: boolean;
   /** The answer settles one of the questions that wait for one. */

@@ -17,7 +17,7 @@ export const AutosRoute = {
     sellerId: string;
     discussionId?: string;
   }>('AutosStartVerifiedCheckout'),
-  /** With the partner's page for this sale. */
+  /** Checkout on the partner's page for this sale. */
   AutosVerifiedCheckout: route<{ landingUrl: string }>('AutosVerifiedCheckout'),
 } as const;
 

@@ -2,9 +2,9 @@ import type { BlockUserSource } from '@/graphql/generated/schema';
 import { route } from './route';
 
 interface BlockedPerson {
-  /** Absent while the other person isn't known: then nobody can be blocked. */
+  /** Person to block. Absent while the other person isn't known: then nobody can be blocked. */
   userId?: string;
-  /** Where the person decided to. */
+  /** Place in the app from which the person is blocked. */
   source: BlockUserSource;
   onBlockCallback?: () => unknown;
 }
@@ -26,7 +26,7 @@ export const MessagesRoute = {
 export const MessagesActionPath = {
   Discussion: 'item/:listingId/discussions/:discussionId/messages',
   Chat: 'chat/:discussionId',
-  /** With the listing in its query. */
+  /** Question about an item, whose listing stands in the query. */
   Question: 'chat',
 } as const;
 

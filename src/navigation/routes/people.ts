@@ -20,7 +20,7 @@ export const ProfileActionPath = {
 export interface ReportReason {
   id: string;
   name: string;
-  /** More precise ones, to choose among next. */
+  /** More precise reasons, to choose among next. */
   children?: readonly ReportReason[] | null;
 }
 
@@ -34,19 +34,19 @@ export interface ReportedSubject {
 
 export const ReportRoute = {
   ReportStack: '/report',
-  /** Without reasons to list it begins with all of them. */
+  /** Report reasons to choose from; all of them if none are given. */
   ReportReasons: route<
     ReportedSubject & {
       reportReasons?: readonly ReportReason[];
       selectedReportReasons?: readonly ReportReason[];
     }
   >('/report/report-reasons'),
-  /** The chosen reasons, each more precise than the one before. */
+  /** Sends the report. The reasons are those chosen, each more precise than the one before. */
   SubmitReport: route<ReportedSubject & { reportReasons: readonly ReportReason[] }>('/report/submit-report'),
 } as const;
 
 export const RateUserRoute = {
-  /** Takes the ids of listings, items and orders. */
+  /** Rates a person; `listingId` may be the id of a listing, item or order. */
   RateUser: route<{ listingId: string; hasActiveSubscription?: boolean; isPromoted?: boolean }>('/rate-user'),
 } as const;
 

@@ -27,7 +27,7 @@ export const FeedRoute = {
   SearchAlertFeed: '/search-alert-feed-screen',
   SimilarItemsFeed: '/similar-items-feed-screen',
   SimilarItemsAlertFeed: 'SimilarItemsAlertFeed',
-  /** "true" puts a heading above the listings. */
+  /** Feed of followed sellers; `include_banner: "true"` puts a heading above the listings. */
   FollowedSellers: route<{ include_banner?: string }>('/followed-sellers-feed-screen'),
 } as const;
 
@@ -69,14 +69,14 @@ export interface SavedListItem {
   name: string;
   itemCount: number;
   imageUrl: string;
-  /** Everybody has this one from the start. */
+  /** Quick-save list, which everybody has from the start. */
   isQuickSave: boolean;
 }
 
 export const FavoritesRoute = {
   Favorites: 'Favorites',
   SavedSearches: route<{
-    /** For a feed that shows one of the alerts: how it learns that this one has been deleted. */
+    /** Tells a feed of one search alert that the alert has been deleted, by way of the cache. */
     createExternalCacheUpdater?: (alertId: string) => ((cache: ApolloCache) => void) | undefined;
   }>('SavedSearches'),
   /** The tab with all saved lists. */

@@ -38,7 +38,7 @@ export const PromotedSell2xFasterRoute = {
   DailySellFaster: `${sell2xFasterStack}/sell-faster-daily`,
 } as const;
 
-/** Posting camera first. The last two stand in its sheet. */
+/** Post flow that begins with the camera. The last two screens stand in its sheet. */
 export const PostflowPhoenixRoute = {
   PhoenixPostFlow: 'PhoenixPostFlow',
   PostFlowItemForm: 'PostFlowItemForm',

@@ -8,18 +8,18 @@ import type { EditedShippingTransactionFragment } from '@/graphql/generated/ship
 
 /** How somebody buys a shipped item. */
 export const ShippingOfferType = {
-  /** Offers a price. */
+  /** Buyer offers a price. */
   Default: 'default',
-  /** Pays the price asked for. */
+  /** Buyer pays the price asked for. */
   BuyNow: 'buyNow',
-  /** Orders from a merchant. */
+  /** Buyer orders from a merchant. */
   Merchant: 'merchant',
 } as const;
 export type ShippingOfferType = (typeof ShippingOfferType)[keyof typeof ShippingOfferType];
 
 /** What buyers and sellers see of an item while they deal by parcel. */
 export interface ShippedListing extends ReportedListing {
-  /** The item id, in digits. */
+  /** Item id, in digits. */
   id?: string | number | null;
   ownerId?: number | null;
   title?: string | null;
@@ -44,15 +44,15 @@ export type OrderView = NonNullable<CreateOrderMutation['createOrder']>;
 export interface MakeOfferParams {
   listing: ListingView;
   originScreenName?: string;
-  /** In place of what the listing tells by itself. */
+  /** Event parameters in place of those made from the listing. */
   buyerEventBaseParams?: BuyerEventBaseParams;
 }
 
 export interface ShippingOfferParams {
   listing: ShippedListing;
-  /** For the sheet of a wallet. */
+  /** Seller's name, shown in the sheet of a wallet. */
   sellerName?: string | null;
-  /** In dollars; without it the offer starts at the price asked for. */
+  /** Offered price in dollars; by default the price asked for. */
   offerPrice?: number;
   offerType: ShippingOfferType;
   originScreenName?: string;
@@ -66,7 +66,7 @@ export interface ShippingOfferParams {
 export interface ShippingAddressParams {
   shippingData?: ShippingTransactionView;
   orderData?: OrderView;
-  /** Asks for the seller's return address. */
+  /** Asks for the seller's return address instead of the buyer's. */
   isSeller?: boolean;
   onAddressUpdated: (updated: ShippingTransactionView | OrderView) => void;
 }
@@ -91,13 +91,13 @@ export type AcceptedReturn = NonNullable<SellerAcceptRefundMutation['returnSelle
 
 type Receipt = NonNullable<GetOrderReceiptQuery['orderReceipt']>;
 
-/** What a merchant's buyer wants to give back. */
+/** Order of a merchant that the buyer wants to return. */
 export interface ClaimedOrder {
   order: NonNullable<Receipt['order']>;
   listing: Receipt['listing'];
 }
 
-/** Where the buyer stands with it. An answer to a fresh claim holds the claim only. */
+/** State of a buyer's claim. The answer to a fresh claim holds the claim only. */
 export type ClaimView = NonNullable<ClaimEligibilityQuery['claimEligibility']>;
 
 export interface ClaimReasonParams extends ClaimedOrder {

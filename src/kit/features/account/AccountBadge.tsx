@@ -31,17 +31,17 @@ export type AccountBadgeVariant = keyof typeof pictograms;
 export interface AccountBadgeProps {
   variant: AccountBadgeVariant;
   label: string;
-  /** Filled once it has been earned. */
+  /** Badge is filled once it has been earned. */
   completed?: boolean;
-  /** Without it the badge is a mere picture. */
+  /** Makes the badge a button. */
   onClick?: () => void;
-  /** Of the button. */
+  /** Style of the button. */
   cx?: Cx;
   testId?: string;
   ref?: Ref<View>;
 }
 
-/** Two words stand below each other; of more, the first two share a line. */
+/** Breaks a label into lines: two words stand below each other; of more, the first two share a line. */
 export function breakLabel(label: string) {
   const words = label.split(' ');
   if (words.length === 2) return label.replace(/\s/g, '\n');

@@ -16,7 +16,7 @@ import {
 
 const FLASH_DELAY = 300;
 const FLASH_DURATION = 200;
-/** The highlight reaches to the edges of the screen. */
+/** Space at the sides of a row, over which its highlight reaches to the edges of the screen. */
 const GUTTER = 16;
 
 const flashTiming = (value = 0) => withTiming(value, { duration: FLASH_DURATION });

@@ -64,7 +64,7 @@ const useStyles = makeStyles(({ spacing, touchTarget }) => ({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    // Whatever the row lies in would cut off a ring around it.
+    // Focus ring lies inside the row: the box around would cut it off.
     outlineOffset: -2,
   },
   content: { padding: spacing(2, 0) },

@@ -16,11 +16,11 @@ interface ProfileImageUploadProps {
   /** The current picture. */
   src?: string;
   alt?: string;
-  /** Whose figure stands in while there is none. */
+  /** Placeholder while there is no picture. */
   variant?: 'user' | 'employer';
-  /** In bytes. */
+  /** Largest file size in bytes. */
   maxSize?: number;
-  /** The chosen picture is on its way. */
+  /** The chosen picture is being uploaded. */
   loading?: boolean;
   onSelect: (file: ChosenFile) => void;
   testId?: string;

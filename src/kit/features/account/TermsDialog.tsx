@@ -19,9 +19,9 @@ import { termsDialogMessages as messages } from './termsDialog.messages';
 
 export interface TermsDialogProps {
   open: boolean;
-  /** Since when the terms hold. */
+  /** Date since which the terms hold. */
   date: Date;
-  /** As HTML. */
+  /** Text of the terms, as HTML. */
   terms: string;
   onAccept: () => void;
   testId?: string;

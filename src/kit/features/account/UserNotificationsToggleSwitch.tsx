@@ -8,7 +8,7 @@ import { makeStyles } from '@/kit/core/theme/makeStyles';
 
 export interface UserNotificationsToggleSwitchProps {
   title: string;
-  /** What it means that the switch is on. */
+  /** Subtitle while the switch is on. */
   enabledSubtitle?: string;
   disabledSubtitle?: string;
   checked: boolean;

@@ -17,16 +17,16 @@ import { verifyInfoMessages as messages, verifyInfoDescription } from './verifyI
 export interface LegalPerson {
   firstName: string;
   lastName: string;
-  /** Month, day and year in eight digits. */
+  /** Date of birth: month, day and year in eight digits. */
   dob: string;
 }
 
 export interface VerifyInfoDialogProps {
   open: boolean;
   onSubmit: (person: LegalPerson) => unknown;
-  /** The cross was pressed. */
+  /** Called when the close button is pressed. */
   onCancel: () => void;
-  /** The back key, or a press beside the dialog. */
+  /** Called for the back key and for a press beside the dialog. */
   onClose: () => void;
   onLearnMore: () => void;
   testId?: string;

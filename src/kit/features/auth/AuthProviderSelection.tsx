@@ -11,7 +11,7 @@ import { FacebookButton } from './FacebookButton';
 import { GoogleButton } from './GoogleButton';
 import { getPlatformOrder, type ProviderKey } from './getPlatformOrder';
 
-/** May report a failure, in place of rejecting. */
+/** Signs in with a provider. A failure may be returned as `error` in place of rejecting. */
 type ProviderHandler = () => Promise<{ error?: unknown } | undefined>;
 
 interface AuthProviderSelectionProps {
@@ -21,14 +21,14 @@ interface AuthProviderSelectionProps {
   onAppleClick?: ProviderHandler;
   onEmailClick?: () => void;
   setError?: (error: unknown) => void;
-  /** Where the caller knows better what is under way. */
+  /** Loading states of the buttons, where the caller knows better which sign-in runs. */
   socialSignInLoadingOverrides?: {
     facebookLoading?: boolean;
     googleLoading?: boolean;
     appleLoading?: boolean;
     emailLoading?: boolean;
   };
-  /** In place of the platform's own order. */
+  /** Order of the providers, in place of the platform's own. */
   order?: readonly ProviderKey[];
   testId?: string;
   ref?: Ref<View>;

@@ -7,5 +7,5 @@ const orders: Record<typeof OS, readonly ProviderKey[]> = {
   ios: ['Facebook', 'Google', 'Apple', 'Email'],
 };
 
-/** What most people of a platform have an account for comes first. */
+/** Order of the sign-in providers: the one that most people of a platform have an account for comes first. */
 export const getPlatformOrder = () => orders[OS];

@@ -20,7 +20,7 @@ export interface ChatItemDetailProps {
   title: string;
   price?: number | string;
   itemRemoved?: boolean;
-  /** The price is told on the phone only. */
+  /** Hides the price: the seller tells it on the phone only. */
   callForDetails?: boolean;
   onSeeItemDetails: () => void;
   testId?: string;

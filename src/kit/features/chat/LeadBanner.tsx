@@ -13,7 +13,7 @@ import { leadBannerMessages as messages } from './leadBanner.messages';
 export interface LeadBannerProps {
   showLeadBanner?: boolean;
   readyToBuy?: boolean;
-  /** In place of the usual texts. */
+  /** Texts in place of the usual ones. */
   labels?: { leadInfo?: string; readyToBuy?: string };
   testId?: string;
   ref?: Ref<View>;

@@ -11,7 +11,7 @@ interface ExperimentationDetailVariationsProps {
   variations: readonly ExperimentVariation[];
 }
 
-/** Of an experiment that is switched off there is nothing to choose. */
+/** Variations of an experiment; none to choose while it is switched off. */
 export function ExperimentationDetailVariations({ variations }: ExperimentationDetailVariationsProps) {
   const { formatMessage } = useIntl();
   const { values, initialValues, setFieldValue } = useFormikContext<ForcedExperiment>();

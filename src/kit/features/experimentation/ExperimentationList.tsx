@@ -18,7 +18,7 @@ import { experimentationMessages as messages } from './experimentation.messages'
 
 export interface ExperimentationListProps {
   experiments: readonly Experiment[];
-  /** Those that are listed as enabled. */
+  /** Experiments listed as enabled. */
   forcedExperiments: readonly Experiment[];
   onExperimentClicked: (experiment: Experiment) => void;
   onClose: () => void;

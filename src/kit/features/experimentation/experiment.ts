@@ -5,7 +5,7 @@ export interface ExperimentVariation {
 
 export interface Experiment {
   id: string;
-  /** Its name, by which it is searched and submitted. */
+  /** Experiment name, by which it is searched and submitted. */
   key: string;
   enabled?: boolean;
   variations: readonly ExperimentVariation[];

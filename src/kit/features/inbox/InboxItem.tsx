@@ -28,9 +28,9 @@ export interface InboxEntry {
   body: string;
   date: Date;
   unread?: boolean;
-  /** False while it is new in its list. */
+  /** False while the entry is new in its list. */
   seen?: boolean;
-  /** The user wrote last. */
+  /** The user wrote the last message. */
   replied?: boolean;
   readyToBuy?: boolean;
   /** The buyer has left their contact details. */
@@ -38,7 +38,7 @@ export interface InboxEntry {
   image?: Picture;
   /** Whom a conversation is with. */
   user?: { name: string; type?: string; avatar?: Picture };
-  /** What a notification is about, with hyphens. */
+  /** Type of a notification, with hyphens. */
   type?: string;
 }
 

@@ -33,7 +33,7 @@ const useStyles = makeStyles(({ palette: { common }, spacing }) => ({
     marginLeft: -spacing(1),
     borderRadius: 4,
     backgroundColor: common.paintbrushRed,
-    // Beside the last letter, not over it.
+    // The dot stands beside the last letter, not over it.
     transform: [{ translateX: 8 }],
   },
 }));

@@ -45,7 +45,7 @@ export function InboxTab({
   const { spacing } = useTheme();
   const { height } = useWindowDimensions();
   const [selected, setSelected] = useState<readonly string[]>([]);
-  // An entry may have gone since it was chosen.
+  // Chosen entries may have been deleted meanwhile.
   const chosen = items.filter((item) => selected.includes(item.id));
   const isAll = chosen.length === items.length;
 

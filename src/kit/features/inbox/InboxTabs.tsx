@@ -19,11 +19,11 @@ export interface InboxTabsProps
     'isDropdown' | 'showCheckbox' | 'onItemClick' | 'onDelete' | 'RightAction' | 'testId'
   > {
   id?: string;
-  /** Where to start. Otherwise the tabs start where something is new. */
+  /** First tab shown; by default the one in which something is new. */
   active?: InboxTabKind;
   messages: readonly InboxEntry[];
   notifications: readonly InboxEntry[];
-  /** Told of the first tab as well. */
+  /** Called with each tab that is shown, also the first. */
   onActive: (tab: InboxTabKind) => void;
   loading?: boolean;
   ref?: Ref<View>;

@@ -34,5 +34,5 @@ const icons: Partial<Record<string, SvgIconComponent>> = {
   shipping: ShippingOrder,
 };
 
-/** The server adds types at any time: what the app doesn't know comes from the app itself. */
+/** Icon of a notification type. The server may add types: unknown ones get the marketplace's own icon. */
 export const getAlertIcon = (type = '') => icons[type] ?? Lindora;

@@ -10,7 +10,7 @@ import { applyFooterMessage } from './jobs.messages';
 
 export interface ApplyButtonProps extends AccessibilityProps {
   actionType?: ApplyAction;
-  /** In place of the action's own words. */
+  /** Button text in place of the action's own. */
   buttonLabel?: string;
   onClick: () => void;
   loading?: boolean;

@@ -25,12 +25,12 @@ export interface FeedJobRowProps extends AccessibilityProps {
   address?: JobAddress;
   wage?: string;
   actionType?: ApplyAction;
-  /** With one of these the row ends with a button of its own. */
+  /** Callbacks of the apply button; without either the row has none. */
   onApplyNowClick?: () => void;
   onCallToActionClick?: () => void;
   onClick: () => void;
   variant?: FeedJobRowVariant;
-  /** Of the title. */
+  /** Lines of the title. */
   numberOfLines?: number;
   testId?: string;
   ref?: Ref<View>;

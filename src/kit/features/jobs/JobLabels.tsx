@@ -5,7 +5,7 @@ import { makeStyles } from '@/kit/core/theme/makeStyles';
 
 export interface JobLabel {
   text: string;
-  /** What is urgent stands out. */
+  /** "attention" makes an urgent label stand out. */
   type: 'regular' | 'attention';
 }
 

@@ -17,9 +17,9 @@ import { reportingMessages as messages, reportingDescriptionMessage } from './jo
 interface ReportingDialogProps<Values extends FormikValues & { email: string }> {
   open: boolean;
   onClose: () => void;
-  /** Tells by itself when it fails: the dialog stays open with what was chosen. */
+  /** Sends the report, and shows its own errors: the dialog then stays open with what was chosen. */
   onSubmit: (values: Values & { timePeriod: string }) => void | Promise<void>;
-  /** The time periods. */
+  /** Time periods to choose from. */
   options: readonly SelectOption[];
   initialValues: Values;
   validationSchema?: ObjectSchema<FormikValues>;

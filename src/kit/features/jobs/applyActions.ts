@@ -5,7 +5,7 @@ import { OpenNewTabOutlined } from '@/kit/core/icons/OpenNewTabOutlined';
 import { PhoneOutlined } from '@/kit/core/icons/PhoneOutlined';
 import { applyMessages as messages } from './jobs.messages';
 
-/** Without one, people apply on a website. */
+/** How people apply to a job; without an action they apply on a website. */
 export type ApplyAction = 'email' | 'call' | 'quickApplyLink';
 
 interface ApplyActionLook {

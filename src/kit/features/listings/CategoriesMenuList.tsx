@@ -13,9 +13,9 @@ import { categoriesMessages as messages } from './categories.messages';
 import { getActiveCategory, getCategoryIcon, getDisplayedChildren, type MenuCategory } from './menuCategory';
 
 export interface CategoriesMenuListProps {
-  /** Whose parts are listed. */
+  /** Category whose subcategories are listed. */
   category: MenuCategory;
-  /** Called without a category for all of them. */
+  /** Called with the chosen category, or with none for all categories. */
   onClick: (category?: MenuCategory) => void;
   /** Short rows, as in a filter. */
   dense?: boolean;

@@ -9,10 +9,10 @@ import { categoriesMessages as messages, viewAllLabelMessage } from './categorie
 import type { MenuCategory } from './menuCategory';
 
 interface CategoriesMenuListItemProps {
-  /** Nothing stands for all categories. */
+  /** Category of the row; without one it stands for all categories. */
   category?: MenuCategory;
   active?: boolean;
-  /** Chooses a whole category, above its parts. */
+  /** The row chooses a whole category, above its subcategories. */
   isWhole?: boolean;
   dense?: boolean;
   onClick: (category?: MenuCategory) => void;

@@ -14,7 +14,7 @@ import { shippingMessages as messages, shipsForMessage } from './itemSections.me
 
 export interface ItemShippingDetailProps {
   estimatedDeliveryDate?: EstimatedDelivery | null;
-  /** In dollars; 0 is free. */
+  /** Shipping price in dollars; 0 is free. */
   shippingPrice?: number | null;
   headingComponent?: TextProps['component'];
   testId?: string;

@@ -14,7 +14,7 @@ import { callForDetailsMessage, listingItemLabelMessage, overlayMessages } from 
 
 export interface ListingItemContent {
   title: string;
-  /** As it is shown. */
+  /** Price as it is shown. */
   price: string;
   /** Hides the price. */
   callForDetails?: boolean;
@@ -30,13 +30,13 @@ export interface ListingItemContent {
 
 export interface ListingItemProps {
   item: ListingItemContent;
-  /** Until then only its shape is drawn. */
+  /** False until the item comes into view: only its shape is drawn. */
   inView: boolean;
   showContent?: boolean;
   showMeta?: boolean;
   /** For a grid that is a list to screen readers. */
   listItemComponent?: boolean;
-  /** In place of the mark of a promoted item. */
+  /** Overlay on the photo, in place of the mark of a promoted item. */
   ListingItemOverlayComponent?: ReactElement;
   onClick: () => void;
   cx?: Cx;
@@ -44,7 +44,7 @@ export interface ListingItemProps {
   ref?: Ref<View>;
 }
 
-/** Of the texts below the photo on small screens, for grids that work out the heights of their rows. */
+/** Height of the texts below the photo on small screens, for grids that work out their row heights. */
 export const LISTING_ITEM_CONTENT_HEIGHT = 56;
 
 /** All marks that an item bears, the one first that a screen reader names. */

@@ -17,9 +17,9 @@ import { WeddingOutlined } from '@/kit/core/icons/WeddingOutlined';
 export interface MenuCategory {
   id: string;
   label: string;
-  /** 1 for those at the top. */
+  /** Depth of the category: 1 at the top. */
   level: number;
-  /** The one that is chosen. */
+  /** The category is chosen. */
   active?: boolean;
   /** Names the icon of a category at the top. */
   icon?: string;
@@ -47,7 +47,7 @@ export const getCategoryIcon = (name = ''): SvgIconComponent => icons[name] ?? G
 export const getActiveCategory = (categories: readonly MenuCategory[]) =>
   categories.find(({ active }) => active);
 
-/** The active one comes first. */
+/** Subcategories, the chosen one first. */
 export function getDisplayedChildren({ children = [] }: MenuCategory) {
   const active = getActiveCategory(children);
   return active ? [active, ...children.filter(({ id }) => id !== active.id)] : children;

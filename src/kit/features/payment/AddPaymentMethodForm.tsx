@@ -27,13 +27,13 @@ export interface AddedCard {
 }
 
 export interface AddPaymentMethodFormProps {
-  /** In place of the usual one. */
+  /** Description in place of the usual one. */
   description?: ReactNode;
   onLearnMore: () => void;
   onSubmit: (card: AddedCard) => Promise<unknown>;
 }
 
-/** Nothing is wrong with a field that is complete. */
+/** State of each card field: complete, or wrong with an error. */
 type FieldStates = Partial<Record<CardFieldKind, 'complete' | { error: string }>>;
 
 const initialValues = { nameOnCard: '', zip: '' };

@@ -27,7 +27,7 @@ const LEAST_HEIGHT = 576;
 export function ChangePaymentMethodDialog({ open, onClose, ref, ...props }: ChangePaymentMethodDialogProps) {
   const isMobile = useIsMobile();
   const [currentPage, setCurrentPage] = useState<Page>(pages.PAYMENT_METHOD_LIST);
-  // It always opens on the list.
+  // Closing the dialog resets its page: it always opens on the list of cards.
   if (!open && currentPage !== pages.PAYMENT_METHOD_LIST) setCurrentPage(pages.PAYMENT_METHOD_LIST);
   return (
     <Dialog

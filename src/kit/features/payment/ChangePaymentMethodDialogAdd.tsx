@@ -6,7 +6,7 @@ import { ChangePaymentMethodDialogContext, pages } from './ChangePaymentMethodDi
 import { changePaymentMethodMessages as messages } from './changePaymentMethod.messages';
 
 export interface ChangePaymentMethodDialogAddProps {
-  /** The page closes once it has resolved. */
+  /** Adds the card. The page closes once it has resolved. */
   onAdd: (card: AddedCard) => Promise<unknown>;
   onLearnMore: () => void;
   testId?: string;

@@ -9,17 +9,17 @@ import { brandIcons } from './brandIcons';
 
 export interface PaymentCardRecord {
   id: string;
-  /** In small letters: "visa", "unknown". */
+  /** Card brand in small letters: "visa", "unknown". */
   brand: string;
   lastFour: string;
   isDefault?: boolean;
-  /** It pays for what is being bought. */
+  /** The card pays for what is being bought. */
   isSelected?: boolean;
 }
 
 interface PaymentMethodItemProps {
   card: PaymentCardRecord;
-  /** Marks the default card. */
+  /** Text that marks the default card. */
   defaultString: string;
   testId?: string;
   ref?: Ref<View>;

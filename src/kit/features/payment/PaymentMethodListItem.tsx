@@ -27,7 +27,7 @@ const messages = defineMessages({
 
 interface PaymentMethodListItemProps {
   card: PaymentCardRecord;
-  /** What can't be done isn't offered. */
+  /** Actions on the card; one without a callback isn't offered. */
   onSetAsDefault?: (id: string) => void;
   onDelete?: (id: string) => void;
   testId?: string;

@@ -14,9 +14,9 @@ import { brandIcons } from './brandIcons';
 export interface StripeInputProps {
   type: CardFieldKind;
   'aria-label': string;
-  /** Whether the field holds a whole and valid value. */
+  /** Called with whether the field holds a whole and valid value. */
   onComplete: (complete: boolean) => void;
-  /** The value is invalid, and so not complete either. */
+  /** Called when the value is invalid; it isn't complete then either. */
   onError: (error: ProcessorError) => void;
   id?: string;
   testId?: string;

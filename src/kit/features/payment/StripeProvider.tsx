@@ -11,7 +11,7 @@ const fonts = [{ cssSrc: 'https://fonts.googleapis.com/css2?family=Lato:wght@400
 type Loaded = NonNullable<Awaited<ReturnType<typeof loadCardLibrary>>>;
 
 interface StripeProviderProps {
-  /** The publishable one. */
+  /** Publishable key of the card processor. */
   apiKey: string;
   /** Called when the card processor can't be reached. Another key tries again. */
   onError: () => void;

@@ -7,7 +7,7 @@ import { JCB } from '@/kit/core/icons/JCB';
 import { MasterCard } from '@/kit/core/icons/MasterCard';
 import { Visa } from '@/kit/core/icons/Visa';
 
-/** By the card processor's names. */
+/** Card icons, by the card processor's names for the brands. */
 export const brandIcons: Record<string, SvgIconComponent | undefined> = {
   visa: Visa,
   mastercard: MasterCard,

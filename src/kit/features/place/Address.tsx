@@ -6,7 +6,7 @@ export interface AddressProps extends Pick<TextProps, 'variant' | 'color' | 'ali
     city?: string | null;
     state?: string | null;
     zipCode?: string | null;
-    /** Stands for the whole address where its parts are missing. */
+    /** Whole address as one text, used when its parts are missing. */
     formattedAddress?: string | null;
   };
 }

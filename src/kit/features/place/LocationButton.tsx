@@ -4,7 +4,7 @@ import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 
 export interface LocationButtonProps extends Omit<ButtonBaseProps, 'children'> {
-  /** The text shown. */
+  /** Place name shown on the button. */
   location: string;
 }
 

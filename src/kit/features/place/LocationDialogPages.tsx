@@ -14,16 +14,16 @@ export interface LocationDialogPagesProps
   extends Omit<LocationDialogZipCodePageProps, 'onBack' | 'onDone' | 'onNotFound'> {
   page: Page;
   setPage: (page: Page) => void;
-  /** Without any, the dialog doesn't ask. */
+  /** Delivery methods to choose from; without any, the dialog doesn't ask. */
   deliveryMethods: readonly DeliveryOption[];
   distances: readonly LocationOption[];
-  /** Hears of each choice at once, whether it is confirmed or not. */
+  /** Called with each choice at once, whether it is confirmed or not. */
   onSetDeliveryMethod?: (option: DeliveryOption) => void;
   onSetDistance?: (option: LocationOption) => void;
   onSubmit: (choice: LocationChoice) => void;
 }
 
-/** What is chosen outlives the way to another place and back. */
+/** Pages of the location dialog. Choices are kept while people go to the ZIP code page and back. */
 export function LocationDialogPages({
   page,
   setPage,
@@ -75,7 +75,7 @@ export function LocationDialogPages({
   );
 }
 
-/** Starts with the owner's choice, and follows it when it changes. */
+/** Choice held by the dialog: starts with the owner's, and follows it when that changes. */
 function useChoice<Option extends LocationOption>(options: readonly Option[]) {
   const selected = options.find((option) => option.selected);
   const [choice, setChoice] = useState(selected);

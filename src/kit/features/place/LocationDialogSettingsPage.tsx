@@ -18,7 +18,7 @@ import { locationSettingsMessages as messages } from './locationDialog.messages'
 export interface LocationOption {
   label: string;
   value: string;
-  /** The owner's choice. */
+  /** The option that the owner has chosen. */
   selected?: boolean;
 }
 

@@ -14,14 +14,14 @@ interface ZipCodeValues {
 export interface LocationDialogZipCodePageProps extends FoundLocation {
   /** Finds where the device is, or rejects. */
   onGetLocationByGeolocation: () => Promise<FoundLocation>;
-  /** Rejects for a code that nobody knows. */
+  /** Finds the place of a ZIP code; rejects for an unknown one. */
   onGetLocationByZipCode: (values: ZipCodeValues) => Promise<FoundLocation>;
-  /** Hears of another place. */
+  /** Called with the new place. */
   onSetLocation: (location: FoundLocation) => void;
   onBack?: () => void;
-  /** The place stands. */
+  /** Called when the place is settled, changed or not. */
   onDone: () => void;
-  /** Nobody knows where the device is. */
+  /** Called when the device's location can't be found. */
   onNotFound: () => void;
   onClose: () => void;
   testId?: string;
@@ -61,7 +61,7 @@ export function LocationDialogZipCodePage({
     } catch {
       return setFieldError('zipCode', formatMessage(messages.unknown));
     }
-    // Whoever has left meanwhile has given the place up.
+    // No place means that people have left the page meanwhile.
     if (!place) return;
     onSetLocation(place);
     onDone();

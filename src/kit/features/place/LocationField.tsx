@@ -20,10 +20,10 @@ export interface FoundLocation {
 
 export interface LocationFieldProps {
   name: string;
-  /** The place that was found for the ZIP code. */
+  /** City and state found for the ZIP code. */
   city?: string | null;
   state?: string | null;
-  /** The place is being looked up. */
+  /** City and state are being looked up. */
   loading?: boolean;
   /** Answers the ZIP code of the phone's place, or an empty text: then what was typed stays. */
   onGetMyLocation: () => Promise<string>;
@@ -57,7 +57,7 @@ export function LocationField({
       <TextField
         name={name}
         label={formatMessage(messages.zipCode)}
-        // The place isn't that of a code typed since.
+        // City and state are hidden once another ZIP code is typed.
         helpText={city && state && !isTyped ? `${city}, ${state}` : undefined}
         InputProps={{
           mask: postCodeMask,

@@ -6,12 +6,12 @@ import { type Coordinate, type MapHandle, MapView } from '@/platform/MapView';
 import { placeMessages } from './place.messages';
 
 export interface PlaceMapProps {
-  /** The centre. */
+  /** Centre of the map. */
   location: { lat: number; lng: number };
   marker?: { coordinate: Coordinate; icon: ReactElement };
-  /** In metres around the centre; 0 draws no circle. */
+  /** Circle around the centre, in metres; 0 draws none. */
   CircleProps?: { radius: number };
-  /** Can be moved and zoomed. */
+  /** Lets people move and zoom the map. */
   interactive?: boolean;
   onClick?: () => void;
   'aria-label'?: string;
@@ -21,7 +21,7 @@ export interface PlaceMapProps {
   ref?: Ref<MapHandle>;
 }
 
-/** About how many degrees a neighbourhood spans. */
+/** Degrees that the map shows, about a neighbourhood. */
 const SPAN = 0.02;
 
 /** A map around a place; it fills the room there is. */

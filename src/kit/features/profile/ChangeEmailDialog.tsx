@@ -21,7 +21,7 @@ export interface ChangeEmailDialogProps
   onSubmit: (values: EmailValues) => Promise<ChangeResult>;
 }
 
-/** Its owner closes it once the address was taken. */
+/** Dialog to change or verify the e-mail address. Its owner closes it once the address was taken. */
 export function ChangeEmailDialog({ variant, onSubmit, ...props }: ChangeEmailDialogProps) {
   const { formatMessage } = useIntl();
   const submit = useSubmitChange('email', onSubmit);

@@ -17,7 +17,7 @@ export interface ChangeNameDialogProps
   onSubmit: (values: NameValues) => Promise<ChangeResult>;
 }
 
-/** Its owner closes it once the name was taken. */
+/** Dialog to change the name. Its owner closes it once the name was taken. */
 export function ChangeNameDialog({ onSubmit, testId, ...props }: ChangeNameDialogProps) {
   const { formatMessage } = useIntl();
   const submit = useSubmitChange('name', onSubmit);

@@ -7,7 +7,7 @@ import { usePhoneNumberValidation } from '@/kit/core/form/validation/usePhoneNum
 import { changePhoneMessages as messages, phoneHelpMessage } from './changeDialogs.messages';
 import { inlineLock } from './inlineLock';
 
-/** Digits alone. */
+/** Phone number as digits alone. */
 interface PhoneValues {
   phoneNumber: string;
 }
@@ -17,7 +17,7 @@ export interface ChangePhoneDialogProps
   onClose: () => void;
 }
 
-/** Its owner closes it once the number was taken, and tells why one wasn't. */
+/** Dialog to change the phone number. Its owner closes it once the number was taken, and shows errors. */
 export function ChangePhoneDialog(props: ChangePhoneDialogProps) {
   const { formatMessage } = useIntl();
   return (

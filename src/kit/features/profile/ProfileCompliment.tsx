@@ -6,7 +6,7 @@ import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 
 export interface ProfileComplimentProps {
-  /** How many have given it. */
+  /** Number of people who have given the compliment. */
   count: number;
   text: string;
   testId?: string;

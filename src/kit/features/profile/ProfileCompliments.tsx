@@ -11,7 +11,7 @@ import { ProfileCompliment } from './ProfileCompliment';
 import { complimentMessages as messages } from './profileSections.messages';
 
 interface Compliment {
-  /** No two of a list have the same. */
+  /** Text of the compliment, unique in a list. */
   text: string;
   count: number;
 }
@@ -25,7 +25,7 @@ export interface ProfileComplimentsProps {
 
 const SHOWN_ON_PHONES = 4;
 
-/** How many stand side by side, with room to spare. */
+/** Number of compliments that fit side by side, with room to spare. */
 function countFitting(widths: readonly number[], room: number) {
   let left = room;
   const firstTooWide = widths.findIndex((width) => {
@@ -47,7 +47,7 @@ export function ProfileCompliments({
   const isMobile = useIsMobile();
   const [isExpanded, setIsExpanded] = useState(false);
   const [room, setRoom] = useState(0);
-  // Those that haven't been in sight yet count as nothing, so that they are shown and measured.
+  // Widths of the compliments. Unmeasured ones count as 0, so that they are shown and measured.
   const [widths, setWidths] = useState<Readonly<Record<string, number>>>({});
 
   const total = compliments.length;
@@ -100,6 +100,6 @@ export function ProfileCompliments({
 const useStyles = makeStyles(({ spacing }) => ({
   root: { gap: spacing(1) },
   list: { flexDirection: 'row', flexWrap: 'wrap', rowGap: spacing(1) },
-  /** The space between two belongs to the width of the first. */
+  /** Padding between compliments counts as part of the width of the first. */
   compliment: { paddingRight: spacing(3) },
 }));

@@ -16,7 +16,7 @@ export interface ProfileSellingItemsProps {
 
 const nextHeadings = { h1: 'h2', h2: 'h3', h3: 'h4', h4: 'h5' } as const;
 
-/** Stands where the items of a seller would who has none. */
+/** Empty state for a seller without items. */
 export function ProfileSellingItems({ headingComponent = 'h4', testId, ref }: ProfileSellingItemsProps) {
   const styles = useStyles();
   const { formatMessage } = useIntl();

@@ -4,9 +4,9 @@ import type { BadgeName } from '@/kit/core/avatar/chooseBadge';
 export type SellerVariant = 'autos' | 'pro' | 'consumer' | BadgeName;
 
 export interface SellerVerification {
-  /** Has proved who they are. */
+  /** The person has proved who they are. */
   certalo?: boolean | null;
-  /** Sells cars on credit of its own. */
+  /** The dealer sells cars on credit of their own. */
   bhphDealer?: boolean | null;
 }
 

@@ -1,6 +1,6 @@
 import { Lock } from '@/kit/core/icons/Lock';
 
-/** Stands in a line of small text. */
+/** Lock icon for a line of small text. */
 export const inlineLock = (
   <Lock
     key="lock"

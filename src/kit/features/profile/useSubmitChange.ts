@@ -4,7 +4,7 @@ import { logError } from '@/platform/debugLog';
 import { changeFailedMessage } from './changeDialogs.messages';
 
 export interface ChangeResult {
-  /** Why the value was refused. */
+  /** Error that says why the value was refused. */
   error?: { message: string } | null;
 }
 

@@ -17,7 +17,7 @@ export interface ProductSelectorProps<Value> {
   title: string;
   value: Value;
   onClick?: (value: Value) => void;
-  /** A short text on the edge. */
+  /** Short text on the edge of the offer. */
   adornment?: string;
   /** The adornment takes the whole edge. */
   fullWidth?: boolean;
@@ -25,7 +25,7 @@ export interface ProductSelectorProps<Value> {
   variant?: 'card' | 'radio';
   /** Read out after the title: the price and the like. */
   description?: string;
-  /** Shows the same below the title. */
+  /** Price and the like, shown below the title. */
   children?: ReactNode;
   testId?: string;
   ref?: Ref<View>;

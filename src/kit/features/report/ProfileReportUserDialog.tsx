@@ -36,7 +36,7 @@ import { useNoneOfTheAbove } from './useNoneOfTheAbove';
 import { useReportSteps } from './useReportSteps';
 
 export interface UserReportReason extends ReportReason {
-  /** More precise reasons; what they hold in turn isn't asked for. */
+  /** More precise reasons. Only one level of them is asked for. */
   options?: readonly ReportReason[];
 }
 
@@ -76,7 +76,7 @@ export function ProfileReportUserDialog({ open, ref, ...steps }: ProfileReportUs
       BackdropProps={{ testId: testId && `backdrop-${testId}` }}
       testId={testId}
     >
-      {/* Gone with the dialog, so that the next report starts from the first page. */}
+      {/* Report steps unmount with the dialog, so that the next report starts from the first page. */}
       <UserReportSteps {...steps} />
     </Dialog>
   );
@@ -165,7 +165,7 @@ function UserReportSteps({
 function LearnMore() {
   const { formatMessage } = useIntl();
   const { showInBrowser } = useInAppBrowser();
-  // Over the dialog: a screen of the app would open below it.
+  // The help article opens over the dialog: a screen of the app would open below it.
   const openArticle = () =>
     showInBrowser(
       getHelpCenterUrl(getWebsiteUrl(loadEnvironment()), `/articles/${HelpArticleId.ReportUserItem}`),

@@ -13,7 +13,7 @@ import { reportMessages as messages } from './report.messages';
 import type { ReportAnswer, ReportFormValues } from './reportReason';
 
 interface ReportFormPageProps {
-  /** The chosen reason in words. */
+  /** Text of the chosen reason. */
   selectMessage: string;
   requireNote: boolean;
   autoFocus?: boolean;
@@ -25,7 +25,7 @@ interface ReportFormPageProps {
 
 const initialValues: ReportFormValues = { note: '', blockUser: false };
 
-/** What else there is to say, before the report is sent. */
+/** Last page before the report is sent: a note in people's own words. */
 export function ReportFormPage({
   selectMessage,
   requireNote,

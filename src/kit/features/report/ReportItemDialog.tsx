@@ -31,7 +31,7 @@ interface ItemReportStepsProps {
   onReportItemSubmit: (report: { reason: ItemReportReason; notes: string }) => Promise<ReportAnswer>;
   /** Also offers "None of the above", which has to be explained. */
   required?: boolean;
-  /** Speaks of a job, not of an item. */
+  /** Makes the texts speak of a job, not of an item. */
   isJob?: boolean;
   testId?: string;
 }
@@ -58,7 +58,7 @@ export function ReportItemDialog({ open, cx, ref, ...steps }: ReportItemDialogPr
       cx={[!isMobile && { height: 600 }, cx]}
       testId={testId}
     >
-      {/* Gone with the dialog, so that the next report starts from the first page. */}
+      {/* Report steps unmount with the dialog, so that the next report starts from the first page. */}
       <ItemReportSteps {...steps} />
     </Dialog>
   );

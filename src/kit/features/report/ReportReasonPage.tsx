@@ -8,7 +8,7 @@ import type { ReportReason } from './reportReason';
 
 interface ReportReasonPageProps<Reason extends ReportReason> {
   question: string;
-  /** The chosen reason, of which the others are parts. */
+  /** The reason chosen before, of which the listed ones are parts. */
   subTitle?: string;
   reasons: readonly Reason[];
   onChoose: (reason: Reason) => void;

@@ -11,12 +11,12 @@ interface ReportSuccessPageProps {
   selectMessage: string;
   note: string;
   handleClose: () => void;
-  /** What has been done besides. */
+  /** What was done besides the report. */
   children?: ReactNode;
   testId?: string;
 }
 
-/** What has been sent. */
+/** Summary of the report after it was sent. */
 export function ReportSuccessPage({
   selectMessage,
   note,

@@ -9,7 +9,7 @@ export interface ReportFormValues {
   blockUser: boolean;
 }
 
-/** How sending went. */
+/** Result of sending the report. */
 export type ReportAnswer = { error?: { message: string } } | undefined;
 
 /** The reason of those who find theirs nowhere. They have to write what is wrong. */

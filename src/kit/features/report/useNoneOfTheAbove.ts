@@ -2,7 +2,7 @@ import { useIntl } from 'react-intl';
 import { reportMessages } from './report.messages';
 import { NONE_OF_THE_ABOVE_ID, type ReportReason } from './reportReason';
 
-/** Ends the list of reasons where it is wanted. */
+/** "None of the above" as the last reason of a report, where it is wanted. */
 export function useNoneOfTheAbove(isWanted: boolean): ReportReason[] {
   const { formatMessage } = useIntl();
   return isWanted

@@ -16,7 +16,7 @@ export function useReportSteps<Reason>(
     submit: async (values: ReportFormValues) => {
       const answer = await send(path, values);
       if (!answer?.error) {
-        // Who went back meanwhile has still sent this.
+        // People may have gone back while the report was sent: show the reasons that were sent.
         setPath(path);
         setSent(values);
       }

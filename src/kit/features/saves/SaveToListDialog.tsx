@@ -20,7 +20,7 @@ export interface SaveToListDialogProps {
   open: boolean;
   list: readonly SavedListRecord[];
   onClose: () => void;
-  /** Without it no list can be added. */
+  /** Creates a list; without it the dialog doesn't offer that. */
   onCreate?: () => void;
   /** The owner saves the item in the list, or takes it out. */
   onSelected: (list: SavedListRecord) => void;
@@ -44,7 +44,7 @@ export function SaveToListDialog({
   const { formatMessage } = useIntl();
   const styles = useStyles();
   const { paintbrushRed } = useTheme().palette.common;
-  /** What was pressed shows at once. */
+  /** Pressed lists show their new state at once, before the owner has saved it. */
   const [pressed, setPressed] = useState<Record<string, boolean>>({});
   const { quickSaveList, ownLists } = splitLists(list);
 

@@ -10,7 +10,7 @@ import { itemCountMessage } from './saves.messages';
 
 export interface SavedListProps {
   list: readonly SavedListRecord[];
-  /** Without it no list can be added. */
+  /** Creates a list; without it that isn't offered. */
   onCreate?: () => void;
   onSelected: (list: SavedListRecord) => void;
   /** Null for lists that can't be taken away. The quick-save list never can. */

@@ -41,7 +41,7 @@ export function SavesRow({ title, label = title, caption, picture, onSelect, onD
           <ChevronRightOutlined color="secondary" />
         </ButtonBase>
         {onDelete && (
-          // Beside the row's own button, as none may lie in another.
+          // The delete button stands beside the row's own button, as none may lie in another.
           <Button
             variant="flat"
             size="small"
@@ -69,7 +69,7 @@ const useStyles = makeStyles(({ spacing }) => ({
   },
   picture: { width: PICTURE_WIDTH, height: PICTURE_WIDTH, alignItems: 'center', justifyContent: 'center' },
   texts: { flex: 1, minWidth: 0, alignSelf: 'stretch', justifyContent: 'center' },
-  /** Leaves room for the button below. */
+  /** Leaves room for the delete button. */
   withDelete: { paddingBottom: spacing(4) },
   delete: {
     position: 'absolute',

@@ -1,5 +1,5 @@
 export interface Picture {
-  /** Empty for none. */
+  /** Address of the picture; empty for none. */
   src: string;
   alt: string;
 }
@@ -9,13 +9,13 @@ export interface SavedListRecord {
   label: string;
   image: Picture;
   itemCount: number;
-  /** Takes whatever is saved in a hurry. */
+  /** Quick-save list, which takes whatever is saved in a hurry. */
   default: boolean;
-  /** Holds the item at hand. */
+  /** The list holds the item that is being saved. */
   selected?: boolean;
 }
 
-/** Only the first of the default ones counts. */
+/** Splits off the quick-save list; only the first of several default lists counts. */
 export const splitLists = <List extends { default: boolean }>(lists: readonly List[]) => ({
   quickSaveList: lists.find((list) => list.default),
   ownLists: lists.filter((list) => !list.default),

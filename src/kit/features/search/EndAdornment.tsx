@@ -9,7 +9,7 @@ import { searchInputMessages as messages } from './searchInput.messages';
 
 interface EndAdornmentProps {
   id: string;
-  /** The field is empty. */
+  /** The search field is empty. */
   disabled: boolean;
   placeholderText?: string;
   showPremiumLogo: boolean;

@@ -16,16 +16,16 @@ import { searchInputMessages as messages } from './searchInput.messages';
 export interface SearchInputProps
   extends Pick<TextInputProps, 'role' | 'accessibilityState' | 'autoFocus' | 'autoCapitalize'> {
   id?: string;
-  /** Takes the place of what was typed whenever it changes. */
+  /** Search text; replaces what was typed whenever it changes. */
   value?: string;
   placeholderText?: string;
   showPremiumLogo?: boolean;
   onChange?: (text: string) => void;
-  /** The keyboard's search key. */
+  /** Called by the keyboard's search key. */
   onSearch?: () => void;
-  /** With it the magnifier searches too, under this name; otherwise it leads into the field. */
+  /** Makes the magnifier a search button of this name; otherwise it leads into the field. */
   submitLabel?: string;
-  /** With it, a field with text can be emptied; the caller hands back an empty `value`. */
+  /** Adds a clear button to a field with text; the caller hands back an empty `value`. */
   onClear?: () => void;
   onCancel?: () => void;
   showCancel?: boolean;

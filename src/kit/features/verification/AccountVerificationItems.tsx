@@ -7,7 +7,7 @@ import { getVerificationIcon, getVerificationTitle, type VerificationItem } from
 
 export interface AccountVerificationItemsProps extends BoxProps {
   verifications: readonly VerificationItem[];
-  /** Only for those that are still open. */
+  /** Called for verifications that are still open; the others can't be pressed. */
   onVerificationClick?: (verification: VerificationItem) => void;
 }
 
@@ -62,6 +62,6 @@ const useStyles = makeStyles(({ shape, spacing }) => ({
     margin: spacing(4, 0, 3),
   },
   cell: { flexShrink: 1, alignItems: 'center' },
-  /** Grows with its title. */
+  /** Button grows with its title. */
   button: { width: 'auto', height: 'auto', borderRadius: shape.borderRadius },
 }));

@@ -8,12 +8,12 @@ import type { VerificationItem } from './verificationKinds';
 import { progressMessages as messages } from './verificationStatus.messages';
 
 interface AccountVerificationStatusProps extends AccountVerificationItemsProps {
-  /** The one that the user has just gone through. */
+  /** The verification that the user has just gone through. */
   currentVerification?: VerificationItem;
   avatarSrc?: string;
 }
 
-/** In whole percent; no number without verifications. */
+/** Verified share in whole percent; NaN without verifications. */
 function getVerificationProgress(verifications: readonly VerificationItem[]) {
   const verified = verifications.filter(({ status }) => status === 'verified');
   return Math.round((100 * verified.length) / verifications.length);

@@ -6,7 +6,7 @@ import { useVerificationStatusCopies } from './useVerificationStatusCopies';
 import type { VerificationItem } from './verificationKinds';
 
 interface AccountVerificationStatusInfoProps {
-  /** The one that the user has just gone through. */
+  /** The verification that the user has just gone through. */
   verification?: VerificationItem;
   avatarSrc?: string;
 }

@@ -11,7 +11,7 @@ import { PhotoVerification } from '@/kit/core/icons/PhotoVerification';
 export interface VerificationItem {
   type: 'phone' | 'email' | 'facebook' | 'photo' | 'certalo' | 'bank account' | 'identity';
   status: 'unverified' | 'verified' | 'pending' | 'error';
-  /** In place of the kind's own title. */
+  /** Title in place of the kind's own. */
   title?: string;
   /** Writes the status below the icon. */
   statusLabel?: boolean;

@@ -48,7 +48,7 @@ export function AccountProfileAvatarBadges({
   if (!badge) return null;
   const size = sizes[avatarBadgeSize];
   return (
-    // The high ones would cover the picture; a round one lies on its rim.
+    // High badges hang below the picture, which they would cover; round ones lie on its rim.
     <LDOverlay insetRightStep={0} insetBottomStep={size.height > size.width ? -4 : 0}>
       <LDSVG localSVG={{ ...badge, size }} baseTestID={`${baseTestID}.avatar-badges`} />
     </LDOverlay>

@@ -5,7 +5,7 @@ interface Membership {
   isBusinessAccount?: boolean;
 }
 
-/** Dealers and businesses have frames and badges of their own. */
+/** Whether the premium frame is shown. Dealers and businesses have frames and badges of their own. */
 export const useCheckShowPremium = (membership?: Membership): boolean =>
   Boolean(
     membership?.isPremium &&

@@ -20,7 +20,7 @@ export function createBark(side: Side, { width, height }: { width: number; heigh
   };
 }
 
-/** In full for two thirds of its life. */
+/** Fades a "Bark!" in the last third of its life. */
 export const fadeBark: ParticleFrameUpdate = ({ particle }) => {
   'worklet';
   return { ...particle, opacity: Math.min(1, ((3 * particle.life) / PARTICLE_LIFE) ** 2) };

@@ -1,10 +1,10 @@
-/** The drawing's own units. */
+/** Size of the puppy in the drawing's own units. */
 export const PUP_SVG_WIDTH = 434;
 export const PUP_SVG_HEIGHT = 540;
 export const PUP_VIEW_BOX = `0 0 ${PUP_SVG_WIDTH} ${PUP_SVG_HEIGHT}`;
 export const PUP_SVG_RATIO = PUP_SVG_WIDTH / PUP_SVG_HEIGHT;
 
-/** Points on the screen. */
+/** Size of the puppy in points on the screen. */
 export const PUP_WIDTH = 200;
 export const PUP_HEIGHT = PUP_WIDTH / PUP_SVG_RATIO;
 export const PUP_SIZE = { width: PUP_WIDTH, height: PUP_HEIGHT };
@@ -19,5 +19,5 @@ const pivot = (x: number, y: number) => ({
 export const PUP_TAIL_PIVOT = pivot(280, 200);
 export const PUP_LEFT_EAR_PIVOT = pivot(128, 54);
 export const PUP_RIGHT_EAR_PIVOT = pivot(188, 60);
-/** Between the ears, which have layers of their own: so they stay on the head when it tilts. */
+/** Point around which the head tilts, between the ears: they are layers of their own and stay on it. */
 export const PUP_HEAD_PIVOT = pivot(158, 57);

@@ -14,7 +14,7 @@ import { useTooltip } from '../tooltip/useTooltip';
 import { chatTagMessages as messages } from './chatTags.messages';
 
 export interface VisualTag {
-  /** The kind; only known ones are shown. */
+  /** Kind of tag; unknown ones aren't shown. */
   tag: string | null;
   type: string | null;
   displayText: string | null;

@@ -63,14 +63,14 @@ export function Clickable({
     <ButtonBase
       {...props}
       {...(childrenAreAccessible && passedOver)}
-      // A role of its own would cost the browser's element its touch.
+      // No role for a choice: it would cost the browser's element its touch.
       aria-pressed={isSelected}
       cx={style}
       onClick={(event) => {
         track('Click');
         onClick?.(event);
       }}
-      // Only where it does something: it would take the place of a slow press.
+      // Long presses are handled only if the caller does: the handler would swallow slow presses.
       onLongClick={
         onLongClick &&
         ((event) => {

@@ -10,10 +10,10 @@ export interface LDAffirmRejectDialogProps {
   title: string;
   body?: string;
   icon?: LocalSVGSource | SvgIconComponent;
-  /** Stands under the body. */
+  /** Guide shown under the body. */
   extraGuide?: ReactNode;
   affirmText: string;
-  /** Without it there is no second button. */
+  /** Title of the second button; without it there is none. */
   rejectText?: string;
   onAffirm: () => void;
   onReject?: () => void;

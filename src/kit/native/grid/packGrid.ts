@@ -78,7 +78,7 @@ export function packGrid<T extends GridEntry>(data: readonly T[], columns: numbe
   return cutIntoBands(cells);
 }
 
-/** Cuts where no cell reaches across. */
+/** Cuts the grid into bands where no cell reaches across. */
 function cutIntoBands<T>(cells: readonly GridCell<T>[]): GridBand<T>[] {
   const bands: GridBand<T>[] = [];
   let start = 0;

@@ -13,7 +13,7 @@ export interface LDOrderEstimatedDeliveryProps {
     photos?: readonly { detailSquare?: { url?: string | null } | null }[] | null;
   };
   order?: { estimatedDelivery?: EstimatedDelivery | null } | null;
-  /** Begins the test id of the title. */
+  /** Screen name with which the title's test id begins. */
   screenName: string;
 }
 

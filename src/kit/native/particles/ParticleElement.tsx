@@ -3,9 +3,9 @@ import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reani
 import type { Particle } from './particle';
 
 interface ParticleElementProps {
-  /** The picture. */
+  /** Picture of the particle. */
   children: ReactNode;
-  /** Its place in the pool. */
+  /** Place of the particle in the pool. */
   index: number;
   particles: SharedValue<Particle[]>;
   testId?: string;

@@ -13,7 +13,7 @@ import {
   type ParticleFrameUpdate,
 } from './particle';
 
-/** After a pause, such as a visit to another app, particles go on from where they were. */
+/** Longest step in seconds: after a pause, such as a visit to another app, particles go on as before. */
 const LONGEST_FRAME = 0.1;
 
 interface EmitterSize {
@@ -21,10 +21,10 @@ interface EmitterSize {
   height: number;
 }
 
-/** Runs on the UI's thread. */
+/** Makes a particle, on the UI's thread. */
 export type ParticleFactory = (emission: {
   index: number;
-  /** How many begin together. */
+  /** Number of particles that begin together. */
   pulseCount: number;
   emitterSize: EmitterSize;
 }) => Particle;
@@ -69,7 +69,7 @@ export function ParticleEmitter({
   const askedPulse = useRef(0);
   const lastPulse = useSharedValue(0);
   const [isFlying, setIsFlying] = useState(false);
-  /** The next pulse may be on its way when the last particle has gone. */
+  /** Stops the frames when the last particle has gone, unless another pulse is on its way. */
   const restAfter = (pulse: number) => {
     if (pulse === askedPulse.current) setIsFlying(false);
   };
@@ -118,7 +118,7 @@ export function ParticleEmitter({
   return (
     <Box {...props} testId={testId} onLayout={measure}>
       {pool.map((_, index) => (
-        // Places in the pool never change.
+        // Keys are places in the pool, which never change.
         <ParticleElement
           key={String(index)}
           index={index}

@@ -1,24 +1,24 @@
 export interface Particle {
-  /** An inactive one isn't drawn, and its place is free. */
+  /** False for a particle that isn't drawn; its place in the pool is free. */
   active: boolean;
   /** Points from the emitter's centre; `y` grows downwards. */
   x: number;
   y: number;
-  /** Points per second. */
+  /** Speed in points per second. */
   vx: number;
   vy: number;
-  /** Points per second squared. */
+  /** Acceleration in points per second squared. */
   ay: number;
-  /** The share of its speed that it loses in a sixtieth of a second. */
+  /** Share of its speed that the particle loses in a sixtieth of a second. */
   drag: number;
-  /** Degrees, and degrees per second. */
+  /** Rotation in degrees, and its speed in degrees per second. */
   rotation: number;
   rotationSpeed: number;
   scale: number;
   scaleX: number;
   scaleY: number;
   opacity: number;
-  /** Seconds that are left. */
+  /** Seconds that the particle has left. */
   life: number;
 }
 

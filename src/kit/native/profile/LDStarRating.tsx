@@ -6,7 +6,7 @@ export interface LDStarRatingProps {
   baseTestID?: string;
 }
 
-/** Stars to look at; people give theirs elsewhere. */
+/** Rating shown as stars; people can't rate with it. */
 export const LDStarRating = ({ rating, baseTestID = 'ucl' }: LDStarRatingProps) => (
   <Ratings rating={rating} testId={`${baseTestID}.star-rating`} />
 );

@@ -16,11 +16,11 @@ export interface LDUserProfileProps {
     id?: string;
     avatar?: string;
     name: string;
-    /** In place of how long the person has been a member. */
+    /** Text in place of how long the person has been a member. */
     tagLine?: string;
-    /** The day as digits. */
+    /** Day on which the person joined, as digits. */
     joined?: string;
-    /** A closed account has no page to open. */
+    /** The account is closed: there is no profile to open. */
     notActive?: boolean;
     rating: { average: number; count: number };
     isCertaloVerified?: boolean;

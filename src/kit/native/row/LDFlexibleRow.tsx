@@ -61,7 +61,7 @@ export function LDFlexibleRow({
   const styles = useStyles();
   const { subText, clickableSubText, clickableSubTextClickAction }: SubContent =
     typeof subContent === 'string' ? { subText: subContent } : (subContent ?? {});
-  // A control of its own can't lie within what is pressed as a whole.
+  // Rows with a control aren't pressable as a whole: it can't lie within another button.
   const hasControl = rightAction && rightAction.type !== 'linktext';
   const second = subText && (
     <LDText textType="secondaryBody2" color="secondary">

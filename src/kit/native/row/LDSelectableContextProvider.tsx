@@ -2,7 +2,7 @@ import { createContext, type ReactNode, useContext, useState } from 'react';
 
 interface Selection {
   selected: readonly string[];
-  /** Takes the place of the last choice, unless several are allowed. */
+  /** Chooses a row, in place of the last one unless several are allowed. */
   select: (id: string) => void;
   deselect: (id: string) => void;
   isSelected: (id: string) => boolean;

@@ -10,7 +10,7 @@ import { LDRadioButtonUnselectedDisabled } from '../icons/LDRadioButtonUnselecte
 import { LDFlexibleRow, type LDFlexibleRowProps } from './LDFlexibleRow';
 import { useSelectable } from './LDSelectableContextProvider';
 
-/** Unselected first. */
+/** Check box icons, unselected first. */
 const checkBoxes = {
   enabled: [LDCheckBoxUnselected, LDCheckBoxSelected],
   disabled: [LDCheckBoxUnselectedDisabled, LDCheckBoxSelectedDisabled],
@@ -29,12 +29,12 @@ export function iconToDisplay(multiSelect: boolean, disabled: boolean, selected:
 export interface LDSelectableRowProps
   extends Omit<LDFlexibleRowProps, 'leftIcon' | 'clickAction' | 'rightArrowHidden' | 'isSelected'> {
   selectId: string;
-  /** Before and after the list knows of the choice. */
+  /** Selection callbacks: "will" runs before the list's selection changes, "did" after it. */
   onWillSelect?: (id: string) => void;
   onDidSelect?: (id: string) => void;
   onWillDeselect?: (id: string) => void;
   onDidDeselect?: (id: string) => void;
-  /** Wins over what the list knows. */
+  /** Selected state in place of the list's own. */
   overrideSelected?: boolean;
 }
 

@@ -12,7 +12,7 @@ interface LDFullScreenSpinnerProps {
 
 const holdBack = () => back.addHandler(() => true);
 
-/** What it waits for can't be left by the back key. */
+/** Spinner over the whole app. The back key does nothing meanwhile. */
 export function LDFullScreenSpinner({ isSuccessful, message, description }: LDFullScreenSpinnerProps) {
   const { formatMessage } = useIntl();
   const status = isSuccessful ? 'success' : 'loading';

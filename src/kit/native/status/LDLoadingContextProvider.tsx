@@ -24,7 +24,7 @@ export function LDLoadingContextProvider({ children }: { children: ReactNode }) 
     const success: Request = { loadingState: LDLoadingState.Successful, displayMessage };
     setRequest(success);
     setTimeout(() => {
-      // Something else may have started since; its spinner stays.
+      // Another spinner may have started since: leave it.
       setRequest((shown) => (shown === success ? idle : shown));
       onHidden?.();
     }, SUCCESS_DURATION);

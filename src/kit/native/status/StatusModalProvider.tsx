@@ -9,7 +9,7 @@ import { useAreSpinnersHidden } from './useHideSpinners';
 import { StatusModalContext, type StatusModalHandle } from './useSetStatusModal';
 
 interface Card {
-  /** Which opening it belongs to. */
+  /** The `open` call that the card belongs to. */
   owner: symbol;
   variant: Status;
   title: string;

@@ -11,7 +11,7 @@ interface LoadingContextValue {
   displayMessage?: string;
   descriptionMessage?: string;
   startLoading: (message?: string, description?: string) => void;
-  /** Shows that it has worked for two seconds. What follows comes after that in any case. */
+  /** Shows success for two seconds; `onHidden` runs after that in any case. */
   setSuccessful: (message?: string, onHidden?: () => void) => void;
   stopLoading: () => void;
 }

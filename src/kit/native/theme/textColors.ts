@@ -14,7 +14,7 @@ export type TextColor =
 
 const colors: Record<TextColor, (palette: Theme['palette']) => string> = {
   primary: ({ text }) => text.primary,
-  /** On a coloured fill. */
+  /** Text on a coloured fill. */
   primaryAlt: ({ common }) => common.alwaysLight,
   secondary: ({ text }) => text.secondary,
   link: ({ text }) => text.link,

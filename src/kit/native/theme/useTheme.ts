@@ -17,7 +17,7 @@ export const LDDefaultColorTheme: ColorTheme = {
   shade: 'light',
 };
 
-/** What people can choose from, by id. */
+/** Colour themes that people can choose from, by id. */
 export const colorThemes: Readonly<Record<string, ColorTheme>> = {
   dark: { identifier: 'dark', displayName: themeMessages.dark, shade: 'dark' },
   light: LDDefaultColorTheme,

@@ -11,7 +11,7 @@ export interface TooltipLook {
 }
 
 export interface TooltipRequest extends TooltipShift, TooltipLook {
-  /** What the tooltip points at. */
+  /** Element that the tooltip points at. */
   clickComponent: View;
   content: string;
   /** A "primary" one stays until it is closed, a "highlight" hides by itself after a while. */

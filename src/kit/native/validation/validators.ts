@@ -12,7 +12,7 @@ const validator =
     if (!isValid(text)) throw new Error(translate(...message));
   };
 
-/** What may stay empty: whether it must be filled in is the business of `RequiredValidator`. */
+/** Tests a text only if there is one: whether it may be empty is up to `RequiredValidator`. */
 const ifGiven = (pattern: RegExp) => (text: string) => text === '' || pattern.test(text);
 
 /** A name of at most 64 characters that begins with a letter or digit, and a domain of at most 253. */
@@ -36,7 +36,7 @@ export const MinLengthValidator = (count: number) =>
 export const MaxLengthValidator = (count: number) =>
   validator((text) => text.length <= count, messages.tooLong, { count });
 
-/** For new passwords. */
+/** Validators for new passwords. */
 export const PasswordValidators = [MinLengthValidator(6)];
 
 export const isValidUserId = (id: unknown) => Number(id) > 0;

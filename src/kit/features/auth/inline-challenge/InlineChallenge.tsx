@@ -20,17 +20,17 @@ enum InlineChallengeStep {
 }
 
 export interface InlineChallengeProps {
-  /** Another record makes an open challenge start over. */
+  /** Ways to get the code. Another record makes an open challenge start over. */
   mfaOptions: MfaOptions;
   open: boolean;
   otpSize?: number;
-  /** What it rejects with is shown. */
+  /** Sends the code. The error that it rejects with is shown. */
   onSendCode: (request: { variant: MfaType }) => Promise<unknown>;
-  /** Rejects for a wrong code. */
+  /** Checks the code; rejects for a wrong one. */
   onVerifyCode: (answer: { code: string }) => Promise<unknown>;
-  /** The code was right, or the challenge was given up. */
+  /** Called when the code was right or the challenge was given up. */
   onClose: () => void;
-  /** Neither the phone nor the mails can be reached. */
+  /** Called when people can reach neither their phone nor their e-mail. */
   onNoAccess: () => void;
   onHelp: () => void;
   testId?: string;
@@ -127,7 +127,7 @@ function Challenge({
       open={open}
       onClose={step === InlineChallengeStep.VERIFY_SUCCEED ? onClose : handleChallengeAborted}
       aria-label={formatMessage(sendCodeMessages.header)}
-      // Only out of sight under the warning: the typed code has to be there afterwards.
+      // The form is only hidden under the warning: the typed code has to be there afterwards.
       cx={!isShown && { opacity: 0 }}
     >
       {views[step]}

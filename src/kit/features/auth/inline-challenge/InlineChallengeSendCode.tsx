@@ -17,7 +17,7 @@ interface InlineChallengeSendCodeProps {
   phoneRedactedDisplayText?: string;
   emailRedactedDisplayText?: string;
   onSubmit: (request: { variant: MfaType }) => Promise<unknown>;
-  /** The phone is out of reach. */
+  /** Called when people can't reach their phone. */
   onNoAccess: () => void;
   onClose: () => void;
   testId?: string;

@@ -13,14 +13,14 @@ interface InlineChallengeVerifyCodeProps {
   phoneRedactedDisplayText?: string;
   emailRedactedDisplayText?: string;
   otpSize?: number;
-  /** Rejects for a wrong code. */
+  /** Checks the code; rejects for a wrong one. */
   onSubmit: (answer: { code: string }) => Promise<unknown>;
   onResendCode: () => void;
   onClose: () => void;
   testId?: string;
 }
 
-/** Takes the code. One that was refused has to be changed before it can be sent again. */
+/** Field for the code. A refused code has to be changed before it can be sent again. */
 export function InlineChallengeVerifyCode({
   variant,
   phoneRedactedDisplayText = '',

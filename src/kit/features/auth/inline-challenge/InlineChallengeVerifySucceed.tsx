@@ -7,7 +7,7 @@ import { verifySucceedMessages as messages } from './inlineChallenge.messages';
 
 const SHOWN_FOR = 2000;
 
-/** Closes by itself. */
+/** Success page of the challenge; closes by itself. */
 export function InlineChallengeVerifySucceed({ onClose }: { onClose: () => void }) {
   const { formatMessage } = useIntl();
   useEffect(() => {

@@ -5,7 +5,7 @@ export enum MfaType {
 }
 
 export interface MfaOptions {
-  /** The last digits of the number. */
+  /** Phone option, with the last digits of the number. */
   phoneOption?: { redactedDisplayText?: string };
   emailOption?: { redactedDisplayText?: string };
 }
