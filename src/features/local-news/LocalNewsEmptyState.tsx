@@ -4,7 +4,7 @@ import { LocalNews } from '@/kit/core/icons/LocalNews';
 import { localNewsMessages as messages } from './localNews.messages';
 
 interface LocalNewsEmptyStateProps {
-  /** In place of results. */
+  /** The text is for a search without results. */
   searchEmptyState?: boolean;
   testId?: string;
 }

@@ -8,7 +8,7 @@ import { useLocalNewsActions } from './useLocalNewsActions';
 
 const TEST_ID = 'LocalNewsSearchSuggestionScreen';
 
-/** News have no suggestions. */
+/** Searches in the news have no suggestions. */
 export const LocalNewsSearchSuggestionScreen = withScreenGate(
   () => {
     const { handleSubmitLocalNewsSearch } = useLocalNewsActions();

@@ -21,7 +21,7 @@ import { newsMessages as messages } from './news.messages';
 
 interface LocalNewsVotingProps {
   localNews: LocalNewsFragment;
-  /** Of the thumbs that aren't chosen. */
+  /** Color of the thumbs that aren't chosen. */
   color?: TextStyle['color'];
   testId?: string;
 }

@@ -44,7 +44,7 @@ function Article({ localNews, onClose }: ArticleParams) {
   const [isLoaded, setIsLoaded] = useState(false);
   const isReported = useRef(false);
 
-  /** Whoever has come a screen further reads it. */
+  /** An article counts as read once somebody has scrolled a screen further. */
   function reportReading(offset: number) {
     if (isReported.current || offset < height) return;
     isReported.current = true;

@@ -15,7 +15,7 @@ export function useLocalNewsActions() {
     FeedContentType.LocalNews,
   );
   return {
-    /** Nothing happens without a text. */
+    /** Searches in the news; nothing happens without a text. */
     handleSubmitLocalNewsSearch: (search: LocalNewsSearch) => {
       const { q, userSearchId } = search;
       if (!q) return;

@@ -10,7 +10,7 @@ import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { logOutMessages as messages } from './logOut.messages';
 
-/** Stays until the session has ended, which leads Home, and lets one try again if it hasn't. */
+/** Dialog that logs out. It stays until the session has ended, and lets people try again if it hasn't. */
 export function LogOutDialog() {
   const { formatMessage } = useIntl();
   const { handleLogout } = useAuth();

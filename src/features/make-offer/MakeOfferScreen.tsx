@@ -29,11 +29,11 @@ import { useSubmitPickupOffer } from './useSubmitPickupOffer';
 
 type Opening = ParamsOf<typeof LDNavigableRoute.MakeOffer>;
 
-/** By then the screen has slid in, and the keyboard doesn't push it about. */
+/** The field is focused once the screen has slid in, or the keyboard would push it about. */
 const FOCUS_AFTER = 350;
 const LONGEST_PRICE = 14;
 
-/** Of this field alone: iPhones give a bar to the first field that names it, on whichever screen that is. */
+/** Id of this field's own keyboard bar: iPhones give a bar to the first field that names it. */
 const DONE_BAR = 'offer-done-bar';
 
 export function MakeOfferScreen() {
@@ -52,7 +52,7 @@ function MakeOffer(opening: Opening) {
   const events = useOfferEvents(opening, rawMoney);
   const { run: submitPickupOffer, loading } = useSubmitPickupOffer(listing);
   const { run: shipToMe, error, clearError } = useShipToMe(opening, rawMoney);
-  // Stores take orders instead.
+  // Stores take orders instead of offers.
   const canBeShipped = listing.canShipToBuyer && !listing.isMerchantListing;
   const pendingOffer = usePendingOffer(listing, canBeShipped);
   const startWithPendingOffer = useEffectEvent(() => {
@@ -95,7 +95,7 @@ function MakeOffer(opening: Opening) {
               onMoneyChange(text);
             }}
             error={error}
-            // Elsewhere the field keeps the caret in its place by itself.
+            // The caret is set on Android only: elsewhere the field keeps it in its place by itself.
             {...(OS === 'android' && {
               selectionChangeHandler: onMoneySelectionChange,
               selection: moneySelection,

@@ -32,7 +32,7 @@ export function useShipToMe(
       originScreenName: CheckoutFlowScreenName.BuyerMakeOffer,
       buyerEventBaseParams:
         buyerEventBaseParams ?? generateBaseBuyerEventParamsFromListing(listing, user?.id),
-      // Back to the item, past this screen.
+      // After an offer this screen closes too, back to the item.
       onOfferMade: () => closeScreen(),
     });
   }

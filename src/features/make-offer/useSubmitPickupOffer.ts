@@ -29,7 +29,7 @@ export function useSubmitPickupOffer({ id, listingId }: ListingView) {
     refreshConversation({ variables: { listingId } }).catch(() => undefined);
     await new Promise<void>((resolve) => setSuccessful(formatMessage(messages.sent), resolve));
     closeScreen();
-    // The answer may come when the app is closed.
+    // Notifications are asked for: the seller's answer may come when the app is closed.
     presentPushPrimerPromptIfNeeded();
   });
 }

@@ -26,10 +26,10 @@ import type { MeetupLocation } from './useDevicePlace';
 interface LDMeetUpSpotProps {
   itemId: string;
   buyerId: string;
-  /** Of the person who suggests. */
+  /** Role of the person who suggests a spot. */
   role: ChatUserRole;
   currentLocation?: MeetupLocation;
-  /** Stands in the first tab until the phone's place is known. */
+  /** Content of the first tab until the phone's place is known. */
   noCurrentLocationElement: ReactElement;
   onSuccess: () => void;
   onError: (error: unknown) => void;

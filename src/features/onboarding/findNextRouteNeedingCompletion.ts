@@ -1,7 +1,7 @@
 import { OnboardingRoute } from '@/navigation/routes/onboarding';
 import type { OnboardingSteps } from '@/state/slices/onboarding';
 
-/** Asked whenever it is planned: only people who have been asked before are. */
+/** Marks a step that is always asked when it is planned: only people who were asked before get it. */
 const ALWAYS_VISIT_THIS_ROUTE_IF_PRESENT = 'ALWAYS_VISIT_THIS_ROUTE_IF_PRESENT';
 
 const stepsOfRoutes: Partial<Record<string, string>> = {

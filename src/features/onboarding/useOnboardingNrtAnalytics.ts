@@ -1,7 +1,7 @@
 import { useNRTAnalytics } from '@/analytics/live-events/useNRTAnalytics';
 import { OnboardingRoute } from '@/navigation/routes/onboarding';
 
-/** Where the place came from. */
+/** Ways in which a search location was entered. */
 export const LocationSource = { ZIPCode: 'zipcode', GPS: 'gps' } as const;
 export type LocationSource = (typeof LocationSource)[keyof typeof LocationSource];
 

@@ -58,7 +58,7 @@ const useStyles = makeStyles(({ palette, spacing }) => ({
   },
   reached: { borderColor: palette.primary.main, backgroundColor: palette.primary.main },
   canceled: { borderColor: palette.error.main, backgroundColor: palette.error.main },
-  /** Down to the next stop, however many lines the texts take. */
+  /** Line down to the next stop, however many lines the texts take. */
   line: {
     position: 'absolute',
     left: DOT / 2 - 1,

@@ -33,7 +33,7 @@ export function OrderReceiptScreen() {
   return params && <OrderReceipt orderId={params.orderId} />;
 }
 
-/** Also somebody else's: a second try would answer the same. */
+/** Unknown orders, also those of somebody else: a second try would answer the same. */
 const isUnknown = (error: unknown) => isNotFound(error) || isForbidden(error);
 
 /** Something bought in a store: where it is, what it cost, and whom to ask. */

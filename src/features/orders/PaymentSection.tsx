@@ -12,7 +12,7 @@ import { receiptMessages as messages } from './receipt.messages';
 
 interface PaymentSectionProps {
   order: Order | undefined;
-  /** When. */
+  /** Date of the order. */
   ordered: string | null | undefined;
 }
 

@@ -17,7 +17,7 @@ const options = FullScreenModalOptions;
 const screens = renderScreens(Stack, {
   [LDNavigableRoute.AddPaymentMethod]: { screen: AddPaymentMethod, options },
   [LDNavigableRoute.AddDebitDepositMethod]: { screen: AddDebitDepositMethod, options },
-  // One form takes the other's place: the way back leads past both.
+  // "Replace" routes put one form in the other's place: the way back leads past both.
   [LDNavigableRoute.AddDebitDepositMethodReplace]: { screen: AddDebitDepositMethod, options },
   [LDNavigableRoute.SelectPaymentMethod]: { screen: SelectPaymentMethod },
   [LDNavigableRoute.FastDeposit]: { screen: FastDeposit },

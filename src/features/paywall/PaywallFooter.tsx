@@ -41,7 +41,7 @@ export function PaywallFooter({ selectedOption, categoryId, screenName, refetch 
     if (isContact) return navigateToWebView({ url: link?.href ?? '' });
     const sku = getPaymentsByOS(selectedOption.productInfo)?.sku;
     const isBought = await buy({ sku, categoryId });
-    // It is bought, or people know why not. Whatever fails now must not say otherwise.
+    // Failures to reload are only logged: by now people know whether the purchase worked.
     await refetch?.().catch((error) => LdAnalyticsDebug.logError(error, 'Plans after a purchase'));
     if (!isBought) return;
     stopLoading();

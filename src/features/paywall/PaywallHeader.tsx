@@ -11,7 +11,7 @@ import { usePaywallAnalytics } from './usePaywallAnalytics';
 const entering = FadeIn.duration(250).easing(Easing.linear);
 
 interface PaywallHeaderProps {
-  /** Of the category, by the server's name. */
+  /** Icon of the category, by the server's name. */
   icon?: string | null;
   screenName: string;
   testId: string;

@@ -33,7 +33,7 @@ export function PhotoPreviewScreen() {
 
 const useStyles = makeStyles(({ palette, spacing, touchTarget }) => ({
   root: { flex: 1 },
-  /** On a disc of its own: photos are light and dark. */
+  /** The close button has a disc of its own: photos are light and dark. */
   close: {
     position: 'absolute',
     top: spacing(2),

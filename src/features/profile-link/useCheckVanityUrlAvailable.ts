@@ -68,7 +68,7 @@ export function useCheckVanityUrlAvailable() {
       if (!text) setOutcome({ name: '' });
     },
     loading: !isChecked,
-    /** Stays while the next name is looked at: it would flicker with each letter. */
+    /** The error stays while the next name is looked at: it would flicker with each letter. */
     error: outcome.error,
     results: isChecked ? outcome.isAvailable : undefined,
   };

@@ -46,7 +46,7 @@ export function AddProfileLocationScreen() {
     trackLocationBottomSheetDismiss();
     changeProfileLocation(place, { updateBySystem: true }).catch(() => undefined);
   }
-  /** What follows when the sheet is gone. */
+  /** Runs when the sheet is gone. */
   const whenClosed = useRef(dismiss);
 
   const adding = useSingleAction(async () => {

@@ -54,7 +54,7 @@ export function AnotherLocationButton({
       screenName,
       pickerType: LocationPickerType.Profile,
       onCancel: () => setTimeout(navigateToAddProfileLocation, REOPEN_DELAY),
-      // The picker closes meanwhile.
+      // The location picker closes while the place is saved.
       resultCallback: (place) => void save(place),
     };
     closeScreen(() => LDNavigation.performWhenAvailable(() => LDCommonNavs.presentLocationPicker(picker)));

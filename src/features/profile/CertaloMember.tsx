@@ -5,7 +5,7 @@ import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { profileMessages } from './profile.messages';
 
-/** Somebody has checked who this person is. */
+/** Badge of people whose identity was checked. */
 export function CertaloMember() {
   const styles = useStyles();
   const { formatMessage } = useIntl();

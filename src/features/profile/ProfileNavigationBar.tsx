@@ -22,9 +22,9 @@ const { Cancel, Report, Share, ShareOrReport } = PublicProfileScreenElement;
 
 interface ProfileNavigationBarProps {
   profile: Pick<PublicProfile, 'userId' | 'notActive'>;
-  /** In place of the link to the person's own profile. */
+  /** Shares something else than the link to the person's own profile. */
   share?: () => void;
-  /** Under which analytics know this kind of profile. */
+  /** Name of this kind of profile in analytics. */
   screen: AccountScreenNames;
 }
 

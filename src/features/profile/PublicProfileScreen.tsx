@@ -34,11 +34,11 @@ function isShownAsBusiness({ notActive, profileFeatures }: PublicProfile) {
   );
 }
 
-/** Whom one is dealing with. */
+/** Page of a person or business, as everybody sees it. */
 export function PublicProfileScreen() {
   const { formatMessage } = useIntl();
   const { userId, vanityUserId, referrer } = useRouteParams<PublicProfileParams>();
-  // Names such as "105e0" are numbers as well, but somebody else's.
+  // Ids have digits only: names such as "105e0" would be read as numbers, too.
   const isId = /^\d+$/.test(String(userId ?? ''));
   const id = isId ? Number(userId) : 0;
   const linkName = vanityUserId || (userId && !isId ? String(userId) : undefined);

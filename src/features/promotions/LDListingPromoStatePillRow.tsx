@@ -21,13 +21,13 @@ type Shown = RefObject<boolean>;
 interface LDListingPromoStatePillRowProps {
   listing?: PromotedListing;
   textType?: TextType;
-  /** Of the pill, in base margins. */
+  /** Vertical padding of the pill, in base margins. */
   paddingStepVertical?: number;
   /** Says that premium members see the listing first, unless there is more to say. */
   showEarlyAccess?: boolean;
-  /** A dot before the text in place of the pill. */
+  /** Shows a dot before the text in place of the pill. */
   nonPillVariant?: boolean;
-  /** Each becomes true once its kind of pill has been shown. */
+  /** Refs that become true once their kind of pill has been shown. */
   soldPillRef?: Shown;
   vantaroPillRef?: Shown;
   promoPillRef?: Shown;

@@ -5,7 +5,7 @@ import { ErrorState } from '@/kit/core/error/ErrorState';
 interface PlansErrorStateProps {
   error: unknown;
   refetch: () => Promise<unknown>;
-  /** Of the screen. */
+  /** Test id of the screen. */
   testId: string;
 }
 

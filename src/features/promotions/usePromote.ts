@@ -11,11 +11,11 @@ import { usePromoteItemNotificationRequest } from './usePromoteItemNotificationR
 
 interface Promotion {
   what: StartPurchaseInput;
-  /** Runs once it is bought. */
+  /** Reports the purchase once it is made. */
   report: () => void;
   /** Loads the screen's own offer anew. */
   refetch?: () => Promise<unknown>;
-  /** Of the screen that led here. */
+  /** Loads the data of the screen that led here. */
   fetchUponSuccess?: () => unknown;
 }
 
@@ -31,7 +31,7 @@ export function usePromote() {
   return async function promote({ what, report, refetch, fetchUponSuccess }: Promotion): Promise<void> {
     if (!(await buy(what, formatMessage(commonPromoMessages.processing)))) return;
     report();
-    // It is bought. Told of a failure now, people would buy it again.
+    // Failures to reload aren't shown: people would think that nothing was bought, and buy again.
     const updates = await Promise.allSettled([
       client.query({ query: MY_OFFERS_SELLING, fetchPolicy: 'network-only' }),
       refetch?.(),

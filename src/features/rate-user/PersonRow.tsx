@@ -3,7 +3,7 @@ import { ListItemText } from '@/kit/core/list/ListItem';
 import { AVATAR_SIZE } from '@/kit/native/account/avatarSizes';
 import type { RatedPerson } from './useRateUserData';
 
-/** Who it is about. Stands in a row. */
+/** Picture and name of a person, for a row. */
 export const PersonRow = ({ avatar, primaryText, secondaryText }: RatedPerson) => (
   <>
     <Avatar src={avatar} size={AVATAR_SIZE} />

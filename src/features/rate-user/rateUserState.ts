@@ -7,9 +7,9 @@ interface RateUserState {
   /** Absent until somebody moves on: the first step follows from the sale. */
   currentStep?: typeof SELECT_BUYER | typeof SUBMIT_RATING;
   selectedBuyer?: RatedPerson;
-  /** 0 while there are none. */
+  /** Number of stars; 0 while there are none. */
   selectedRating: number;
-  /** What goes with the stars: "Friendly". */
+  /** Words that go with the stars, such as "Friendly". */
   selectedAttributes: readonly string[];
 }
 

@@ -50,7 +50,7 @@ export function useRateUserData(listingId: string) {
   });
 
   return {
-    // Until it is known who asks, a seller would be taken for the buyer.
+    // Loading lasts until the user is known, or a seller would be taken for the buyer.
     loading: loading || userId === undefined,
     error: error ?? ratingError,
     submitting,

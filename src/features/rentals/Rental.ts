@@ -4,9 +4,9 @@ type Maybe<Value> = Value | null | undefined;
 export interface Rental {
   id: string;
   name?: Maybe<string>;
-  /** A month. */
+  /** Rent for a month. */
   rent?: Maybe<number>;
-  /** "0" for a studio. */
+  /** Number of bedrooms; "0" for a studio. */
   bedrooms?: Maybe<string>;
   bathrooms?: Maybe<string>;
   available?: Maybe<boolean>;
@@ -15,7 +15,7 @@ export interface Rental {
   image?: Maybe<{ thumbnail?: Maybe<string> }>;
   floorPlan?: Maybe<{ id?: Maybe<string>; squareFeet?: Maybe<number> }>;
   property?: Maybe<RentalProperty>;
-  /** Of the same building. */
+  /** Other homes of the same building. */
   additionalUnits?: Maybe<readonly { id: string }[]>;
 }
 

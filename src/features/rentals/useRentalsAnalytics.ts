@@ -12,7 +12,7 @@ import {
 
 interface RentalEvent {
   rental: Rental;
-  /** Of the tile in its feed. */
+  /** Position of the tile in its feed. */
   position?: number;
   searchSessionId?: string;
   filtersApplied?: string;

@@ -11,7 +11,7 @@ interface ReportUserHeaderProps {
   profile: NonNullable<PublicProfileQuery['publicProfile']>;
 }
 
-/** Who is reported. */
+/** Picture, name and rating of the person who is reported. */
 export function ReportUserHeader({ profile }: ReportUserHeaderProps) {
   const styles = useStyles();
   const { name, avatars, ratingSummary, isAutosDealer, isCertaloVerified } = profile;

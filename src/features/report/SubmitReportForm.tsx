@@ -13,7 +13,7 @@ import type { ReportReason } from '@/navigation/routes/people';
 import { blockSwitchMessage, reportMessages as messages } from './report.messages';
 
 interface SubmitReportFormProps {
-  /** The chosen ones, each more precise than the one before. */
+  /** Chosen reasons, each more precise than the one before. */
   reasons: readonly ReportReason[];
   requireNote: boolean;
   /** People can be blocked as well. */

@@ -14,7 +14,7 @@ interface Header {
   loading: boolean;
   error?: Error;
   refetch: () => Promise<unknown>;
-  /** The owner of a job. */
+  /** Id of the person who offers a reported job. */
   secondaryId?: string;
 }
 

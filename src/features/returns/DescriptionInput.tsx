@@ -9,7 +9,7 @@ interface DescriptionInputProps {
   onChange: (text: string) => void;
 }
 
-/** Where one side tells the other what is wrong, or why not. */
+/** Text field in which one side of a return tells the other what is wrong, or why not. */
 export const DescriptionInput = ({ title, help, text, error, onChange }: DescriptionInputProps) => (
   <LDInput
     title={title}

@@ -7,11 +7,11 @@ import { SMALL_MARGIN } from './sizes';
 interface IconRowProps {
   icon: LocalSVGSource;
   title: string;
-  /** Ends the title. */
+  /** Bold end of the title. */
   boldTitle?: string | null;
 }
 
-/** Something that will happen. */
+/** Row with an icon for something that will happen. */
 export const IconRow = ({ icon, title, boldTitle }: IconRowProps) => (
   <LDStack direction="row" crossAxisDistribution="center" childSeparationStep={SMALL_MARGIN}>
     <LDSVG localSVG={icon} tint="primary" />

@@ -9,7 +9,7 @@ interface ListingHeaderProps {
   itemImageUrl: string | null | undefined;
 }
 
-/** What it is about. */
+/** Picture and title of the item that the return is about. */
 export const ListingHeader = ({ itemTitle, itemImageUrl }: ListingHeaderProps) => (
   <LDStack direction="column" childSeparationStep={MARGIN}>
     <LDStack direction="row" crossAxisDistribution="center" childSeparationStep={MARGIN}>

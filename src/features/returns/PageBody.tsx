@@ -5,7 +5,7 @@ import { LDStack } from '@/kit/native/LDStack';
 import { MARGIN } from './sizes';
 
 interface PageBodyProps {
-  /** Stays in sight below: the buttons. */
+  /** Buttons that stay in sight below the page. */
   footer?: ReactNode;
   children: ReactNode;
 }

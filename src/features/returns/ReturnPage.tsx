@@ -16,11 +16,11 @@ import { trackElements } from './trackElements';
 
 interface ReturnPageProps {
   title: string;
-  /** Of the state that the return is in. */
+  /** Name of the screen for the return's state, for analytics. */
   screenName: keyof typeof C2CSelfResolutionScreenName;
   role: SelfResolutionUserRoleType;
   returnView: ReturnView | null | undefined;
-  /** This side has the word, and may leave without it. */
+  /** This side has to answer, and may leave without doing so. */
   isPending: boolean;
   error: unknown;
   baseTestID: string;

@@ -1,4 +1,4 @@
 import { LDNavigation } from '@/navigation/LDNavigation';
 
-/** Closes the whole flow. */
+/** Closes all screens of a return at once. */
 export const dismiss = () => LDNavigation.popRootNavigator();

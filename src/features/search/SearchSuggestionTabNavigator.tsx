@@ -11,7 +11,7 @@ import { useLeaveNoTrace } from './useLeaveNoTrace';
 const Tabs = createTopTabNavigator();
 
 interface SuggestionParams {
-  /** Typed already. */
+  /** Text that was typed already. */
   q?: string;
   from?: string;
 }

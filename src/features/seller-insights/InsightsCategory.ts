@@ -6,5 +6,5 @@ export const InsightsCategory = {
 } as const;
 export type InsightsCategory = (typeof InsightsCategory)[keyof typeof InsightsCategory];
 
-/** In the order shown. */
+/** Categories in the order shown. */
 export const insightsCategories = Object.values(InsightsCategory);

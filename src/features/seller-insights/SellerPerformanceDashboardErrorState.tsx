@@ -7,7 +7,7 @@ interface SellerPerformanceDashboardErrorStateProps {
   error: unknown;
   refetch: () => Promise<unknown>;
   refetching: boolean;
-  /** Alone on the screen. */
+  /** Centers the error, when there is nothing else on the screen. */
   centered: boolean;
   testId: string;
 }

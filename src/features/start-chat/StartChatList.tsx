@@ -10,7 +10,7 @@ import { Spinner } from '@/kit/core/Spinner';
 import { useSuggestedChatContacts } from './useSuggestedChatContacts';
 
 export interface StartChatListProps {
-  /** Under which analytics know the list. */
+  /** Name of the list in analytics. */
   name: string;
   type: ContactType;
   emptyTitle: MessageDescriptor;

@@ -28,7 +28,7 @@ export type UnsoldListing = NonNullable<GetUpdateListingScreenDataQuery['listing
 interface UpdateListing {
   listingId: string;
   listing: UnsoldListing;
-  /** How many people have written about it. */
+  /** Number of people who have written about the listing. */
   discussionCount: number;
 }
 
@@ -92,7 +92,7 @@ export function useUpdateListingCTAs({ listingId, listing, discussionCount }: Up
   };
 }
 
-/** They outlast the screen, and lead to where the listing is now. */
+/** Toasts that outlast the screen, and lead to where the listing is now. */
 function useUpdateListingToasts(listingId: string) {
   const { formatMessage } = useIntl();
   const { alwaysLight } = useTheme().palette.common;

@@ -8,7 +8,7 @@ import { EMPTY_PARTICLE } from '@/kit/native/particles/particle';
 /** Seconds that the slowest piece takes. */
 const FALL_DURATION = 6;
 
-/** Falls from above the screen to below it, anywhere across it. */
+/** A piece of confetti, which falls from above the screen to below it, anywhere across it. */
 const createPiece: ParticleFactory = ({ emitterSize: { width, height } }) => {
   'worklet';
   return {

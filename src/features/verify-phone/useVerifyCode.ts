@@ -56,7 +56,7 @@ export function useVerifyCode({ phoneNumber, challengeId, ...sent }: SentCode) {
   return {
     code,
     changeCode,
-    /** Another one after each new code, for a field that begins anew. */
+    /** Key of the code field, which begins anew with each new code. */
     codeKey: resends,
     isRefused,
     error,

@@ -19,7 +19,7 @@ interface JobDetailsFooterProps {
   testId: string;
 }
 
-/** The way to apply, which stays in sight. */
+/** Button to apply to a job, always in sight below its details. */
 export function JobDetailsFooter({ job, applyCTA, testId }: JobDetailsFooterProps) {
   const { formatMessage } = useIntl();
   const { handleApplyClick } = useHandleJobApplyClick(job);

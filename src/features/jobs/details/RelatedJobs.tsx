@@ -7,7 +7,7 @@ import { FeedJobRow } from '@/kit/features/jobs/FeedJobRow';
 import { useJobsNavigation } from '@/navigation/useJobsNavigation';
 import { jobDetailsMessages as messages } from './jobDetails.messages';
 
-/** Such a row has neither label nor pay. */
+/** Related jobs are rows without label and pay. */
 export const transformMinimalJobToFeedJobRowProps = (job: MinimalJobFragment) => ({
   title: job.title ?? '',
   employerName: job.companyName ?? '',

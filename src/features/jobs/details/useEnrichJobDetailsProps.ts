@@ -40,7 +40,7 @@ export function useEnrichJobDetailsProps(known: JobDetailsParams) {
   const { data, loading, error, refetch } = useGetJobQuery({ variables: { input: { jobId: known.jobId } } });
   return {
     job: enrichJobDetails(known, data?.job ?? undefined),
-    /** It has expired, or never existed. */
+    /** The job has expired, or never existed. */
     isGone: data !== undefined && !data.job,
     loading,
     error,

@@ -51,7 +51,7 @@ export function useHandleJobApplyClick(job: JobDetails) {
 
   function applyOnWebsite(page: string) {
     const similar = { jobId, vertical: 'JOBS', jobTitle: title, discipline: findDiscipline(industry) };
-    // Who applies to one of the similar jobs has their list below this page already.
+    // Similar jobs aren't offered to people who come from them: their list lies below this page already.
     const leadsOn = offersSimilarJobs && job.source !== JobsRoute.SimilarJobs;
     navigateToWebView({
       url: addSourceParamToUrl(page),
@@ -59,7 +59,7 @@ export function useHandleJobApplyClick(job: JobDetails) {
       hasReloadButton: true,
       shareContent: { title, message: formatMessage(messages.checkOutJob), ...buildJobShareUrl(jobId) },
       ...(leadsOn && {
-        // Two moves, as a browser would take both for a way back to the list.
+        // Closing and opening are two moves: a browser would take both at once for a way back to the list.
         onClose: () =>
           LDNavigation.goBack(() => LDNavigation.performWhenAvailable(() => replaceWithSimilarJobs(similar))),
       }),

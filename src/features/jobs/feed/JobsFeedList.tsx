@@ -16,7 +16,7 @@ const cells: FeedGridCells = {
   [ModularFeedTileType.Job]: ({ tile, feedIndex }) => <JobsFeedListItem item={tile} index={feedIndex} />,
 };
 
-/** Questions of one kind share their id. */
+/** Tiles with questions of one kind share their id: the key names the question as well. */
 const identify = (tile: FeedTile) =>
   'microProfileId' in tile ? `${tile.tileId}.${tile.microProfileId}` : tile.tileId;
 

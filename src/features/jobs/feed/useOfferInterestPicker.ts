@@ -15,7 +15,7 @@ export function useOfferInterestPicker() {
   const lastOffset = useRef<number>(undefined);
 
   return {
-    /** The first event of a list only tells where it stands. */
+    /** The first scroll event of a list only tells where it stands. */
     onScrolled: (offset: number) => {
       const hasMoved = lastOffset.current !== undefined && lastOffset.current !== offset;
       lastOffset.current = offset;

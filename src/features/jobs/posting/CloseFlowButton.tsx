@@ -3,7 +3,7 @@ import { commonActions } from '@/kit/core/dialog/commonActions.messages';
 import { CloseOutlined } from '@/kit/core/icons/CloseOutlined';
 import { ActionIcon } from '@/kit/core/screen/ActionIcon';
 
-/** Ends the header of each step. */
+/** Close button at the end of the header of each step of posting a job. */
 export function CloseFlowButton({ onClick, testId }: { onClick: () => void; testId: string }) {
   const { formatMessage } = useIntl();
   return (

@@ -2,17 +2,17 @@ import { JobApplyMethod, WageRate, type WageType, type WorkplaceType } from '@/g
 import { randomUUID } from '@/platform/random';
 
 export interface CompanyLogo {
-  /** Of the place that it was sent to. */
+  /** Id under which the logo was uploaded. */
   id: string;
   url: string;
-  /** The picked file, for the eye. */
+  /** Address of the picked file, to show the logo. */
   localUrl: string;
 }
 
 /** What an employer writes about a job. Amounts are in dollars, as typed. */
 export interface JobPost {
   id: string;
-  /** Of this attempt to post. */
+  /** Id of this attempt to post, for analytics. */
   analyticsId: string;
   title: string;
   postCode: string;
@@ -32,7 +32,7 @@ export interface JobPost {
   workplaceType?: WorkplaceType;
 }
 
-/** The names of the form's fields. */
+/** Names of the job form's fields. */
 export const JobPostKeys = {
   Title: 'title',
   PostCode: 'postCode',

@@ -10,7 +10,7 @@ import { PostJobPurchaseScreen } from './purchase/PostJobPurchaseScreen';
 
 const Stack = createStackNavigator();
 
-// A swipe would leave a long form.
+// Swiping back is off: it would leave a long form.
 const options = { ...PushPopStackAnimationOptions, gestureEnabled: false };
 
 const screens = renderScreens(Stack, {

@@ -11,7 +11,7 @@ export function PostJobFlowScreen() {
   }>();
   useOnFocus(() =>
     LDNavigation.performWhenAvailable(() => {
-      // Each is a move of its own, or a browser would keep the sign-in between the steps of the flow.
+      // Going back and opening are two moves, or a browser would keep the sign-in among the flow's steps.
       LDNavigation.goBack();
       LDNavigation.performWhenAvailable(() =>
         navigationRef.navigate(JobPostingRoute.JobPostingStack, { screen }),

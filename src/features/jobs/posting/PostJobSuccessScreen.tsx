@@ -18,7 +18,7 @@ import { useJobPostingNavigation } from './useJobPostingNavigation';
 
 const TEST_ID = 'PostJobSuccess';
 
-/** Nothing of the flow lies below it: a job is bought once. */
+/** Thanks for a posted job. Nothing of the flow lies below: a job is bought once. */
 export function PostJobSuccessScreen() {
   const { formatMessage } = useIntl();
   const styles = useStyles();

@@ -37,7 +37,7 @@ export function useJobPostingNavigation() {
   return {
     navigateToPostJobOverview: openSignedIn(JobPostingRoute.PostJobOverview),
     navigateToPostJobValueProps: () => open(JobPostingRoute.PostJobValueProps),
-    /** From within the flow, whose other screens go: nobody may come back to the purchase. */
+    /** Takes the place of the whole flow: nobody may come back to the purchase. */
     navigateToPostJobSuccess: () =>
       // A browser takes the steps out of its history only if the stack stays the same one.
       reset({ ...getState(), index: 0, routes: [{ name: JobPostingRoute.PostJobSuccess, key: 'success' }] }),

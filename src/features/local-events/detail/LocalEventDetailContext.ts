@@ -2,7 +2,7 @@ import { createContext, useContext } from 'react';
 import type { LocalEventDetailsFragment } from '@/graphql/generated/events';
 
 interface LocalEventDetailData {
-  /** Absent until it is loaded. */
+  /** Event of the page; absent until it is loaded. */
   localEventDetails?: LocalEventDetailsFragment;
   loading: boolean;
   error?: Error;

@@ -13,7 +13,7 @@ import { clipboard } from '@/platform/clipboard';
 import { LocalEventsAddToCalendarButton } from './calendar/LocalEventsAddToCalendarButton';
 import { useLocalEventDetailData } from './LocalEventDetailContext';
 
-/** What, when and where. */
+/** Title, date and place of an event. */
 export function LocalEventDetailInfo({ testId = 'LocalEventDetailInfo' }: { testId?: string }) {
   const styles = useStyles();
   const { localEventDetails } = useLocalEventDetailData();

@@ -78,7 +78,7 @@ function Content() {
   );
 }
 
-/** For whoever has posted the event, until it is over. */
+/** Edit button for whoever has posted the event, until it is over. */
 function EditButton() {
   const { localEventDetails, loading } = useLocalEventDetailData();
   const { localEventEditFlowEnabled } = useLocalEventEditFlowEnabled();

@@ -16,7 +16,7 @@ interface LocalEventOwnerProfileRowProps {
   testId?: string;
 }
 
-/** Who invites. */
+/** Row with the person who has posted the event. */
 export function LocalEventOwnerProfileRow({
   ownerProfile: { userId, name, location, lastActive, avatars, avatarBadges },
   testId = 'LocalEventOwnerProfileRow',

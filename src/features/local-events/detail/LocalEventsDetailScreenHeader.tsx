@@ -42,7 +42,7 @@ export function LocalEventsDetailScreenHeader({
       >
         <ChevronLeftOutlined />
       </IconButton>
-      {/* The page says both again, with their meaning. */}
+      {/* Title and date are hidden from screen readers here: the page says both again. */}
       <Animated.View aria-hidden style={[TITLE, animatedHeaderTitleContainerStyle]}>
         <Text variant="primaryBody1" noWrap>
           {title}
@@ -55,5 +55,5 @@ export function LocalEventsDetailScreenHeader({
   );
 }
 
-/** The date stands below the title. */
+/** Title of the event, with its date below. */
 const TITLE = { flex: 1, pointerEvents: 'none' } as const;

@@ -18,9 +18,9 @@ const icons = { postLong: PlusOutlined, edit: EditOutlined, postShort: PostNewLi
 
 interface EventPostFlowFabProps {
   variant?: keyof typeof icons;
-  /** Of the event to change. */
+  /** Id of the event to change. */
   eventId?: string;
-  /** The screen that it floats over. */
+  /** Screen that the button floats over. */
   origin: string;
   cx?: Cx;
   testId?: string;
@@ -40,7 +40,7 @@ export function EventPostFlowFab({
   const { trackButtonClick } = useMyLocalEventsAnalytics();
   const { navigateToPostLocalEvent } = useLocalEventPostingNavigation();
   const Icon = icons[variant];
-  // Only the home feed lies below the tab bar.
+  // The tab bar lies over the home feed only: the button moves with it there.
   const slide = useFloatOnTabBar(origin === LocalEventsRoute.LocalEvents);
 
   function press() {

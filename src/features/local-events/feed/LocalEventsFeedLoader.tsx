@@ -7,7 +7,7 @@ import { IMAGE_HEIGHT } from '../tile/LocalEventFeedTileV2';
 const PLACES = [1, 2, 3, 4, 5, 6, 7, 8];
 const PLACES_WITH_PICTURE = PLACES.slice(0, 3);
 
-/** Keeps the room of the first events with a picture. */
+/** Placeholder for the first events with a picture. */
 export function LocalEventsFeedListLoaderV2({ testId }: { testId?: string }) {
   const { spacing } = useTheme();
   return (
@@ -25,7 +25,7 @@ export function LocalEventsFeedListLoaderV2({ testId }: { testId?: string }) {
   );
 }
 
-/** The same for those without. */
+/** Placeholder for the first events without a picture. */
 export function LocalEventFeedListLoader({ testId = 'LocalEventFeedListLoader' }: { testId?: string }) {
   const { spacing } = useTheme();
   return (

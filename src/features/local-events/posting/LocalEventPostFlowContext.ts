@@ -10,13 +10,13 @@ export type PostOptions = NonNullable<LocalEventPostOptionsQuery['localEventPost
 
 interface LocalEventPostFlow
   extends Pick<FieldHelper, 'assignRef' | 'scrollViewRef' | 'scrollToFirstInvalidField'> {
-  /** Joins the events of one attempt. */
+  /** Id that joins the analytics events of one attempt to post. */
   draftId: string;
-  /** Absent until they are loaded. */
+  /** Choices of the form; absent until they are loaded. */
   options?: PostOptions;
   optionsError?: Error;
   reloadOptions: () => Promise<unknown>;
-  /** As the server has answered it. */
+  /** Posted event, as the server has answered it. */
   postedEvent?: LocalEventFragment;
 }
 

@@ -13,7 +13,7 @@ import { LocalEventPostFlowContext } from './LocalEventPostFlowContext';
 /** The one form that all screens of the posting flow fill in and read. */
 export function LocalEventPostFlowProvider({ children }: PropsWithChildren) {
   const event = useEventToEdit();
-  // Taken once: whatever arrives later may not overwrite what somebody types.
+  // Initial values are taken once: whatever arrives later may not overwrite what somebody types.
   const [initialValues] = useState(() => (event ? buildLocalEventFormData(event) : newEventPost));
   const [draftId] = useState(randomUUID);
   const { formRef, assignRef, scrollViewRef, scrollToFirstInvalidField } =

@@ -20,7 +20,7 @@ import { AddEventTitleDescriptionScreen } from './text/AddEventTitleDescriptionS
 
 const Stack = createStackNavigator();
 
-/** These have a draft of their own, which a swipe would lose. */
+/** Screens with a draft of their own: swiping back would lose it. */
 const draftOptions = { ...PushPopNativeStackAnimationOptions, gestureEnabled: false };
 
 const screens = renderScreens(Stack, {

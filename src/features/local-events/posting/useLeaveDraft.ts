@@ -3,7 +3,7 @@ import { useConfirmationDialogIfNeeded } from '@/kit/core/dialog/useConfirmation
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 
 interface Draft {
-  /** What would be lost. */
+  /** Says in the question before leaving what would be lost. */
   description: string;
   hasChanged: boolean;
 }

@@ -14,7 +14,7 @@ import { useLocalEventsNavigation } from '../useLocalEventsNavigation';
 import { getDateText } from './getDateText';
 import { tileMessages as messages } from './tile.messages';
 
-/** Of the picture in a feed. */
+/** Height of the picture in a feed. */
 export const IMAGE_HEIGHT = 201;
 
 export interface LocalEventTileProps {
@@ -38,7 +38,7 @@ export function LocalEventFeedTileV2({
 }: LocalEventFeedTileV2Props) {
   const styles = useStyles();
   const { navigateToLocalEventDetail } = useLocalEventsNavigation();
-  // Kept by address: a recycled row shows another event's picture.
+  // Loaded pictures are known by address: a recycled row shows another event's picture.
   const [loadedUrl, setLoadedUrl] = useState<string>();
   const [failedUrl, setFailedUrl] = useState<string>();
   if (!localEvent) return null;

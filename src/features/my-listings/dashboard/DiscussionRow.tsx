@@ -56,7 +56,7 @@ export function DiscussionRow({ item, visualTags, onClick }: DiscussionRowProps)
           </Text>
         )}
       </ListItem>
-      {/* Beside the button, not in it: they have buttons of their own. */}
+      {/* Tags stand beside the button, not in it: they have buttons of their own. */}
       {visualTags && visualTags.length > 0 && (
         <Box cx={styles.tags}>
           <LDDiscussionVisualTagsRow tags={visualTags} />

@@ -15,7 +15,7 @@ export function useGetSellingDiscussions(itemId: string | null | undefined, list
   });
   return {
     discussions: list.data?.sellerDiscussionsPaged?.discussions ?? undefined,
-    /** Why there are none to show. */
+    /** Error because of which there are no discussions to show. */
     error: list.error,
     hasNextPage: list.hasNextPage,
     refreshing: list.isRefreshing,

@@ -7,15 +7,15 @@ export type MyListing = MyListingFragment;
 
 interface MyListingsData {
   listings: readonly MyListing[];
-  /** There is nothing to show yet. */
+  /** There are no listings to show yet. */
   loading: boolean;
   refreshing: boolean;
-  /** Why there is nothing to show. */
+  /** Error because of which there are no listings to show. */
   error?: unknown;
   hasNextPage: boolean;
   hasPromotedListings: boolean;
   hasCachedData: boolean;
-  /** Another text for each choice of filters: another list begins at its top. */
+  /** Key of the chosen filters: a list with another key begins at its top. */
   question: string;
   filters: readonly FilterGroup[];
   isArchived: boolean;

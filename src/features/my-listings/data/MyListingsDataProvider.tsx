@@ -43,7 +43,7 @@ export function MyListingsDataProvider({ children }: PropsWithChildren) {
 
   const showNewListing = useEffectEvent(() => {
     onReset();
-    // Until the next turn a refresh would ask for the old filters.
+    // Refreshing waits for the next turn: until then it would ask for the old filters.
     setTimeout(pages.refresh);
   });
   useEffect(

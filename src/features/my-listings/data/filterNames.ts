@@ -1,6 +1,6 @@
 import type { ValueOf } from '@/analytics/ownNames';
 
-/** As the server and the addresses of the screen know them. */
+/** Names of the filters, as the server and the addresses of the screen know them. */
 export const MyListingsFilters = { Status: 'status', PostDate: 'post_date', Query: 'query' } as const;
 
 export const MyListingsFilterStatusOptions = { ForSale: 'for_sale', Archived: 'archived' } as const;

@@ -8,7 +8,7 @@ import { useStableCallback } from '@/kit/core/hooks/useStableCallback';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 
 interface FailedPage {
-  /** Of the page that is missing. */
+  /** Cursor of the page that is missing. */
   cursor: string;
   error: unknown;
 }
@@ -32,7 +32,7 @@ export function useListingPages(filters: SearchParam[]) {
     notifyOnNetworkStatusChange: true,
   });
   const cursor = data?.myListingsData?.nextPageCursor || undefined;
-  /** It stays until a page arrives: a list that seems to load again asks for its end again. */
+  /** A failed page is kept until one arrives: a list that seems to load again asks for its end again. */
   const [failedPage, setFailedPage] = useState<FailedPage>();
 
   const { run: loadMore } = useSingleAction(async () => {
@@ -63,7 +63,7 @@ export function useListingPages(filters: SearchParam[]) {
       try {
         await refetch();
       } catch (failure) {
-        // A list without rows shows it itself.
+        // Errors of a list without rows are shown by the list itself.
         if (data) LDCommonNavs.presentError({ error: failure });
       }
     }),

@@ -19,7 +19,7 @@ export function useMyListingsFilterDeepLinking(params: object | undefined) {
     if (!query && !status && !postDate) return;
     setQueryFilter(query ?? '');
     onApply({ [Name.Status]: status, [Name.PostDate]: postDate });
-    // Or the next visit would narrow the list again.
+    // Filters leave the parameters, or the next visit would narrow the list again.
     navigation.replaceParams(others);
     setTimeout(onRefresh);
   });

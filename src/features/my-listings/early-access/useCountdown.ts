@@ -2,9 +2,9 @@ import { useEffect, useState } from 'react';
 import { getRemainingTimeAsSeconds } from '@/config/format/remainingTime';
 
 interface CountdownOptions {
-  /** In seconds. */
+  /** Length of the countdown in seconds. */
   targetTime: number;
-  /** The epoch time in milliseconds. */
+  /** Start of the countdown, as an epoch time in milliseconds. */
   start: number;
   /** Milliseconds from one look at the clock to the next. */
   interval?: number;

@@ -23,7 +23,7 @@ import { useMyListingsEdit } from './MyListingsEditProvider';
 import { Tick } from './Tick';
 
 interface MyListingsEditActionsProps {
-  /** Those that are loaded. */
+  /** Listings that are loaded. */
   listings: readonly MyListing[];
   isArchived: boolean;
 }

@@ -31,7 +31,7 @@ interface MyListingsListProps {
   isArchived: boolean;
 }
 
-/** So few rows may leave nothing to scroll, and only scrolling asks for the next page. */
+/** Lists this short may leave nothing to scroll, and only scrolling asks for the next page. */
 const FEW = 8;
 /** Pages are asked for while so many screens of rows are still below. */
 const SCREENS_AHEAD = 3;
@@ -99,7 +99,7 @@ export function MyListingsList({
         ListHeaderComponent={<MyListingsPromotionResultsRow hasPromotedItems={hasPromotedListings} />}
         showItemSeparator
         hasMoreItems={hasNextPage && listings.length > 0}
-        // Without rows it is always at its end.
+        // An empty list is always at its end.
         onEndReached={listings.length > 0 ? onEndReached : undefined}
         onEndReachedThreshold={SCREENS_AHEAD}
         // Rows must keep their places while somebody chooses among them.
@@ -118,7 +118,7 @@ export function MyListingsList({
   );
 }
 
-/** They keep their identity: a new function would draw every row again. */
+/** Handlers of rows keep their identity: a new function would draw every row again. */
 function useRowHandlers() {
   const { hapticFeedback } = useHaptic();
   const { isEditing, toggleEditMode, handleSelectListing, handleClearListing } = useMyListingsEdit();

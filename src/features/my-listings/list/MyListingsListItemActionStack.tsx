@@ -72,6 +72,6 @@ const useStyles = makeStyles(({ spacing }) => ({
     paddingBottom: spacing(1.5),
   },
   button: { flexGrow: 1, flexBasis: '30%', maxWidth: '49%' },
-  /** Beside the ellipsis. */
+  /** A single button beside the ellipsis. */
   only: { flex: 1 },
 }));

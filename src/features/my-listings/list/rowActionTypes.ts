@@ -29,6 +29,6 @@ const elements: Partial<Record<string, MyListingsScreenElement>> = {
   UNARCHIVE: MyListingsScreenElement.Unarchive,
 };
 
-/** Under which name the press is reported. */
+/** Name under which a press on the action's button is reported. */
 export const mapActionTypeToElementName = (actionType: string): MyListingsScreenElement =>
   elements[actionType] ?? MyListingsScreenElement.Ellipsis;

@@ -7,11 +7,11 @@ type ExternalAd = NonNullable<NonNullable<GetExternalAdsQuery['getExternalAds']>
 /** What a partner offers to somebody who has just sold something. */
 export type AdsPostXOffer = Extract<ExternalAd, { __typename?: 'AdsPostXAd' }>;
 
-/** Where the sale was made. */
+/** Screen on which the sale was made. */
 type ComponentId = 'MY_LISTINGS' | 'ITEM_DASHBOARD';
 
 interface PartnerOffers {
-  /** Those of the last answer that haven't been declined. */
+  /** Offers of the last answer that haven't been declined. */
   adsPostXAds?: readonly AdsPostXOffer[];
   showModal: boolean;
   fetchAdsPostXAds: (
@@ -49,7 +49,7 @@ export function AdsPostXProvider({ children }: PropsWithChildren) {
   ) {
     if (!showAdsPostXModalAds) return;
     const input = { zipcode, categoryId, componentId, externalAdPageCursor: 'firstpage' };
-    // The sale is made: nobody misses an offer that didn't come.
+    // Offers that fail to load are ignored: the sale is made, and nobody misses them.
     const answer = await ask({ variables: { input } }).catch(() => undefined);
     if (!answer?.data) return;
     setAds((answer.data.getExternalAds?.ads ?? []).filter(isOffer));

@@ -18,7 +18,7 @@ import { partnerOfferMessages as messages } from './partnerOffer.messages';
 const TEST_ID = 'AdsPostXModal';
 const SHARE_OF_WINDOW = 0.8;
 const HEIGHT = 440;
-/** Without the close button above it, and the dots below. */
+/** Height of the offers, without the close button above and the dots below. */
 const CAROUSEL_HEIGHT = HEIGHT - 88;
 
 /** Thanks a seller with offers of partners. They wait while another screen lies over this one. */
@@ -59,7 +59,7 @@ function Offers() {
         <CloseOutlined fontSize="small" />
       </IconButton>
       <Carousel
-        // It can't follow a number of slides that changes.
+        // The carousel can't follow a changing number of slides: it begins anew.
         key={ads.length}
         width={width * SHARE_OF_WINDOW}
         selectedIndex={selectedIndex}

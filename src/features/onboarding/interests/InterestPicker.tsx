@@ -21,12 +21,12 @@ interface InterestPickerProps {
   interestFetchPolicy?: WatchQueryFetchPolicy;
   minimumNumberOfSelections?: number;
   onApplyInterestsClicked: () => void;
-  /** The server has taken them. */
+  /** Called once the server has saved the interests. */
   onApplyInterestsSuccess: (selected: ReadonlyMap<string, Interest>) => void;
   testId?: string;
 }
 
-/** Give the pills their sizes until the real ones are known. */
+/** Placeholders that give the pills their sizes until the real names are known. */
 const placeholders = ['Electronics', 'Home & Garden', 'Fashion & Accessories', 'Sports', 'Outdoors'].map(
   (name): Interest => ({ id: name, name, isSelected: false, order: 0, categoryIds: [] }),
 );

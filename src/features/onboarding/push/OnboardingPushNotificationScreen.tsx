@@ -9,7 +9,7 @@ import { useOnboardingStep } from '../useOnboardingStep';
 
 const ROUTE = OnboardingRoute.OnboardingPushNotification;
 
-/** Android's question would come up before the screen has slid in. */
+/** Android's question waits, or it would come up before the screen has slid in. */
 const DELAY = { android: 300, ios: 0 }[OS];
 
 /** Stands empty behind the phone's own question about notifications. */

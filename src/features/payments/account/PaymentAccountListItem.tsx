@@ -31,7 +31,7 @@ interface PaymentAccountListItemProps<Method extends ListedPaymentMethod, Accoun
   actionLabel?: keyof typeof actionLabels | 'none';
   /** Puts "default" or "expired" behind the name, not below it. */
   inlineDefault?: boolean;
-  /** Stands where there is neither. */
+  /** Text where there is neither a payment method nor a deposit method. */
   errorMessage?: string;
   testID?: string;
 }

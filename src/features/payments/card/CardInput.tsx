@@ -22,13 +22,13 @@ import { useSaveCard } from './useSaveCard';
 interface CardInputProps<TData> {
   /** Stores the card: to pay with, or to be paid to. */
   mutation: StoringMutation<TData>;
-  /** For the analytics. */
+  /** Name of the screen, for analytics. */
   screenName: PaymentsAccountScreenIdentifier;
-  /** Stands above the fields. */
+  /** Content above the fields. */
   topContent: ReactNode;
   /** Called with the server's answer once it has stored the card. */
   resultHandler: (data: Accepted<TData>) => void;
-  /** Stands below the button. */
+  /** Content below the button. */
   children?: ReactNode;
 }
 

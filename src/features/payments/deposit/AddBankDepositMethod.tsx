@@ -78,7 +78,7 @@ export function AddBankDepositMethod() {
                 text={account[field]}
                 textChangeHandler={(text) => change(field, removeNonNumericCharacters(text))}
                 error={errors[subjects[field]]}
-                // Said once, under the repetition.
+                // Errors are shown once, under the repeated number.
                 suppressErrorText={field === subjects[field]}
                 keyboardType="number-pad"
                 inputCharLimit={longest[subjects[field]]}

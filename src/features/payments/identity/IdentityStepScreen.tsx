@@ -19,14 +19,14 @@ export const DONE_BAR = 'done-bar';
 
 interface IdentityStepScreenProps {
   screenName: PaymentsAccountScreenIdentifier;
-  /** Counts from 1. */
+  /** Number of the step, from 1. */
   step: number;
   prompt: string;
   /** All fields hold something: until then the button looks as if it were off, and still says what is missing. */
   isComplete: boolean;
   loading: boolean;
   onSubmit: () => void;
-  /** The fields. */
+  /** Fields of the form. */
   children: ReactNode;
 }
 

@@ -15,7 +15,7 @@ import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { agreementMessage } from './identity.messages';
 
 interface KYCTermsProps {
-  /** As it stands on the button that agrees. */
+  /** Text of the button that agrees to the terms. */
   buttonName: string;
   screenName: PaymentsAccountScreenIdentifier;
 }

@@ -6,6 +6,6 @@ const YOUNGEST = 13;
 export const readBirthday = (digits: string) =>
   digits.length === 8 ? readDay(digits.slice(4) + digits.slice(0, 4)) : undefined;
 
-/** Who was born later is too young. In years without a 29 February it is 1 March. */
+/** People born later are too young. In years without a 29 February it is 1 March. */
 export const getLatestEligibleBirthday = (today = new Date()) =>
   new Date(today.getFullYear() - YOUNGEST, today.getMonth(), today.getDate());

@@ -5,7 +5,7 @@ import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { useTheme } from '@/kit/core/theme/useTheme';
 
 interface CheckListProps {
-  /** Those without a title are left out. */
+  /** Messages to list; those without a title are left out. */
   messagesList: readonly { title: string | null; description: string | null }[];
   testId?: string;
 }

@@ -25,7 +25,7 @@ type ForceUpsell = NonNullable<Overview['forceUpsell']>;
 const NAME = PaywallRoute.ForceUpsell;
 export const FORCE_UPSELL_TEST_ID = 'ForceUpsell';
 
-/** For sellers who can't post more as private people. */
+/** Offer of another account for sellers who can't post more as private people. */
 export function ForceUpsellScreen() {
   const { forceUpsell } = useRouteParams<{ forceUpsell: ForceUpsell }>();
   const { title, link } = forceUpsell ?? {};

@@ -21,7 +21,7 @@ import { businessPoints, upgradeMessages as messages, motorsPoints } from './upg
 interface UpgradeAccountParams {
   /** Cars are sold by dealers, all else by businesses. */
   isMotors: boolean;
-  /** In place of the usual page. */
+  /** Address to open in place of the usual page. */
   url: string;
   testId: string;
 }

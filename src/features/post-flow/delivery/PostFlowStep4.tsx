@@ -14,7 +14,7 @@ import { useShouldDisableShippingForFirstTimePosters } from './useShouldDisableS
 
 const PLACE = { postFlowStep: AnalyticsPostFlowStep.Step4 };
 
-/** Where the item is, and whether it can be shipped. */
+/** Step of posting that asks where the item is, and whether it can be shipped. */
 export function PostFlowStep4() {
   const { shouldEnableShipping } = useShouldDisableShippingForFirstTimePosters();
   const { purchasePostData, selectedPurchaseOption } = usePurchasePost();

@@ -20,7 +20,7 @@ interface ShippingRowProps {
   disabled?: boolean;
   onChange?: (isOn: boolean) => void;
   testId?: string;
-  /** Below the title. */
+  /** Content below the title. */
   children?: ReactNode;
 }
 

@@ -8,7 +8,7 @@ import { DetailsChoices } from './DetailsChoices';
 import { detailsMessages as messages } from './details.messages';
 import { ListingDetailsEntryPoint } from './ListingDetailsEntryPoint';
 
-/** The best first. */
+/** Conditions of an item, the best first. */
 export const CONDITION_STEPS = [
   ListingCondition.New,
   ListingCondition.Refurbished,

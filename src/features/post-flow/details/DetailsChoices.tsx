@@ -19,7 +19,7 @@ interface DetailsChoicesProps {
   /** Several can be chosen at once. */
   multiple?: boolean;
   onPress: (choice: DetailsChoice, isChosen: boolean) => void;
-  /** Under which the reports know what is chosen. */
+  /** Name of the detail in analytics. */
   analyticsName: string;
   testID: string;
 }

@@ -10,7 +10,7 @@ import { detailsMessages as messages } from './details.messages';
 import { ListingDetailsEntryPoint } from './ListingDetailsEntryPoint';
 
 interface SubCategoryProps {
-  /** Below the chosen category. */
+  /** Categories below the chosen one. */
   leafCategories: readonly CategoryNode[];
 }
 

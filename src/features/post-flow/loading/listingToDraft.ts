@@ -117,7 +117,7 @@ function readPhotos(photos: readonly ServerPhoto[]) {
   };
 }
 
-/** For editing the listing itself. A category that can't be chosen any more has to be picked anew. */
+/** Draft for editing the listing itself. A category that can't be chosen any more has to be picked anew. */
 export function convertListingToDraft(
   listing: EditedListing,
   isCategoryAllowed: (categoryId: string | undefined) => boolean,
@@ -136,14 +136,14 @@ export function convertListingToDraft(
   };
 }
 
-/** For another listing like this one. */
+/** Draft for another listing like this one. */
 export const partialDraftForSellingAnother = (listing: EditedListing): Partial<ListingDraft> => ({
   ...readBasics(listing),
   dynamicAttributes: {},
   vehicleDetails: {},
 });
 
-/** The same for those who may take over all that is written about it. */
+/** Draft for another listing, for those who may take over all that is written about this one. */
 export const partialDraftForSellingAnotherCompleteData = (listing: EditedListing): Partial<ListingDraft> => ({
   ...readBasics(listing),
   dynamicAttributes: readAttributes(listing),

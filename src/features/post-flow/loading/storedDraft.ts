@@ -27,7 +27,7 @@ async function mapPhotos(draft: ListingDraft, change: (photo: DraftPhoto) => Pro
   return { ...draft, coverPhotoOriginal, coverPhotoSquare, photos };
 }
 
-/** The app's folders move with its updates, and a browser's files get another address with each load. */
+/** Stores photos by relative path: the app's folders move with updates, and a browser's addresses change. */
 export function saveDraft(draft: ListingDraft): Promise<void> {
   const ownerId = readUserId();
   return inTurn(async () => {

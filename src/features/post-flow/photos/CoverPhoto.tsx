@@ -23,7 +23,7 @@ const { trackPhotosAfterSelectionClickEvent: logClick, trackPhotosAfterSelection
 
 export const TILE_SIZE = 144;
 
-/** As buyers see it in a feed. A press opens its editor. */
+/** Cover photo as buyers see it in a feed. A press opens its editor. */
 export function CoverPhoto({ baseTestID }: { baseTestID: string }) {
   const { formatMessage } = useIntl();
   const styles = useStyles();

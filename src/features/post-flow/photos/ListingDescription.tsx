@@ -10,7 +10,7 @@ import { photoMessages as messages } from './photos.messages';
 
 const LONGEST_DESCRIPTION = 5000;
 const LOW_WINDOW = 600;
-/** Of this field alone: iPhones give a bar to the first field that names it, on whichever screen that is. */
+/** Id of this field's own keyboard bar: iPhones give a bar to the first field that names it. */
 const DONE_BAR = 'description-done-bar';
 
 const testID = 'post-flow-screen.1.description';

@@ -25,7 +25,7 @@ const {
 const SIZE = 64;
 
 interface ListingSelectedPhotosProps {
-  /** Without the cover. */
+  /** Chosen photos without the cover. */
   selectedPhotos: readonly DraftPhoto[];
   baseTestID: string;
 }

@@ -17,7 +17,7 @@ import { scrollToField } from './scrollToField';
 
 const testID = 'post-flow-screen.1';
 
-/** Photos, title and description. */
+/** Step of posting that asks for photos, title and description. */
 export function PostFlowStep1() {
   const { postFlowReady } = useDraftLoadingState();
   const { isDeepLink } = usePostFlowDeepLinkingContext();

@@ -29,7 +29,7 @@ function toCategoryAttributes({ categoryId, dynamicAttributes, vehicleDetails }:
   if (!isCarsAndTrucks(categoryId)) return others.map(([name, value]) => toAttribute(name, value));
   return [
     ...vehicleFields.map(([field, name]) => toAttribute(name, vehicleDetails[field])),
-    // A loaded vehicle has its old values here as well.
+    // Vehicle attributes are left out here: a loaded vehicle has its old values among the others.
     ...others.filter(([name]) => !vehicleNames.has(name)).map(([name, value]) => toAttribute(name, value)),
   ];
 }
@@ -63,7 +63,7 @@ export const toListingInput = (draft: ListingDraft): CompleteInput => ({
   buyItNowEnabled: draft.buyItNowEnabled ?? false,
   isHazardousMaterial: draft.isHazardousMaterial ?? false,
   isQrCodeRequested: draft.isQrCodeRequested ?? false,
-  // The order on the server tells what was paid for.
+  // Purchases aren't sent with the listing: the order on the server tells what was paid for.
   purchaseOptionType: undefined,
   // Only posting camera first knows these.
   potentiallyProhibited: undefined,

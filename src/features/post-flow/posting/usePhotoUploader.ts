@@ -10,7 +10,7 @@ export type DraftPhotos = Pick<ListingDraft, 'coverPhotoSquare' | 'coverPhotoOri
 
 const isPhoto = <Photo>(photo: Photo | undefined): photo is Photo => photo !== undefined;
 
-/** One for the whole flow: photos go out while the seller is on the later steps. */
+/** One uploader for the whole flow: photos go out while the seller is on the later steps. */
 export function usePhotoUploader() {
   const startUploads = useStartPhotoUploads();
   const { draft } = useListingDraft();

@@ -64,7 +64,7 @@ export function usePostListing(onPosted: (listing: PostedListing) => void) {
     openOnTop(() => onPosted(listing));
   }
 
-  // The newest, as the seller may have changed the delivery while the photos were on their way.
+  // The newest draft is sent: the seller may have changed the delivery while photos were on their way.
   const send = useStableCallback(async (photos: DraftPhotos) => {
     const complete = { ...draft, ...photos };
     // What has gone out can't be called back: nobody may leave and think that nothing has changed.
@@ -85,11 +85,11 @@ export function usePostListing(onPosted: (listing: PostedListing) => void) {
   const post = useStableCallback(async () => {
     setIsPosting(true);
     const uploaded = await waitForPhotos(draft);
-    // Cancelled, or begun anew.
+    // Nothing is sent if posting was cancelled or begun anew.
     if (!uploaded) return;
     if (uploaded.isComplete) await send(uploaded.photos);
     else openOnTop(() => askToRetry(post));
-    // The button stays off until the router has taken what follows.
+    // The post button stays off until the router has taken what follows.
     LDNavigation.performWhenAvailable(() => setIsPosting(false));
   });
 

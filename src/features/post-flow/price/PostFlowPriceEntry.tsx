@@ -18,11 +18,11 @@ import { usePostFlowInputValidationResult } from '../validation/PostFlowInputVal
 import { PostFlowPriceSellFasterButton } from './PostFlowPriceSellFasterButton';
 import { priceMessages as messages } from './price.messages';
 
-/** By then the step has slid in, and the keyboard doesn't push it about. */
+/** The field is focused once the step has slid in, or the keyboard would push it about. */
 const FOCUS_AFTER = 300;
 const LONGEST_PRICE = 14;
 
-/** Of this field alone: iPhones give a bar to the first field that names it, on whichever screen that is. */
+/** Id of this field's own keyboard bar: iPhones give a bar to the first field that names it. */
 const DONE_BAR = 'price-done-bar';
 
 export function PostFlowPriceEntry() {
@@ -67,7 +67,7 @@ export function PostFlowPriceEntry() {
             text={moneyText}
             textChangeHandler={onMoneyChange}
             endEditingHandler={() => LDPostFlowAnalyticsStep3.trackDidEndEditingPrice(rawMoney)}
-            // Elsewhere the field keeps the caret in its place by itself.
+            // The caret is set on Android only: elsewhere the field keeps it in its place by itself.
             {...(OS === 'android' && {
               selectionChangeHandler: onMoneySelectionChange,
               selection: moneySelection,

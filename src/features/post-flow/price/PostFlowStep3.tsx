@@ -8,7 +8,7 @@ import { useShouldRenderChildren } from '../flow/useShouldRenderChildren';
 import { PostFlowScreenContainer } from '../frame/PostFlowScreenContainer';
 import { PostFlowPriceEntry } from './PostFlowPriceEntry';
 
-/** The price. */
+/** Step of posting that asks for the price. */
 export function PostFlowStep3() {
   const { isDeepLink } = usePostFlowDeepLinkingContext();
   const shouldRender = useShouldRenderChildren(useIsFocused(), isDeepLink);

@@ -21,9 +21,9 @@ import { usePurchaseOptionRules } from './usePurchaseOptionRules';
 
 interface PurchaseOptionsListProps {
   place: PaywallPlace;
-  /** The plans in place of what the server prefers. */
+  /** Shows the plans in place of what the server prefers. */
   displaySubscriptions?: boolean;
-  /** With the offer for sellers of many things. */
+  /** Shows the offer for sellers of many things as well. */
   displayAll?: boolean;
   showButtonsRow?: boolean;
 }

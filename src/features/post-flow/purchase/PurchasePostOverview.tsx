@@ -22,7 +22,7 @@ import { purchaseStepMessages } from './purchase.messages';
 
 interface PurchasePostOverviewProps {
   place: PaywallPlace;
-  /** For cars, which have an offer of their own beside it. */
+  /** Hides the offer after posting, for cars, which have one of their own beside it. */
   hideUpsellPosted?: boolean;
 }
 

@@ -34,7 +34,7 @@ export function PostFlowFinalActions({ listing }: { listing: PostedListing }) {
   const share = () => {
     if (!listing.id) return;
     LDPostFlowAnalyticsStep5.trackClickEvent(Share);
-    // People change their minds in the system's sheet.
+    // Sharing rejects when people change their minds in the system's sheet.
     shareItem(listing).catch(() => undefined);
   };
   const postAnother = () => {

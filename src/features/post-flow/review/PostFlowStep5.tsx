@@ -11,7 +11,7 @@ import { PostFlowFinalActions } from './PostFlowFinalActions';
 import { PostFlowItemReview } from './PostFlowItemReview';
 import { useRefetchFtueDictionaryAfterFirstPost } from './useRefetchFtueDictionaryAfterFirstPost';
 
-/** The listing is posted. */
+/** Last step of posting, once the listing is posted. */
 export function PostFlowStep5() {
   const params = useRequiredRouteParams<{ listing: PostedListing }>('listing');
   useDidFocusOnPostFlowStep(PostFlowStep.Review);

@@ -4,7 +4,7 @@ import { readInstant } from '@/config/format/readDate';
 import type { PostedListing } from '@/domain/selling/useItemPost';
 import { useGetVehicleInstantOfferLazyQuery } from '@/graphql/generated/autos';
 
-/** Who has changed an old listing isn't asked again. */
+/** Milliseconds for which a listing counts as new: changes of older ones ask for no offer. */
 const JUST_POSTED = 30_000;
 
 const readNumber = (text: string | null | undefined) => Number(text?.replaceAll(',', '')) || undefined;
@@ -28,7 +28,7 @@ export function useGetAutosInstantOffer() {
       miles: readNumber(vehicleAttributes?.vehicleMiles),
       year: readNumber(vehicleAttributes?.vehicleYear),
     };
-    // Nobody misses an offer that they don't know of.
+    // Offers that fail to load are ignored: nobody misses what they don't know of.
     await ask({ variables }).catch(() => undefined);
   }
 

@@ -15,7 +15,7 @@ export function useStepCheck() {
   function isPassed() {
     if (currentStep === PostFlowStep.Review) return true;
     if (currentStep === PostFlowStep.Details && !categoryTaxonomy) {
-      // Without the tree no category can be right.
+      // Categories can't be checked before their tree is loaded.
       fetchCategoryTaxonomy().catch((error) => LDCommonNavs.presentError({ error }));
       return false;
     }

@@ -20,7 +20,7 @@ interface YearMakeModelSelectionProps {
   attributeName: (typeof steps)[number];
   title: string;
   data: readonly { name: string | null }[];
-  /** Of all steps so far. */
+  /** Year, make and model, as far as they are chosen. */
   chosen: Partial<Record<(typeof steps)[number], string>>;
   /** Shown when a search finds nothing. */
   empty: { title: string; subtitle: string };

@@ -10,7 +10,7 @@ export function PremiumLandingPage() {
   const [shouldSubscribe, setShouldSubscribe] = useState(false);
   const forget = () => setShouldSubscribe(false);
 
-  // Back without having signed in.
+  // The wish to subscribe is forgotten when people come back without having signed in.
   useOnFocus(
     () => {
       if (!isSignedIn) forget();

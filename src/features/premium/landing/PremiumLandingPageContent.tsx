@@ -21,7 +21,7 @@ interface PremiumLandingPageContentProps extends PremiumHandlers {
     Pick<PremiumSubscriptionFragment, 'subscriptionDescription' | 'confirmationInterstitial'>
   >;
   showFreeTrial: boolean;
-  /** Of the place that led here. */
+  /** Title from the place that led here. */
   landingPageTitle?: string;
 }
 

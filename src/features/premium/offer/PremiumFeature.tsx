@@ -13,7 +13,7 @@ export const iconMap: Partial<Record<string, typeof InboxOutlined>> = {
 };
 
 interface PremiumFeatureProps {
-  /** The server's name for it; others show none. */
+  /** Name of the icon on the server; unknown ones show none. */
   iconName?: string | null;
   title?: string | null;
   testId?: string;

@@ -7,7 +7,7 @@ import { useFollowPress } from './useFollowPress';
 interface FollowButtonProps extends Pick<ButtonProps, 'size' | 'cx'> {
   userId: string | number;
   following: boolean;
-  /** The server has taken it. */
+  /** Called once the server has saved the change. */
   onFollowingStatusChanged?: () => void;
 }
 

@@ -41,7 +41,7 @@ function FollowLists({ userId, userName = '', selectedTabProp }: Params) {
   const followers = useFollowerUsers(userId);
   const following = useFollowingUsers(userId);
 
-  /** One's own lists aren't shown: they load anew when they are. */
+  /** The user's own lists aren't on show: they load anew when they are. */
   const forgetOwnLists = () => {
     if (ownId) evictFollowLists(client.cache, String(ownId));
   };

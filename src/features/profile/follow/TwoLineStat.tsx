@@ -5,7 +5,7 @@ import { LDTouchable } from '@/kit/native/LDTouchable';
 
 interface TwoLineStatProps {
   displayNumber: number | string;
-  /** What is counted. */
+  /** Label of the number: what is counted. */
   text: string;
   testID?: string;
   onPress?: () => void;

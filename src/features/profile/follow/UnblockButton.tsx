@@ -9,9 +9,9 @@ import { followMessages as messages, unblockStoreText } from './follow.messages'
 
 interface UnblockButtonProps {
   userId: number;
-  /** Of somebody who is known by the name of their store. */
+  /** Name of the store, if the person is known by it. */
   storeName?: string | null;
-  /** Shows how the two stand to each other now. Never rejects. */
+  /** Loads anew how the two stand to each other. Never rejects. */
   onUnblocked: () => Promise<unknown>;
 }
 

@@ -4,7 +4,7 @@ import { FOLLOW_USER, UNFOLLOW_USER } from '@/graphql/generated/follows';
 import { useDocumentMutation } from '@/graphql/hooks';
 import { writeFollowState } from './writeFollowState';
 
-/** Both reject when the server refuses, and everything that is shown stays as it was. */
+/** Following and unfollowing reject when the server refuses, and all that is shown stays as it was. */
 export function useFollowAndUnfollowUser(userId: string | number) {
   const remember = (isFollowed: boolean) => ({
     update: (cache: ApolloCache) => {

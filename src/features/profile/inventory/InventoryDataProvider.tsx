@@ -13,7 +13,7 @@ export type InventoryItem = NonNullable<
 interface Inventory {
   businessUserId: string | number;
   items: readonly InventoryItem[];
-  /** There is no answer yet to what is searched for. */
+  /** The first page of what is searched for hasn't arrived yet. */
   loadingFirstPage: boolean;
   error: unknown;
   refetch: () => Promise<unknown>;

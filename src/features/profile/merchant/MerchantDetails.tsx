@@ -19,7 +19,7 @@ const {
 
 interface MerchantDetailsProps {
   profile: Merchant;
-  /** Under which analytics know this kind of store. */
+  /** Name of this kind of store in analytics. */
   screen: AccountScreenNames;
 }
 
@@ -35,7 +35,7 @@ export function MerchantDetails({ profile, screen }: MerchantDetailsProps) {
   const openInMap = () => {
     if (!location?.formattedAddress) return;
     trackBusinessAddressClick(screen);
-    // The address alone leads there.
+    // Coordinates aren't needed: the map finds the address.
     OpenURL.openLocationInMaps(Number.NaN, Number.NaN, location.name ?? '', location.formattedAddress);
   };
   const openWebsite = () => {

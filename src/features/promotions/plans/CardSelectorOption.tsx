@@ -23,7 +23,7 @@ export interface CardSelectorOptionProps<Value>
   isFreeTrialAvailable?: boolean;
 }
 
-/** Of a price by the month. With large letters fewer plans fit beside each other. */
+/** Least width of a monthly price. With large letters fewer plans fit beside each other. */
 const LEAST_WIDTH = 80;
 
 /** One plan of several, side by side. */

@@ -24,7 +24,7 @@ const { Click, Show } = AnalyticsActionType;
 const { Button, Dialogue } = AnalyticsElementType;
 const { Cancel, FiveItemsDialog, Promote, SwapPromoDialog } = PromotionScreenElement;
 
-/** The only place changes its listing; of several a free one is taken. */
+/** Place for the listing: the only one changes its listing, of several a free one is taken. */
 const findPlace = (places: readonly Place[]) =>
   places.length === 1 ? places[0] : places.find(({ currentItemId }) => !Number(currentItemId));
 

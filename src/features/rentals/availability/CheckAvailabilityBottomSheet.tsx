@@ -30,7 +30,7 @@ export function CheckAvailabilityBottomSheet({ onClose, ...context }: CheckAvail
       <BottomSheetModal
         ref={sheet}
         name="CheckAvailabilityForm"
-        // In place: error dialogs and the legal pages lie above it.
+        // The sheet stays in place, without a portal: error dialogs and the legal pages lie above it.
         portal={false}
         BottomSheetProps={{
           onClose: () => {

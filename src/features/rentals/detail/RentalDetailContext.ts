@@ -4,16 +4,16 @@ import type { GetRentalQuery } from '@/graphql/generated/rentals';
 export type RentalDetail = NonNullable<GetRentalQuery['rental']>;
 
 interface RentalDetailData {
-  /** Absent until it is loaded. */
+  /** Home of the page; absent until it is loaded. */
   rental?: RentalDetail;
   loading: boolean;
   error?: Error;
   /** The home is gone, and nobody knows another one of its building. */
   notFound: boolean;
   refetch: () => Promise<unknown>;
-  /** Of the search in which people found the home. */
+  /** Id of the search in which people found the home. */
   searchSessionId?: string;
-  /** The list, the map or the saved homes. */
+  /** Where people came from: the list, the map or the saved homes. */
   viewOrigin?: string;
 }
 

@@ -30,9 +30,9 @@ import { RentalDetailLabel } from './sections/RentalDetailLabel';
 import { useShareRental } from './useShareRental';
 
 interface FloorPlanParams {
-  /** As the page of the home has shown it. */
+  /** Home as its page has shown it. */
   rental: AdditionalUnitFragment;
-  /** The name of the building. */
+  /** Name of the building. */
   title?: string;
   searchSessionId?: string;
   viewOrigin?: string;

@@ -17,7 +17,7 @@ import { RentalsRoute } from '@/navigation/routes/rentals';
 import { useRequiredRouteParams } from '@/navigation/useRouteParams';
 
 interface GalleryParams {
-  /** Of the photo to begin with. */
+  /** Index of the photo to begin with. */
   index: number;
   galleryImages: readonly CarouselImage[];
 }

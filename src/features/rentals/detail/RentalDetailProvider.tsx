@@ -11,7 +11,7 @@ import { RentalDetailContext } from './RentalDetailContext';
 interface RentalDetailParams {
   id: string;
   propertyId: string;
-  /** As the opening screen knows it. */
+  /** Home as the opening screen knows it. */
   rental: Rental;
   analyticsData: { searchSessionId?: string; querySource?: string; viewOrigin?: string };
 }

@@ -15,7 +15,7 @@ function buildRentalShareUrl(id: string, propertyId: string) {
 
 interface SharedRental {
   rental?: Rental;
-  /** Of the building, where the home's own record lacks it. */
+  /** Name of the building, where the home's own record lacks it. */
   propertyName?: string;
 }
 

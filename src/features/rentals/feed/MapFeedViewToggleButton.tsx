@@ -10,7 +10,7 @@ import { MapFeedViewType } from '@/state/slices/rentals';
 import { rentalsFeedMessages as messages } from './rentalsFeed.messages';
 
 interface MapFeedViewToggleButtonProps {
-  /** The one on show; the button names the other. */
+  /** View on show, list or map; the button names the other. */
   feedView: MapFeedViewType;
   onClick: () => void;
   testId?: string;

@@ -25,7 +25,7 @@ export const RentalFeedCell = ({ tile, feedIndex, onClick }: FeedGridCellProps) 
 
 interface RentalFeedTileProps {
   rental: Rental;
-  /** In the feed. */
+  /** Position of the tile in the feed. */
   index: number;
   onClick: () => void;
   testId?: string;

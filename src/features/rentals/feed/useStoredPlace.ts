@@ -22,7 +22,7 @@ export function useGivenPlace() {
   return useFirstPlace(searchLocation === atOpening ? undefined : toPlace(searchLocation));
 }
 
-/** Later changes leave the feed where it is. */
+/** The first place that is known. Later ones leave the feed where it is. */
 function useFirstPlace(current: ReturnType<typeof toPlace>) {
   const [place, setPlace] = useState<typeof current>();
   if (!place && current && hasPlace(current)) setPlace(current);

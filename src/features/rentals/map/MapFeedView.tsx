@@ -17,7 +17,7 @@ interface MapFeedViewProps {
 /** About how many degrees a town spans. */
 const TOWN = 0.15;
 const SMALLEST = 0.02;
-/** Markers don't stand on the edge. */
+/** Factor by which the map is larger than the area of its markers: none stands on the edge. */
 const MARGIN = 1.3;
 
 function getRegion(markers: readonly MapFeedMarker[], center: Coordinate): MapRegion {

@@ -6,7 +6,7 @@ import { RentalPin } from './RentalPin';
 
 /** A thing of a feed on its map. */
 export interface MapFeedMarker {
-  /** Things at one place share it, and with it their marker. */
+  /** Id of the marker. Things at one place share it. */
   id: string;
   coordinates: Coordinate;
   icon: ReactElement;

@@ -10,7 +10,7 @@ import { useSaveRentalToast } from './useSaveRentalToast';
 
 interface SaveButtonProps {
   rental: Rental;
-  /** How events know the screen. */
+  /** Name of the screen in analytics. */
   screenName: string;
   searchSessionId?: string;
   cx?: Cx;
@@ -36,7 +36,7 @@ export function SaveButton({
     const change = saved
       ? removeRentalRecord(rental).then(showRentalRemovedToast)
       : saveRentalRecord(rental).then(showRentalSavedToast);
-    // The person has been told.
+    // Failures have been shown to the person by now.
     change.catch(() => undefined);
   }
 

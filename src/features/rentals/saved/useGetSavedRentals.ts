@@ -36,7 +36,7 @@ export function useGetSavedRentals() {
     refetch: () =>
       answer.refetch().then(
         () => setPageError(undefined),
-        // It shows as `error`.
+        // Failures show as `error`.
         () => undefined,
       ),
   };

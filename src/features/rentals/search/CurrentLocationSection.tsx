@@ -75,7 +75,7 @@ function usePlaceName(position: { latitude: number; longitude: number } | undefi
       latitude,
       longitude,
       ({ locationName = '' }) => setNamed({ position, name: locationName }),
-      // It has been logged, and people can still type a place.
+      // Failures have been logged, and people can still type a place.
       () => undefined,
     );
   });

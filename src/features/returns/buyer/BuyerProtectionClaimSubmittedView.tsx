@@ -8,7 +8,7 @@ import { PageBody } from '../PageBody';
 import { BuyerListingHeader } from './BuyerListingHeader';
 import { inspectMessages as messages } from './inspect.messages';
 
-/** The marketplace has the word. */
+/** Page for a buyer who waits for the marketplace to decide about their claim. */
 export function BuyerProtectionClaimSubmittedView({ data }: { data: ReturnView }) {
   const { formatMessage } = useIntl();
   return (

@@ -29,7 +29,7 @@ const track = trackElements(
   SelfResolutionUserRoleType.Buyer,
 );
 
-/** The seller has the word. */
+/** Page for a buyer who waits for the seller to answer their request for a refund. */
 export function BuyerRequestedRefundView({ data }: { data: ReturnView }) {
   const { formatMessage } = useIntl();
   const { navigateToHelpArticle } = useHelpCenterNavigation();

@@ -16,7 +16,7 @@ import { RateSellerButton } from './RateSellerButton';
 const screenName = C2CSelfResolutionScreenName.InspectAfterLooksGood;
 const track = trackElements(screenName, SelfResolutionUserRoleType.Buyer);
 
-/** The buyer is content. */
+/** Page for a buyer who was content with the parcel. */
 export function InspectionClosedView({ data }: { data: ReturnView }) {
   const { formatMessage } = useIntl();
   useLogOnce(() => track.show(SelfResolutionElementName.RateSeller));

@@ -29,7 +29,7 @@ const screenName = C2CSelfResolutionScreenName.SelfResolutionLateInspect;
 const { LearnMore, RateSeller } = SelfResolutionElementName;
 const track = trackElements(screenName, SelfResolutionUserRoleType.Buyer);
 
-/** The buyer has said nothing in time. */
+/** Page for a buyer who hasn't said in time whether the parcel is as it should be. */
 export function InspectionExpiredView({ data }: { data: ReturnView }) {
   const { formatMessage } = useIntl();
   const { navigateToHelpArticle } = useHelpCenterNavigation();

@@ -14,7 +14,7 @@ import { priceString } from '../priceString';
 import { BuyerListingHeader } from './BuyerListingHeader';
 import { inspectMessages as messages, sendBackMessage } from './inspect.messages';
 
-/** The buyer has to send it back. Without a day for that, it is on its way. */
+/** Refund that the seller agreed to: the buyer returns the item. Without a day for that, it is on its way. */
 export function RefundAcceptedView({ data }: { data: ReturnView }) {
   const { formatMessage } = useIntl();
   const { buyerDebitAmount, sellerAcceptReturnExpirationTime: sentBackUntil } = data.returnData ?? {};

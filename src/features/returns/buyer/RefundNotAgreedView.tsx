@@ -21,7 +21,7 @@ function headlineOf({ returnView }: ReturnView) {
   return returnView === SellerViewSellerDeclinedReturn ? messages.declinedStatus : messages.unansweredStatus;
 }
 
-/** The money stays with the seller, unless the marketplace is asked in time. */
+/** Refund that was declined: the seller keeps the money, unless the marketplace is asked in time. */
 export function RefundNotAgreedView({ data }: { data: ReturnView }) {
   const { formatMessage } = useIntl();
   const { BuyerProtectionForm } = useSettingsWebViewLinks();

@@ -15,7 +15,7 @@ import { RequestMerchantRefundScreen } from './RequestMerchantRefundScreen';
 
 type ClaimProps = ClaimedOrder & { claim: ClaimView };
 
-/** The first screen shows these in its own place. On a route of their own they read the same from its parameters. */
+/** Wraps a page that the first screen also shows in its own place: here it reads its parameters. */
 const onRoute = (Screen: ComponentType<ClaimProps>) =>
   function RoutedScreen() {
     const params = useRequiredRouteParams<ClaimProps>('claim', 'order');
@@ -32,7 +32,7 @@ const screens = renderScreens(Stack, {
     screen: RequestMerchantRefundDescriptionScreen,
     options,
   },
-  // What has been sent can't be sent again.
+  // A claim can't be sent twice: nothing leads back to its form.
   [LDNavigableRoute.MerchantRefundRequestSubmitted]: {
     screen: MerchantRefundRequestSubmittedScreen,
     options: { ...options, gestureEnabled: false },

@@ -26,7 +26,7 @@ const track = trackElements(screenName, SelfResolutionUserRoleType.Buyer);
 
 type Props = Pick<ClaimedOrder, 'listing'> & { claim: ClaimView };
 
-/** The marketplace didn't take the buyer's side. */
+/** Page for a buyer whose claim the marketplace has denied. */
 export function MerchantBPCDeniedScreen({ claim: { activeClaim, buyerDetails }, listing }: Props) {
   const { formatMessage } = useIntl();
   const { formatToDayOfWeekMonthAndDay: format } = LDDateFormatter;

@@ -26,7 +26,7 @@ const screenName = B2CSelfResolutionScreenName.RequestRefundfromMerchantAfterCla
 const { Close, GotIt, HowClaimsWork } = SelfResolutionElementName;
 const track = trackElements(screenName, SelfResolutionUserRoleType.Buyer);
 
-/** The marketplace has the word. */
+/** Page for a buyer who waits for the marketplace to decide about their claim against a store. */
 export function MerchantBPCSubmittedScreen({ claim, listing, order }: ClaimedOrder & { claim: ClaimView }) {
   const { formatMessage } = useIntl();
   const { activeClaim, buyerDetails } = claim;

@@ -31,7 +31,7 @@ const { Close, GetHelp, PleaseWait } = SelfResolutionElementName;
 const { Buyer } = SelfResolutionUserRoleType;
 const track = trackElements(screenName, Buyer);
 
-/** The store has the word, and after it the marketplace. */
+/** Page for a buyer who waits for a store's answer. After the store the marketplace decides. */
 export function MerchantRefundRequestSubmittedScreenContent({
   claim: { activeClaim, buyerDetails },
   listing,

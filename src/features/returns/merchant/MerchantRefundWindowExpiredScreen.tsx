@@ -22,7 +22,7 @@ const track = trackElements(screenName, SelfResolutionUserRoleType.Buyer);
 
 type Props = Pick<ClaimedOrder, 'listing'> & { claim: ClaimView };
 
-/** The buyer has said nothing in time. */
+/** Page for a buyer who hasn't asked a store for a refund in time. */
 export function MerchantRefundWindowExpiredScreen({ claim, listing }: Props) {
   const { formatMessage } = useIntl();
   const { navigateToHelpArticle } = useHelpCenterNavigation();

@@ -30,7 +30,7 @@ const track = trackElements(
   SelfResolutionUserRoleType.Seller,
 );
 
-/** The buyer wants the money back, and the seller has the word. */
+/** Page on which a seller accepts or declines the buyer's request for a refund. */
 export function AcceptOrDenyView({ data }: { data: ReturnView }) {
   const { formatMessage } = useIntl();
   const {

@@ -14,7 +14,7 @@ import { MARGIN, SMALL_MARGIN } from '../sizes';
 import { BuyersReason } from './BuyersReason';
 import { sellerReturnMessages as messages } from './sellerReturn.messages';
 
-/** What is to be given back, for how much and why. */
+/** Requested return: the item, the amount and the buyer's reason. */
 export function BuyerRequestedReturnView({ data }: { data: ReturnView }) {
   const { formatMessage } = useIntl();
   const { navigateToHelpArticle } = useHelpCenterNavigation();

@@ -6,7 +6,7 @@ import type { ReturnView } from '@/navigation/routes/shipping';
 import { SMALL_MARGIN } from '../sizes';
 import { sellerReturnMessages as messages, reasonMessage } from './sellerReturn.messages';
 
-/** What the buyer has written. */
+/** Reason that the buyer has written for the return. */
 export function BuyersReason({ data: { returnData } }: { data: ReturnView }) {
   const { formatMessage } = useIntl();
   const returnReasonDescription = returnData?.returnReasonDescription ?? '';

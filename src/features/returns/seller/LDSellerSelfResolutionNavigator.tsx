@@ -11,7 +11,7 @@ const options = PushPopStackAnimationOptions;
 
 const screens = renderScreens(Stack, {
   [LDNavigableRoute.BuyerRequestedRefund]: { screen: SellerRefundRequestScreen, options },
-  // What has been accepted can't be declined any more.
+  // An accepted refund can't be declined any more: nothing leads back.
   [LDNavigableRoute.SellerAcceptedRefund]: {
     screen: SellerAcceptedRefundScreen,
     options: { ...options, gestureEnabled: false },

@@ -18,7 +18,7 @@ import type { SavedItem } from './useSavedItems';
 
 interface SavedItemRowProps {
   item: SavedItem;
-  /** Its position. */
+  /** Position of the row in its list. */
   index: number;
   onDelete: (item: SavedItem) => void;
 }

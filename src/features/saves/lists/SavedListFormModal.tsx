@@ -21,7 +21,7 @@ interface SavedListFormModalProps {
   title: string;
   initialValue?: string;
   onSubmit: (name: string) => Promise<unknown>;
-  /** For a list that exists already. */
+  /** Deletes the list, if it exists already. */
   onDelete?: (name: string) => Promise<unknown>;
   onClose: () => void;
   ref?: Ref<SavedListFormHandle>;

@@ -20,7 +20,7 @@ import { useDeleteSavedList } from './useDeleteSavedList';
 
 interface SavedListRowProps {
   item: SavedListItem;
-  /** Its position. */
+  /** Position of the row in its list. */
   index: number;
 }
 

@@ -4,7 +4,7 @@ import { ErrorState } from '@/kit/core/error/ErrorState';
 import { listsMessages as messages } from './lists.messages';
 
 interface SavesScreenErrorStateProps {
-  /** Of a header that floats above it. */
+  /** Height of a header that floats above the error. */
   headerHeight?: number;
   error: unknown;
   onRetry?: () => unknown;

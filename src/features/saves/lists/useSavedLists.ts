@@ -21,7 +21,7 @@ export function useSavedLists() {
     loading: !data && !error,
     data: toSavedLists(data?.savedLists),
     error,
-    /** After a change of one's own. */
+    /** Loads the lists after the user has changed one. */
     refetch,
     handleRefetch: refresh,
     isRefreshing,

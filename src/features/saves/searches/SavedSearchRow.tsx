@@ -16,7 +16,7 @@ import type { SavedSearch } from './useSavedSearches';
 
 interface SavedSearchRowProps {
   item: SavedSearch;
-  /** Its position. */
+  /** Position of the row in its list. */
   index: number;
   createExternalCacheUpdater: CreateExternalCacheUpdater;
 }

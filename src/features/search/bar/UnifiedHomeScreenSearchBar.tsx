@@ -18,7 +18,7 @@ import { searchBarMessages as messages } from './searchBar.messages';
 import { usePlaceholderText } from './usePlaceholderText';
 
 interface UnifiedHomeScreenSearchBarProps {
-  /** The place of the tab on show. */
+  /** Index of the tab on show. */
   activeIndex: number;
   feedContentType: FeedContentType;
   onCancel: () => void;

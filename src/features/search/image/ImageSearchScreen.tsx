@@ -45,7 +45,7 @@ export function ImageSearchScreen() {
       LdAnalyticsDebug.logError(error, 'Error creating thumbnail');
       LDCommonNavs.presentError({ error });
     }
-    // The search holds the picture itself.
+    // Files of the photo aren't needed any more: the search holds the picture itself.
     for (const { path } of files) LDCameraRoll.deletePhotoAtUrl(path).catch(LdAnalyticsDebug.logError);
   });
 

@@ -11,7 +11,7 @@ import { useScreen } from '@/kit/native/LDScreenProvider';
 import { correctionMessages as messages } from './correction.messages';
 import { SentenceLink } from './SentenceLink';
 
-/** The server has searched in one category by itself: offers all others. */
+/** Offers all categories when the server has searched in one by itself. */
 export function ForcedCategoryBar({ testId }: { testId: string }) {
   const { formatMessage } = useIntl();
   const styles = useStyles();

@@ -37,7 +37,7 @@ export function useSellerInsightsScreenData({ sellerInsightType, dataCacheId }: 
     actedOnListingIds,
     unActedOnListingCount: listings.length - Object.keys(actedOnListingIds).length,
     markListingAsActedOn,
-    /** As the cache holds it now. */
+    /** Reads the insight as the cache holds it now. */
     readInsight,
   };
 }

@@ -11,7 +11,7 @@ export const ChartVariant = {
 } as const;
 export type ChartVariant = (typeof ChartVariant)[keyof typeof ChartVariant];
 
-/** In the order shown, each with its part of the server's answer. */
+/** Charts in the order shown, each with its part of the server's answer. */
 export const chartSeries = {
   [ChartVariant.ListingsPosted]: 'listingsPosted',
   [ChartVariant.ListingViews]: 'listingViews',

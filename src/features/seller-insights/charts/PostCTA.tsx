@@ -7,7 +7,7 @@ import { PostNewListingOutlined } from '@/kit/core/icons/PostNewListingOutlined'
 import { chartTexts as messages } from './charts.messages';
 
 interface PostCTAProps {
-  /** There is no chart at all, not only none of this kind. */
+  /** No chart at all has anything to show, not only one of them. */
   isFullScreenEmptyState: boolean;
   testId?: string;
 }

@@ -29,7 +29,7 @@ export interface ServiceTileEventData extends ServiceParams {
   topTag?: string;
   rating?: string;
   totalReviews?: number;
-  /** With commas between them. */
+  /** Tags of the provider, with commas between them. */
   bottomTag?: string;
   price?: string;
   searchId?: string;

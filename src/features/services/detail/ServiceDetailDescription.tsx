@@ -6,7 +6,7 @@ import { detailMessages as messages } from './detail.messages';
 import { useServiceDetailContext } from './ServiceDetailContext';
 import { ServiceDetailDivider } from './ServiceDetailDivider';
 
-/** In points, until somebody wants to read it all. */
+/** Heights of the description in points, until somebody wants to read it all. */
 const heights: Record<ServiceSource, number> = {
   [ServiceSource.Thumbtack]: 120,
   [ServiceSource.InHouse]: 230,

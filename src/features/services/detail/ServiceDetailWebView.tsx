@@ -48,7 +48,7 @@ export function ServiceDetailWebView({
   return (
     <BottomSheet
       ref={sheet}
-      // In place, as the page needs to know the service.
+      // The sheet stays in place, without a portal: the page needs to know the service.
       portal={false}
       backdrop={false}
       index={-1}

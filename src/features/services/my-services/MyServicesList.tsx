@@ -17,7 +17,7 @@ import { ServiceListingTile } from './ServiceListingTile';
 /** Room for the button that floats over the end of the list. */
 const POST_BUTTON = 80;
 
-/** What somebody offers. */
+/** List of the services that somebody offers. */
 export function MyServicesList({ testId = 'MyServicesList' }: { testId?: string }) {
   const { formatMessage } = useIntl();
   const { data, error, refresh, isRefreshing } = useSharedList(GetMyServicesDocument, { variables: {} });

@@ -6,7 +6,7 @@ import type { Service } from '../tile/Service';
 /** A service as its poster manages it. */
 export type OwnService = NonNullable<NonNullable<GetMyServicesQuery['myServices']>['services']>[number];
 
-/** As customers see it. */
+/** Own service as customers see it. */
 export const transformToInHouseService = (listing: OwnService): Service => ({
   ...listing,
   __typename: 'ModularFeedInHouseService',
@@ -26,7 +26,7 @@ export const transformToInHouseService = (listing: OwnService): Service => ({
 
 const typed = (value: number | null | undefined) => (value ? String(value) : undefined);
 
-/** As the form takes it to change it, or to post it again. */
+/** Own service as the form takes it, to change it or to post it again. */
 export function transformToEditableService(listing: OwnService): ServicePostFormValues {
   const { quote, rating, serviceReviews, reviewsSource } = listing;
   return {

@@ -15,7 +15,7 @@ import { ServicePostKeys, servicePostingFieldOrder } from './ServicePostKeys';
 const { BusinessName, Introduction, YearFounded, CategoryId, Location } = ServicePostKeys;
 const { QuoteMinCents, QuoteMaxCents, QuoteRate } = ServicePostKeys;
 
-/** As on the screen; the keyboard passes over the two that are chosen. */
+/** Fields in their order on the screen; the keyboard passes over the two that are chosen. */
 const scrollOrder = [
   BusinessName,
   Introduction,

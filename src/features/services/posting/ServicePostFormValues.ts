@@ -3,9 +3,9 @@ import { ServicePricing } from './ServicePostKeys';
 
 /** A service as its poster fills it in; a field without a value is absent. */
 export interface ServicePostFormValues {
-  /** Of the service that is changed or posted again. */
+  /** Id of the service that is changed or posted again. */
   id?: string;
-  /** Shown only: a photo of the phone, or the address of an earlier one. */
+  /** Photo on show: one of the phone, or the address of an earlier one. It isn't sent. */
   profilePhoto?: string;
   /** The upload of a photo picked since the form was opened. */
   servicePhotoId?: string;
@@ -13,7 +13,7 @@ export interface ServicePostFormValues {
   introduction: string;
   yearFounded?: string;
   categoryId: string;
-  /** A ZIP code. */
+  /** ZIP code of the service. */
   location: string;
   pricing: ServicePricing;
   /** Dollars as typed, like the other price; cents are only what is sent. */

@@ -1,6 +1,6 @@
 import type { ValueOf } from '@/analytics/ownNames';
 
-/** The fields of the form, under their own names. */
+/** Names of the service form's fields. */
 export const ServicePostKeys = {
   ProfilePhoto: 'profilePhoto',
   ServicePhotoId: 'servicePhotoId',

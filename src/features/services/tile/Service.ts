@@ -6,9 +6,9 @@ type InHouseService = NonNullable<InHouseServiceTileFragment['inHouseService']>;
 /** What a provider offers, with what only one of the sources knows. */
 export type Service = Omit<PartnerService, '__typename' | 'iframeUrl'> & {
   __typename?: string;
-  /** The partner's page. */
+  /** Address of the partner's page about the provider. */
   iframeUrl?: PartnerService['iframeUrl'];
-  /** Whom to write to. */
+  /** Id of the person to write to. */
   ownerId?: InHouseService['ownerId'];
   projectImages?: InHouseService['projectImages'];
 };

@@ -16,7 +16,7 @@ const SIZE = 96;
 
 interface ImageSelectorProps {
   src?: string;
-  /** The picture is being worked on. */
+  /** The picture is being uploaded. */
   loading: boolean;
   onSelect: (photo: PickedPhoto) => void;
   /** What the picture is of. */

@@ -3,7 +3,7 @@ import type { FieldElement } from '@/kit/core/form/useFormFieldHelper';
 
 type AssignRef = (name: string) => (element: FieldElement | null) => void;
 
-/** Where the fields of the form tell where they stand. */
+/** Elements of the job form's fields, by name, to find the one with a mistake. */
 export const JobFormFieldsContext = createContext<AssignRef>(() => () => undefined);
 
 export const useJobFormFields = () => useContext(JobFormFieldsContext);

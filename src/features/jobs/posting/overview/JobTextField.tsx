@@ -1,7 +1,7 @@
 import { TextField, type TextFieldProps } from '@/kit/core/form/TextField';
 import { useJobFormFields } from './JobFormFieldsContext';
 
-/** A text field that is found when something is wrong with it. */
+/** Text field of the job form that is found when something is wrong with it. */
 export function JobTextField({ InputProps, ...props }: TextFieldProps) {
   const assignRef = useJobFormFields();
   return (

@@ -26,7 +26,7 @@ import { useSubmitJobPost } from './useSubmitJobPost';
 
 const TEST_ID = 'PostJobOverviewScreen';
 
-/** From top to bottom. */
+/** Fields of the job form that have rules, from top to bottom. */
 const FIELDS_WITH_RULES = [
   JobPostKeys.PostCode,
   JobPostKeys.Title,

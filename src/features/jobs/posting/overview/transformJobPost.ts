@@ -15,7 +15,7 @@ export const transformOverviewSection = ({ image, ...post }: JobPost): FormValue
   zipcode: post.postCode,
 });
 
-/** Only a range has a second amount. */
+/** Pay has a second amount only if it is a range. */
 export const transformDetailsSection = (post: JobPost): FormValues['detailsSection'] => ({
   shiftType: post.shiftType,
   wageRate: post.wageRate,

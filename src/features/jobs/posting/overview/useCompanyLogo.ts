@@ -35,7 +35,7 @@ export function useCompanyLogo(onChange: (logo: CompanyLogo) => void) {
       });
     });
 
-  /** A place takes one picture, and not for long: each pick gets its own. */
+  /** Upload addresses take one picture, and not for long: each picked logo gets its own. */
   async function send({ uri }: PickedPhoto): Promise<CompanyLogo | undefined> {
     try {
       const { data } = await askForPlace();

@@ -29,7 +29,7 @@ export function PostJobPurchaseScreen() {
   const { jobPost, evaluateData, evaluationError, isEvaluateLoading, readyForPurchase } = state;
   useScreenEvents(JobPostingRoute.PostJobPurchase);
 
-  // A reload can lead here without a job.
+  // Reloading the page can lead here without a job.
   const [isEmpty] = useState(!jobPost.title);
   const writeFirst = useEffectEvent(() => replace(JobPostingRoute.PostJobOverview));
   useEffect(() => {

@@ -14,7 +14,7 @@ import { expiresMessage, postJobPurchaseMessages as messages, termsMessage } fro
 
 interface PurchaseSummaryProps {
   jobPost: JobPost;
-  /** A day without a time. */
+  /** Day on which the post expires, without a time. */
   expirationDate: string | null;
   price: string;
   agreementChecked: boolean;

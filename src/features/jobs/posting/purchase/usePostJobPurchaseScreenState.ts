@@ -61,7 +61,7 @@ export function usePostJobPurchaseScreenState() {
     });
     client.refetchQueries({ include: [GetMyJobsDocument] }).catch(() => undefined);
     navigateToPostJobSuccess();
-    // A browser's "Back" shows the form again: for the next job.
+    // The form is emptied for the next job: a browser's "Back" shows it again.
     saveJobPost(createJobPost());
   });
 
@@ -71,7 +71,7 @@ export function usePostJobPurchaseScreenState() {
     evaluationError: evaluation.error,
     retryEvaluation: () => evaluation.refetch(),
     isEvaluateLoading: evaluation.loading,
-    /** Without a price nobody buys. */
+    /** Buying has to wait for the price. */
     readyForPurchase: !evaluation.loading && Boolean(evaluateData?.priceToDisplay),
     agreementChecked,
     showAgreementError,

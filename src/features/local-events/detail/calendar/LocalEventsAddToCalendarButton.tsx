@@ -12,7 +12,7 @@ import { useCalendarPermissions } from './useCalendarPermissions';
 
 interface LocalEventsAddToCalendarButtonProps {
   eventDetails: LocalEventDetailsFragment;
-  /** As events name the place of the button. */
+  /** Name of the screen with the button, for analytics. */
   screenName: string;
   buttonVariant?: ButtonProps['variant'];
   testId?: string;

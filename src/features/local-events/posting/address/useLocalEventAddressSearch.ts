@@ -27,11 +27,11 @@ export function useLocalEventAddressSearch() {
     addressDraft,
     resetAddressDraft,
     error,
-    /** For a text that was left without choosing one of the suggestions. */
+    /** Shows an error if a text was left without choosing one of the suggestions. */
     reportUnchosen: () => {
       if (!addressDraft && !isLooking && !error) setError('invalidLocationError');
     },
-    /** Answers whether it was one; nothing once something else was chosen or typed. */
+    /** Answers whether the text was an address; nothing once something else was chosen or typed. */
     async selectLocalEventAddress(text: string): Promise<boolean | undefined> {
       resetAddressDraft();
       setIsLooking(true);

@@ -13,7 +13,7 @@ export function useLocalEventPostingAnalytics() {
   const { values } = useFormikContext<LocalEventPostFormValues>();
   const { draftId } = useLocalEventPostFlow();
   return {
-    /** With what the form is about to get. */
+    /** Reports the form's values, with those in `next` that it is about to get. */
     trackButtonClick: (
       elementName: LocalEventPostingAnalyticsElementName,
       next?: Partial<LocalEventPostFormValues>,

@@ -96,7 +96,7 @@ export function LocalEventPostingDateSelectorScreen() {
       BottomSheetProps={{
         enableContentPanningGesture: false,
         onLeave: dismiss,
-        // Pulled down, the sheet asks nothing.
+        // Pulling down the sheet closes it without asking: that is off once there are changes.
         enablePanDownToClose: !hasChanged,
         onClose: () => closeScreen(),
       }}

@@ -1,6 +1,6 @@
 import type { ValueOf } from '@/analytics/ownNames';
 
-/** The fields of the form, under their own names. */
+/** Names of the event form's fields. */
 export const LocalEventPostKeys = {
   Title: 'title',
   Description: 'description',
@@ -38,7 +38,7 @@ export interface EventDates {
 }
 
 export interface LocalEventPostFormValues extends EventDates {
-  /** Of the event that is changed. */
+  /** Id of the event that is changed. */
   id?: string;
   title: string;
   description: string;
@@ -47,7 +47,7 @@ export interface LocalEventPostFormValues extends EventDates {
   categoryIds: string[];
   audiences: string;
   priceType: PriceType;
-  /** As typed and formatted. */
+  /** Price as typed and formatted. */
   price: string;
 }
 
@@ -65,7 +65,7 @@ export const newEventPost: LocalEventPostFormValues = {
   price: '',
 };
 
-/** As the fields stand on the screen. */
+/** Fields of the event form, in their order on the screen. */
 export const FIELD_ORDER = [
   LocalEventPostKeys.Title,
   LocalEventPostKeys.Description,

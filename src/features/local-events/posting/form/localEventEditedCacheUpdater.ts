@@ -1,10 +1,10 @@
 import type { ApolloCache } from '@apollo/client/cache';
 import type { CreateOrUpdateLocalEventPostMutation } from '@/graphql/generated/events';
 
-/** As its page and its poster's list know an event. */
+/** Cached types of an event: that of its page and that of its poster's list. */
 const RECORDS = ['LocalEventDetails', 'MyLocalEvent'];
 
-/** Shows what has been changed at once; a new event isn't known anywhere yet. */
+/** Edited events show their changes at once; a new event isn't known anywhere yet. */
 export const localEventEditedCacheUpdater =
   (id: string | undefined) =>
   (cache: ApolloCache, { data }: { data?: CreateOrUpdateLocalEventPostMutation | null }) => {

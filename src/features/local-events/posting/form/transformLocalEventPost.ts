@@ -8,7 +8,7 @@ export interface EventPhotoIds {
   croppedUUID?: string;
 }
 
-/** Noon in London is the same day all over America. */
+/** Days are sent as noon in London, which is the same day all over America. */
 function toWireDay(day: string) {
   const date = new Date(day);
   return new Date(Date.UTC(date.getFullYear(), date.getMonth(), date.getDate(), 12)).toISOString();

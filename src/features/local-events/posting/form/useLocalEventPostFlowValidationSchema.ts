@@ -30,7 +30,7 @@ export function useLocalEventPostFlowValidationSchema() {
       const problem = findDateProblem(parent);
       return !problem || createError({ message: formatMessage(problem) });
     }),
-    // One rule as a whole: its row shows one message.
+    // The address has one rule as a whole: its row shows one message.
     location: mixed<EventAddress>().test(
       'complete',
       formatMessage(messages.locationRequired),

@@ -12,7 +12,7 @@ import { overviewMessages as messages } from './overview.messages';
 
 interface OverviewRowProps {
   icon: SvgIconComponent;
-  /** What to do here, while nothing is filled in. */
+  /** Text of the row while nothing is filled in. */
   callToAction: string;
   errorMessage?: string;
   /** Opens the screen on which it is filled in. */

@@ -98,14 +98,14 @@ export function PostLocalEventScreen() {
   );
 }
 
-/** Asks first once something was filled in. */
+/** Leaving the form asks first once something was filled in. */
 function useLeaveForm() {
   const { formatMessage } = useIntl();
   const { goBack } = useStackNavigation();
   const { values, initialValues } = useFormikContext<LocalEventPostFormValues>();
   const { hasChanged: hasPhotoChanged } = useEventPhotos();
   const { openConfirmationDialogIfNeeded } = useConfirmationDialogIfNeeded();
-  // A new form chooses the usual audience by itself.
+  // The audience of a new form is no change: the form chooses the usual one by itself.
   const audiences = initialValues.audiences ? values.audiences : '';
   const leave = () =>
     openConfirmationDialogIfNeeded({

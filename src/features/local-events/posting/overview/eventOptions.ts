@@ -12,6 +12,6 @@ export const toSelectionOptions = (group: OptionGroup | undefined): FilterSelect
     subLabel: subLabel ?? undefined,
   }));
 
-/** What is chosen for people who choose nothing. */
+/** Default option of a group, for people who choose nothing. */
 export const findDefault = (group: OptionGroup | undefined) =>
   group?.options?.find(({ isDefault }) => isDefault)?.value ?? undefined;

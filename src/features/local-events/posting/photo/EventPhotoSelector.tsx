@@ -16,7 +16,7 @@ import { EVENT_POSTING_DIRECTORY_PATH } from './LocalEventPhotoProvider';
 import { eventPhotoMessages as messages } from './photo.messages';
 import { useEventPhotoSelector } from './useEventPhotoSelector';
 
-/** Fills the screen on which the picture is chosen. */
+/** Name of the portal that fills the screen on which the picture is chosen. */
 export const IMAGE_PICKER_MODAL_PORTAL_HOST = 'image-picker-modal-portal-host';
 
 /** The picture of an event, or the room for one. */

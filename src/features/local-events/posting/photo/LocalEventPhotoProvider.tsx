@@ -6,7 +6,7 @@ import type { Placement } from '@/kit/native/zoomAt';
 import type { EventPhotoIds } from '../form/transformLocalEventPost';
 import { useEventToEdit } from '../LocalEventEditProvider';
 
-/** Holds the photos of an event until it is posted. */
+/** Folder for the photos of an event until it is posted. */
 export const EVENT_POSTING_DIRECTORY_PATH = 'LindoraEventPostingPhotos';
 
 /** A photo and how it lies in its frame; a new one lies in the middle. */
@@ -22,11 +22,11 @@ interface FramedPhoto extends PhotoToFrame {
 }
 
 interface EventPhotos {
-  /** What is shown; for an event that is changed, at first its present picture. */
+  /** Picture on show; for an event that is changed, at first its present one. */
   imageUrl?: string;
   hasChanged: boolean;
   photo?: FramedPhoto;
-  /** Counts only once it is framed: until then the last photo stays. */
+  /** New photo that still has to be framed: until then the last photo stays. */
   photoToFrame?: PhotoToFrame;
   setPhotoToFrame: (photo: PhotoToFrame) => void;
   setPhoto: (photo: FramedPhoto) => void;
@@ -48,7 +48,7 @@ const emptyDirectory = () => LDCameraRoll.deletePhotosAt(EVENT_POSTING_DIRECTORY
 export function LocalEventPhotoProvider({ children }: PropsWithChildren) {
   const event = useEventToEdit();
   const uploadPhotoFiles = useUploadPhotoFiles();
-  // Taken once, like the form's values.
+  // The initial photo is taken once, like the form's values.
   const [initial] = useState(() => ({
     imageUrl: event?.feedImageUrl ?? undefined,
     ids: {

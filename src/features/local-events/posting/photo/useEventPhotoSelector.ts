@@ -26,7 +26,7 @@ export function useEventPhotoSelector() {
   const { run: takeOver, loading } = useAction(async (chosen?: CameraRollPhoto) => {
     const photo = chosen ?? selectedPhotos[0];
     if (!photo) return;
-    // One that was just taken lies in the directory already.
+    // Photos that were just taken lie in the directory already.
     const [original] = photo.isStored ? await savePhotosFromGallery([photo]) : [photo];
     if (!original || !picker.current?.isOpen) return;
     setPhotoToFrame({ original });

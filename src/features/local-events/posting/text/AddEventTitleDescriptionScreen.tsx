@@ -21,7 +21,7 @@ const NAME = LocalEventPostingRoute.AddEventTitleDescription;
 const TITLE_MAX_LENGTH = 80;
 const DESCRIPTION_MAX_LENGTH = 4000;
 
-/** Changes nothing in the form before its button is pressed. */
+/** Title and description of an event. The form changes only when the button is pressed. */
 export function AddEventTitleDescriptionScreen() {
   const { formatMessage } = useIntl();
   const styles = useStyles();

@@ -8,7 +8,7 @@ import { useTheme } from '@/kit/core/theme/useTheme';
 interface RentalDetailFloorPlanImageProps {
   src?: string | null;
   alt?: string;
-  /** Of each side. */
+  /** Length of each side. */
   size: number;
 }
 

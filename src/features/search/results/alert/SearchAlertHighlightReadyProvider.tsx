@@ -18,7 +18,7 @@ import { SEARCH_ALERTS_HIGHLIGHT_RUNNER_KEY } from '@/state/storage/storageKeys'
 import { useCanSetSearchAlert } from './useCanSetSearchAlert';
 import { useHasOnlySearchAlertTile } from './useHasOnlySearchAlertTile';
 
-/** Three times in all, with two weeks between. */
+/** The button is pointed out three times in all, with two weeks between. */
 const POLICY: RunPolicy = { maxRuns: 3, timeBetweenRuns: 1_209_600 };
 
 interface SearchAlertHighlight {

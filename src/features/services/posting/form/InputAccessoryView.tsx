@@ -1,10 +1,10 @@
 import type { PostServiceContextValue } from '../PostServiceContext';
 
 export interface InputAccessoryViewProps extends Pick<PostServiceContextValue, 'focusField'> {
-  /** The fields name the same one. */
+  /** Id of the bar, which the fields name too. */
   nativeID: string;
   testId?: string;
 }
 
-/** Android's keyboards have their own keys for it. */
+/** The bar above the keyboard is for iPhones: Android's keyboards have their own keys for it. */
 export const InputAccessoryView = (_: InputAccessoryViewProps) => null;

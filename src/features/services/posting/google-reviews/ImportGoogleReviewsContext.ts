@@ -6,13 +6,13 @@ interface ImportGoogleReviews {
   businesses?: GoogleBusiness[];
   businessSelected?: GoogleBusiness;
   setBusinessSelected: (business: GoogleBusiness | undefined) => void;
-  /** What would be taken over from the selected business. */
+  /** Reviews of the selected business that would be taken over. */
   reviews?: GoogleReviews;
   /** Has people sign in at Google and grant access. A cancelled sign-in rejects with a code of its own. */
   launchGoogleSignInWithBusinessScope: () => Promise<void>;
   fetchListOfBusinesses: () => Promise<void>;
   fetchReviewsFromBusiness: () => Promise<void>;
-  /** Takes the reviews out of the form too. */
+  /** Removes the reviews, from the form too. */
   clearGoogleReviews: () => void;
 }
 

@@ -14,7 +14,7 @@ const BUSINESS_SCOPE = 'https://www.googleapis.com/auth/business.manage';
 export function ImportGoogleReviewsProvider({ children }: PropsWithChildren) {
   const { values, setValues } = useFormikContext<ServicePostFormValues>();
   const getLoginInfo = useGetFederatedLoginInfo(FederatedProvider.Google);
-  /** Nothing that is drawn depends on them. */
+  /** Access to the Google account. It is a ref, as nothing that is drawn depends on it. */
   const access = useRef({ token: '', account: '' });
   const [businesses, setBusinesses] = useState<GoogleBusiness[]>();
   const [businessSelected, setBusinessSelected] = useState<GoogleBusiness>();

@@ -28,7 +28,7 @@ import { useServicePostingGoogleReviewsNavigation } from './useServicePostingGoo
 const NAME = ServicePostingGoogleReviewsRoute.PostServiceGoogleAddReviews;
 const TEST_ID = 'PostServiceGoogleAddReviewsScreen';
 
-/** What would be brought over. */
+/** Shows the Google reviews that the service would get. */
 export function PostServiceGoogleAddReviewsScreen() {
   const { formatMessage } = useIntl();
   const styles = useStyles();

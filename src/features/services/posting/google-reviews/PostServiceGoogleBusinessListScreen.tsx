@@ -28,7 +28,7 @@ import { useServicePostingGoogleReviewsNavigation } from './useServicePostingGoo
 const NAME = ServicePostingGoogleReviewsRoute.PostServiceGoogleBusinessList;
 const TEST_ID = 'PostServiceGoogleBusinessListScreen';
 
-/** Whose reviews are to be brought over. */
+/** Asks which business the Google reviews are to come from. */
 export function PostServiceGoogleBusinessListScreen() {
   const { formatMessage } = useIntl();
   const navigation = useStackNavigation();

@@ -15,7 +15,7 @@ import { useServicePostingGoogleReviewsNavigation } from './useServicePostingGoo
 const NAME = ServicePostingGoogleReviewsRoute.PostServiceGoogleReviewsSuccess;
 const TEST_ID = 'PostServiceGoogleReviewsSuccessScreen';
 
-/** The reviews stand in the form now, where the only way leads. */
+/** Says that the reviews are in the form now, where the only way leads. */
 export function PostServiceGoogleReviewsSuccessScreen() {
   const { formatMessage } = useIntl();
   const { leaveGoogleReviews } = useServicePostingGoogleReviewsNavigation();

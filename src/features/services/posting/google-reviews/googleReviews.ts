@@ -7,7 +7,7 @@ const STAR_RATING_MAP: Partial<Record<string, number>> = { ONE: 1, TWO: 2, THREE
 
 export const getStars = ({ starRating = '' }: GoogleReview) => STAR_RATING_MAP[starRating];
 
-/** Those that say something, the newest first. */
+/** Reviews with a text, the newest first. */
 export const getLatestFiveReviewsWithText = ({ reviews = [], ...totals }: GoogleReviews) => ({
   ...totals,
   reviews: reviews
@@ -16,7 +16,7 @@ export const getLatestFiveReviewsWithText = ({ reviews = [], ...totals }: Google
     .slice(0, MOST),
 });
 
-/** As a service keeps them. */
+/** Reviews as a service keeps them. */
 export const transformGoogleReviews = (reviews: readonly GoogleReview[] = []): ServiceReviewInput[] =>
   reviews.map((review) => ({
     author: review.reviewer?.displayName,

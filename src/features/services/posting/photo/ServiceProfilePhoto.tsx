@@ -49,7 +49,7 @@ export function ServiceProfilePhoto() {
     try {
       await sendPhoto(picked);
     } catch {
-      // Nobody may think that customers will see it.
+      // A photo that couldn't be sent is taken back, or people would think that customers see it.
       show(getPickedPhoto() ?? photoBefore.current);
       const icon = <WarningOutlined htmlColor={white} />;
       showToast({ title: formatMessage(messages.userProfileUploadError), icon });

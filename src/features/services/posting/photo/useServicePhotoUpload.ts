@@ -9,7 +9,7 @@ export type ServicePhotoUpload = ReturnType<typeof useServicePhotoUpload>;
 
 interface Pick {
   uri: string;
-  /** By which the server knows it, once it has arrived there. */
+  /** Id of the photo on the server, once it has arrived there. */
   id: Promise<string | undefined>;
 }
 

@@ -51,7 +51,7 @@ export function usePostServicePurchaseValidation(securityFlag: ServicePostSecuri
   }, [securityFlag]);
 
   return {
-    /** Opens a dialog that says why not. */
+    /** Answers whether the service can be posted; if not, a dialog says why. */
     isReadyToPurchase() {
       if (!securityFlag) return true;
       if (securityFlag === ServicePostSecurityFlag.CertaloRequired) openCertaloVerifyDialog();

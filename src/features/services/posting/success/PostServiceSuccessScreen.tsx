@@ -30,7 +30,7 @@ const TEST_ID = 'PostServiceSuccessScreen';
 const { Post, Update, Repost } = PostServiceSuccessScreenVariant;
 const titles = { [Post]: messages.postTitle, [Update]: messages.updateTitle, [Repost]: messages.repostTitle };
 
-/** Says that it has worked. Nothing leads back into the flow from here. */
+/** Success page of a posted service. Nothing leads back into the flow from here. */
 export function PostServiceSuccessScreen() {
   const { formatMessage } = useIntl();
   const styles = useStyles();
