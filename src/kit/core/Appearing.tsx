@@ -12,5 +12,5 @@ const moves = {
   fade: { entering: FadeIn.duration(250), exiting: FadeOut.duration(250) },
 };
 
-/** Comes softly when it is mounted, and goes so. */
+/** Animates an element as it is mounted and as it is unmounted. */
 export const Appearing = ({ by, ...props }: AppearingProps) => <Animated.View {...moves[by]} {...props} />;

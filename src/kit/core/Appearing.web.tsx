@@ -9,7 +9,7 @@ const moves = {
   fade: { from: { opacity: 0 }, duration: 250 },
 };
 
-/** In a browser a copy goes: React takes the element away at once. */
+/** Animates an element as it comes and goes. What goes is a copy: React takes the element away at once. */
 export function Appearing({ by, ...props }: AppearingProps) {
   const view = useRef<View>(null);
   const isStill = useReducedMotion();

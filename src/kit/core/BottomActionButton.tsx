@@ -19,21 +19,21 @@ interface CallToAction {
 }
 
 interface BottomActionButtonProps {
-  /** Read while things scroll, without drawing anything anew: false moves the button out of sight. */
+  /** False moves the button out of sight. A shared value, so that scrolling draws nothing anew. */
   showButton: SharedValue<boolean>;
   primaryCTA: CallToAction;
-  /** Stands to the right of the first. */
+  /** Second button, to the right of the first. */
   secondaryCTA?: CallToAction;
-  /** Where it stands while it is shown; negative above the lower edge, as for a tab bar. */
+  /** Vertical place of the shown button; negative above the lower edge, as for a tab bar. */
   offset?: number;
-  /** Of each slide, in milliseconds. */
+  /** Milliseconds for each slide in or out. */
   duration?: number;
   easing?: EasingFunction;
   cx?: Cx;
   testId?: string;
 }
 
-/** Below the lower edge. */
+/** Distance of the hidden button below the lower edge. */
 const MAX_OFFSET = 50;
 const SLIDE = Easing.inOut(Easing.exp);
 

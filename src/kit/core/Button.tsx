@@ -42,7 +42,7 @@ export function Button({
   const paint = buttonPaint(useTheme(), look.color);
   const ink = { color: look.variant === 'contained' ? paint.onFill : paint.ink };
   const frame = {
-    // High contrast takes the fill away and shows the border.
+    // Transparent border: high contrast takes the fill away and shows the border.
     contained: { backgroundColor: paint.fill, borderWidth: 1, borderColor: 'transparent' },
     outlined: { borderWidth: 1, borderColor: look.color === 'secondary' ? styles.outline.color : paint.ink },
     text: undefined,
@@ -81,7 +81,7 @@ export function Button({
 
 const useStyles = makeStyles(({ palette, spacing, shape }) => ({
   root: { alignItems: 'center', justifyContent: 'center', borderRadius: shape.borderRadiusPill },
-  /** Large letters and a second line make it higher. */
+  /** Button heights are minimums: large letters and a second line need more. */
   small: { minHeight: 32, padding: spacing(0.5, 1.5) },
   medium: { minHeight: 40, padding: spacing(0.5, 2.5) },
   large: { minHeight: 48, padding: spacing(0.5, 3) },

@@ -15,7 +15,7 @@ export interface ButtonBaseProps
   onClickIn?: (event: GestureResponderEvent) => void;
   onClickOut?: (event: GestureResponderEvent) => void;
   disabled?: boolean;
-  /** For a button that stays chosen: whether it is. */
+  /** Chosen state of a button that stays chosen. */
   'aria-pressed'?: boolean;
   /** False for areas that show a press in their own way. */
   feedback?: boolean;
@@ -26,7 +26,7 @@ export interface ButtonBaseProps
   children?: ReactNode;
 }
 
-/** iPhones have no word for these: without one they are read like plain text. */
+/** Roles that iPhones have no word for: as "button" they aren't read like plain text. */
 const unsaid = new Set(OS === 'ios' ? ['tab', 'menuitem'] : []);
 
 /** A pressable area without a look of its own. Without visible text it needs an `aria-label`. */
@@ -48,7 +48,7 @@ export function ButtonBase({
     <Pressable
       role="button"
       aria-disabled={disabled}
-      // Phones know the one, browsers the other.
+      // Chosen state: phones know `selected`, browsers `aria-pressed`.
       {...(props['aria-pressed'] !== undefined && {
         accessibilityState: { selected: props['aria-pressed'] },
       })}

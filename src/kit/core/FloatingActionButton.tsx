@@ -14,7 +14,7 @@ export interface FloatingActionButtonProps {
   /** Shows the icon alone: over a list, the words would cover what people look for. */
   isSmall?: boolean;
   onClick: () => void;
-  /** It grows as it appears; this runs once it stands still. */
+  /** Called once the button has grown to its full size. */
   onFinishAppearing?: () => void;
   buttonProps?: Pick<ButtonProps, 'size'>;
   cx?: Cx;

@@ -1,2 +1,2 @@
-/** A phone enlarges what can be touched by itself. */
+/** Phones need no element for `hitSlop`: they enlarge the touch area by themselves. */
 export const HitArea = (_props: { slop: unknown }) => null;

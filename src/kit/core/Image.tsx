@@ -35,7 +35,7 @@ export function Image({
   testId,
 }: ImageProps) {
   const styles = useStyles();
-  // Kept by address: a recycled row shows another item's picture, which hasn't failed.
+  // Failed address, not a mere flag: a recycled row shows another item's picture, which hasn't failed.
   const [failedSrc, setFailedSrc] = useState<string | null>();
   const failed = Boolean(src) && failedSrc === src;
   return (

@@ -6,7 +6,7 @@ import { useCloseOnBackKey } from './hooks/useCloseOnBackKey';
 
 export type LeaveReason = 'backdropClick' | 'escapeKeyDown';
 
-/** The room to place things in. The phone's own bars lie over its ends. */
+/** Size of the overlay, to place things in. The phone's own bars lie over its ends. */
 export interface OverlayRoom {
   width: number;
   height: number;
@@ -15,16 +15,16 @@ export interface OverlayRoom {
 }
 
 export interface OverlayProps {
-  /** The back key and a press beside what the overlay shows. */
+  /** Called by the back key and a press beside what the overlay shows. */
   onLeave: (reason: LeaveReason) => void;
-  /** Names the press for screen readers, where nothing in the overlay closes it. */
+  /** Names the press beside it for screen readers, where nothing in the overlay closes it. */
   leaveLabel?: string;
   animationType?: 'fade';
   /** What a browser's screen reader calls the overlay. */
   'aria-label'?: string;
   'aria-labelledby'?: string;
   testId?: string;
-  /** What stands at a place of its own is told the room. */
+  /** Content. As a function it is told the overlay's size, to place itself. */
   children: ReactNode | ((room: OverlayRoom) => ReactNode);
 }
 
@@ -39,12 +39,12 @@ export function Overlay({
   children,
   ...accessibility
 }: OverlayProps) {
-  // Some Androids leave their bars out of the window, though the overlay reaches below them.
+  // Window size is only a first guess: some Androids leave out their bars, which the overlay reaches below.
   const screen = useWindowDimensions();
   const [size, setSize] = useState<Pick<OverlayRoom, 'width' | 'height'>>(screen);
   const bars = use(SafeAreaInsetsContext);
   const onBackKey = () => onLeave('escapeKeyDown');
-  // Phones ask the overlay alone, browsers would ask the screen below it too.
+  // Back key: phones ask the overlay alone, browsers would ask the screen below it too.
   useCloseOnBackKey(true, onBackKey);
   return (
     <Modal

@@ -22,9 +22,9 @@ export interface PillProps extends AccessibilityProps {
   variant?: PillVariant;
   size?: PillSize;
   disabled?: boolean;
-  /** Without it the pill is a mere mark. */
+  /** Makes the pill a button; without it the pill is a mere mark. */
   onClick?: () => void;
-  /** Ends the pill with a cross. */
+  /** Adds a cross at the pill's end, which calls this. */
   onDelete?: () => void;
   /** The name of the cross for screen readers, where "Remove" and the label say too little. */
   deleteLabel?: string;

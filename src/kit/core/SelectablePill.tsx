@@ -21,11 +21,11 @@ import { useTheme } from './theme/useTheme';
 
 export interface SelectablePillProps {
   label: string;
-  /** Whoever draws the pill keeps its state, and changes it here. */
+  /** Called by a press. The owner keeps the pill's state, and changes it here. */
   onClick: () => void;
   selected?: boolean;
   loading?: boolean;
-  /** For a press that can't be accepted, say because enough has been chosen. */
+  /** Shakes at a press that can't be accepted, say because enough has been chosen. */
   shakeOnClick?: boolean;
   variant?: 'default' | 'filter';
   cx?: Cx;

@@ -23,12 +23,12 @@ export function SkeletonBox({ width, height, borderRadius, grow, cx, ...props }:
 
 export interface SkeletonContainerProps extends BoxProps {
   direction?: 'row' | 'column';
-  /** In pixels. */
+  /** Gap in pixels. */
   gap?: number;
   grow?: number;
 }
 
-/** Containers stand in each other: only the outermost speaks. */
+/** Skeleton containers can be nested: only the outermost tells screen readers that it loads. */
 const InnerContext = createContext(false);
 
 export function SkeletonContainer({ direction = 'column', gap, grow, cx, ...props }: SkeletonContainerProps) {
@@ -57,7 +57,7 @@ export interface SkeletonTextProps {
   grow?: number;
 }
 
-/** Takes the room of the text, to the pixel: nothing moves when it arrives. */
+/** Placeholder exactly as high as the text: nothing moves when it arrives. */
 export function SkeletonText({
   variant = 'primaryBody2',
   width = '100%',
@@ -100,7 +100,7 @@ export interface SkeletonWrapperProps extends BoxProps {
   SkeletonProps?: Pick<BoxProps, 'cx'>;
 }
 
-/** Covers its children while they load: the shape keeps their size. */
+/** Skeleton over its children while they load: the shape keeps their size. */
 export function SkeletonWrapper({ isLoading, SkeletonProps, children, ...props }: SkeletonWrapperProps) {
   const styles = useStyles();
   if (!isLoading) return children;

@@ -18,7 +18,7 @@ export function Spinner({ size = 24, color, open = true, cx, ...props }: Spinner
   if (!open) return null;
   return (
     <Box
-      // Phones pass over what isn't a stop of its own.
+      // Screen readers of phones pass over views that aren't `accessible`.
       accessible={!props['aria-hidden']}
       role="progressbar"
       aria-label={formatMessage(spinnerMessages.loading)}

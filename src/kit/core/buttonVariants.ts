@@ -39,7 +39,7 @@ const looks: Record<ButtonVariant, ButtonLook> = {
   businessPrimary: { variant: 'contained', color: 'businessPrimary' },
 };
 
-/** For names that come from the server. */
+/** Checks variant names that come from the server. */
 export const isButtonVariant = (name: string | undefined): name is ButtonVariant =>
   name !== undefined && Object.hasOwn(looks, name);
 

@@ -9,7 +9,7 @@ export const useReducedMotion = () => hasLessMotion;
 export const scheduleOnRN = <Args extends unknown[]>(run: (...args: Args) => unknown, ...args: Args) =>
   queueMicrotask(() => run(...args));
 
-/** Answers where a value is so many milliseconds after it set out, and nothing once it has arrived. */
+/** Value of an animation so many milliseconds after it set out, and nothing once it has arrived. */
 type Course = (from: number) => (elapsed: number) => number | undefined;
 
 class Motion {
@@ -64,7 +64,7 @@ export const withSequence = (first: Motion, second: Motion) =>
     };
   });
 
-/** Reanimated's own styles and reactions can follow it, too. */
+/** A shared value, which Reanimated's own styles and reactions can follow, too. */
 export function makeMutable<Value>(initial: Value) {
   const listeners = new Map<number, () => void>();
   let value = initial;
@@ -110,13 +110,13 @@ type Shared = ReturnType<typeof makeMutable<unknown>>;
 
 export const useSharedValue = <Value>(initial: Value) => useState(() => makeMutable(initial))[0];
 
-/** What phones run on the thread that draws. The bundler notes beside the function what it takes from outside. */
+/** Function that phones run on the thread that draws. The bundler notes in `__closure` what it uses. */
 type Worklet<Result> = (() => Result) & { __closure?: object };
 
 const isShared = (thing: unknown): thing is Shared =>
   typeof thing === 'object' && thing !== null && '_isReanimatedSharedValue' in thing;
 
-// Reanimated numbers its listeners upwards.
+// Listener ids count downwards, as Reanimated numbers its own upwards.
 let lastListener = 0;
 
 /** Runs at once, and whenever a value that the worklet takes has changed. */
@@ -148,7 +148,7 @@ export function useAnimatedReaction<Value>(
 
 type MovingStyle = Pick<ViewStyle, 'opacity' | 'width'> & { transform?: Record<string, number>[] };
 
-/** Reaches its elements past React, which would draw them anew for each frame. */
+/** Animated style that changes its elements without React, which would draw them anew for each frame. */
 class StyleInMotion {
   #elements = new Set<HTMLElement>();
   #now: MovingStyle;

@@ -37,7 +37,7 @@ const placeholders: Record<AvatarVariant, SvgIconComponent> = {
 /** The round picture of a person or business; a drawing of its kind stands in until there is one. */
 export function Avatar({ size = 48, src, alt, variant = 'user', cx, testId, ref }: AvatarProps) {
   const styles = useStyles();
-  // Kept with its address: another picture starts anew, and so does this one when it comes back.
+  // Loading outcome, kept with the picture's address: another picture starts anew.
   const [outcome, setOutcome] = useState<{ src: string; hasLoaded: boolean }>();
   const known = outcome?.src === src ? outcome : undefined;
   const Placeholder = placeholders[variant];

@@ -10,7 +10,7 @@ import { type BadgeName, chooseBadge, type UserBadges } from './chooseBadge';
 
 export interface AvatarBadgeProps {
   userBadges?: UserBadges | null;
-  /** The badge when `userBadges` says nothing. */
+  /** Badge to show when `userBadges` says nothing. */
   variant?: BadgeName;
   /** The size of the avatar inside. */
   size?: 24 | 32 | 48 | 56 | 64 | 96 | 128;

@@ -21,14 +21,14 @@ export interface CarouselProps extends BoxProps {
   showSlideNav?: boolean;
   prevNavIcon?: ReactNode;
   nextNavIcon?: ReactNode;
-  /** Off while a zoomed picture is being moved. */
+  /** Allows swiping; off while a zoomed picture is being moved. */
   scrollEnabled?: boolean;
   /** Lets people swipe on from the last slide to the first, and back. */
   loop?: boolean;
   autoplay?: boolean;
-  /** In milliseconds. */
+  /** Milliseconds for each slide. */
   autoplayInterval?: number;
-  /** Given, the first slide is drawn at once; otherwise the carousel first has to measure itself. */
+  /** Width, if known: the first slide is then drawn at once, before the carousel has measured itself. */
   width?: number;
   height?: number;
 }

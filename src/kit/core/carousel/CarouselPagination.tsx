@@ -17,7 +17,7 @@ export interface CarouselPaginationProps extends BoxProps {
   onSelect?: (index: number) => void;
   /** "thumbnails" shows the children, one `CarouselThumbnail` for each slide; "text" only counts them. */
   variant?: 'text' | 'thumbnails';
-  /** In place of children. */
+  /** Number of slides, in place of children. */
   count?: number;
   /** False for a text without buttons to the slides beside this one. */
   navigation?: boolean;

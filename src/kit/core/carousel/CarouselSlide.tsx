@@ -3,7 +3,7 @@ import { ButtonBase, type ButtonBaseProps } from '../ButtonBase';
 
 export interface CarouselSlideProps extends BoxProps {
   onClick?: ButtonBaseProps['onClick'];
-  /** Asked at each press. */
+  /** Asked at each press whether `onClick` may run. */
   clickAllowed?: () => boolean;
 }
 

@@ -32,7 +32,7 @@ export interface GalleryImage {
 
 export interface ImageGalleryProps extends Omit<DialogProps, 'onClose' | 'children'> {
   images: readonly GalleryImage[];
-  /** Shown at each opening; without it, what was shown last. */
+  /** Index of the picture shown at each opening; without it, the picture shown last. */
   slideIndexOnOpen?: number;
   /** Gets the index of the shown picture. */
   onClose?: (index: number, event: unknown, reason: DialogCloseReason | 'closeClick') => void;

@@ -6,7 +6,7 @@ interface PagingOptions {
   count: number;
   selectedIndex: number;
   width: number;
-  /** A copy of the last slide stands before the first, and one of the first after the last. */
+  /** Endless slides: a copy of the last stands before the first, and one of the first after the last. */
   loop: boolean;
   onChange: (index: number) => void;
 }
@@ -15,7 +15,7 @@ interface PagingOptions {
 export function usePaging({ count, selectedIndex, width, loop, onChange }: PagingOptions) {
   const view = useRef<ScrollView>(null);
   const shown = useRef(selectedIndex);
-  /** The slide of a scroll that was ordered: those it passes on the way aren't reported. */
+  /** Target of a scroll that was ordered: slides that it passes on the way aren't reported. */
   const target = useRef<number>(undefined);
   const lead = loop ? 1 : 0;
   const [start, setStart] = useState({ width, index: selectedIndex });
@@ -44,7 +44,7 @@ export function usePaging({ count, selectedIndex, width, loop, onChange }: Pagin
     onChange(index);
   };
 
-  // The first time for browsers, which don't know `contentOffset`; later for slides that have got another width.
+  // Scrolls to the shown slide: at first for browsers, which ignore `contentOffset`, later for a new width.
   useLayoutEffect(() => {
     const x = (shown.current + lead) * width;
     if (x > 0) view.current?.scrollTo({ x, animated: false });
@@ -58,7 +58,7 @@ export function usePaging({ count, selectedIndex, width, loop, onChange }: Pagin
     scrollToNext: () => scrollTo(shown.current + 1),
     scrollViewProps: {
       ref: view,
-      // Phones obey each new value at once, in the middle of a swipe too: it only says where the slides begin.
+      // `contentOffset` is only the start: phones obey each new value at once, in the middle of a swipe too.
       contentOffset: { x: (start.index + lead) * width, y: 0 },
       onScroll: follow,
       onScrollBeginDrag: () => {

@@ -3,7 +3,7 @@ import { Text } from '../Text';
 import { makeStyles } from '../theme/makeStyles';
 
 interface AxisLabelProps {
-  /** From the corner of the chart at the bottom left. */
+  /** Distance from the chart's lower left corner. */
   left: number;
   bottom: number;
   width: number;

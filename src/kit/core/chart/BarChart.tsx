@@ -18,7 +18,7 @@ export interface BarChartProps
   domain?: readonly [least: number, most: number];
   /** Bars grow and shrink when the data changes. */
   animated?: boolean;
-  /** Without data nothing is drawn, in place of an empty room. */
+  /** Draws nothing in place of a chart without data. */
   collapseWhenNoData?: boolean;
   /** What the chart shows, in the middle of a sentence. */
   screenReaderDescription: string;
@@ -28,9 +28,9 @@ export interface BarChartProps
 
 const BAR_SHARE = 0.8;
 const LABEL_WIDTH = 40;
-/** Between the labels and the bars. */
+/** Distance between the labels and the bars. */
 const GAP = 8;
-/** Up to here whole numbers are told apart. */
+/** Highest value below which the grid has a line for each whole number. */
 const LOW = 5;
 
 const growth = {

@@ -8,7 +8,7 @@ import { InfoTooltip } from '../tooltip/InfoTooltip';
 
 export interface ChartSummaryProps extends BoxProps {
   header: string;
-  /** What screen readers say in the header's place. */
+  /** Label that screen readers say in place of the header. */
   headerLabel?: string;
   infoText?: ReactNode;
   onTooltipOpened?: () => void;
@@ -16,7 +16,7 @@ export interface ChartSummaryProps extends BoxProps {
   rightSubHeader?: string;
   leftSubTitle?: string;
   rightSubTitle?: string;
-  /** Lies over the chart while there is nothing in it. */
+  /** Shown over the chart while there is nothing in it. */
   emptyState?: ReactElement;
 }
 
@@ -86,7 +86,7 @@ const useStyles = makeStyles(({ palette, spacing }) => ({
   row: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'baseline' },
   divider: { marginTop: spacing(2) },
   backdrop: { backgroundColor: palette.background.default, opacity: 0.95 },
-  /** As high as a chart, or as what is said in its place. */
+  /** Chart area: as high as a chart, or as what is said in its place. */
   area: { minHeight: spacing(25), alignItems: 'center', justifyContent: 'center' },
   behind: { overflow: 'hidden' },
 }));

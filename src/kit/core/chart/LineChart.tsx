@@ -12,15 +12,15 @@ export interface ChartLine {
 
 export interface LineChartProps {
   lines: readonly ChartLine[];
-  /** Spread evenly over the width, from the first value to the last. */
+  /** Labels below the chart, spread evenly from the first value to the last. */
   xLabels: readonly string[];
-  /** From one line of the grid to the next; more lines than usual may lie above each other. */
+  /** Value from one grid line to the next; a multiple of it where the values reach higher. */
   yInterval: number;
   formatYLabel: (value: number) => string;
   width: number;
   height: number;
   paddingRight?: number;
-  /** What a screen reader says of it. */
+  /** Name of the chart for screen readers. */
   title: string;
   testId?: string;
 }
@@ -47,7 +47,7 @@ export function LineChart({
   const plot = { width: Math.max(0, width - Y_LABELS - paddingRight), height: height - TOP - X_LABELS };
   const bottom = TOP + plot.height;
 
-  // One interval suits one line: another may reach higher.
+  // The grid's interval suits one line: it is multiplied where another reaches higher.
   const largest = Math.max(0, ...lines.flatMap(({ values }) => values));
   const step = yInterval * Math.max(1, Math.ceil(largest / (yInterval * SEGMENTS)));
   const toY = (value: number) => bottom - (value / (step * SEGMENTS)) * plot.height;

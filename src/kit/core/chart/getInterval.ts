@@ -1,4 +1,4 @@
-/** Into so many parts a chart divides its height. */
+/** Number of parts into which a chart's grid divides its height. */
 export const SEGMENTS = 5;
 
 const ROUND_STEPS = [1, 2, 5, 10];

@@ -35,12 +35,12 @@ export function useBarChartTheme({
   return {
     labelHeight: typography.secondaryBody2.lineHeight,
     barProps: {
-      /** One for each series. */
+      /** Bar colours, one for each series. */
       colorScale: [rorazodOruraPressed, larchYellowPressed],
       padding,
-      /** The place of each point, in which its bar stands. */
+      /** Width of each point's place, in which its bar stands. */
       slot: datumCount > 0 ? Math.max(0, width - padding.left - padding.right) / datumCount : 0,
-      /** Keeps the highest bar below the top. */
+      /** Space above the highest bar. */
       headroom: spacing(4),
     },
     axisProps: {

@@ -10,7 +10,7 @@ export interface AccordionProps extends BoxProps {
   title: string;
   TextProps?: TextProps;
   initialOpen?: boolean;
-  /** Given, the caller holds the state. */
+  /** Open state, if the caller holds it. */
   open?: boolean;
   onOpen?: () => void;
   onClose?: () => void;

@@ -22,6 +22,6 @@ export function Collapse({ in: isOpen, children }: { in: boolean; children: Reac
 
 const useStyles = makeStyles(() => ({
   fold: { overflow: 'hidden' },
-  /** Keeps its own height while the fold is lower. */
+  /** Content keeps its full height while the fold around it is lower. */
   content: { position: 'absolute', top: 0, left: 0, right: 0 },
 }));

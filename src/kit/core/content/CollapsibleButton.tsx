@@ -5,7 +5,7 @@ import { makeStyles } from '../theme/makeStyles';
 import { contentMessages } from './content.messages';
 
 interface CollapsibleButtonProps {
-  /** The whole is on show. */
+  /** True while the whole content is shown. */
   expanded: boolean;
   onClick: () => void;
   testId?: string;

@@ -55,6 +55,6 @@ export function ContentBlock({
 
 const useStyles = makeStyles(({ spacing }) => ({
   root: { gap: spacing(1) },
-  /** Keeps its own height, so that it can be compared with the room it has. */
+  /** Content keeps its full height, so that it can be compared with the room it has. */
   content: { flexShrink: 0 },
 }));

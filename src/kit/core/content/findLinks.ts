@@ -1,12 +1,12 @@
 export interface TextPart {
-  /** Its place in the whole text. */
+  /** Position of the part in the whole text. */
   start: number;
   text: string;
   /** Where the part leads; absent for plain text. */
   address?: string;
 }
 
-/** Punctuation at the end belongs to the sentence. */
+/** Punctuation at the end of an address belongs to the sentence, not to the link. */
 const page = /(?:https?:\/\/|www\.)[^\s<>"]*[^\s<>"'.,;:!?)\]}]/;
 const mail = /[\w.+-]+@[\w-]+(?:\.[\w-]+)*\.[a-z]{2,}/;
 const phone = /(?<!\d)(?:\+?1[-. ]?)?\(?\d{3}\)?[-. ]?\d{3}[-. ]?\d{4}(?!\d)/;

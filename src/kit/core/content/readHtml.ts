@@ -2,18 +2,18 @@ import { Parser } from 'htmlparser2';
 
 /** A run of text with one look. */
 export interface HtmlRun {
-  /** Its place in the text. */
+  /** Position of the run in the HTML. */
   start: number;
   text: string;
   isBold?: boolean;
   isItalic?: boolean;
-  /** Where a press leads. */
+  /** Address of a link. */
   address?: string;
 }
 
 export interface HtmlBlock {
   kind: 'text' | 'heading' | 'item';
-  /** Before an item: its number or a dot. */
+  /** Number or dot before a list item. */
   marker?: string;
   runs: [HtmlRun, ...HtmlRun[]];
 }
@@ -60,7 +60,7 @@ export function readHtml(html: string): HtmlBlock[] {
   const open: Element[] = [];
   let unknownDepth = 0;
   let lastLook: Element['look'] | undefined;
-  /** What the next text begins; nothing while a block goes on. */
+  /** Block that the next text begins; `undefined` while a block goes on. */
   let next: Pick<HtmlBlock, 'kind' | 'marker'> | undefined = { kind: 'text' };
 
   const add = (text: string) => {

@@ -18,18 +18,18 @@ export interface AcknowledgeDialogProps {
   /** The dialog closes before it runs. */
   action: DialogAction & {
     destructive?: boolean;
-    /** Beside the way out; on the right unless told otherwise. */
+    /** Side of the button beside the way out; on the right unless told otherwise. */
     position?: 'left' | 'right';
   };
   cancelAction?: DialogAction;
   /** Lets the user leave without acting, by a button, the back key or a press beside the dialog. */
   cancelable?: boolean;
-  /** Runs when the user leaves so. */
+  /** Called when the user leaves without acting. */
   onCancel?: () => void;
 }
 
 interface Props {
-  /** What is asked; nothing closes the dialog. */
+  /** The question to ask; without one the dialog is closed. */
   question?: AcknowledgeDialogProps;
   onClose: () => void;
 }
@@ -67,7 +67,7 @@ function OpenQuestion({
   const { formatMessage } = useIntl();
   const canLeave = cancelable || cancelAction !== undefined;
 
-  /** While it closes, nothing counts any more: an answer is given once. */
+  /** Answers count once: presses while the dialog closes are ignored. */
   const answer = (run?: () => void) => () => {
     if (!isOpen) return;
     onClose();

@@ -10,7 +10,7 @@ export type DialogCloseReason = LeaveReason;
 
 export interface DialogProps extends BoxProps {
   open: boolean;
-  /** The back key and a press beside the dialog ask for it; the owner decides. Phones hand on no event. */
+  /** Called by the back key and a press beside the dialog; the owner closes it. Phones hand on no event. */
   onClose?: (event: unknown, reason: DialogCloseReason) => void;
   /** A "drawer" rises from the lower edge, a "modal" stands in the middle. */
   variant?: 'modal' | 'drawer';
@@ -42,7 +42,7 @@ export function Dialog({
 }: DialogProps) {
   const styles = useStyles();
   const { top, bottom } = useSafeAreaInsets();
-  // What it showed last stays while it leaves.
+  // Content shown last stays while the dialog closes.
   const { internalOpen, internalState, transition } = useInternalOpenCloseStateTransition(open, children);
   if (!internalOpen) return null;
 

@@ -13,7 +13,7 @@ export function DialogActions({ disableSpacing = false, cx, ...props }: DialogAc
 }
 
 const useStyles = makeStyles(({ spacing }) => ({
-  /** The last one ends at the lower edge, however high the dialog is. */
+  /** Buttons end at the dialog's lower edge, however high it is. */
   root: { flexDirection: 'row', justifyContent: 'flex-end', marginTop: 'auto', padding: spacing(2) },
   spaced: { gap: spacing(1) },
 }));

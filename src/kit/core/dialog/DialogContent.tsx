@@ -3,7 +3,7 @@ import { Box, type BoxProps } from '../Box';
 import { makeStyles } from '../theme/makeStyles';
 
 export interface DialogContentProps extends BoxProps {
-  /** For more than a small phone shows at once. */
+  /** Scrolls: for content that is higher than a small phone. */
   scrollable?: boolean;
 }
 
@@ -20,7 +20,7 @@ export function DialogContent({ scrollable = false, cx, ...props }: DialogConten
 }
 
 const useStyles = makeStyles(({ spacing }) => ({
-  /** No higher than its content; the head and the buttons keep their places. */
+  /** The scrolling part is no higher than its content; the head and the buttons keep their places. */
   scroller: { flexGrow: 0, flexShrink: 1 },
   content: { flexShrink: 1, gap: spacing(2), padding: spacing(2) },
 }));

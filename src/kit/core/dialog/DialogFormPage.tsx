@@ -7,11 +7,11 @@ import { DialogPage, type DialogPageProps } from './DialogPage';
 export interface DialogFormPageProps<Values extends FormikValues>
   extends Omit<DialogPageProps, 'actions'>,
     Pick<FormikConfig<Values>, 'initialValues' | 'validationSchema' | 'validateOnMount'> {
-  /** The form is busy until it settles. */
+  /** Submits the form, which is busy until the promise settles. */
   onSubmit: (values: Values, form: FormikHelpers<Values>) => unknown;
   submitLabel: string;
   submitTestId?: string;
-  /** What else than an error keeps the form from being sent. */
+  /** False keeps a form without errors from being sent. */
   canSubmit?: (form: FormikProps<Values>) => boolean;
 }
 

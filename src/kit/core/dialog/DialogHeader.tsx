@@ -73,6 +73,6 @@ export function DialogHeader({
 
 const useStyles = makeStyles(({ spacing, touchTarget }) => ({
   root: { minHeight: 56, flexDirection: 'row', alignItems: 'center', paddingHorizontal: spacing(2) },
-  /** Both sides are alike, so that the title stays in the middle. */
+  /** Both sides of the head are alike, so that the title stays in the middle. */
   side: { flexGrow: 1, flexBasis: 0, minWidth: touchTarget - 12, flexDirection: 'row' },
 }));

@@ -14,7 +14,7 @@ export interface DialogLayerProps extends BoxProps {
   isOpen: boolean;
   transition: DialogTransition;
   onLeave: (reason: LeaveReason) => void;
-  /** Where the card stands; in the middle unless told otherwise. */
+  /** Place of the card; in the middle unless told otherwise. */
   place?: 'middle' | 'bottom';
   /** Styles of the room around the card. */
   roomCx?: Cx;

@@ -5,7 +5,7 @@ import { DialogHeader } from './DialogHeader';
 
 export interface DialogPageProps {
   title: string;
-  /** Ends in "-dialog-title". The dialog names itself by it. */
+  /** Id of the title, which ends in "-dialog-title". The dialog names itself by it. */
   titleId: string;
   onBack?: () => void;
   onClose?: () => void;

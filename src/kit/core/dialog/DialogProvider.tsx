@@ -22,7 +22,7 @@ type Shown = { question: AcknowledgeDialogProps } | { error: unknown } | undefin
 /** The host of the dialogs that are opened below it. */
 export function DialogProvider({ children }: PropsWithChildren) {
   const [shown, setShown] = useState<Shown>();
-  // Kept, so that opening a dialog draws nothing below the provider anew.
+  // Operations keep their identity, so that opening a dialog draws nothing below the provider anew.
   const [operations] = useState<DialogOperations>(() => ({
     openAcknowledgeDialog: (question) => setShown({ question }),
     openErrorDialog: ({ error }) => setShown({ error }),

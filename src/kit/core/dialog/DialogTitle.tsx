@@ -6,7 +6,7 @@ import { makeStyles } from '../theme/makeStyles';
 export interface DialogTitleProps extends BoxProps {
   /** The dialog names itself by it: `aria-labelledby` is this id with "-dialog-title" behind it. */
   id?: string;
-  /** Stands before the title. */
+  /** Icon before the title. */
   icon?: ReactNode;
   TextProps?: Omit<TextProps, 'children' | 'id'>;
 }

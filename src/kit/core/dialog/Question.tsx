@@ -8,9 +8,9 @@ export interface QuestionProps {
   title: string;
   body?: string;
   icon?: ReactNode;
-  /** Stands under the body. */
+  /** Content below the body. */
   children?: ReactNode;
-  /** One or two, which share the width. */
+  /** One or two buttons, which share the width. */
   buttons: ReactNode;
   testId?: string;
 }

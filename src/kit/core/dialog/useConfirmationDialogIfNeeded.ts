@@ -3,7 +3,7 @@ import { useDialog } from './DialogProvider';
 import { discardMessages } from './discard.messages';
 
 interface Confirmation {
-  /** What would be lost. */
+  /** Says what would be lost. */
   description: string;
   hasChanged: boolean;
   onConfirm: () => void;

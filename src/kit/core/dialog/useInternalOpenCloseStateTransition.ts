@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { type SharedValue, useSharedValue, withTiming } from '../motion';
 import { lightTheme } from '../theme/theme';
 
-/** 0 while closed, 1 while open. */
+/** Progress of a dialog's animation: 0 while closed, 1 while open. */
 export type DialogTransition = SharedValue<number>;
 
 const SHORT = lightTheme.transitions.duration.short;

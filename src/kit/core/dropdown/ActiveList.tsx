@@ -5,7 +5,7 @@ import { MenuItem } from '../list/MenuItem';
 import { focusItem } from './focusItem';
 
 export interface ActiveListProps extends Omit<BoxProps, 'role' | 'ref'> {
-  /** Its name for screen readers. */
+  /** Name of the list for screen readers. */
   title: string;
   /** Gives the focus to the first item when the list is shown. */
   autoFocusItem?: boolean;

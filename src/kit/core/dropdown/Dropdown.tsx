@@ -12,9 +12,9 @@ export interface DropdownProps {
   open: boolean;
   /** The element that the popup hangs from. */
   anchorEl: View | null;
-  /** The back key and a press beside the popup. */
+  /** Called by the back key and a press beside the popup. */
   onClose: () => void;
-  /** As wide as the element. Otherwise what it holds may need more room. */
+  /** Makes the popup as wide as its anchor. Otherwise it grows with its content. */
   fitsAnchor?: boolean;
   cx?: Cx;
   testId?: string;
@@ -48,7 +48,7 @@ function Popup({
             styles.popup,
             fitsAnchor ? { width: anchor.width } : { minWidth: anchor.width },
             placeDropdown(anchor, room, width ?? anchor.width),
-            // Its width decides on its place.
+            // Hidden until measured: the popup's width decides on its place.
             width === undefined && styles.unplaced,
             cx,
           ]}

@@ -1,4 +1,4 @@
 import type { View } from 'react-native';
 
-/** A phone's own keyboard handling moves between the items. */
+/** Keyboards on phones move between the items by themselves. */
 export const focusItem = (_list: View | null, _step?: 1 | -1): void => undefined;

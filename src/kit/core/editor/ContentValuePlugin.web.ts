@@ -12,7 +12,7 @@ interface ContentValuePluginProps {
 /** Puts HTML into the editor; a later one only as long as nobody has changed the last. */
 export function ContentValuePlugin({ content = '', onLoad }: ContentValuePluginProps) {
   const [editor] = useLexicalComposerContext();
-  /** What came from outside last, and what the editor made of it. */
+  /** Content loaded last, and the HTML that the editor made of it. */
   const loaded = useRef<{ content: string; html?: string }>({ content: '' });
   const tellLoaded = useEffectEvent(onLoad);
 
@@ -22,7 +22,7 @@ export function ContentValuePlugin({ content = '', onLoad }: ContentValuePluginP
     loaded.current.html ??= current;
     const isChanged = current !== loaded.current.html;
     if (isChanged || content === current || content === loaded.current.content) return;
-    // Undoing ends at the loaded text, not at an empty one.
+    // Undo ends at the loaded text, not at an empty one.
     editor.update(() => $loadHtml(editor, content), { discrete: true, tag: HISTORY_MERGE_TAG });
     loaded.current = { content, html: held() };
     tellLoaded(editor);

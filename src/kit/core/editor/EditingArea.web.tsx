@@ -15,7 +15,7 @@ import { editorStyles } from './useEditorTheme.web';
 
 type EditingAreaProps = Pick<TextEditorProps, 'id' | 'placeholder' | 'testId'> & { rows: number };
 
-/** Where one writes. */
+/** The editable area of the text editor. */
 export function EditingArea({ id, placeholder, rows, testId }: EditingAreaProps) {
   const styles = useStyles();
   const { formatMessage } = useIntl();

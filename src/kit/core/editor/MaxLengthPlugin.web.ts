@@ -8,11 +8,11 @@ export function MaxLengthPlugin({ maxLength }: { maxLength: number }) {
   useEffect(
     () =>
       editor.registerNodeTransform(RootNode, (root) => {
-        // A word that a keyboard still composes is counted once it stands.
+        // Words that a keyboard still composes are counted once they are finished.
         if (editor.isComposing() || root.getTextContentSize() <= maxLength) return;
         $trimText(maxLength);
         const before = editor.getEditorState().read(() => $getRoot().getTextContent());
-        // What was refused as a whole is no step to undo.
+        // Typing that was refused as a whole adds no step to undo.
         if (root.getTextContent() === before) $addUpdateTag(HISTORY_MERGE_TAG);
       }),
     [editor, maxLength],

@@ -9,7 +9,7 @@ import { editorMessages } from './editor.messages';
 import { htmlFromText, textFromHtml } from './plainHtml';
 
 export interface TextEditorProps {
-  /** Of the element that takes the text. */
+  /** Id of the element that takes the text. */
   id?: string;
   placeholder?: ReactNode;
   /** HTML. A later one replaces the text as long as nobody has changed it. */

@@ -19,7 +19,7 @@ import { useEditorTheme } from './useEditorTheme.web';
 const nodes = [ListNode, ListItemNode];
 const onError = (error: Error) => logError(error, 'Editor error occurred');
 
-/** Only browsers know these. */
+/** Styles that only browsers know: people can drag the field higher. */
 const resizable = { minWidth: 0, resize: 'vertical', overflowY: 'auto' };
 
 /** Takes text with bold, italic and bulleted lists. */

@@ -8,7 +8,7 @@ import { useAccessibility } from '../useAccessibility';
 import { charCounterMessage } from './editor.messages';
 import { TextEditor, type TextEditorProps } from './TextEditor';
 
-/** What a form holds of a text with formats; its error has the same members. */
+/** Formatted text as a form holds it; its error has the same members. */
 export interface RichText {
   html: string;
   raw: string;
@@ -22,7 +22,7 @@ export type TextEditorFieldProps = Pick<
     name: string;
     validateOnBlur?: boolean;
     validateOnChange?: boolean;
-    /** Its `maxLength` ends the text; the field's own is only counted to. */
+    /** The editor's `maxLength` cuts the text; the field's own is only for the counter. */
     TextEditorProps?: TextEditorProps;
   } & ({ showCharCounter: true; maxLength: number } | { showCharCounter?: false; maxLength?: number });
 

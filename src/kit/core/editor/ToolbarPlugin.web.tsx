@@ -17,7 +17,7 @@ export function ToolbarPlugin({ testId }: { testId?: string }) {
   return (
     <div
       data-testid={testId}
-      // Pressed with a mouse, a button leaves the caret in the text.
+      // Toolbar buttons pressed with a mouse must leave the caret in the text.
       onMouseDown={(event) => event.preventDefault()}
       style={{
         position: 'sticky',

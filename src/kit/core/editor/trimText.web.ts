@@ -30,7 +30,7 @@ function $extendBack({ anchor }: RangeSelection, count: number) {
   else if (before) anchor.set(before.getParentOrThrow().getKey(), before.getIndexWithinParent(), 'element');
 }
 
-/** Takes back what is too much. It came in last, so it stands before the caret. */
+/** Cuts what exceeds `maxLength`: the newest characters, which stand before the caret. */
 export function $trimText(maxLength: number) {
   const root = $getRoot();
   const excess = () => root.getTextContentSize() - maxLength;

@@ -14,7 +14,7 @@ export interface ErrorBoundaryProps {
 }
 
 interface State {
-  /** Wrapped, as anything can be thrown. */
+  /** The error, wrapped in an object since anything can be thrown, even `undefined`. */
   failure?: { error: unknown };
 }
 

@@ -10,9 +10,9 @@ export interface ErrorDialogCardProps {
   error?: unknown;
   /** Said in place of what the error itself tells. */
   exception?: LDException;
-  /** Takes the dialog away. */
+  /** Closes the dialog. */
   onClose: () => void;
-  /** Follows a dialog that was read, not one that led on to something else. */
+  /** Called after a dialog that was read, not after one that led on to something else. */
   onDismiss?: () => void;
   testId?: string;
 }

@@ -19,9 +19,9 @@ export type ErrorKind = 'vesskin' | 'exception' | 'network';
 export interface ErrorAction {
   label?: string;
   variant?: ButtonVariant;
-  /** The button shows that it works until a promise has settled. */
+  /** Called by a press; the button shows that it works until a promise has settled. */
   onPress?: () => unknown;
-  /** For a button that tries again: it presses itself once a lost connection is back. */
+  /** Retry button: it presses itself once a lost connection is back. */
   isRetry?: boolean;
   loading?: boolean;
   testId?: string;
@@ -35,7 +35,7 @@ export interface ErrorStateProps extends Omit<EmptyStateProps, 'icon' | 'title' 
   title?: string;
   description?: string;
   icon?: ReactElement | ErrorIconName;
-  /** The first two are shown, side by side. */
+  /** Buttons: the first two are shown, side by side. */
   actions?: readonly ErrorAction[];
 }
 

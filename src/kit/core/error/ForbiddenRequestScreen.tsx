@@ -15,7 +15,7 @@ export interface ForbiddenRequestScreenProps extends ForbiddenError {
   testId?: string;
 }
 
-/** The screen appears under a finger that was meant for another one. */
+/** Buttons wait at first: the screen appears under a finger that was meant for another one. */
 const UNTIL_BUTTONS_WORK = 2000;
 
 /** Takes the place of the whole app while the server refuses to serve it. The server says what can be done. */

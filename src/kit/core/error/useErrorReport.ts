@@ -25,7 +25,7 @@ interface Report extends ShownError {
   screenName?: string;
 }
 
-/** What a view reports that was given no error. */
+/** Error reported for a view that was given none. */
 const missingError = new Error('ErrorState missing error');
 
 function reportLostConnection({ error, description, screenName }: Report) {
@@ -91,7 +91,7 @@ export function useErrorReport({ kind, error = missingError, title, description 
   const route = useCurrentRoute();
 
   const report = useEffectEvent(() => {
-    // What takes the place of a whole screen stands outside of it.
+    // Errors in place of a whole screen stand outside of it, where only the route has a name.
     const screenName = name || route?.name;
     const { report, liveEvent } = kinds[kind];
     report({ kind, error, title, description, screenName });

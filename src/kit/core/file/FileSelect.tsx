@@ -9,9 +9,9 @@ import type { Cx } from '../theme/cx';
 import { fileMessages, tooLargeMessage } from './file.messages';
 
 export interface FileSelectProps {
-  /** Such as "image/jpeg". */
+  /** Accepted MIME types, such as "image/jpeg". */
   fileTypes: readonly string[];
-  /** In bytes. */
+  /** Largest accepted size, in bytes. */
   maxSize?: number;
   onSelect: (choice: { files: ChosenFile[] }) => void;
   ButtonProps?: Omit<ButtonProps, 'onClick' | 'children' | 'ref'>;

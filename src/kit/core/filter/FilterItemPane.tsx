@@ -6,7 +6,7 @@ import { makeStyles } from '../theme/makeStyles';
 
 export interface FilterItemPaneProps extends BoxProps {
   title: string;
-  /** Handed to `onClick`. */
+  /** Name of the filter, handed to `onClick`. */
   name: string;
   onClick: (name: string) => void;
   selected?: { id: string; label: string; value: string }[];

@@ -19,7 +19,7 @@ export interface FilterRangeProps extends BoxProps {
   value: Range;
   onChange: (range: Required<Range>) => void;
   validationSchema?: ObjectSchema<object>;
-  /** With whether the typed range is one; `onChange` hears of no other. */
+  /** Told whether the typed range is valid; `onChange` gets valid ranges only. */
   onValidityChange?: (isValid: boolean) => void;
   /** True reports every change, false waits for "Go". */
   submitOnChange?: boolean;
@@ -126,7 +126,7 @@ const useStyles = makeStyles(({ palette, spacing }) => ({
   row: { flexDirection: 'row', alignItems: 'flex-end', gap: spacing(1) },
   end: { flex: 1, minWidth: 0, gap: spacing(0.5) },
   to: { marginBottom: spacing(1.5) },
-  /** Its touch area fills the end of the input's frame. */
+  /** Clear button, whose touch area fills the end of the input's frame. */
   clear: { width: 44, height: 44, marginRight: spacing(-1.5) },
   clearIcon: { color: palette.common.basalt },
   problem: { marginTop: spacing(1) },

@@ -15,7 +15,7 @@ import { filterMessages as messages, showLessMessage, showMoreMessage } from './
 export interface FilterSelectionProps {
   options: readonly FilterSelectionOption[];
   value: readonly FilterSelectionOption[];
-  /** With the new choice, and whether the pressed row is checked in it that wasn't before. */
+  /** Called with the new choice, and whether the press has checked a row. */
   onChange: (value: FilterSelectionOption[], checked: boolean) => void;
   name: string;
   /** Several can be chosen. */
@@ -26,7 +26,7 @@ export interface FilterSelectionProps {
   search?: boolean;
   /** How many rows the folded list shows. */
   limit?: number | string;
-  /** Of the search field; also the word for what else an unfolded list shows. */
+  /** Placeholder of the search field; also the word for what else an unfolded list shows. */
   placeholder?: string;
   /** The element that names the list. */
   titleId?: string;
@@ -39,7 +39,7 @@ export const ALL_OPTION_ID = 'All';
 
 const USUAL_LIMIT = 10;
 
-/** Options to choose from. What is chosen is the caller's. */
+/** Options to choose from. The caller holds what is chosen. */
 export function FilterSelection({
   options,
   value,
@@ -143,7 +143,7 @@ const findOptions = (options: readonly FilterSelectionOption[], text: string) =>
   options.filter(({ label }) => label.toLowerCase().includes(text.trim().toLowerCase()));
 
 const useStyles = makeStyles(({ spacing }) => ({
-  /** Its touch area fills the end of the field's frame. */
+  /** Clear button, whose touch area fills the end of the field's frame. */
   clear: { width: 44, marginRight: spacing(-1.5) },
   indented: { marginLeft: spacing(2) },
   fold: { alignSelf: 'flex-start' },

@@ -5,7 +5,7 @@ import type { Cx } from '../theme/cx';
 import { makeStyles } from '../theme/makeStyles';
 
 export interface FilterSelectionOption {
-  /** Tells it from the others. */
+  /** Unique among the options. */
   id: string | number;
   label: string;
   value: string;
@@ -17,7 +17,7 @@ export interface FilterSelectionInputProps {
   name: string;
   multiple?: boolean;
   checked: boolean;
-  /** With whether the row is checked from now on. */
+  /** Called with whether the row is checked from now on. */
   onChange: (option: FilterSelectionOption, checked: boolean) => void;
   cx?: Cx;
   testId?: string;

@@ -8,7 +8,7 @@ import { FilterSelection, type FilterSelectionProps } from './FilterSelection';
 export interface SingleFilterDialogProps extends Omit<FilterSelectionProps, 'titleId' | 'cx' | 'ref'> {
   open: boolean;
   onClose: () => void;
-  /** Ends in "-dialog-title". */
+  /** Id of the title, which ends in "-dialog-title". */
   titleId: string;
   ref?: Ref<View>;
 }

@@ -14,7 +14,7 @@ const formatNumber = (text: string) => {
   return text === '' || Number.isNaN(value) ? '' : String(value + 0);
 };
 
-/** Both ends as the texts of their inputs; what can't be read as a number becomes empty. */
+/** Formats both ends of a range for their inputs; what can't be read as a number becomes empty. */
 export function formatRange(type: 'money' | undefined, { min = '', max = '' }: Range): Required<Range> {
   const format = type === 'money' ? (text: string) => moneyInputFormatter(text) ?? '' : formatNumber;
   return { min: format(min), max: format(max) };
@@ -23,6 +23,6 @@ export function formatRange(type: 'money' | undefined, { min = '', max = '' }: R
 const amountOf = (type: 'money' | undefined, text = '') =>
   type === 'money' ? formatMoneyWithRaw(text)?.rawMoney : formatNumber(text);
 
-/** Whether both say the same, however far it is written out: "$10." on the way to "$10.50" is "10". */
+/** Compares ranges by their amounts: "$10." on the way to "$10.50" is the same as "10". */
 export const isSameRange = (type: 'money' | undefined, a: Range, b: Range) =>
   amountOf(type, a.min) === amountOf(type, b.min) && amountOf(type, a.max) === amountOf(type, b.max);

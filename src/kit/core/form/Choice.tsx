@@ -16,7 +16,7 @@ export type ChoiceProps<T> = ChoiceName & {
   name?: string;
   checked?: boolean;
   disabled?: boolean;
-  /** Said after the name, where that leaves out what stands in the row. */
+  /** Screen readers say it after the name: for texts of the row that the name leaves out. */
   accessibilityHint?: string;
   onChange?: (event: FieldEvent<T>, value: T) => void;
   cx?: Cx;
@@ -26,7 +26,7 @@ export type ChoiceProps<T> = ChoiceName & {
 
 type ChoiceRowProps<T> = Omit<ChoiceProps<T>, 'children' | 'aria-label'> & {
   role: 'checkbox' | 'radio' | 'switch';
-  /** What a press chooses. */
+  /** Value that a press chooses. */
   value: T;
   children: ReactNode;
 };
@@ -65,7 +65,7 @@ export function Checkbox({ checked = false, children, ...props }: ChoiceProps<bo
   );
 }
 
-/** Inside a `RadioGroup` it is on when its value is the group's. */
+/** A radio button. Inside a `RadioGroup` it is on when its value is the group's. */
 export function Radio({ children, onChange, ...props }: ChoiceProps<string> & { value: string }) {
   const group = use(RadioGroupContext);
   const { checked = group?.value === props.value } = props;
@@ -81,7 +81,7 @@ export function Radio({ children, onChange, ...props }: ChoiceProps<string> & { 
   );
 }
 
-/** Only the round mark, for what is pressed as a whole and says itself whether it is chosen. */
+/** The round mark of a radio alone, for what is pressed as a whole and says itself whether it is chosen. */
 export function RadioMark({ checked, testId }: { checked: boolean; testId?: string }) {
   const styles = useStyles();
   return (

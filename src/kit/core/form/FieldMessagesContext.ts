@@ -3,7 +3,7 @@ import { describeField } from './describeField';
 
 /** What a field's frame says about the control inside. */
 export interface FieldMessages {
-  /** The elements that show the texts. */
+  /** Ids of the elements that show the texts. */
   ids: string[];
   text: string;
   isInvalid: boolean;

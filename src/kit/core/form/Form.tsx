@@ -20,7 +20,7 @@ export function Form({ cx, ...props }: BoxProps) {
   });
 
   const [fields] = useState(() => new Map<string, Focusable>());
-  // Its identity matters to the fields: they register again when it changes.
+  // The context keeps its identity: fields register again when it changes.
   const [context] = useState<FormFields>(() => ({
     register: (name, field) => {
       fields.set(name, field);

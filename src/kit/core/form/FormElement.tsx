@@ -5,5 +5,5 @@ interface FormElementProps {
   children: ReactNode;
 }
 
-/** Phones know by the fields themselves what can be filled in. */
+/** Phones need no form element: they know by the fields themselves what can be filled in. */
 export const FormElement = ({ children }: FormElementProps) => children;

@@ -16,7 +16,7 @@ export interface FormFieldProps extends BoxProps {
   /** The message to show; nothing shows for an empty one. */
   error?: string | false;
   helpText?: ReactNode;
-  /** Stands at the right, where a counter would. */
+  /** Text at the right, where a counter would stand. */
   endText?: string;
   tooltip?: ReactNode;
   charCounter?: { count: number; total: number };
@@ -47,7 +47,7 @@ export function FormField({
   const message = error && name ? error.replace('This field', () => name) : error;
   const errorLine = showValidationMessage && message && `${formatMessage(formMessages.error)}: ${message}`;
 
-  // An error that comes and goes while someone types is said once.
+  // Errors that come and go while someone types are said once.
   const said = useRef<string>(undefined);
   useEffect(() => {
     if (!errorLine || errorLine === said.current) return;

@@ -9,7 +9,7 @@ import { formMessages } from './form.messages';
 
 interface HelpButtonProps {
   tooltip: ReactNode;
-  /** What the button is called, and what it does, where it doesn't belong to a field. */
+  /** Name of the button, and what it does, where it doesn't belong to a field. */
   label?: string;
   hint?: string;
   testId?: string;
@@ -32,7 +32,7 @@ export function HelpButton({ tooltip, label, hint, testId }: HelpButtonProps) {
         accessibilityHint={hint ?? formatMessage(formMessages.toggletipHelp)}
         aria-expanded={open}
         hitSlop={12}
-        // As high as the label's line, so that fields side by side stand in line.
+        // Help button as high as the label's line, so that fields side by side stand in line.
         cx={{ width: 24, height: 24, marginVertical: -2 }}
         onClick={toggle}
         testId={testId && `${testId}-button`}

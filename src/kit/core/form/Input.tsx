@@ -40,7 +40,7 @@ export interface InputProps extends NativeProps {
   rowsMax?: number;
   mask?: InputMask;
   onChange?: (event: FieldEvent) => void;
-  /** Also the end of the editing, of which browsers don't tell. */
+  /** Losing the focus is also the end of the editing, as browsers know no `onEndEditing`. */
   onBlur?: (event: FieldEvent) => void;
   onFocus?: () => void;
   /** Style of the typed text. */
@@ -158,7 +158,7 @@ const useStyles = makeStyles(({ palette, spacing, shape, typography, touchTarget
   },
   fullWidth: { alignSelf: 'stretch' },
   multiline: { alignItems: 'flex-start', paddingVertical: spacing(1.5) },
-  /** The shadow thickens the line without moving the text. */
+  /** Focus thickens the frame by a shadow, which doesn't move the text. */
   focused: {
     borderColor: palette.primary.main,
     boxShadow: `0 0 0 1px ${palette.primary.main}`,
@@ -172,7 +172,7 @@ const useStyles = makeStyles(({ palette, spacing, shape, typography, touchTarget
     padding: 0,
     color: palette.text.primary,
     textAlignVertical: 'top',
-    // The frame shows the focus.
+    // No focus outline: the frame shows the focus.
     outlineWidth: 0,
   },
   /** A tap on any height of the field sets the cursor. */

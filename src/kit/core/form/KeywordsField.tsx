@@ -16,7 +16,7 @@ import { currentKeywordsMessage, keywordsMessages, removeByPressMessage } from '
 import { type KeywordsOptions, useKeywords } from './useKeywords';
 
 export interface KeywordsFieldProps extends AccessibilityProps, KeywordsOptions {
-  /** Heading of what is chosen, for screen readers only. */
+  /** Heading of the chosen keywords, for screen readers only. */
   pillTitle?: string;
   headingComponent?: TextProps['component'];
   error?: boolean;

@@ -4,14 +4,14 @@ import { Text } from '../Text';
 import { makeStyles } from '../theme/makeStyles';
 
 export interface MenuBoxProps extends Omit<ButtonBaseProps, 'children'> {
-  /** What is chosen. */
+  /** Label of the chosen option. */
   value?: string;
   error?: boolean;
-  /** How dark the mark is. */
+  /** Darkness of the arrow. */
   weight?: 'regular' | 'strong';
 }
 
-/** Looks like a closed menu. */
+/** A button that looks like a closed menu. */
 export function MenuBox({ value, error = false, weight = 'regular', cx, testId, ...props }: MenuBoxProps) {
   const styles = useStyles();
   return (

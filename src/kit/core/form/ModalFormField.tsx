@@ -13,18 +13,18 @@ type SheetOptions = Parameters<ReturnType<typeof useBottomSheetModal>['show']>[0
 export interface ModalFormFieldProps
   extends Pick<FormFieldProps, 'helpText' | 'tooltip' | 'cx' | 'testId'>,
     Pick<SheetOptions, 'ScreenHeaderProps' | 'BottomSheetProps'> {
-  /** Whose error the frame shows. */
+  /** Name of the form's field whose error the frame shows. */
   fieldName: string;
   title: string;
-  /** The present choice. */
+  /** Label of the present choice. */
   selectedLabel?: string;
-  /** What the sheet shows. It isn't updated while open: hand in values and setters. */
+  /** Content of the sheet. It isn't updated while open: hand in values and setters. */
   modalContent: ReactNode;
-  /** How high the sheet is. */
+  /** Height of the sheet. */
   variant?: 'small' | 'medium' | 'regular';
   weight?: MenuBoxProps['weight'];
   isRequired?: boolean;
-  /** For content that scrolls by itself. */
+  /** True for content that scrolls by itself. */
   disableModalWrapper?: boolean;
   onClick?: () => void;
   ref?: Ref<View>;

@@ -55,7 +55,7 @@ export function ModalFormFieldMultiSelection({
   const { openConfirmationDialogIfNeeded } = useConfirmationDialogIfNeeded();
   const [{ value = [] }, , { setValue }] = useField<string[] | undefined>(props.fieldName);
   const committed = options.filter((option) => value.includes(option.value));
-  /** What is ticked in the open sheet. */
+  /** Options that are ticked in the open sheet. */
   const pending = useRef<Options>(committed);
 
   const [first, ...others] = committed;

@@ -49,7 +49,7 @@ interface OptionListProps {
   onChoose: (option: FilterSelectionOption) => void;
 }
 
-/** Keeps the choice itself: an open sheet isn't told of the form's. */
+/** Options in a sheet. The list keeps the choice itself: an open sheet isn't told of the form's. */
 function OptionList({ name, options, searchable, chosen, onChoose }: OptionListProps) {
   const [selected, setSelected] = useState(chosen ? [chosen] : []);
   return (

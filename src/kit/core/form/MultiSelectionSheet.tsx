@@ -41,7 +41,7 @@ interface MultiSelectionSheetProps {
 
 const STEP = { duration: 50 };
 
-/** Keeps the ticks itself: an open sheet isn't told of the form's. */
+/** Options to tick in a sheet, which keeps the ticks itself: while open it isn't told of the form's. */
 export function MultiSelectionSheet({
   name,
   options,
@@ -64,7 +64,7 @@ export function MultiSelectionSheet({
   useAnnouncement(hasTooFew && tooFewText);
 
   function tick(next: Options) {
-    // Who has chosen too many before can still take some back.
+    // Ticks can be taken back even while more options are chosen than allowed.
     if (next.length > most && next.length > choice.length) {
       hapticFeedback('error');
       refuse();

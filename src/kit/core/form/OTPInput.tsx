@@ -73,6 +73,6 @@ const useStyles = makeStyles(({ palette, spacing, shape }) => ({
     borderColor: palette.common.granite,
   },
   current: { borderColor: palette.primary.main, boxShadow: `0 0 0 1px ${palette.primary.main}` },
-  /** Out of sight; with no opacity at all iPhones would hand it no taps, and the keyboard couldn't be called back. */
+  /** Invisible input: at opacity 0 iPhones would hand it no taps, and couldn't call the keyboard back. */
   input: { position: 'absolute', inset: 0, opacity: 0.02, fontSize: 16 },
 }));

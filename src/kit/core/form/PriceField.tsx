@@ -18,7 +18,7 @@ export type PriceFieldProps = Omit<
 > & {
   /** "small" sets the amount like any other text; else it stands large in the middle. */
   variant?: 'small' | 'large';
-  /** Must leave its own output as it is: the formatted text is what the form holds. */
+  /** Formats the typed amount. It must leave its own output as it is: the form holds the formatted text. */
   format?: (text: string) => string;
   autoFocus?: boolean;
   disabled?: boolean;

@@ -10,7 +10,7 @@ export interface RadioBoxProps
   id?: string;
   value: string;
   label: string;
-  /** Explains the choice. */
+  /** Explanation of the choice. */
   text?: string;
   onPress?: () => void;
 }

@@ -10,7 +10,7 @@ export type RadioGroupProps = Omit<BoxProps, 'onBlur'> &
     value?: string;
     orientation?: 'row' | 'column';
     onChange?: (event: FieldEvent, value: string) => void;
-    /** Once the focus has left the group, not while it moves between its radios. */
+    /** Called once the focus has left the group, not while it moves between its radios. */
     onBlur?: (event: FieldEvent) => void;
   };
 

@@ -19,14 +19,14 @@ export interface SelectProps {
   id?: string;
   name?: string;
   value?: string;
-  /** Stands there until something is chosen. */
+  /** Text shown until something is chosen. */
   placeholder?: string;
   options: readonly SelectOption[];
   error?: boolean;
   disabled?: boolean;
   fullWidth?: boolean;
   onChange?: (event: FieldEvent, value: string) => void;
-  /** Once the list has closed, with a choice or without one. */
+  /** Called once the list has closed, with a choice or without one. */
   onBlur?: (event: FieldEvent) => void;
   cx?: Cx;
   testId?: string;

@@ -2,7 +2,7 @@ import { Text } from '../Text';
 import { Input, type InputProps } from './Input';
 
 export interface SuffixedInputProps extends InputProps {
-  /** Stands behind the typed text, such as a unit. */
+  /** Text behind the typed one, such as a unit. */
   suffix: string;
 }
 

@@ -21,7 +21,7 @@ export function ToggleButtonGroup({ children, ...props }: RadioGroupProps) {
 }
 
 export interface ToggleButtonFieldProps extends Pick<FormFieldProps, 'helpText' | 'cx' | 'testId' | 'ref'> {
-  /** The field of the form. */
+  /** Name of the form's field. */
   id: string;
   label: string;
   onChange?: (event: FieldEvent, value: string) => void;

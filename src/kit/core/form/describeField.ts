@@ -1,4 +1,4 @@
 import type { FieldMessages } from './FieldMessagesContext';
 
-/** Phones know no invalid controls and no references between elements. */
+/** Help and error are said as a hint: phones know no invalid fields and no references between elements. */
 export const describeField = ({ text }: FieldMessages): object => ({ accessibilityHint: text || undefined });

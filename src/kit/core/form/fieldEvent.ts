@@ -1,4 +1,4 @@
-/** What every control calls back with; the form's own handlers take it as it is. */
+/** Event with which every control calls back; the form's own handlers take it as it is. */
 export interface FieldEvent<T = string> {
   persist: () => void;
   target: { name?: string; value: T };

@@ -5,13 +5,13 @@ import type { ScrollView, View } from 'react-native';
 /** The view of a field, or its input. */
 export type FieldElement = Pick<View, 'measureLayout'> & { focus?: () => void; isFocused?: () => boolean };
 
-/** Inputs are what is measured, and their labels stand above them. */
+/** Labels stand above their inputs, and only the inputs are measured. */
 const SPACE_ABOVE = 56;
 
 interface FieldOrders {
-  /** In which the keyboard goes through them. */
+  /** Field names in the order in which the keyboard goes through them. */
   fieldOrder: readonly string[];
-  /** In which they are looked through for mistakes, with those that the keyboard passes over. */
+  /** Field names in the order in which mistakes are looked for, with those that the keyboard passes over. */
   scrollOrder?: readonly string[];
 }
 
@@ -33,7 +33,7 @@ export function useFormFieldHelper<Values extends FormikValues>({
     else inputRefs.delete(name);
   };
 
-  /** Checks the form as it is now: right after a press on the button its errors aren't known yet. */
+  /** Errors aren't known yet right after a press on the button: the form is checked anew. */
   const scrollToFirstInvalidField = async () => {
     const errors = await formRef.current?.validateForm();
     const name = inOrder(scrollOrder).find((field) => getIn(errors, field) && inputRefs.has(field));

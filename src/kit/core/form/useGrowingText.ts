@@ -1,6 +1,6 @@
 import type { RefObject } from 'react';
 import type { TextInput, TextStyle } from 'react-native';
 
-/** On phones a field of several lines grows with its text by itself. */
+/** Growing fields need no care on phones: a field of several lines grows with its text by itself. */
 export const useGrowingText = (_entry: RefObject<TextInput | null>, _text: string): TextStyle | undefined =>
   undefined;

@@ -4,15 +4,15 @@ import { useAccessibility } from '../useAccessibility';
 import { addKeywordMessage, removeKeywordMessage } from './keywords.messages';
 
 export interface KeywordsOptions {
-  /** The suggestions. */
+  /** Suggested keywords. */
   keywords: readonly string[];
-  /** With all chosen keywords, at first and after every change. */
+  /** Called with all chosen keywords, at first and after every change. */
   onChange: (chosen: readonly string[]) => void;
-  /** What is chosen at first. */
+  /** Keywords chosen at first. */
   selected?: readonly string[];
-  /** Whether others than the suggestions can be chosen. */
+  /** Allows keywords that aren't suggested. */
   allowCustom?: boolean;
-  /** The field doesn't stop there: `onMaxReached` tells when the count comes to it or passes it. */
+  /** Maximum that doesn't stop the field: `onMaxReached` tells when the count is at it or one beside it. */
   max?: number;
   onMaxReached?: (kind: 'reach' | 'above' | 'below') => void;
   onInputChange?: (text: string) => void;
@@ -20,14 +20,14 @@ export interface KeywordsOptions {
 
 const NOTHING: readonly string[] = [];
 
-/** By how many the count lies above the maximum. */
+/** What `onMaxReached` is told, by how far the count lies above the maximum. */
 const kinds = new Map<number, 'reach' | 'above' | 'below'>([
   [0, 'reach'],
   [1, 'above'],
   [-1, 'below'],
 ]);
 
-/** The typed text, what it suggests, and what has been chosen. */
+/** State of a keyword field: the typed text, what it suggests, and what has been chosen. */
 export function useKeywords({
   keywords,
   onChange,

@@ -15,7 +15,7 @@ const HELP_ID = 'how-to-use-categories';
 export interface HeaderMenuProps {
   linkItems: readonly HeaderMenuLink[];
   onClick: (item: HeaderMenuLink) => void;
-  /** While a server draws the page, which can't measure the row. */
+  /** True while a server draws the page, which can't measure the row. */
   isSSR?: boolean;
   testId?: string;
   ref?: Ref<View>;
@@ -38,7 +38,7 @@ export function HeaderMenu({ linkItems, onClick, isSSR = false, testId, ref }: H
       setCount(countFitting(widths.slice(0, -1), room, gap, widths.at(-1) ?? 0));
     };
     measure();
-    // Labels change their width too, once their font has come.
+    // Labels change their width once their font has loaded: measure again.
     const observer = new ResizeObserver(measure);
     for (const { current } of [row, ruler]) if (current) observer.observe(current);
     return () => observer.disconnect();

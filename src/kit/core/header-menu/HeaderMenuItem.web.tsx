@@ -16,25 +16,25 @@ export interface HeaderMenuLink {
   id: string;
   label: string;
   childLinkItems?: readonly HeaderMenuLink[];
-  /** Where it leads. */
+  /** Props of the link, with its address. */
   LinkProps?: ComponentProps<'a'> & { href: string };
 }
 
 export interface HeaderMenuItemProps {
   linkItem: HeaderMenuLink;
   onClick: (item: HeaderMenuLink) => void;
-  /** The entry of the menu that shows its list. */
+  /** Id of the entry whose list is open. */
   openId: string | undefined;
   setOpenId: (change: (openId: string | undefined) => string | undefined) => void;
-  /** For an entry that only holds others. */
+  /** True for an entry that only holds others. */
   disableTopLevelClick?: boolean;
-  /** Its list hangs from its right edge. */
+  /** Last entry of the menu: its list hangs from its right edge. */
   isLast?: boolean;
   ariaLabel?: string;
   testId?: string;
 }
 
-/** Runs once nobody has asked for it again, or called it off, for a while. */
+/** Debounces `run`: it waits until nobody has asked for it again, or called it off, for a while. */
 function useDelayed(run: () => void, delay: number) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const cancel = () => clearTimeout(timer.current);
@@ -81,7 +81,7 @@ export function HeaderMenuItem({
 
   function pressKey(event: KeyboardEvent) {
     if (event.key === 'Tab' || event.key === 'Escape') close();
-    // The browser presses only what has an address.
+    // Links without an address aren't pressed by Enter in a browser: it has to be done here.
     if (event.key === 'Enter' && !LinkProps && !disableTopLevelClick) choose(linkItem)(event);
     if (event.key !== 'ArrowDown' && !(event.key === 'Enter' && disableTopLevelClick)) return;
     event.preventDefault();

@@ -15,7 +15,7 @@ export interface Highlight {
   measurement: InfoBoxPlace['measurement'];
   infoBoxProps: InfoBoxProps;
   animatedBorderProps?: { borderRadius: number; borderWidth: number };
-  /** Between the element and the border. */
+  /** Distance between the element and the border. */
   highlightPadding?: number;
   testId?: string;
 }
@@ -70,7 +70,7 @@ export function FeatureHighlightOverlay({
 
 const useStyles = makeStyles(({ palette }) => ({
   screen: { flex: 1, overflow: 'hidden', pointerEvents: 'none' },
-  /** Its shadows darken the rest of the screen, one of them not enough to read a text that stands on others. */
+  /** Shadows darken the rest of the screen: with only one, texts below would disturb the explanation. */
   hole: {
     position: 'absolute',
     boxShadow: Array(2).fill(`0 0 0 4000px ${palette.background.overlay}`).join(),

@@ -1,6 +1,6 @@
 import type { View } from 'react-native';
 
-/** In the coordinates of what lies over the whole app, such as an `Overlay`. */
+/** Place and size in the coordinates of what lies over the whole app, such as an `Overlay`. */
 export interface Frame {
   x: number;
   y: number;
@@ -8,6 +8,6 @@ export interface Frame {
   height: number;
 }
 
-/** In place of `measureInWindow`, which leaves Android's status bar out, but not for what stands in a dialog. */
+/** Measures an element on screen. `measureInWindow` leaves out Android's status bar, except in dialogs. */
 export const measureOnScreen = (element: Pick<View, 'measure'>, report: (frame: Frame) => void): void =>
   element.measure((_left, _top, width, height, x, y) => report({ x, y, width, height }));

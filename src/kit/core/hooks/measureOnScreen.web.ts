@@ -1,7 +1,7 @@
 import type { View } from 'react-native';
 import type { Frame } from './measureOnScreen';
 
-/** In a browser `measure` doesn't know what has been moved by a transform, such as a sheet. */
+/** Measures an element on screen. In browsers `measure` ignores transforms, such as that of a sheet. */
 export const measureOnScreen = (
   element: Pick<View, 'measureInWindow'>,
   report: (frame: Frame) => void,

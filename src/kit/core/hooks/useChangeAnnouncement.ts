@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { useAccessibility } from '../useAccessibility';
 
-/** Otherwise each typed digit would have its own sentence. */
+/** Milliseconds without a change before the text is said, or each typed digit would have its own sentence. */
 const PAUSE = 700;
 
 /** As `useAnnouncement`, for a text that is in sight from the start: said is only what it has changed to. */

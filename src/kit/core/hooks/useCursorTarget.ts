@@ -2,7 +2,7 @@ import { type RefObject, useEffect, useRef } from 'react';
 import type { View } from 'react-native';
 import { useAccessibility } from '../useAccessibility';
 
-/** A screen reader first speaks of the press that opened something, and would pass over what comes meanwhile. */
+/** Screen readers first speak of the press that opened something, and pass over what comes meanwhile. */
 const DELAY_MS = 300;
 
 /** Where the screen reader goes on once something has opened. */

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** What is typed over a value. A value that changes meanwhile takes its place. */
+/** Text typed over a value. A value that changes meanwhile takes its place. */
 export function useDraft(value: string) {
   const [draft, setDraft] = useState(value);
   const [lastValue, setLastValue] = useState(value);

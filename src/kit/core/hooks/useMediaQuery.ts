@@ -6,7 +6,7 @@ export function useMediaQuery({ min, max }: MediaQuery) {
   return width >= min && width < max;
 }
 
-/** The narrow layout of a phone, not of a tablet. */
+/** True in the narrow layout of a phone, not in that of a tablet. */
 export const useIsMobile = () => useMediaQuery(breakpoints.down('sm'));
 
 export const useIsDesktop = () => useMediaQuery(breakpoints.up('md'));

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useNetInfoContext } from '@/platform/network';
 
-/** Runs once the phone has found its connection again. */
+/** Calls `run` once the phone is online again. */
 export function useOnReconnect(run: () => void) {
   const { isConnected } = useNetInfoContext();
   const wasOffline = useRef(false);

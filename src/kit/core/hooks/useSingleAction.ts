@@ -10,7 +10,7 @@ export function useSingleAction<A extends unknown[]>(action: (...args: A) => Pro
   const [loading, setLoading] = useState(false);
 
   const run = async (...args: A) => {
-    // The state comes with the next render, a second tap may come before it.
+    // Double taps: the state comes with the next render, a second tap may come before it.
     if (running.current) return;
     running.current = true;
     setLoading(true);

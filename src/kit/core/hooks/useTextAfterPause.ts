@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-/** What has been typed, once somebody stops for so many milliseconds. Nothing until the first pause. */
+/** Debounced text: what was typed before the last pause of `pause` milliseconds. Nothing until the first. */
 export function useTextAfterPause(text: string, pause: number) {
   const [settled, setSettled] = useState<string>();
   useEffect(() => {

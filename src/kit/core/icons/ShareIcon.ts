@@ -2,5 +2,5 @@ import { OS } from '@/platform/os';
 import { Export } from './Export';
 import { ShareOutlined } from './ShareOutlined';
 
-/** The sign that people know from their phone. */
+/** Share icon that people know from their phone. */
 export const ShareIcon = { android: ShareOutlined, ios: Export }[OS];

@@ -3,7 +3,7 @@ import { type NamedColor, namedColors } from '../theme/namedColors';
 import { typography } from '../theme/typography';
 import { useTheme } from '../theme/useTheme';
 
-/** What has a ground of its own looks the same on a dark page. */
+/** Light colours for drawings with a background of their own, which look the same on a dark page. */
 const common = namedColors.light;
 
 interface GlyphProps {
@@ -37,7 +37,7 @@ export const Scene = ({ glyph, color = 'rorazodOrura' }: GlyphProps) => (
   </G>
 );
 
-/** Names within drawings are in the app's own letters. */
+/** Font of names within drawings: the app's own. */
 const letters = { fontFamily: typography.fontMediumFamily, fontWeight: typography.fontWeightBold };
 
 /** The name of a partner in place of its logo, in the caller's colour. */

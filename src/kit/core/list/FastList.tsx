@@ -103,7 +103,7 @@ export function FastList<T>({
 }
 
 /**
- * Lies on the edge of its row and adds nothing to the height: the last row has none, and the list takes rows that
+ * Line between rows. It adds nothing to a row's height: the last row has none, and the list takes rows that
  * differ by a point for equally high, so that each would cover the line above it.
  */
 const Separator = () => <Divider cx={{ marginTop: -1, zIndex: 1 }} />;

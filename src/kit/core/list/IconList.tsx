@@ -5,12 +5,12 @@ import type { Cx } from '../theme/cx';
 import { makeStyles } from '../theme/makeStyles';
 
 export interface ValuePoint {
-  /** Each title of a list is another one. */
+  /** Title, unique within the list. */
   title: string;
   subtitle: string;
 }
 
-/** What speaks for something, point by point. */
+/** Advantages of something, point by point. */
 export function IconList({ list, cx }: { list: readonly ValuePoint[]; cx?: Cx }) {
   const styles = useStyles();
   return (

@@ -1,7 +1,7 @@
 import { Box } from '../Box';
 import { Spinner } from '../Spinner';
 
-/** Keeps the spinner's room while nothing loads: one that turns out of sight costs as much as one in sight. */
+/** Spinner with room of its own, which stays. The spinner doesn't: out of sight it would cost as much. */
 export const ListFooter = ({ isLoading }: { isLoading: boolean }) => (
   <Box cx={{ height: 72, justifyContent: 'center' }}>{isLoading && <Spinner />}</Box>
 );

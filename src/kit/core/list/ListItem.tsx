@@ -79,7 +79,7 @@ const useStyles = makeStyles(({ palette, spacing, touchTarget }) => ({
     alignItems: 'center',
     gap: spacing(2),
     padding: spacing(1, 2),
-    // Whatever the row lies in would cut off a ring around it.
+    // Focus ring inside the row: around it, whatever the row lies in would cut it off.
     outlineOffset: -2,
   },
   divider: { borderBottomWidth: 1, borderBottomColor: palette.divider },

@@ -1,9 +1,9 @@
 export interface RefreshButtonProps {
   refreshing: boolean;
   onRefresh: () => void;
-  /** For bars without room for the word. */
+  /** Shows only an icon, for bars without room for the word. */
   isSmall?: boolean;
 }
 
-/** Phones refresh a list by pulling it down. */
+/** Phones need no refresh button: a list is refreshed by pulling it down. */
 export const RefreshButton = (_props: RefreshButtonProps) => null;

@@ -2,5 +2,5 @@ import type { LayoutChangeEvent } from 'react-native';
 
 const ignore = (_event: LayoutChangeEvent) => undefined;
 
-/** Phones read the screen from top to bottom, whatever order its views are in. */
+/** Reading order needs no care on phones, which read the screen from top to bottom. */
 export const useReadingOrder = (_data: unknown) => ignore;

@@ -43,7 +43,7 @@ function sortRows(list: HTMLElement) {
 
 const getChildren = ({ children }: Element) => [...children].filter((child) => child instanceof HTMLElement);
 
-/** Only rows are all placed by their distance from the top. */
+/** Rows of a list are the only elements that are all placed by their distance from the top. */
 function holdsRows(element: Element) {
   const children = getChildren(element);
   return children.length > 1 && children.every(({ style }) => style.position === 'absolute' && style.top);

@@ -26,7 +26,7 @@ export interface LogoProps {
   variant?: LogoVariant;
   /** "inverse" for dark backgrounds. */
   color?: 'normal' | 'inverse';
-  /** The height. */
+  /** Height of the logo. */
   size: number;
   cx?: Cx<AnyStyle>;
   testId?: string;
@@ -35,9 +35,9 @@ export interface LogoProps {
 
 interface Look extends Pick<NameLogoProps, 'box' | 'margin'> {
   title: string;
-  /** Width for each unit of height. */
+  /** Width divided by height. */
   ratio: number;
-  /** Without a name it is the mark of the sibling brand. */
+  /** Name in letters; without one the logo is the mark of the sibling brand. */
   name?: Pick<NameLogoProps, 'lines' | 'fontSize'>;
   color?: NamedColor;
 }

@@ -5,11 +5,11 @@ const rainbow = ['#E40303', '#FF8C00', '#FFED00', '#008026', '#24408E', '#732982
 
 export interface NameLogoProps {
   lines: readonly string[];
-  /** With which the longest line fills the box. */
+  /** Font size with which the longest line fills the box. */
   fontSize: number;
-  /** Of the box: left edge, upper edge, width and height. */
+  /** Left edge, upper edge, width and height of the box. */
   box: readonly [number, number, number, number];
-  /** Kept free at both sides. */
+  /** Space kept free at both sides. */
   margin?: number;
   color: string;
   isRainbow?: boolean;
@@ -54,7 +54,7 @@ export function NameLogo({
           fontFamily={typography.fontMediumFamily}
           fontWeight={typography.fontWeightBold}
           fontSize={fontSize}
-          // Fits with another font too, before the app's own has come.
+          // Fits the last line into the box, also in another font, before the app's own has loaded.
           {...(index === lines.length - 1 && { textLength: width - margin - textLeft })}
         >
           {line}

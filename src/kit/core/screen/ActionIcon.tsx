@@ -2,7 +2,7 @@ import { IconButton, type IconButtonProps } from '../IconButton';
 
 export type ActionIconProps = IconButtonProps & { align?: 'left' | 'center' | 'right' };
 
-/** The icon, not its larger touch area, lines up with the side gutter. */
+/** Lines up the icon, not its larger touch area, with the side gutter. */
 export const actionIconOverhang = {
   left: { marginLeft: -12 },
   center: undefined,

@@ -19,12 +19,12 @@ interface NavigationBarAction {
 }
 
 export interface NavigationBarProps {
-  /** The title. */
+  /** Title of the bar. */
   children?: ReactNode;
   centerChildren?: boolean;
   actions?: readonly NavigationBarAction[];
   includeBackButton?: boolean;
-  /** Runs before the bar goes back. */
+  /** Called before the bar goes back. */
   onBackClick?: () => void;
   backButtonColor?: BackButtonProps['color'];
   cx?: Cx;
@@ -97,7 +97,7 @@ export function NavigationBar({
   );
 }
 
-/** How much room a centred title leaves at each side. */
+/** Room that a centred title leaves at each side. */
 function useFreeHalf(titleWidth: number): number {
   const { width } = useWindowDimensions();
   return (width - useTheme().spacing(4) - titleWidth) / 2;

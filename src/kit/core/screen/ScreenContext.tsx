@@ -1,7 +1,7 @@
 import { createContext, type ReactNode, useContext } from 'react';
 
 interface ScreenContextValue {
-  /** Empty outside of screens. */
+  /** Name of the screen; empty outside of screens. */
   name: string;
 }
 

@@ -21,7 +21,7 @@ export function ScreenFooter({ gutter, topBorder, bottomInset, cx, ...props }: S
       cx={[
         gutter && styles.gutter,
         topBorder && styles.topBorder,
-        // Phones without a bar at their edge have no inset, and the button keeps its distance there.
+        // Phones without a bar at their edge have no inset: the button keeps its distance there.
         bottomInset && { paddingBottom: Math.max(bottom, gutter ? spacing(1) : 0) },
         cx,
       ]}

@@ -24,7 +24,7 @@ export interface ScreenHeaderProps {
   children?: ReactNode;
 }
 
-/** Bars don't grow with the phone's text size: their texts do a little, and the content below them fully. */
+/** Text in bars grows only a little with the phone's text size; the content below them grows fully. */
 export const BAR_TEXT_GROWTH = 1.2;
 
 export function ScreenHeader({

@@ -27,7 +27,7 @@ export function ScrollAwayContainer({
   const slide = useAnimatedStyle(() => ({ transform: [{ translateY: translateY.get() }] }));
   const top = variant === 'header' ? 0 : headerHeight;
 
-  // Several tabs share the header, each with a subheader of its own: only the one on show counts.
+  // Subheaders: each tab has its own below the shared header, and only the one on show counts.
   const forget = useEffectEvent(() => setHeight(variant, 0));
   useEffect(() => {
     if (visible) return () => forget();

@@ -4,7 +4,7 @@ import { useScrollAwayContext } from './ScrollAwayProvider';
 
 interface ScrollAwayElementProps extends BoxProps {
   visible?: boolean;
-  /** Stays when the rest of the header has left. One at most, and last in the header. */
+  /** Sticky elements stay when the rest of the header has left. One at most, and last in the header. */
   sticky?: boolean;
 }
 
@@ -20,7 +20,7 @@ export function ScrollAwayElement({ visible = true, sticky = false, ...props }: 
   if (!visible) return null;
   return (
     <Box
-      // The keyboard also reaches what has left, which then comes back.
+      // Keyboard focus also reaches an element that has scrolled away: the header then comes back.
       onFocus={sticky ? undefined : expandHeader}
       {...props}
       onLayout={sticky ? ({ nativeEvent }) => setHeight('sticky', nativeEvent.layout.height) : props.onLayout}

@@ -10,9 +10,9 @@ export interface ScrollableList {
   scrollToOffset: (target: { offset: number; animated?: boolean }) => void;
 }
 
-/** The moving half: it keeps its identity, so that scrolling draws nothing anew. */
+/** Scrolling state and its functions, which keep their identity, so that scrolling draws nothing anew. */
 interface Motion {
-  /** From 0 up to minus the height of what can leave. */
+  /** Vertical shift of the header, from 0 up to minus the height of what can leave. */
   translateY: SharedValue<number>;
   /** The list's offset. */
   scrollValue: SharedValue<number>;
@@ -23,12 +23,12 @@ interface Motion {
   collapseHeader: () => void;
   /** The list that scrolls under the header; see `useSetScrollAwayScrollViewRef`. */
   setList: (list: ScrollableList | null) => void;
-  /** For the list's own scroll events. */
+  /** Handler for the list's scroll events. */
   onScroll: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
 }
 
 interface ScrollAway extends Motion {
-  /** Of what lies over the top of the list while nothing is scrolled away. */
+  /** Height of the header while nothing is scrolled away. */
   headerHeight: number;
   subHeaderHeight: number;
   setHeight: (part: Part, height: number) => void;
@@ -59,11 +59,11 @@ function createMotion(initialHeights: Heights) {
   };
   const expandHeader = () => moveTo(0, true);
   const collapseHeader = () => {
-    // Above the first row the header leaves with the content, or it would leave a gap.
+    // Header above the first row: it leaves with the content, or it would leave a gap.
     if (offset < distance()) list?.scrollToOffset({ offset: distance(), animated: true });
     else moveTo(-distance(), true);
   };
-  /** A header that is left half way goes on by itself. Above the first row it stands as the content does. */
+  /** Headers left half way go on by themselves. Above the first row they stand as the content does. */
   const settle = () => {
     if (offset >= distance()) moveTo(position > -distance() / 2 ? 0 : -distance(), true);
   };
@@ -79,7 +79,7 @@ function createMotion(initialHeights: Heights) {
       list = next;
     },
     onScroll({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) {
-      // Past either end the list springs back: that is no change of direction.
+      // Overscroll at either end springs back: that is no change of direction.
       const end = Math.max(0, contentSize.height - layoutMeasurement.height);
       const next = Math.min(Math.max(0, contentOffset.y), end);
       const delta = next - offset;
@@ -111,11 +111,11 @@ const ScrollAwayContext = createContext<ScrollAway>({
 export const useScrollAwayContext = () => useContext(ScrollAwayContext);
 
 interface ScrollAwayProviderProps extends PropsWithChildren {
-  /** The list leaves this much room until the header is measured: a good guess keeps it still. */
+  /** Room that the list leaves until the header is measured: a good guess keeps the list still. */
   estimatedHeaderHeight?: number;
   estimatedSubheaderHeight?: number;
   estimatedStickyHeight?: number;
-  /** Brings the header back with a screen that was left without it. */
+  /** Brings a header that has scrolled away back whenever the screen gets the focus. */
   expandHeadersOnFocusChange?: boolean;
 }
 

@@ -45,7 +45,7 @@ export interface BottomSheetProps
 
 const CLOSED = -1;
 
-/** By default a sheet that is out of sight goes on falling, and takes the presses meant for what lies below it. */
+/** Slide that ends: by default a closed sheet goes on falling, and takes presses meant for the page. */
 const slide = { duration: 250, easing: Easing.out(Easing.exp) };
 
 /** A sheet that slides up from the bottom. With `index` -1 it starts closed; its content stays mounted. */

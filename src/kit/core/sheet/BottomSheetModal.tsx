@@ -10,7 +10,7 @@ import { makeStyles } from '../theme/makeStyles';
 import { BottomSheet, type BottomSheetHandle, type BottomSheetProps } from './BottomSheet';
 
 export interface BottomSheetModalProps {
-  /** Under which the components within know the sheet. */
+  /** Screen name of the sheet for the components within. */
   name: string;
   children: ReactNode;
   portal?: boolean;
@@ -79,7 +79,7 @@ export function BottomSheetModal({
             ])}
           >
             {children}
-            {/* Part of the content, as browsers don't tell the sheet that it has to grow for more padding. */}
+            {/* Footer's room as content: in browsers the sheet doesn't grow for more padding. */}
             {footer ? <Box cx={{ height: footerHeight }} /> : null}
           </BottomSheetScrollView>
         )}
@@ -89,6 +89,6 @@ export function BottomSheetModal({
 }
 
 const useStyles = makeStyles(({ spacing }) => ({
-  /** A field at the top has a frame that reaches beyond it while it is in use. */
+  /** Top padding for the focus frame of a field at the top, which reaches beyond the field. */
   gutter: { paddingHorizontal: spacing(2), paddingTop: 1 },
 }));

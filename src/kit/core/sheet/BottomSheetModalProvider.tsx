@@ -3,7 +3,7 @@ import type { BottomSheetHandle } from './BottomSheet';
 import type { BottomSheetModalProps } from './BottomSheetModal';
 import { ScreenBelowSheets } from './ScreenBelowSheets';
 
-/** Nothing of a sheet is loaded before the first one opens. */
+/** Sheet code is loaded when the first sheet opens. */
 const BottomSheetModal = lazy(() =>
   import('./BottomSheetModal').then((module) => ({ default: module.BottomSheetModal })),
 );
@@ -16,7 +16,7 @@ type SheetOptions = Pick<
   /** The heights of the sheet, such as "90%"; without them it is as high as its content. */
   snapPoints?: (string | number)[];
   enableDynamicSizing?: boolean;
-  /** Drawn at the host and not updated while open: hand in values and setters. */
+  /** Content, drawn at the host and not updated while open: hand in values and setters. */
   content: () => ReactNode;
   disableHeader?: boolean;
   testID?: string;
@@ -46,7 +46,7 @@ type BottomSheetModalProviderProps = {
 export function BottomSheetModalProvider({ portal, children }: BottomSheetModalProviderProps) {
   const [shown, setShown] = useState<{ id: number; options: SheetOptions }>();
   const sheet = useRef<BottomSheetHandle>(null);
-  // Kept, so that opening a sheet draws nothing below the provider anew.
+  // Operations keep their identity, so that opening a sheet draws nothing below the provider anew.
   const [operations] = useState<SheetOperations>(() => ({
     show: (options) => setShown((before) => ({ id: (before?.id ?? 0) + 1, options })),
     hide: () => sheet.current?.close(),

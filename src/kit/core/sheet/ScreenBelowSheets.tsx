@@ -6,7 +6,7 @@ const CoverContext = createContext<(() => () => void) | undefined>(undefined);
 /** Hides what it holds from Android's screen reader while a sheet lies over it. */
 export function ScreenBelowSheets({ children }: { children: ReactNode }) {
   const [sheets, setSheets] = useState(0);
-  // Kept, so that opening a sheet draws nothing below anew.
+  // The function keeps its identity, so that opening a sheet draws nothing below anew.
   const [cover] = useState(() => () => {
     setSheets((count) => count + 1);
     return () => setSheets((count) => count - 1);

@@ -26,7 +26,7 @@ export function SheetFocus({ isOpen, keyboard, label, testId, children }: SheetF
       cx={StyleSheet.absoluteFill}
       testId={testId}
     >
-      {/* Phones pass over a container's own name. */}
+      {/* The sheet's name needs an element of its own: phones pass over the name of a container. */}
       <Box ref={target} accessible={Boolean(label)} aria-label={label} collapsable={false} cx={SPOT} />
       {children}
     </Box>

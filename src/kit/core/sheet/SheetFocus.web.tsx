@@ -3,7 +3,7 @@ import { StyleSheet, type View } from 'react-native';
 import { Box } from '../Box';
 import type { SheetFocusProps } from './SheetFocus';
 
-/** Dialogs lie above the sheet and keep the focus themselves. */
+/** Dialogs above the sheet keep the focus themselves. */
 const isInDialog = (element: Element) => element.closest('dialog, [aria-modal="true"]') !== null;
 
 /** Covers the page while the sheet is open, holds the keyboard in it, and gives the focus back afterwards. */
@@ -23,7 +23,7 @@ export function SheetFocus({ isOpen, isInSight, label, testId, children }: Sheet
     return () => {
       document.removeEventListener('focusin', keep);
       const { activeElement } = document;
-      // Left in a sheet that rests below, the focus would come back to it after a dialog, and scroll it into view.
+      // Focus left in a sheet that rests below would return to it after a dialog, and scroll it into view.
       if (activeElement instanceof HTMLElement && sheet.contains(activeElement)) activeElement.blur();
       if (before instanceof HTMLElement && before.isConnected) before.focus({ preventScroll: true });
     };

@@ -15,14 +15,14 @@ import { commonActions } from '../dialog/commonActions.messages';
 import { makeStyles } from '../theme/makeStyles';
 
 export interface SheetParts {
-  /** Stands below the handle, outside of what scrolls. */
+  /** Header below the handle, outside of what scrolls. */
   header?: ReactNode;
-  /** Lies over the end of the content: `BottomSheetModal` keeps room for it below what it scrolls. */
+  /** Footer over the end of the content: `BottomSheetModal` keeps room for it below what it scrolls. */
   footer?: ReactNode;
   disableHandle?: boolean;
 }
 
-/** Takes the tags of fields. */
+/** Tells the sheet which field is typed into, by the field's tag. */
 export interface SheetKeyboard {
   enterField: (tag: number) => void;
   leaveField: (tag: number) => void;
@@ -40,7 +40,7 @@ interface SheetContext extends SheetParts {
  */
 export const SheetPartsContext = createContext<SheetContext>({ restsAt: -1 });
 
-/** By default each layer of a sheet is a slider to screen readers. */
+/** Sheet layers without a role: by default each is a slider to screen readers. */
 export const UNNAMED = { accessible: false, accessibilityRole: null, accessibilityLabel: null } as const;
 
 export function SheetBackground({ style, pointerEvents }: BottomSheetBackgroundProps) {

@@ -19,7 +19,7 @@ export interface SliderProps extends Omit<BoxProps, 'aria-label'> {
   'aria-label': string;
   /** A pair makes a range with two thumbs. */
   value?: number | [number, number];
-  /** Told when the finger is lifted, and at each step of the keyboard or the screen reader. */
+  /** Called when the finger is lifted, and at each step of the keyboard or the screen reader. */
   onChange?: (event: null, value: number | [number, number]) => void;
   min?: number;
   max?: number;
@@ -129,7 +129,7 @@ export function Slider({
 const useStyles = makeStyles(({ palette, spacing, touchTarget }) => ({
   root: { alignSelf: 'stretch', paddingHorizontal: spacing(1.5) },
   touchArea: { height: touchTarget, justifyContent: 'center' },
-  /** Touches belong to the whole track: their place is measured from its edge. */
+  /** Touches go through to the whole track: their place is measured from its edge. */
   passive: { height: 24, justifyContent: 'center', pointerEvents: 'none' },
   rail: { height: 4, borderRadius: 2, backgroundColor: palette.common.limestonePressed },
   selected: { position: 'absolute', height: 4, borderRadius: 2, backgroundColor: palette.primary.main },

@@ -58,7 +58,7 @@ export function SliderThumb({
         accessible
         focusable={!disabled}
         tabIndex={disabled ? -1 : 0}
-        // Also a slider in browsers; as `role="slider"` iPhones would read it as plain text.
+        // "adjustable" is a slider in browsers too; `role="slider"` iPhones would read as plain text.
         accessibilityRole="adjustable"
         aria-label={name}
         aria-disabled={disabled}

@@ -45,7 +45,7 @@ export const tickCount = (marks: Marks | undefined, { min, max }: Scale) => {
 
 type LabelFormat = string | ((value: number | string, position: number) => string);
 
-/** With a list of marks the slider's values are positions in it. */
+/** Label of a value. With a list of marks the slider's values are positions in it. */
 export function labelOf(value: number, marks?: Marks, format?: LabelFormat) {
   const mark = Array.isArray(marks) ? marks[value] : undefined;
   if (typeof format === 'function') return format(mark?.value ?? value, value);

@@ -31,7 +31,7 @@ export function Svg({ width, height, color, title, cx, testId, ...props }: SvgPr
       accessibilityLabel={title}
       color={paint}
       fill={paint}
-      // Sizes given as props would win over those of the style.
+      // Width and height go into the style: as props they would win over those of `cx`.
       style={{ width, height, ...style }}
       testID={testId}
     />

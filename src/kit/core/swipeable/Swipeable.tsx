@@ -16,7 +16,7 @@ export interface SwipeableHandle {
 export interface SwipeableProps {
   /** The `SwipeableAction`s that a swipe to the left uncovers. */
   renderRightActions: () => ReactNode;
-  /** False leaves only the row, without drawing it anew. */
+  /** False leaves only the row without its actions, and doesn't draw it anew. */
   enabled?: boolean;
   /** Styles of the part that slides. */
   childrenContainerStyle?: Cx;

@@ -2,9 +2,9 @@ import { createContext, type ReactNode, useRef } from 'react';
 import { useScreenReader } from '@/platform/screenReader';
 
 interface Swiping {
-  /** Who hears the screen can't swipe: then the actions stand open beside each row. */
+  /** True for people with a screen reader, who can't swipe: the actions stand open beside each row. */
   actionsShown: boolean;
-  /** A row tells how it is closed as it opens; the one that was open before closes. */
+  /** Called by a row that opens, with a function to close it; the row that was open before closes. */
   onRowOpen: (close: () => void) => void;
 }
 

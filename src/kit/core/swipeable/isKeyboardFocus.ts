@@ -1,2 +1,2 @@
-/** Only a keyboard moves the focus on a phone. */
+/** Focus on a phone is moved by a keyboard only. */
 export const isKeyboardFocus = (_target: unknown): boolean => true;

@@ -1,4 +1,4 @@
 import type { ViewProps } from 'react-native';
 
-/** A phone takes a press back by itself when the finger leaves the row. */
+/** Releasing outside needs no care on phones: they take the press back when the finger leaves the row. */
 export const releaseOutside: ViewProps = {};

@@ -41,7 +41,7 @@ export function useSlide(onOpen: (close: () => void) => void, enabled: boolean) 
       const end = share.get() - (velocityX * FLICK) / Math.max(width.get(), 1);
       scheduleOnRN(settle, end > 0.5);
     });
-  // To the right there is nothing to uncover: the swipe is left to the screen below.
+  // Swipes to the right uncover nothing on a closed row: they are left to the screen below.
   if (!isOpen) pan.failOffsetX(START);
 
   const tap = Gesture.Tap()

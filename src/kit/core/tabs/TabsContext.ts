@@ -2,7 +2,7 @@ import { createContext, useContext } from 'react';
 
 interface TabsState {
   activeIndex: number;
-  /** The first argument is the press, if there was one. */
+  /** Changes the tab. The first argument is the press, if there was one. */
   handleChange: (event: unknown, index: number) => void;
 }
 

@@ -7,7 +7,7 @@ import { useTheme } from '../theme/useTheme';
 import { useTabInSight } from './useTabInSight';
 
 export interface TopTabBarProps extends Pick<MaterialTopTabBarProps, 'descriptors' | 'navigation'> {
-  /** What the strip shows, which may be fewer tabs than the navigator has, in another order. */
+  /** Tabs in the strip, which may be fewer than the navigator has, in another order. */
   state: Pick<MaterialTopTabBarProps['state'], 'index' | 'routes'>;
   /** Asked at a press. True says that it has been dealt with: the strip doesn't change the tab then. */
   customTabNavigation?: (routeName: string) => boolean;

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import type { LayoutChangeEvent, ScrollView } from 'react-native';
 
-/** What stays in sight of the tab before it, so that people see that there is one. */
+/** Pixels of the previous tab that stay in sight, so that people see that there is one. */
 const PEEK = 48;
 
 /** Scrolls a strip of tabs to the active one, also when a link or a swipe has chosen it. */

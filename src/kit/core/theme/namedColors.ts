@@ -50,7 +50,7 @@ const light = {
 export type NamedColor = keyof typeof light;
 export type NamedColors = Readonly<Record<NamedColor, string>>;
 
-/** Fills that carry light text stay as they are. */
+/** Colours of the dark mode. Fills that carry light text stay as they are. */
 const dark: NamedColors = {
   ...light,
   white: '#14181B',
@@ -81,5 +81,5 @@ const dark: NamedColors = {
 
 export const namedColors = { light, dark };
 
-/** For names that come from elsewhere; "constructor" and the like aren't colours. */
+/** Checks colour names that come from elsewhere; "constructor" and the like aren't colours. */
 export const isNamedColor = (name: string): name is NamedColor => Object.hasOwn(light, name);

@@ -42,7 +42,7 @@ export function createPalette(type: Shade) {
       default: common.crystal,
       paper: common.crystal,
       disabled: disabled[type],
-      /** Under light text. */
+      /** Background of labels with light text. */
       label: type === 'light' ? common.basalt : common.limestonePressed,
       overlay: 'rgba(0, 0, 0, 0.6)',
     },

@@ -1,2 +1,2 @@
-/** On a phone the keyboard presses whatever has the focus. */
+/** Keys need no care on phones, where the keyboard presses whatever has the focus. */
 export const pressByKey = (): (() => void) => () => undefined;

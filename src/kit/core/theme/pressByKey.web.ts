@@ -1,4 +1,4 @@
-/** What a key presses although React Native's browser form leaves it out. Links that are buttons keep theirs. */
+/** Elements that Enter or the space bar presses, though React Native's browser form leaves them out. */
 const pressed: Partial<Record<string, string>> = {
   Enter: '[role=link]:not(a)',
   ' ': '[role=switch], [role=checkbox], [role=radio], [role=tab], [role=menuitem]',
@@ -9,7 +9,7 @@ export function pressByKey(): () => void {
     const { key, target } = event;
     const selector = pressed[key];
     if (!selector || !(target instanceof HTMLElement) || !target.matches(selector)) return;
-    // The space bar would scroll the page.
+    // Keeps the space bar from scrolling the page.
     event.preventDefault();
     target.click();
   };

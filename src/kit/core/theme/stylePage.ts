@@ -1,4 +1,4 @@
 import type { Theme } from './theme';
 
-/** A phone draws its own page and focus. */
+/** Phones need no page styles: they draw their own page and focus. */
 export const stylePage = (_theme: Theme): void => undefined;

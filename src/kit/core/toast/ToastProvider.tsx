@@ -18,9 +18,9 @@ const ToastContext = createContext<ToastContextValue>({ showToast: () => {} });
 export const useProvideToast = () => use(ToastContext);
 
 type ToastProviderProps = PropsWithChildren<{
-  /** Distance from the bars at the lower edge. */
+  /** Distance of the toast from the bars at the screen's lower edge. */
   yPositionOverride?: number;
-  /** Height of those bars. */
+  /** Height of the bars at the screen's lower edge. */
   bottomInset?: number;
   testId?: string;
 }>;
@@ -41,7 +41,7 @@ export function ToastProvider({
     const previous = current.current;
     current.current = next;
     setToast(next);
-    // One with the same title only changes in place, so nothing has left.
+    // Toasts with the same title change in place, so nothing has left.
     if (previous?.callback && previous.title !== next?.title) {
       setTimeout(previous.callback, SMALL_ELEMENT_DURATION);
     }

@@ -5,9 +5,9 @@ import { useTheme } from '../theme/useTheme';
 import { POINTER_HEIGHT, POINTER_WIDTH } from './placeTooltip';
 
 interface PointerProps {
-  /** The bubble's. */
+  /** Colour of the bubble. */
   fill: string;
-  /** From the bubble's left edge. */
+  /** Distance from the bubble's left edge. */
   x: number;
   isDown: boolean;
 }

@@ -14,13 +14,13 @@ import { tooltipMessages } from './tooltip.messages';
 export interface TooltipBubbleProps {
   /** Where the element stands that the bubble belongs to. */
   anchor: Frame;
-  /** Taken if there is room; without one the bubble stands where most room is. */
+  /** Side of the anchor, if there is room; without one the bubble stands where most room is. */
   side?: 'top' | 'bottom';
   /** False lets the bubble end just past its anchor, for an anchor at the end of a line. */
   isCentred?: boolean;
   shift?: TooltipShift;
   fill: string;
-  /** Of the close button. */
+  /** Colour of the close button. */
   ink: string;
   hasPointer?: boolean;
   showCloseButton?: boolean;
@@ -30,7 +30,7 @@ export interface TooltipBubbleProps {
   children: ReactNode;
 }
 
-/** A press anywhere closes it and reaches nothing below. */
+/** The bubble of a tooltip. A press anywhere closes it and reaches nothing below. */
 export function TooltipBubble({
   anchor,
   side,
@@ -50,7 +50,7 @@ export function TooltipBubble({
   const { width } = useWindowDimensions();
   const [bubble, setBubble] = useState<{ width: number; height: number }>();
 
-  // The anchor stands elsewhere once the phone has been turned.
+  // Turning the phone moves the anchor away from the bubble, which then closes.
   const [widthAtOpening] = useState(width);
   const isTurned = width !== widthAtOpening;
   const closeWhenTurned = useEffectEvent(() => isTurned && onClose());
@@ -113,7 +113,7 @@ const useStyles = makeStyles(({ palette, spacing, shape, shadows }) => ({
     cursor: 'auto',
   },
   roomForButton: { paddingRight: spacing(3.5) },
-  /** Its size decides on its place. */
+  /** Hidden until measured: the bubble's size decides on its place. */
   unplaced: { opacity: 0 },
   close: { position: 'absolute', top: spacing(0.75), right: spacing(0.75) },
   closeIcon: { width: 16, height: 16 },

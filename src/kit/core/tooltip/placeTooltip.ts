@@ -6,21 +6,21 @@ export interface TooltipPlace {
   y: number;
   /** The bubble stands above its anchor. */
   isAbove: boolean;
-  /** From the bubble's left edge. */
+  /** Distance of the pointer from the bubble's left edge. */
   pointerX: number;
 }
 
 export const POINTER_WIDTH = 20;
 export const POINTER_HEIGHT = 8;
 
-/** Between the bubble and the screen's sides, and between the pointer and the bubble's right end. */
+/** Distance of the bubble from the screen's sides, and of the pointer from the bubble's right end. */
 const MARGIN = 12;
 
-/** For anchors whose surroundings ask for another place than the usual one. */
+/** Corrections of a tooltip's place, for anchors whose surroundings ask for another one than usual. */
 export interface TooltipShift {
-  /** Where the bubble would cross the left side, it goes to the right one. */
+  /** Puts a bubble that would cross the screen's left side at the right one. */
   tryAlignEnd?: boolean;
-  /** No bubble stands higher. */
+  /** Upper limit: no bubble stands higher. */
   safeAreaTop?: number;
   xOffset?: number;
   yOffset?: number;
@@ -31,13 +31,13 @@ interface Options extends TooltipShift {
   anchor: Frame;
   bubble: { width: number; height: number };
   room: OverlayRoom;
-  /** Where the bubble shall stand if there is room for it. */
+  /** Side of the anchor on which the bubble stands if there is room for it. */
   side?: 'top' | 'bottom';
-  /** Otherwise the bubble's right end lies just past the anchor. */
+  /** False lets the bubble's right end lie just past the anchor. */
   isCentred: boolean;
 }
 
-/** Below what stands in the upper half of the screen, above the rest; never over the screen's sides. */
+/** Bubbles stand below anchors in the upper half of the screen, above others, and never over its sides. */
 export function placeTooltip({
   anchor,
   bubble,

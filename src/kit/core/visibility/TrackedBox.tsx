@@ -6,9 +6,9 @@ import { SeenContext } from './SeenContext';
 import { type VisibilitySettings, watchVisibility } from './watchVisibility';
 
 export interface TrackedBoxProps extends Omit<BoxProps, 'ref'> {
-  /** What is watched, such as a listing's id: it is reported once. */
+  /** Id of what is watched, such as a listing's: it is reported once. */
   visibilityKey?: string;
-  /** A constant of the module: a record made anew at each render would start the watch again. */
+  /** Settings as a constant of the module: a record made anew at each render would start the watch again. */
   visibilitySettings: VisibilitySettings;
   onVisibilityTriggered: (states: string[]) => void;
 }

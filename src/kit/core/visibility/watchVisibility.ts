@@ -35,7 +35,7 @@ export function watchVisibility(
   return {
     update: (share) => {
       for (const [state, { min, durationMS }] of Object.entries(settings)) {
-        // A pixel must show, also for a threshold of 0.
+        // Threshold 0 still needs a pixel on screen.
         const isOnScreen = share > 0 && share >= min.threshold;
         if (!isOnScreen) cancel(state);
         else if (!timers.has(state) && !seen.has(`${state} ${key}`)) {

@@ -12,7 +12,7 @@ import { Text } from '../../Text';
 import { errorDialogMessages as messages } from './errorDialog.messages';
 
 interface ErrorDialogAction {
-  /** No two of a dialog have the same. */
+  /** Label of the button, unique within the dialog. */
   title: string;
   onClick?: () => void;
   variant?: ButtonProps['variant'];
@@ -24,7 +24,7 @@ export interface ErrorDialogProps extends Pick<DialogProps, 'open' | 'testId' | 
   icon?: ReactElement | string;
   title?: string;
   message?: string;
-  /** One beside "Dismiss", or two where the dialog can't be dismissed. */
+  /** Buttons: one beside "Dismiss", or two where the dialog can't be dismissed. */
   actions?: readonly ErrorDialogAction[];
   /** Names the only button of a dialog without actions. */
   defaultActionTitle?: string;

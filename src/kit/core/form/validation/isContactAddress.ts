@@ -9,7 +9,7 @@ const QUOTED_LOCAL_PART = `"(?:${FOLD}(?:[^\\s"\\\\]|\\\\[^\\n]))*${FOLD}"`;
 
 const INNER = `[a-z0-9\\-._~${EXTENDED}]*`;
 const labelOf = (end: string) => `${end}(?:${INNER}${end})?`;
-/** The first labels need no pattern of their own: the inner characters include the dot. */
+/** Domain: its first part covers all labels but the last, as the inner characters include the dot. */
 const DOMAIN = `${labelOf(`[a-z0-9${EXTENDED}]`)}\\.${labelOf(`[a-z${EXTENDED}]`)}`;
 
 const EMAIL = new RegExp(`^(?:${PLAIN_LOCAL_PART}|${QUOTED_LOCAL_PART})@${DOMAIN}$`);

@@ -11,7 +11,7 @@ export function useNewPasswordValidation() {
     .min(PASSWORD_MIN_LENGTH, formatMessage(messages.length));
 }
 
-/** The form's other field has to be named "new". */
+/** Compares a repeated password with the form's field "new". */
 export function useConfirmPasswordValidation() {
   const { formatMessage } = useIntl();
   return string()

@@ -9,7 +9,7 @@ export const useAddressValidation = () =>
     name: string().required(),
     street1: string().required(),
     city: string().required(),
-    // A blank marks the field as invalid without a word.
+    // Blank error message: marks the field as invalid without showing a text.
     state: string().length(2, '').matches(STATE, ' ').required(''),
     zipCode: getZipCodeValidationSchema(useIntl().formatMessage),
   });

@@ -10,7 +10,7 @@ type ErrorProps = Omit<ErrorDialogProps, 'open'>;
  */
 export function useErrorDialog() {
   const [open, setOpen] = useState(false);
-  // Kept after closing, or the text would change while the dialog leaves.
+  // Error texts are kept after closing, or they would change while the dialog leaves.
   const [props, setProps] = useState<ErrorProps>({});
 
   const setErrorProps = useStableCallback((next: ErrorProps) => {

@@ -18,7 +18,7 @@ export function useNumericRangeValidation({ lowerBound, upperBound }: Bounds) {
     .min(lowest, formatMessage(messages.lowerBound, { bound: lowest }))
     .max(highest, formatMessage(messages.upperBound, { bound: highest }));
   const isInOrder = (max: number | undefined, { parent }: TestContext) =>
-    // An end that is left open is in order, too.
+    // Ranges with an open end are in order, too.
     max === undefined || !(max < parent.min);
   return object({ min: end, max: end.test('order', formatMessage(messages.order), isInOrder) });
 }

@@ -5,7 +5,7 @@ import { validationMessages } from './validation.messages';
 const FIVE_DIGITS = /^\d{5}$/;
 const LENGTH = 5;
 
-/** A blank marks a field as invalid without a word. */
+/** Blank error message: marks a field as invalid without showing a text. */
 const UNSAID = ' ';
 
 export const zipCodeValidationSchema = string()
