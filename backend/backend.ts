@@ -53,7 +53,7 @@ export class Backend implements WebApplication {
     ]);
   }
 
-  /** Back to the seeds. Who is signed in stays so, if the seeds know the person. */
+  /** Resets all data to the seeds. People stay signed in if the seeds know them. */
   reset() {
     this.world.end();
     this.clock.reset();
@@ -88,7 +88,7 @@ export class Backend implements WebApplication {
     return response;
   }
 
-  /** Tells the developer at the terminal. */
+  /** Reports go to the developer's terminal. */
   protected report(line: string) {
     process.stderr.write(`${line}\n`);
   }
@@ -106,7 +106,7 @@ export class Backend implements WebApplication {
     }
   }
 
-  /** A page full of pictures and a test run in eight windows stay far below. */
+  /** Request limit: a page full of pictures and a test run in eight windows stay far below it. */
   private createLimit() {
     return new RateLimit(this.clock, 3000, 12_000);
   }
@@ -114,7 +114,7 @@ export class Backend implements WebApplication {
   private createWorld() {
     const publish: World['publish'] = (...message) => this.realtime.publish(...message);
     const world = createWorld(this.clock, publish, this.modules, this.memory);
-    // Who has signed up in an earlier world doesn't exist in this one.
+    // Sessions of people who signed up in an earlier world end: this one doesn't know them.
     this.sessions.endFor((userId) => !world.people.find(userId));
     return world;
   }

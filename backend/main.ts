@@ -6,10 +6,10 @@ import { modules } from './modules/all';
 import { reportFault } from './reportFault';
 import { sessionFile } from './session/sessionFile';
 
-/** Only a phone needs another than this one: the computer's address in the network that both are in. */
+/** Host name for phones: the computer's address in the network that both are in. Others need none. */
 const host = process.env.BACKEND_HOST;
 
-/** Another port is another backend, with people, listings and sessions of its own. */
+/** Each port serves a backend of its own, with its own people, listings and sessions. */
 function serve(port: number, portVariable: string) {
   const kept = join(__dirname, `../.cache/backend-${port}`);
   const backend = new Backend(
@@ -48,7 +48,7 @@ function stop() {
     });
     server.closeAllConnections();
   }
-  // Somebody who never hangs up doesn't keep the port.
+  // Connections that never close mustn't keep the port.
   setTimeout(() => process.exit(0), 1000);
 }
 

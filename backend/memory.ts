@@ -1,6 +1,6 @@
 type Data = Record<string, unknown>;
 
-/** By the name of the record. One whole, as records share people, listings and messages. */
+/** Saved records by name, kept as one whole: they share people, listings and messages. */
 export type SavedMemory = ReadonlyMap<string, Data>;
 
 /** What people have written, posted and changed: it outlives a restart, as their sessions do. */
@@ -21,7 +21,7 @@ export class Memory {
   }
 }
 
-/** Other objects, such as the clock, belong to the run. */
+/** The plain data of a record. Other objects, such as the clock, aren't saved. */
 const dataOf = (record: object): Data =>
   Object.fromEntries(Object.entries(record).filter(([, value]) => isData(value)));
 

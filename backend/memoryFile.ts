@@ -9,10 +9,10 @@ export interface MemoryStore {
   save(saved: SavedMemory): void;
 }
 
-/** The seeds are some hours old, and by then they would look abandoned. */
+/** Saved data is dropped after a day: the dates of its seeds would look abandoned by then. */
 const LIFETIME = 86_400_000;
 
-/** Changed seeds and records of another shape count at once: a file older than the code is left alone. */
+/** Ignores a file that is older than the code: seeds and the shape of records may have changed. */
 export function memoryFile(path: string): MemoryStore {
   return {
     load: () => {

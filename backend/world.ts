@@ -44,6 +44,6 @@ export function worldState<T extends object>(
   };
 }
 
-/** Only what a record holds is kept, so a map goes into one. */
+/** Maps are kept inside a record, as only what a record holds is kept. */
 const keep = <T extends object>(world: World, name: string, created: T): T =>
   created instanceof Map ? world.keep(name, { entries: created }).entries : world.keep(name, created);

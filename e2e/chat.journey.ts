@@ -13,7 +13,7 @@ async function openChat(page: Page, account: string) {
   await expect(field(page)).toBeVisible();
 }
 
-/** Another device, with a session of its own. */
+/** Opens the app on another device, with a session of its own. */
 async function openElsewhere(browser: Browser, app: string, account: string) {
   const context = await browser.newContext({ baseURL: app });
   const page = await context.newPage();

@@ -13,7 +13,7 @@ async function write(page: Page, text: string) {
   await page.keyboard.press('Enter');
 }
 
-/** A press while the screens still move counts for nothing. */
+/** Presses are repeated: one while the screens still move counts for nothing. */
 const tapUntil = (target: Locator, next: Locator) =>
   expect(async () => {
     if (!(await next.isVisible())) await target.tap({ timeout: 1000 });
@@ -59,7 +59,7 @@ test('somebody finds a thing, signs in to ask, and hears of it; the next user of
   await page.reload();
   await expect(messages(page)).toHaveText([/Does it tick/, /small horse/, /I like horses/]);
 
-  // By way of the item that it is about.
+  // Back leads from the conversation to its item first.
   await button(page, 'Back').tap();
   await button(page, 'Ask').waitFor();
   await button(page, 'Back').tap();

@@ -39,7 +39,7 @@ test('a lost connection costs neither the tiles nor the way on', async ({ page, 
   await expect(tiles(page).last()).not.toHaveAttribute('aria-label', last ?? '');
 });
 
-/** Its distance from the top, once it has come to rest. */
+/** The tile's distance from the top, once it has come to rest. */
 async function restingPlace(tile: Locator) {
   let place: number | undefined;
   await expect(async () => {

@@ -89,7 +89,7 @@ test('the keyboard reaches every tab', async ({ page }) => {
 
 test('the notice of a lost connection covers no control', async ({ page, context }) => {
   await context.setOffline(true);
-  // Screen readers get a second one.
+  // The notice is there twice, once for screen readers.
   const notice = page.getByText('No Internet Connection').first();
   await expect(notice).toBeInViewport({ ratio: 1 });
   const { y = 0, height = 0 } = (await notice.boundingBox()) ?? {};

@@ -23,7 +23,7 @@ async function openInbox(page: Page, account: string) {
   await expect(page.getByRole('heading', { name: 'Inbox' })).toBeVisible();
 }
 
-/** Another phone. */
+/** Opens the app on another phone. */
 async function openElsewhere(browser: Browser, app: string, account: string) {
   const context = await browser.newContext({ baseURL: app });
   const page = await context.newPage();

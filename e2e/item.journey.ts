@@ -65,7 +65,7 @@ test('photos follow the finger, and the seller’s other items follow the page',
   page.on('request', (request) => asked.push(request.postData() ?? ''));
   await page.goto('/item/detail/1001');
   await expect(page.getByLabel('1 of 3', { exact: true })).toBeVisible();
-  // Home lies below it, and waits.
+  // Home lies below the item, and loads nothing yet.
   expect(asked.filter((body) => body.includes('GetModularFeed'))).toEqual([]);
 
   await page.mouse.move(195, 200);

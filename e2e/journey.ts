@@ -28,7 +28,7 @@ const ended = (child: ChildProcess) =>
     child.kill('SIGTERM');
   });
 
-/** What is new is pointed out once, and then a press anywhere only closes that. */
+/** Closes hints at what is new. Each comes once, and then a press anywhere only closes it. */
 export async function closeHints(page: Page) {
   const hint = page.getByTestId(/SearchAlertFAB$|(SellerInsights|BusinessTools)Highlight$/);
   await page.addLocatorHandler(hint, () => hint.click());

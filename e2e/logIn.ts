@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-/** Of every seeded person. */
+/** The password of every seeded person. */
 export const PASSWORD = 'lindora-town';
 
 /** Goes on from the first screen of the sign-in, wherever that was asked for. */
@@ -12,7 +12,7 @@ export async function logIn(page: Page, account: string, password = PASSWORD) {
   await page.keyboard.press('Enter');
 }
 
-/** From the account page, which any tab leads to. */
+/** Logs out on the account page, which any tab leads to. */
 export async function logOut(page: Page) {
   await page.getByRole('button', { name: 'Account settings' }).tap();
   await page.getByRole('button', { name: 'Log out' }).tap();

@@ -8,7 +8,7 @@ export default defineConfig({
   outputDir: '../node_modules/.cache/journeys',
   workers: 3,
   timeout: 60_000,
-  // A machine that builds for others meanwhile can miss a beat; what fails twice is broken.
+  // Retries are for machines that build for others meanwhile; what fails twice is broken.
   retries: process.env.CI ? 1 : 0,
   expect: { timeout: 10_000 },
   reporter: [

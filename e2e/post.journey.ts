@@ -23,12 +23,12 @@ test('somebody posts a lamp in spite of a reload and a lost connection, and a bu
   await expect(page.getByText('3 of 12')).toBeVisible();
 
   await leadOn(page, 'Next', 'Details');
-  // Known from the title.
+  // The category is suggested from the title.
   await expect(page.getByTestId('category')).toContainText('Lighting');
   await chooseCategory(page, 'Decor');
   await leadOn(page, 'Next', 'Price');
   await page.getByPlaceholder('$0').fill('25.5');
-  // How shipping works waits for the next start: this one has begun with the question about notifications.
+  // Shipping is explained at the next start, as this one has asked about notifications.
   await leadOn(page, 'Next', 'Delivery method');
 
   await world.stopBackend();
@@ -49,7 +49,7 @@ test('somebody posts a lamp in spite of a reload and a lost connection, and a bu
   await buyer.keyboard.press('Enter');
   const lamp = buyer.getByRole('button', { name: /^Brass reading lamp, \$25/ });
   await lamp.waitFor();
-  // A press anywhere ends the hint that covers first results, sooner or later.
+  // Hints that cover first results close with a press anywhere, sooner or later.
   await expect(async () => {
     await buyer.mouse.click(195, 500);
     await lamp.click({ timeout: 1000 });

@@ -2,7 +2,7 @@ import { expect, type Page } from '@playwright/test';
 
 export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
-/** Each step takes presses once it has settled: nobody shall post by a double tap. */
+/** Steps of posting take presses once they have settled: nobody shall post by a double tap. */
 export async function leadOn(page: Page, name: string, heading: string) {
   await page.waitForTimeout(600);
   await button(page, name).tap();

@@ -74,7 +74,7 @@ test('a buyer asks a store for their money back', async ({ page }) => {
   await expect(page.getByTestId('spinner-message')).toHaveText('Request sent');
   await expect(page.getByText('You’ve asked the store for a refund')).toBeVisible();
   await expect(page.getByTestId('spinner-message')).toHaveCount(0);
-  // What has been sent can't be sent again.
+  // Going back skips the form, so that the request can't be sent twice.
   await page.keyboard.press('Escape');
   await expect(button(page, 'Request refund')).toBeVisible();
 });

@@ -93,7 +93,7 @@ test('a forgotten password is replaced by way of the mailbox', async ({ page, wo
   await button(page, 'Continue with email').tap();
   await button(page, 'Log in').tap();
   await page.getByLabel('Email address').fill('buyer@lindora.test');
-  // The router lets a press go that comes while a screen still opens.
+  // Presses are lost while a screen still opens.
   await expect(async () => {
     await page.getByText('Forgot password?').tap();
     await expect(button(page, 'Send link')).toBeVisible({ timeout: 1000 });

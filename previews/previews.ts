@@ -5,7 +5,7 @@ import type { ComponentType } from 'react';
 export interface Preview {
   title: string;
   Component: ComponentType;
-  /** For what has margins of its own, such as headers and rows. */
+  /** Full width is for what has margins of its own, such as headers and rows. */
   isFullWidth?: boolean;
 }
 

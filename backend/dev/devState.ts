@@ -9,7 +9,7 @@ export interface DevControls {
   modules: readonly BackendModule[];
   realtime: Realtime;
   sessions: Sessions;
-  /** Another one after a reset. */
+  /** The current world; a reset replaces it. */
   world: RunningWorld;
   reset(): void;
 }

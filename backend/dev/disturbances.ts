@@ -31,7 +31,7 @@ const demandCaptcha: Effect = ({ world, headers }) => {
   });
 };
 
-/** Who is signed out can't prove anything, and passes. */
+/** Demands a proof from people who are signed in; others can't prove anything, and pass. */
 const demandProof =
   (code: 'MFA_REQUIRED' | 'EMAIL_VERIFICATION_REQUIRED', message: string): Effect =>
   ({ world, caller }, operation) => {
@@ -107,7 +107,7 @@ interface Disturbance {
   once: boolean;
 }
 
-/** Ways to see how the app copes, chosen on the development page. */
+/** Disturbances that are chosen on the development page, to see how the app copes. */
 export const disturbances = worldState(() => new Set<Disturbance>());
 
 export async function disturb(context: RequestContext, operation: string): Promise<Response | undefined> {

@@ -14,7 +14,7 @@ export interface Letter {
 
 const KEPT = 200;
 
-/** Takes what a real backend would send by mail or phone; the development page shows it. */
+/** Mails and text messages that a real backend would send; the development page shows them. */
 export class Outbox {
   private letters: Letter[] = [];
   private lastId = 0;

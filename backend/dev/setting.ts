@@ -2,6 +2,6 @@
 export interface Setting {
   id: string;
   label: string;
-  /** The first one holds until somebody chooses another. */
+  /** Choices; the first one holds until somebody chooses another. */
   options: readonly [string, ...string[]];
 }

@@ -21,7 +21,7 @@ export function graphqlRoute(modules: readonly BackendModule[], report: (line: s
     landingPage: false,
     logging: false,
     maskedErrors: { maskError },
-    // The server has measured it already.
+    // Request bodies are limited by the server already.
     maxRequestBodySize: false,
   });
   return {

@@ -2,12 +2,12 @@ import { type ASTVisitor, GraphQLError, Kind, type SelectionSetNode, type Valida
 
 interface Size {
   fields: number;
-  /** Those that are asked for side by side: each can be a whole list. */
+  /** Fields that are asked for side by side: each can be a whole list. */
   width: number;
   depth: number;
 }
 
-/** Room for several times the app's largest document. */
+/** Query limits: several times the size of the app's largest document. */
 const MOST: Size = { fields: 5000, width: 20, depth: 20 };
 const NONE: Size = { fields: 0, width: 0, depth: 0 };
 
@@ -18,7 +18,7 @@ export function queryLimits(context: ValidationContext): ASTVisitor {
   const measureFragment = (name: string): Size => {
     const known = fragments.get(name);
     if (known) return known;
-    // A fragment that contains itself meets this entry; another rule reports it.
+    // Fragments that contain themselves meet this entry; another rule reports them.
     fragments.set(name, NONE);
     const size = measure(context.getFragment(name)?.selectionSet);
     fragments.set(name, size);

@@ -19,7 +19,7 @@ type FieldResolver = GraphQLFieldResolver<unknown, RequestContext>;
 
 const SCHEMA_FOLDER = join(__dirname, '../../src/graphql/schema');
 
-/** What makes sense with a refused token: to renew it, or to end its session. */
+/** Operations allowed with a refused token: renewing it, and ending its session. */
 const OPEN_TO_ALL: readonly string[] = ['jwtTokenRefresh', 'logout'];
 
 /** The app's own schema files, answered by the modules. */
@@ -44,7 +44,7 @@ function guardOperation({ name, resolve }: Field): FieldResolver {
   };
 }
 
-/** The app never meets a list that is null: one that nobody has filled is empty. */
+/** Lists that nobody has filled are empty: the app never meets one that is null. */
 function fillList({ type, resolve }: Field): FieldResolver | undefined {
   if (resolve || !isListType(getNullableType(type))) return resolve;
   return (...call) => defaultFieldResolver(...call) ?? [];

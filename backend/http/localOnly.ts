@@ -15,7 +15,7 @@ function isLocalAddress(address: string): boolean {
 /** The app's pages come from another port: the browser wants every name answered, and takes no "*" with credentials. */
 export function crossOriginHeaders(request: Request): Record<string, string> {
   const origin = request.headers.get('origin');
-  // Pictures are kept for long: one that a page has shown is asked for again when a script reads it.
+  // `vary` keeps scripts from getting a cached picture that a page has shown, which lacks the headers below.
   if (!origin) return { vary: 'origin' };
   return {
     'access-control-allow-origin': origin,

@@ -61,7 +61,7 @@ async function readBody(incoming: IncomingMessage, limit: number) {
   return Buffer.concat(chunks);
 }
 
-/** What the application never sees: an address or host that isn't one, a body without end, a method unknown to it. */
+/** Refuses what the application never sees: a wrong address or host, an endless body, an unknown method. */
 function refuse(outgoing: ServerResponse, error: unknown) {
   outgoing.writeHead(error instanceof BodyTooLarge ? 413 : 400, { connection: 'close' });
   outgoing.end();

@@ -25,7 +25,7 @@ export class RateLimit {
     return left >= 1;
   }
 
-  /** For calls that turn out not to count. */
+  /** Gives back a call that turns out not to count. */
   giveBack(key: string) {
     const bucket = this.buckets.get(key);
     if (bucket) bucket.tokens += 1;

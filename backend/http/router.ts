@@ -23,7 +23,7 @@ export class Router {
   }
 }
 
-/** The app writes some addresses with a slash at the end and some without. */
+/** Slashes at the end of an address make no difference: the app writes some with and some without. */
 function split(path: string) {
   return path.split('/').filter((part) => part !== '');
 }

@@ -42,7 +42,7 @@ import { servicesModule } from './services/servicesModule';
 import { signInModule } from './sign-in/signInModule';
 import { verifiedCheckoutModule } from './verified-checkout/verifiedCheckoutModule';
 
-/** A module's seed may use what the ones above it have seeded. */
+/** Modules in the order of their seeds: each may use what the ones above it have seeded. */
 export const modules: readonly BackendModule[] = [
   realtimeModule,
   picturesModule,

@@ -3,7 +3,7 @@ import { promisify } from 'node:util';
 
 const LENGTH = 32;
 
-/** Takes a good part of a tenth of a second, in which the server answers others. */
+/** Password hashing takes up to a tenth of a second, in which the server answers others. */
 const derive = promisify<string, Buffer, number, Buffer>(scrypt);
 
 const toHash = (salt: Buffer, key: Buffer) => `${salt.toString('hex')}.${key.toString('hex')}`;
@@ -13,7 +13,7 @@ export async function hashPassword(password: string): Promise<string> {
   return toHash(salt, await derive(password, salt, LENGTH));
 }
 
-/** For the seeds, which are there before anybody asks. */
+/** Hashes the password of a seed at once, as seeds are there before anybody asks. */
 export function hashSeededPassword(password: string): string {
   const salt = randomBytes(16);
   return toHash(salt, scryptSync(password, salt, LENGTH));

@@ -3,7 +3,7 @@ import { BACKGROUNDS, type Background, pictureName } from '../pictures/pictureNa
 import { hashSeededPassword } from './passwords';
 import type { Person } from './person';
 
-/** Opens every seeded account; shown on the development page. */
+/** The password of every seeded account; the development page shows it. */
 export const SEEDED_PASSWORD = 'lindora-town';
 
 /** What a person has unless the seed says otherwise. */

@@ -65,7 +65,7 @@ export const picturesModule: BackendModule = {
   ],
 };
 
-/** One given side means a square. */
+/** Picture size from the query: one side alone means a square. */
 function readSize(query: URLSearchParams): PictureSize {
   const width = Number(query.get('w') ?? query.get('h') ?? USUAL);
   const height = Number(query.get('h') ?? width);

@@ -9,7 +9,7 @@ export interface Photo {
   data: Buffer;
   width: number;
   height: number;
-  /** Milliseconds. Until then somebody has to use it; a photo in use stays. */
+  /** When the photo is deleted unless somebody uses it, in milliseconds; a photo in use stays. */
   ends: number;
 }
 
@@ -22,7 +22,7 @@ interface Slot {
 type UploadFailure = 'slot unknown or used' | 'not a photo';
 
 const SLOT_LIFETIME = 10 * 60_000;
-/** Long enough for a draft that is finished the next day. */
+/** Unused photos are kept long enough for a draft that is finished the next day. */
 const UNUSED_LIFETIME = 2 * 86_400_000;
 const MOST_UNUSED_EACH = 300;
 const LONGEST_SIDE = 2048;
@@ -95,7 +95,7 @@ class Uploads {
 
 export const uploads = worldState((world) => new Uploads(world), 'uploads');
 
-/** Turned upright, made smaller, and without what the camera wrote into the file, such as the place. */
+/** Turns a photo upright, makes it smaller and removes the camera's notes, such as the place. */
 async function readPhoto(data: Buffer): Promise<Omit<Photo, 'ownerId' | 'ends'> | undefined> {
   try {
     const photo = sharp(data, { limitInputPixels: MOST_PIXELS });

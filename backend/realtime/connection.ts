@@ -32,13 +32,13 @@ export class Connection {
     if (this.attached) this.send({ ...message, action: ACTION.message, channel: this.token.channel });
   }
 
-  /** Says why, so that the client knows whether to come back with the same token. */
+  /** Ends the connection and says why, so that the client knows whether to come back with the same token. */
   end(error: ProtocolError) {
     this.send({ action: ACTION.disconnected, error });
     this.socket.close();
   }
 
-  /** As when the network goes. */
+  /** Drops the connection without a word, as a lost network does. */
   drop() {
     this.socket.terminate();
   }

@@ -79,7 +79,7 @@ export class Realtime {
     }
   }
 
-  /** As when the network goes: the apps come back by themselves once it is there again. */
+  /** Cuts all connections, as a lost network does: the apps reconnect by themselves once it is back. */
   cut(milliseconds = 0): number {
     const { size } = this.connections;
     this.cutUntil = Date.now() + milliseconds;

@@ -13,7 +13,7 @@ export interface TokenRequest {
   mac: string;
 }
 
-/** As it comes back from outside. */
+/** A token request as it comes back from outside. */
 type Unchecked = { [Field in keyof TokenRequest]?: unknown };
 
 export interface RealtimeToken {
@@ -56,7 +56,7 @@ export class RealtimeTokens {
     return { ...request, mac: this.sign(request) };
   }
 
-  /** Nothing for a request that was changed on its way, was used before or has waited too long. */
+  /** Changes a request into a token; nothing for one that was altered, used before or has waited too long. */
   redeem(request: Unchecked): RealtimeToken | undefined {
     if (!isSameSecret(this.sign(request), String(request.mac))) return undefined;
     const issued = this.clock.now();
@@ -92,7 +92,7 @@ export class RealtimeTokens {
     for (const [key, token] of this.tokens) if (token.expires <= now) this.tokens.delete(key);
   }
 
-  /** The service's own rule: every value on a line of its own, in this order. */
+  /** Signature by the service's own rule: every value on a line of its own, in this order. */
   private sign({ keyName, ttl, capability, clientId, timestamp, nonce }: Unchecked) {
     const text = [keyName, ttl, capability, clientId, timestamp, nonce, ''].join('\n');
     return createHmac('sha256', this.secret).update(text).digest('base64');

@@ -3,7 +3,7 @@ import { refusal } from '../errors';
 import { worldState } from '../world';
 
 interface MailLink {
-  /** The address that it belongs to: "confirm-email". */
+  /** The page that the link opens: "confirm-email". */
   page: string;
   userId: number;
   /** What waits for the link to be opened, if anything does. */
@@ -37,13 +37,13 @@ export const mailLinks = worldState((world) => {
       links.set(token, { ...link, ends: clock.now() + LIFETIME });
       return `/${link.page}/${token}`;
     },
-    /** For links that a newer one replaces. */
+    /** Withdraws links that a newer one replaces. */
     withdraw(page: string, userId: number) {
       for (const [token, link] of links) {
         if (link.page === page && link.userId === userId) links.delete(token);
       }
     },
-    /** For a page that asks something before it uses the link. */
+    /** Reads a link without using it, for a page that asks something first. */
     read,
     use(page: string, token: string): MailLink {
       const link = read(page, token);

@@ -26,13 +26,13 @@ class OneTimeCodes {
     this.limit = new RateLimit(world.clock, 10, 2);
   }
 
-  /** Goes by mail where no phone is confirmed. The code is checked later under the reference. */
+  /** Sends a code, by mail where no phone is confirmed. It is checked later under the reference. */
   send({ id, email, phoneNumber, phoneVerified }: Person, purpose: string, wanted: CodeChannel) {
     const phone = wanted === 'PHONE' && phoneVerified && phoneNumber;
     return phone ? this.sendTo(id, purpose, 'PHONE', phone) : this.sendTo(id, purpose, 'EMAIL', email);
   }
 
-  /** For a number that isn't confirmed yet: the code is to show whose it is. */
+  /** Sends a code to a number that isn't confirmed yet, to show whose it is. */
   sendTo(userId: number, purpose: string, channel: CodeChannel, to: string) {
     if (!this.limit.allows(String(userId))) {
       throw refusal({

@@ -66,7 +66,7 @@ export class TestBackend extends Backend {
 
   private jwtOf(account: string) {
     const known = this.tokens.get(account);
-    // A test may have moved the clock beyond the life of a token.
+    // Tokens can have expired: a test may have moved the clock.
     if (known && this.sessions.verify(known)) return known;
     const { jwtToken } = this.sessions.start(this.world.people.named(account).id);
     this.tokens.set(account, jwtToken);

@@ -24,5 +24,5 @@ export const adFeedback: Setting = {
   options: ['arrives', 'is lost on the way'],
 };
 
-/** Members pay for seeing none. */
+/** Ads are hidden from members, who pay for that. */
 export const isAdFree = ({ caller }: RequestContext) => caller?.premium !== undefined;

@@ -5,7 +5,7 @@ import { page } from '../../pages/page';
 import { worldState } from '../../world';
 import { adFeedback } from './adChoices';
 
-/** By ad and event: how often its advertiser has heard of it. */
+/** Reports to advertisers, counted by ad and event. */
 export const heard = worldState(() => new Map<string, number>());
 
 /** Plays the advertisers' own servers, and shows what they have been told. */

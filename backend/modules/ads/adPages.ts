@@ -15,7 +15,7 @@ const advertiser = (title: string, text: string | Html) => page(title, html`<p>$
 
 const gone = () => page('This offer has ended', html`<p>Have a look at the others.</p>`, 404);
 
-/** Where ads lead to. */
+/** Pages that ads lead to. */
 export const adPages: readonly Route[] = [
   {
     method: 'GET',

@@ -41,7 +41,7 @@ const creatives = {
       ctaVariant: 'secondary',
     },
   },
-  /** The network has no ad for this one: its place stays empty. */
+  /** A unit that the network has no ad for: its place stays empty. */
   'unsold-banner': undefined,
 } as const;
 

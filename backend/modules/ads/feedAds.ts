@@ -7,9 +7,9 @@ import { productAd } from './productAd';
 import { shopAd } from './shopAd';
 import { shops } from './shops';
 
-/** Whoever finds little is not also shown ads. */
+/** Short pages get no ads between their tiles: whoever finds little is not also shown ads. */
 const SMALLEST_PAGE = 16;
-/** Below the first screen, which is for what people look for. */
+/** Ads begin below the first screen, which is for what people look for. */
 const FIRST = 14;
 const LAST = 18;
 const SHELF_ROW = 2;
@@ -47,7 +47,7 @@ const nativeTile = (customNativeAd: ReturnType<typeof vehicleAd>) => ({
 
 type AdTile = ReturnType<typeof productTile | typeof shopTile | typeof bannerTile | typeof nativeTile>;
 
-/** By the place among the page's tiles that each follows. */
+/** The ads of a page, each with the number of the tile that it follows. */
 function chooseAds(number: number, place: string, context: RequestContext): [number, AdTile][] {
   if (context.world.setting(feedAds) === 'one of each kind') {
     return [
@@ -96,7 +96,7 @@ export function withAds<Tile extends { tileId: string }>(
 ): (Tile | AdTile)[] {
   const choice = context.world.setting(feedAds);
   if (isAdFree(context) || choice === 'none' || !tiles.length) return [...tiles];
-  // Only a search keeps a banner above its results, and only one of the first two; also above few.
+  // Anchored banners are for searches, and only among the first two tiles; also above few results.
   const isAnchored = choice === 'one of each kind' && isSearch && pageNumber === 0;
   const ads = [
     ...(isAnchored ? [[1, bannerTile('house-banner', 'anchored', context, 'top')] as const] : []),

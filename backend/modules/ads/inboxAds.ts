@@ -3,7 +3,7 @@ import { feedAds, isAdFree } from './adChoices';
 import { displayAd } from './displayAd';
 import { productAd } from './productAd';
 
-/** They stand between the conversations, in this order. */
+/** Ads between the conversations of the inbox, in this order. */
 export function inboxAds(context: RequestContext) {
   const choice = context.world.setting(feedAds);
   if (isAdFree(context) || choice === 'none') return [];

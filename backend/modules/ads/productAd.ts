@@ -5,7 +5,7 @@ import { products } from './products';
 
 const PICTURE = { width: 480, height: 480 };
 
-/** One of the products, whichever number asks. `place` tells apart where it is shown. */
+/** The ad of a product; every index leads to one. `place` tells apart where it is shown. */
 export function productAd(index: number, place: string, context: RequestContext) {
   const product = products[index % products.length];
   if (!product) throw new Error('There is nothing to advertise');

@@ -8,7 +8,7 @@ interface Product {
   price?: string;
   lowPrice?: string;
   seller: string;
-  /** How a press goes on; without it the shop's page opens at once. */
+  /** What a press on the ad opens; without it the shop's page opens at once. */
   opens?: 'MODAL' | 'LPC';
   facts?: Readonly<Record<string, string>>;
   instalments?: { amount: string; description: string; downPayment?: string };

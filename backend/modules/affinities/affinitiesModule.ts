@@ -4,7 +4,7 @@ import { categoryTree } from '../categories/categoryTree';
 import { chooseInterests, interestsOf } from '../interests/interests';
 import { askToExplainPosting } from './firstTimePosters';
 
-/** Everybody begins with some, or there would be nothing to look at and to delete. */
+/** Affinities that everybody begins with, or there would be nothing to look at and to delete. */
 const seeds = categoryTree.slice(1, 6).map(({ id, label }, index) => ({
   id: `affinity-${id}`,
   name: label,

@@ -1,13 +1,13 @@
 import { type World, worldState } from '../../world';
 import { listings } from '../listings/listings';
 
-/** By person, when they were made new to posting again. */
+/** When people were made new to posting again, by person. */
 const resets = worldState(() => new Map<number, number>());
 
 export const askToExplainPosting = (world: World, personId: number) =>
   resets(world).set(personId, world.clock.now());
 
-/** Whether they have posted nothing since. */
+/** Whether somebody was made new to posting again, and has posted nothing since. */
 export function isFirstTimePoster(world: World, personId: number) {
   const reset = resets(world).get(personId);
   if (reset === undefined) return false;

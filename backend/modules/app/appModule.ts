@@ -17,7 +17,7 @@ const appUpdate: Setting = {
 /** What the app asks for when it starts. */
 export const appModule: BackendModule = {
   name: 'app',
-  // Before the page for all other questions.
+  // Claim pages come before the contact page, which takes all other questions.
   routes: [cookieRoute, ...claimPages, ...websitePages],
   settings: [appUpdate],
   actions: [

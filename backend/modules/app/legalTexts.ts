@@ -1,6 +1,6 @@
 import { html } from '../../pages/html';
 
-/** Short and plain: this marketplace exists on a developer's machine only. */
+/** Legal texts, short and plain: this marketplace exists on a developer's machine only. */
 export const LEGAL_TEXTS = {
   terms: {
     title: 'Terms of Service',

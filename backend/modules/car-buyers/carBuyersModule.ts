@@ -31,7 +31,7 @@ export const carBuyersModule: BackendModule = {
       saveAndSendCarBuyerProfile: (_, { buyerProfile, ...car }, context) =>
         save(buyerProfile, context) && send(car, context),
       sendExistingCarBuyerProfile: (_, car, context) => send(car, context),
-      /** Only the buyer hears of it. */
+      /** Reminds the buyer to tell how dealers may reach them; the dealer hears nothing. */
       nudgeForCarBuyerProfile: (_, car, context) => {
         const listing = findCar(car, context);
         notifications(context.world).tell({
@@ -67,7 +67,7 @@ function save({ name, email, phoneNumber }: BuyerProfileInput, { world, requireU
   return true;
 }
 
-/** Stands in the conversation with the dealer, where nobody else reads it. */
+/** Sends the buyer's profile into the conversation with the dealer, where nobody else reads it. */
 function send(car: Car, context: RequestContext): true {
   const { world } = context;
   const { id } = context.requireUser();

@@ -8,7 +8,7 @@ export const categoriesModule: BackendModule = {
       getTaxonomy: () => ({ children: categoryTree }),
     },
     CategoryTaxonomyNode: {
-      /** The app takes an empty list for a parent, whose leaf could never be picked. */
+      /** Leaves have null for children: the app takes an empty list for a parent, which can't be picked. */
       children: ({ children }) => children ?? null,
       currentLevelId: ({ id }) => id.slice(id.lastIndexOf('.') + 1),
     },

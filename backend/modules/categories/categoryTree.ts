@@ -150,7 +150,7 @@ export function categoryLine(id: string): Category[] {
   return levels.flatMap((_, index) => findCategory(levels.slice(0, index + 1).join('.')) ?? []);
 }
 
-/** Whole levels count: "5.12" doesn't lie in "5.1". */
+/** Category ids are compared by whole levels: "5.12" doesn't lie in "5.1". */
 export const liesIn = (id: string, ancestorId: string) =>
   id === ancestorId || id.startsWith(`${ancestorId}.`);
 

@@ -114,7 +114,7 @@ export function react(messageId: string, reaction: string | undefined, context: 
 export function write(discussion: Discussion, content: Content, context: RequestContext) {
   const { world } = context;
   const { id } = context.requireUser();
-  // What has arrived isn't refused afterwards, whatever has changed since.
+  // Repeated messages aren't refused: the first one has arrived, whatever has changed since.
   if (content.sendId && discussions(world).findSent(discussion, id, content.sendId)) return;
   checkMayWrite(discussion, id, world);
   checkPace(id, world);

@@ -90,7 +90,7 @@ export function describeMessage(
   };
 }
 
-/** Nothing is cut off what people have photographed. */
+/** Photo sizes keep the shape of the photo, so that nothing is cut off. */
 function photoSizes(name: string, world: World) {
   const photo = uploads(world).find(readUploadedPicture(name) ?? '');
   if (!photo) return PHOTO_SIZES;

@@ -2,7 +2,7 @@ import type { DiscussionRequestStatus } from '@/graphql/generated/schema';
 
 export interface Message {
   id: string;
-  /** The writer's own id for it. */
+  /** The id that the writer's app gave the message. */
   sendId?: string;
   senderId: number;
   recipientId: number;

@@ -6,7 +6,7 @@ import { seedDiscussions } from './seedDiscussions';
 export type Content = Pick<Message, 'text'> &
   Partial<Pick<Message, 'photos' | 'place' | 'notice' | 'sendId'>>;
 
-/** Without ids of their own, the same text again with nothing said in between is the same message. */
+/** Repeated messages without an id of their own count once, if nothing was said in between. */
 const REPEATED_WITHIN = 2 * 60_000;
 
 export class Discussions {
@@ -45,7 +45,7 @@ export class Discussions {
       .sort((a, b) => lastPost(b) - lastPost(a))[0];
   }
 
-  /** Exists for others once somebody has written into it. */
+  /** Creates a conversation, which others see once somebody has written into it. */
   prepare(buyerId: number, sellerId: number, listingId?: string): Discussion {
     this.lastId += 1;
     return {
@@ -58,7 +58,7 @@ export class Discussions {
     };
   }
 
-  /** An answer can get lost, and the message be sent again. */
+  /** Finds a message that is sent again because the answer got lost. */
   findSent({ messages }: Discussion, senderId: number, sendId: string): Message | undefined {
     return messages.find((message) => message.senderId === senderId && message.sendId === sendId);
   }
@@ -84,10 +84,10 @@ export class Discussions {
     recipient.isUnread = true;
     for (const member of membersOf(discussion)) {
       member.isArchived = false;
-      // The writer too: the app may be open a second time.
+      // The writer is told too: their app may be open a second time.
       this.tellOf(discussion, member.userId);
     }
-    // Notices come with news of their own.
+    // Notices need no message notification: they come with one of their own.
     if (!content.notice) {
       notificationChoices(this.world).send(recipient.userId, 'messages', {
         subject: `${this.world.people.get(senderId).name} has written to you`,
@@ -107,7 +107,7 @@ export class Discussions {
     this.world.publish(reader.userId, 'alert_count_change', {});
     if (until <= reader.seen) return;
     reader.seen = until;
-    // Only to the other side: for the reader it would mean that the own messages were seen.
+    // "Seen" is for the other side only: the reader's app would take it for its own messages.
     this.world.publish(otherMember(discussion, reader.userId).userId, 'update_chat_message_read', {
       message_thread_id: discussion.id,
     });

@@ -72,7 +72,7 @@ export const meetupSpots: readonly MeetupSpot[] = [
   },
 ];
 
-/** The nearest first. */
+/** Meetup spots, the nearest first. */
 export const findMeetupSpots = (from: { latitude: number; longitude: number }) =>
   meetupSpots
     .map((spot) => ({ ...spot, distanceMiles: distanceInMiles(from, spot) }))

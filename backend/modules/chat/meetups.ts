@@ -38,7 +38,7 @@ export function suggestMeetupSpot(
   if (!spot) throw notFound('This place is no longer on the list.');
   const { name, address, latitude, longitude } = spot;
   const place = { name, formattedAddress: address, latitude, longitude };
-  // An answer can get lost, and the place be sent again.
+  // Places that are sent again because the answer got lost count once.
   const last = discussion.messages.at(-1);
   const isRepeated = last?.place?.name === name && last.senderId === context.requireUser().id;
   if (!isRepeated && stateHash !== describe(discussion).stateHash) {
@@ -58,7 +58,7 @@ export function suggestMeetupSpot(
   };
 }
 
-/** The newest suggestion tells one state from the next. */
+/** The state of a meetup, told from the one before by its newest suggestion. */
 function describe({ id, messages }: Discussion) {
   const latest = messages.findLast(({ place }) => place);
   return { id, status: latest ? 'SUGGESTED' : 'OPEN', stateHash: latest?.id ?? 'none' };

@@ -13,13 +13,13 @@ export function makeOffer({ itemId, offerPrice }: MakeOfferInput, context: Reque
   if (!isForSale(listing)) throw notForSale();
   if (offerPrice < 0) throw refusal(TOO_LOW);
   if (!takesOffers(listing, context)) throw refusal(NO_OFFERS);
-  // "Free" is what a seller calls it.
+  // Offers of nothing read "$0": "Free" is what a seller calls it.
   const amount = offerPrice === 0 ? '$0' : formatPrice(offerPrice);
   writeFirst({ listingId: listing.listingId, text: `I’d like to offer ${amount} for this.` }, context);
   return true;
 }
 
-/** Dealers talk about the price, and a firm one that can be paid at once leaves nothing to offer. */
+/** Offers aren't for dealers, who talk about the price, nor for firm prices that can be paid at once. */
 function takesOffers(listing: Listing, context: RequestContext) {
   const { kind } = context.world.people.find(listing.sellerId) ?? {};
   if (kind === 'dealer' || kind === 'buyHerePayHereDealer') return false;

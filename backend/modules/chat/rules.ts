@@ -6,7 +6,7 @@ import { listings } from '../listings/listings';
 import { blocks } from '../relations/relations';
 import { type Discussion, otherMember } from './discussion';
 
-/** Whoever wrote reads why it didn't arrive. */
+/** The refusal of a message, which tells the writer why it didn't arrive. */
 const unreachable = (message: string, status = 403) =>
   refusal({ code: status, title: "This can't be sent", message, status });
 
@@ -30,7 +30,7 @@ export function checkMayWrite(discussion: Discussion, senderId: number, world: W
   }
 }
 
-/** Holds for all that reaches the other side, such as a reaction. */
+/** Blocks hold for all that reaches the other side, such as a reaction. */
 export function checkNotBlocked(other: Person, senderId: number, world: World) {
   if (blocks(world).has(other.id, senderId)) throw unreachable("You can't write to this person.");
   if (blocks(world).has(senderId, other.id)) throw unreachable(`You have blocked ${other.name}.`);
@@ -38,7 +38,7 @@ export function checkNotBlocked(other: Person, senderId: number, world: World) {
 
 const pace = worldState(({ clock }) => new RateLimit(clock, 30, 60));
 
-/** The app knows this refusal by its code. */
+/** Limits how fast somebody writes. The app knows this refusal by its code. */
 export function checkPace(senderId: number, world: World) {
   if (pace(world).allows(String(senderId))) return;
   throw refusal({

@@ -3,7 +3,7 @@ import type { World } from '../../world';
 import { type Discussion, otherMember } from './discussion';
 import type { Discussions } from './discussions';
 
-/** Lets one window show a live conversation. */
+/** Sellers who answer by themselves let one window show a live conversation. */
 export const sellerAnswers: Setting = {
   id: 'seller-answers',
   label: 'Sellers answer after two seconds',

@@ -3,7 +3,7 @@ import type { Discussion } from './discussion';
 
 const SERIOUS = 2;
 
-/** What a dealer is told about a buyer. Nobody else gets notes. */
+/** Notes about a buyer, for dealers only. */
 export function visualTagsFor({ seller, buyer, messages }: Discussion, reader: Person) {
   const isDealer = reader.kind === 'dealer' && seller.userId === reader.id;
   const questions = messages.filter(({ senderId }) => senderId === buyer.userId).length;

@@ -76,7 +76,7 @@ export const communityModule: BackendModule = {
   },
 };
 
-/** Sets a state, so that the same press twice counts once. */
+/** Adds or removes a person's choice, so that the same press twice counts once. */
 const choose = (ids: readonly number[], id: number, isChosen: boolean) => [
   ...ids.filter((known) => known !== id),
   ...(isChosen ? [id] : []),

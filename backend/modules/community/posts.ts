@@ -4,7 +4,7 @@ import { seedPosts } from './seedPosts';
 /** A question, or a reply to one. */
 export interface Post {
   id: string;
-  /** Of a reply. */
+  /** The question that a reply belongs to. */
   questionId?: string;
   authorId: number;
   title?: string;
@@ -23,7 +23,7 @@ export type PostSeed = Omit<Post, 'id' | 'questionId'> & { replies?: readonly Om
 
 type NewPost = Pick<Post, 'questionId' | 'authorId' | 'title' | 'description'>;
 
-/** An answer can get lost, and the same be sent again. */
+/** Repeated posts within this time are one, sent again because the answer got lost. */
 const REPEATED_WITHIN = 2 * 60_000;
 
 export class CommunityPosts {
@@ -45,7 +45,7 @@ export class CommunityPosts {
     return post?.isGone ? undefined : post;
   }
 
-  /** Also of a post that is gone: a page may begin behind it. */
+  /** When a post was written, also one that is gone: a page may begin behind it. */
   timeOf(id: string): number | undefined {
     return this.byId.get(id)?.posted;
   }
@@ -64,7 +64,7 @@ export class CommunityPosts {
       .sort((a, b) => a.posted - b.posted);
   }
 
-  /** The same twice within minutes is one post. */
+  /** Creates a post; the same twice within minutes is one. */
   create(post: NewPost): Post {
     const posted = this.world.clock.now();
     const repeated = this.all().find(

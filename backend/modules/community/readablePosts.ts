@@ -4,11 +4,11 @@ import type { World } from '../../world';
 import { blocks, isHiddenFrom } from '../relations/relations';
 import { communityPosts, type Post } from './posts';
 
-/** Neither reads what the other has asked or answered, whoever of them has blocked the other. */
+/** Blocks work both ways: neither side reads what the other has asked or answered. */
 export const canRead = (reader: Person | undefined, { authorId }: Post, world: World) =>
   !isHiddenFrom(reader, authorId, world) && !(reader && blocks(world).has(reader.id, authorId));
 
-/** The oldest first. Counts, searches and pages go by these too, or they would tell of the others. */
+/** Replies that the reader may see, the oldest first. Counts, searches and pages must go by these too. */
 export const readableReplies = (questionId: string, { world, caller }: RequestContext) =>
   communityPosts(world)
     .repliesTo(questionId)

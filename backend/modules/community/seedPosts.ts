@@ -13,13 +13,13 @@ export function seedPosts(world: World): PostSeed[] {
     .filter(({ passwordHash, account }) => !passwordHash && account !== 'system')
     .map(({ id }) => id);
 
-  /** Others than the author, and other ones each time. */
+  /** Voters for a post: neighbors other than its author, and different ones each turn. */
   const votersFor = (authorId: number, votes: number, turn: number) =>
     [...neighbors.slice(turn % neighbors.length), ...neighbors, ...neighbors]
       .filter((id, index, all) => id !== authorId && all.indexOf(id) === index)
       .slice(0, votes);
 
-  /** Everybody says something about breakfast. */
+  /** Replies to a question. The seller's is about breakfast, and everybody answers it. */
   const answersTo = ({ by, replies }: QuestionSeed): readonly ReplySeed[] =>
     replies ?? (by === 'seller' ? BREAKFAST_PLACES.map(toReply) : []);
   const toReply = (text: string, index: number): ReplySeed => {
@@ -47,7 +47,7 @@ export function seedPosts(world: World): PostSeed[] {
       replies: replies.map(([author, text, replyVotes = 0], index) => ({
         authorId: idOf(author),
         description: text,
-        // Most answers come on the first day.
+        // Replies mostly come on the first day.
         posted: posted + (Math.min(days, 1) * DAY * (index + 1)) / (replies.length + 1),
         votes: votersFor(idOf(author), replyVotes, turn + index),
         savedBy: [],

@@ -28,7 +28,7 @@ export function ask(
   return communityPosts(world).create(post);
 }
 
-/** Tells whoever asked, and those who have put the question aside. */
+/** Adds a reply, and tells whoever asked or has saved the question. */
 export function reply({ parentId, description }: ReplyToCommunityPostInput, context: RequestContext) {
   const { world } = context;
   const author = context.requireUser();

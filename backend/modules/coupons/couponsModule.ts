@@ -83,7 +83,7 @@ function answerCoupons({ searchParams, pageCursor }: ModularFeedInput, context: 
   };
 }
 
-/** To the nearest of its places. Who comes to the customer starts in the home town. */
+/** Distance to the nearest place of a shop. Those who come to the customer start in the home town. */
 const distanceTo = ({ places }: Shop, from: { latitude: number; longitude: number }) =>
   Math.min(
     ...(places.length > 0 ? places.map(([, zipcode]) => findZipcode(zipcode) ?? home) : [home]).map((place) =>

@@ -16,7 +16,7 @@ export interface Shop {
   logo?: string;
   offer: string;
   smallPrint?: string;
-  /** Days until the last one; absent where the coupon holds until further notice. */
+  /** Days until the coupon ends; absent where it holds until further notice. */
   days?: number;
   /** Street and ZIP code of each place, the main one first; none for those who come to the customer. */
   places: readonly (readonly [street: string, zipcode: string])[];

@@ -30,7 +30,7 @@ export function changeEmail(context: RequestContext, text: string, proof?: Multi
   }
   if (world.people.withEmail(email)) throw emailInUse();
   demandSecondFactor(context, proof);
-  // A mistyped address may be a stranger's, who must not get the account with an earlier mail.
+  // Earlier links end: a mistyped address may be a stranger's, who must not get the account.
   links.withdraw(PAGE, caller.id);
   world.outbox.send({
     to: email,
@@ -45,7 +45,7 @@ export const newEmailPage: Route = {
   path: `/${PAGE}/:token`,
   handle: (_request, { token = '' }, { world }) => {
     const { userId, email = '' } = mailLinks(world).use(PAGE, token);
-    // Somebody may have signed up with it in the meantime.
+    // The address may have been taken by a new account in the meantime.
     if (world.people.withEmail(email)) throw emailInUse();
     Object.assign(world.people.get(userId), { email, emailConfirmed: true });
     return page('E-mail address changed', html`<p>Thank you. You can go back to the app now.</p>`);

@@ -13,7 +13,7 @@ export const secondFactor: Setting = {
   options: ['For people whose log-in takes one', 'For everybody'],
 };
 
-/** Who has no phone number couldn't get a code on either way. */
+/** Codes are only demanded from people with a phone number: others couldn't get one on either way. */
 export function demandSecondFactor(
   { world, requireUser }: RequestContext,
   proof?: MultifactorHeaderInfo | null,
@@ -41,7 +41,7 @@ export function sendToPhone(context: RequestContext) {
   return send(context, 'PHONE');
 }
 
-/** Knowing the phone number takes the place of having the phone. */
+/** Sends the code by mail. Knowing the phone number takes the place of having the phone. */
 export function sendToMailbox(context: RequestContext, phoneNumber: string) {
   if (toNationalNumber(phoneNumber) !== context.requireUser().phoneNumber) {
     throw refusal({

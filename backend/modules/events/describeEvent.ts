@@ -33,7 +33,7 @@ export function describeEvent(event: TownEvent, context: RequestContext) {
 /** In the event's own zone: "Sat, Jun 6", or "Jun 6 - Jun 8". */
 function formatDate({ starts, ends, timeZone }: TownEvent, now: number) {
   const write = (time: number, options: Intl.DateTimeFormatOptions) =>
-    // Some versions put a narrow blank before "PM".
+    // `Intl` puts a narrow blank before "PM" in some versions.
     new Intl.DateTimeFormat('en-US', { timeZone, ...options }).format(time).replace(/\s/g, ' ');
   const [firstDay, lastDay, today] = [starts, ends, now].map((time) => dayIn(timeZone, time));
   const monthDay = { month: 'short', day: 'numeric' } as const;
@@ -78,7 +78,7 @@ export function describePage(event: TownEvent, context: RequestContext): Answere
   };
 }
 
-/** As its poster manages and edits it. */
+/** An event as its poster manages and edits it. */
 export function describeOwnEvent(event: TownEvent, context: RequestContext): Answered<'MyLocalEvent'> {
   const { photo, place, categoryIds, audience, price, description, ticketLink } = event;
   const facts = describeEvent(event, context);

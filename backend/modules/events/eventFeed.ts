@@ -26,7 +26,7 @@ const PERIODS = { today: 'Today', week: 'Next 7 days', month: 'Next 30 days' };
 const PERIOD_DAYS = { today: 0, week: 7, month: 30 };
 const STATES = { ACTIVE: 'Active', INACTIVE: 'Ended' };
 
-/** What lies ahead near the place, the soonest first. */
+/** Upcoming events near the place, the soonest first. */
 export function answerEventFeed({ searchParams, pageCursor }: ModularFeedInput, context: RequestContext) {
   const { world, caller } = context;
   const params = readParameters(searchParams);
@@ -87,7 +87,7 @@ export function answerEventFeed({ searchParams, pageCursor }: ModularFeedInput, 
   };
 }
 
-/** The caller's own, the latest first. */
+/** The caller's own events, the latest first. */
 export function answerOwnEvents(given: readonly SearchParam[] | null | undefined, context: RequestContext) {
   const { id: callerId } = context.requireUser();
   const params = readParameters(given);

@@ -22,7 +22,7 @@ export function findOwnEvent(id: string, { world, requireUser }: RequestContext)
   return event;
 }
 
-/** What is left out is gone, the picture as well. */
+/** Saves an event as it is sent: what is left out is deleted, the picture as well. */
 export function saveEvent(input: LocalEventPostInput, context: RequestContext): TownEvent {
   const { world, requireUser } = context;
   const caller = requireUser();
@@ -31,7 +31,7 @@ export function saveEvent(input: LocalEventPostInput, context: RequestContext): 
   const same = earlier ?? findRepeated(content, context);
   const event: TownEvent = {
     ...content,
-    // Never that of a deleted one: apps and links still know it.
+    // Ids of deleted events are never used again: apps and links still know them.
     id: same?.id ?? randomUUID(),
     ownerId: caller.id,
     photo: takePhoto(input, same, context),
@@ -43,7 +43,7 @@ export function saveEvent(input: LocalEventPostInput, context: RequestContext): 
 
 type Content = ReturnType<typeof readContent>;
 
-/** An answer can get lost: who sends the same again within minutes has posted once. */
+/** Finds an event that is posted again within minutes because the answer got lost. */
 const findRepeated = (content: Content, { world, caller }: RequestContext) =>
   [...events(world).values()].find(
     ({ ownerId, posted, title, starts }) =>
@@ -53,7 +53,7 @@ const findRepeated = (content: Content, { world, caller }: RequestContext) =>
       starts === content.starts,
   );
 
-/** The app checks the same, but it isn't the only one that could ask. */
+/** Checks an event like the app, which isn't the only one that could ask. */
 function readContent(input: LocalEventPostInput, now: number) {
   const title = input.title?.trim() ?? '';
   const description = input.description?.trim() ?? '';

@@ -9,7 +9,7 @@ export interface EventSeed {
   /** Dollars; free without it. */
   price?: number;
   tickets?: string;
-  /** From today. */
+  /** The first day, counted from today. */
   day: number;
   /** How many days it runs. */
   days?: number;

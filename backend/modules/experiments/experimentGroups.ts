@@ -9,17 +9,17 @@ export interface Experiment {
   status: 'active' | 'setup' | 'decision_made';
   /** What the app reads in each group. */
   groups: Readonly<Record<string, Values>>;
-  /** That of everybody who hasn't been put into another. */
+  /** The group of everybody who hasn't been put into another. */
   usualGroup: string;
 }
 
 const CONTROL = 'Control';
 const TEST = 'Test';
 
-/** What is about selling, chats and membership is only met by people who are signed in. */
+/** Experiments about selling, chats and membership are only met by people who are signed in. */
 const needsPerson = /^(sell|premium|comms|loop_chat|autos)_/;
 
-/** The other way round, every switch shows what the experiment is about. */
+/** Switches the other way round, which shows what an experiment is about. */
 const flipSwitches = (values: object): Values =>
   Object.fromEntries(
     Object.entries(values).flatMap(([name, value]) => (typeof value === 'boolean' ? [[name, !value]] : [])),
@@ -40,7 +40,7 @@ function describe(id: ExperimentName): Experiment {
 
 const isExperimentName = (name: string): name is ExperimentName => name in experiments;
 
-/** All that the app reads, apart from those that hold nothing but numbers and texts. */
+/** Experiments that the app reads, apart from those that hold nothing but numbers and texts. */
 export const knownExperiments: readonly Experiment[] = Object.keys(experiments)
   .filter(isExperimentName)
   .map(describe)

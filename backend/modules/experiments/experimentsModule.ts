@@ -21,7 +21,7 @@ export const experimentsModule: BackendModule = {
     {
       method: 'POST',
       path: '/v1/initialize',
-      /** Only what differs from the groups of everybody, which the app knows. */
+      /** Answers only groups that differ from everybody's, which the app knows. */
       handle: async (request, _, context) => {
         const { userID, deviceID } = await readJson(request);
         const values = knownExperiments.flatMap((experiment) => {

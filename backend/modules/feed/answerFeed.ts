@@ -105,7 +105,7 @@ function findAdditions({ route, categoryId }: SearchRequest): FeedAdditions[] {
   return liesIn(categoryId, '5.1') ? ['VEHICLE_DETAILS'] : [];
 }
 
-/** Where a search ends, it can be kept as an alert. */
+/** The tile at the end of a search, by which it can be kept as an alert. */
 const searchAlertTile = (keyword: string) => ({
   __typename: 'ModularFeedTileSearchAlert' as const,
   tileId: 'search-alert',

@@ -29,10 +29,10 @@ const RANGES = {
   miles: { title: 'Mileage', read: ({ vehicle }: Listing) => vehicle?.miles },
 };
 
-/** Chosen values are joined by commas, which "Teak, wool" has of its own. */
+/** Filter values have no commas, which join the chosen ones: "Teak, wool" has one of its own. */
 const toValue = (label: string) => label.toLowerCase().replace(/[^a-z0-9.]+/g, '-');
 
-/** What the things on offer in a category differ in. What is chosen in other categories doesn't count here. */
+/** Filters for what the items of a category differ in. Choices made in other categories don't count. */
 export function categoryFilters(
   categoryId: string,
   onOffer: readonly Listing[],

@@ -8,7 +8,7 @@ export interface Cursor {
   after: Rank;
   /** All pages of a search count as one session. */
   sessionId: string;
-  /** What the first page has shown outside the row, in a module. */
+  /** Items that the first page has shown outside the row, in a module. */
   shown: readonly number[];
 }
 

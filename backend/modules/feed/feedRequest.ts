@@ -9,7 +9,7 @@ export interface FeedRequest {
   parameters: ReadonlyMap<string, string>;
   /** Absent for the first page. */
   cursor?: Cursor;
-  /** It is the feed of a search that somebody has kept. */
+  /** Whether it is the feed of a search alert. */
   isOfAlert: boolean;
 }
 

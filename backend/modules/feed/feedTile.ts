@@ -3,7 +3,7 @@ import type { Listing } from '../listings/listing';
 import { listingTile } from '../listings/listingTile';
 import { promotionOf } from '../promotions/promotions';
 
-/** What a seller pays for showing is marked. */
+/** Promoted listings are marked in their tile. */
 export function feedTile(listing: Listing, context: RequestContext) {
   const tile = listingTile(listing, context);
   if (!promotionOf(listing, context.world).isPromoted) return tile;

@@ -3,7 +3,7 @@ interface SelectionList {
   type?: 'SELECTION_LIST' | 'MULTI_SELECTION_LIST' | 'SLIDER';
   title: string;
   shortcut?: { shortcutLabel: string; shortcutRank: number };
-  /** By value. */
+  /** Options, each value with its label. */
   options: readonly (readonly [value: string, label: string])[];
   defaults?: readonly string[];
   selected: readonly string[];

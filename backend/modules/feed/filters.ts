@@ -60,7 +60,7 @@ export const describeFilters = (request: SearchRequest) => [
   }),
 ];
 
-/** In words what a search is narrowed by, beyond its category. */
+/** The filters of a search in words, without its category. */
 export function describeNarrowing(request: SearchRequest): string[] {
   const { minimumPrice, maximumPrice } = request;
   const chosen = describeFilters({ ...request, sort: 'best' }).flatMap((filter) =>

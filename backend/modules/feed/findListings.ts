@@ -75,7 +75,7 @@ function matchesFilters(listing: Listing, request: SearchRequest) {
   );
 }
 
-/** Things from far away come only if they can be sent. */
+/** Listings from far away are found only if they can be sent. */
 function isDeliverable({ listing, miles }: Candidate, { delivery, miles: reach }: SearchRequest) {
   const isShipped = listing.shippingPrice !== undefined;
   const isNear = miles <= reach;

@@ -5,7 +5,7 @@ import type { Ranked } from './findListings';
 
 const CATEGORY = '2';
 const TILES = 7;
-/** Below the first four rows of a phone. */
+/** The row of the module: below the first four rows of a phone. */
 const ROW = 4;
 
 /** A category that home shows a part of, with a way to the rest. Its items don't come again below. */

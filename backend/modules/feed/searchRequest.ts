@@ -30,10 +30,10 @@ export const SORT_ORDERS = {
 
 export type SortOrder = keyof typeof SORT_ORDERS;
 
-/** Nobody looks at the photo: it finds the newest things. */
+/** Photo searches find this many of the newest things: nobody looks at the photo. */
 const LOOKALIKES = 12;
 
-/** Nobody types more; comparing words takes longer than the keyword is long. */
+/** Keywords are cut at this length: nobody types more, and comparing long ones takes too long. */
 const LONGEST_KEYWORD = 200;
 
 /** What a feed is asked for, read from the parameters of a search. */
@@ -51,11 +51,11 @@ export interface SearchRequest {
   skipForcedCategory: boolean;
   hasPhoto: boolean;
   route?: ModularFeedExplicitRoutes;
-  /** Things of the same kind are wanted. */
+  /** Things similar to this listing are wanted. */
   similarTo?: Listing;
   /** Categories that the person likes best; their things come first where nothing else decides. */
   preferred: readonly string[];
-  /** Fewer than a page, if the caller wants that. */
+  /** Page size, if the caller asks for one. */
   limit?: number;
 }
 
@@ -99,7 +99,7 @@ export const cutKeyword = (keyword: string) => keyword.slice(0, LONGEST_KEYWORD)
 
 const isSortOrder = (name: string): name is SortOrder => Object.hasOwn(SORT_ORDERS, name);
 
-/** Who hasn't said where they are is taken to be at home. */
+/** The place of a search: the home town for people who haven't said where they are. */
 function readPlace(latitude: number | undefined, longitude: number | undefined, zipcode: string) {
   if (latitude !== undefined && longitude !== undefined) return { latitude, longitude };
   return findZipcode(zipcode) ?? home;

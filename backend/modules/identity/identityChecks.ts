@@ -7,10 +7,10 @@ interface IdentityCheck {
   submitted?: number;
 }
 
-/** As long as the outside service looks at the photos. */
+/** Identity checks take this long at the outside service. */
 export const CHECK_SECONDS = 15;
 
-/** By person: the latest check of who they are. The shop has long been through it. */
+/** The latest identity check of each person. The shop has long passed its own. */
 export const identityChecks = worldState(
   ({ people }) =>
     new Map<number, IdentityCheck>([[people.named('shop').id, { applicantId: '', submitted: 0 }]]),

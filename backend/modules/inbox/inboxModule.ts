@@ -40,7 +40,7 @@ export const inboxModule: BackendModule = {
       clearUnseenChatCount: (_, __, context) => markSeen('chats', context),
       clearUnseenNotificationsCount: (_, __, context) => markSeen('notifications', context),
       archiveChats: (_, { ids }, context) => archive(ids, context),
-      /** No service that reaches phones is connected here. */
+      /** Push tokens aren't kept: no service that reaches phones is connected here. */
       registerPushToken: (_, __, { requireUser }) => Boolean(requireUser()),
       updateAlertPinning: (_, { input }, context) => pin(input, context),
       updateNotificationPreferenceChannel: (

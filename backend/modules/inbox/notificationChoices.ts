@@ -53,9 +53,9 @@ const KIND_OF_NOTICE: Readonly<Record<string, KindId>> = {
 
 const kinds: readonly Kind[] = GROUPS.flatMap((group) => group.kinds);
 
-/** What people want to hear of outside the app, and on which way. */
+/** Notification settings: what people want to hear of outside the app, and on which way. */
 class NotificationChoices {
-  /** Only what somebody has changed. */
+  /** Only the choices that somebody has changed. */
   private readonly changed = new Map<string, boolean>();
 
   constructor(private readonly world: World) {}
@@ -104,7 +104,7 @@ class NotificationChoices {
     }
   }
 
-  /** Tells also outside the app what stands among somebody's notices. */
+  /** Sends a notice outside the app as well, if the person wants that. */
   sendNotice(userId: number, type: string, text: string) {
     const kindId = KIND_OF_NOTICE[type];
     const subject = kinds.find(({ id }) => id === kindId)?.title;

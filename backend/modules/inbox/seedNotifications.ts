@@ -22,7 +22,7 @@ interface NotificationSeed {
   isAlert?: true;
   /** A tap leads to what this side can do about the parcel. */
   parcelOf?: 'buyer' | 'seller';
-  /** Where a tap leads that is about no single thing. */
+  /** The path that a tap opens, for notifications about no single thing. */
   path?: string;
   days: number;
   isRead?: true;
@@ -211,7 +211,7 @@ const SEEDS: readonly NotificationSeed[] = [
   },
 ];
 
-/** Where the app shows a question with its first answer pointed out. */
+/** The path of a question with its first answer pointed out. */
 function pathOfAnswer(title: string | undefined, world: World) {
   const posts = communityPosts(world);
   const question = title && posts.questions().find((post) => post.title === title);

@@ -8,7 +8,7 @@ import { views } from '../listings/views';
 export const happenings = {
   listingsPosted: ({ posted }) => [posted],
   listingViews: (listing, world) => views(world).timesOf(listing),
-  /** Only the first message counts. */
+  /** Engagements: only the first message of a conversation counts. */
   engagements: ({ listingId, sellerId }, world) =>
     discussions(world)
       .of(sellerId)

@@ -22,7 +22,7 @@ const hasBrand = ({ facts }: Listing) =>
     ([name, value]) => name.toLowerCase() === 'brand' && [value].flat().some(Boolean),
   );
 
-/** People look for a brand where goods of the same kind differ by it: that is said first of them. */
+/** Brands are asked for with electronics only, where goods of the same kind differ by them. */
 const ELECTRONICS = '1.';
 
 const rules: Record<Kind, Rule> = {
@@ -35,7 +35,7 @@ const rules: Record<Kind, Rule> = {
   },
   addImages: { applies: ({ pictures }) => pictures.length < MINIMUM_IMAGES, most: 1 },
   promote: {
-    // Nobody pays for giving something away.
+    // Free items aren't promoted: nobody pays for giving something away.
     applies: (listing, world) => listing.price > 0 && !promotionOf(listing, world).isPromoted,
     most: 3,
   },
@@ -47,7 +47,7 @@ export const lastRun = ({ clock }: World) => startOfDay(clock.now()).getTime();
 /** What a night's run has found, by seller, night and kind: listing ids. */
 const found = worldState(() => new Map<string, string[]>(), 'sellerInsights');
 
-/** The most looked at first: there a change does most. Who has dealt with some isn't given others until the next run. */
+/** Picks the most viewed listings, where a change does most. Others have to wait for the next run. */
 function pick(kind: Kind, sellerId: number, world: World): string[] {
   const key = `${sellerId} ${lastRun(world)} ${kind}`;
   const known = found(world).get(key);
@@ -62,7 +62,7 @@ function pick(kind: Kind, sellerId: number, world: World): string[] {
   return picked;
 }
 
-/** Those of the caller's listings that still need it. */
+/** The caller's picked listings that still need the advice. */
 export function findInsight(kind: Kind, { world, requireUser }: RequestContext) {
   const needy = pick(kind, requireUser().id, world)
     .flatMap((listingId) => listings(world).find(listingId) ?? [])

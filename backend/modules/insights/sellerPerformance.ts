@@ -7,7 +7,7 @@ import { countByDay, type Happening, happenings, nameDay } from './happenings';
 const DAY = 86_400_000;
 const USUAL_DAYS = 30;
 
-/** Days have names that sort as they follow each other. */
+/** The days that are asked for. Their names sort as the days follow each other. */
 function readSpan(input: SellerPerformanceDashboardInput | null | undefined, now: number) {
   const from = input?.startDate ?? nameDay(now - (USUAL_DAYS - 1) * DAY);
   const to = input?.endDate ?? nameDay(now);

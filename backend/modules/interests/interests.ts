@@ -33,7 +33,7 @@ export function chooseInterests(asker: Asker, ids: readonly string[]) {
   choices(asker.world).set(owner, ids);
 }
 
-/** What somebody has chosen before the log-in is theirs afterwards. */
+/** Interests that somebody has chosen before the log-in are theirs afterwards. */
 export function takeInterestsOver(asker: Asker, personId: number) {
   const session = sessionOf(asker);
   const chosen = session && choices(asker.world).get(session);

@@ -2,7 +2,7 @@ import type { BackendModule } from '../../module';
 import { categoryTree } from '../categories/categoryTree';
 import { chooseInterests, interestsOf } from './interests';
 
-/** The last one is for what fits nowhere. */
+/** Categories that are offered as interests: all but the last, which is for what fits nowhere. */
 const offered = categoryTree.slice(0, -1);
 
 /** What people want to see first. */

@@ -34,7 +34,7 @@ export const jobTile = (job: Job, context: RequestContext) => ({
 /** The employer's page lies on their own site; this backend plays it. */
 const applicationPage = (job: Job, origin: string) => `${origin}/employers/apply/${job.id}`;
 
-/** Its owner and the jobs like it are worked out only for whom they are asked. */
+/** A job without its owner and similar jobs, which are worked out only where they are asked for. */
 export function describeJob(job: Job, { origin }: RequestContext) {
   const { place, logo, ownerId, wage, apply } = job;
   const wageDisplayValue = wage ? formatWage(wage) : null;

@@ -12,7 +12,7 @@ export interface JobDraft {
 interface SavedDraft extends JobDraft {
   /** Milliseconds. */
   saved: number;
-  /** Of the first post with this text. */
+  /** The id of the first post with this text: who writes it again after a reload means the same job. */
   jobId: string;
 }
 
@@ -38,10 +38,7 @@ class JobDrafts {
     this.drafts.set(id, { ...draft, saved: this.world.clock.now(), jobId: first?.jobId ?? id });
   }
 
-  /**
-   * The app makes the ids, so somebody else may have taken one. It makes a new one after a reload: who then writes the
-   * same again means the same job, and pays once.
-   */
+  /** Job ids are made by the app, so somebody else may have taken one. */
   find(id: string, ownerId: number): SavedDraft | undefined {
     const draft = this.drafts.get(id);
     if (draft && draft.ownerId !== ownerId) throw forbidden();

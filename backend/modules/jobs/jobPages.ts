@@ -34,7 +34,7 @@ function pageOf({ id }: Person, world: World) {
   );
 }
 
-/** The app opens the page in the phone's browser, which doesn't have its session. */
+/** Log-in page for the phone's browser, which doesn't have the app's session. */
 const logInPage = () =>
   page(
     'Log in to see your jobs',

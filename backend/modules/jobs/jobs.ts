@@ -12,12 +12,12 @@ class Jobs {
     this.list = seedJobs(world);
   }
 
-  /** Always in the same order, new ones last. */
+  /** Open jobs, always in the same order, new ones last. */
   open(): Job[] {
     return this.list.filter((job) => this.isOpen(job));
   }
 
-  /** What somebody who isn't its owner can see. */
+  /** A job as people other than its owner can find it. */
   findOpen(id: string): Job | undefined {
     const job = this.find(id);
     return job && this.isOpen(job) ? job : undefined;
@@ -35,7 +35,7 @@ class Jobs {
     this.list = [...this.list, { ...job, ...this.livesFromNow(), isReviewed: false }];
   }
 
-  /** Its days begin when others can see it. */
+  /** Publishes jobs that wait for review. Their days begin when others can see them. */
   publishWaiting(): Job[] {
     const waiting = this.list.filter(({ isReviewed }) => !isReviewed);
     this.list = this.list.map((job) =>

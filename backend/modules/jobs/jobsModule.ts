@@ -61,13 +61,13 @@ export const jobsModule: BackendModule = {
       },
       processJobPostSection: (_, { input: { jobId, formValues } }, { world, requireUser }) => {
         const owner = requireUser();
-        // The app makes the ids, so anybody can name a job of others.
+        // Job ids are made by the app, so anybody can name a job of others.
         const known = jobs(world).find(jobId);
         if (known && known.ownerId !== owner.id) throw forbidden();
         const errors = checkJobPost(formValues, owner, world);
         if (Object.values(errors).flat().length > 0) return errors;
         const { companyLogo } = formValues.overviewSection;
-        // The payment can be approved days later, and the job is posted with it.
+        // The logo must be kept: the payment can be approved days later, and the job is posted with it.
         if (companyLogo) uploads(world).use(companyLogo.id, owner.id);
         jobDrafts(world).save(jobId, { ownerId: owner.id, values: formValues });
         return errors;

@@ -70,7 +70,7 @@ export const jobPost: Good = {
 };
 
 function postJob(id: string, values: JobDraft['values'], owner: Person, world: World) {
-  // The answer got lost: the job is posted once.
+  // Jobs are posted once, also if the request comes again because the answer got lost.
   if (jobs(world).find(id)) return;
   const { overviewSection: post, detailsSection: details } = values;
   const place = findZipcode(post.zipcode ?? '');

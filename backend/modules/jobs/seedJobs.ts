@@ -17,7 +17,7 @@ export function seedJobs({ people, clock }: World): Job[] {
   return posts.map(({ employer, seed }, index): Job => {
     const place = findZipcode(employer.zipcode);
     if (!place) throw new Error(`"${employer.company}" lies nowhere.`);
-    // Those of one day came one after another.
+    // Jobs of one day were posted one after another.
     const posted = now - seed.days * DAY - index * 60_000;
     const [minimum, maximum] = seed.pay ?? [];
     return {

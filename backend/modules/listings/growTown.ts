@@ -4,7 +4,7 @@ import { listings } from './listings';
 
 const BUSY = 600;
 
-/** Enough for a scroll that takes a while: the same goods again, each a listing of its own. */
+/** Fills the town for long scrolls: the same goods again, each a listing of its own. */
 export function growTown(world: World): string {
   const town = listings(world);
   const seeds = town.all().filter(isForSale);

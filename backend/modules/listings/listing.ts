@@ -47,7 +47,7 @@ export interface Parcel {
 }
 
 export interface Vehicle {
-  /** Of the catalogue. */
+  /** The id of the variant in the catalogue. */
   variantId?: string;
   color?: string;
   titleStatus?: string;

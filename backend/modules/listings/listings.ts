@@ -34,7 +34,7 @@ export class Listings {
     });
   }
 
-  /** Replaces the record, as what others have worked out from it counts no longer. */
+  /** Replaces the record of a listing, so that what was worked out from the old one counts no longer. */
   change(listing: Listing, change: ListingChange): Listing {
     const now = this.world.clock.now();
     const current = this.byItemId.get(listing.id) ?? listing;

@@ -96,7 +96,7 @@ export const listingsModule: BackendModule = {
   ],
 };
 
-/** One of the numbers that belong to nobody. */
+/** Forwarding numbers are taken from those that belong to nobody. */
 const forwardingNumber = ({ id }: Person) => `44755501${String(id % 100).padStart(2, '0')}`;
 
 /** What else the seller has, under a heading. The cursor names the last item of the page. */

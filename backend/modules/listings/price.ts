@@ -10,7 +10,7 @@ export function formatPrice(dollars: number) {
   });
 }
 
-/** Dealers who lend the money themselves name the price on the phone. */
+/** Prices are hidden by dealers who lend the money themselves: they name them on the phone. */
 export const hidesPrice = (seller: Person | undefined) => seller?.kind === 'buyHerePayHereDealer';
 
 export const askingPrice = (dollars: number, seller: Person | undefined) =>

@@ -38,7 +38,7 @@ export function seedListings(world: World): Listing[] {
   const seeds = SELLERS.flatMap(({ seller, listings }) =>
     listings.map((seed) => ({ seed, seller: world.people.named(seller) })),
   );
-  // Read once: things posted on the same day would stand in another order after a slow start.
+  // The time is read once: after a slow start things of one day would stand in another order.
   const now = world.clock.now();
   const ago = (days: number) => now - days * DAY;
   return seeds.map(({ seed, seller }, index) => {

@@ -57,7 +57,7 @@ export const sellerFields: Resolvers['UserProfile'] = {
         label,
         icon: pictureAddress(origin, pictureName(face, 'cream', 'front'), { width: 96, height: 96 }),
       })),
-  /** A dealer's come from outside the marketplace. */
+  /** Reviews of dealers come from outside the marketplace. */
   reviews: ({ kind, account, rating }) =>
     kind === 'dealer'
       ? [

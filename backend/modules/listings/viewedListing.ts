@@ -6,7 +6,7 @@ export interface ViewedListing extends Listing {
   viewerState?: string;
 }
 
-/** No parcel service takes the marketplace's labels there. */
+/** States without shipping: no parcel service takes the marketplace's labels there. */
 const WITHOUT_SHIPPING = ['AK', 'AR', 'HI'];
 
 export const viewedFrom = (listing: Listing, place: Place | undefined): ViewedListing => ({

@@ -12,7 +12,7 @@ const MOST_SEEDED = 120;
 class Views {
   private readonly byViewer = new Map<number, Listing['listingId'][]>();
   private readonly counts: Map<Listing['listingId'], number>;
-  /** In milliseconds; without the seeded ones, which came before. */
+  /** When items were opened, in milliseconds; without seeded views, which came before. */
   private readonly times = new Map<Listing['listingId'], number[]>();
   private readonly begun: number;
 

@@ -6,7 +6,7 @@ const REACH = 60;
 
 const EARTH_RADIUS = 3958.8;
 
-/** Around home ZIP codes are told apart; elsewhere a town is one place. */
+/** Known places: around home ZIP codes are told apart; elsewhere a town is one place. */
 const known = [
   ...places,
   ...towns.filter((town) => !places.some(({ city, state }) => city === town.city && state === town.state)),

@@ -16,7 +16,7 @@ export const home: Place = {
   longitude: -89.6867,
 };
 
-/** What lies within an hour's drive. */
+/** Places within an hour's drive of home. */
 const AROUND_HOME: readonly Place[] = [
   { zipcode: '62701', city: 'Springfield', state: 'IL', latitude: 39.8, longitude: -89.6495 },
   { zipcode: '62702', city: 'Springfield', state: 'IL', latitude: 39.8227, longitude: -89.6461 },

@@ -3,7 +3,7 @@ import { readParameters } from '../feed/readParameters';
 import { findZipcode } from './geocoder';
 import { home } from './places';
 
-/** Where a feed is looked at. Who hasn't said where they are is taken to be at home. */
+/** The place of a feed: the home town for people who haven't said where they are. */
 export function readSearchPlace(searchParams: ModularFeedInput['searchParams']) {
   const parameters = readParameters(searchParams);
   const [latitude, longitude] = ['lat', 'lon'].map((name) => Number.parseFloat(parameters.get(name) ?? ''));

@@ -73,7 +73,7 @@ export function changePaymentMethod(transactionId: string, uuid: string, context
   return sales(context.world).change(draft, { paymentMethodId: uuid });
 }
 
-/** The answer can get lost: what has been sent is neither sent nor paid again. */
+/** Offers are sent and paid once, also if the request comes again because the answer got lost. */
 export function sendOffer({ transactionId, nonce }: MakeShippingOfferInput, context: RequestContext): Sale {
   const { world } = context;
   const all = sales(world);
@@ -141,7 +141,7 @@ function checkTerms({ isAtItsPrice }: Pick<Sale, 'isAtItsPrice'>, listing: Listi
   if (isAtItsPrice && !listing.parcel?.buyItNow) throw refusal(NOT_SOLD_AT_ONCE);
 }
 
-/** What is asked for is always enough. */
+/** Offers must lie within the limits, unless they are the price that the seller asks. */
 function checkPrice(price: number, listing: Listing, { origin }: RequestContext) {
   const { shippingSellerMinItemPrice, shippingSellerMaxItemPrice } = shippingTerms(origin);
   const isFair = price >= Number(shippingSellerMinItemPrice) && price <= Number(shippingSellerMaxItemPrice);

@@ -81,7 +81,7 @@ export const claimPages: readonly Route[] = [
         LONGEST_REASON,
       );
       if (!description) throw refusal(NO_DESCRIPTION);
-      // Looked up last: two presses would file two claims.
+      // The order is looked up last, or two presses would file two claims.
       const claimable = findClaimable(orderId, buyer, context.world);
       if (!claimable) return nothingToClaim();
       claimable.file(description);

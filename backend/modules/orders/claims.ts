@@ -55,13 +55,13 @@ export function describeClaims(
   };
 }
 
-/** Asks the store first. The marketplace itself is asked on its website. */
+/** Claims go to the store first. The marketplace itself is asked on its website. */
 export function createClaim(input: CreateClaimInput, context: RequestContext): Answered<'ClaimResponse'> {
   const { world } = context;
   const order = findOwnOrder(input.orderId, context);
   const latest = order.claims.at(-1);
   const description = typedText(input.description, LONGEST_REASON);
-  // The answer can get lost, and the request come again.
+  // Claims are filed once, also if the request comes again because the answer got lost.
   if (latest && latest.description === description && latest.type === input.claimType) {
     return { activeClaim: describeClaim(latest, order) };
   }

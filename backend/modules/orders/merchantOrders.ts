@@ -27,12 +27,12 @@ export class MerchantOrders {
     return this.all().filter((order) => order.listingId === listingId);
   }
 
-  /** What the buyer is still thinking about: the same one each time they come back to it. */
+  /** The order that the buyer hasn't confirmed yet: the same one each time they come back to it. */
   draftOf(buyerId: number, listingId: string) {
     return this.about(listingId).find((order) => order.buyerId === buyerId && order.state === 'DRAFT');
   }
 
-  /** The one that took the listing off the shelf, unless the store has canceled it. */
+  /** The order that took the listing off the shelf, unless the store has canceled it. */
   placed(listingId: string) {
     return this.about(listingId).findLast(({ state }) => state !== 'DRAFT' && state !== 'CANCELED');
   }

@@ -22,7 +22,7 @@ export interface MerchantOrder {
   shipped?: number;
   delivered?: number;
   canceled?: number;
-  /** Some stores bring things themselves. */
+  /** Tracking is missing where a store brings things itself. */
   hasTracking: boolean;
   /** What the buyer has asked of the store, and then of the marketplace. */
   claims: readonly Claim[];

@@ -70,7 +70,7 @@ export function changeOrderPaymentMethod(
   return merchantOrders(context.world).change(draft, { paymentMethodId });
 }
 
-/** The answer can get lost: an order that was confirmed isn't paid again. */
+/** Orders are paid once, also if the request comes again because the answer got lost. */
 export function confirmOrder({ orderId, nonce }: ConfirmOrderInput, context: RequestContext) {
   const { world } = context;
   const order = findOwnOrder(orderId, context);

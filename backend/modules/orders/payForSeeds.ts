@@ -5,7 +5,7 @@ import { isPaidOut } from './deadlines';
 import { merchantOrders } from './merchantOrders';
 import { sales } from './sales';
 
-/** What was sold before the world began was also paid for. After a restart the payments are there already. */
+/** Payments for seeded sales. After a restart they are there already. */
 export function payForSeeds(world: World) {
   const ledger = payments(world);
   const now = world.clock.now();

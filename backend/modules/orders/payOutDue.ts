@@ -4,7 +4,7 @@ import { isPaidOut } from './deadlines';
 import { sales } from './sales';
 import { tellOfReturn } from './tellOfReturn';
 
-/** Gives sellers the money for what can't be given back any more. */
+/** Pays sellers for items that can't be given back any more. */
 export function payOutDue(world: World) {
   const ledger = payments(world);
   const now = world.clock.now();

@@ -94,7 +94,7 @@ function describeData(sale: Sale, world: World, origin: string): Answered<'Retur
   };
 }
 
-/** The buyer is content. That is final. */
+/** Closes the inspection for good: the buyer is content. */
 export function closeInspection(returnId: string, context: RequestContext) {
   const { world } = context;
   const sale = findReturn(returnId, 'buyer', context);
@@ -142,7 +142,7 @@ function answer(sale: Sale, given: Answer, { world }: RequestContext) {
   tellOfReturn(sales(world).change(sale, { refund }), given.answer, world);
 }
 
-/** The two didn't agree, and the marketplace can still be asked. */
+/** Whether the marketplace can still be asked about a return on which the two didn't agree. */
 export function canClaim({ refund, claimed }: Sale, { clock }: World) {
   if (!refund || refund.answer === 'accepted' || claimed) return false;
   const ended = answerEnd(refund);

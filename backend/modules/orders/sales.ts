@@ -29,12 +29,12 @@ export class Sales {
     return this.all().filter((sale) => sale.listingId === listingId);
   }
 
-  /** What the buyer is still thinking about: the same one each time they come back to it. */
+  /** The offer that the buyer hasn't sent yet: the same one each time they come back to it. */
   draftOf(buyerId: number, listingId: string) {
     return this.about(listingId).find((sale) => sale.buyerId === buyerId && !sale.state);
   }
 
-  /** The buyer's last word about it. */
+  /** The latest offer that the buyer has sent for the listing. */
   latestOf(buyerId: number, listingId: string) {
     return this.about(listingId).findLast((sale) => sale.buyerId === buyerId && sale.state);
   }
@@ -43,7 +43,7 @@ export class Sales {
     return this.about(listingId).filter(isOpen);
   }
 
-  /** A buyer has one at most: a new one takes its place. */
+  /** The buyer's open offer. They have one at most: a new one takes its place. */
   openOfferOf(buyerId: number, listingId: string) {
     return this.openOffers(listingId).find((sale) => sale.buyerId === buyerId);
   }
@@ -52,7 +52,7 @@ export class Sales {
     return this.about(listingId).findLast(isAgreed);
   }
 
-  /** Until it is back with its seller. */
+  /** The sale to this buyer, until they have their money back. */
   boughtBy(buyerId: number, listingId: string) {
     const sale = this.agreed(listingId);
     return sale?.buyerId === buyerId && !sale.refund?.paidBack ? sale : undefined;

@@ -12,9 +12,9 @@ interface RefundSeed extends Pick<Refund, 'reason' | 'answer'> {
 interface SaleSeed extends Pick<Sale, 'state'> {
   /** The title of the listing. */
   about: string;
-  /** Left out: the one with all the other sales. */
+  /** The buyer; left out for the one with all the other sales. */
   buyer?: string;
-  /** Left out: the price asked for. */
+  /** Dollars; left out for the price asked for. */
   price?: number;
   /** Days ago, like all below. */
   accepted?: number;
@@ -118,7 +118,7 @@ export function seedSales(world: World): Sale[] {
       paymentMethodId: paymentMethods(world).defaultOf(buyerId)?.uuid,
       paymentId: accepted ? `payment-sale-${index + 1}` : undefined,
       accepted: ago(accepted),
-      // Whoever has it had it sent.
+      // Delivered items were also shipped.
       shipped: delivered ? ago((delivered + (accepted ?? 0)) / 2) : undefined,
       delivered: ago(delivered),
       closed: ago(closed),

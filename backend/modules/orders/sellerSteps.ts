@@ -23,10 +23,10 @@ export function acceptOffer(
 ) {
   const { world } = context;
   const sale = findOffer(transactionId, context);
-  // The answer can get lost, and the request come again.
+  // Offers are accepted once, also if the request comes again because the answer got lost.
   if (isAgreed(sale)) return true;
   if (!isOpen(sale)) throw refusal(NOT_OPEN);
-  // Sold to somebody else in the meantime, or taken away.
+  // The item may have been sold to somebody else in the meantime, or taken away.
   if (!isForSale(findListing(sale.listingId, context))) throw notForSale();
   if (!/^\d{10}$/.test(sellerPhoneNumber)) throw invalidInput('A phone number has ten digits.');
   const sellerAddress = sale.sellerAddress ?? sales(world).lastAddressOf(sale.sellerId, 'seller');

@@ -6,7 +6,7 @@ import type { Sale } from './sale';
 type Step =
   'arrived' | 'closed' | 'paidOut' | 'requested' | 'accepted' | 'declined' | 'sentBack' | 'paidBack';
 
-/** Who is told of it, and in which words. */
+/** Notifications about a return: who is told, and in which words. */
 const NEWS: Record<Step, [to: 'buyer' | 'seller', (title: string, sale: Sale) => string]> = {
   arrived: ['buyer', (title) => `${title} has arrived. Take a good look at it within two days.`],
   closed: ['seller', (title) => `The buyer likes ${title}. Your money is on its way.`],

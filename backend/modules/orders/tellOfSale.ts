@@ -6,7 +6,7 @@ import { listings } from '../listings/listings';
 import type { Sale } from './sale';
 import { OFFER_PATH, type SaleStep, saleNotice } from './saleNotice';
 
-/** Stands in the conversation for both, and tells the one who didn't do it. */
+/** Adds a notice to the conversation of both, and notifies the one who didn't take the step. */
 export function tellOfSale(sale: Sale, step: SaleStep, actorId: number, world: World) {
   const { buyerId, sellerId, listingId } = sale;
   const all = discussions(world);

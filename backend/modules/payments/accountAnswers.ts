@@ -46,7 +46,7 @@ export function describeHistory(context: RequestContext): readonly Answered<'Pay
       const picture = listing?.pictures[0];
       return {
         orderId: payment.orderId,
-        // Buyers know what a store sends them by the order.
+        // Payments to a store are known to their buyer by the order.
         paymentUUID: payment.orderId && !isSeller ? undefined : payment.uuid,
         itemTitle: listing?.title,
         itemImageUrl: picture && pictureAddress(origin, picture, THUMBNAIL),

@@ -20,7 +20,7 @@ const TOKEN = /^tok_(card|bank)_([a-z_]+)_(\d{4})_[\w-]{20,}$/;
 
 const pace = worldState(({ clock }) => new RateLimit(clock, 10, 1));
 
-/** Whoever tries one stolen card after another learns nothing more for a while. */
+/** Limits new payment methods, so that nobody can try one stolen card after another. */
 function checkPace(userId: number, world: World) {
   if (pace(world).allows(String(userId))) return;
   throw refusal({
@@ -60,7 +60,7 @@ export function addDepositMethod(token: string, proof: Proof, context: RequestCo
   return payouts(context.world).addDepositMethod(id, { type: kind, lastFour, token });
 }
 
-/** Only one's own: others' ids lead to nothing. */
+/** Finds one of the caller's own payment methods; ids of others lead to nothing. */
 export function requireMethod(uuid: string, { world, requireUser }: RequestContext) {
   const method = paymentMethods(world).find(requireUser().id, uuid);
   if (method) return method;

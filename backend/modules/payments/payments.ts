@@ -18,7 +18,7 @@ export interface Payment {
   isPending: boolean;
   /** The buyer has it back. */
   isRefunded?: boolean;
-  /** Of a store. */
+  /** The order, if a store was paid. */
   orderId?: string;
 }
 
@@ -43,7 +43,7 @@ class Payments {
     this.change(uuid, { isPending: false });
   }
 
-  /** What wasn't sold costs its seller nothing. */
+  /** Refunds a payment. The fees go too: what wasn't sold costs its seller nothing. */
   refund(uuid: string) {
     this.change(uuid, { isPending: false, isRefunded: true, fees: 0 });
   }
@@ -68,11 +68,11 @@ class Payments {
 export const payoutOf = ({ price, fees, isRefunded }: Payment) =>
   isRefunded ? 0 : roundToCents(price - fees);
 
-/** What the seller reads of it. */
+/** The status of a payment, as its seller reads it. */
 export const statusOf = ({ isPending, isRefunded }: Payment) => {
   if (isRefunded) return 'Paid back to the buyer';
   return isPending ? 'Paid out once the buyer has the item' : 'Paid out';
 };
 
-/** What was sold before the world began is paid for by the orders. */
+/** All payments. Those for seeded sales are added by the orders. */
 export const payments = worldState((world) => new Payments(world), 'payments');

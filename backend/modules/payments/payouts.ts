@@ -9,7 +9,7 @@ interface DepositMethod {
 }
 
 interface PayoutAccount {
-  /** The one in use comes first. */
+  /** Deposit methods, the one in use first. */
   depositMethods: readonly DepositMethod[];
   isInstant: boolean;
   /** What isn't known yet about who is paid: "kyc1". */

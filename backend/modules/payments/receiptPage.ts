@@ -25,7 +25,7 @@ export const receiptPage: Route = {
     const other = world.people.find(isSeller ? payment.buyerId : payment.sellerId);
     const sale = sales(world).paidWith(paymentId);
     const chat = sale && discussions(world).between(sale.buyerId, sale.sellerId, sale.listingId);
-    // Buyers can also begin one.
+    // Buyers without a chat get a link that begins one.
     const chatPath = chat ? `/${chat.id}` : !isSeller && sale && `?listingId=${sale.listingId}`;
     const lines = isSeller
       ? [
@@ -51,7 +51,7 @@ export const receiptPage: Route = {
   },
 };
 
-/** "Free" is a price, and no sum that somebody gets. */
+/** Sums of nothing read "$0": "Free" is a price. */
 const writeAmount = (dollars: number) => (dollars === 0 ? '$0' : formatPrice(dollars));
 
 function parcelState({ uuid, isRefunded }: Payment, sale: Sale | undefined) {

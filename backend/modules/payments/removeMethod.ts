@@ -5,7 +5,7 @@ import { sales } from '../orders/sales';
 import { requireMethod } from './addMethods';
 import { paymentMethods } from './paymentMethods';
 
-/** An offer that waits for its answer is paid with what was chosen for it. */
+/** Payment methods stay while an open offer is to be paid with them. */
 export function removeMethod(paymentMethodUUID: string, context: RequestContext) {
   const { id } = context.requireUser();
   const { uuid } = requireMethod(paymentMethodUUID, context);

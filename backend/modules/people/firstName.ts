@@ -7,7 +7,7 @@ const LONGEST = 30;
 export const firstNameOf = ({ firstName, name, kind }: Person) =>
   firstName ?? (kind === 'private' ? (name.split(' ')[0] ?? name) : name);
 
-/** The family name stays. */
+/** Changes the first name; the family name stays. */
 export function changeFirstName(person: Person, text: string) {
   const firstName = text.trim();
   if (firstName === '' || firstName.length > LONGEST) {

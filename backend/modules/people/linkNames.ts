@@ -6,7 +6,7 @@ const linkNames = worldState(
   'linkNames',
 );
 
-/** They would be taken for pages of the marketplace. */
+/** Reserved link names, which would be taken for pages of the marketplace. */
 const RESERVED = ['about', 'admin', 'help', 'lindora', 'privacy', 'support', 'terms'];
 
 /** A name of digits alone would lead to the person with this id. */

@@ -33,7 +33,7 @@ export const peopleModule: BackendModule = {
       me: (_, __, context) => context.requireUser(),
       publicProfile: (_, { userId, vanityUserId }, { world, caller }) => {
         const person = world.people.find(userId || (idOfLinkName(vanityUserId, world) ?? 0));
-        // Accounts that the marketplace has closed are shown, with a notice. Who has left themselves is gone.
+        // Accounts closed by the marketplace are shown, with a notice. People who left themselves are gone.
         const isShown = person && (person.state === 'active' || person.state === 'disabled');
         return isShown && !isBlockedBy(caller, person.id, world) ? person : null;
       },
@@ -67,7 +67,7 @@ export const peopleModule: BackendModule = {
         changeFirstName(context.requireUser(), name);
         return true;
       },
-      /** One for each person, and for good: others may have printed it. */
+      /** Link names are for good, one for each person: others may have printed them. */
       registerVanityUrl: (_, { url }, context) => {
         const { id } = context.requireUser();
         const known = linkNameOf(id, context.world);

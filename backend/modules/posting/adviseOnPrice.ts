@@ -5,7 +5,7 @@ import { liesIn } from '../categories/categoryTree';
 import { listings } from '../listings/listings';
 import { traceAdvice } from './recommendation';
 
-/** Fewer prices tell nothing. */
+/** Price advice needs at least this many prices. */
 const FEWEST = 2;
 
 /** What things fetch, compared with used ones. */

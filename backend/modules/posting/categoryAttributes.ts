@@ -15,7 +15,7 @@ const general: readonly Attribute[] = [
   { attributeName: 'color', uiAttributeName: 'Color', values: COLORS, allowMultipleValues: true },
 ];
 
-/** By the beginning of the category's id. */
+/** Attributes of single categories, by the beginning of the category's id. */
 const special: Readonly<Record<string, readonly Attribute[]>> = {
   '1': [
     { attributeName: 'storage', uiAttributeName: 'Storage', values: ['64 GB', '128 GB', '256 GB', '512 GB'] },
@@ -28,7 +28,7 @@ const special: Readonly<Record<string, readonly Attribute[]>> = {
     },
   ],
   '4': [{ attributeName: 'size', uiAttributeName: 'Size', values: ['XS', 'S', 'M', 'L', 'XL'] }],
-  // Without values: people write it themselves.
+  // Attributes without values are typed by the seller.
   '6': [{ attributeName: 'frame', uiAttributeName: 'Frame size', values: [] }],
 };
 

@@ -3,7 +3,7 @@ import { drawPicture } from '../../pictures/drawPicture';
 import { readPictureName } from '../../pictures/pictureName';
 import type { Listing } from '../listings/listing';
 
-/** Few colours tell a lamp from a sofa well enough for a stand-in. */
+/** Pictures are compared by few colours, which tell a lamp from a sofa well enough for a stand-in. */
 const SIDE = 8;
 const MOST_CANDIDATES = 60;
 

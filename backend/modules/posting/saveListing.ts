@@ -22,7 +22,7 @@ const MOST_PHOTOS = 12;
 const HIGHEST_PRICE = 10_000_000;
 const REFUSED_WORDS = /\b(firearm|fireworks)\b/i;
 
-/** Which listing came of which posting: an answer that got lost must not leave two. */
+/** Listings by the posting that they came of: an answer that got lost must not leave two. */
 const posted = worldState(() => new Map<string, number>(), 'posted');
 
 /** Posts that lack nothing but their fee. */
@@ -62,7 +62,7 @@ export function publishPaidPost(postSessionId: string | null | undefined, seller
   try {
     saveListing(input, { world, requireUser: () => seller, requireOneOf: () => seller });
   } catch (error) {
-    // Such as for a listing that has been deleted since. The fee then counts for the next post.
+    // Paid posts can be refused, say if the listing has been deleted. The fee then counts for the next one.
     if (!(error instanceof Refusal)) throw error;
   }
 }
@@ -150,7 +150,7 @@ function readPictures(input: ListingInputV2, current: Listing | undefined, conte
   const { coverImageFullSize: cover, coverImageSquare: square, additionalImages } = input;
   if (!cover) throw refuse('Add a photo', 'A listing needs at least one photo.');
   const others = (additionalImages ?? []).slice(0, MOST_PHOTOS - 1);
-  // The square that was worked out from an old photo has no picture of its own.
+  // Square photos that were worked out from the cover have no picture of their own.
   const hasOwnSquare = square && square.uuid !== cover.uuid && !square.uuid.startsWith(`${cover.uuid}.`);
   return {
     pictures: [cover, ...others].map(({ uuid }) => nameOf(uuid)),

@@ -41,7 +41,7 @@ export function drawParcel(id: string) {
   return `<svg xmlns="http://www.w3.org/2000/svg" width="84" height="48" viewBox="0 0 84 48"><rect x="${left}" y="${46 - side}" width="${side}" height="${side}" rx="2" fill="#d8b48a"/><path d="M${left} ${46 - side * 0.7}h${side}" stroke="#b58a5a" stroke-width="2"/></svg>`;
 }
 
-/** Furniture, bikes, guitars, keys, drums: no parcel here holds them. */
+/** Categories too large for a parcel: furniture, bikes, guitars, keys, drums. */
 const TOO_LARGE = ['2', '6.1', '9.1', '9.2', '9.3'];
 
 export function canShip(categoryId: string) {

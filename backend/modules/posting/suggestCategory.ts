@@ -22,7 +22,7 @@ const examples: Readonly<Record<string, AutoCategorization>> = {
 
 /** A word of the title or the category: one in a description says little of the thing itself. */
 const LEAST_RELEVANCE = 4;
-/** A silver ring is a ring first. */
+/** The last word of a title counts most: a silver ring is a ring first. */
 const LAST_WORD = 3;
 
 /** Where most similar things were posted; nothing for a title that is like no other. */

@@ -34,7 +34,7 @@ export const privacyModule: BackendModule = {
           lawOf('MO', new Date(world.clock.fromNow({ days: 365 })).toISOString()),
         ],
       }),
-      /** The caller's own, whomever the request names. */
+      /** The caller's own state, whomever the request names. */
       userLocationWithId: (_, __, { requireUser }) => ({ state: findZipcode(requireUser().zipcode)?.state }),
     },
     Mutation: {

@@ -18,7 +18,7 @@ const FEATURES = [
 
 const SUBSCRIPTION_FEATURES = FEATURES.filter((feature) => feature !== THREE_DAYS);
 
-/** The first ones are part of the offer. */
+/** Promotion features, the first of which are part of the offer. */
 const featuresUpTo = (count: number) =>
   FEATURES.map((description, index) => ({ description, available: index < count }));
 
@@ -32,7 +32,7 @@ const SINGLE = [
   { promoType: 'seller_ad_3d', title: '3 days', decorator: 'Most popular', features: 3 },
 ];
 
-/** Shops promote through their portal. */
+/** Promoting is for private sellers here: shops do it through their portal. */
 export const canPromote = (listing: Listing, caller: Person | undefined) =>
   caller?.id === listing.sellerId && caller.kind === 'private' && isForSale(listing);
 

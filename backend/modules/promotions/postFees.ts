@@ -11,9 +11,9 @@ const SINGLE_POST = 'listing_post_single';
 
 /** Watches and jewelry cost a fee. */
 const PAID_CATEGORY = '4.4';
-/** Here sellers are only told how many posts they have left. */
+/** The category whose sellers are only told how many posts they have left. */
 const COUNTED_CATEGORY = '5.2';
-/** Who sells boats is asked to become a business first. */
+/** Boats: their sellers are asked to become a business first. */
 const BUSINESS_CATEGORY = '5.4';
 
 const single: Answered<'PurchaseOption'> = {
@@ -65,7 +65,6 @@ const UPSELL = {
   iconName: 'BusinessBlueFilled',
 };
 
-/** Posting is free elsewhere. */
 export const costsFee = (categoryId: string) => liesIn(categoryId, PAID_CATEGORY);
 
 /** The oldest order that pays for one more post. */

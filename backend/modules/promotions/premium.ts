@@ -13,7 +13,7 @@ const OFFERS: Readonly<Partial<Record<string, 'trial' | 'reduced' | 'none'>>> = 
 
 export const canTryPremium = ({ account, premium }: Person) => !premium && OFFERS[account] === 'trial';
 
-/** Visitors learn of it too. */
+/** The membership is offered to visitors too. */
 export const isPremiumOffered = (person: Person | undefined) => OFFERS[person?.account ?? ''] !== 'none';
 
 export const membership: Good = {

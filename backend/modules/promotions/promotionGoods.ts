@@ -7,7 +7,7 @@ import { type Order, orders } from '../purchases/orders';
 import { canPromote } from './offers';
 import { placesOf, promotionOf } from './promotions';
 
-/** Who buys the same days again within this time has lost the first answer, or holds a second phone. */
+/** Repeated purchases of the same days within this time mean a lost answer, or a second phone. */
 const REPEATED_WITHIN = { minutes: 10 };
 
 const findOwn = ({ listingId }: Order, buyer: Person, world: World): Listing | undefined => {
@@ -15,7 +15,7 @@ const findOwn = ({ listingId }: Order, buyer: Person, world: World): Listing | u
   return listing?.sellerId === buyer.id ? listing : undefined;
 };
 
-/** Some days for one listing. More can follow. */
+/** Promotion of one listing for some days. More can follow. */
 export const promotedDays: Good = {
   findObstacle: (order, buyer, world) => {
     const listing = findOwn(order, buyer, world);
@@ -32,7 +32,7 @@ export const promotedDays: Good = {
       ),
 };
 
-/** A subscription's place, which can be free until its seller chooses a listing. */
+/** The promotion place of a subscription, which can be free until its seller chooses a listing. */
 export const promotedPlace: Good = {
   findObstacle: (order, buyer, world) =>
     order.listingId || buyer.kind !== 'private' ? promotedDays.findObstacle(order, buyer, world) : undefined,

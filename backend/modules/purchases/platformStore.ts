@@ -26,7 +26,7 @@ interface Ordered {
   sku: string;
 }
 
-/** Anybody can name an order for something dear and pay for something cheap. */
+/** Payments must fit the product too: anybody can name a dear order and pay for something cheap. */
 const isFor = (sale: Sale, { id, sku }: Ordered) => sale.orderId === id && sale.sku === sku;
 
 /** Takes the money for whatever it is asked for, as often as it is asked. */
@@ -65,7 +65,7 @@ class PlatformStore {
     this.change(proof, (sale) => ({ ...sale, isRefunded: true }));
   }
 
-  /** Not approved yet, some after a restart. */
+  /** Payments that aren't approved yet, some after a restart. */
   awaited(): readonly Sale[] {
     return this.sales.filter((sale) => !this.isApproved(sale));
   }

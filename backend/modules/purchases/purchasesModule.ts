@@ -63,7 +63,7 @@ export const purchasesModule: BackendModule = {
   name: 'purchases',
   settings: [approval],
   routes: storeRoutes,
-  // A restart has ended the timers.
+  // Payments that wait for approval need new timers after a restart.
   seed: (world) => {
     for (const sale of platformStore(world).awaited()) settleOnceApproved(sale, world);
   },

@@ -8,7 +8,7 @@ const DAY = 86_400_000;
 interface Seed {
   buyer: string;
   sku: Sku;
-  /** Of the listing that it is for. A place of a subscription can be free. */
+  /** The title of the listing that it is for; absent for a free place of a subscription. */
   title?: string;
   days: number;
 }

@@ -4,7 +4,7 @@ import { goods } from './goods';
 import { type Order, orders } from './orders';
 import { platformStore, type Sale } from './platformStore';
 
-/** Nobody tells of a payment that wasn't approved: after this time it may be tried again. */
+/** Payments that aren't approved within this time may be tried again, as nobody tells of a refusal. */
 const APPROVED_WITHIN = { hours: 1 };
 
 /**

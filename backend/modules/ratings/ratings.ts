@@ -22,7 +22,7 @@ class Ratings {
     this.given.set(keyOf(raterId, listing), rating);
   }
 
-  /** Whom the seller has named; undefined while nobody, or null when the buyer was somebody from elsewhere. */
+  /** The buyer whom the seller has named; undefined while nobody, null for somebody from elsewhere. */
   buyerOf(listing: Listing): number | null | undefined {
     const rating = this.given.get(keyOf(listing.sellerId, listing));
     return rating && (rating.ratedId ?? null);
@@ -31,7 +31,7 @@ class Ratings {
 
 export const ratings = worldState(() => new Ratings(), 'ratings');
 
-/** Everybody who has talked with the seller about it, until the seller says who it was. */
+/** Possible buyers: everybody who has talked with the seller about it, until the seller names one. */
 export function possibleBuyers(listing: Listing, world: World): number[] {
   const buyer = buyerByParcel(listing.listingId, world) ?? ratings(world).buyerOf(listing);
   if (buyer !== undefined) return buyer === null ? [] : [buyer];

@@ -41,7 +41,7 @@ export const ratingsModule: BackendModule = {
   },
 };
 
-/** The id may be an order's. */
+/** Finds a sale; the id may be an order's. */
 function findSale(id: string, { world, requireUser }: RequestContext) {
   const caller = requireUser();
   const listing = listings(world).find(merchantOrders(world).find(id)?.listingId ?? id);

@@ -38,7 +38,7 @@ class Relation {
   }
 }
 
-/** Two dozen: more than one page together with whoever else is named. */
+/** Two dozen neighbours for the seeds: more than one page together with whoever else is named. */
 const crowd = ({ people }: World) =>
   people
     .all()

@@ -34,7 +34,7 @@ export const relationsModule: BackendModule = {
         const relationships = page.map((person) => ({ followsUser: describe(person, context) }));
         return { ...rest, userId: Number(userId), relationships };
       },
-      /** Nobody who has closed their account, or keeps the caller away. */
+      /** Suggested people, without those who have closed their account or blocked the caller. */
       suggestedContacts: (_, { input }, context) => {
         const { id } = context.requireUser();
         const ids = {
@@ -68,7 +68,7 @@ export const relationsModule: BackendModule = {
         follows(context.world).delete(context.requireUser().id, Number(userId));
         return true;
       },
-      /** Neither hears of the other any more; their conversations leave the inbox of who has had enough. */
+      /** Blocks somebody: neither hears of the other any more, and their chats leave the caller's inbox. */
       blockUser: (_, { userId }, context) => {
         const { caller, other } = findOther(userId, context);
         blocks(context.world).add(caller.id, other.id);
@@ -96,11 +96,11 @@ export const relationsModule: BackendModule = {
   },
 };
 
-/** The latest choice first. */
+/** People by their ids, the latest choice first. */
 const findPeople = (ids: readonly number[], { world }: RequestContext) =>
   [...ids].reverse().flatMap((id) => world.people.find(id) ?? []);
 
-/** Who has closed their account follows nobody for now. */
+/** People without a closed account, as those who have one follow nobody for now. */
 const findOpen = (ids: readonly number[], context: RequestContext) =>
   findPeople(ids, context).filter(({ state }) => state === 'active');
 

@@ -77,7 +77,7 @@ const findUnits = ({ units }: Building, { bedrooms, minimum, maximum }: Search):
     ({ state, beds, rent }) =>
       state === undefined &&
       (bedrooms.length === 0 || bedrooms.includes(String(Math.min(beds, 3)))) &&
-      // A home whose rent is told on request lies in no range.
+      // Rents that are told on request lie in no range.
       (minimum === undefined || (rent ?? Number.NEGATIVE_INFINITY) >= minimum) &&
       (maximum === undefined || (rent ?? Number.POSITIVE_INFINITY) <= maximum),
   );

@@ -16,7 +16,7 @@ export const buildings: readonly Building[] = [...downtown, ...suburbs, ...awayF
       pictures: photograph(photos, building.name),
       units: units.map((unit, index) => ({
         ...unit,
-        // The app knows a home by this id alone: it is the only one in all buildings.
+        // Home ids are unique in all buildings: the app knows a home by this id alone.
         id: `${id}-${toId(unit.name ?? '') || index + 1}`,
         buildingId: id,
       })),

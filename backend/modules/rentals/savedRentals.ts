@@ -39,7 +39,7 @@ class SavedRentals {
   }
 }
 
-/** One of them has gone meanwhile. */
+/** Saved homes of the seeds, one of which is gone. */
 const SEEDS = ['maple-court-5a', 'old-mill-row-f', 'lakeview-terrace-206', 'the-foundry-lofts-305'];
 
 export const savedRentals = worldState(

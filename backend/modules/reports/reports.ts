@@ -12,7 +12,7 @@ export interface Report {
   sent: number;
 }
 
-/** An answer can get lost, and the report be sent again. */
+/** Repeated reports within this time are one, sent again because the answer got lost. */
 const REPEATED_WITHIN = 2 * 60_000;
 
 class Reports {

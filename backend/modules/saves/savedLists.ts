@@ -76,7 +76,7 @@ class SavedLists {
 /** The app knows this list by the beginning of its id. */
 export const isQuickSave = ({ id }: SavedList) => id.startsWith('quicksave');
 
-/** Three pages, with one thing that is sold and one that was taken back. */
+/** Saved items of the seeds: three pages, with one that is sold and one that was taken back. */
 function seedItems(world: World, ownerId: number): number[] {
   const others = listings(world)
     .all()

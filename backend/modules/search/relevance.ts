@@ -8,7 +8,7 @@ const BEGINNING = { weight: 0.6, letters: 4 };
 
 type Weights = ReadonlyMap<string, number>;
 
-/** Listings are replaced when they change, never rewritten. */
+/** Word weights by listing. Listings are replaced when they change, never rewritten. */
 const known = new WeakMap<Listing, Weights>();
 
 function weighWords(listing: Listing): Weights {

@@ -14,16 +14,16 @@ interface Alert {
   id: string;
   ownerId: number;
   parameters: ReadonlyMap<string, string>;
-  /** It tells of things like this one, not of what a search finds. */
+  /** The alert tells of items similar to this one, not of what a search finds. */
   similarTo?: number;
 }
 
 const MOST = 20;
 
-/** A notification leads to the things like it. */
+/** An item that the buyer has an alert for; a notification leads to the things like it. */
 export const WATCHED_BY_BUYER = 'Road bike, 56 cm, serviced in spring';
 
-/** They tell one request from the next, not one search from another; the keyword stands under "q". */
+/** Parameters that tell one request from the next, not one search from another; the keyword is "q". */
 const PASSING = new Set([
   'searchSessionId',
   'page_cursor',
@@ -96,13 +96,13 @@ class SearchAlerts {
     return id;
   }
 
-  /** Somebody else's alert stays, as if it weren't there. */
+  /** Deletes an alert of this owner; somebody else's stays, as if it weren't there. */
   delete(ownerId: number, id: string) {
     this.alerts = this.alerts.filter((alert) => alert.id !== id || alert.ownerId !== ownerId);
   }
 }
 
-/** The app tells these two apart by their titles. */
+/** Refused search alerts, which the app tells apart by their titles. */
 const EXISTS = {
   code: 'SEARCH_ALERT_EXISTS',
   title: 'Alert already exists',
@@ -114,7 +114,7 @@ const TOO_MANY = {
   message: `You can have up to ${MOST} search alerts.`,
 };
 
-/** These two by their messages. */
+/** Refused alerts for similar items, which the app tells apart by their messages. */
 const EXISTS_FOR_ITEM = {
   code: 'SAVED_SEARCH_EXISTS',
   title: 'Already set',
@@ -138,7 +138,7 @@ const searchKey = (parameters: ReadonlyMap<string, string>) =>
 
 export const searchAlerts = worldState((world) => new SearchAlerts(world), 'searchAlerts');
 
-/** The app takes the filters apart at their commas. */
+/** Filters are joined by commas, at which the app takes them apart. */
 export function describeAlert({ id, parameters }: Alert, world: World) {
   const isForJobs = asksForJobs(parameters);
   const category = isForJobs

@@ -49,7 +49,7 @@ export const searchModule: BackendModule = {
             : suggestTerms(cutKeyword(prefix), onOffer).map((label) => toSuggestion(label, deliveryParam)),
         };
       },
-      /** Only what finds something there. */
+      /** Popular searches, only those that find something near the place. */
       recentlySearchedNearYou: (_, { input }, { world }) => {
         const near = listings(world)
           .all()

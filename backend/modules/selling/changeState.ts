@@ -4,7 +4,7 @@ import { findOwnListing } from '../listings/findOwnListing';
 import { isArchived, isForSale, type Listing } from '../listings/listing';
 import { type ListingChange, listings } from '../listings/listings';
 
-/** Finds all of them before the first one changes: either all are archived or none. */
+/** Archives all of the listings or none: finds all before the first one changes. */
 export function archive(ids: readonly string[], context: RequestContext) {
   for (const listing of findAll(ids, context)) {
     if (isArchived(listing)) continue;
@@ -26,7 +26,7 @@ const findAll = (ids: readonly string[], context: RequestContext) =>
 
 export function markSold(id: string, context: RequestContext) {
   const listing = findOwnListing(id, context);
-  // An answer can get lost, and the request come again.
+  // Listings are sold once, also if the request comes again because the answer got lost.
   if (listing.state === 'SOLD') return true;
   if (!isForSale(listing)) throw refusal(NOT_FOR_SALE);
   set(listing, { state: 'SOLD' }, context);
@@ -41,7 +41,7 @@ export function confirmAvailable(id: string, context: RequestContext) {
   return true;
 }
 
-/** None of this is an edit of what the listing says. */
+/** Changes of state leave the edit date alone: they change nothing that the listing says. */
 const set = (listing: Listing, change: ListingChange, { world }: RequestContext) =>
   listings(world).change(listing, { edited: listing.edited, ...change });
 

@@ -8,7 +8,7 @@ type Problem = Answered<'ServiceListingError'>;
 const NOT_A_SERVICE = /\b(crypto|forex|casino)\b/i;
 const HIGHEST_CENTS = 2_147_483_600;
 
-/** The app checks the same, but it isn't the only one that could ask. */
+/** Checks a service like the app, which isn't the only one that could ask. */
 export function findProblems(values: ServiceFormValuesInput): Problem[] {
   const { quoteMinCents, quoteMaxCents } = values;
   const name = values.businessName ?? '';

@@ -47,7 +47,7 @@ const quoteOf = ({ quoteMinCents, quoteMaxCents, quoteRate }: ServicePost) => {
 
 const dateText = (time: number) => new Date(time).toLocaleDateString('en-US', { dateStyle: 'medium' });
 
-/** What customers and the owner see alike. */
+/** Fields of a service that customers and the owner see alike. */
 function describeContent(post: ServicePost, { origin, world }: RequestContext) {
   const place = findZipcode(post.zipcode);
   const businessLocation = place && placeName(place);
@@ -85,7 +85,7 @@ export const describeInHouse = (
   featuredReview: post.reviews[0]?.text,
 });
 
-/** As its owner manages it. */
+/** A service as its owner manages it. */
 export function describeOwn(post: ServicePost, context: RequestContext): Answered<'ServicePost'> {
   const { world } = context;
   const state = stateOf(post, world);

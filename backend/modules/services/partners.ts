@@ -70,7 +70,7 @@ const detailsOf = ({ hires, staff, years, hours, isChecked }: Partner, location?
     location ? { key: 'businessLocation', label: location } : [],
   ].flat();
 
-/** The same ones at every start, in another order for each firm. */
+/** Reviews of a firm: the same ones at every start, in another order for each firm. */
 function reviewsOf({ id, category, stars, reviewed }: Partner, { world }: RequestContext) {
   if (!reviewed || !stars) return [];
   const random = seededRandom(id);

@@ -7,7 +7,7 @@ import { requireCleared } from './purchaseReview';
 import { type ServicePost, stateOf } from './servicePost';
 import { findOwnPost, nextServiceId, servicePosts } from './servicePosts';
 
-/** As long as the marketplace looks at a service before others see it. */
+/** Services are checked for this long before others see them. */
 const CHECK_SECONDS = 10;
 const MOST_REVIEWS = 5;
 

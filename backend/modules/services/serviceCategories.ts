@@ -25,7 +25,7 @@ const category = (
   isPopular,
 });
 
-/** Nobody around town tunes pianos. */
+/** Service categories. Piano tuning is empty: nobody around town offers it. */
 export const SERVICE_CATEGORIES: readonly ServiceCategory[] = [
   category('101', 'house_cleaning', 'House cleaning', '🧹', 'sky'),
   category('102', 'handyman', 'Handyman', '🧰', 'butter'),

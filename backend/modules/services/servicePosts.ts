@@ -57,7 +57,7 @@ function seedPost(seed: PostSeed, id: string, { people, clock }: World): Service
     created,
     updated: created,
     reposted: seed.repostedDays && clock.ago({ days: seed.repostedDays }),
-    // Somebody can look at a pending one for as long as they like.
+    // Pending services stay so for a year, so that developers can look at them for long.
     checked: seed.state === 'pending' ? created + 365 * DAY : created,
     isRejected: seed.state === 'rejected',
   };

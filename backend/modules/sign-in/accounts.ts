@@ -15,7 +15,7 @@ const failures = worldState(({ clock }) => new RateLimit(clock, 10, 1));
 /** The person behind an address and password, if the account may be used. */
 export async function authenticate(world: World, { email, password }: Credentials): Promise<Person> {
   const address = email.trim().toLowerCase();
-  // Counted before the password is looked at, or any number of guesses could be made at once.
+  // Attempts are counted before the password is checked, or any number could be made at once.
   if (!failures(world).allows(address)) {
     throw refusal({
       code: 'TOO_MANY_ATTEMPTS',

@@ -40,7 +40,7 @@ export async function logInWithEmail(
   return signIn(context, person);
 }
 
-/** Who deactivated the account is back with the first log-in. */
+/** Signs somebody in. A deactivated account is back with the first log-in. */
 export function signIn(context: RequestContext, person: Person) {
   person.state = 'active';
   takeInterestsOver(context, person.id);

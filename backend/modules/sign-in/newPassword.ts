@@ -39,7 +39,7 @@ export async function setNewPassword({ world, sessions }: RequestContext, token:
 export async function changePassword(context: RequestContext, oldPassword: string, newPassword: string) {
   const caller = context.requireUser();
   if (!(await isPassword(oldPassword, caller.passwordHash))) {
-    // The answer to the first try can get lost.
+    // The new password may be set already, if the answer to the first try got lost.
     if (await isPassword(newPassword, caller.passwordHash)) return;
     throw refusal({
       code: 'INVALID_CURRENT_PASSWORD',

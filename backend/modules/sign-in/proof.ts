@@ -10,7 +10,7 @@ interface Proof {
   challengeId: string;
 }
 
-/** For a signed-in person whose request was held up. */
+/** Sends a code to a signed-in person whose request was held up. */
 export function sendProofCode({ world, requireUser }: RequestContext, channel: CodeChannel) {
   const sent = oneTimeCodes(world).send(requireUser(), PURPOSE, channel);
   return { mfaReferenceId: sent.reference, mfaType: sent.channel };

@@ -12,7 +12,7 @@ export interface Identity {
   email: string;
 }
 
-/** The same people everywhere. The first has an account here, the second is new, the third had one. */
+/** People at every provider: the first has an account here, the second is new, the third had one. */
 export const IDENTITIES: readonly Identity[] = [
   { id: 'maya', name: 'Maya Torres', email: 'buyer@lindora.test' },
   { id: 'robin', name: 'Robin Vale', email: 'robin.vale@mail.test' },
@@ -113,7 +113,7 @@ export const providers = worldState(({ clock }) => {
       return proof && proof.ends > clock.now() ? proof.identity : undefined;
     },
 
-    /** Doesn't use the proof up: somebody may have to add an e-mail address first. */
+    /** Reads a proof without using it up: somebody may have to add an e-mail address first. */
     read(text: string, state?: string): Proof {
       const proof = proofs.get(text);
       const expected = state ?? proof?.state ?? '';

@@ -42,7 +42,7 @@ export const signInModule: BackendModule = {
         if (!renewed) throw unauthenticated('This session has ended: 401');
         return renewed;
       },
-      /** Also for people who have just closed their account. */
+      /** Logging out also works for people who have just closed their account. */
       logout: (_, __, { sessions, sessionId }) => {
         if (!sessionId) throw unauthenticated();
         sessions.end(sessionId);

@@ -14,7 +14,7 @@ const LONGEST_TEXT = 200;
 const FIRST_ID = 1000;
 const REPEATED_WITHIN = 10 * 60_000;
 
-/** Per device: enough for a family, too few for a machine. */
+/** New accounts per device: enough for a family, too few for a machine. */
 const newAccounts = worldState(({ clock }) => new RateLimit(clock, 20, 1));
 
 export interface SignUp {

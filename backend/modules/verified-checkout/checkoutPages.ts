@@ -50,7 +50,7 @@ export const checkoutPages: readonly Route[] = [
     handle: async (request, { key = '' }, context) => {
       const step = new URLSearchParams(await request.text()).get('step');
       const side = requireSide(key, context);
-      // A second press, or a page sent again, names a step that is done.
+      // Steps count once: a second press, or a page sent again, names one that is done.
       if (step === String(side.stepsDone) && side.stepsDone < STEPS[side.role].length) side.stepsDone += 1;
       return showSteps(side);
     },

@@ -25,12 +25,12 @@ interface Checkout {
   seller: Side;
 }
 
-/** By discussion. */
+/** Checkouts by discussion. */
 const checkouts = worldState(() => new Map<string, Checkout>(), 'verifiedCheckouts');
 
 const begin = (role: Side['role']): Side => ({ role, key: randomUUID(), stepsDone: 0 });
 
-/** Either of the two starts it for both. Started again, it is the same one. */
+/** Starts a checkout for both sides. Started again, it is the same one. */
 export function startCheckout(
   { listingId, buyerId, sellerId }: StartAutosVerifiedCheckoutInput,
   context: RequestContext,

@@ -7,7 +7,7 @@ export interface QuestionSeed {
   /** Days since it was asked. */
   days: number;
   votes: number;
-  /** Who has put it aside. */
+  /** Accounts that have saved the question. */
   savedBy?: readonly string[];
   replies?: readonly ReplySeed[];
 }

@@ -25,6 +25,6 @@ interface JobSeed {
   labels?: readonly string[];
   email?: string;
   phone?: string;
-  /** Since it was posted. */
+  /** Days since it was posted. */
   days: number;
 }

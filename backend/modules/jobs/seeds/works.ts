@@ -235,7 +235,7 @@ export const works: readonly EmployerSeed[] = [
         pay: [17],
         tasks: ['Pick, wash and load pumpkins'],
         wants: 'Warm gloves.',
-        // Over before anybody opens the app.
+        // An expired job.
         days: 45,
       },
     ],

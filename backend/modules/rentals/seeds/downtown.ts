@@ -163,7 +163,7 @@ export const downtown: readonly BuildingSeed[] = [
     ],
   },
   {
-    // What a landlord leaves out: no photos, no rent, no position.
+    // A building without photos, rent and position, as some landlords leave them out.
     name: 'Birch Lane House',
     street: '8 Birch Ln',
     zipcode: '62702',
