@@ -12,7 +12,7 @@ import { ResultFrame } from './ResultFrame';
 
 const ROUTE = AccountSettingsRoute.AccountDeactivated;
 
-/** The next log-in wakes the account up again. */
+/** Says that the account is deactivated. The next log-in wakes it up again. */
 export function AccountDeactivatedScreen() {
   const { formatMessage } = useIntl();
   const params = useScreenParams(ROUTE, 'userInfo');
@@ -24,7 +24,7 @@ export function AccountDeactivatedScreen() {
       AuthScreen.CreateAccount,
       AuthScreenElement.HaveAccount,
     );
-    // Whoever comes back finds Home, not this screen.
+    // Home lies below the sign-in, so that nobody comes back to this screen.
     LDNavigation.performWhenAvailable(() => LDNavigation.resetToHome(() => navigateToAuth()));
   }
 

@@ -6,7 +6,7 @@ import { useCurrentUser } from '@/domain/session/useCurrentUser';
 import type { ClosingAccount } from '@/navigation/routes/account';
 
 interface AccountDeactivationDeletion {
-  /** As it was shown; empty until one is picked. */
+  /** The reason for closing the account, in the words shown; empty until one is picked. */
   reason: string;
   pickReason: (reason: string) => void;
   moreNotes: string;

@@ -22,7 +22,7 @@ const nextScreens = {
 
 type Choice = keyof typeof nextScreens;
 
-/** Whether the account only rests, or goes for good. */
+/** Asks whether the account is to be deactivated or deleted. */
 export function AccountDeactivationDeletionScreen() {
   const styles = useStyles();
   const { formatMessage } = useIntl();

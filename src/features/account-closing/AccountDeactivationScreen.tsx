@@ -70,7 +70,7 @@ export function AccountDeactivationScreen() {
       </Text>
       <Box cx={styles.points}>
         {points.map((point, index) => (
-          // The points never change their places.
+          // Indexes can be keys, as the points never change their places.
           <Box key={messages.confirm.id + String(index)} cx={styles.point}>
             <Text aria-hidden>•</Text>
             <Text cx={styles.text}>{point}</Text>

@@ -16,7 +16,7 @@ const ROUTE = AccountSettingsRoute.AccountDeletion;
 const TEST_ID = 'account-deletion-confirmation';
 const SUBSCRIPTIONS = 'h_01HACXFA9XJQ57PXNZFARTMKG2';
 
-/** The last chance to keep an account. */
+/** Asks for the last time before the account is deleted. */
 export function AccountDeletionScreen() {
   const { formatMessage } = useIntl();
   const navigation = useStackNavigation();

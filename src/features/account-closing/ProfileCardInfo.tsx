@@ -12,7 +12,7 @@ interface ProfileCardInfoProps {
   testId?: string;
 }
 
-/** Whose account it is about. */
+/** Profile of the account that is being closed. */
 export function ProfileCardInfo({ userInfo, testId = 'ProfileCardInfo' }: ProfileCardInfoProps) {
   const styles = useStyles();
   const { formatMessage } = useIntl();

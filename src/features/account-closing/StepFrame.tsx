@@ -11,7 +11,7 @@ interface StepFrameProps {
   name: string;
   title: string;
   userInfo: ClosingAccount;
-  /** What leads on. */
+  /** Footer with the way to the next step. */
   footer: ReactNode;
   children: ReactNode;
 }

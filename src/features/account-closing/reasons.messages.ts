@@ -2,7 +2,7 @@ import { defineMessages } from 'react-intl';
 
 const description = 'One of the reasons for closing an account';
 
-/** In the order shown. */
+/** Reasons for closing an account, in the order shown. */
 export const reasons = Object.values(
   defineMessages({
     firstReason: {

@@ -14,9 +14,9 @@ import { accountClosingMessages as messages } from './accountClosing.messages';
 
 interface CloseAccountOptions {
   userInfo: ClosingAccount | undefined;
-  /** Rejects when the account is still open. */
+  /** Closes the account on the server; rejects when it is still open. */
   request: (notes: string) => Promise<unknown>;
-  /** Says that it is. */
+  /** Message that the account is still open. */
   failure: MessageDescriptor;
   resultRoute: typeof AccountSettingsRoute.AccountDeactivated | typeof AccountSettingsRoute.DeletedAccount;
 }

@@ -19,7 +19,7 @@ interface CodeEntryProps {
   screen: AuthScreen;
   /** Says where the code goes. */
   text: string;
-  /** Without it one is sent at once. */
+  /** The code that was sent already; without it one is sent at once. */
   firstCode?: SentCode;
   sendCode: () => Promise<SentCode>;
   /** What else helps people without a code. */

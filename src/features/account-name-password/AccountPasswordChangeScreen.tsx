@@ -51,7 +51,7 @@ export function AccountPasswordChangeScreen() {
     trackShow(Submit);
   });
 
-  /** What was said of the old text no longer holds. */
+  /** Errors about the old text no longer hold once a password is edited. */
   const change = (field: keyof Passwords, outdated: PasswordErrors) => (text: string) => {
     setPasswords((others) => ({ ...others, [field]: text }));
     setErrors((others) => ({ ...others, ...outdated }));

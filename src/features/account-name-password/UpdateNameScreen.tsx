@@ -27,7 +27,7 @@ const { trackUserChangeNameElementClick, trackUserChangeNameElementShow } = LDAc
 const SCREEN_NAME = AccountScreenNames.MyAccountSettings_Name;
 const TEST_ID = 'update-name-screen';
 const validators = { name: [RequiredValidator, MaxLengthValidator(30)] };
-/** A keyboard that opens while the screen slides in makes it jump. */
+/** Focus delay in milliseconds: a keyboard that opens while the screen slides in makes it jump. */
 const FOCUS_DELAY = 300;
 
 /** Changes the first name of the signed-in person. */

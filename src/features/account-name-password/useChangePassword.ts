@@ -25,7 +25,7 @@ export interface Passwords {
   confirmation: string;
 }
 
-/** What is wrong with each of them, beyond what their validators see. */
+/** Errors of each password field, beyond what the validators see. */
 export type PasswordErrors = Partial<Record<keyof Passwords, string>>;
 
 /** Sends the new password, and closes the screen once the person has read that it counts. */

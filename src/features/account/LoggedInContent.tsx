@@ -19,7 +19,7 @@ export function LoggedInContent({ user }: { user: User }) {
     pendingVerifications.accountSettings,
   );
   return (
-    // What may be pointed out has its place once the page is laid out.
+    // The settings row has its final place only once the page is laid out: scroll to it then.
     <ScrollView ref={scrollViewRef} onContentSizeChange={scrollToSettingsRow}>
       <UserInfo userInfo={user} />
       <PremiumAccountEntryPoint screenName="AccountScreen" />

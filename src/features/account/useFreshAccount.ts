@@ -15,6 +15,6 @@ export function useFreshAccount() {
     refetchUser(AccountRefreshSource.ACCOUNT);
     await lastAccountRefresh.setItem(now);
   }
-  // Without the store the record stays as it is.
+  // Storage may fail: the user's record then stays as it is.
   useOnFocus(() => void ensureFreshData().catch(() => undefined));
 }

@@ -10,7 +10,7 @@ export interface PhoenixPostFlow extends ItemState, ReturnType<typeof useItemAdv
   /** Rejects unless the listing was posted with all of its photos. Answers nothing if its seller has left. */
   postItem: (item: PhoenixItem) => Promise<PostedListing | undefined>;
   postedListing?: PostedListing;
-  /** -1 closed, 0 low below the camera, 1 with the whole form. */
+  /** Position of the sheet: -1 closed, 0 low below the camera, 1 with the whole form. */
   bottomSheetIndex: number;
   setBottomSheetIndex: (index: number) => void;
 }

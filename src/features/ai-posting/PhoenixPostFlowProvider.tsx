@@ -16,7 +16,7 @@ export function PhoenixPostFlowProvider({ children }: PropsWithChildren) {
   const [postedListing, setPostedListing] = useState<PostedListing>();
   const [bottomSheetIndex, setBottomSheetIndex] = useState(-1);
 
-  // Photos go out while the seller reads the form.
+  // Photos are uploaded while the seller reads the form.
   const squares = state.item.images.map(({ square }) => square);
   const upload = useEffectEvent(async () => updateUploadedImages(await uploadPhotos(squares)));
   const photoIds = squares.map(({ id }) => id).join();

@@ -6,7 +6,7 @@ import { LDListingDraftContext, useListingDraft } from '@/domain/selling/draft/L
 import { usePhoenixPostFlow } from './PhoenixPostFlowContext';
 import { PhoenixPostFlowProvider } from './PhoenixPostFlowProvider';
 
-/** The fee is that of the classic flow, which reads a draft. */
+/** The fee of the post is that of the classic flow, which reads a draft. */
 function PostFee({ children }: PropsWithChildren) {
   const { categoryId, location = {}, postflowSessionId } = usePhoenixPostFlow().item;
   const draft = { ...DEFAULT_DRAFT, postSessionId: postflowSessionId, categoryId, location };

@@ -17,7 +17,7 @@ const { PurchaseProtectionLearnMore, LearnMore, GotIt } = CheckoutFlowElementNam
 
 interface BuyerSectionProps {
   analytics: ReturnType<typeof useOfferAnalytics>;
-  /** The seller hasn't answered yet. */
+  /** True until the seller has answered the offer. */
   isOpen: boolean;
 }
 

@@ -12,7 +12,7 @@ const options = FullScreenModalOptions;
 const screens = renderScreens(Stack, {
   [LDNavigableRoute.AcceptDeclineOffer]: { screen: AcceptDeclineOfferScreen, options },
   [LDNavigableRoute.ShippingSellerConfirm]: { screen: ShippingSellerConfirmScreen, options },
-  // What has been sold can't be declined any more.
+  // Swiping back is off: an item that has been sold can't be declined any more.
   [LDNavigableRoute.ShippingTimeToShip]: {
     screen: ShippingTimeToShip,
     options: { ...options, gestureEnabled: false },

@@ -6,9 +6,9 @@ import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { answerOfferMessages as messages } from './answerOffer.messages';
 
 interface SellerSectionProps {
-  /** The item is sold and waits for its label. */
+  /** True when the item is sold and waits for its shipping label. */
   showLabelLines: boolean;
-  /** The offer can be accepted, which is a promise. */
+  /** True when the offer can be accepted, which is a promise. */
   showAgreementLine: boolean;
 }
 

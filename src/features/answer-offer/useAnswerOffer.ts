@@ -25,7 +25,7 @@ export function useAnswerOffer(
   const closeScreen = useCloseScreen();
   const variables = { transactionId: transaction?.transactionId ?? '' };
 
-  /** With the spinner over everything, and back where the offer was opened once it is done. */
+  /** Changes the offer under a spinner, then returns to where the offer was opened. */
   async function change(loadingText: string, successText: string | undefined, send: () => Promise<unknown>) {
     startLoading(loadingText);
     try {

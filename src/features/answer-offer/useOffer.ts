@@ -20,7 +20,7 @@ export function useOffer({ listingId, itemId, buyerId }: Opening) {
   const buyer = useGetProfile({ id: isBuyer ? undefined : buyerId });
   return {
     isBuyer,
-    // Until it is known who looks, a buyer would be taken for the seller.
+    // The transaction waits until the user is known: a buyer would be taken for the seller.
     transaction: (userId && offer.data?.getShippingTransaction) || undefined,
     listing: item.data?.listing,
     buyerProfile: buyer.data,

@@ -36,7 +36,7 @@ export const copyrightMessage = defineMessage<{ year: string }>({
 
 type Links = { terms: MessageTag; privacy: MessageTag };
 
-/** Stand above the button that agrees to them. */
+/** Terms and privacy notices above the button that agrees to them. */
 export const disclaimerMessages = {
   Landing: defineMessage<Links>({
     id: 'auth.AuthDisclaimer.landing',

@@ -14,7 +14,7 @@ import type { BlockedUser } from './useBlockedUsersList';
 interface BlockUnblockRowProps {
   user: BlockedUser;
   isBlocked: boolean;
-  /** The server has taken it. */
+  /** Called once the server has blocked or unblocked the user. */
   onChanged: (isBlocked: boolean) => void;
 }
 
@@ -28,7 +28,7 @@ export function BlockUnblockRow({ user, ...state }: BlockUnblockRowProps) {
       location={user.location?.publicName}
       avatarSrc={user.avatars?.squareImage}
       onClick={() => navigation.navigate(ProfileRoute.PublicProfile, { userId })}
-      // What is being sent belongs to the person, and rows are recycled.
+      // The key keeps a running request with its person, as rows are recycled.
       action={!user.notActive && <BlockUnblockButton key={userId} userId={userId} {...state} />}
     />
   );

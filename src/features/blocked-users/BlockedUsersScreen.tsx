@@ -34,7 +34,7 @@ function BlockedUsers() {
   const { formatMessage } = useIntl();
   const { blockedUsers, error, isEndOfListReached, loadMore, refresh, isRefreshing } = useBlockedUsersList();
   const [unblocked, setUnblocked] = useState<readonly (number | null)[]>([]);
-  // The list is loaded anew then, and holds only people who are blocked.
+  // Unblocked people are forgotten on each visit, as the list is loaded anew without them.
   useOnFocus(() => setUnblocked([]));
 
   if (error) {

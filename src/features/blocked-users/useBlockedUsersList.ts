@@ -14,7 +14,7 @@ export function useBlockedUsersList() {
   });
   return {
     ...list,
-    /** Unknown until the first answer. */
+    /** Blocked users, undefined until the first answer. */
     blockedUsers: data && (data.fetchBlockedUsers?.blockedUsers ?? []),
     isEndOfListReached: !hasNextPage,
   };

@@ -14,7 +14,7 @@ interface CarBuyerProfileFormProps {
   onSubmit: (profile: CarBuyerProfile) => Promise<void>;
 }
 
-/** One way to be reached is enough. */
+/** The buyer's contact details, of which one way to be reached is enough. */
 export function CarBuyerProfileForm({ profile, sendToDealer, onSubmit }: CarBuyerProfileFormProps) {
   const { formatMessage } = useIntl();
 

@@ -8,7 +8,7 @@ import { useDocumentMutation } from '@/graphql/hooks';
 
 export interface CarBuyerProfile {
   name: string;
-  /** Ten digits, or nothing. */
+  /** Phone number of ten digits, or an empty text. */
   phoneNumber: string;
   email: string;
 }

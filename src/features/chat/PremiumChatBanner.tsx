@@ -5,7 +5,7 @@ import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 
 interface PremiumChatBannerProps {
-  /** Nothing has been written yet. */
+  /** True while the chat has no messages. */
   isNewChat: boolean;
   testId?: string;
 }
@@ -38,7 +38,7 @@ const useStyles = makeStyles(({ palette, spacing, shape }) => ({
     backgroundColor: palette.common.premiumChatBanner,
   },
   newChat: { borderRadius: shape.borderRadius },
-  /** Stands on the field below it. */
+  /** The banner stands on the message field, so only its upper corners are round. */
   existingChat: {
     flexDirection: 'row',
     borderTopLeftRadius: shape.borderRadius,

@@ -21,7 +21,7 @@ interface CheckoutContentProps {
   listing: ShippedListing;
   offerType: ShippingOfferType;
   order: Order;
-  /** Only one that can pay on this phone. */
+  /** Payment method, if it can pay on this phone. */
   paymentMethod: Order['buyerDetails']['paymentMethod'] | undefined;
   showErrors: boolean;
   isSending: boolean;

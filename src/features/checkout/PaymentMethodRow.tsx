@@ -12,7 +12,7 @@ import { checkoutMessages as messages } from './checkout.messages';
 
 interface PaymentMethodRowProps {
   paymentMethod: Order['buyerDetails']['paymentMethod'] | undefined;
-  /** Somebody tried to go on without one. */
+  /** True after somebody has tried to go on without a payment method. */
   showError: boolean;
   tapHandler: () => void;
 }

@@ -60,7 +60,7 @@ interface PurchaseProps {
   purchase: Purchase;
 }
 
-/** Who comes back after a lost answer learns that they have it. */
+/** Tells buyers who come back after a lost answer how their purchase has ended. */
 function FinishedPurchase({ params, purchase, outcome }: PurchaseProps & { outcome: Outcome }) {
   const finish = useFinishPurchase(params);
   const begin = useEffectEvent(() => {
@@ -83,7 +83,7 @@ function OpenPurchase({
   const { run: sendPurchase, loading: isSending } = useSendPurchase(params, events, server);
   const shown = orderOf(purchase);
   const { address, paymentMethod: storedMethod } = shown.buyerDetails;
-  // Another phone's wallet is of no use here.
+  // Wallets of another phone can't pay here.
   const paymentMethod = storedMethod && canPayHere(storedMethod) ? storedMethod : undefined;
 
   const onPressEditAddress = () => {

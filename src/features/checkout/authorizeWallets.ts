@@ -32,12 +32,12 @@ export function completeApplePay(outcome: 'success' | 'failure') {
   if (OS === 'ios') wallets.applePay.complete(outcome);
 }
 
-/** The total is all that Google Pay shows. */
+/** Google Pay shows nothing but the total. */
 export async function authorizeGooglePay(value: string) {
   return OS === 'android' ? wallets.googlePay.pay({ total: { value } }) : undefined;
 }
 
-/** The id is the order's or the shipping transaction's. */
+/** `id` is that of the order or of the shipping transaction. */
 export async function authorizeSamsungPay(summary: PurchaseSummary, id: string) {
   return OS === 'android' ? wallets.samsungPay.pay(summary, id) : undefined;
 }

@@ -11,7 +11,7 @@ export type Outcome = 'bought' | 'ordered' | 'offered';
 
 const MILESTONES: readonly string[] = Object.values(ReceiptMilestoneState);
 
-/** Only the server knows, not what was pressed. Nothing while there is still something to pay or to offer. */
+/** How a purchase has ended, as the server has it; nothing while it is still to be paid or offered. */
 export function outcomeOf({ transaction, order }: Purchase): Outcome | undefined {
   if (order) return MILESTONES.includes(order.orderState ?? '') ? 'ordered' : undefined;
   if (transaction.transactionState === TransactionState.SellerAcceptedOffer) return 'bought';

@@ -28,7 +28,7 @@ export function useFinishPurchase(params: ShippingOfferParams) {
 
   return async ({ order }: Purchase, outcome: Outcome) => {
     if (outcome !== 'offered') {
-      // The item's page, to which people come back, offers it no longer.
+      // Bought items count as sold, so that their page offers them no longer.
       const { id, listingId } = listing;
       updateListingInCache({ id: String(id), listingId: listingId ?? '', state: ListingState.Sold })(cache);
     }

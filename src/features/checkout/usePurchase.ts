@@ -26,7 +26,7 @@ export function usePurchase(params: ShippingOfferParams) {
       (opened) => ({ opened, failure: undefined }),
       (failure: unknown) => ({ opened: undefined, failure }),
     );
-    // First, as a finished purchase says so in the same place.
+    // The spinner goes first, as a finished purchase says so in the same place.
     if (isMerchant) stopLoading();
     setPurchase(answer.opened);
     setError(answer.failure);

@@ -45,7 +45,7 @@ export function useSendPurchase(
   const send = useSend(askForPurchase);
   const loadingText = formatMessage(checkoutLoadingMessage[params.offerType]);
   const [isPaying, setIsPaying] = useState(false);
-  // Who left now would learn too late, or nowhere, that they have paid.
+  // Leaving is prevented while paying: people would learn too late, or nowhere, that they have paid.
   usePreventRemove(isPaying, () => undefined);
 
   /** Answers nothing when nothing was paid: the buyer has something to read, or has closed the wallet. */

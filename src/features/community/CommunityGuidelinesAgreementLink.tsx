@@ -4,7 +4,7 @@ import { Text, type TextProps } from '@/kit/core/Text';
 import { communityGuidelinesMessage } from './details/details.messages';
 import { linkTo } from './linkTo';
 
-/** What people agree to by writing. */
+/** Link to the guidelines that people agree to by writing. */
 export function CommunityGuidelinesAgreementLink(props: Pick<TextProps, 'cx' | 'testId' | 'align'>) {
   const { formatMessage } = useIntl();
   const { navigateToCommunityGuidelines } = useCommunityNavigation();

@@ -31,7 +31,7 @@ export function DealsBarHeader({ title, onBack, ...tabs }: DealsBarHeaderProps) 
     opacity: Math.min(1, Math.max(0, (-FADE - translateY.get()) / FADE)),
   }));
 
-  // Each tab begins with the whole header.
+  // The header opens whenever the tab changes.
   useEffect(expandHeader, [index, expandHeader]);
 
   return (

@@ -10,7 +10,7 @@ interface DealFeed {
   emptyTitle: MessageDescriptor;
 }
 
-/** By route, in the order of the tabs. */
+/** Deal feeds by route, in the order of the tabs. */
 export const dealFeeds: Readonly<Record<string, DealFeed>> = {
   [DealsRoute.PriceDropDeals]: {
     params: { explicit_route: ModularFeedExplicitRoutes.PriceDrop },

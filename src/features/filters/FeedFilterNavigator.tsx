@@ -44,7 +44,7 @@ export function FeedFilterNavigator() {
       snapPoints={['90%']}
       enableDynamicSizing={false}
       disableHandle
-      // What is drawn up or down belongs to the lists and sliders within.
+      // Swipes within the sheet belong to its lists and sliders.
       enableContentPanningGesture={false}
       keyboardBehavior="extend"
       onClose={() => closeScreen()}

@@ -65,7 +65,7 @@ function LocationFilters(params: FilterScreenParams) {
   function apply() {
     applyFilters();
     closeScreen(() => {
-      // Who searches in another state may have moved.
+      // People who search in another state may have moved.
       if (!isJobsFeedContentType(feedContentType)) offerToMoveProfile();
     });
   }

@@ -82,7 +82,7 @@ function SingleFilter({ filterId, feedContentType, onFilterApply, isShortCut }: 
             filter={filter}
             submitOnNumericRangeChange
             onValidityChange={setIsValid}
-            // There is nothing more to choose.
+            // Single choices are applied at once, as there is nothing more to choose.
             onChange={isSingleChoice ? apply : undefined}
             titleId={getFilterTitleId(filterId)}
             testId={`${TEST_ID}FilterWrapper`}

@@ -10,9 +10,9 @@ export interface FeedParams {
 }
 
 export interface FilterScreenParams extends FeedParams {
-  /** Narrows the feed. */
+  /** Called with the changes that narrow the feed. */
   onFilterApply?: (params: SearchParamUpdates) => void;
-  /** The feed has opened the screen itself, not the list of all filters. */
+  /** True if the feed has opened the screen itself, not the list of all filters. */
   isShortCut?: boolean;
 }
 
@@ -28,6 +28,6 @@ export interface SingleFilterParams extends FilterScreenParams {
 
 export interface CategorySelectionParams extends FeedParams {
   initialCategoryId?: string;
-  /** Without an id the category is given up. */
+  /** Called with the chosen category, or without an id when it is given up. */
   onSelection?: (categoryId?: string) => void;
 }

@@ -36,7 +36,7 @@ export function useAllFiltersCategoryAndFilterResetLogic({
     setCategoryId(cid);
     applyFilters({
       cid,
-      // Otherwise the server would choose the same category again.
+      // Forced categories have to be skipped, or the server would choose the same one again.
       ...(!cid &&
         categoryInfo?.isForcedCategory && {
           [SKIP_FORCED_CATEGORY]: 'true',

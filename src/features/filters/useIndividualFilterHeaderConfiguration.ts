@@ -17,7 +17,7 @@ interface IndividualFilterHeader {
   hideResetButton?: boolean;
   /** Takes the place of the filter's own reset. */
   customResetHandler?: () => void;
-  /** Comes before the way back. */
+  /** Called before the screen goes back. */
   onBackPressed?: () => void;
 }
 

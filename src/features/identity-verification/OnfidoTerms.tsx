@@ -12,7 +12,7 @@ const documents = {
   linkTerms: 'https://onfido.com/terms-of-service/',
 };
 
-/** What a press on the button below it agrees to. */
+/** Terms that a press on the button below agrees to. */
 export function OnfidoTerms() {
   const { formatMessage } = useIntl();
   const styles = useStyles();

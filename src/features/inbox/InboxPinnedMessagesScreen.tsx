@@ -13,7 +13,7 @@ import { useInboxLifecycle } from './useInboxLifecycle';
 
 const NAME = 'InboxPinnedMessages';
 
-/** The server keeps no more of them. */
+/** The server keeps no more pinned conversations than these. */
 const MOST_PINNED = 25;
 
 export function InboxPinnedMessagesScreen() {

@@ -7,7 +7,7 @@ import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
 import { LDNavigation } from '@/navigation/LDNavigation';
 
 interface SecondaryScreenProps {
-  /** Under which analytics knows the screen. */
+  /** Name of the screen in analytics. */
   name: string;
   title: string;
   onBack?: () => void;
@@ -39,7 +39,7 @@ export function SecondaryScreen({
         rightAction={rightAction}
       />
       <ScreenContent>
-        {/* Here a button above the rows would only be in their way: they come anew each time the screen is seen. */}
+        {/* The refresh button is in the header: above the rows it would only be in their way. */}
         <RefreshPlaceContext value="header">{children}</RefreshPlaceContext>
       </ScreenContent>
     </Screen>

@@ -13,14 +13,14 @@ import { NotificationsRoute } from '@/navigation/routes/messages';
 interface InboxUIEvent {
   /** The side of the inbox that the element belongs to. */
   alertType: AlertTabType;
-  /** Another screen than the one around the caller. */
+  /** Screen of the event, if it isn't the one around the caller. */
   screenName?: string;
   elementType: AnalyticsElementType;
   elementName: string;
   actionType: AnalyticsActionType;
   /** The server's type of the alert. */
   alertTypeDescription?: string;
-  /** Take the place of standard ones of the same name. */
+  /** Event fields, which replace standard ones of the same name. */
   additionalFields?: EventParams;
 }
 

@@ -7,7 +7,7 @@ import { useAppState } from '@/platform/appState';
 import { useInboxState } from './state/InboxStateContext';
 
 interface InboxLifecycle {
-  /** Tells of something new in the list. */
+  /** Name of the realtime message that tells of something new in the list. */
   ablyMessage: string;
   routeName: string;
 }
@@ -31,7 +31,7 @@ export function useInboxLifecycle({ ablyMessage, routeName }: InboxLifecycle) {
   useEffect(() => {
     if (!isWatched) return undefined;
     const subscription = subscribe(({ name }) => {
-      // What another device has read or deleted would contradict the badges.
+      // Alerts read or deleted on another device would contradict the badges.
       if (name === ablyMessage || name === ABLY_SUBSCRIPTION_MSG_ALERT_COUNT_CHANGE) refetchInbox();
     });
     return () => subscription.unsubscribe();

@@ -14,7 +14,7 @@ import { itemDetailMessages as messages } from './itemDetail.messages';
 import { useCanBuyNow } from './useCanBuyNow';
 import { useNextStep } from './useNextStep';
 
-/** Stays within the thumb's reach while the page is read. */
+/** Buttons for the next step, within the thumb's reach while the page is read. */
 export function ItemDetailBottomBar({ onLayout }: Pick<BoxProps, 'onLayout'>) {
   const styles = useStyles();
   return (
@@ -61,9 +61,9 @@ const useStyles = makeStyles(({ palette, spacing }) => ({
   root: { backgroundColor: palette.background.default },
   row: { flexDirection: 'row', gap: spacing(1.5) },
   half: { flex: 1 },
-  /** As wide as its one word, in letters of any size. */
+  /** Narrow buttons are as wide as their one word, in letters of any size. */
   narrow: { paddingHorizontal: spacing(2) },
-  /** Three labels fit beside each other. */
+  /** Tight padding lets three labels fit beside each other. */
   tight: { paddingHorizontal: spacing(1) },
   chat: { flexGrow: 1 },
   call: { flexGrow: 2.5 },

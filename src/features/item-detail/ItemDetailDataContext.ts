@@ -10,7 +10,7 @@ export interface ItemDetailData {
   loadedListing?: ListingDetailFragment;
   /** The first photo in the size of the tapped tile. */
   previewSrc?: string;
-  /** With what the page was opened. */
+  /** Parameters with which the page was opened. */
   screenParams: Partial<ItemDetailParams>;
   /** Nothing but what the opener knew can be shown yet. */
   loading: boolean;

@@ -15,7 +15,7 @@ import { useIsLoggedIn } from '@/state/session/session';
 import { useSearchLocation } from '@/state/useSearchLocation';
 import { ItemDetailDataContext } from './ItemDetailDataContext';
 
-/** Both documents answer alike, each to its own kind of id. */
+/** Queries by listing id and by item id, which have the same answer. */
 type ItemDocument = TypedDocumentNode<
   GetItemDetailDataByListingIdQuery,
   GetItemDetailDataByListingIdQueryVariables | GetItemDetailDataByItemIdQueryVariables
@@ -65,7 +65,7 @@ export function ItemDetailDataProvider({ params, children }: ItemDetailDataProvi
 
 const noItem = new Error('The answer holds no item');
 
-/** The last opener may have had another item in hand than the one that is shown now. */
+/** What the opener knew of the item, unless that was about another item than the one shown now. */
 function findPrefill(id: string) {
   const prefill = itemDetailPrefillListingDataVar();
   return prefill && (sameId(prefill.listingId, id) || sameId(prefill.id, id)) ? prefill : undefined;

@@ -28,7 +28,7 @@ import type { SectionProps } from './sections/SectionProps';
 import { type ItemDetailEntry, useItemDetailOrderedSections } from './useItemDetailOrderedSections';
 import { useUpsellItemsData } from './useUpsellItemsData';
 
-/** Whether there is an ad isn't known with the item: these draw their own frame, if any. */
+/** Ad sections draw their own frame, if any: whether there is an ad isn't known with the item. */
 const frameless = { AdLoadTrigger: ItemDetailAdLoadTrigger, Ad: ItemDetailAd };
 
 const isFrameless = (type: ItemDetailSection): type is keyof typeof frameless => type in frameless;

@@ -28,7 +28,7 @@ export function ItemDetailScreen() {
   const params = useRequiredRouteParams<ItemDetailParams>('listingId');
   if (!params) return null;
   return (
-    // Nothing of one item may stay when the screen is handed another.
+    // The key resets the page: nothing of one item may stay when another is shown.
     <ItemDetailDataProvider key={params.listingId} params={params}>
       <ItemDetail />
     </ItemDetailDataProvider>

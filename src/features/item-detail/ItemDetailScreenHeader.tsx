@@ -22,7 +22,7 @@ import { useItemDetailAnalytics } from './useItemDetailAnalytics';
 import { useItemDetailScreenState } from './useItemDetailScreenState';
 import { useShouldShowSaveItemAnimation } from './useShouldShowSaveItemAnimation';
 
-/** Notches leave more room than Android's status bar does. */
+/** Space below the status bar: notches leave more room than Android's status bar does. */
 const unitsBelowStatusBar = { android: 2, ios: 0 }[OS];
 
 /** Floats over the photo: at first only the way back, then also what the page is about. */
@@ -66,7 +66,7 @@ export function ItemDetailScreenHeader(scroll: DetailHeaderScroll) {
       >
         <ChevronLeftOutlined />
       </IconButton>
-      {/* The page says both again, with their meaning. */}
+      {/* Photo and title are hidden from screen readers, as the page has both again. */}
       <Animated.View aria-hidden style={[styles.title, animatedHeaderTitleContainerStyle]}>
         {thumbnailSrc && <Image src={thumbnailSrc} cx={styles.thumbnail} />}
         <Text variant="secondaryBody1" noWrap cx={styles.text}>

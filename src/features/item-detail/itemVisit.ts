@@ -8,10 +8,10 @@ import { getVersion } from '@/platform/device';
 import { OS } from '@/platform/os';
 import { randomUUID } from '@/platform/random';
 
-/** Stands for everybody who isn't signed in. */
+/** User id of everybody who isn't signed in. */
 const UNAUTHENTICATED_USER_ID = '0';
 
-/** The server tells apart only these two. */
+/** Seller types that the server tells apart: only these two. */
 const sellerTypes: Partial<Record<UserSellerType, SellerType>> = {
   [UserSellerType.AutoDealer]: SellerType.Dealer,
   [UserSellerType.Consumer]: SellerType.PrivateParty,
@@ -19,7 +19,7 @@ const sellerTypes: Partial<Record<UserSellerType, SellerType>> = {
 
 export interface ItemVisit {
   listing: ListingDetailFragment;
-  /** The way to the item. */
+  /** Parameters of the item's page, which tell how people got there. */
   params: Partial<ItemDetailParams>;
   viewerId?: string;
 }
@@ -72,7 +72,7 @@ export function getItemViewedVariables(
       uniqueId: randomUUID(),
       userId,
     },
-    // The server expects the letter also behind the time on the wall clock.
+    // Local time ends in "Z" too: the server expects it.
     mobileHeader: { localTimestamp: format(now, "yyyy-MM-dd'T'HH:mm:ss.SSS'Z'") },
     origin: params.originScreenName,
     source: params.sourceEventId,

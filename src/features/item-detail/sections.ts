@@ -19,14 +19,14 @@ const sections = {
     Boolean(vehicleAttributes?.vehicleExternalHistoryReport?.providerName),
   TypicalFeatures: ({ vehicleAttributes }) => getVehicleOptions(vehicleAttributes).length > 0,
   Description: ({ description }) => Boolean(description?.trim()),
-  /** It begins with a message to the seller. */
+  /** Verified checkout begins with a message to the seller. */
   AutosVerifiedCheckout: ({ isOwnItem, isRemoved, isSold }, { hasVerifiedCheckout }) =>
     hasVerifiedCheckout && !isOwnItem && !isRemoved && !isSold,
   SimilarItemsAlert: ({ isOwnItem, isRemoved }, { isSignedIn }) => isSignedIn && !isOwnItem && !isRemoved,
   AdLoadTrigger: () => true,
   Actions: ({ isOwnItem, isRemoved }) => !isOwnItem && !isRemoved,
   Ad: () => true,
-  /** A dealer's address says more than the neighbourhood. */
+  /** Dealers have no map: their address says more than the neighbourhood. */
   Map: ({ locationDetails, owner }) =>
     Boolean(
       Number(locationDetails?.latitude) &&

@@ -8,7 +8,7 @@ import { UserSellerType } from '@/graphql/generated/schema';
 
 export type SellerProfile = NonNullable<NonNullable<ListingDetailFragment['owner']>['profile']>;
 
-/** The first mark that a seller has earned. */
+/** Kind of seller, by the first mark that they have earned. */
 function getSellerKind(profile: SellerProfile): SellerKind {
   const { sellerType, isBusinessAccount, isCertaloVerified, notActive } = profile;
   if (sellerType === UserSellerType.Premium && isBusinessAccount) return 'premiumBusiness';

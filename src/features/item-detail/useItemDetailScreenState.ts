@@ -6,7 +6,7 @@ import { FeedRoute } from '@/navigation/routes/search';
 import { useItemDetailData } from './ItemDetailDataContext';
 import { useItemDetailAnalytics } from './useItemDetailAnalytics';
 
-/** From here people look at one item after another. */
+/** Feeds from which people look at one item after another. */
 const feeds: readonly string[] = [LDSearchScreenName.Browse, FeedRoute.SearchFeed];
 
 /** The way back from the item's page. */

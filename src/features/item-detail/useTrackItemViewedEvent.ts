@@ -32,7 +32,7 @@ export function useTrackItemViewedEvent() {
     const deviceLocation = searchPlace
       ? { latitude: searchPlace.lat, longitude: searchPlace.lon }
       : devicePlace;
-    // Nobody waits for it, and a view that gets lost is no loss.
+    // Views are sent without waiting, and one that gets lost is no loss.
     sendItemViewed({ variables: getItemViewedVariables(visit, { deviceId, deviceLocation }) }).catch(
       () => undefined,
     );

@@ -15,7 +15,7 @@ function goToProfileImageSelectScreen() {
   LDNavigation.navigateToRoute(LDNavigableRoute.ProfileImageStack);
 }
 
-/** Who is signed in, as others see them. */
+/** The signed-in user's profile, as others see it. */
 export function UserInfo({ userInfo, baseTestID = 'UserInfo' }: { userInfo: User; baseTestID?: string }) {
   const styles = useStyles();
   const canChangePhoto = useHasScreen(LDNavigableRoute.ProfileImageStack);

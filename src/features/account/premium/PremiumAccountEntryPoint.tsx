@@ -18,7 +18,7 @@ import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { accountPremiumMessages as messages } from './accountPremium.messages';
 
 interface PremiumAccountEntryPointProps {
-  /** On which it stands. */
+  /** Name of the screen on which the entry point stands. */
   screenName: string;
   cx?: Cx;
 }

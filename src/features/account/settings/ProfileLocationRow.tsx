@@ -47,7 +47,7 @@ export function ProfileLocationRow({ label: knownPlace }: { label?: string | nul
       testID: TEST_ID,
       screenName: AccountScreenNames.MyAccountSettings_Location,
       pickerType: LocationPickerType.User,
-      // The picker closes meanwhile.
+      // The location picker closes while the place is being saved.
       resultCallback: (place) => {
         changeProfileLocation(place)
           .then(() => setPickedPlace(place.locationName))

@@ -14,7 +14,7 @@ import {
 import { store, useAppSelector } from '@/state/store';
 
 /**
- * Sends what somebody has forbidden without a connection, at the next start or as soon as there is one. Not while the
+ * Sends opt-outs made without a connection, at the next start or as soon as there is one. Not while the
  * server is being asked: its old answer would come last.
  */
 export function useSendOptOuts(isServerAsked: boolean) {
@@ -28,7 +28,7 @@ export function useSendOptOuts(isServerAsked: boolean) {
 
   useEffect(() => {
     if (!own) return;
-    // The server may have answered before it was known whose answer it is.
+    // Unsent opt-outs count more than the server's older answer, which may be in the store already.
     store.dispatch(setDoNotSellMyData(own.doNotSellMyData));
     store.dispatch(setDoNotUsePPID(own.doNotUsePPID));
   }, [own]);
@@ -40,7 +40,7 @@ export function useSendOptOuts(isServerAsked: boolean) {
       sendCCPA({ variables: { input: { active: doNotSellMyData } } }),
       sendPPID({ variables: { input: { active: doNotUsePPID } } }),
     ]).then(
-      // They may have changed their mind meanwhile.
+      // Opt-outs may have been changed again while these were being sent.
       () => selectUnsentOptOuts(store.getState()) === own && store.dispatch(setUnsentOptOuts(undefined)),
       () => undefined,
     );

@@ -2,7 +2,7 @@ import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useRef, useState } from 'react';
 
-/** Nobody waits longer: without advice sellers write the listing themselves. */
+/** Longest wait for advice, in milliseconds: without it sellers write the listing themselves. */
 const LONGEST_WAIT = 20_000;
 
 const whenAborted = (signal: AbortSignal) =>

@@ -36,7 +36,7 @@ export function useItemAdvice({
     const input = { title, categoryId, condition, zipcode: location?.zipcode, postSessionId };
     const advice = await getPriceRecommendation(input);
     if (!advice) return;
-    // Two categories can recommend each other for ever.
+    // Advice never changes a category that it chose itself: two can recommend each other for ever.
     const isSettled = movedTo.current === categoryId;
     if (!isSettled) movedTo.current = advice.categoryId;
     const own = { ...advice, categoryId: undefined, categoryCR: undefined, forcedCategory: false };
@@ -50,7 +50,7 @@ export function useItemAdvice({
   }, [question]);
 
   return {
-    /** Also before the first question has been sent. */
+    /** Advice counts as loading even before the first question has been sent. */
     loadingItem: loadingItem || !isAdvised,
     loadingPriceRecommendation,
     noItemRecommendation: isAdvised && !advised.isRecognised,

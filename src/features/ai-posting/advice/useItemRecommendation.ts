@@ -37,7 +37,7 @@ function transformRecommendationResponse(answer: Answer): ItemAdvice {
 export function useItemRecommendation() {
   const { ask, loading } = useAdvice(GetProductListingTitleAndDescriptionRecommendationDocument);
 
-  /** Nothing if another photo has been asked about since. */
+  /** Recommendation for a photo; nothing if another photo has been asked about since. */
   async function getItemRecommendation(photo: CameraPhoto, postSessionId: string) {
     const { data, isLatest } = await ask(async () => ({
       input: { imageBase64: await createBase64Thumbnail(photo), postSessionId },

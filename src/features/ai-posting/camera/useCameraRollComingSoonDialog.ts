@@ -8,7 +8,7 @@ import { useScreen } from '@/kit/native/LDScreenProvider';
 import { isValidDraft } from '../form/isValidDraft';
 import { comingSoonMessages as messages } from './comingSoon.messages';
 
-/** One dialog can't follow before the other has gone. */
+/** Milliseconds until a dialog has closed: the next one can't open before. */
 const DIALOG_CLOSES_WITHIN = 300;
 
 /** The ways back to posting step by step, which ask before a started listing is lost. */

@@ -26,7 +26,7 @@ const fields = {
   },
 } as const;
 
-/** Marked as long as it holds what was written for the seller. */
+/** A text field of the item, marked as long as it holds what was written for the seller. */
 export function ItemTextField({ name }: { name: keyof typeof fields }) {
   const { formatMessage } = useIntl();
   const styles = useStyles();

@@ -18,7 +18,7 @@ import { useItemForm } from './useItemForm';
 
 const testId = 'PhoenixCategorySelection';
 
-/** Can't be changed where the server insists on the category. */
+/** The item's category, which can't be changed where the server insists on it. */
 export function PhoenixCategorySelection() {
   const { formatMessage } = useIntl();
   const { values, save } = useItemForm();

@@ -15,7 +15,7 @@ const legalText = defineMessage<{
   description: 'Below the button that posts a listing; names the button',
 });
 
-/** What people agree to with the button above. */
+/** Terms that a press on the button above agrees to. */
 export function PhoenixFooterLegalText({ buttonText }: { buttonText: string }) {
   const { formatMessage } = useIntl();
   const { openTerms, openPrivacy } = useLegalPages();

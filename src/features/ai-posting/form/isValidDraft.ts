@@ -1,5 +1,5 @@
 import type { PhoenixItem } from '@/domain/ai-posting/PhoenixItem';
 
-/** Whether there is something to lose. */
+/** Whether the item holds anything that could be lost. */
 export const isValidDraft = ({ title, description, price, prohibited, images }: PhoenixItem) =>
   Boolean(title || description || price || prohibited || images.length);

@@ -59,7 +59,7 @@ export function convertContentRecommendation(
 
 /** Lays the advice on the photo over the item, except over texts that the seller has written. */
 export function takeItemAdvice(item: PhoenixItem, advice: ItemAdvice, requested: Date): PhoenixItem {
-  // Nothing else of such an answer counts.
+  // Advice on a prohibited item holds nothing else that counts.
   if (advice.prohibited) return { ...item, markedAsProhibited: true, prohibited: advice.prohibited };
 
   const isOwn = (text: string, recommended = '') => text !== recommended;
@@ -114,7 +114,7 @@ export function takeEdits(item: PhoenixItem, edits: Partial<EditedFields>): Phoe
   };
 }
 
-/** Each upload belongs to the square of its id. */
+/** Uploaded photos are found by the id of their square version. */
 export const mergeUploadedPhotos = (item: PhoenixItem, uploads: readonly UploadedPhoto[]): PhoenixItem => ({
   ...item,
   images: item.images.map((image) => {

@@ -36,7 +36,7 @@ const emptyItem = (location: LocationDetails | undefined, postflowSessionId: str
 export function useItemState() {
   const sellerLocation = useSellerLocation();
   const [item, setState] = useState(() => emptyItem(sellerLocation, randomUUID()));
-  // The profile may still be on its way.
+  // The seller's place comes from their profile, which may still be loading.
   if (!item.location && sellerLocation) setState({ ...item, location: sellerLocation });
   useZipcode(item.location, (location) => setState((latest) => ({ ...latest, location })));
 
@@ -58,7 +58,7 @@ export function useItemState() {
       setState((latest) => ({ ...latest, images: [...latest.images, ...images] })),
     updateUploadedImages: (uploads: readonly UploadedPhoto[]) =>
       setState((latest) => mergeUploadedPhotos(latest, uploads)),
-    /** Without photos nothing is left of the item. */
+    /** Takes the photos in their new order. Without photos nothing is left of the item. */
     sortImages: (images: readonly CameraPhoto[]) =>
       images.length ? setState((latest) => ({ ...latest, images })) : resetItem(),
   };

@@ -74,9 +74,9 @@ export function PostFlowPaywallScreen() {
     log(PaywallCTAButton, isPlan);
     await postAndReport(item);
   });
-  // Paid for but refused, the post is tried again from its form.
+  // A post that was paid for but refused is tried again from its form.
   const isSettled = !useIsPostFeeDue() && !loading;
-  // The low sheet shows the summary of the form.
+  // The paywall closes when the sheet is low, as that shows the summary of the form.
   useCloseWhen(bottomSheetIndex === 0 || isSettled);
 
   return (

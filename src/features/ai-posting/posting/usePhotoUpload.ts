@@ -5,7 +5,7 @@ import { LDSinglePhotoUploader } from '@/domain/photos/LDSinglePhotoUploader';
 import { PhotoUploader } from '@/domain/photos/PhotoUploader';
 import { useStartPhotoUploads } from '@/domain/photos/useStartPhotoUploads';
 
-/** Without its query the address no longer lets anybody write there. */
+/** Upload addresses without their query no longer let anybody write there. */
 const withoutTicket = (address: string) => address.replace(/\?.*$/, '');
 
 /** Sends photos while their seller goes on. Asked again, it sends only what hasn't arrived. */
@@ -22,7 +22,7 @@ export function usePhotoUpload() {
       ),
   );
 
-  /** Those that have arrived, once none is under way any more. */
+  /** Uploads photos; resolves with those that have arrived, once none is under way any more. */
   return async function uploadPhotos(photos: readonly PhotoFile[]): Promise<UploadedPhoto[]> {
     const uuids = await uploader.upload(photos.map(({ id, path }) => ({ id, uri: path })));
     return photos.flatMap((photo, index) => {

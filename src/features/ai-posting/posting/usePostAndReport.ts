@@ -16,7 +16,7 @@ export function usePostAndReport(screenName: string) {
       if (posted) sendPostedEvent(item, screenName, posted.listingId);
     } catch (error) {
       LDCommonNavs.presentError({ error });
-      // There may be a fee that wasn't known of.
+      // The post may have failed for a fee that wasn't known of.
       void reevaluatePurchasePost();
     }
   };

@@ -54,7 +54,7 @@ export function usePostItem(uploadPhotos: ReturnType<typeof usePhotoUpload>) {
       uploaded.some((photo) => photo.id === id) ? [] : index,
     );
     if (missing.length) throw explainNotSent(missing, squares.length);
-    // What has gone out can't be called back, nor can the question whether to give it up be answered any more.
+    // The post can't be called back from here on: close the question whether to give it up.
     closeDialog();
     startLoading();
     const { listing } = await createOrUpdateListing(toListingInput(item, uploaded)).finally(stopLoading);

@@ -82,6 +82,6 @@ const useStyles = makeStyles(({ spacing }) => ({
   column: { flex: 1, minHeight: COVER },
   price: { gap: spacing(1) },
   summary: { position: 'absolute', inset: 0 },
-  /** Over all of it: the low sheet is one button. */
+  /** The button covers the whole preview: a press anywhere opens the low sheet. */
   opener: { position: 'absolute', inset: 0 },
 }));

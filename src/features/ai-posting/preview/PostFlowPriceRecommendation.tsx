@@ -12,13 +12,13 @@ import { readPriceRange } from './priceRange';
 import { RecommendedPriceToolTip } from './RecommendedPriceToolTip';
 
 interface PostFlowPriceRecommendationProps {
-  /** Absent until the first advice; without a recommended price there is none. */
+  /** Price advice, absent until the first answer; one without a price recommends nothing. */
   advice?: PriceAdvice;
   userPrice: string;
   testId?: string;
 }
 
-/** From a price that sells at once to one that nobody pays. */
+/** Zones of the price bar, from a price that sells at once to one that nobody pays. */
 const zones = [
   { color: undefined, share: 9.2 },
   { color: '#A9DEC5', share: 40.8 },

@@ -1,6 +1,6 @@
-/** The ends of the bar, left and right of its middle. */
+/** Ends of the price bar, left and right of its middle. */
 const END = 90;
-/** Beyond it the arrow covers the amount at its side. */
+/** Position on the price bar beyond which the arrow covers the amount at its side. */
 const NEAR_END = 70;
 
 /** A typed or advised amount; "45 dollars" is 45. */

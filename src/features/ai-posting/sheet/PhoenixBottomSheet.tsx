@@ -11,7 +11,7 @@ import { PhoenixPostFlowStackNavigator } from './PhoenixPostFlowStackNavigator';
 
 const { PostItemBottomSheet } = PhoenixPostFlowElementNames;
 
-/** With the handle: the cover and the summary. */
+/** Height of the low sheet, which shows its handle, the cover and the summary. */
 export const LOW_HEIGHT = 168;
 const OPEN_SHARE = 0.92;
 
@@ -55,7 +55,7 @@ export function PhoenixBottomSheet() {
     <BottomSheet
       portal={false}
       restsAt={0}
-      // Between two pixels the screen below would shine through.
+      // Heights are whole pixels: between two of them the screen below would shine through.
       snapPoints={[LOW_HEIGHT, Math.round(height * OPEN_SHARE)]}
       enableDynamicSizing={false}
       enablePanDownToClose={false}

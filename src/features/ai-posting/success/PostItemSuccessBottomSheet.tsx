@@ -51,7 +51,7 @@ export function PostItemSuccessBottomSheet({ listing, onClose }: PostItemSuccess
   const { navigateToSellFaster } = useNavigateToSellFaster();
   const { navigateToMyListings } = useMyListingsNavigation();
   const { title, price, listingId, photos } = listing;
-  // Whoever has a promotion left isn't led to buying one.
+  // The seller's listing tells of promotions left: whoever has one isn't led to buying another.
   const { listing: promotable } = useGetMySellingListing(listingId);
 
   function promote() {

@@ -14,7 +14,7 @@ interface OptOutRowProps {
   loading: boolean;
   onChange: (isOn: boolean) => void;
   baseTestID: string;
-  /** What the choice means. */
+  /** Explanation of the choice. */
   children: ReactNode;
 }
 

@@ -6,7 +6,7 @@ import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { confirmEmailMessages as messages } from './confirmEmail.messages';
 
-/** Closes both screens. */
+/** Header whose button closes both screens of the e-mail confirmation. */
 export function ConfirmEmailHeader({ closeTestId }: { closeTestId: string }) {
   const { formatMessage } = useIntl();
   const close = useCloseScreen({ wholeFlow: true });

@@ -9,7 +9,7 @@ import { useHasLeft } from '@/navigation/useHasLeft';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { confirmEmailMessages as messages } from './confirmEmail.messages';
 
-/** Without an operation of its own the e-mail goes to the signed-in user. */
+/** `confirmCurrentEmail` sends the e-mail; without it, the e-mail goes to the signed-in user. */
 export interface ConfirmCurrentEmailParams {
   confirmCurrentEmail?: () => Promise<unknown>;
   challengeId?: string;

@@ -22,7 +22,7 @@ export interface AuthFormProps extends Pick<AuthDisclaimerProps, 'disclaimerVari
   /** Leads to the other form. */
   switchButton: FormButton & { onClick: () => void };
   loading: boolean;
-  /** Takes the cursor after a refusal, in place of the first field that it names. */
+  /** Field that takes the cursor after a refusal, in place of the first one with an error. */
   refusedInput?: RefObject<TextInput | null>;
   /** The fields. */
   children: ReactNode;

@@ -11,7 +11,7 @@ interface AuthFormScreenProps<Values extends FormikValues> extends Omit<AuthForm
   title: string;
   baseTestID: string;
   initialValues: Values;
-  /** Of yup. It also takes the blanks off that a keyboard leaves behind an address. */
+  /** Yup schema, which also removes the blanks that a keyboard leaves behind an address. */
   validationSchema: { validateSync: (values: Values) => Values };
   /** Resolves when it has led on, or with what to say under the fields. */
   onSubmit: (values: Values) => Promise<Partial<Values> | undefined>;

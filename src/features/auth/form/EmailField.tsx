@@ -24,7 +24,7 @@ export function EmailField({ testId, inputRef }: EmailFieldProps) {
         autoCapitalize: 'none',
         autoCorrect: false,
         autoComplete: 'email',
-        // The keychain of an iPhone offers accounts only for this one.
+        // iPhones offer accounts of their keychain only for the type "username".
         textContentType: 'username',
         enterKeyHint: 'next',
       }}

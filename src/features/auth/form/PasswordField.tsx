@@ -10,7 +10,7 @@ import { closeKeyboard } from './closeKeyboard';
 interface PasswordFieldProps {
   testId: string;
   inputRef?: Ref<TextInput>;
-  /** Password managers offer to make up a new one. */
+  /** True for a new password, which password managers offer to make up. */
   isNew?: boolean;
 }
 

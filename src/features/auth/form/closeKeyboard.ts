@@ -1,4 +1,4 @@
 import { Keyboard } from 'react-native';
 
-/** For a field that is complete. */
+/** Closes the keyboard once a field is complete. */
 export const closeKeyboard = () => Keyboard.dismiss();

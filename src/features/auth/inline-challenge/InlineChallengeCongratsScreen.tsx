@@ -32,7 +32,7 @@ export function InlineChallengeCongratsScreen() {
       header={formatMessage(messages.congratsHeader)}
       text={formatMessage(messages.congratsText)}
       onClose={() => click(AuthScreenElement.Cancel)}
-      // The code was used: there is nothing to go back to.
+      // The back key closes the flow: the code was used, so there is nothing to go back to.
       onBackPressed={() => {
         close();
         return true;

@@ -5,7 +5,7 @@ import { MfaType } from '@/graphql/generated/schema';
 /** A way for a code to reach the person. */
 export interface ChannelOption {
   type?: MfaType | null;
-  /** As much of the number or address as may be shown. */
+  /** Number or address, as much of it as may be shown. */
   redactedDisplayText?: string | null;
 }
 
@@ -25,7 +25,7 @@ export interface InlineChallenge {
   /** Resolves once the code was right. */
   otpRequiredAction: (otp: string) => Promise<void>;
   validateCaptcha: (captchaToken: string) => Promise<boolean>;
-  /** The flow was closed while something was sent: nothing may open or be said any more. */
+  /** True if the flow was closed while something was sent: nothing may open or be said then. */
   hasLeft: () => boolean;
   close: () => void;
 }

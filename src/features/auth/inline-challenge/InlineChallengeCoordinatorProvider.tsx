@@ -45,7 +45,7 @@ export function InlineChallengeCoordinatorProvider({
   const closeFlow = useCloseScreen({ wholeFlow: true });
   const closeWithSignIn = useCloseScreen({ wholeFlow: true, count: 2 });
   const isPassed = useRef(false);
-  /** Of the code sent last: only that one counts. */
+  /** Reference of the code sent last: only that code counts. */
   const reference = useRef<CodeReference>({ mfaReferenceId: '', mfaType: 'EMAIL' });
   useHideSpinners();
 
@@ -57,7 +57,7 @@ export function InlineChallengeCoordinatorProvider({
     challengeId,
     challengeContext,
     hasLeft,
-    // After a log-in its form isn't seen again.
+    // The log-in form below closes too, once its code was right.
     close: () => (requestOTP && isPassed.current ? closeWithSignIn() : closeFlow()),
     validateCaptcha: codes.validateCaptcha,
     async requestOTP(mfaType: CodeReference['mfaType']) {

@@ -38,7 +38,7 @@ export function InlineChallengeOTPInputScreen() {
     run(async () => {
       await otpRequiredAction(code);
       if (hasLeft()) return;
-      // A quick answer meets the move that led here.
+      // Navigation may still be opening this screen when the answer is quick.
       LDNavigation.performWhenAvailable(() =>
         LDNavigation.navigateToRoute(LDNavigableRoute.InlineChallengeCongrats, { type }),
       );

@@ -83,7 +83,7 @@ export const inlineChallengeMessages = defineMessages({
   },
 });
 
-/** What differs between a text message and an e-mail. */
+/** Texts that differ between a text message and an e-mail. */
 export const channelMessages = {
   PHONE: {
     landing: defineMessage({

@@ -80,7 +80,7 @@ export function AuthLandingScreen() {
 }
 
 const useStyles = makeStyles(({ spacing }) => ({
-  // The button below it lies where a thumb reaches it.
+  // The welcome fills the height, so that the button below it lies where a thumb reaches it.
   welcome: {
     flexGrow: 1,
     alignItems: 'center',

@@ -17,7 +17,7 @@ import { useLegacyAuthNavigation } from '../useLegacyAuthNavigation';
 const screen = AuthScreen.EmailLanding;
 const { trackLoginUiEventClick, trackLoginUiEventShow } = LdAnalyticsAuthShared;
 
-/** Whether there is an account already. */
+/** Asks whether people have an account already. */
 export function LoginWithEmailLandingScreen() {
   const { formatMessage } = useIntl();
   const styles = useStyles();

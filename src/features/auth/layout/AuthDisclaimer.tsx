@@ -12,7 +12,7 @@ export interface AuthDisclaimerProps extends Pick<TextProps, 'cx'> {
 
 const VARIANT = 'tertiaryBody2';
 
-/** What a press on the button below it agrees to. */
+/** Terms that a press on the button below agrees to. */
 export function AuthDisclaimer({ disclaimerVariant, onTermsClick, onPrivacyClick, cx }: AuthDisclaimerProps) {
   const { formatMessage } = useIntl();
   const link = (onClick: () => void) => (text: ReactNode[]) => (

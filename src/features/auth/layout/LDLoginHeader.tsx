@@ -38,7 +38,7 @@ export function LDLoginHeader({ title, screen, noBackButton = false, baseTestID 
         ]}
         baseTestID={baseTestID}
       />
-      {/* The keyboard leaves just enough room for the fields and their button. */}
+      {/* The logo makes room for the keyboard, which leaves just enough for the fields and their button. */}
       {!isKeyboardShown && (
         <Box cx={styles.logo}>
           <LDSVG localSVG={logo} />

@@ -32,7 +32,7 @@ import { useMultiFactorLogin } from './useMultiFactorLogin';
 export interface SentCode {
   mfaReferenceId: string;
   mfaType: string;
-  /** Says where the code went. */
+  /** Text that says where the code went. */
   description: string | null;
 }
 

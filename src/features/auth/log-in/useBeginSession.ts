@@ -5,7 +5,7 @@ import { useAuth } from '@/domain/session/useAuth';
 import type { LoginWithEmailMutation } from '@/graphql/generated/sign-in';
 import { useAuthFlow } from '../useAuthFlow';
 
-/** Takes what a log-in by e-mail was answered with. Rejects if that is no session. */
+/** Begins the session that a log-in by e-mail was answered with. Rejects if there is none. */
 export function useBeginSession() {
   const { handleSuccessfulAuth } = useAuth();
   const { originScreenRoute } = useAuthFlow();

@@ -19,7 +19,7 @@ import { passwordResetMessages as messages } from './passwordReset.messages';
 import { usePasswordReset } from './usePasswordReset';
 
 const screen = AuthScreen.ResetPasswordThroughEmail;
-/** Keyboards leave a blank behind an address that they have suggested. */
+/** E-mail addresses may end in a blank, which keyboards leave behind those that they suggest. */
 const validateEmail: Validator = (text) => EmailValidator(text?.trim());
 const validators = { email: [RequiredValidator, validateEmail] };
 const { trackResetPasswordEventClick, trackAccountResetPasswordThrougEmailhShowEvent: trackShow } =

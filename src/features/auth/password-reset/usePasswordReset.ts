@@ -41,7 +41,7 @@ export function usePasswordReset(email: string) {
   const { run: resend } = useSingleAction(makeRequest);
 
   function leave() {
-    // Opened from the settings, it is the only screen here.
+    // The password reset is the only screen here if it was opened from the settings.
     if (navigation.getState().index > 0) LDNavigation.popToTop();
     else LDNavigation.popRootNavigator();
     trackAccountResetPasswordDialogClick(GotIt);

@@ -10,7 +10,7 @@ export const DeclinedPermissionHandlerType = {
 
 interface DeclinedPermissionOptions {
   type: (typeof DeclinedPermissionHandlerType)[keyof typeof DeclinedPermissionHandlerType];
-  /** Answers, where people can be asked again, whether they want to be. */
+  /** Answers whether people want to be asked again for what they have declined. */
   callback: () => boolean;
 }
 
@@ -61,7 +61,7 @@ interface Scopes {
   grantedScope: readonly string[];
 }
 
-/** What is needed, was asked for, and wasn't given. */
+/** Permissions that are needed, were asked for, and weren't given. */
 export const getUngrantedRequiredScope = ({ scope, requiredScope, grantedScope }: Scopes) =>
   requiredScope.filter((permission) => scope.includes(permission) && !grantedScope.includes(permission));
 

@@ -8,7 +8,7 @@ interface AppleRequest {
   redirectUri: string;
 }
 
-/** Nothing for people who close Apple's sheet, and for an answer to another attempt than this one. */
+/** Signs in with Apple. Nothing if people close its sheet, or if the answer is to another attempt. */
 export async function signInWithApple({
   scope,
   clientId,

@@ -27,7 +27,7 @@ export function useAppleLoginButton({ onSuccess, onError, onCancel }: ProviderCa
   const federatedLogin = useFederatedLogin(AuthChannel.Apple);
   const [isAskingForEmail, setIsAskingForEmail] = useState(false);
 
-  /** Its proof stays here: route parameters are kept and reported. */
+  /** Asks for name and address. Apple's proof stays here: route parameters are kept and reported. */
   function askForEmail(logIn: (person: Person) => Promise<void>) {
     setIsAskingForEmail(true);
     const params: GetUserEmailParams = {

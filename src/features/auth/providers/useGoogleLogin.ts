@@ -21,7 +21,7 @@ export function useGoogleLogin({ onSuccess, onError, onCancel }: ProviderCallbac
       offlineAccess: true,
       forceCodeForRefreshToken: true,
     });
-    // Whoever has signed in before would get the same account again, unasked.
+    // Google would sign people in with the same account again, without asking them.
     await googleSignIn.revokeAccess().catch(() => undefined);
     await googleSignIn.hasPlayServices();
     return googleSignIn.signIn();

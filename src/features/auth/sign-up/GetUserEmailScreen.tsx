@@ -15,9 +15,9 @@ import { useWhenLeft } from '@/navigation/useWhenLeft';
 import { getUserEmailMessages as messages } from './getUserEmail.messages';
 
 export interface GetUserEmailParams {
-  /** Goes on with the sign-in that lacked them. */
+  /** Goes on with the sign-in that lacked name and address. */
   onUserInfoEntered: (name: string, email: string) => void;
-  /** Called in its place when the screen is left. */
+  /** Called instead when the screen is left without name and address. */
   onAborted?: () => void;
 }
 

@@ -20,7 +20,7 @@ export function SignupScreen() {
   const { openNext } = useAuthFlow();
   const nameInput = useFocusWhenOpened();
 
-  /** The log-in form may lie below, with what has been typed there. */
+  /** Leads to the log-in form, which may lie below with what has been typed there. */
   function logInInstead() {
     const { routes, index } = navigation.getState();
     if (routes[index - 1]?.name === LDNavigableRoute.AuthLogin) LDNavigation.goBack();

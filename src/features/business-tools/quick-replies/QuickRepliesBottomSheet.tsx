@@ -26,7 +26,7 @@ export function QuickRepliesBottomSheet({ quickReply, onClose, testId }: QuickRe
   const { deleteQuickReply } = useDeleteQuickReply();
 
   function edit() {
-    // It would stay open with this copy, and offer the old text once more.
+    // The sheet has to close: it would keep the old text and offer it once more.
     onClose();
     navigateToCreateQuickReply({ quickReply });
   }

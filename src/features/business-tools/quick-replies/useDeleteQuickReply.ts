@@ -1,6 +1,6 @@
 import { GetQuickRepliesDocument, useDeleteQuickReplyMutation } from '@/graphql/generated/quick-replies';
 
-/** Rejects if the answer is still there. */
+/** Deletes a quick reply; rejects if it is still there. */
 export function useDeleteQuickReply() {
   const [send] = useDeleteQuickReplyMutation({ refetchQueries: [GetQuickRepliesDocument] });
   return {

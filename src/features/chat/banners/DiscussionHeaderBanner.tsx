@@ -30,7 +30,7 @@ export function DiscussionHeaderBanner() {
   const isBuyerServed = !isSeller && shipping?.canShipToBuyer === true;
   const isSellerAwaited = isSeller && Boolean(shipping?.shippingDeadline);
   const isGone = Boolean(listing?.isSold || listing?.isRemoved);
-  // One that has begun can be finished; for a car that is gone none begins.
+  // Checkouts that have begun can be finished; for a car that is gone none begins.
   const hasCheckout = autosVerifiedCheckoutEnabled && (Boolean(autosVerifiedCheckoutTransaction) || !isGone);
   const hasTags = !hasCheckout && Boolean(discussion.visualTags?.length);
   const isShipped = !hasTags && Boolean(shipping && listing?.fulfillmentDetails?.shippingEnabled);

@@ -33,7 +33,7 @@ export function ShippingInfoBanner({
   const buyerEventBaseParams = useBaseBuyerEventParams();
   const isStore = listing.isMerchantItem === true;
   const canBuyNow = isStore || buyNowEnabled === true;
-  // Stores take orders instead.
+  // Offers can't be made to stores, which take orders instead.
   const canMakeOffer = !isStore && !(listing.isFirmOnPrice && canBuyNow);
 
   const logShow = useEffectEvent(() => {

@@ -8,7 +8,7 @@ import type {
 } from './transformDiscussion';
 
 export interface DiscussionData {
-  /** Nothing while no message has been written. */
+  /** The conversation, null while no message has been written. */
   discussion: DiscussionView | null;
   listing: DiscussionListingView | null;
   seller: DiscussionProfileView | null;
@@ -16,7 +16,7 @@ export interface DiscussionData {
   buyerProfile: DiscussionBuyerProfileView | null;
   /** The signed-in user. */
   userId: string | undefined;
-  /** Under which drafts and unsent messages are kept: the same before and after the first message. */
+  /** Key of drafts and unsent messages: the same before and after the first message. */
   conversationKey: string;
   suggestedMessages: NonNullable<ChatDiscussion['suggestedMessages']>;
   discussionRequest: DiscussionView['discussionRequest'];

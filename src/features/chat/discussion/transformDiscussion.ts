@@ -16,7 +16,7 @@ export type DiscussionBuyerProfileView = NonNullable<ReturnType<typeof transform
 
 interface DiscussionSource {
   discussion: Discussion | null | undefined;
-  /** Adds what the server never sent. */
+  /** Adds messages that come from the app, not from the server. */
   injectChatMessages: (messages: Messages) => Messages;
 }
 
@@ -46,7 +46,7 @@ export function transformDiscussion({ discussion, injectChatMessages }: Discussi
   };
 }
 
-/** Nothing for a listing that can't be talked about: one without its ids or without a price. */
+/** Listing of a conversation; null without its ids or a price, as it can't be talked about then. */
 export function transformDiscussionListing(listing: ChatDiscussion['listing'] | undefined) {
   if (!listing?.listingId || !listing.id || listing.price === null) return null;
   const { id: itemId, listingId: id, ...view } = listing;

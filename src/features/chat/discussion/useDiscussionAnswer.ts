@@ -29,7 +29,7 @@ export function useDiscussionAnswer(input: ChatDiscussionInput) {
         query: GetChatDiscussionDocument,
         variables,
         fetchPolicy: 'network-only',
-        // Another screen's request for the same may have been answered too early.
+        // Requests aren't shared: another screen's may have been answered too early.
         context: { queryDeduplication: false },
       });
       setError(undefined);
@@ -78,7 +78,7 @@ export function useDiscussionAnswer(input: ChatDiscussionInput) {
       if (page) client.cache.writeQuery({ ...request, data: page });
       if (older.length < PAGE) setFirstMessageId(older.at(-1)?.id ?? oldest);
     } catch {
-      // The next scroll asks again.
+      // Older messages that couldn't be loaded are asked for again by the next scroll.
     }
     setLoadingMore(false);
   }

@@ -6,7 +6,7 @@ export interface DiscussionParams {
   discussionId?: string;
   /** The other user of a chat between two people, which may not exist yet. */
   otherUserId?: string;
-  /** What such a chat is about, say a service. */
+  /** Subject of a chat between two people, say a service. */
   associatedId?: string;
   associatedIdType?: string;
   firstMessagePlaceholder?: string;
@@ -14,7 +14,7 @@ export interface DiscussionParams {
 
 export const useDiscussionParams = () => useRouteParams<DiscussionParams>();
 
-/** The cached answer and its request are found by this very input. */
+/** Input of the conversation's query, by which its request and cached answer are found. */
 export const toDiscussionInput = ({ listingId, discussionId, otherUserId }: DiscussionParams) => ({
   ...(listingId && { listingId }),
   ...(discussionId && { discussionId }),

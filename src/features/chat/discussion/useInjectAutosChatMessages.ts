@@ -11,7 +11,7 @@ import { useAuthUserId } from '@/state/session/session';
 import type { ChatDiscussion, Message, Messages } from './transformDiscussion';
 import { buyerMessages, sellerMessages } from './verifiedCheckout.messages';
 
-/** By this picture the notice gets its look. */
+/** Picture of the marketplace's own notices, by which the message gets their look. */
 const SYSTEM_SENDER_ICON = '/notifications/system_sender_profiles/300_by_300/Lindora.png';
 
 interface Options {

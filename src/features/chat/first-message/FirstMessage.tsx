@@ -23,7 +23,7 @@ import { firstMessageMessages as messages } from './firstMessage.messages';
 import { useAskAfterFirstMessage } from './useAskAfterFirstMessage';
 import { useTrackFirstMessage } from './useTrackFirstMessage';
 
-/** One suggestion takes the place of another; what somebody has written stays. */
+/** Suggestions replace each other; what somebody has written stays. */
 function addSuggestion(
   written: string,
   suggestion: string,
@@ -34,7 +34,7 @@ function addSuggestion(
 }
 
 interface FirstMessageProps {
-  /** Called unless something was asked after the message. */
+  /** Called after the message is sent, unless something was asked then. */
   onSent: () => void;
   testId?: string;
 }
@@ -66,7 +66,7 @@ export function FirstMessage({ onSent, testId }: FirstMessageProps) {
       return;
     }
     trackFirstMessage(suggestion !== undefined);
-    // The rest would show the message to whoever has signed in since.
+    // The session may have ended: the rest would show the message to whoever has signed in since.
     if (!isSessionOf(userId)) return;
     clearDraftMessageValue();
     setIsSent(true);

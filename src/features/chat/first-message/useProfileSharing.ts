@@ -4,7 +4,7 @@ import {
   SharingCBPState as State,
 } from '@/domain/car-buyer-profile/LDCarBuyerProfileController';
 
-/** Switched off, it counts for two weeks from when the person last saw their profile. */
+/** Profile sharing that was switched off stays off for two weeks after the last look at the profile. */
 async function readIsShared(): Promise<boolean> {
   const storage = controller.getSharingEnabledStorage();
   if (await controller.getSeenMoreThanTwoWeeksAgo()) await storage.setItem(State.ENABLED);

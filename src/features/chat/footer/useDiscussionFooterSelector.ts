@@ -10,7 +10,7 @@ export function useDiscussionFooterSelector() {
   const isPending = discussionRequest?.status === DiscussionRequestStatus.Pending;
   const isAsked = isPending && sameId(discussionRequest.recipientId, userId);
   const isAllowed = data.isAllowedInteraction && Boolean(discussion || otherUserProfile);
-  // Who has asked may go on writing.
+  // People who have sent a chat request may go on writing.
   const mayWrite = !isAsked && (isPending || isAllowed);
   return {
     shouldShowFooter: isSettled && mayWrite,

@@ -18,7 +18,7 @@ interface BusinessToolsActionProps {
   testId: string;
 }
 
-/** The text stands below the other person's name. */
+/** Margin of the highlight's text, which stands below the other person's name. */
 const MARGIN = { android: 12, ios: 10 }[OS];
 
 /** Opens what helps a business to answer. It is pointed out the first time that a business sees it. */
@@ -49,7 +49,7 @@ export function BusinessToolsAction({ onClick, testId }: BusinessToolsActionProp
   );
 }
 
-/** True the first time ever, until the screen is left. */
+/** Whether to highlight a feature: true the first time ever, until the screen is left. */
 function useFTUEFeatureHighlight(key: string): boolean {
   const [ready, setReady] = useState(false);
   useEffect(() => {

@@ -26,14 +26,14 @@ export interface ChatProfile {
 export interface ChatHeaderProps extends Omit<BoxProps, 'children'> {
   ProfileProps: ChatProfile;
   onProfileClick?: () => void;
-  /** Stands beside the person: what the conversation is about. */
+  /** Item that the conversation is about, shown beside the person. */
   item?: ReactNode;
   dropdown?: ReactNode;
 }
 
 const AVATAR_SIZE = 48;
 
-/** Room for the name and two lines, which most people have: nothing below moves when they arrive. */
+/** Header height with room for a name and two lines, so that nothing moves when they arrive. */
 export const CHAT_HEADER_HEIGHT = 80;
 
 /** The mark of an identity check has its place on the avatar too; a dealer has one of their own. */
@@ -43,7 +43,7 @@ function chooseBadge({ variant, verification }: ChatProfile): BadgeName | undefi
   return variant;
 }
 
-/** Whom the user is talking to. */
+/** Header with the person whom the user is talking to. */
 export function ChatHeader({ ProfileProps, onProfileClick, item, dropdown, cx, ...props }: ChatHeaderProps) {
   const styles = useStyles();
   const { name, avatarSrc, RatingsProps, status, location } = ProfileProps;

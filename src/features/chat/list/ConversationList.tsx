@@ -13,7 +13,7 @@ export interface ConversationListProps<Row> {
   onStartReached: () => void;
   refreshing?: boolean;
   onRefresh?: () => void;
-  /** Another one than before brings the reader to the newest row. */
+  /** A changed key brings the reader to the newest row. */
   shownKey?: string;
   testId?: string;
 }
@@ -69,7 +69,7 @@ export function ConversationList<Row>({
         renderItem={({ item, index }) => renderRow(item, index)}
         ListHeaderComponent={header}
         onStartReached={onStartReached}
-        // All at once, as the end is where reading begins.
+        // All rows are drawn at once, as the end is where reading begins.
         initialNumToRender={rows.length}
         onContentSizeChange={() => {
           if (!hasBegun.current) showNewest();

@@ -3,7 +3,7 @@ import { type NativeScrollEvent, ScrollView } from 'react-native';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import type { ConversationListProps } from './ConversationList';
 
-/** Whoever is that close to the newest row reads it. */
+/** Distance from the newest row, in pixels, within which people count as reading it. */
 const AT_END = 40;
 
 /**

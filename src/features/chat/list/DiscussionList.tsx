@@ -55,7 +55,7 @@ export function DiscussionList() {
           openModal={isOpen ? openModal : undefined}
         />
       )}
-      // Of one height, so that nothing moves when the last page is there.
+      // The header's height is fixed, so that nothing moves when the last page is there.
       header={<Box cx={{ height: 48, justifyContent: 'center' }}>{data.loadingMore && <Spinner />}</Box>}
       onStartReached={data.onLoadMore}
       refreshing={data.refetching}

@@ -15,7 +15,7 @@ import { DiscussionSystemMessage } from './DiscussionSystemMessage';
 interface DiscussionMessageItemProps {
   message: DiscussionRow;
   index: number;
-  /** The other person's. */
+  /** Name of the other person. */
   name?: string | null;
   isPremium: boolean;
   /** Asks what shall become of a message that couldn't be sent. */
@@ -37,7 +37,7 @@ export function DiscussionMessageItem({ index, name, ...props }: DiscussionMessa
     recipient: name ?? undefined,
   };
   return (
-    // Sides and colours say who writes only to those who see them.
+    // Screen readers need to hear who writes: others see it by sides and colours.
     <Box
       role="group"
       aria-label={writers[props.message.item.variant]}

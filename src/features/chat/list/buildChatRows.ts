@@ -15,7 +15,7 @@ interface Unsent {
 
 const dateOf = ({ item }: DiscussionRow) => ('dateSent' in item ? item.dateSent : item.date);
 
-/** The copy as the server would list it. */
+/** Turns a local copy into a message as the server would list it. */
 function toMessage({ photo, ...copy }: LocalMessage): Message {
   const message = { ...copy, linkPreviews: null };
   if (!photo) return message;

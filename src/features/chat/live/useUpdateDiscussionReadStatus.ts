@@ -26,7 +26,7 @@ export function useUpdateDiscussionReadStatus() {
       });
       sendLocalRealtime(ABLY_SUBSCRIPTION_MSG_ALERT_COUNT_CHANGE);
     } catch {
-      // The next look at the conversation reports it.
+      // Read status that couldn't be sent is reported at the next look at the conversation.
       reportedDate.current = undefined;
     }
   });

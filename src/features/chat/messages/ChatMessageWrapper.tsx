@@ -12,7 +12,7 @@ export interface ChatMessageWrapperProps {
   id: string;
   variant: ChatSide;
   dateSent?: Date;
-  /** Shown on own messages only. */
+  /** Status of the message, shown on own ones only. */
   status?: Status;
   reaction?: string;
   onClick?: (id: string) => void;

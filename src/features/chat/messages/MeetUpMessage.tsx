@@ -71,6 +71,6 @@ const useStyles = makeStyles(({ palette, spacing, shape }) => ({
   },
   box: { padding: spacing(1, 1.5) },
   map: { height: 136 },
-  /** Its tip stands on the place. */
+  /** The pin's tip stands on the place to meet. */
   pin: { position: 'absolute', top: 136 / 2 - 32, left: '50%', marginLeft: -16, width: 32, height: 32 },
 }));

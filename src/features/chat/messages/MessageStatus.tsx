@@ -20,7 +20,7 @@ const icons: Record<Status, SvgIconComponent | undefined> = {
 
 interface MessageStatusProps {
   status: Status;
-  /** Keeps clear of the reaction that hangs over the bubble's edge. */
+  /** Reactions hang over the bubble's edge: the status keeps clear of them. */
   hasReaction?: boolean;
   testId?: string;
 }

@@ -35,9 +35,9 @@ export interface ChatProps extends Pick<ChatInputProps, 'onSend' | 'onMeetup' | 
   /** What else can be done, behind a button in the header. */
   dropdown?: ReactNode;
   ShipsForBannerProps?: ComponentProps<typeof ShipsForBanner>;
-  /** Goes before the banner with the price of shipping. */
+  /** Reminder to ship, which takes precedence over the banner with the price of shipping. */
   ShipByBannerProps?: ComponentProps<typeof ShipByBanner>;
-  /** Takes the place of both. */
+  /** The lead banner takes the place of both shipping banners. */
   showLeadBanner?: boolean;
   showReadyToBuy?: boolean;
   hasMoreMessages?: boolean;

@@ -7,7 +7,7 @@ export interface ItemThumbnailProps {
   alt: string;
 }
 
-/** What the conversation is about, in its header. */
+/** Photo of what the conversation is about, in its header. */
 export const ItemThumbnail = ({ src, alt, onClick }: ItemThumbnailProps & { onClick?: () => void }) => (
   <ButtonBase aria-label={alt} onClick={onClick}>
     <Image src={src} variant="rounded" cx={{ width: 48, height: 48 }} />

@@ -152,7 +152,7 @@ function Message({
           />
         </FormField>
       </DialogPage>
-      {/* Within the dialog: iPhones show no second one while the first leaves. */}
+      {/* The status overlay is within the dialog: iPhones show no second one while the first leaves. */}
       {isSent && <StatusOverlay status="success" title={formatMessage(messages.messageSent)} />}
     </Dialog>
   );

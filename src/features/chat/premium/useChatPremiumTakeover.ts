@@ -11,7 +11,7 @@ import { usePremiumTakeover } from './usePremiumTakeover';
 
 const DELAY = 3000;
 
-/** A notification opens a chat over anything, and what lay below it may be a half-filled form. */
+/** Chats opened by a notification can lie over anything, even over a half-filled form. */
 const isBackAmongListings = () => {
   const top = navigationRef.isReady() && navigationRef.getRootState()?.routes.at(-1)?.name;
   return top === CoreRoute.RootBottomTab || top === ItemDetailRoute.ItemDetail;
@@ -24,7 +24,7 @@ const isBackAmongListings = () => {
 export function useChatPremiumTakeover({
   didNavigateToInterstitialRef,
 }: {
-  /** An ad has just covered the way out: that is enough. */
+  /** True when an ad has just covered the way out: that is enough. */
   didNavigateToInterstitialRef: RefObject<boolean>;
 }) {
   const { listing, seller } = useDiscussionData();
@@ -36,7 +36,7 @@ export function useChatPremiumTakeover({
 
   const leave = useEffectEvent(() => {
     if (didNavigateToInterstitialRef.current) return;
-    // The end of the session closes the chat as well.
+    // Logging out closes the chat as well, and leads to no offer.
     if (isInsideChat || !isEligible || !selectHasAuthTokens(store.getState())) return;
     if (isBackAmongListings()) performWeeklyPremiumTakeover();
   });

@@ -21,7 +21,7 @@ export function usePremiumTakeover() {
       if (isPaying || isOff) return;
       interrupt(() =>
         LDRunner(PREMIUM_TAKEOVER_ENGAGEMENT_INTERVAL_KEY).runFunc({ timeBetweenRuns: WEEK_SECONDS }, () =>
-          // The move that ended the chat may not be over.
+          // Navigation may still be closing the chat.
           LDNavigation.performWhenAvailable(() =>
             navigateToPremium({ pageTitle: landingPageTitle, sortKey }),
           ),

@@ -16,12 +16,12 @@ function hasUnsentPhotos() {
 export async function keepPhoto({ uri, width, height }: PickedPhoto): Promise<LocalPhoto> {
   const directory = unsentPhotoDirectoryOf(selectSessionUserId(store.getState()) ?? '');
   try {
-    // Earlier copies go once the server has all of them.
+    // Copies of earlier photos are deleted once the server has all of them.
     if (!hasUnsentPhotos()) await photoFiles.removeAll(directory);
     const copy = await photoFiles.copy(uri, directory);
     return { ...copy, file: photoFiles.store(copy.uri) };
   } catch (error) {
-    // The server may know a kind of picture that this phone doesn't.
+    // Photos that can't be copied are sent as they are: the server may know their format.
     logError(error, 'Photo for a message');
     return { uri, file: uri, width, height };
   }

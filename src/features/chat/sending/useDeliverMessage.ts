@@ -39,7 +39,7 @@ export function useDeliverMessage() {
 
   return async function deliverMessage(content: MessageContent): Promise<Undelivered | undefined> {
     if (!userId) throw new Error('Nobody is known to write');
-    // A photo can be picked for longer than a session lasts.
+    // The session may have ended while a photo was being picked.
     if (!isSessionOf(userId)) return undefined;
     const copy = createLocalMessageValue(content);
     try {
@@ -47,7 +47,7 @@ export function useDeliverMessage() {
     } catch (error) {
       if (!hasLocalMessage(copy.id)) return undefined;
       saveFailedMessageValue(copy);
-      // The server may have taken it all the same, or have closed the conversation.
+      // The server may have taken the message all the same, or have closed the conversation.
       onRefetch(true);
       return { id: copy.id, error };
     }

@@ -25,7 +25,7 @@ export function useDraftMessage() {
     pending.current = undefined;
   };
 
-  /** A first message whose answer got lost would be offered once more. */
+  /** Whether a draft has arrived as first message: it would be offered again if the answer got lost. */
   const isDelivered = (draft: string | undefined) => {
     const sent = selectFirstTries(store.getState())[discussionId];
     return (

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { GraphGQLErrorParser } from '@/data/errors/GraphGQLErrorParser';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 
-/** The server has failed, not refused: another try can work. */
+/** Error code of a server that has failed, not refused: another try can work. */
 const SERVER_FAULT = 'INTERNAL_SERVER_ERROR';
 
 /**

@@ -18,7 +18,7 @@ export function useLocalMessage() {
 
   return {
     createLocalMessageValue({ text, photo, sendId = randomUUID() }: MessageContent): LocalMessage {
-      // On a phone whose clock is late, it would stand among older messages.
+      // Phone clocks can be late: the copy would then stand among older messages.
       const earliest = Number(discussion?.lastPostDate ?? 0) + 0.001;
       const value: LocalMessage = {
         __typename: 'Message',
@@ -39,7 +39,7 @@ export function useLocalMessage() {
     clearLocalMessageValue(messageId: string) {
       store.dispatch(clearLocalMessage({ discussionId: conversationKey, messageId }));
     },
-    /** A session takes its copies along when it ends. */
+    /** Whether the copy still exists: copies are removed when their session ends. */
     hasLocalMessage: (messageId: string) =>
       selectLocalMessages(store.getState())[conversationKey]?.some(({ id }) => id === messageId) === true,
   };

@@ -4,9 +4,9 @@ import { useDiscussionParams } from '../discussion/useDiscussionParams';
 
 interface FirstMessage {
   text: string;
-  /** When the text is one of those that the server suggests. */
+  /** Id of the suggestion, if the text is one of those that the server suggests. */
   suggestedMessageId?: string;
-  /** The same for each try. */
+  /** Id by which the server knows the message: the same for each try. */
   sendId: string;
 }
 

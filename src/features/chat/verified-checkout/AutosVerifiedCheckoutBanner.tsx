@@ -47,7 +47,7 @@ export function AutosVerifiedCheckoutBanner({ testId, cx, ref }: AutosVerifiedCh
   return (
     <FeatureHighlightScreenProvider>
       <Box cx={[styles.root, cx]}>
-        {/* Screen readers and the keyboard meet the button in it. */}
+        {/* Screen readers and the keyboard skip this area and use the button in it. */}
         <ButtonBase
           ref={ref}
           role="none"
@@ -112,7 +112,7 @@ const useStyles = makeStyles(({ palette, spacing }) => ({
   root: {
     backgroundColor: palette.background.default,
     boxShadow: '0 4px 4px rgba(0, 0, 0, 0.25)',
-    // The messages are drawn later and would cover the shadow.
+    // The banner lies above the messages, which are drawn later and would cover its shadow.
     zIndex: 1,
   },
   banner: {

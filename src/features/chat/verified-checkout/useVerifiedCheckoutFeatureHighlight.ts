@@ -37,7 +37,7 @@ export function useVerifiedCheckoutFeatureHighlight({ isSeller }: { isSeller: bo
         content: formatMessage(messages.featureHighlight),
         alignment: 'right',
         position: 'bottom',
-        // Below the border, which stands off from the button.
+        // The text goes below the highlight's border, which stands off from the button.
         margin: spacing(2),
       },
       highlightPadding: spacing(1),

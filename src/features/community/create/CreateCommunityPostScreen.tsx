@@ -126,7 +126,7 @@ const useStyles = makeStyles(({ palette, spacing, shape, typography }) => ({
     borderColor: palette.common.limestone,
     borderRadius: shape.borderRadiusMedium,
   },
-  /** The frame is the draft's. */
+  /** The field has no frame of its own, as the draft around it has one. */
   field: {
     minHeight: 0,
     borderWidth: 0,

@@ -28,7 +28,7 @@ export function usePostQuestion({ isAboutListing }: { isAboutListing: boolean })
   const { showPromptIfPossible } = usePushPromptWithCustomRunner({ shouldCheckCooldown: true });
   const [create] = useCreateCommunityPostMutation();
 
-  /** Resolves once it has left: what comes next would lie over its button. */
+  /** Toast for the posted question. Resolves once it is gone: what comes next would lie over its button. */
   const confirm = () =>
     new Promise<void>((resolve) =>
       showToast({

@@ -47,7 +47,7 @@ export function CommunityAddReplyFooter({
 
   const askForSignIn = () => navigateToAuth({ onSuccessfulAuth: () => inputRef.current?.focus() });
 
-  /** Rejects what wasn't sent: the field takes it back. */
+  /** Sends the reply; rejects if that fails, and the field takes the text back. */
   async function send({ textInput }: { textInput: string }) {
     if (!isLoggedIn) {
       askForSignIn();

@@ -3,7 +3,7 @@ import { EmptyState } from '@/kit/core/EmptyState';
 import { CommunityOutlinedIcon } from '@/kit/core/icons/CommunityOutlinedIcon';
 import { detailsMessages as messages } from './details.messages';
 
-/** Where replies would stand. */
+/** Stands in place of the replies while there are none. */
 export function CommunityPostNoRepliesEmptyState({ isPoster }: { isPoster: boolean }) {
   const { formatMessage } = useIntl();
   return (

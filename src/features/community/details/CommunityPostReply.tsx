@@ -16,15 +16,15 @@ import { FlashingRow } from './FlashingRow';
 
 interface CommunityPostReplyProps {
   post: CommunityPost;
-  /** The question. */
+  /** The question that the post replies to. */
   parentPost: CommunityPost;
   highlight: boolean;
-  /** The server hasn't sent it back yet: nobody can vote on it. */
+  /** True until the server has sent the reply back: nobody can vote on it. */
   isLocalOnly?: boolean;
   testId?: string;
 }
 
-/** What a neighbor has answered. */
+/** A neighbor's reply to a question. */
 export function CommunityPostReply({
   post,
   parentPost,
@@ -83,7 +83,7 @@ const useStyles = makeStyles(({ palette, spacing, shape }) => ({
   root: { paddingTop: spacing(1), paddingBottom: spacing(0.5) },
   header: { flexDirection: 'row', alignItems: 'center', paddingLeft: spacing(2), paddingRight: spacing(0.5) },
   author: { flexGrow: 1 },
-  /** Below the name, not below the face. */
+  /** The reply lines up with its author's name, not with their picture. */
   content: { alignItems: 'flex-start', marginLeft: spacing(7), marginRight: spacing(2) },
   bubble: {
     padding: spacing(1, 1.5),
@@ -94,7 +94,7 @@ const useStyles = makeStyles(({ palette, spacing, shape }) => ({
   text: { color: palette.common.obsidian },
   ownText: { color: palette.common.alwaysLight },
   card: { alignSelf: 'stretch', backgroundColor: palette.common.limestone },
-  /** Both together are one bubble. */
+  /** Text and link card together look like one bubble. */
   aboveText: { borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
   belowCard: { alignSelf: 'stretch', borderTopLeftRadius: 0, borderTopRightRadius: 0 },
   vote: { marginTop: spacing(0.5) },

@@ -15,7 +15,7 @@ export type PostRow =
 interface PostRowsOptions {
   parentPost: CommunityPost | undefined;
   replies: readonly CommunityPost[];
-  /** Sent from here, and not among the others yet. */
+  /** Replies sent from here that aren't among the others yet. */
   localReplies: readonly CommunityPost[];
   /** Ids of what somebody has removed or hidden. */
   removed: readonly string[];

@@ -14,7 +14,7 @@ export function useCommunityPost(communityPostId: string) {
     fetchPolicy: 'cache-and-network',
     notifyOnNetworkStatusChange: true,
   });
-  // A failed refresh takes nothing away.
+  // The last answer stays when a refresh fails.
   const answer = (query.data ?? query.previousData)?.communityPostDetails;
   const prefill = getPostPrefillData();
   const parentPost = answer?.post ?? (prefill?.id === communityPostId ? prefill : undefined);
@@ -35,7 +35,7 @@ export function useCommunityPost(communityPostId: string) {
     try {
       await query.fetchMore({ variables: { communityPostId, pageCursor } });
     } catch {
-      // The next scroll to the end asks again.
+      // Replies that couldn't be loaded are asked for again by the next scroll to the end.
     }
     isLoadingMore.current = false;
   });

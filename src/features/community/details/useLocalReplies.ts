@@ -5,9 +5,9 @@ import type { CommunityPost } from '../post/CommunityPost';
 export type SentReply = Pick<CommunityPost, 'id' | 'description' | 'linkPreviews'>;
 
 interface LocalRepliesOptions {
-  /** Those that the server has sent. */
+  /** Replies that the server has sent. */
   existingReplies: readonly CommunityPost[];
-  /** The question. */
+  /** Id of the question. */
   parentId: string;
 }
 

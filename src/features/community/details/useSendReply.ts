@@ -35,7 +35,7 @@ export function useSendReply({ parentPost, isComingFromAnswersNeededScreen }: Se
       });
       const { communityPostId } = data.replyToCommunityPost;
       if (!communityPostId) throw new Error(formatMessage(messages.failedToGetReplyId));
-      // Whoever has answered one needs no more reasons to.
+      // The banner that asks for answers isn't needed any more once somebody has given one.
       if (isComingFromAnswersNeededScreen) disableExposureKey();
       dispatch(appendAddressedPost({ communityPostId: parentPost.id }));
       hapticFeedback('success');

@@ -21,5 +21,5 @@ function CommunityPostCell({ tile, onClick }: FeedGridCellProps) {
   ) : null;
 }
 
-/** For every list of questions. */
+/** Cells that draw questions, for every list of them. */
 export const communityCells: FeedGridCells = { [ModularFeedTileType.CommunityPost]: CommunityPostCell };

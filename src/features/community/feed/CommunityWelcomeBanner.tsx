@@ -11,7 +11,7 @@ import { linkTo } from '../linkTo';
 import { communityRulesMessage, feedMessages as messages } from './feed.messages';
 
 interface CommunityWelcomeBannerProps {
-  /** Of the screen's exposure tracker: the header drops the banner whenever another screen lies above. */
+  /** The screen's exposure tracker: the header drops the banner whenever another screen lies above. */
   exposure: Pick<ReturnType<typeof useExposureTracker>, 'active' | 'disableExposureKey'>;
   testId?: string;
 }
@@ -58,7 +58,7 @@ const useStyles = makeStyles(({ palette, spacing, shape }) => ({
     backgroundColor: palette.common.rorazodOruraHighlight,
   },
   texts: { flex: 1, gap: spacing(0.5) },
-  /** Clear of the button in the corner. */
+  /** The title keeps clear of the close button in the corner. */
   title: { paddingRight: spacing(4) },
   close: { position: 'absolute', top: 0, right: 0 },
 }));

@@ -19,7 +19,7 @@ interface CommunityListScreenProps
   name: string;
   title: MessageDescriptor;
   emptyState: CommunityEmptyStateVariant;
-  /** Leaves upwards with the list. */
+  /** Content above the questions, which scrolls away with them. */
   children?: ReactNode;
 }
 

@@ -5,7 +5,7 @@ import { listsMessages as messages } from './lists.messages';
 
 const query = { document: GetMySavedCommunityPostsDocument };
 
-/** The questions that somebody has put aside. */
+/** The questions that the user has saved. */
 export const SavedCommunityPostsScreen = () => (
   <CommunityListScreen
     name={CommunityRoute.SavedPosts}

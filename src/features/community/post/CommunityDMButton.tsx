@@ -5,7 +5,7 @@ import { CommunityDMIcon } from './CommunityDMIcon';
 import { postCardMessages as messages } from './postCard.messages';
 
 interface CommunityDMButtonProps {
-  /** Of the other person. */
+  /** Id of the post's author. */
   userId: string;
   testId?: string;
 }

@@ -5,7 +5,7 @@ import { useAuthUserId } from '@/state/session/session';
 /** A question, or a reply to the one that `parentId` names. */
 export type CommunityPost = CommunityPostFragment;
 
-/** The own profile stands in for it where somebody writes. */
+/** Author of a post. Where somebody writes, their own profile stands in for it. */
 export type Poster = Omit<NonNullable<CommunityPost['poster']>, 'notActive'> & { notActive?: boolean | null };
 
 /** The link that is shown as a card. */

@@ -66,7 +66,7 @@ export function CommunityPostActionRow({
 interface ReplyCountProps {
   replyCount: number;
   withWord: boolean;
-  /** Missing where the replies stand below. */
+  /** Press on the count; missing where the replies stand below. */
   onClick?: () => void;
 }
 

@@ -18,7 +18,7 @@ interface CommunityPostUserHeaderProps {
   poster: Poster;
   postDate?: string | null;
   includeLocation?: boolean;
-  /** The place stands on a line of its own. */
+  /** True puts the place on a line of its own. */
   wrapped?: boolean;
   isReply?: boolean;
   cx?: Cx;
@@ -89,7 +89,7 @@ const useStyles = makeStyles(({ spacing }) => ({
   root: { flexDirection: 'row', alignItems: 'center', gap: spacing(1), flexShrink: 1 },
   top: { alignItems: 'flex-start' },
   texts: { flexShrink: 1 },
-  /** On the height of the avatar's middle. */
+  /** A single line stands at the height of the avatar's middle. */
   single: { marginTop: spacing(0.5) },
   /** Browsers leave out the blanks at the edges of texts that stand side by side. */
   line: { flexDirection: 'row', gap: spacing(0.5) },

@@ -4,7 +4,7 @@ import { type CommunityPost, getLinkPreview } from './CommunityPost';
 
 type Texts = Pick<CommunityPost, 'title' | 'description' | 'linkPreviews'>;
 
-/** A function, as "$&" in the name of a thing would be read as a pattern. */
+/** Names are inserted by a function, as "$&" in one would be read as a pattern. */
 const replaceOnce = (text: string, searched: string, name: string) => text.replace(searched, () => name);
 
 /**

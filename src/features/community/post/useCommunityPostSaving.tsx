@@ -34,7 +34,7 @@ export function useCommunityPostSaving({ post }: { post: CommunityPost }) {
   const { openErrorDialog } = useDialog();
   const [save] = useSaveCommunityPostMutation();
   return {
-    /** Never rejects. */
+    /** Saves the question or takes that back; never rejects. */
     handleSave: async () => {
       const hasSaved = !post.hasSaved;
       const action = hasSaved ? CommunityPostSaveAction.SavePost : CommunityPostSaveAction.UnsavePost;

@@ -16,11 +16,11 @@ export function useCommunityPostVoting({ post }: { post: CommunityPost }) {
   const { openErrorDialog } = useDialog();
   const [vote] = useVoteOnCommunityPostMutation();
   return {
-    /** Never rejects. */
+    /** Sends the vote; never rejects. */
     handleVote: async (action: CommunityPostVoteAction) => {
       const hasUpVoted = action === AddUpVote;
       const update = changePostInCache(post, (known) =>
-        // An answer that came meanwhile may count the vote already.
+        // The vote may be counted already by an answer that came meanwhile.
         Boolean(known.hasUpVoted) === hasUpVoted
           ? {}
           : { hasUpVoted, upVoteCount: updateUpVoteCount(action)(known.upVoteCount ?? 0) },

@@ -13,7 +13,7 @@ import { postActionsMessages as messages } from './postActions.messages';
 import { changePostInCache } from './postInCache';
 
 interface RemovedPost {
-  /** Of a reply. */
+  /** The question, when the post is a reply. */
   parentPost?: CommunityPost;
   communityPostId: string;
 }

@@ -15,7 +15,7 @@ import { postActionsMessages as messages } from './postActions.messages';
 
 interface ReportedPost {
   communityPostId: string;
-  /** Of a reply: its question. */
+  /** Id of the question, when the post is a reply. */
   parentId?: string | null;
   posterId: string;
 }

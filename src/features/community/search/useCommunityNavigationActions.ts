@@ -15,7 +15,7 @@ export function useCommunityNavigationActions() {
     FeedContentType.Community,
   );
   return {
-    /** Nothing happens without a text. */
+    /** Searches the questions; nothing happens without a text. */
     handleSubmitCommunitySearch: (search: CommunitySearch) => {
       const { q, userSearchId } = search;
       if (!q) return;

@@ -13,7 +13,7 @@ const poster = (userId: number, name: string) => ({
   avatarBadges: null,
 });
 
-/** Asked by Rosa, who isn't the one who looks. */
+/** A question asked by Rosa, who isn't the signed-in user. */
 export const createQuestion = (id: string, changes: Changes = {}): CommunityPostFragment => ({
   __typename: 'CommunityPost',
   id,
@@ -30,7 +30,7 @@ export const createQuestion = (id: string, changes: Changes = {}): CommunityPost
   ...changes,
 });
 
-/** Written by Kyle. */
+/** A reply written by Kyle. */
 export const createReply = (id: string, parentId: string, changes: Changes = {}) =>
   createQuestion(id, {
     parentId,
@@ -40,7 +40,7 @@ export const createReply = (id: string, parentId: string, changes: Changes = {})
     ...changes,
   });
 
-/** Who is signed in as 7 has written it. */
+/** Makes a post one of the signed-in user, whose id is 7. */
 export const own = { poster: poster(7, 'Maya') };
 
 export const feedOf = (...posts: CommunityPostFragment[]) => ({

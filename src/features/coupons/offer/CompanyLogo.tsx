@@ -21,7 +21,7 @@ export function CompanyLogo({
   testId = 'CompanyLogo',
 }: CompanyLogoProps) {
   const styles = useStyles();
-  // Kept by address: a recycled row shows another company.
+  // Failed logos are kept by address, as a recycled row shows another company.
   const [failedLogo, setFailedLogo] = useState<string>();
   const width = LOGO_WIDTHS[variant];
   if (!logoImg || logoImg === failedLogo) {

@@ -12,7 +12,7 @@ import { openShopInMaps } from './openShopInMaps';
 
 interface CouponLocationsProps {
   coupon: Coupon;
-  /** The ticked one. */
+  /** The ticked shop. */
   location: CouponLocation | undefined;
   onChange: (location: CouponLocation | undefined) => void;
   testId?: string;

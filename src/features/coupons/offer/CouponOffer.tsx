@@ -18,12 +18,12 @@ import { openShopInMaps } from './openShopInMaps';
 export interface CouponViewProps {
   coupon: Coupon;
   couponOffer: CouponOfferData;
-  /** The shop where it is to be used. */
+  /** The shop where the coupon is to be used. */
   location: CouponLocation | undefined;
 }
 
 interface CouponOfferProps extends CouponViewProps {
-  /** Another shop of the company is wanted. */
+  /** Called when people want another shop of the company. */
   onLocationClick: () => void;
   testId?: string;
 }

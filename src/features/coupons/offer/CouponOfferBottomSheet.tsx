@@ -24,7 +24,7 @@ interface ViewParts {
   content: ReactNode;
   button: Pick<ButtonProps, 'children' | 'onClick' | 'cx' | 'labelProps'>;
   title?: string;
-  /** Of the sheet's content. */
+  /** Minimum height of the sheet's content. */
   minHeight?: number;
 }
 
@@ -54,7 +54,7 @@ function OfferSheet({
   const sheet = useRef<BottomSheetHandle>(null);
   const [view, setView] = useState<CouponOfferSheetView>('CouponOffer');
   const [location, setLocation] = useState(coupon.locations?.[0]);
-  /** Ticked in the list of shops, but not saved yet. */
+  /** The shop that is ticked in the list, but not saved yet. */
   const [pending, setPending] = useState(location);
   const [isLeaving, setIsLeaving] = useState(false);
   const couponCtaCopy = useExperiment('gext-coupons-cta').get('couponCtaCopy');
@@ -127,7 +127,7 @@ function OfferSheet({
       <Animated.View
         key={view}
         entering={fadeIn}
-        // Of a sheet that is gone, the content would stand over the list until it has faded.
+        // Fading content would stand over the list after its sheet is gone.
         exiting={isLeaving ? undefined : fadeOut}
         style={{ minHeight }}
       >

@@ -69,7 +69,7 @@ export function CouponOfferDetails({
           {formatMessage(couponIdMessage, {
             id: coupon.id,
             randomNumber,
-            // As text: a number would get a thousands separator.
+            // The year is a text: a number would get a thousands separator.
             year: String(new Date().getFullYear()),
           })}
         </Text>

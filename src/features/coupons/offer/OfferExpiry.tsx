@@ -7,9 +7,9 @@ import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { expiresMessages } from './offer.messages';
 
 interface OfferExpiryProps extends Pick<TextProps, 'variant' | 'color'> {
-  /** Where it stands. */
+  /** Where the expiry date is shown. */
   place: keyof typeof expiresMessages;
-  /** "2025-01-05"; many offers have no last day. */
+  /** Last day of the offer, such as "2025-01-05"; many offers have none. */
   day: string | null | undefined;
   iconSize?: number;
 }

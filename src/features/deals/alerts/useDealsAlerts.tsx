@@ -11,7 +11,7 @@ import { useAppDispatch, useAppSelector } from '@/state/store';
 import { alertMessages as messages } from '../deals.messages';
 import { DealsBrazeEventNames } from './dealsAnalytics';
 
-/** The sign-in has to leave first, or it would cover the toast. */
+/** Milliseconds until the sign-in has left: it would cover the toast. */
 const AFTER_SIGN_IN = 1000;
 
 /** Daily notifications of new deals. The switch lies on the phone; marketing sends them by its events. */
@@ -32,7 +32,7 @@ export function useDealsAlerts() {
 
   return {
     dealsAlertsEnabled,
-    /** Whoever isn't signed in does that first. */
+    /** Switches the notifications on, after a sign-in if need be. */
     saveDealsAlertsEnabled() {
       if (isAuthed) save();
       else navigateToAuth({ onSuccessfulAuth: () => void setTimeout(save, AFTER_SIGN_IN) });

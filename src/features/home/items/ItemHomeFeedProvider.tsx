@@ -3,10 +3,10 @@ import { type PropsWithChildren, type Ref, useEffect, useState } from 'react';
 import { FeedContentType } from '@/config/FeedContentType';
 import { type FeedHandle, FeedProvider } from '@/domain/feed/FeedProvider';
 
-/** Milliseconds that a screen has to itself which a link has opened above Home. */
+/** Head start, in milliseconds, for a screen that a link has opened above Home. */
 const HEAD_START = 3000;
 
-/** False while nobody can see Home for the first time yet. It is ready when they come back to it. */
+/** Whether Home may load: once it has been seen, or after the head start. */
 function useHasBegun() {
   const isFocused = useIsFocused();
   const [hasBegun, setHasBegun] = useState(isFocused);

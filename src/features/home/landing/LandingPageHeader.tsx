@@ -42,7 +42,7 @@ export function LandingPageHeader({ feedProviderRef, verticals, cx, testId }: La
   const { navigateToSearchSuggestionTab } = useSearchSuggestionTabNavigation();
   const { searchLocation, showLocationPicker } = useSearchLocationPicker();
   const { trackSearchBarClick, trackLocationPinClick } = useLandingPageAnalytics();
-  // The keyboard's usual ring has nearly the colour of the header.
+  // Focus rings are light here: the usual one has nearly the colour of the header.
   const lightRing = { outlineColor: palette.common.alwaysLight };
   const hasGrid = verticals.length > 1;
   const place = getPlaceName(searchLocation) ?? formatMessage(messages.setLocation);
@@ -110,7 +110,7 @@ const getPlaceName = ({ locationName, zipcode }: LocationDetails = {}) =>
   locationName?.split(',')[0] || zipcode || undefined;
 
 const useStyles = makeStyles(({ palette, spacing, shape, shadows }) => ({
-  /** Items pass below it. */
+  /** The header needs a background, as items pass below it. */
   root: { backgroundColor: palette.background.default },
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing(1), padding: spacing(1, 2, 2) },
   rowBehindGrid: { paddingBottom: spacing(2) + VERTICALS_GRID_ITEM_HEIGHT / 2 },

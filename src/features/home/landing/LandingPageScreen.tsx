@@ -24,7 +24,7 @@ const TEST_ID = 'LandingPageScreen';
 
 const SEARCH_ROW_HEIGHT = 72;
 
-/** The first thing that anybody sees. */
+/** The landing page, which people see first. */
 export function LandingPageScreen() {
   const feedProviderRef = useRef<FeedHandle>(null);
   const verticals = useLandingPageActiveScreens();

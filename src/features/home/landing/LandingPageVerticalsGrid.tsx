@@ -32,7 +32,7 @@ export function LandingPageVerticalsGrid({ screens, cx, testId }: LandingPageVer
   function open({ name }: HomeTabScreenEntry) {
     trackVerticalCTAClick(name);
     if (name === BrowseRoute.Items) {
-      // What is for sale stands on this page already.
+      // Items for sale stand on this page already.
       collapseHeader();
       return;
     }

@@ -5,7 +5,7 @@ export const GRID_MARGIN = 16;
 export const GRID_GAP = 8;
 
 const MOST_ROWS = 2;
-/** An icon, and a name in two lines below it. */
+/** Tiles hold an icon, and a name in two lines below it. */
 const ICON_HEIGHT = 36;
 const LINE_HEIGHT = 16;
 
@@ -15,7 +15,7 @@ function getMostInOneRow(fontScale: number) {
   return fontScale > 1.2 ? 3 : 4;
 }
 
-/** Earlier rows hold the larger share. */
+/** Splits the tiles into rows, of which earlier ones hold the larger share. */
 export function splitIntoRows<Entry>(entries: readonly Entry[], numberOfRows: number): Entry[][] {
   const perRow = entries.length / numberOfRows;
   return Array.from({ length: numberOfRows }, (_, row) =>

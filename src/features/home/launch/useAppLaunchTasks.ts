@@ -9,10 +9,10 @@ import { useShowAddProfileLocationOnAppLaunch } from './useShowAddProfileLocatio
 import { useShowNotificationRequestOptedOutUsers } from './useShowNotificationRequestOptedOutUsers';
 import { useSystemMessages } from './useSystemMessages';
 
-/** Of this run of the app: two home pages may be open. */
+/** Messages opened in this run of the app, shared as two home pages may be open. */
 const openedMessages = new Set<string>();
 
-/** Whoever has new terms to accept reads these first: nothing may cover them. */
+/** New terms have to be accepted first: nothing may cover them. */
 function useHasAcceptedTerms() {
   const isSignedIn = useHasAuthTokens();
   const { user } = useCurrentUser();

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { interrupt } from '@/frame/interrupt';
 
-/** Answers whether it has opened something. */
+/** Opens a screen by itself if there is a reason to. Answers whether it did. */
 export type TakeOver = () => boolean | Promise<boolean>;
 
 let hasRun = false;

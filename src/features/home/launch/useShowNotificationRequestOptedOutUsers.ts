@@ -12,7 +12,7 @@ export function useShowNotificationRequestOptedOutUsers() {
   return {
     takeOver: async () =>
       isLoggedIn &&
-      // The first steps ask by themselves.
+      // Onboarding asks for notifications by itself.
       !onboardingFlowActive &&
       showPromptIfPossible({
         runnerKey: PushPermissionRunnerKeys.AppLaunch,

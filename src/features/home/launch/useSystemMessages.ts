@@ -7,7 +7,7 @@ import { useHasAuthTokens } from '@/state/session/session';
 /** What the server has to tell people when the app starts. */
 export function useSystemMessages() {
   const client = useApolloClient();
-  // The start has asked for them along with all else.
+  // System messages are in the cache: the app's start has asked for them along with all else.
   const { data } = useGetSystemMessagesQuery({
     variables: { hasAuthTokens: useHasAuthTokens() },
     fetchPolicy: 'cache-only',

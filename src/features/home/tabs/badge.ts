@@ -1,6 +1,6 @@
 import type { BadgeProps } from '@/kit/core/Badge';
 
-/** Says that there is something new without counting it. */
+/** Badge without a number: there is something new. */
 export const DOT = -1;
 
 /** A count, or `DOT`. */

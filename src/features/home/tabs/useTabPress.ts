@@ -59,7 +59,7 @@ export function useTabPress({ state, navigation }: Pick<BottomTabBarProps, 'stat
     clearLastFocusedSearchSessionId();
 
     const open = openers[tab.name];
-    // People press while the last screen still slides away.
+    // Tabs can be pressed while the last screen still slides away.
     if (open) LDNavigation.performWhenAvailable(open);
     else if (tab.key === shown?.key) pressShownTab(tab);
     else if (!event.defaultPrevented) {

@@ -35,7 +35,7 @@ export function HomeTabBar({ state, ...props }: MaterialTopTabBarProps) {
   const { navigateToSearchSuggestionTab } = useSearchSuggestionTabNavigation();
   const { trackTabChange } = useBrowseAnalytics(UNIFIED_HOME_SCREEN_NAME);
 
-  // The next tab's list may stand at its top, where it leaves room for the header.
+  // The header opens with each tab, whose list may stand at its top and leave room for it.
   useEffect(() => expandHeader(), [index, expandHeader]);
   const track = useEffectEvent(() => trackTabChange(index, activeName));
   useEffect(() => track(), [index, activeName]);

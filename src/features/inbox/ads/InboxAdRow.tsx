@@ -9,7 +9,7 @@ interface InboxAdRowProps {
   baseTestID: string;
 }
 
-/** The height of an ad whose network hasn't said it. */
+/** Height of an ad whose network hasn't said it. */
 const BANNER_HEIGHT = 50;
 
 export function InboxAdRow({ ad, index, baseTestID }: InboxAdRowProps) {

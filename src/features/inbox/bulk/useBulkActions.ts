@@ -14,7 +14,7 @@ import { useOnFocus } from '@/navigation/useOnFocus';
 import { useInboxState } from '../state/InboxStateContext';
 import { deleteBodyMessage, bulkMessages as messages, updateBodyMessage } from './bulk.messages';
 
-/** From so many rows on an action is asked about first. */
+/** Number of chosen rows from which on an action has to be confirmed. */
 const MANY = 20;
 
 interface BulkAction {
@@ -40,7 +40,7 @@ export function useBulkActions() {
   const route = useRoute();
   const endChoice = useEffectEvent(() => {
     const { type, routes, index } = navigation.getState() ?? {};
-    // A dialog or a question covers the list only for a while, and the choice is still meant then.
+    // Rows stay chosen while a dialog covers the list; only another tab ends the choice.
     if (type === 'tab' && routes?.[index ?? 0]?.key !== route.key) setIsEditing(false);
   });
   useOnFocus(undefined, () => endChoice());

@@ -10,7 +10,7 @@ import { CloseOutlined } from '@/kit/core/icons/CloseOutlined';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { useExposureTracker } from '@/state/exposure/useExposureTracker';
 
-/** Until it is closed, which counts for good: the account keeps the way to turn them on. */
+/** The invitation shows until it is closed for good: the account keeps a way to allow notifications. */
 const EXPOSURE = {
   key: 'INBOX_NOTIFICATION_INVITATION',
   maxExposures: Number.POSITIVE_INFINITY,

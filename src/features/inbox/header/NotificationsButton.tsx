@@ -30,7 +30,7 @@ interface NotificationsButtonProps {
   testId?: string;
 }
 
-/** Leads to what the marketplace tells. Its dot waits until it is looked at. */
+/** Leads to the marketplace's notifications. Its dot waits until the button is looked at. */
 export function NotificationsButton({
   onClick,
   animateIcon = false,
@@ -88,7 +88,7 @@ function useUnreadSign(hasUnread: boolean, isRinging: boolean) {
 const RING = { velocity: 200, mass: 3, damping: 15, stiffness: 400, restDisplacementThreshold: 1.5 };
 
 const useStyles = makeStyles(({ touchTarget }) => ({
-  /** It hangs from its top. */
+  /** The bell swings from its top. */
   bell: { transformOrigin: [12, 2, 0] },
   sign: { position: 'absolute', inset: 0, pointerEvents: 'none' },
   badged: { width: touchTarget, height: touchTarget },

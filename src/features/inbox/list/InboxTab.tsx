@@ -39,7 +39,7 @@ interface InboxTabProps {
   tabType: InboxTabType;
   /** Scrolls away with the rows. */
   header?: ReactElement;
-  /** Gets what scrolls the list to its top. */
+  /** Receives the function that scrolls the list to its top. */
   setScrollToTop?: (scrollToTop: () => void) => void;
 }
 
@@ -114,7 +114,7 @@ export function InboxTab({ baseTestID, tabType, header, setScrollToTop }: InboxT
   return (
     <MovingContext value={isMoving}>
       <SwipeableProvider>
-        {/* Always there, so that nothing moves when it shows. */}
+        {/* The divider always has its room, so that nothing moves when it shows. */}
         <Divider cx={{ opacity: isScrolled ? 1 : 0 }} />
         <FastList
           ref={list}
@@ -172,7 +172,7 @@ export function InboxTab({ baseTestID, tabType, header, setScrollToTop }: InboxT
 
 const CONTROL_LINES: Record<InboxTabType, number> = { Messages: 1, Notifications: 1, Pinned: 0, Grouped: 0 };
 
-/** Of most ads: the rows below hardly move when it comes. */
+/** Height of most ads, kept free so that the rows below hardly move when one comes. */
 const AD_HEIGHT = 84;
 
 const CENTRED = { flex: 1, justifyContent: 'center' } as const;

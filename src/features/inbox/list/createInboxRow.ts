@@ -8,7 +8,7 @@ import type { InboxRowContent } from '../row/InboxRowProps';
 import type { InboxAlert } from '../state/inboxRows';
 import { formatAlertDate } from './formatAlertDate';
 
-/** Which list of the inbox it is. */
+/** Lists of the inbox. */
 export type InboxTabType = 'Messages' | 'Notifications' | 'Pinned' | 'Grouped';
 
 export const GROUPED_ROW = 'grouped_listing_row';
@@ -16,7 +16,7 @@ export const GROUPED_ROW = 'grouped_listing_row';
 interface RowSurroundings {
   tabType: InboxTabType;
   now: number;
-  /** The signed-in person sells cars. */
+  /** True if the signed-in person sells cars. */
   isDealer: boolean;
   /** Whether there is a screen of things like the one whose seller is silent. */
   hasSimilarListings: boolean;
@@ -84,10 +84,10 @@ const premiumFirst = (alerts: NonNullable<InboxAlert['alertRows']>) =>
 
 const PATIENCE = DAY_MS;
 
-/** The server marks the reader's own last message. */
+/** Prefix by which the server marks the reader's own last message. */
 const OWN_MESSAGE = 'You: ';
 
-/** Buyers wait for an answer; sellers have nothing to look for elsewhere. */
+/** Whether a buyer waits for an answer. Sellers don't count: they have nothing to look for elsewhere. */
 const isUnanswered = ({ dateAdded, notificationText, isOwnListing }: InboxAlert, now: number) =>
   !isOwnListing &&
   now - (readInstant(dateAdded)?.getTime() ?? now) >= PATIENCE &&

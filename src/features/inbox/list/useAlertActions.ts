@@ -15,7 +15,7 @@ import { useInboxState } from '../state/InboxStateContext';
 import { useInboxAnalytics } from '../useInboxAnalytics';
 import { useOpenAlert } from './useOpenAlert';
 
-/** What a finger does to the rows of a list. */
+/** Actions on the rows of a list, by tap, long press or swipe. */
 export function useAlertActions(alertType: AlertTabType) {
   const { logUIEvent } = useInboxAnalytics();
   const { refetchInbox, isEditing, setIsEditing, selectedAlertIds, setSelectedAlertIds } = useInboxState();
@@ -41,7 +41,7 @@ export function useAlertActions(alertType: AlertTabType) {
       setSelectedAlertIds([id]);
     },
 
-    /** Answers whether the row is gone. */
+    /** Archives an alert; answers whether its row is gone. */
     async archiveRow(id: string, objectId: string | undefined, type: string): Promise<boolean> {
       logUIEvent({
         alertType,

@@ -66,7 +66,7 @@ export function useOpenAlert(alertType: AlertTabType) {
       await markAlertRead(id, eventMetadata);
       sendLocalRealtime(ABLY_SUBSCRIPTION_MSG_ALERT_COUNT_CHANGE);
     } catch {
-      // It stays new until it is opened again.
+      // The alert stays unread until it is opened again.
     }
   }
 

@@ -31,7 +31,7 @@ export function useShownRows(rows: Rows, list: RefObject<FastListRef<InboxRow> |
   const show = useStableCallback(() => {
     if (isTouched.current || match(shown.rows, rows, isUnchanged)) return;
     const isMoving = canMove();
-    // Otherwise the list would scroll along with the row that stood first.
+    // The list would otherwise scroll along with the row that stood first.
     if (isMoving) list.current?.prepareForLayoutAnimationRender();
     setShown({ rows, isMoving });
   });

@@ -20,7 +20,7 @@ type InboxRowAvatarProps = Pick<
   | 'alertRows'
 > & { baseTestID?: string };
 
-/** By the number of people in the row. `overhang` is what the ring of a premium member adds to the box. */
+/** Avatar sizes by number of people. `overhang` is what the ring of a premium member adds to the box. */
 const layouts = {
   one: { size: 56, height: 56, overhang: 2, lineWidth: 0 },
   two: { size: 32, height: 24, overhang: 8, lineWidth: 60 },
@@ -111,7 +111,7 @@ function OneAvatar({ uri, size, badge, isAutosDealer, isDeactivated, baseTestID 
 }
 
 const useStyles = makeStyles(() => ({
-  /** As wide as one person's, so that the texts of all rows line up. */
+  /** Avatars are all as wide as one person's, so that the texts of all rows line up. */
   root: { minWidth: 56, justifyContent: 'center', alignItems: 'center' },
   centred: { justifyContent: 'center' },
   others: { flexDirection: 'row', justifyContent: 'space-between' },

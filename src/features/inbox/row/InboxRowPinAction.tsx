@@ -12,7 +12,7 @@ import { rowMessages as messages } from './row.messages';
 
 interface InboxRowPinActionProps {
   id: string;
-  /** Whose row it is. */
+  /** Title of the row. */
   title: string;
   isPinned: boolean;
   onPress: () => void;

@@ -9,7 +9,7 @@ import { rowMessages } from './row.messages';
 interface InboxRowProfileButtonProps extends Pick<ButtonBaseProps, 'onLongClick'> {
   userId: string;
   name: string;
-  /** Of the picture. */
+  /** Size of the picture. */
   size: number;
 }
 

@@ -9,19 +9,19 @@ export interface InboxRowContent {
   objectId?: string;
   type: string;
   read: boolean;
-  /** Without one the text has the row for itself. */
+  /** Title of the row; if it is empty, the text has the row for itself. */
   title: string;
   mainText: string;
-  /** As short as it can be said. */
+  /** Date in as few letters as possible. */
   displayDate: string;
-  /** The same for screen readers. */
+  /** Date as screen readers say it. */
   spokenDate: string;
   repliedIndicatorVisible: boolean;
   secondaryImage?: string;
   hideSecondaryImage: boolean;
   visualTags: InboxAlertFragment['visualTags'];
   avatarUrl?: string;
-  /** Whose profile the picture leads to; nobody's in groups and notices. */
+  /** User whose profile the picture leads to; nobody in groups and notices. */
   profileUserId?: string;
   isPremium: boolean;
   isBusinessAccount: boolean;
@@ -31,7 +31,7 @@ export interface InboxRowContent {
   isSystemUser: boolean;
   /** The conversations that a grouped row stands for, those of premium members first. */
   alertRows?: readonly InboxAlertFragment[];
-  /** Of a grouped row. */
+  /** Number of unread conversations in a grouped row. */
   groupedUnreadCount?: number;
   isPinned: boolean;
   showPinned: boolean;
@@ -44,7 +44,7 @@ export interface InboxRowContent {
 }
 
 export interface InboxRowProps extends InboxRowContent {
-  /** Rows are being chosen. */
+  /** True while rows are being chosen. */
   isEditing: boolean;
   isSelected: boolean;
   handleTap: (row: InboxRowContent) => void;
@@ -52,7 +52,7 @@ export interface InboxRowProps extends InboxRowContent {
   archiveRow: (id: string, objectId: string | undefined, type: string) => void;
   pinRow: (id: string, isPinned: boolean) => void;
   showSimilarListings: (discussionId: string | undefined) => void;
-  /** Gets the part that is pressed. */
+  /** Ref to the part of the row that is pressed. */
   rowRef?: Ref<View>;
   baseTestID?: string;
 }

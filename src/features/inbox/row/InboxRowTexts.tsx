@@ -79,7 +79,7 @@ function UnreadDot({ read }: { read: boolean }) {
 }
 
 const useStyles = makeStyles(({ palette, spacing }) => ({
-  /** As high as the avatar beside it. */
+  /** The texts are at least as high as the avatar beside them. */
   root: { flex: 1, minWidth: 0, minHeight: 56, justifyContent: 'space-evenly', gap: spacing(0.5) },
   line: { flexDirection: 'row', alignItems: 'center', gap: spacing(0.5) },
   text: { flex: 1 },

@@ -7,7 +7,7 @@ import { LDSVG } from '@/kit/native/LDSVG';
 interface InboxRowTitleProps {
   title: string;
   displayDate: string;
-  /** The user has written the last message. */
+  /** True if the user has written the last message. */
   replyIndicatorVisible: boolean;
   testId: string;
 }

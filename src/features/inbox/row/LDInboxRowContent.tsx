@@ -44,7 +44,7 @@ export function LDInboxRowContent(row: InboxRowProps) {
   );
   const profileUserId = isEditing || row.isDeactivated ? undefined : row.profileUserId;
   if (!visualTags?.length && !profileUserId) return body;
-  // Beside the button, not in it: they have buttons of their own.
+  // Tags and profile picture lie beside the row's button, not in it: they have buttons of their own.
   return (
     <Box cx={{ backgroundColor }}>
       {body}
@@ -88,7 +88,7 @@ function useTexts({ title, mainText, read, isDeactivated, isPinned, ...row }: In
   return { ...shown, label: label.filter(Boolean).join(', ') };
 }
 
-/** The keyboard's ring would be cut off at the edges of the list. */
+/** Focus rings lie inside the row: they would be cut off at the edges of the list. */
 const ringInside = { outlineOffset: -2 };
 
 const PICTURE = 56;

@@ -14,7 +14,7 @@ import type { InboxOption } from '../state/InboxStateContext';
 import { TestIds } from '../testIds';
 import { useInboxAnalytics } from '../useInboxAnalytics';
 
-/** The choice is seen for a moment before the sheet closes. */
+/** Milliseconds for which the chosen order is seen before the sheet closes. */
 const PAUSE = 300;
 
 interface InboxSortParams {

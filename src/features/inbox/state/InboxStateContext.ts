@@ -6,7 +6,7 @@ import type { InboxDisplayOptions } from './useInboxDisplayOptions';
 export type InboxOption = Pick<Schema.InboxOption, 'optionKey' | 'label' | 'isSelected'>;
 
 export interface InboxState {
-  /** In the order of the list, without the pinned ones. Absent until they are known. */
+  /** Rows in the order of the list, without the pinned ones. Absent until they are known. */
   inboxRows?: readonly InboxRow[];
   inboxPinnedAlerts?: readonly InboxAlert[];
   /** True until there is a list or a reason why there is none. */
@@ -16,7 +16,7 @@ export interface InboxState {
   /** Loads the list again. Asked during a load, it does so afterwards. Never rejects. */
   refetchInbox: () => Promise<void>;
   isRefreshing: boolean;
-  /** The same for those who ask for it themselves: they see that it runs, and why it fails. */
+  /** Loads the list again for people who ask for it: they see that it runs, and why it fails. */
   refreshInbox: () => void;
 
   isEditing: boolean;
@@ -27,7 +27,7 @@ export interface InboxState {
 
   inboxGroupOptions: readonly InboxOption[];
   inboxSortOptions: readonly InboxOption[];
-  /** Present while the list is grouped. */
+  /** How the list is grouped; absent while it isn't. */
   selectedGroupOption?: InboxOption;
   selectedSortOption?: InboxOption;
   updateDisplayOption: (name: keyof InboxDisplayOptions, value: string | undefined) => void;

@@ -24,7 +24,7 @@ export function InboxStateProvider({ inboxType, inboxFilters, children }: InboxS
   const [selectedAlertIds, setSelectedAlertIds] = useState<readonly string[]>([]);
 
   const inbox = data?.inboxAlerts ?? undefined;
-  // The switch moves with the press, not with the answer to it.
+  // The group switch moves with the press, not with the server's answer.
   const inboxGroupOptions = (inbox?.groupOptions ?? []).map((option) => ({
     ...option,
     isSelected: option.optionKey === inboxDisplayOptions?.groupOption,

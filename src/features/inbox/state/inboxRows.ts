@@ -30,7 +30,7 @@ export const getRowKey = (row: InboxRow) => {
   return isAlert(row) ? row.id : row.type;
 };
 
-/** Nobody's first conversations are about something else. */
+/** Number of conversations before each ad. */
 const ROWS_BEFORE_AD = 4;
 
 export function createInboxRows({ alerts, pinnedAlerts, ads }: InboxAnswer): InboxRow[] {

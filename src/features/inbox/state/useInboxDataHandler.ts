@@ -9,7 +9,7 @@ export type InboxFilters = InboxAlertsInput['filters'];
 interface InboxList {
   type: AlertType;
   filters: InboxFilters;
-  /** Absent until they are known. */
+  /** Display options, absent until they are known. */
   options: InboxDisplayOptions | undefined;
   /** Rows keep their places while some of them are chosen. */
   isEditing: boolean;
@@ -23,7 +23,7 @@ export function useInboxDataHandler({ type, filters, options, isEditing, onChang
   const input: InboxAlertsInput = {
     type,
     groupOptionKey,
-    // Groups stand in an order of their own.
+    // The sort order doesn't apply to groups, which have an order of their own.
     sortOptionKey: groupOptionKey ? undefined : options?.sortOption,
     filters,
   };

@@ -4,7 +4,7 @@ import { getItem, setItem } from '@/state/storage/jsonStorage';
 
 const INBOX_DISPLAY_OPTIONS = 'INBOX_DISPLAY_OPTIONS';
 
-/** Option keys of the server's. */
+/** Grouping and order of the inbox, as option keys of the server. */
 export interface InboxDisplayOptions {
   groupOption?: string;
   sortOption?: string;

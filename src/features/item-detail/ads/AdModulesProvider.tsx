@@ -16,7 +16,7 @@ interface AdModulesProviderProps extends PropsWithChildren {
   componentId: AdModuleComponentId;
   listing: Partial<Listing>;
   originScreenName?: string;
-  /** The person reads on: the places further down are worth filling. */
+  /** True once the person reads on: the ads further down are worth loading. */
   scrolled: boolean;
   /** The page itself is still loading. */
   loading: boolean;
@@ -95,7 +95,7 @@ export function AdModulesProvider({
   );
 }
 
-/** Loads the ad of the way back while the page is read. */
+/** Loads the interstitial ad for the way back while the page is read. */
 function useCachedInterstitial(modules: readonly AdModule[] | null | undefined) {
   const handlers = useAdImpressionHandlers();
   const hasShown = useReactiveVar(hasInterstitialAdShownVar);

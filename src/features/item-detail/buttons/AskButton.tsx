@@ -7,7 +7,7 @@ import { useItemDetailAnalytics } from '../useItemDetailAnalytics';
 import { useButtonVariants } from './useButtonVariants';
 
 interface AskButtonProps {
-  /** Beside a button that leads further. */
+  /** True beside a button that leads further. */
   isSecondary?: boolean;
   cx?: Cx;
 }

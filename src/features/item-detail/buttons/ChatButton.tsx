@@ -8,7 +8,7 @@ import { useItemDetailActions } from '../useItemDetailActions';
 import { useItemDetailAnalytics } from '../useItemDetailAnalytics';
 import { useButtonVariants } from './useButtonVariants';
 
-/** "Ask" for sellers who take calls too. */
+/** Chat button, which takes the place of "Ask" for sellers who take calls too. */
 export function ChatButton({ cx }: { cx?: Cx }) {
   const { formatMessage } = useIntl();
   const variants = useButtonVariants();

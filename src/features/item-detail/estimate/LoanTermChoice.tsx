@@ -11,9 +11,9 @@ const TERMS = [24, 36, 48, 60, 72];
 const TERM_FLEX_ROW_HEIGHT = 56;
 
 interface LoanTermChoiceProps {
-  /** In months. */
+  /** Loan term in months. */
   value: number;
-  /** Hears of changes only. */
+  /** Called only when the loan term changes. */
   onChange: (months: number) => void;
 }
 

@@ -3,7 +3,7 @@ import { formatMoney, MoneyTrimType } from '@/config/format/money';
 export interface LoanTerms {
   /** In dollars. */
   price: number;
-  /** What is paid at once. */
+  /** Part of the price that is paid at once, in dollars. */
   downPayment: number;
   /** In months. */
   loanTerm: number;

@@ -6,7 +6,7 @@ import { makeStyles } from '@/kit/core/theme/makeStyles';
 import type { PhotoGalleryParams } from '@/navigation/routes/LDNavigableRoute';
 import { itemDetailMessages as messages } from '../itemDetail.messages';
 
-/** As below the item's page: what leads furthest comes last. */
+/** Buttons in the order of the item's page: what leads furthest comes last. */
 const actions = [
   { callback: 'dismissedWithAsk', label: messages.ask, element: Element.Ask },
   { callback: 'dismissedWithChat', label: messages.chat, element: Element.Chat },

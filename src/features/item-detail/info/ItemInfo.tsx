@@ -22,7 +22,7 @@ import { PostedLine } from './PostedLine';
 
 export interface ItemFacts {
   title: string;
-  /** Ready to be shown. */
+  /** Price as a ready text. */
   price?: string | null;
   /** The dealer names the price on the phone only. */
   callForPrice?: boolean;
@@ -37,7 +37,7 @@ export interface ItemFacts {
   lastEdited?: string | null;
   location?: string | null;
   condition?: string | null;
-  /** The outermost first. */
+  /** Categories of the item, the outermost first. */
   categories?: readonly ItemCategory[];
 }
 

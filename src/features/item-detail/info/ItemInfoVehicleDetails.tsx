@@ -20,7 +20,7 @@ export interface ItemInfoVehicleDetailsProps {
   ref?: Ref<View>;
 }
 
-/** What buyers of cars ask first. */
+/** Vehicle details that buyers ask for first. */
 export function ItemInfoVehicleDetails({ miles, mpg, tags, vin, testId, ref }: ItemInfoVehicleDetailsProps) {
   const styles = useStyles();
   const { formatMessage } = useIntl();

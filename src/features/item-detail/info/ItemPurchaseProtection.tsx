@@ -11,7 +11,7 @@ export interface ItemPurchaseProtectionProps {
   testId?: string;
 }
 
-/** Takes the worry out of buying from afar. */
+/** Explains purchase protection, which takes the worry out of buying from afar. */
 export function ItemPurchaseProtection({ onLearnMore, testId }: ItemPurchaseProtectionProps) {
   const styles = useStyles();
   const { formatMessage } = useIntl();

@@ -20,14 +20,14 @@ import {
   vehicleHistoryTitleMessage,
 } from './itemVehicleHistory.messages';
 
-/** Others tell what they have found only in the report itself. */
+/** The only provider that tells its findings outside of the report. */
 const TELLING_PROVIDER = 'VinAudit';
 
 export interface ItemVehicleHistoryProps {
   provider: { name: string; logoUrl?: string | null };
   salvageRecord: boolean;
   accidents: number;
-  /** Of the whole report, in dollars. */
+  /** Price of the whole report, in dollars. */
   price?: number;
   /** In seconds since 1970, or as text. */
   date?: number | string | null;

@@ -10,7 +10,7 @@ interface PostedLineProps {
   testId?: string;
 }
 
-/** Since when something is there, and where. */
+/** Line with the time and place of a post. */
 export function PostedLine({ postedText, locationText, showClock = true, testId }: PostedLineProps) {
   const styles = useStyles();
   return (

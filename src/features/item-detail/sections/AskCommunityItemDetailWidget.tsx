@@ -11,7 +11,7 @@ import { askCommunityMessages as messages } from './askCommunity.messages';
 const MARGIN = 12;
 const HEIGHT = 48;
 
-/** What else lies over the photos stands above it. */
+/** Height that the widget takes over the photos: what else lies there stands above it. */
 export const ASK_COMMUNITY_ROOM = MARGIN + HEIGHT;
 
 /** Lets somebody ask the neighbors about an item. */

@@ -49,7 +49,7 @@ export function ItemDetailAd({ listing }: SectionProps) {
         </Suspense>
       ) : (
         displayAd && (
-          // Whoever scrolls fast never sees the trigger above, but this place.
+          // The ad's place loads it too, as people who scroll fast never see the trigger above.
           <TrackedBox
             visibilityKey="ItemDetailAd"
             visibilitySettings={AD_IMPRESSION_SETTINGS}

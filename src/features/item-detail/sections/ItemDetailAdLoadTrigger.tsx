@@ -2,7 +2,7 @@ import { useAdModulesProvider } from '@/domain/ads/modules/AdModulesContext';
 import { DEFAULT_SETTINGS } from '@/domain/ads/tracking/visibilitySettings';
 import { TrackedBox } from '@/kit/core/visibility/TrackedBox';
 
-/** Nothing to see: whoever gets here will soon reach the ad. */
+/** Invisible mark that loads the ad: whoever gets here will soon reach it. */
 export function ItemDetailAdLoadTrigger() {
   const { handleVisibilityTriggered } = useAdModulesProvider();
   return (

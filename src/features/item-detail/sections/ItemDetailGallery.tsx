@@ -41,7 +41,7 @@ export function ItemDetailGallery() {
   const label = getStatusLabel(listing);
   const isAskable = canAsk && !listing.isSold && !listing.isUnlisted;
   const bottomInset = isAskable ? ASK_COMMUNITY_ROOM : 0;
-  // The mark that the seller pays has the right corner, and the position of the photo stands above the label.
+  // The status label goes left if the right corner holds the mark of a promoted item.
   const isLabelLeft = Boolean(label && screenParams.isPromoted);
 
   if (!cover) return <Image cx={size} />;
@@ -56,7 +56,7 @@ export function ItemDetailGallery() {
       selectedIndex={selectedIndex}
       onSelect={setSelectedIndex}
       onClick={loadedListing && openPhotoGallery}
-      // Photos that have been seen on the whole screen are followed without a finger.
+      // Swipes are logged only for a new photo: the strip also follows the full-screen gallery by itself.
       onDragEnded={(index) => index !== selectedIndex && logPhotoSwipe(index)}
       bottomInset={bottomInset + (isLabelLeft ? LABEL_ROOM : 0)}
     >

@@ -9,10 +9,10 @@ import { useTemporaryNavigation } from '@/navigation/useTemporaryNavigation';
 import { itemDetailMessages as messages } from '../itemDetail.messages';
 import { useItemDetailAnalytics } from '../useItemDetailAnalytics';
 
-/** In metres: the neighbourhood, not the house. */
+/** Radius of the marked area in metres: the neighbourhood, not the house. */
 const AREA = 350;
 
-/** About where the item is. */
+/** Map of about where the item is. */
 export function ItemDetailMap({
   listing: { locationDetails },
 }: {

@@ -38,7 +38,7 @@ export function ItemUpsellRow({ tiles, firstIndex }: ItemUpsellRowProps) {
   return (
     <Box cx={[common.container, styles.row]}>
       {tiles.map((tile, column) => (
-        // By place, not by tile: a recycled row keeps its tiles and only hands them other entries.
+        // Keys name the place, not the tile: a recycled row keeps its tiles and gives them other items.
         <Box key={column === 0 ? 'left' : 'right'} cx={size}>
           <LDFeedItem
             tile={tile}

@@ -12,7 +12,7 @@ import { promotedCtaMessages as messages } from './promotedCta.messages';
 const SHEET_HEIGHT = 410;
 
 interface ListingDetailPromotedCtaProps {
-  /** Beside the price; else over the corner of the photos. */
+  /** True beside the price, false over the corner of the photos. */
   isInline?: boolean;
 }
 

@@ -1,6 +1,6 @@
 import type { ListingDetailFragment } from '@/graphql/generated/listing-detail';
 
-/** For what stands on the page only once the whole item is here. */
+/** Props of sections that are shown only once the whole item is here. */
 export interface SectionProps {
   listing: ListingDetailFragment;
 }
