@@ -9,7 +9,7 @@ import {
 
 export const LDTabNavigatorEventType = { BotttomNavigation: 'bottom_navigation_ui_event' } as const;
 
-/** Misspelt since the first version; the reports know it by this name. */
+/** The event's name has been misspelt since the first version; the reports know it by this name. */
 export const LDNavigatorEventType = { Navigation: 'navigtion_ui_event' } as const;
 
 export const LDNavigationRoute = {

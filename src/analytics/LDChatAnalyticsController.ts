@@ -116,7 +116,7 @@ export const LDChatAnalyticsController = {
       tab_name: tab,
     }),
 
-  /** Only sellers' photos are counted. */
+  /** Photo events count sellers' photos only. */
   trackChatTakePhotoUIEvent: trackPhotoEvent(ChatScreenName.ChatTakePhoto),
   trackChatCameraRollUIEvent: trackPhotoEvent(ChatScreenName.ChatCameraRoll),
 

@@ -60,7 +60,7 @@ export const logAppsflyerEvent = (name: string, params: EventParams = {}): void 
   else if (isWanted && state === 'stopped') start();
 };
 
-/** Nothing more is sent from now on, also if the service is just starting. */
+/** Stops attribution: nothing more is sent, also if the service is just starting. */
 export const stopAppsFlyer = (): void => {
   isWanted = false;
   state = 'stopped';

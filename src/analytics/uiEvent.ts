@@ -63,7 +63,7 @@ export type AnalyticsElementType = ValueOf<typeof AnalyticsElementType>;
 export const AnalyticsToggleValues = ownNames('On', 'Off');
 export type AnalyticsToggleValues = ValueOf<typeof AnalyticsToggleValues>;
 
-/** The service takes no longer texts. Cut free text to this length before it is sent. */
+/** The longest text that the analytics service takes. Cut free text to this length before it is sent. */
 export const EVENT_MAX_VALUE_LENGTH = 100;
 
 /** What all events about one element of a screen tell. The empty element name means the screen as a whole. */

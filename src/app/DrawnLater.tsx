@@ -1,6 +1,6 @@
 import { type ComponentType, useEffect, useState } from 'react';
 
-/** By then the first screen has been drawn, and measuring the start doesn't measure this. */
+/** Delay in milliseconds: by then the first screen is drawn, and its start has been measured. */
 const SETTLING_TIME = 1500;
 
 /** Loads and draws a component that the first screen doesn't need. `load` must stay the same function. */

@@ -3,6 +3,6 @@ import { DrawnLater } from './DrawnLater';
 
 const loadGroups = () => import('./providers/AskForGroups').then((module) => module.AskForGroups);
 
-/** The first screen shows itself by the groups of the last start. */
+/** Experiment groups load late: the first screen uses those of the last start. */
 export const ExperimentGroups = () =>
   connectionTo('statsig') === 'vendor' ? <DrawnLater load={loadGroups} /> : null;

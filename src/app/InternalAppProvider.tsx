@@ -49,7 +49,7 @@ const Settings = ({ children }: PropsWithChildren) => (
   <SettingsProvider loadSettings={loadSettings}>{children}</SettingsProvider>
 );
 
-/** Theme and texts lie outside the client: its notices need them. */
+/** Theme and texts lie outside the GraphQL client, whose notices need them. */
 const surroundings = [GestureRoot, SafeArea, AppThemeProvider, TranslationProvider, AppErrorBoundary];
 
 const services = [
@@ -69,7 +69,7 @@ const services = [
   AnalyticsProvider,
 ];
 
-/** What the whole app stands in. */
+/** The providers around the whole app. */
 export const InternalAppProvider = ({ initialProps }: { initialProps: InitialProps }) => (
   <Nested providers={surroundings}>
     <StartObserver />

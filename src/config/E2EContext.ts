@@ -1,7 +1,7 @@
 import { createContext, use } from 'react';
 
 export interface E2ESettings {
-  /** Without a value screens decide for themselves. */
+  /** Whether interstitial ads show; without a value screens decide for themselves. */
   shouldShowInterstitialAd?: boolean;
 }
 

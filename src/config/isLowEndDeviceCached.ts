@@ -1,8 +1,8 @@
 import { device } from '@/platform/device';
 import { OS } from '@/platform/os';
 
-/** Phones of three gigabytes report a little less. */
+/** Three gigabytes of memory, of which phones report a little less. */
 const LEAST_MEMORY = 3_221_223_823;
 
-/** Lists draw less ahead on such phones. */
+/** Low-end phones, on which lists draw less ahead. */
 export const isLowEndDeviceCached = OS === 'android' && device.totalMemory() < LEAST_MEMORY;

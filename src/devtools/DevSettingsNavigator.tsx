@@ -34,22 +34,22 @@ export function DevSettingsNavigator() {
   const isDark = useTheme().palette.type === 'dark';
   const sheet = useRef<BottomSheetHandle>(null);
   const navigation = useRef<NavigationContainerRef<ParamListBase>>(null);
-  /** It opens again where it was left. */
+  /** The sheet's screens, as it opens again where it was left. */
   const [screensLeftOpen, setScreensLeftOpen] = useState<NavigationState>();
   const canGoBack = (screensLeftOpen?.index ?? 0) > 0;
 
-  // Until it has slid away.
+  // The sheet stays mounted until it has slid away.
   const [isMounted, setIsMounted] = useState(isShown);
   if (isShown && !isMounted) setIsMounted(true);
   useEffect(() => {
     if (!isShown) sheet.current?.close();
   }, [isShown]);
 
-  // The key asks the latest first, and the sheet within has been there before. From the first screen it closes that.
+  // The back key goes back within the sheet; on the first screen the sheet's own handler closes it.
   useCloseOnBackKey(isMounted && canGoBack, () => navigation.current?.goBack());
 
   function leave() {
-    // However it was closed: the button would otherwise do nothing, and the next start open the sheet.
+    // The sheet is stored as closed, however that came about: the next start would open it again.
     closeDevSettings();
     setIsMounted(false);
   }

@@ -10,9 +10,9 @@ interface DevSettingsScreenProps extends Pick<ScreenProps, 'disableKeyboardAvoid
   rightAction?: ReactNode;
   /** Stands below the title and stays there while the content scrolls. */
   headerContent?: ReactNode;
-  /** By default the screen before is shown again. */
+  /** The back button's action; by default the screen before is shown again. */
   onBack?: () => void;
-  /** That of the back button begins with it; by default with the route's name. */
+  /** Test id, with which the back button's begins; by default the route's name. */
   testId?: string;
   children: ReactNode;
 }

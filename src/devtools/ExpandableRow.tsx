@@ -17,7 +17,7 @@ interface ExpandableRowProps {
   children: ReactNode;
 }
 
-/** To be called right before a row opens or closes. */
+/** Animates the next change of layout: call it right before a row opens or closes. */
 export const animateExpansion = () =>
   LDLayoutAnimation.configureNext(LDAnimationType.Opens, LDAnimationCurve.Standard);
 

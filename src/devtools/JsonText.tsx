@@ -1,11 +1,11 @@
 import { Text } from '@/kit/core/Text';
 
-/** More would take seconds to lay out. */
+/** The longest text that is shown: more would take seconds to lay out. */
 const LONGEST_TEXT = 1000;
 
 interface JsonTextProps {
   data: unknown;
-  /** Of the text that the data comes from; by default of the data without spaces. */
+  /** Length of the text that the data comes from; by default of the data without spaces. */
   length?: number;
 }
 

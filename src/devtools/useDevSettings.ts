@@ -14,12 +14,12 @@ export function useDevSettings() {
   const environment = useEnvironment();
   const hasNoConnection = useAppSelector(selectNoConnection);
 
-  // Only the sheet shows the button again, and only the button opens the sheet: hidden, it is back at the next start.
+  // The floating button is shown again at each start, as nothing else opens the sheet.
   useEffect(() => {
     dispatch(enableDevSettingsFab());
   }, [dispatch]);
 
-  // Groups are those of a person on one of the servers.
+  // Experiment groups are those of a person on one of the servers.
   useEffect(() => {
     refreshExperimentUser().catch(() => undefined);
   }, [userId, environment]);

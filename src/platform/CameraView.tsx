@@ -5,17 +5,17 @@ import { OS } from './os';
 export interface CameraHandle {
   /** Answers the photo's file, which only says how it has to be turned. */
   takePicture: () => Promise<string>;
-  /** Looks anew for what is sharp; at that point, where the camera knows points. Both are shares of the view. */
+  /** Focuses again, at the point if the camera knows points. `x` and `y` are shares of the view. */
   focus: (point: { x: number; y: number }) => Promise<void>;
 }
 
 export interface CameraViewProps {
   position: 'back' | 'front';
   flash: 'auto' | 'on' | 'off';
-  /** Off while nobody looks: the camera takes power, and other apps may want it. */
+  /** The camera is off while nobody looks: it takes power, and other apps may want it. */
   isActive: boolean;
   onReady: () => void;
-  /** There is no camera on this side, or another app holds it. */
+  /** Called when there is no camera on this side, or another app holds it. */
   onMissing?: () => void;
   ref?: Ref<CameraHandle>;
 }
@@ -35,24 +35,24 @@ export function CameraView({ position, flash, isActive, onReady, onMissing, ref 
   const [focusing, setFocusing] = useState(false);
   useImperativeHandle(ref, () => ({
     takePicture: async () => {
-      // Asked before it is open, Android's camera never answers.
+      // The camera has to be open: Android's never answers a request that comes earlier.
       if (!camera.current || openCamera.current !== camera.current) throw new Error('The camera is not open');
       setIsTaking(true);
-      // Android would first unpack the whole photo to turn it, for which small phones lack the memory.
+      // Photos aren't turned here: Android would unpack them whole, for which small phones lack the memory.
       const photo = await camera.current
         .takePictureAsync({ quality: 1, skipProcessing: true })
         .finally(() => setIsTaking(false));
       return photo.uri;
     },
-    // The package finds the point by itself, and begins again whenever the focus was held.
+    // Autofocus finds the point by itself, and begins again whenever the focus was held.
     focus: async () => {
       setFocusing(true);
       setTimeout(() => setFocusing(false), FOCUS_HELD);
     },
   }));
-  // The package knows `active` on iPhones only. A photo being taken on Android would be lost with its camera.
+  // `active` works on iPhones only: on Android the camera is removed, but not while it takes a photo.
   const isDrawn = OS !== 'android' || isActive || isTaking;
-  // Of a camera that another app holds, or that a tablet lacks, phones say nothing at all.
+  // A camera that is missing or held by another app isn't reported by phones: it just stays silent.
   const tellSilence = useEffectEvent(() => {
     if (openCamera.current !== camera.current) onMissing?.();
   });

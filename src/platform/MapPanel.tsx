@@ -16,7 +16,7 @@ export function MapPanel({
   useImperativeHandle(ref, () => ({ mapReady: () => true, animateToRegion: () => undefined }));
   return (
     <Pressable
-      // What can be pressed can't hold buttons for screen readers.
+      // A map with pins isn't a single element for screen readers, which couldn't reach its buttons.
       accessible={pins.length === 0}
       role={onPress ? 'button' : 'img'}
       aria-label={accessibilityLabel}

@@ -19,7 +19,7 @@ export interface MapRegion extends Coordinate {
 export interface MapHandle {
   /** Whether the map has loaded. */
   mapReady: () => boolean;
-  /** In so many milliseconds. */
+  /** Moves the map to a region in so many milliseconds. */
   animateToRegion: (region: MapRegion, duration: number) => void;
 }
 
@@ -35,9 +35,9 @@ export interface MapPin {
 
 export interface MapViewProps {
   initialRegion: MapRegion;
-  /** Can be moved and zoomed. */
+  /** Whether the map can be moved and zoomed. */
   interactive?: boolean;
-  /** Can also be turned, and has the buttons of the phone's own maps. */
+  /** Whether the map can also be turned, and has the buttons of the phone's own maps. */
   hasControls?: boolean;
   /** An approximate place; the radius is in metres. */
   circle?: { center: Coordinate; radius: number; color: string };
@@ -126,7 +126,7 @@ function PhoneMap({
       {marker && <StandingIcon {...marker} />}
       {pins?.map(({ id, coordinate, icon, label, selected, onPress: press }) => (
         <StandingIcon
-          // The picture that the map has taken of an icon stays as it was.
+          // Map icons keep the picture taken of them first: a selected pin needs a new key.
           key={`${id}:${selected}`}
           coordinate={coordinate}
           icon={icon}

@@ -43,7 +43,7 @@ export interface WebViewProps {
   onHttpError?: (url: string) => void;
 }
 
-/** A page that ends its process each time isn't loaded for ever. */
+/** Most reloads of a page whose process has ended: one that ends each time isn't loaded for ever. */
 const MOST_RENEWALS = 3;
 
 const read = ({ url, title, canGoBack, canGoForward, loading }: WebViewNavigation): WebPageState => ({
@@ -96,11 +96,11 @@ export const WebView = ({
       sharedCookiesEnabled={sharesCookies}
       thirdPartyCookiesEnabled={sharesCookies}
       setSupportMultipleWindows={false}
-      // Otherwise an iPhone plays each video over the whole screen.
+      // Videos play inside the page: an iPhone would otherwise show each over the whole screen.
       allowsInlineMediaPlayback
       onShouldStartLoadWithRequest={
         onShouldStartLoad &&
-        // Android asks about the page itself only, and doesn't say so.
+        // `isTopFrame` is missing on Android, which asks about the page itself only.
         ((request) => onShouldStartLoad({ url: request.url, isTopFrame: request.isTopFrame !== false }))
       }
       onNavigationStateChange={onStateChange && ((state) => onStateChange(read(state)))}

@@ -56,7 +56,7 @@ export const WebView = ({
     }));
 
   const follow = (next: string) => {
-    // On a phone, too, only pages stay in the view.
+    // Links to anything but web pages open outside the view, as on a phone.
     if (!/^https?:/i.test(next)) {
       linking.open(next).catch((error) => logError(error, 'A link of a page'));
       return;

@@ -3,10 +3,10 @@ import { type AdvertisingInfo, LDPAdvertisingId } from './advertisingId';
 import { logError } from './debugLog';
 import { OS } from './os';
 
-/** Never rejects: without an answer there is no id to send. */
+/** The advertising id. Never rejects: without an answer there is none to send. */
 export const loadAdvertisingInfo = async (): Promise<AdvertisingInfo> => {
   try {
-    // Named even when absent, so that an earlier id doesn't outlive a change of mind in the store.
+    // The id is named even when absent, so that an earlier one doesn't stay in the store.
     return { advertisingId: undefined, ...(await LDPAdvertisingId.getAdvertisingId()) };
   } catch (error) {
     logError(error, 'advertising id');

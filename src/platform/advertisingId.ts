@@ -17,7 +17,7 @@ const noId = /^[0-]*$/;
 
 const read = ({ status }: PermissionResponse): AdTrackingPermission => {
   if (status === 'granted') return AdTrackingPermission.IOSStatusAuthorized;
-  // A restriction by parents or employer comes as "denied" too.
+  // Tracking that parents or employer have restricted comes as "denied" too.
   return status === 'undetermined'
     ? AdTrackingPermission.IOSStatusNotDetermined
     : AdTrackingPermission.IOSStatusDenied;

@@ -1,7 +1,7 @@
-/** An app in the background draws nothing. */
+/** Milliseconds after which to go on unpainted: an app in the background draws nothing. */
 const LONGEST_WAIT = 100;
 
-/** Runs it as soon as what was just drawn is on the screen. Answers how to call it off. */
+/** Runs a function as soon as what was just drawn is on the screen. Answers how to call it off. */
 export function afterPaint(run: () => void) {
   let timer = setTimeout(() => {
     cancelAnimationFrame(frame);

@@ -43,7 +43,7 @@ export const showAlertDialog = (
   dialog.setAttribute('aria-labelledby', 'ld-alert-title');
 
   const finish = (answer?: AlertButton) => {
-    // Closing gives the focus back to where it was.
+    // `close` gives the focus back to where it was.
     dialog.close();
     dialog.remove();
     onClose(answer);
@@ -68,7 +68,7 @@ export const showAlertDialog = (
   dialog.append(row);
   dialog.addEventListener('keydown', (event) => {
     if (event.key !== 'Escape') return;
-    // The key belongs to the alert as long as it is open, not to the screen below it.
+    // The back key belongs to the alert as long as it is open, not to the screen below it.
     event.preventDefault();
     event.stopPropagation();
     leave();

@@ -1,7 +1,7 @@
 import type { Urgency } from './announce';
 import { record } from './services/recorder';
 
-/** Long enough to be read; afterwards nobody should find it at the end of another screen. */
+/** Announcements stay long enough to be read; later nobody should find them below another screen. */
 const SHOWN_MS = 5000;
 
 /** A screen reader only reads changes of a region that was there before. */

@@ -16,5 +16,5 @@ page?.addEventListener('visibilitychange', () => setAppState(page.hidden ? 'back
 
 export const currentAppState = (): AppStateStatus => state;
 export const onAppStateChange = changeListeners.add;
-/** Browsers give no such warning. */
+/** Memory warnings don't exist in browsers. */
 export const onMemoryWarning = () => () => undefined;

@@ -5,14 +5,14 @@ let handlers: readonly BackPressHandler[] = [];
 /** Presses the back key; answers whether someone dealt with it. */
 export const pressBack = (): boolean => handlers.toReversed().some((handler) => handler());
 
-// On the window, so that an open dialog or menu inside the page can take the key first.
+// The Escape key is heard on the window, so that an open dialog or menu can take it first.
 globalThis.addEventListener?.('keydown', (event) => {
   if (event.key === 'Escape' && !event.defaultPrevented && !event.isComposing) pressBack();
 });
 
 export const back = {
   addHandler: (handler: BackPressHandler): (() => void) => {
-    // Of its own, as the same function may be added twice.
+    // Each entry is a function of its own, as the same handler may be added twice.
     const entry: BackPressHandler = () => handler();
     handlers = [...handlers, entry];
     return () => {

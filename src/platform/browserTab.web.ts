@@ -18,7 +18,7 @@ export const browserTab = {
     record('browserTab', 'open', { url });
     tab = globalThis.open?.('about:blank', '_blank') ?? null;
     if (!tab) throw new Error('The browser did not open a tab');
-    // The page must not be able to lead this one elsewhere.
+    // `opener` is removed, so that the opened page can't lead this one elsewhere.
     tab.opener = null;
     tab.location.href = url;
     await closed(tab);

@@ -20,7 +20,7 @@ interface CalendarModule {
 }
 
 const DAY = 86_400_000;
-/** Calendars save in the background. */
+/** The new entry is looked for several times, as calendars save in the background. */
 const LOOKS = 4;
 const PAUSE = 500;
 
@@ -43,9 +43,9 @@ async function saveOnAndroid(calendar: CalendarModule, { url, notes, ...entry }:
   const known = new Set(await readIds());
   await calendar.createEventInCalendarAsync({
     ...entry,
-    // The form has no field for an address on the web.
+    // The web address goes into the notes, as the calendar's form has no field for it.
     notes: [notes, url].filter(Boolean).join('\n'),
-    // As a task of its own the form would be answered for while it opens.
+    // The calendar's form must not be a task of its own: it would be answered for while it opens.
     startNewActivityTask: false,
   });
   for (let look = 1; ; look += 1) {

@@ -9,7 +9,7 @@ export function createListeners<News extends unknown[] = []>() {
       };
     },
     tell: (...news: News) => {
-      // A copy: whoever is told may add or remove others.
+      // Listeners are copied first: whoever is told may add or remove others.
       for (const listener of [...listeners]) listener(...news);
     },
   };

@@ -6,9 +6,9 @@ export const logError = (error: unknown, context?: string): void => {
     if (process.env.NODE_ENV === 'development') console.warn(context ?? 'Error', error);
     crashReporter.recordError(error, context);
   } catch {
-    // Nothing is left to tell it to.
+    // A report that fails can't be reported anywhere else.
   }
 };
 
-/** For what developers have asked to see. */
+/** Console output that developers have asked to see. */
 export const showInConsole = (label: string, details: unknown): void => console.info(label, details);

@@ -36,7 +36,7 @@ export interface Device {
   webUserAgent: () => Promise<string>;
 }
 
-/** The first start waits for it, and a web view says nothing while the app is in the background. */
+/** Time limit for the user agent: the first start waits for it, and hidden web views are silent. */
 const LONGEST_WAIT = 2000;
 
 const webUserAgent = () =>

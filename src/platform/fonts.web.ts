@@ -28,6 +28,6 @@ if (globalThis.document) {
     fallback(700, 0.927, ['Arial Bold', 'Liberation Sans Bold', 'Roboto Bold']),
   ].join('\n');
   document.head.append(styles);
-  // Both are on every screen: ask for them before the first text is drawn.
+  // Regular and bold Lato are on every screen: load them before the first text is drawn.
   for (const weight of [400, 700]) document.fonts.load(`${weight} 16px Lato`).catch(() => undefined);
 }

@@ -43,7 +43,7 @@ export const NativeLDGeolocation = {
   geocodeAddress: forward,
   geocodeZipcode: async (zipcode: string): Promise<Place> => {
     const place = await forward(`${zipcode}, USA`);
-    // For a code that doesn't exist the phone names a place near by. The web service knows which ones do.
+    // ZIP codes that don't exist give a place near by on phones. The web service knows which ones do.
     if (place.zipcode !== zipcode) throw new Error('The nearest address has another ZIP code');
     return place;
   },

@@ -12,7 +12,7 @@ export interface Keychain {
   get(key: string): Promise<string | null>;
   set(key: string, text: string): Promise<void>;
   remove(key: string): Promise<void>;
-  /** Also those of packages that keep something there. */
+  /** All keys, also those of packages that keep something there. */
   getAllKeys(): Promise<string[]>;
 }
 

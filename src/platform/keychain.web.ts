@@ -1,7 +1,7 @@
 import { browserStorage } from './browserStorage';
 import type { Keychain } from './keychain';
 
-/** Of this tab only: two tabs can hold two people's sessions. */
+/** Secrets are kept for this tab only: two tabs can hold two people's sessions. */
 const storage = browserStorage(() => sessionStorage, 'keychain/');
 
 export const keychain: Keychain = {

@@ -16,7 +16,7 @@ const apps: Record<string, string> = {
 const protocolOf = (url: string) => (URL.canParse(url) ? new URL(url).protocol : undefined);
 const isPage = (protocol: string | undefined) => protocol === 'https:' || protocol === 'http:';
 
-/** Of a place its address, without the point that maps are told, too; of a letter its parts below one another. */
+/** An address as people read it: a place without its coordinates, a letter with its parts in lines. */
 const readable = (url: string) =>
   decodeURIComponent(url.replace(/^\w+:(0,0\?q=)?/, '').replace(/[?&](subject|body)=/g, '\n\n'));
 

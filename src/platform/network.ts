@@ -35,7 +35,7 @@ export const useNetInfoContext = (): NetworkState =>
 export const network = {
   current: getNetInfoState,
   subscribe: listeners.add,
-  /** For developers: the app believes to be without a connection. */
+  /** Makes the app believe that it has no connection, for developers. */
   pretendOffline: (offline: boolean): void => {
     pretendsOffline = offline;
     update();

@@ -1,7 +1,7 @@
 import type { NetworkState } from './networkSource';
 
 const read = (): NetworkState => {
-  // Test runners have no such flag: they count as connected.
+  // `onLine` is missing in test runners, which count as connected.
   const online = globalThis.navigator?.onLine ?? true;
   return {
     type: online ? 'wifi' : 'none',

@@ -38,7 +38,7 @@ export interface PermissionService {
 
 let hasAsked = false;
 
-/** The system's question takes the app out of the foreground. */
+/** Notes whether the system's question was shown, as it takes the app out of the foreground. */
 async function watchQuestion<Answer>(ask: () => Promise<Answer>): Promise<Answer> {
   hasAsked = false;
   const stop = onAppStateChange(() => {
@@ -99,7 +99,7 @@ async function ask(permission: Permission): Promise<PermissionStatus> {
   const companion = companions[permission];
   if (!companion) return request(permission);
   const answers = await requestMultiple([permission, companion]);
-  // A calendar can't be written without being read.
+  // Calendars can't be written without being read: both permissions are needed.
   if (permission === CALENDAR && answers[companion] !== 'granted') return 'blocked';
   return withCompanion(permission, answers[permission], answers[companion]);
 }

@@ -61,14 +61,14 @@ const request = async (kind: Kind): Promise<PermissionStatus> => {
     () => false,
   );
   const answer = await check(kind);
-  // Safari goes on saying that it will ask; what came is the permission.
+  // Safari says "denied", which may be asked again, even after access was given: what was given counts.
   return isGiven && answer === 'denied' ? 'granted' : answer;
 };
 
 export const permissionService: PermissionService = {
   check,
   request,
-  // A browser tells before whether it will ask.
+  // `hasAsked` is always true, as a browser tells before whether it will ask.
   hasAsked: () => true,
   checkMultiple: async (permissions) =>
     Object.fromEntries(

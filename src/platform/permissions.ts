@@ -79,7 +79,7 @@ const platformPermission = (kind: Exclude<LDPermission, LDPermission.Notificatio
 
 /** Reads or asks for one permission; rejects when the phone's own call fails. */
 export const PermissionProvider = {
-  /** Asks the person nothing. */
+  /** Reads a permission without asking the person. */
   checkPermission: async (kind: LDPermission): Promise<CheckResult> =>
     checkStatusFromPermissionStatus(
       kind === LDPermission.Notification
@@ -134,7 +134,7 @@ export const checkMultiplePermissions = async (
     const kind = permissionEnumFromPermission(permission);
     if (!status || !kind) continue;
     states[kind] = checkStatusFromPermissionStatus(status);
-    // On iOS the library stands for the storage too.
+    // The photo library's permission stands for the storage too on iOS.
     if (permission === 'ios.permission.PHOTO_LIBRARY') states[LDPermission.Storage] = states[kind];
   }
   return states;

@@ -26,7 +26,7 @@ export interface CropOptions {
   format?: 'jpeg' | 'png';
 }
 
-/** Nobody needs more. It is applied while the file is read: a whole photo of 50 megapixels would fill the memory. */
+/** Largest photo, scaled while the file is read: one of 50 megapixels would fill the memory. */
 const LARGEST: Bounds = { width: 2048, height: 2048 };
 
 const read = (uri: string, { width, height } = LARGEST) =>
@@ -74,13 +74,13 @@ const clamp = (value: number, most: number) => Math.min(Math.max(Math.round(valu
 
 /** The app's own copies of photos, in a folder for each purpose. */
 export const photoFiles = {
-  /** Upright, as JPEG, and no larger than anybody needs. */
+  /** Copies a photo: upright, as JPEG, and no larger than anybody needs. */
   copy: (uri: string, directory: string, bounds?: Bounds): Promise<PhotoFile> =>
     write(uri, directory, undefined, bounds),
-  /** Whether it is such a copy. */
+  /** Whether the file is one of the app's own copies. */
   isCopy: (uri: string): boolean => uri.startsWith(documents()),
 
-  /** By any angle, clockwise. */
+  /** Rotates a photo by any angle, clockwise. */
   rotate: (uri: string, degrees: number, directory: string): Promise<PhotoFile> =>
     write(uri, directory, (context) => context.rotate(degrees)),
 

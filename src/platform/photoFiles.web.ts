@@ -4,7 +4,7 @@ import { randomUUID } from './random';
 const STORE = 'photos';
 const LARGEST: Bounds = { width: 2048, height: 2048 };
 
-/** Safari's private windows store no blobs. Older entries are some. */
+/** Photos are stored as bytes, as Safari's private windows store no blobs. Older entries are blobs. */
 type StoredPhoto = Blob | { type: string; bytes: ArrayBuffer };
 
 const toBlob = (stored: StoredPhoto) =>
@@ -43,7 +43,7 @@ function addressOf(key: string, file: Blob) {
 async function readPicture(uri: string) {
   const answer = await fetch(uri);
   if (!answer.ok) throw new Error(`The photo can't be read: ${answer.status}`);
-  // Upright, whichever way the camera was held.
+  // Photos are read upright, whichever way the camera was held.
   return createImageBitmap(await answer.blob(), { imageOrientation: 'from-image' });
 }
 

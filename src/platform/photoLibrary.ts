@@ -63,13 +63,13 @@ export const photoLibrary = {
 
   /** A file that can be read; one that lies in the cloud is fetched first. */
   async getFile(id: string): Promise<string> {
-    // Android's answer to the other question tells where the photo was taken, and needs a permission for that.
+    // `getAssetInfoAsync` also reads where the photo was taken, for which Android wants a permission.
     if (OS === 'android') return getAssetContentUriAsync(id);
     const { localUri, uri } = await getAssetInfoAsync(id);
     return localUri ?? uri;
   },
 
-  /** Answers how to stop hearing. */
+  /** Tells of changes to the library. Answers how to stop hearing. */
   onChange(listener: () => void) {
     const subscription = addListener(listener);
     return () => subscription.remove();

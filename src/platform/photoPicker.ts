@@ -16,10 +16,10 @@ export async function pickPhotos(limit = 1): Promise<PickedPhoto[]> {
     allowsMultipleSelection: limit > 1,
     orderedSelection: true,
     selectionLimit: limit,
-    // Not everybody can see what an iPhone stores.
+    // HEIC photos can't be opened on many devices: ask for JPEG.
     preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
   });
-  // Older Androids know no limit.
+  // The limit is applied here too, as older Androids know none.
   return (assets ?? []).slice(0, limit).map(({ uri, width, height, mimeType, fileSize }) => ({
     uri,
     width,

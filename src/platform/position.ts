@@ -53,7 +53,7 @@ export const getCurrentPosition = async ({
       throw new PositionError(positionErrorCodes.POSITION_UNAVAILABLE, 'Location is switched off');
     return getCurrentPositionAsync({
       accuracy: highAccuracy ? Accuracy.High : Accuracy.Balanced,
-      // Android would ask for better settings by itself, and callers then once more.
+      // Android's own prompt for better settings is off: callers ask for them.
       mayShowUserSettingsDialog: false,
     });
   };

@@ -26,6 +26,6 @@ export const getCurrentPosition = ({
     );
   });
 
-/** Browsers have no such prompt. */
+/** Browsers have no prompt to switch location on. */
 export const promptToSwitchLocationOn = (): Promise<void> =>
   Promise.reject(new Error('Location can only be switched on in the settings'));

@@ -21,14 +21,14 @@ export interface OpenedNotification {
   /** The row of the inbox that it announced. */
   alertId?: string;
   alertMetadata?: unknown;
-  /** Of a message in a chat. */
+  /** The chat, if the notification announces a message. */
   threadId?: string;
   analyticsData?: Record<string, string | number | boolean | null>;
 }
 
 type Trigger = Notification['request']['trigger'];
 
-/** Each system has a place of its own for what came with a notification. */
+/** The payload of a notification lies in another place on each system. */
 function getPayload(trigger: Trigger): object | undefined {
   if (!trigger || !('type' in trigger) || trigger.type !== 'push') return undefined;
   return ('remoteMessage' in trigger ? trigger.remoteMessage?.data : trigger.payload) ?? undefined;
@@ -70,7 +70,7 @@ setNotificationHandler({
       shouldShowBanner: isNews,
       shouldShowList: isNews,
       shouldPlaySound: isNews,
-      // The app counts for itself.
+      // The number on the app's icon is counted by the app itself.
       shouldSetBadge: false,
     };
   },
@@ -80,12 +80,12 @@ setNotificationHandler({
 export const pushNotifications = {
   /** The address of this phone, for whoever sends them. Asks the person nothing. */
   getToken: async (): Promise<string | null> => (await getDevicePushTokenAsync()).data ?? null,
-  /** Phones get a new address now and then. */
+  /** Tells of a new push token, which phones get now and then. */
   onToken: (listener: (token: string) => void): (() => void) => {
     const subscription = addPushTokenListener(({ data }) => listener(data));
     return () => subscription.remove();
   },
-  /** Apple reaches apps that are being tested by another way. Nothing on other phones. */
+  /** Whether the token is for Apple's sandbox, which reaches apps in development. Nothing on Android. */
   isSandbox: async (): Promise<boolean | undefined> =>
     OS === 'ios' ? (await getIosPushNotificationServiceEnvironmentAsync()) === 'development' : undefined,
   /** The number on the app's icon. */
@@ -94,7 +94,7 @@ export const pushNotifications = {
   },
   /** Takes the app's notifications off the phone. */
   clear: (): Promise<void> => dismissAllNotificationsAsync(),
-  /** Only those that announced this row of the inbox. */
+  /** Takes only those notifications off the phone that announced this row of the inbox. */
   clearAlert: async (alertId: string): Promise<void> => {
     const shown = await getPresentedNotificationsAsync();
     const about = shown.filter((notification) => String(read(notification).alertId) === alertId);
@@ -112,7 +112,7 @@ export const pushNotifications = {
   },
   /** Tells of those that are opened while the app runs. */
   onOpened: (listener: (notification: OpenedNotification) => void): (() => void) => {
-    // The one that started the app is told here, too.
+    // The notification that started the app is told here too: leave it out.
     const launch = getLastNotificationResponse();
     const subscription = addNotificationResponseReceivedListener((response) => {
       if (!isSame(response, launch)) listener(read(response.notification));

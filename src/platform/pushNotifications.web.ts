@@ -4,10 +4,10 @@ import { record } from './services/recorder';
 
 const opened = createListeners<[OpenedNotification]>();
 
-// Journeys through the running app open one from outside.
+// Automated journeys through the running app open notifications from outside.
 Object.assign(globalThis, { lindoraOpenNotification: opened.tell });
 
-/** The marketplace sends none to browsers. */
+/** Push notifications aren't sent to browsers. */
 export const pushNotifications: typeof onPhones = {
   getToken: async () => null,
   onToken: () => () => undefined,

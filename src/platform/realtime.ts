@@ -44,7 +44,7 @@ export const createRealtimeClient = async (
     authCallback,
     logLevel: 0,
     disconnectedRetryTimeout: RETRY_AFTER,
-    // Browsers bring a page back as it was left, and what the client has closed stays closed.
+    // The connection isn't closed on unload: a page that the browser brings back would stay without it.
     closeOnUnload: false,
   });
 };

@@ -1,7 +1,7 @@
 import type { View } from 'react-native';
 
-/** A browser doesn't tell. There everything can be reached by keyboard, which screen readers use. */
+/** Screen readers can't be detected in a browser. They use the keyboard, which reaches everything. */
 export const useScreenReader = () => false;
 
-/** There it follows the keyboard. */
+/** The screen reader's cursor follows the keyboard focus in a browser. */
 export const moveCursorTo = (element: View): void => element.focus();

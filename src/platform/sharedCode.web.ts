@@ -18,7 +18,7 @@ function deferSharedCode(address: string, load: LoadBundle) {
   setTimeout(() => load(address).catch(() => undefined), RESTING_AFTER);
 }
 
-/** Whoever shows the failure then says that the connection is lost, as for every other request. */
+/** Failed downloads of code are marked as a lost connection, like every other failed request. */
 function failAsRequest(error: object): never {
   throw Object.assign(error, { errorType: 'connection' });
 }

@@ -3,7 +3,7 @@ import { logError } from '@/platform/debugLog';
 import { LDStorageController } from './storage/LDStorageController';
 import { GOOGLE_PREFETCH_EXPERIMENT_BUCKET_KEY } from './storage/storageKeys';
 
-/** Only the ads know what it means. */
+/** The experiment group's value, which only the ads understand. */
 type Bucket = string | number | object;
 
 const stored = LDStorageController<Bucket>(GOOGLE_PREFETCH_EXPERIMENT_BUCKET_KEY);
@@ -14,11 +14,11 @@ export const getGoogleAdExperimentBucket = () => current;
 
 export function saveGoogleAdExperimentBucket(bucket: Bucket) {
   current = bucket;
-  // It counts until the app ends, also where the disk is full.
+  // The group counts until the app ends, even if it can't be stored.
   stored.setItem(bucket).catch(() => undefined);
 }
 
-/** Reads it once a launch. What has been saved meanwhile is newer. */
+/** The stored group is read once a launch. One that has been saved meanwhile is newer. */
 export function useGoogleAdExperimentBucketFetchOnce() {
   useEffect(() => {
     stored.getItem().then(

@@ -29,7 +29,7 @@ async function askService(user: ExperimentUser, environment: string) {
 /** The local backend answers with all values of the groups that developers have put the device into. */
 async function askBackend(user: ExperimentUser, environment: string, ownValues: object) {
   const { data } = await http.post(`${getWebsiteUrl(environment)}/v1/initialize`, user);
-  // A server without this service answers with a page.
+  // Servers without the experiment service answer with a web page.
   return () => typeof data === 'object' && data && forceExperiments({ ...data, ...ownValues });
 }
 
@@ -50,6 +50,6 @@ export async function refreshExperimentUser(ownValues = {}) {
   const takeOver = isConnected
     ? await askService(user, environment)
     : await askBackend(user, environment, ownValues);
-  // Others may have signed in meanwhile.
+  // Another user may have signed in meanwhile.
   if (userId === readUserId()) takeOver();
 }

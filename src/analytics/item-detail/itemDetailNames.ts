@@ -10,7 +10,7 @@ export const ItemDetailEventName = {
   ItemViewed: 'item_viewed',
 } as const;
 
-/** Registered with the attribution service in these very letters. */
+/** Event names are written exactly as they are registered with the attribution service. */
 export const ItemDetailAppsFlyerEventName = {
   ItemDetailAskClick: 'Itemdetail_ask_click',
   ItemDetailShareClick: 'itemdetail_share_click',

@@ -16,7 +16,7 @@ type BuyerFlowEvent = { eventName: string } & Maybe<{
   elementType: AnalyticsElementType;
   elementName: CheckoutFlowElementName;
   listingId: string;
-  /** For the attribution service only. */
+  /** The item id is for the attribution service only. */
   itemId: string;
   buyerId: Id;
   sellerId: Id;
@@ -25,7 +25,7 @@ type BuyerFlowEvent = { eventName: string } & Maybe<{
   type: string;
   price: string;
   offerPrice: string;
-  /** The offer is what the seller asks. */
+  /** Whether the offer is the full price that the seller asks. */
   fullPrice: boolean;
 }>;
 

@@ -22,7 +22,7 @@ const trackAnswer =
       seller_id: listing.owner?.id?.toString(),
       seller_type: 'Consumer',
       type: localPickupEnabled ? ItemDetailType.LocalAndShipping : ItemDetailType.ShippingOnly,
-      // Declined offers carry it too: the event's name tells them apart.
+      // `OfferAccepted` is sent for declined offers too: the event's name tells them apart.
       engagement_type: 'OfferAccepted',
       full_price: listing.isFirmOnPrice,
       price: listing.price ?? '',

@@ -48,7 +48,7 @@ type PostedListing = {
   isEditing: boolean;
   isCategorizationEnforced: boolean;
   sellerType?: string | null;
-  /** As JSON text. */
+  /** Attributes as JSON text. */
   otherAttributes?: string;
 };
 

@@ -33,7 +33,7 @@ const trackPhotosAfterSelectionEvent = (
   uuid?: string,
 ): void => logOnStep(elementName, elementType, actionType, { uri, uuid });
 
-/** Photos and title. */
+/** Step 1 of posting: photos and title. */
 export const LDPostFlowAnalyticsStep1 = {
   trackPhotosAfterSelectionEvent,
   trackPhotosAfterSelectionClickEvent: (

@@ -18,7 +18,7 @@ const log = (params: EventParams): void => LDPostFlowAnalyticsController.logUIEv
 const logDetails = (eventName: string, params: EventParams): void =>
   LDPostFlowAnalyticsController.trackUIEventWithCategory(onStep(params), eventName);
 
-/** Category, condition and the other details. */
+/** Step 2 of posting: category, condition and the other details. */
 export const LDPostFlowAnalyticsStep2 = {
   trackOnShown: (otherAttributes: string | undefined, condition: string | undefined): void =>
     logDetails('postflow_details_prefilled', {

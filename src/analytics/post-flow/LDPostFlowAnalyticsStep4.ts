@@ -33,7 +33,7 @@ const trackLocation =
       element_type: elementType,
     });
 
-/** Place and delivery. */
+/** Step 4 of posting: place and delivery. */
 export const LDPostFlowAnalyticsStep4 = {
   trackClickEvent: track(Click),
   trackShowEvent: track(Show),

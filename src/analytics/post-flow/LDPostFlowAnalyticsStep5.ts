@@ -31,6 +31,6 @@ export const LDPostFlowAnalyticsStep5 = {
 
   trackDone: (price: string | number | null | undefined, isShippable: boolean): void =>
     logDone(price, { is_shippable: String(isShippable) }),
-  /** For cars, which nobody ships. */
+  /** A car has been posted. Nobody ships cars. */
   trackAutoDone: (price: string | number | null | undefined): void => logDone(price),
 };

@@ -68,7 +68,7 @@ export type LDBrowseElementName = ValueOf<typeof LDBrowseElementName>;
 
 export const LDSetZipCodeElementName = {
   ...ownNames('GetMyLocation', 'Cancel', 'Save', 'TurnOnLocationDialogue', 'NotNow', 'Enable'),
-  /** The reports know the field by this name. */
+  /** The ZIP code field is called "Delete" in the reports. */
   EnterZipCode: 'Delete',
 } as const;
 export type LDSetZipCodeElementName = ValueOf<typeof LDSetZipCodeElementName>;

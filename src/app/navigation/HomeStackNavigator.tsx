@@ -12,7 +12,7 @@ const screens = renderScreens(Home, homeScreens);
 const options: StackNavigationOptions = {
   ...PushPopNativeStackAnimationOptions,
   gestureEnabled: true,
-  // A swipe back may begin anywhere, not only at the edge.
+  // Swiping back may begin anywhere, not only at the edge.
   gestureResponseDistance: 2000,
 };
 

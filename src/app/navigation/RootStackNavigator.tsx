@@ -12,11 +12,11 @@ import { rootScreens } from './screens/rootScreens';
 const Root = createStackNavigator<ParamListBase>();
 const screens = renderScreens(Root, rootScreens);
 
-/** By then the first screen has what it asked for. */
+/** Delay before further screens are loaded: by then the first one has what it asked for. */
 const SETTLING_TIME = 1500;
 
 export function RootStackNavigator() {
-  // The first steps stand alone: without a place there is nothing to show below them.
+  // Onboarding stands alone: without a place there is nothing to show below it.
   const [firstStep = CoreRoute.RootBottomTab] = useOnboardingFlow().onboardingNavigationOrder;
   useEffect(() => {
     const timer = setTimeout(() => {

@@ -20,7 +20,7 @@ export function useLinking({ shouldDeferDeeplinks }: { shouldDeferDeeplinks: boo
     const { heldPath } = deferral;
     if (shouldDeferDeeplinks || !heldPath) return;
     deferral.heldPath = undefined;
-    // The end of the onboarding is a move of its own.
+    // The held link waits for the router, as the end of the onboarding is a move of its own.
     openPath(heldPath);
   }, [shouldDeferDeeplinks, deferral]);
 

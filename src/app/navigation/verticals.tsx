@@ -16,7 +16,7 @@ interface VerticalEntry {
   loadHomeScreen: ScreenLoader;
   /** What is offered below the search field while people search in this vertical. */
   loadSearchSuggestionScreen: ScreenLoader;
-  /** Of its home page. */
+  /** Address of the vertical's home page. */
   address: ScreenAddress;
 }
 
@@ -106,7 +106,7 @@ const lazyTab = (load: ScreenLoader) => (props: StackScreenProps<ParamListBase>)
   <LazyScreen {...props} load={load} fallback={<Spinner cx={{ flex: 1 }} />} />
 );
 
-/** To be called once, before anything is drawn. */
+/** Registers the verticals. Call it once, before anything is drawn. */
 export function registerVerticals() {
   for (const [name, { loadHomeScreen, loadSearchSuggestionScreen }] of Object.entries(verticals))
     registerVertical(name, {

@@ -5,7 +5,7 @@ import { LDNavigation } from '@/navigation/LDNavigation';
 import { navigationRef } from '@/navigation/navigationRef';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 
-/** They end by closing themselves, and would close the terms in their place if these lay on top. */
+/** Sign-in screens close themselves at the end, and would close the terms instead if these lay on top. */
 const isSigningIn = () => isOpen(LDNavigableRoute.AuthStack, LDNavigableRoute.InlineChallengeStack);
 
 const openTerms = () => {

@@ -14,7 +14,7 @@ export function ApolloProvider({ children }: PropsWithChildren) {
     createClient({ openScreen: openRequestScreen, onForbidden: setForbiddenError }),
   );
 
-  // Screens that stay ask again, now as anybody, and show by themselves if that fails.
+  // Queries of screens that stay are asked again signed out; the screens show if that fails.
   useAuthUserLoggedOutEffect(() => {
     client.resetStore().catch(() => undefined);
   });

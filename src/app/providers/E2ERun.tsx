@@ -8,7 +8,7 @@ import { useAppDispatch } from '@/state/store';
 import type { InitialProps } from '../App';
 import { setExperimentOverrides } from './setExperimentOverrides';
 
-/** Launchers hand on texts. */
+/** Launch arguments can be texts, such as "false". */
 const toFlag = (value: unknown) => (value === undefined ? undefined : value !== false && value !== 'false');
 
 /** Holds the screens back until all that the run asked for is in place, and shows why where that fails. */

@@ -12,7 +12,7 @@ export function LDAnalyticsProvider({ children }: PropsWithChildren) {
   const [advertisingInfo, { isAdTrackingUndetermined }] = useAdTracking();
   const { mode, isSystemPreference } = useAppSelector(selectTheme);
 
-  // An answer changes the advertising information.
+  // The answer about ad tracking changes the advertising information.
   useEffect(() => {
     isAdTrackingUndetermined()
       .then((isUndetermined) => !isUndetermined && setupAppsflyer())

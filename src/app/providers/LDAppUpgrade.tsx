@@ -2,7 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { type PropsWithChildren, useEffect, useEffectEvent } from 'react';
 import { useBottomSheetModal } from '@/kit/core/sheet/BottomSheetModalProvider';
 
-/** By then the app state has told whether there is a newer version, and the question costs no request. */
+/** Delay of the upgrade check: by then the app state knows of newer versions, which saves a request. */
 const SETTLING_TIME = 1500;
 
 /** Asks once per start whether this version of the app may or must be replaced. */

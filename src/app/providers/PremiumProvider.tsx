@@ -13,7 +13,7 @@ export function PremiumProvider({ children }: PropsWithChildren) {
 
   useEffect(() => setAttributes({ isPremiumUser }), [isPremiumUser, setAttributes]);
 
-  // At the log-in itself nobody knows yet who it is.
+  // The user isn't known yet at the log-in itself.
   const awaitsUser = useRef(false);
   useAuthUserLoggedInEffect(() => {
     awaitsUser.current = true;

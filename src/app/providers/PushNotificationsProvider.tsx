@@ -26,7 +26,7 @@ export function PushNotificationsProvider({ children }: PropsWithChildren) {
     if (unread != null) void showCount(unread);
   }, [unread]);
 
-  // The next person to hold the phone must not read them.
+  // Notifications are cleared at log-out: the next person to hold the phone must not read them.
   useAuthUserLoggedOutEffect(() => {
     void showCount(0);
     pushNotifications.clear().catch((error) => logError(error, 'Clearing notifications'));
@@ -35,12 +35,12 @@ export function PushNotificationsProvider({ children }: PropsWithChildren) {
   const markRead = async ({ alertId, alertMetadata, threadId }: OpenedNotification) => {
     if (!alertId) return;
     await markAlertRead(alertId, alertMetadata);
-    // A chat counts its messages itself as they are read.
+    // Chat messages are counted by the chat itself as they are read.
     if (!threadId) sendLocalRealtime(ABLY_SUBSCRIPTION_MSG_ALERT_COUNT_CHANGE);
   };
   const follow = useEffectEvent((notification: OpenedNotification) => {
     if (!notification.alertId && !notification.alertMetadata) return;
-    // It leads where it leads, whether or not the inbox hears of it.
+    // The notification opens its page even if it can't be marked as read.
     markRead(notification).catch(() => undefined);
     const { analyticsData = {} } = notification;
     liveEvents.logEvent({

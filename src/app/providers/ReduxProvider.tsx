@@ -3,7 +3,7 @@ import { Provider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
 import { reduxPersistor, store } from '@/state/store';
 
-/** Nothing is drawn before what the device has kept is back. */
+/** The store's records are restored before anything is drawn. */
 export const ReduxProvider = ({ children }: PropsWithChildren) => (
   <Provider store={store}>
     <PersistGate persistor={reduxPersistor}>{children}</PersistGate>

@@ -35,7 +35,7 @@ export function SettingsProvider({ loadSettings, children }: SettingsProviderPro
     const start = Date.now();
     try {
       const loaded = await loadSettings(selectAuthTokens(store.getState()), requestedFor);
-      // Somebody else is signed in by now, and their own load is under way.
+      // Another user has signed in by now, and their own load is under way.
       if (selectUserId(store.getState()) !== requestedFor) return;
       logEvent('load_settings', { load_settings_elapsed_time: (Date.now() - start) / 1000 });
       setSettings(loaded);

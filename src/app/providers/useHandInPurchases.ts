@@ -7,7 +7,7 @@ import { appState } from '@/platform/appState';
 import { logError } from '@/platform/debugLog';
 import { useHasAuthTokens } from '@/state/session/session';
 
-/** Each further look takes twice as long to come: some payments are approved by somebody else, the next day. */
+/** Milliseconds until pending payments are checked, doubled each time: approval can take a day. */
 const FIRST_DELAY = 10_000;
 
 /**

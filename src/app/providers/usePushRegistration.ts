@@ -10,7 +10,7 @@ import { pushNotifications } from '@/platform/pushNotifications';
 import { selectSessionUserId } from '@/state/session/sessionUserId';
 import { type RootState, useAppSelector } from '@/state/store';
 
-/** Goes with the session, as the server then forgets the phone, too. */
+/** The time of the last registration goes with the session: the server then forgets the phone, too. */
 const getLastRegisteredAtKey = (userId: string, token: string) => `${userId}:LAST_REGISTERED_AT:${token}`;
 
 /** Tells the server once a day where the signed-in person can be notified. */
@@ -31,7 +31,7 @@ export function usePushRegistration() {
     const registeredAt = Number(await asyncStore.getItem(key));
     if (Date.now() - registeredAt < DAY_MS) return;
     const sandboxApns = await pushNotifications.isSandbox();
-    // Whoever has signed in meanwhile is registered by the next run.
+    // Another user who has signed in meanwhile is registered by the next run.
     if (getUserId() !== user) return;
     await sendToken({ variables: { pushToken, sandboxApns } });
     if (getUserId() === user) await asyncStore.setItem(key, String(Date.now()));
@@ -47,7 +47,7 @@ export function usePushRegistration() {
   useEffect(
     () =>
       pushNotifications.onToken((token) => {
-        // Phones tell it after each question: asked here once more, it would go on without end.
+        // The push token is taken from the event: asking for it here would cause the next event, without end.
         latestToken.current = token;
         register();
       }),

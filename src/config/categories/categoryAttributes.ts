@@ -9,9 +9,9 @@ export interface ListingCategoryAttribute {
 
 type Attributes = readonly ListingCategoryAttribute[] | null | undefined;
 
-/** Shown at once; the others on demand. */
+/** Attributes that are shown at once; the others show on demand. */
 export const PRIMARY_COUNT = 3;
-/** Both together. */
+/** Attributes in all: those shown at once and those on demand. */
 export const CATEGORY_LIMIT = 15;
 
 export const sortCategoriesByPriority = (attributes: Attributes): ListingCategoryAttribute[] =>

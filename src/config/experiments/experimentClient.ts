@@ -44,7 +44,7 @@ const usual: Groups = Config.LOCAL_BACKEND_URL
   ? { experiments: localExperiments, gates: localGates }
   : { experiments: {}, gates: {} };
 
-/** With the service they are those of the last start until it has answered; nobody waits for it twice. */
+/** Groups of the last start hold until the experiment service has answered; nobody waits for it twice. */
 let groups = connectionTo('statsig') === 'vendor' ? load<Groups>(GROUPS) : usual;
 
 const met = new Set<ExperimentName>();

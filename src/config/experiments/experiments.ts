@@ -159,7 +159,7 @@ export const gates = {
   comms_embedded_ably_badge_count: false,
   autos_verified_checkout_initial_system_message: false,
   autos_verified_checkout_in_app_browser: false,
-  /** Who posts for the first time meets their buyers. */
+  /** Shipping isn't offered to people who post for the first time: they meet their buyers. */
   sell_no_shipping_for_first_time_posters: false,
   local_event_post_flow: false,
   local_event_edit_flow: false,

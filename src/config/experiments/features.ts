@@ -61,7 +61,7 @@ export function useCanAskCommunityAboutItems(): boolean {
 
 type CarListing = { isAutosPost?: boolean; isSellerAutosDealer?: boolean; zipcode?: string | null };
 
-/** Cars of private sellers, where the place is known. */
+/** Verified checkout is for cars of private sellers whose ZIP code is known. */
 export const useCheckAutosVerifiedCheckoutEligibility = () => {
   const isEnabled = useExperiment('autos_verified_checkout').get('enabled');
   return {

@@ -1,6 +1,6 @@
 import { sha256 } from '@/platform/random';
 
-/** How the experiment service knows a person. Nobody has no such name. */
+/** The hash by which the experiment service knows a person; empty when nobody is signed in. */
 export const hashExperimentationUserId = async (userId: string) => userId && sha256(userId);
 
 /** How the experiment service knows a device. */

@@ -22,7 +22,7 @@ export const useIsJobsApplyFeedImprovementEnabledV5 = () => ({
   isJobsApplyFeedImprovementV5Enabled: useExperiment('gext-jobs-apply-feed-improvement-v5').get('enabled'),
 });
 
-/** Only who sees a feed of jobs takes part. */
+/** The new filters button of jobs: only people who see a feed of jobs take part in the experiment. */
 export const useIsJobsNewFiltersButtonEnabled = (isJobsFeed: boolean) => ({
   isJobsNewFiltersButtonEnabled: useManuallyLogExposureEffect(
     isJobsFeed,
@@ -30,7 +30,7 @@ export const useIsJobsNewFiltersButtonEnabled = (isJobsFeed: boolean) => ({
   ).config.get('enable_new_filters'),
 });
 
-/** What stays over a feed of jobs while it scrolls. Only who sees one takes part. */
+/** Bars that stay while a feed of jobs scrolls. Only people who see such a feed take part. */
 export const useIsJobsScrollAwayNavigation = (isJobsFeedShown: boolean) => {
   const { HIBPinned, HIBUnpinned } = useManuallyLogExposureEffect(
     isJobsFeedShown,

@@ -6,9 +6,9 @@ import type { ExperimentName, Experiments, GateName } from './experiments';
  */
 export const localExperiments: { [Name in ExperimentName]?: Partial<Experiments[Name]> } = {
   comms_p2p_chat: { public_profile_entry: true, inbox_entry: true },
-  // Not every browser has a camera.
+  // The camera roll is offered too, as not every browser has a camera.
   'core_-_phoenix_rollout': { camera_roll_enabled: true },
-  // Its pill leads from the listings to events and services.
+  // The new list of own listings has a pill that leads to events and services.
   sell_my_listings_ui: { enabled: true },
   sell_vantaro_my_listings_banner: { showSellMoreSellFasterBanner: true, newVantaroLandingPage: true },
   explore_deal_feed_notification: { Notification: true },

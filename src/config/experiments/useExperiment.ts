@@ -3,7 +3,7 @@ import { experimentClient, onExperimentsChange, type ReadOptions } from './exper
 import type { ExperimentName, GateName } from './experiments';
 
 export function useStatsigClient() {
-  // It is another function once a developer has been put into another group.
+  // `getExperiment` is another function once a developer has been put into another group.
   const getExperiment = useSyncExternalStore(onExperimentsChange, () => experimentClient.getExperiment);
   return { client: experimentClient, getExperiment, checkGate: experimentClient.checkGate };
 }

@@ -8,7 +8,7 @@ export enum MoneyTrimType {
   NoDoubleZeros = 'NO_DOUBLE_ZEROS',
   /** $5.00 */
   TwoDecimals = 'TWO_DECIMALS',
-  /** Cut, not rounded. */
+  /** Cents are cut off, not rounded. */
   NoDecimals = 'NO_DECIMALS',
   /** As `NoDecimals`, but $12K from ten thousand on. */
   NoDecimalsAndShorten = 'NO_DECIMALS_AND_SHORTEN',
@@ -52,5 +52,5 @@ export function formatMoneyWithRaw(amount: Amount, trim = MoneyTrimType.NoDouble
 export const formatMoney = (amount: Amount, trim?: MoneyTrimType) =>
   formatMoneyWithRaw(amount, trim)?.moneyText ?? '';
 
-/** Rounded, as 19.99 times 100 is a little less than 1999 in binary numbers. */
+/** Cents are rounded, as 19.99 times 100 is a little less than 1999 in binary numbers. */
 export const toCents = (dollars: number) => Math.round(dollars * 100);

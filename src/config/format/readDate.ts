@@ -27,7 +27,7 @@ export function readInstant(value: string | number | null | undefined, timeZone?
   return new Date(y, mo, d, h, mi, s);
 }
 
-/** Of "Z", "+02:00" or "-0800". */
+/** The offset of a time zone, written as "Z", "+02:00" or "-0800". */
 function offsetInMilliseconds(offset: string) {
   const [, sign, hours, minutes] = /^([+-])(\d\d):?(\d\d)$/.exec(offset) ?? [];
   const size = (Number(hours ?? 0) * 60 + Number(minutes ?? 0)) * 60_000;

@@ -6,9 +6,9 @@ type ReadField = Parameters<NonNullable<Exclude<FieldPolicy['merge'], boolean>>>
 type Page = Record<string, unknown>;
 
 interface PagedField {
-  /** Which requests share one list. The cursor is none of them, or a later page would start a list of its own. */
+  /** Arguments that tell lists apart. Not the cursor: a later page would start a list of its own. */
   keyArgs: FieldPolicy['keyArgs'];
-  /** What a request carries that asks for a page after the first. */
+  /** The cursor of a request for a page after the first. */
   getCursor: (args: Args) => unknown;
   /** The lists that grow with every page. All else comes from the newest answer. */
   lists: readonly string[];

@@ -1,7 +1,7 @@
 import { toClientError } from './toClientError';
 
 export enum ErrorType {
-  /** Neither of the next two. */
+  /** Any error that isn't one of the kinds below. */
   ERROR = 'error',
   /** The request wasn't completed. */
   NETWORK_ERROR = 'network-error',
@@ -11,7 +11,7 @@ export enum ErrorType {
   ERROR_BOUNDARY = 'error-boundary',
 }
 
-/** A kind that was written onto the error earlier stays. */
+/** The kind of an error. One that was written onto it earlier stays. */
 export function getErrorType(error: unknown): string | undefined {
   if (!error) return undefined;
   if (typeof error === 'object' && 'type' in error && typeof error.type === 'string' && error.type) {

@@ -5,7 +5,7 @@ import { toClientError } from './toClientError';
 
 type Fields = { [K in keyof LDException]: LDException[K] | null };
 
-/** Left-out fields let the defaults below them through when the record is laid over others. */
+/** Empty fields are left out, so that the defaults show when the record is laid over them. */
 const withoutEmpty = (fields: Fields): LDException =>
   Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined && value !== null));
 
@@ -30,7 +30,7 @@ function readServerError(originalError: ServerError, message: string): Fields {
 
 function readGraphQLError(error: GraphQLFormattedError): LDException {
   const serverError = getServerError(error);
-  // Without a record of the server the message is meant for developers.
+  // Error messages that come without a record of the server are meant for developers.
   const fields = serverError ? readServerError(serverError, error.message) : {};
   const code = error.extensions?.code;
   return withoutEmpty({ ...fields, code: fields.code || (code ? String(code) : undefined) });

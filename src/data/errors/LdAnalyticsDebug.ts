@@ -5,7 +5,7 @@ import type { LDException } from './LDException';
 
 type Details = Record<string, unknown>;
 
-/** Accompanies the reports that follow. A failing service must not become the caller's second error. */
+/** Breadcrumbs accompany later error reports. Failing to leave one must not become a second error. */
 function leaveTrace(category: string, message: string | undefined, data?: Details) {
   try {
     errorReporting.addBreadcrumb({ category, message, data });

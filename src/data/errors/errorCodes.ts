@@ -25,5 +25,5 @@ export enum PASSWORD_ERROR_CODE {
 
 export const CAPTCHA_REQUIRED = 'CAPTCHA_REQUIRED';
 
-/** A post lacks nothing but its fee. */
+/** The posting fee is due: the post lacks nothing else. */
 export const POST_FEE_DUE = 'POST_FEE_DUE';

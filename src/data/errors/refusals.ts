@@ -9,7 +9,7 @@ const errorContainsStatusCode = (
 ) =>
   String(extensions?.code) === String(status) ||
   codes.includes(extensions?.code) ||
-  // Gateways send errors without one.
+  // Gateways send errors without a code: the message ends with the status.
   String(message).endsWith(`${status}`);
 
 function isRefusedWith(error: unknown, status: number, codes: readonly string[]) {

@@ -8,5 +8,5 @@ export interface ForbiddenError {
   actions?: readonly { label?: string; actionPath?: string }[];
 }
 
-/** Kept in memory only, so that a restart asks the server again. */
+/** The refusal is kept in memory only, so that a restart asks the server again. */
 export const useForbiddenError = () => useState<ForbiddenError>();

@@ -7,7 +7,7 @@ import type { TransportErrorType } from '../errors/toClientError';
 const isAborted = (operation: ApolloLink.Operation) =>
   operation.getContext().fetchOptions?.signal?.aborted === true;
 
-/** Callers may abort with any reason, or none. */
+/** Cancelled requests fail with this error, as callers may abort with any reason, or none. */
 const abortError = () => Object.assign(new Error('The request was cancelled'), { name: 'AbortError' });
 
 function getErrorType(error: unknown): TransportErrorType {
@@ -16,7 +16,7 @@ function getErrorType(error: unknown): TransportErrorType {
   return ServerParseError.is(error) ? 'body' : 'connection';
 }
 
-/** Without the indentation, a quarter of a request. Nothing else in an operation contains a line break. */
+/** Queries are sent without indentation, a quarter of their size. They hold no other line breaks. */
 const printOnOneLine: BaseHttpLink.Printer = (node, print) => print(node).replace(/\n\s*/g, ' ');
 
 const fail = (error: object, errorType: TransportErrorType) =>

@@ -56,7 +56,7 @@ const wantsToTryAgain = (openScreen: OpenRequestScreen) =>
 /** The closing screen has to be gone before the question appears. */
 const pause = () => new Promise((resolve) => setTimeout(resolve, 300));
 
-/** Renewed tokens belong to the same session: this one stays. */
+/** The Django token identifies the session: it stays when other tokens are renewed. */
 const getSession = () => selectAuthTokens(store.getState()).djangoToken;
 
 async function passChallenge(

@@ -6,7 +6,7 @@ import { GraphGQLErrorParser } from '../errors/GraphGQLErrorParser';
 import { toClientError } from '../errors/toClientError';
 import { pauseBeforeRepeat } from './createRetryLink';
 
-/** Asked again, the server would say the same, or ask the user for the same proof. */
+/** Error codes for which a repeat is useless: the server would say the same, or ask for the same proof. */
 const finalCodes = new Set<unknown>([
   '401',
   '403',

@@ -3,7 +3,7 @@ import { catchError, defer, retry, throwError, timer } from 'rxjs';
 import { appState } from '@/platform/appState';
 import { isConnectionError } from '../errors/ErrorType';
 
-/** Half a second, then twice as long each time. */
+/** Pause before a repeat: half a second, then twice as long each time. */
 export const pauseBeforeRepeat = (attempt: number) => timer(250 * 2 ** attempt);
 
 /** Repeats a query whose connection was lost, as often as its caller asks. */

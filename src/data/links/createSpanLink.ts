@@ -10,7 +10,7 @@ export const createSpanLink = (kind: 'graphql' | 'http') =>
       let hasFailed = false;
       return forward(operation).pipe(
         tap({
-          // An exchange has done its work also when the answer is a refusal.
+          // HTTP exchanges count as successful also when the answer is a refusal.
           next: ({ errors }) => {
             hasFailed = kind === 'graphql' && Boolean(errors?.length);
           },

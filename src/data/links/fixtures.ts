@@ -37,7 +37,7 @@ export const createLDExceptionFixture = (overrides: Partial<LDException> = {}) =
     overrides,
   );
 
-/** The same as the server sends it. */
+/** The sample error as the server sends it. */
 export function createGraphQLErrorFixtureFromLDException(
   exception: LDException = createLDExceptionFixture(),
   overrides: object = {},

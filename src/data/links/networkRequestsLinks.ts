@@ -11,7 +11,7 @@ const getStatus = (error: unknown): RequestStatus => {
   return isConnectionError(error) ? 'network-error' : 'server-error';
 };
 
-/** Both note in the store how requests end: the offline banner tells from it whether the app is cut off. */
+/** Request outcomes go to the store: the offline banner tells from them whether the app is cut off. */
 export const onSuccessLink = new ApolloLink((operation, forward) =>
   forward(operation).pipe(tap(() => store.dispatch(addNetworkRequest({ status: 'success' })))),
 );

@@ -3,7 +3,7 @@ declare module '@apollo/client' {
   interface DefaultContext {
     headers?: Record<string, string>;
     fetchOptions?: { signal?: AbortSignal };
-    /** The screen that asks is drawn first. */
+    /** Draws the screen that asks before the request is made. */
     afterPaint?: boolean;
     /** Asks for repeats of a failed query. Mutations are never repeated: a message would arrive twice. */
     httpOptions?: {

@@ -1,4 +1,4 @@
-/** What the backend tells apps at once. */
+/** Names of the realtime messages that the backend sends. */
 export const ChatAblyMessageName = {
   NewMessage: 'new_chat_message',
   MarkAsRead: 'update_chat_message_read',
@@ -6,5 +6,5 @@ export const ChatAblyMessageName = {
 
 export const ABLY_SUBSCRIPTION_MSG_NEW_CHAT_MESSAGE = ChatAblyMessageName.NewMessage;
 export const ABLY_SUBSCRIPTION_MSG_NEW_NOTIFICATION = 'new_notification';
-/** The app also sends it to itself when it has changed the counts. */
+/** The message about changed counts; the app also sends it to itself when it has changed them. */
 export const ABLY_SUBSCRIPTION_MSG_ALERT_COUNT_CHANGE = 'alert_count_change';

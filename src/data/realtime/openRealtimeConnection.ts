@@ -25,7 +25,7 @@ async function requestToken(client: ApolloClient): Promise<TokenRequest> {
   return request;
 }
 
-/** After so many milliseconds the client's code is asked for again; what it does itself, it repeats itself. */
+/** Milliseconds before the messaging client's code is asked for again, if it couldn't be loaded. */
 const RETRY_AFTER = 5000;
 
 /** Pours the messages of the signed-in user's channels into the stream until it is closed. */
@@ -49,7 +49,7 @@ export function openRealtimeConnection(client: ApolloClient, onChange: (isConnec
     }
   };
 
-  /** Once is enough: after an interruption the service's client attaches the channels again. */
+  /** Channels are subscribed to once: after an interruption the service's client attaches them again. */
   function subscribe({ channels }: RealtimeClient) {
     if (isSubscribed || !capability) return;
     isSubscribed = true;

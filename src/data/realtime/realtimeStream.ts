@@ -5,7 +5,7 @@ export interface RealtimeMessage {
   name?: string;
   id: string;
   timestamp: number;
-  /** Empty where the message carried none. */
+  /** The message's data; empty where it carried none. */
   data: Record<string, unknown>;
 }
 

@@ -29,7 +29,7 @@ export interface ImageItem extends Delivery {
   id: string;
   variant: ChatSide;
   image: ChatImage;
-  /** The large form, for the full screen. */
+  /** The photo in its large form, for the full screen. */
   preview: ChatImage;
   dateSent: Date;
 }

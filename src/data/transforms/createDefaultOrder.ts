@@ -14,9 +14,9 @@ type OrderAddress = NonNullable<EditedShippingTransactionFragment['buyerAddress'
 type CreditCard = NonNullable<EditedShippingTransactionFragment['buyerPaymentMethod']>['creditCard'];
 
 interface OrderPaymentMethod {
-  /** Of a store's order. */
+  /** Id of the payment method in a store's order. */
   id?: string | null;
-  /** Of a sale between members. */
+  /** Id of the payment method in a sale between members. */
   uuid?: string | null;
   type: string | null;
   creditCard: CreditCard;

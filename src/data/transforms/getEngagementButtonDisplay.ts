@@ -17,7 +17,7 @@ export function getEngagementButtonDisplay(
   const { isAutosDealer, isFirmOnPrice, isLocal } = listing;
   const isPaidAtOnce = listing.canShipToBuyer && listing.buyNowEnabled;
   const isTalkedAbout = isAutosDealer || showClickToCall;
-  // Null: nobody has said that it isn't.
+  // `isLocal` is null when unknown, which counts as local.
   const isMetFor = isLocal === true || isLocal === null;
   return {
     showAsk,

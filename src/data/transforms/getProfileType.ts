@@ -10,7 +10,7 @@ export enum ProfileType {
 export interface TypedProfile {
   notActive?: boolean | null;
   isAutosDealer?: boolean | null;
-  /** Told of stores only. */
+  /** The e-mail address is sent for stores only. */
   emailAddress?: string | null;
 }
 

@@ -16,13 +16,13 @@ export interface InboxItemContent {
   /** The buyer has left contact details. */
   leadInfo: boolean;
   seen?: boolean | null;
-  /** The reader has written last. */
+  /** Whether the reader has written last. */
   replied?: boolean;
   image?: { alt: string; src?: string };
   /** Who has written. */
   user?: { name: string; type?: UserType; avatar: { src: string; alt: string } };
   discussionId?: string | null;
-  /** Of a notice; says which icon stands for it. */
+  /** The notice's type, which selects its icon. */
   type?: string;
   actionPath?: string | null;
 }

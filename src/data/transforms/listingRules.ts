@@ -4,7 +4,7 @@ import { ListingState, UserSellerType } from '@/graphql/generated/schema';
 import { isListingSold as isSoldState } from './isListingSold';
 import { isUserAutosDealer } from './sellerRules';
 
-/** Of an item that is only partly known, or not at all, nothing is promised. */
+/** A listing that may be only partly known, or not at all: nothing is promised of it then. */
 export type KnownListing = Partial<ListingDetailFragment> | null | undefined;
 
 export enum ListingDetailFulfillmentType {
@@ -21,7 +21,7 @@ export const isListingSold = (listing: KnownListing) => listing?.isSold || isSol
 export const isListingUnlisted = (listing: KnownListing) =>
   listing?.isUnlisted || listing?.state === ListingState.Unlisted;
 
-/** Of a store, which sends all that it sells. */
+/** Whether a store sells the listing. Stores ship all that they sell. */
 export const isMerchantListing = (listing: KnownListing) => listing?.isMerchantItem ?? false;
 
 const isMerchantListingAvailable = (listing: KnownListing) =>
@@ -33,7 +33,7 @@ const isMerchantListingAvailable = (listing: KnownListing) =>
 export const isListingInCarsAndTrucksCategory = (listing: KnownListing) =>
   isCarsAndTrucks(listing?.listingCategory?.categoryV2?.id);
 
-/** Cars are always fetched. */
+/** Whether the buyer can pick the item up. Cars are always picked up. */
 export const isListingLocalPickupEnabled = (listing: KnownListing) =>
   isListingInCarsAndTrucksCategory(listing) ||
   (!isMerchantListing(listing) && (listing?.fulfillmentDetails?.localPickupEnabled ?? false));
@@ -41,11 +41,11 @@ export const isListingLocalPickupEnabled = (listing: KnownListing) =>
 export const canShipListingToBuyer = (listing: KnownListing) =>
   isMerchantListing(listing) || (listing?.fulfillmentDetails?.canShipToBuyer ?? false);
 
-/** Without asking the seller first. */
+/** Whether the listing can be bought without asking the seller first. */
 export const canBuyListingNow = (listing: KnownListing) =>
   listing?.fulfillmentDetails?.buyItNowEnabled || isMerchantListingAvailable(listing);
 
-/** In dollars; 0 if the buyer pays nothing, absent for what isn't sent. */
+/** Shipping price in dollars: 0 if the buyer pays nothing, absent for what isn't shipped. */
 export function shippingPriceForListing(listing: KnownListing) {
   const price = listing?.fulfillmentDetails?.shippingPrice;
   return price ? Number(price) : undefined;

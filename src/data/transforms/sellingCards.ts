@@ -34,7 +34,7 @@ export const transformMyOffersSellingQuery = (listing: SellingListingFragment) =
   promotion: promotionOf(listing),
 });
 
-/** The same of one that is done with. */
+/** One of the user's archived listings in brief. */
 export const transformArchivedMyOffersSellingQuery = (
   listing: Pick<SellingListingFragment, 'originalTitle' | 'photos' | 'state'>,
 ) => ({

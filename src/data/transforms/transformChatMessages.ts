@@ -115,7 +115,7 @@ function toSystemRow<Card>(message: Message, { actionPathHandler }: Options<Card
   };
 }
 
-/** Kinds that aren't named here show as text. */
+/** Message kinds that aren't named here show as text. */
 const transforms = new Map([
   [MessageMetadataType.System, toSystemRow],
   [MessageMetadataType.Meetup, toLocationRow],
@@ -123,7 +123,7 @@ const transforms = new Map([
   [MessageMetadataType.Photo, toImageRow],
 ]);
 
-/** Only the newest message that was delivered and the newest that was read say so. */
+/** Marks only the newest message that was delivered and the newest that was read. */
 function markDelivery<Card>(rows: readonly ChatRow<Card>[], seenUntil: Date) {
   const own = rows.flatMap((row) =>
     (row.variant === 'chat' || row.variant === 'image') && row.item.variant === 'sender' ? [row.item] : [],

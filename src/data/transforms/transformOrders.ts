@@ -23,7 +23,7 @@ function toPaymentMethod(method: NonNullable<MerchantOrder['paymentDetail']>['pa
   return method ? { id: method.uuid, type: method.type, creditCard: method.creditCard } : null;
 }
 
-/** What was ordered from a store. */
+/** An order from a store. */
 export function transformMerchantOrderResponse(answer: { order: MerchantOrder }): Order;
 export function transformMerchantOrderResponse(answer: Answer<MerchantOrder>): Order | undefined;
 export function transformMerchantOrderResponse(answer: Answer<MerchantOrder>): Order | undefined {

@@ -21,7 +21,7 @@ export const transformAvatarBadges = ({ avatarBadges }: Pick<Profile, 'avatarBad
 
 const unrated = { average: null, count: null };
 
-/** Somebody as others may see them. Nothing for whom nobody may see. */
+/** A member's public profile; nothing for a member whom nobody may see. */
 export function transformProfile(data: GetProfileQuery | null | undefined) {
   if (!data?.profile) return undefined;
   const { userId, ...profile } = data.profile;
@@ -43,7 +43,7 @@ export function transformProfile(data: GetProfileQuery | null | undefined) {
   };
 }
 
-/** A store as others see it. */
+/** A store's public profile. */
 export function transformMerchantProfile(data: GetMerchantProfileQuery | null | undefined) {
   if (!data?.profile) return undefined;
   const { id, storeName, description, emailAddress, phoneNumber, legacyUserOwner } = data.profile;

@@ -4,7 +4,7 @@ interface Picture {
   height: number | null;
 }
 
-/** People have addresses of pictures, stores have pictures. */
+/** An avatar in one size: an address for people, a picture record for stores. */
 type Entry = string | Picture | null;
 
 interface Pictured {

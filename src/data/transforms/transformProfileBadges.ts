@@ -9,7 +9,7 @@ export enum ProfileBadgeVariant {
   ReplyRate = 'replyRate',
 }
 
-/** By what the label says. The first that fits counts: "Payments email" is about payments. */
+/** Badge variants by a term in the label. The first match counts: "Payments email" is about payments. */
 const variants: readonly [term: string, variant: ProfileBadgeVariant][] = [
   ['payments', ProfileBadgeVariant.Payments],
   ['super shipper', ProfileBadgeVariant.SuperShipper],
@@ -21,7 +21,7 @@ const variants: readonly [term: string, variant: ProfileBadgeVariant][] = [
   ['image', ProfileBadgeVariant.Image],
 ];
 
-/** Leaves out what the app doesn't know. */
+/** Badges that the app doesn't know are left out. */
 export const transformProfileBadges = <Badge extends { label: string | null }>(
   badges: readonly Badge[] | null | undefined,
 ) =>

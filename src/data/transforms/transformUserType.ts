@@ -8,7 +8,7 @@ type MarkedProfile = Pick<
   'notActive' | 'isCertaloVerified' | 'isBusinessAccount' | 'isAutosDealer'
 >;
 
-/** The one thing to know of a member, if there is any. */
+/** The one mark that a member's name wears, if there is any. */
 export function transformProfileType(profile: MarkedProfile): UserType | undefined {
   if (profile.notActive) return 'deactivated';
   if (profile.isCertaloVerified) return 'certalo';

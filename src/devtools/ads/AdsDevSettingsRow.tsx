@@ -6,9 +6,9 @@ import { makeStyles } from '@/kit/core/theme/makeStyles';
 interface AdsDevSettingsRowProps {
   label: string;
   hint?: ReactElement;
-  /** What changes the setting. */
+  /** The control that changes the setting. */
   action: ReactElement;
-  /** Why it can't be changed now. */
+  /** The reason why the setting can't be changed now. */
   disabledReason?: string;
 }
 

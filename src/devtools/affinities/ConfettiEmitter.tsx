@@ -12,7 +12,7 @@ export const CONFETTI_COUNT = 30;
 const INITIAL_VELOCITY = 40;
 const PARTICLE_LIFE = 1.5;
 
-/** All around, the smaller the faster. */
+/** Confetti flies in all directions, the smaller the faster. */
 const burst: ParticleFactory = ({ index, pulseCount }) => {
   'worklet';
   const angle = ((2 * index + Math.random()) * Math.PI) / pulseCount;

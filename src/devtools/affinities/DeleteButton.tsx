@@ -18,7 +18,7 @@ interface DeleteButtonProps {
 
 const PRESS = { duration: 100 };
 
-/** Rises towards the finger. */
+/** A delete button that rises towards the finger. */
 export function DeleteButton({ disabled, onClick, label, testId }: DeleteButtonProps) {
   const styles = useStyles();
   const { common } = useTheme().palette;

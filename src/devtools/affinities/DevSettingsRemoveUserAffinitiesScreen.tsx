@@ -19,7 +19,7 @@ import { PreferencesAndAffinitiesRow } from './PreferencesAndAffinitiesRow';
 
 const testId = 'DevSettingsRemoveUserAffinitiesScreen';
 
-/** Those of the data that the server still keeps. */
+/** Versions of the affinity data that the server still keeps. */
 const VERSIONS = [4];
 
 /** What the server believes that the user likes, and how to make it forget. */

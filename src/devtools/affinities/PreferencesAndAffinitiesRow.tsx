@@ -11,11 +11,11 @@ import { useCountDown } from './useCountDown';
 interface PreferencesAndAffinitiesRowProps {
   title: string;
   list: readonly { id: string; name: string; affinityOwner: string | null }[];
-  /** The list is being deleted. */
+  /** Closes the row while its list is being deleted. */
   collapse: boolean;
 }
 
-/** How many there are, and which. Its last entry leaves with confetti. */
+/** Preferences or affinities: how many there are, and which. The last entry leaves with confetti. */
 export function PreferencesAndAffinitiesRow({ title, list, collapse }: PreferencesAndAffinitiesRowProps) {
   const styles = useStyles();
   const [isExpanded, setIsExpanded] = useState(false);

@@ -5,7 +5,7 @@ import { ParticleExample } from './particles/ParticleExample';
 import { TransitionsExamples } from './transitions/TransitionsExamples';
 import { AnimationWorkshop } from './workshop/AnimationWorkshop';
 
-/** By the title of its row. */
+/** Animation examples by the title of their row. */
 export const examples: Readonly<Record<string, ComponentType>> = {
   'Animation workshop': AnimationWorkshop,
   Gestures: GestureExample,

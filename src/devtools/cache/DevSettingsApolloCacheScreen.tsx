@@ -12,7 +12,7 @@ export function DevSettingsApolloCacheScreen() {
   return (
     <DevSettingsScreen
       title="Apollo Cache"
-      // The sheet around it moves for the keyboard.
+      // Keyboard avoidance is done by the sheet around the screen.
       disableKeyboardAvoidance
       testId="DevSettingsApolloCacheScreen"
     >

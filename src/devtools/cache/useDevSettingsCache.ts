@@ -45,7 +45,7 @@ export function useDevSettingsCache(): { queries: CacheSource; references: Cache
       cache: entriesOf(root),
       onPaste: ({ key }, text) =>
         paste(text, (value) => cache.modify({ id: ROOT, fields: { [key]: () => value } })),
-      // With its arguments: other entries of the same field stay.
+      // The key includes the field's arguments: other entries of the same field stay.
       onDelete: ({ key }) => change(() => cache.evict({ id: ROOT, fieldName: key })),
     },
     references: {

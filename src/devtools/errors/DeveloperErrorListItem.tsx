@@ -9,7 +9,7 @@ interface DeveloperErrorListItemProps {
   secondaryLabel: string;
   /** Shows what stands for errors that nobody has words for. */
   vesskin?: boolean;
-  /** No longer for new screens. */
+  /** Marks a kind of error view that new screens no longer use. */
   deprecated?: boolean;
   onPress: () => void;
   testId: string;

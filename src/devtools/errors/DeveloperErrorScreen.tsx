@@ -25,7 +25,7 @@ export function DeveloperErrorScreen() {
   const close = () => setExample(undefined);
 
   const presentError = (error: unknown) => {
-    // The dialog would lie under the sheet.
+    // Error dialogs would lie under the developers' sheet.
     closeDevSettings();
     LDCommonNavs.presentError({ error });
   };

@@ -10,7 +10,7 @@ interface NetworkErrorProps {
   onSuccess: () => void;
 }
 
-/** Answers by itself, without a server: first with a failure, then as if nothing had been. */
+/** A client that answers without a server: first with a failure, then as if nothing had been. */
 function createFlakyClient() {
   let tries = 0;
   const link = new ApolloLink(

@@ -7,7 +7,6 @@ import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { ExpandableRow } from '../ExpandableRow';
 
 interface EventRowProps {
-  /** The event's. */
   id: string;
   params: readonly { key: string; value: string }[];
   /** What tells the event while its parameters are hidden. */

@@ -36,7 +36,7 @@ function ExperimentsScreen() {
 
   return (
     <DevSettingsScreen
-      // The sheet around it moves for the keyboard.
+      // Keyboard avoidance is done by the sheet around the screen.
       disableKeyboardAvoidance
       title="Experiments"
       testId="DevSettingsExperimentationScreen"

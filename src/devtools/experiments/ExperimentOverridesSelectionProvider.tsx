@@ -8,7 +8,7 @@ import { ExperimentsOverlay } from './ExperimentsOverlay';
 import { buildSelections, type Experiment, pendingOverrides, type Selections } from './selections';
 import { useSendOverride } from './useSendOverride';
 
-/** The service takes its time to act on a change. */
+/** Milliseconds that the experiment service may need to act on a change. */
 const SERVICE_CATCHES_UP_WITHIN = 10_000;
 
 const pause = (duration: number) => new Promise((resolve) => setTimeout(resolve, duration));
@@ -36,7 +36,7 @@ export function ExperimentOverridesSelectionProvider({ children }: PropsWithChil
     const results = await Promise.allSettled(pending.map(sendOverride));
     const refused = results.filter((result) => result.status === 'rejected');
     for (const { reason } of refused) log(reason);
-    // Those that were taken are in force, whatever became of the others.
+    // Changes that the service has taken are in force, whatever became of the others.
     if (refused.length < results.length) {
       setPhase('waiting');
       await pause(SERVICE_CATCHES_UP_WITHIN);

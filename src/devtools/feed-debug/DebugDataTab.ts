@@ -9,7 +9,7 @@ export interface DebugDataTab {
   distribution?: {
     data: DataDistribution;
     sortType: DebugDataSortType;
-    /** It counts listings that developers load first. */
+    /** Whether the tab counts listings that developers have to load first. */
     requiresAdditionalData?: boolean;
   };
   hasNoData?: boolean;

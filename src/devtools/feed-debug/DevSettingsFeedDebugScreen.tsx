@@ -51,7 +51,7 @@ export function DevSettingsFeedDebugScreen() {
         {current && (
           <>
             <DebugListingDataLoader
-              // Another search has other listings.
+              // Listings are loaded anew for another search.
               key={searchSessionId}
               tab={current}
               sortType={sortType}

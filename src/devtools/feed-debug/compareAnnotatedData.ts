@@ -1,7 +1,7 @@
 import { NOT_APPLICABLE } from '@/domain/feed/debug/distributions';
 import type { AnnotatedData } from '@/state/slices/feedDebug';
 
-/** By bucket, or the fullest one first. */
+/** Sort order of a distribution: by bucket, or the fullest one first. */
 export type DebugDataSortType = 'Key' | 'Value';
 
 /** "$20 < $30" gives 2030: price bands come in their order. Undefined for what is no number. */

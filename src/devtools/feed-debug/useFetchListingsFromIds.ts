@@ -7,7 +7,7 @@ interface FetchOptions<Listing> {
   /** One listing can stand in a feed twice. */
   listingIds: readonly string[];
   document: TypedDocumentNode<{ listing: Listing | null }, { listingId: string }>;
-  /** How many of them each `loadNext` loads; all without it. */
+  /** How many listings each `loadNext` loads; all without it. */
   fetchIncrement?: number;
 }
 

@@ -12,7 +12,7 @@ export function AdInspectorButton() {
   return (
     <DraggableButton
       visible={isWanted && areButtonsShown}
-      // Above the button of the settings.
+      // The ad inspector's button begins above the one of the settings.
       initialHeight={0.55}
       onPress={LDGoogleAdManager.openAdInspector}
       aria-label="Ad inspector"

@@ -5,7 +5,7 @@ import { useAreFloatingButtonsShown } from './useAreFloatingButtonsShown';
 
 const DEV_SETTINGS_TEST_ID = 'DevSettingsEntryPoint';
 
-/** Floats over the app for the people who build and test it. */
+/** The button that opens the developers' sheet: it floats over the app. */
 export function DevSettingsEntryPoint() {
   const isVisible = useAreFloatingButtonsShown();
   const { navigateToDevSettings } = useDevSettingsNavigation();

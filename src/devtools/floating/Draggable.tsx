@@ -15,9 +15,9 @@ interface DraggableProps {
 }
 
 const MARGIN = 8;
-/** Headers and bottom bars stay free. */
+/** Height of headers and bottom bars, which stay free. */
 const BAR = 64;
-/** A finger that presses moves a little, too. */
+/** The smallest move that counts as a drag, as a finger that presses moves a little, too. */
 const SMALLEST_DRAG = 8;
 
 const clamp = (value: number, lowest: number, highest: number) => Math.max(lowest, Math.min(value, highest));

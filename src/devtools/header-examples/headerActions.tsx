@@ -12,7 +12,7 @@ const doNothing = () => undefined;
 
 const MANAGE = 'Manage';
 
-/** Nothing comes first in both lists. */
+/** An empty side is the first choice in both lists of actions. */
 export const leftActions: readonly (ReactElement | undefined)[] = [
   undefined,
   <BackButton key="back" onClick={doNothing} />,

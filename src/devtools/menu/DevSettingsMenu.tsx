@@ -43,7 +43,7 @@ interface MenuEntry {
   label: string;
   Icon: SvgIconComponent;
   route: string;
-  /** The build value that must be "true". */
+  /** The build value that must be "true" for the entry to show. */
   gate?: keyof typeof Config;
 }
 

@@ -22,7 +22,7 @@ const flicker: ParticleFrameUpdate = ({ particle }) => {
   return { ...particle, opacity: Math.max(0, 1 - ((3 * particle.life) / FLAME_LIFE - 1.1) ** 2) };
 };
 
-/** Lies over its parent. Once it no longer burns, the last flames go out by themselves. */
+/** Flames lie over their parent. Once it no longer burns, the last ones go out by themselves. */
 export const Flames = ({ isBurning }: { isBurning: boolean }) => (
   <ParticleEmitter
     aria-hidden

@@ -6,7 +6,7 @@ import { makeStyles } from '@/kit/core/theme/makeStyles';
 
 interface OnboardingSectionProps {
   title: string;
-  /** It is to be reset. */
+  /** Whether the section is to be reset. */
   selected: boolean;
   onToggle: () => void;
   testId: string;

@@ -5,7 +5,7 @@ import { BurnableText } from './BurnableText';
 import type { BurnState } from './useResetOnboarding';
 
 interface RememberedValuesProps<Name extends string> {
-  /** By name, in the order in which they are shown. */
+  /** Labels by the value's name, in the order in which they are shown. */
   labels: Readonly<Record<Name, MessageDescriptor>>;
   getValue: (name: Name) => unknown;
   burnState: BurnState;

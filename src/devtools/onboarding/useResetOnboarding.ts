@@ -51,7 +51,7 @@ export function useResetOnboarding() {
     setBurnState('burnt');
     await pause();
     await Promise.all(tasks);
-    // It is stored whether the sheet is open: it would cover the first steps.
+    // The sheet is closed first: it would open again after the restart and cover the first steps.
     closeDevSettings();
     await reloadApp().catch(log);
   }

@@ -39,7 +39,7 @@ export function ServerSettingContent() {
       if (target !== current) await switchEnvironment(target);
       navigation.goBack();
     } catch (error) {
-      // The dialog would lie under the sheet.
+      // Error dialogs would lie under the developers' sheet.
       closeDevSettings();
       LDCommonNavs.presentError({ error });
     }

@@ -40,7 +40,7 @@ const browseFastStore = (provider: string, fastStore: FastStore): BrowsedStore =
   clear: async () => fastStore.clearAll(),
 });
 
-/** In the order in which they are listed. */
+/** The stores in the order in which they are listed. */
 export const browsedStores: readonly BrowsedStore[] = [
   {
     provider: 'asyncStorage',

@@ -20,7 +20,7 @@ const { AdView } = phoneServices;
 /** Draws an ad as its network would. */
 export function NativeGoogleAd({ cacheKey, onAdClicked, onAdFailedToShow, testId }: NativeGoogleAdProps) {
   const [isTall, setIsTall] = useState(false);
-  // The manager forgets older ads while this one is still on screen.
+  // The ad is kept in state: the manager forgets older ads while they are still on screen.
   const [ad] = useState(() => findLoadedAd(cacheKey));
   if (!ad || 'customNative' in ad) return null;
   if (AdView) {

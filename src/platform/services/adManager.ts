@@ -64,7 +64,7 @@ export interface SearchAdRequest {
 
 export type AdRequest = DisplayAdRequest | SearchAdRequest;
 
-/** Under which the manager keeps a loaded ad until a view draws it. */
+/** The key under which the manager keeps a loaded ad until a view draws it. */
 export interface AdCacheKey {
   adUnitId: string;
   adId: string;
@@ -73,7 +73,7 @@ export interface AdCacheKey {
 export interface AdLoadResult {
   cacheKey: AdCacheKey;
   fromCache: boolean;
-  /** By bidder. */
+  /** Prebidding errors by bidder. */
   prebiddingErrors?: Readonly<Record<string, string>>;
   totalTimeMS: number;
 }
@@ -95,7 +95,7 @@ export interface AdNetwork {
   configure(options?: AdManagerOptions): Promise<AdManagerState>;
   /** Rejects when there is no ad. */
   load(request: AdRequest): Promise<{ ad: LoadedAd; prebiddingErrors?: AdLoadResult['prebiddingErrors'] }>;
-  /** Nobody will draw this ad anew. */
+  /** Releases an ad that nobody will draw anew. */
   release(ad: LoadedAd): void;
   /** Shows developers which ads were asked for, and why one didn't come. */
   openAdInspector(loaded: readonly string[]): void;

@@ -30,7 +30,7 @@ export const bugReport = {
   init: service.init,
   hideWelcomeMessage: service.hideWelcomeMessage,
   hideView: (view) => {
-    // Fields ask anew whenever they are drawn.
+    // Hidden views are remembered, as fields ask anew whenever they are drawn.
     if (hiddenViews.has(view)) return;
     hiddenViews.add(view);
     service.hideView(view);

@@ -12,7 +12,7 @@ export interface ProcessorError {
 export interface CardFieldChange {
   complete: boolean;
   error?: ProcessorError;
-  /** Of the number only: "visa", "unknown". */
+  /** The card's brand, such as "visa" or "unknown"; only the number's field tells it. */
   brand?: string;
 }
 
@@ -26,7 +26,7 @@ export type MountedFields = Map<CardFieldKind, MountedField>;
 export type TokenResult = { token: { id: string } } | { error: ProcessorError };
 
 export interface CardLibrary {
-  /** From the mounted fields with the number's field, else from data of the named kind. */
+  /** Creates a token from the mounted fields with the number's field, else from data of the named kind. */
   createToken(source: MountedField | 'bank_account' | 'account' | 'pii', data: object): Promise<TokenResult>;
 }
 
@@ -57,7 +57,7 @@ const load: (apiKey: string) => Promise<CreateCardFields | undefined> = {
   none: async () => undefined,
 }[connectionTo('cardFields')];
 
-/** Answers nothing without a key, or where no card processor is part of the build. */
+/** Loads the card processor's fields; nothing without a key, or in builds without a processor. */
 export const loadCardLibrary = async (apiKey: string) => {
   const createFields = apiKey ? await load(apiKey) : undefined;
   return createFields && { createFields };

@@ -15,7 +15,7 @@ export interface Breadcrumb {
 }
 
 export interface ErrorReporting {
-  /** Laid over those set before; every later report carries them. */
+  /** Attributes are laid over those set before; every later report carries them. */
   setAttributes(next: Record<string, unknown>): void;
   captureException(error: unknown, details?: ErrorDetails): void;
   addBreadcrumb(breadcrumb: Breadcrumb): void;

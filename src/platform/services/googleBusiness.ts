@@ -1,7 +1,7 @@
 import { Config } from '../buildConfig';
 import { http } from '../http';
 
-/** "locations/123" is the whole name: it also stands in addresses. */
+/** The name of a business is the whole "locations/123": it also stands in addresses. */
 export interface GoogleBusiness {
   name: string;
   title: string;

@@ -16,7 +16,7 @@ export const lateService = <Service extends Operations<Service>>(load: () => Pro
 
 const ignore = () => undefined;
 
-/** The same for one that only takes reports: nobody waits for it, and its failures stay with it. */
+/** A late service that only takes reports: nobody waits for it, and its failures stay with it. */
 export const lateReporter = <Service extends Operations<Service>>(load: () => Promise<Service>): Service =>
   forward((name, details) => {
     load()

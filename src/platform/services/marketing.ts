@@ -12,7 +12,7 @@ export interface MarketingCard {
   /** In seconds since the epoch. */
   created: number;
   extras?: Record<string, string>;
-  /** Its person belongs to those who are not to see the message. */
+  /** The person belongs to the control group, which doesn't see the message. */
   isControl?: boolean;
 }
 
@@ -27,7 +27,7 @@ export const placeContentCards = (placed: readonly MarketingCard[]): void => {
   for (const listener of cardListeners) listener(cards);
 };
 
-// Journeys through the running app place them from outside.
+// Automated journeys through the running app place messages from outside.
 Object.assign(globalThis, { lindoraPlaceContentCards: placeContentCards });
 
 export interface MarketingService {

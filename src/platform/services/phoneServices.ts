@@ -42,7 +42,7 @@ function startSentry(): ErrorReporting {
     captureException,
     addBreadcrumb,
     startSpan: (name) => sentry?.startSpan(name) ?? (() => undefined),
-    // Sentry measures them as part of its own record of a start, which stays off: it would hold every address asked.
+    // Components aren't measured: Sentry's record of the start would hold every address asked.
     withProfiler: (component) => component,
   };
 }

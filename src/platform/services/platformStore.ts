@@ -50,7 +50,7 @@ const load = {
 
 /** The platform's store, which sells memberships, promotions and fees for us. */
 export const platformStore = {
-  /** Without it nothing may be offered that the store sells. */
+  /** Whether this build has a store. Without one, nothing may be offered that it sells. */
   isAvailable: connection !== 'none',
   buy: async (product) => (await load()).buy(product),
   unfinished: async () => (await load()).unfinished(),

@@ -17,7 +17,7 @@ let calls: readonly ServiceCall[] = [];
  * log read it. Passwords, codes and tokens never enter it.
  */
 export const record = (service: string, operation: string, details?: unknown): void => {
-  // Real people's phones have nobody who would read it.
+  // Calls are recorded beside a local backend only: on real people's phones nobody reads them.
   if (!Config.LOCAL_BACKEND_URL) return;
   const call = { service, operation, details: withoutSecrets(details), at: Date.now() };
   calls = [...calls.slice(1 - capacity), call];
@@ -31,5 +31,5 @@ export const clearRecordedCalls = (): void => {
   calls = [];
 };
 
-// Journeys through the running app read them from outside.
+// Automated journeys through the running app read the recorded calls from outside.
 Object.assign(globalThis, { lindoraServiceCalls: recordedCalls });

@@ -19,14 +19,14 @@ export interface PurchaseSummary {
 export type WalletName = 'applePay' | 'googlePay' | 'samsungPay';
 
 export interface WalletService {
-  /** Nothing as long as nobody knows. */
+  /** Whether the wallet can pay; undefined as long as nobody knows. */
   canPay(name: WalletName): Promise<boolean | undefined>;
   /**
    * Opens the payment sheet and answers a proof that pays once. Rejects with a `WalletClosedError` when the buyer
    * authorises nothing.
    */
   pay(name: WalletName, summary: PurchaseSummary, orderId?: string): Promise<string>;
-  /** What not every wallet wants to hear. */
+  /** Tells a wallet of an operation that not every wallet wants to hear of. */
   tell?(name: WalletName, operation: string, details?: object): void;
 }
 
@@ -48,7 +48,7 @@ const load: () => Promise<WalletService> = {
 }[connectionTo('stripe')];
 
 export interface Wallet {
-  /** A number that means something else with each wallet. */
+  /** The wallet's state: a number that means something else with each wallet. */
   getState(): Promise<number>;
   onState(listener: (state: number) => void): () => void;
   /** Prepares the wallet; its state follows. */

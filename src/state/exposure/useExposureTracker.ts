@@ -6,7 +6,7 @@ import type { RootState } from '../store';
 export type ExposureConfig = {
   key: string;
   maxExposures: number;
-  /** Counts anew in each run of the app. */
+  /** Exposures are counted anew in each run of the app. */
   sessionBased: boolean;
   attemptExposureOnMount: boolean;
   /** For callers that only want to disable the key. */

@@ -29,7 +29,7 @@ export function persistRecord<State extends object>(
     {
       ...config,
       storage: record.storage,
-      // The default gives up after 5 s and writes the initial values over the record.
+      // Restoring has no time limit: the default one of 5 s ends with the initial values in the record.
       timeout: 0,
       writeFailHandler: (error) => logError(error, `Record "${config.key}"`),
       migrate: async (restored, version) => {

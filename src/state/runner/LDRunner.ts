@@ -67,7 +67,7 @@ export const LDRunner = (key: string) => {
   return {
     runFunc,
     runOnce: (action: () => unknown): Promise<boolean> => runFunc({ maxRuns: 1 }, action),
-    /** Counts no attempt. */
+    /** Whether an action would run now. Doesn't count as an attempt. */
     willRunFunc: async (policy: RunPolicy): Promise<boolean> => mayRun(await read(), policy, Date.now()),
     hasRanKey: async (): Promise<boolean> => ((await read()).runCount ?? 0) > 0,
     isKeySuspended: async (): Promise<boolean> => (await read()).suspended ?? false,

@@ -6,7 +6,7 @@ export type SearchLocation = {
   locationName?: string;
   /** City or neighbourhood. */
   city?: string;
-  /** In its short form. */
+  /** The state in its short form. */
   state?: string;
   /** Known when the device's own geocoder named the place. */
   adminArea?: string;

@@ -62,10 +62,10 @@ export const { selectDoNotSellMyData, selectDoNotUsePPID, selectUnsentOptOuts, s
 type OlderPreferences = { optOutCCPA?: boolean; optOutPPID?: boolean };
 
 async function migrate(restored?: Partial<AdsState>): Promise<Partial<AdsState>> {
-  // A record without the choice was written in a run that couldn't read the older one.
+  // A record without `doNotSellMyData` was written in a run that couldn't read the older one.
   if (restored?.doNotSellMyData !== undefined) return restored;
 
-  // Read before anything is awaited: the root record is rewritten without its former ads member.
+  // The root record is read before anything is awaited: it is rewritten without its former ads member.
   const rootRecord = safeJSONParse<RecordMembers>(reduxStorage.getString('persist:root'));
   const older = safeJSONParse<Partial<AdsState>>(rootRecord?.ads);
   const [bingClientId, preferences] = await Promise.all([

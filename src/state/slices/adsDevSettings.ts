@@ -32,7 +32,7 @@ const initialSwitches = {
 
 export type AdsDevSwitch = keyof typeof initialSwitches;
 
-/** In place of the ad units that the backend names. */
+/** Test ad units in place of those that the backend names. */
 export type TestAdUnits = {
   errorAdUnit?: string;
   bannerAdUnitOverride?: string;
@@ -45,7 +45,7 @@ export type TestAdUnits = {
 type AdsDevSettingsState = typeof initialSwitches & {
   adsTestPayload: TestAdUnits;
   overrideNimbusVideoAds?: NimbusVideoAdsOverrideState;
-  /** Newest first. */
+  /** Ad events, newest first. */
   adEvents: AdEvent[];
 };
 

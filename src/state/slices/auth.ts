@@ -28,7 +28,7 @@ const slice = createSlice({
   },
   selectors: {
     selectAuthTokens: (state) => state.tokens,
-    /** Whether somebody is signed in. His record may still be loading. */
+    /** Whether somebody is signed in. Their record may still be loading. */
     selectHasAuthTokens: (state) => Boolean(state.tokens.jwtToken),
     selectUser: (state) => state.user,
     selectUserId: (state) => state.user?.id,

@@ -6,7 +6,7 @@ import { takeOverItem } from '../persistence/takeOverItem';
 import { fastRecordStorage } from '../storage/fastRecordStorage';
 import { ENVIRONMENT_STORAGE_KEY } from '../storage/storageKeys';
 
-/** A text, as an older install may restore an environment that this build doesn't know. */
+/** The environment is a text, as an older install may restore one that this build doesn't know. */
 type CoreState = { environment: string };
 
 const initialState: CoreState = { environment: Config.BACKEND_SERVER_TYPE ?? Environment.Production };

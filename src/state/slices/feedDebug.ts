@@ -84,7 +84,7 @@ const slice = createSlice({
     setFocusedFeedData: (state, { payload }: PayloadAction<FocusedFeedData>) => ({
       ...state,
       ...payload,
-      // Every page reports again, which leaves the developer's choices alone.
+      // The developer's choice of attributes stays, though every page reports them again.
       attributesToRender: Object.fromEntries(
         Object.entries(payload.attributesToRender).map(([name, isShown]) => [
           name,

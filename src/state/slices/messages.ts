@@ -7,7 +7,7 @@ import { logout } from './auth';
 /** A picked photo, as the app's own copy. */
 export interface LocalPhoto {
   uri: string;
-  /** By which the copy is found after a restart. */
+  /** The name by which the app's copy of the photo is found after a restart. */
   file: string;
   width: number;
   height: number;
@@ -17,7 +17,7 @@ export interface LocalPhoto {
 export type LocalMessage = {
   __typename: 'Message';
   id: string;
-  /** By which the server tells it from others, and knows it when it is sent again. */
+  /** The id by which the server tells the message from others, and knows it when it is sent again. */
   sendId: string;
   text: string;
   photo?: LocalPhoto;
@@ -32,7 +32,7 @@ export type LocalMessage = {
 
 type MessageLists = Record<string, LocalMessage[] | undefined>;
 
-/** Each by conversation. */
+/** Messages and drafts by conversation. */
 type MessagesState = {
   localMessages: MessageLists;
   failedMessages: MessageLists;

@@ -3,7 +3,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 type PostFlowPhoenixState = {
   /** Whether the person posts with the assistant; absent until it was decided. */
   enabled?: boolean;
-  /** They have accepted the invitation to it. */
+  /** Whether they have accepted the invitation to the assistant. */
   isOnboarded?: boolean;
 };
 

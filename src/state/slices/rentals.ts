@@ -28,7 +28,7 @@ const slice = createSlice({
       state.feedViewSelected = payload;
     },
   },
-  // Where somebody looks for a home is nothing for the next person on the phone.
+  // The place of a rental search is forgotten at log-out: it is nothing for the next person.
   extraReducers: (builder) => builder.addCase(logout, ({ feedViewSelected }) => ({ feedViewSelected })),
   selectors: {
     selectRentalsSearchLocation: (state) => state.rentalsSearchLocation,

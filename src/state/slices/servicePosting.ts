@@ -6,7 +6,7 @@ export type ServicePostDraft = Record<string, unknown>;
 
 type ServicePostingState = {
   servicePostDraft?: ServicePostDraft;
-  /** Whose it is: another tab of a browser can hold somebody else's session. */
+  /** Owner of the draft: another tab of a browser can hold somebody else's session. */
   ownerId?: string;
   hasDraftStarted: boolean;
 };

@@ -31,7 +31,7 @@ export const getTimeInterval = (count: number, timeFrame: TimeFrames): number =>
 
 export const startInterval = (key: string): Promise<void> => storeOf(key).setItem(Date.now());
 
-/** Also true when none has begun. */
+/** Whether the interval has passed; also true when none has begun. */
 export async function hasIntervalPassed({ key, interval = 1, timeFrame = TimeFrames.Week }: Interval) {
   const start = await storeOf(key).getItem();
   return !start || Date.now() - start >= getTimeInterval(interval, timeFrame);

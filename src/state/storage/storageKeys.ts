@@ -109,6 +109,6 @@ export const PERMANENT_STORAGE_KEY_WHITELIST = [
 
 export const PERMANENT_STORAGE_KEY_PREFIX_WHITELIST = [
   APP_UPGRADE_MIGRATION_KEY_PREFIX,
-  // One for each person: whoever logs out removes their own.
+  // Drafts of posts are kept for each person: whoever logs out removes their own.
   `${POST_LISTING_DRAFT_STORAGE_KEY}/`,
 ];

@@ -106,7 +106,7 @@ export const accountScreens: ScreenTable = {
     options: PushPopStackAnimationOptions,
   },
   [AccountSettingsRoute.AccountDeactivationDeletionStack]: {
-    // Its last screens are for people who have just been signed out.
+    // Closing an account signs people out before its last screens.
     signedOut: true,
     load: () =>
       import('@/features/account-closing/AccountDeactivationDeletionNavigator').then(

@@ -48,7 +48,7 @@ export const homeScreens: ScreenTable = {
       import('@/features/search/results/ItemsSearchFeedScreen').then(
         (module) => module.ItemsSearchFeedScreen,
       ),
-    // Any of them may narrow the search.
+    // Query parameters of any name may narrow the search.
     address: { path: ItemFeedActionPath.ItemsSearchFeed, query: 'any' },
     isLikelyNext: true,
   },
@@ -58,7 +58,7 @@ export const homeScreens: ScreenTable = {
       import('@/features/recommended-items/RecommendedItemsFeedScreen').then(
         (module) => module.RecommendedItemsFeedScreen,
       ),
-    // They say what is recommended.
+    // Query parameters say what is recommended.
     address: { path: BrowseActionPath.RecommendedItemsFeed, query: 'any' },
   },
   [DealsRoute.Deals]: {
@@ -90,7 +90,7 @@ export const homeScreens: ScreenTable = {
       import('@/features/rentals/feed/RentalsSearchFeedScreen').then(
         (module) => module.RentalsSearchFeedScreen,
       ),
-    // Any of them may narrow the search.
+    // Query parameters of any name may narrow the search.
     address: { path: RentalsActionPath.RentalsSearchFeed, query: 'any' },
   },
   [CouponsRoute.CouponsSearchFeed]: {
@@ -107,7 +107,7 @@ export const homeScreens: ScreenTable = {
       import('@/features/local-events/search/LocalEventsSearchFeedScreen').then(
         (module) => module.LocalEventsSearchFeedScreen,
       ),
-    // Any of them may narrow the search.
+    // Query parameters of any name may narrow the search.
     address: { path: LocalEventsActionPath.LocalEventsSearchFeed, query: 'any' },
   },
   [CommunityRoute.CommunitySearchFeed]: {

@@ -76,7 +76,7 @@ export const orderScreens: ScreenTable = {
   [LDNavigableRoute.OrderConfirmation]: {
     load: () =>
       import('@/features/orders/OrderConfirmationScreen').then((module) => module.OrderConfirmationScreen),
-    // What has been paid for can't be paid for again.
+    // Swiping back is off, as what has been paid for can't be paid for again.
     options: { ...FullScreenModalOptions, gestureEnabled: false },
   },
   [LDNavigableRoute.OrderReceipt]: {

@@ -116,7 +116,7 @@ export const sellingScreens: ScreenTable = {
   [PostflowPhoenixRoute.PhoenixPostFlow]: {
     load: () =>
       import('@/features/ai-posting/PhoenixPostFlowScreen').then((module) => module.PhoenixPostFlowScreen),
-    // A swipe would lose the photos without a question.
+    // Swiping the screen away would lose the photos without a question.
     options: ForcedFullScreenModalOptions,
   },
   [LDNavigableRoute.YMMSelection]: {

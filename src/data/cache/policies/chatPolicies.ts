@@ -9,7 +9,7 @@ import { sameId } from '@/data/ids';
 import { joinById, pagedField } from '../pagedField';
 
 interface StoredChat {
-  /** Newest first. */
+  /** Messages come newest first. */
   discussion?: { messages?: readonly unknown[] | null } | null;
 }
 
@@ -34,13 +34,13 @@ const chatDiscussion: FieldPolicy<StoredChat> = {
     const received = incoming.discussion.messages ?? [];
     const before = args?.input?.before;
     if (before) {
-      // The list may have begun anew since the page was asked for, and others would be missing between.
+      // An older page counts only if it continues the oldest message here: others would be missing between.
       const oldest = held.at(-1) as Reference | StoreObject | undefined;
       if (!oldest || !sameId(readField<string>('id', oldest), before)) return existing;
       const messages = joinById(held, received, readField);
       return { ...existing, discussion: { ...existing.discussion, messages } };
     }
-    // Whoever reads older messages keeps them when the newest are renewed, unless others would be missing between.
+    // Older messages stay when the newest are renewed, unless others would be missing between.
     const messages = joinById(received, held, readField);
     const isConnected = messages.length < received.length + held.length;
     if (!isConnected) return incoming;
@@ -65,7 +65,7 @@ export const chatPolicies: TypePolicies = {
       }),
     },
   },
-  // Under an id of its own, an older page would take the place of the newest messages.
+  // Discussions get no id of their own: an older page would replace the newest messages.
   Discussion: { keyFields: false },
   QuickReply: { keyFields: ['replyId'] },
 };

@@ -8,7 +8,7 @@ interface SearchParam {
 
 const PAGE_CURSOR = 'page_cursor';
 
-/** Neither the page nor the session changes what a search finds. */
+/** Search parameters that don't change the results: the page and the session. */
 const irrelevant = new Set([PAGE_CURSOR, 'searchSessionId']);
 
 const compare = (a: SearchParam, b: SearchParam) => Number(a.key > b.key) - Number(a.key < b.key);

@@ -1,7 +1,7 @@
 import type { FieldPolicy, StoreObject, TypePolicies } from '@apollo/client/cache';
 import { pagedField } from '../pagedField';
 
-/** Some documents select only one of the two ids, and some none. */
+/** Listings have two ids, of which some documents select only one, and some none. */
 const getListingKey = ({ listingId, id }: StoreObject) => {
   if (listingId) return ['listingId'];
   return id ? ['id'] : false;
@@ -48,6 +48,6 @@ export const listingPolicies: TypePolicies = {
     fields: { promos: offersBy('promoType'), inventoryPromos: offersBy('inventoryPromoId') },
   },
   PurchasedPromos: { keyFields: false, merge: true },
-  // There is one for the signed-in seller, and rows that they have dealt with are taken out of it.
+  // Seller insights are one record for the signed-in seller, from which handled rows are taken out.
   SellerInsightsResponse: { keyFields: [] },
 };

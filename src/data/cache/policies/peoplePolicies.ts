@@ -2,7 +2,7 @@ import type { ApolloCache, TypePolicies } from '@apollo/client/cache';
 import { pagedField } from '../pagedField';
 
 const followList = pagedField({
-  // Callers hold the id as a number or as a text.
+  // User ids come as a number or as a text.
   keyArgs: (args) => String(args?.userId),
   getCursor: ({ nextPageCursor }) => nextPageCursor,
   lists: ['relationships'],

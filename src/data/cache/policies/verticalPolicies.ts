@@ -30,6 +30,6 @@ export const verticalPolicies: TypePolicies = {
       },
     },
   },
-  // Selected with and without its id.
+  // Floor plans are selected with and without their id: they are stored as a part of their parent.
   RentalFloorPlan: { keyFields: false, merge: true },
 };

@@ -52,7 +52,7 @@ function follow(paddle: number, target: number, seconds: number, board: Board): 
   return placePaddle(paddle + clamp(target - paddle, -farthest, farthest), board);
 }
 
-/** Up or down, with up to 45 degrees to either side. */
+/** The puck's speed at a serve: up or down, with up to 45 degrees to either side. */
 export function serve(): Point {
   const angle = (Math.PI / 4) * (1 + 2 * Math.random());
   const direction = Math.random() > 0.5 ? 1 : -1;

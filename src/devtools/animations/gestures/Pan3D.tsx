@@ -16,7 +16,7 @@ import { moveInDepth } from './depth';
 import type { InScrollView } from './scrollRef';
 import { settle, tilt } from './tilt';
 
-/** Between two layers. */
+/** Distance between two layers. */
 const DEPTH = 48;
 const LOGO = 24;
 const FLOOR = 'Cool 3D floor, huh?';
@@ -25,7 +25,7 @@ interface LayerProps {
   x: SharedValue<number>;
   y: SharedValue<number>;
   depth: number;
-  /** Lies at the feet of the others. */
+  /** The floor lies at the feet of the other layers. */
   isFloor?: boolean;
   children: ReactNode;
 }

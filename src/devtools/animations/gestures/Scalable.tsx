@@ -11,7 +11,7 @@ import type { InScrollView } from './scrollRef';
 import { usePlaygroundStyles } from './usePlaygroundStyles';
 
 interface ScalableProps extends InScrollView {
-  /** It can be turned and moved, too. */
+  /** Whether the box can be turned and moved, too. */
   isFree?: boolean;
 }
 

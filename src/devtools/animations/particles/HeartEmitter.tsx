@@ -14,7 +14,7 @@ export const PARTICLE_PULSE_COUNT = 7;
 const MAX_ROTATION = 90;
 const INITIAL_VELOCITY = 150;
 
-/** Bursts all around, then floats upwards and turns over. */
+/** Hearts burst all around, then float upwards and turn over. */
 const createHeart: ParticleFactory = ({ index, pulseCount }) => {
   'worklet';
   const angle = ((2 * index + Math.random()) * Math.PI) / pulseCount;

@@ -3,7 +3,7 @@ import { EMPTY_PARTICLE, type Particle } from '@/kit/native/particles/particle';
 const LARGEST_SCALE = 3.5;
 /** Points per second and unit of scale: the larger, the nearer, the faster. */
 const SPEED = 150 / LARGEST_SCALE;
-/** They end above the area, not by age. */
+/** Logos end above the area, not by age. */
 const FOREVER = 10_000;
 
 export const LOGO_COUNT = 8;
@@ -13,7 +13,7 @@ interface Area {
   height: number;
 }
 
-/** Rises from below the area, now in its left half, now in its right. */
+/** Logos rise from below the area, now in its left half, now in its right. */
 export function createLogo(index: number, { width, height }: Area, size: number): Particle {
   'worklet';
   const scale = 1 + Math.random() * (LARGEST_SCALE - 1);
@@ -36,6 +36,6 @@ export function endAbove(logo: Particle, { height }: Area, size: number): Partic
   return logo.y < -height / 2 - (logo.scale * size) / 2 ? { ...logo, active: false } : logo;
 }
 
-/** All of them spread over the way of the slowest, per second. */
+/** Logos per second, so that all of them are spread over the way of the slowest. */
 export const logoRate = ({ height }: Area, size: number) =>
   (LOGO_COUNT * SPEED) / (height + LARGEST_SCALE * size);

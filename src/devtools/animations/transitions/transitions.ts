@@ -37,7 +37,7 @@ import {
 
 export type Transition = Pick<AnimatedProps<ViewProps>, 'entering' | 'exiting' | 'layout'>;
 
-/** The ready-made ones, by the label of their example. */
+/** Ready-made transitions by the label of their example. */
 export const transitions = {
   Fade: { entering: FadeIn, exiting: FadeOut },
   'Fade Up': { entering: FadeInUp, exiting: FadeOutUp },

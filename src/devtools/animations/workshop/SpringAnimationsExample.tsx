@@ -18,7 +18,7 @@ function Bar({ color, isDown, spring }: BarProps) {
   return <Animated.View style={[{ flex: 1, height: 50, backgroundColor: color }, place]} />;
 }
 
-/** The same way for all bars, with other springs. */
+/** Bars that all go the same way, each with another spring. */
 export function SpringAnimationsExample() {
   const styles = useWorkshopStyles();
   const { common } = useTheme().palette;

@@ -22,7 +22,7 @@ type Maybe<Value> = Value | null | undefined;
 
 interface LastViewedItemRowProps {
   listing: Listing;
-  /** Tells who sells it instead of what it is. */
+  /** Shows who sells the item instead of what it is. */
   renderOwnerData: boolean;
 }
 

@@ -31,7 +31,7 @@ const names = ['smallCooldown', 'bigCooldown', 'seenLimit'] as const;
 type FatigueValues = Record<(typeof names)[number], number>;
 type FatigueTexts = Record<(typeof names)[number], string>;
 
-/** People think of pauses in minutes. */
+/** Pauses are shown in minutes. */
 const toTexts = ({ smallCooldown, bigCooldown, seenLimit }: FatigueValues): FatigueTexts => ({
   smallCooldown: String(smallCooldown / ONE_MINUTE),
   bigCooldown: String(bigCooldown / ONE_MINUTE),

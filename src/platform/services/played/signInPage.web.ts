@@ -22,7 +22,7 @@ export const showSignInPage = (url: string): Promise<void> =>
     globalThis.addEventListener('message', onMessage);
     dialog.addEventListener('keydown', (event) => {
       if (event.key !== 'Escape') return;
-      // The key belongs to the page as long as it is open, not to the screen below it.
+      // The back key belongs to the page as long as it is open, not to the screen below it.
       event.preventDefault();
       event.stopPropagation();
       dialog.close();

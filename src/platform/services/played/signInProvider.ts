@@ -19,7 +19,7 @@ type Outcome =
       /** A token or code, good once. It comes in an answer: addresses are kept by browsers. */
       proof: string;
       name: string;
-      /** Absent when the person keeps it to themselves. */
+      /** The e-mail address; absent when the person keeps it to themselves. */
       email?: string;
     };
 

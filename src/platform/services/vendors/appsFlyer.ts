@@ -7,7 +7,7 @@ export const appsFlyerAttribution: AttributionService = {
   setCustomerUserId: async (id) => appsFlyer.setCustomerUserId(id),
   setSharing: async (isAllowed) => appsFlyer.setSharingFilterForPartners(isAllowed ? [] : ['all']),
   async start(options) {
-    // Phones remember that it was stopped, and it would start without sending anything.
+    // AppsFlyer remembers that it was stopped, and would start without sending anything.
     appsFlyer.stop(false);
     await appsFlyer.initSdk(options);
   },

@@ -6,7 +6,7 @@ import { withoutSecrets } from '../withoutSecrets';
 
 const keys = { android: Config.BRAZE_API_KEY_ANDROID, ios: Config.BRAZE_API_KEY_IOS };
 
-// Every other call waits for this one.
+// Braze has to be initialized before any other call.
 Braze.initialize(keys[OS] ?? '', Config.BRAZE_ENDPOINT ?? '');
 
 /** Braze's messages. */

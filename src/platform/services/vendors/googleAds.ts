@@ -4,7 +4,7 @@ import { startOnce } from '../startOnce';
 
 const start = startOnce(() => MobileAds().initialize());
 
-/** Until people's choice is known nothing is asked for, and nothing of theirs is sold. */
+/** Ad options until people's choice is known: none of their data is sold. */
 let options: Pick<AdManagerOptions, 'doNotSell' | 'useTestConfiguration'> = {
   doNotSell: true,
   useTestConfiguration: false,

@@ -8,7 +8,7 @@ import {
 } from '@onfido/react-native-sdk';
 import type { IdentityCheck } from '../identityCheck';
 
-/** Who doesn't agree to the check has left it, too. */
+/** Error codes of people who leave the check. Not agreeing to it counts as leaving. */
 const codesOfLeaving: readonly unknown[] = [
   'USER_LEFT_ACTIVITY',
   'USER_CONSENT_DENIED',

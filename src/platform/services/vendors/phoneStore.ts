@@ -28,9 +28,9 @@ async function findProduct(sku: string): Promise<ProductOrSubscription | undefin
   return products.find(({ id }) => id === sku);
 }
 
-/** Absent from what was begun in the store itself: the server hears of that from the store. */
+/** The order of a purchase; absent if it was begun in the store itself, which tells the server. */
 function orderOf(purchase: Purchase): string | null | undefined {
-  // iPhones take the order for a UUID, and give it back in capitals.
+  // Order ids are UUIDs to iPhones, which give them back in capitals.
   if ('appAccountToken' in purchase) return purchase.appAccountToken?.toLowerCase();
   return 'obfuscatedAccountIdAndroid' in purchase ? purchase.obfuscatedAccountIdAndroid : undefined;
 }
@@ -38,7 +38,7 @@ function orderOf(purchase: Purchase): string | null | undefined {
 const isSettled = (purchase: Purchase) =>
   'isAcknowledgedAndroid' in purchase && purchase.isAcknowledgedAndroid === true;
 
-/** By proof, as the store wants to have the whole purchase back. */
+/** Purchases by their proof, as the store wants to have the whole purchase back. */
 const purchases = new Map<string, Purchase>();
 
 /** How a purchase stands, with the proof of it. */
@@ -90,11 +90,11 @@ export const phoneStore: PlatformStore = {
       const answers = [await request(product, wanted)].flat().filter((answer) => answer != null);
       const purchase = answers.find((answer) => orderOf(answer) === orderId);
       if (purchase) return read(purchase);
-      // Paid for earlier, and that order hasn't been booked yet.
+      // An earlier payment for the same product, whose order hasn't been booked yet.
       if (answers.length) throw new Error(`${sku} belongs to another order`);
       const reason = await refusal.find();
       if (reason) throw reason;
-      // Nobody knows whether it was paid. If so, it is among the unfinished the next time.
+      // The payment may have gone through: if so, it is among the unfinished ones the next time.
       return { status: 'pending' };
     } catch (error) {
       const code = codeOf(error);

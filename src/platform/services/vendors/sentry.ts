@@ -18,13 +18,13 @@ init({
   dsn: Config.SENTRY_DSN,
   environment: Config.BACKEND_SERVER_TYPE,
   tracesSampleRate: MEASURED_SHARE,
-  // Measures every request by itself, with its whole address, and lets other servers know.
+  // Automatic tracing would record every request with its whole address, and tell other servers.
   enableAutoPerformanceTracing: false,
   tracePropagationTargets: [],
-  // The phones' engine tells of rejected promises; another kind of promise for the whole app isn't needed for it.
+  // Rejected promises are reported by the phones' engine: the app's promises needn't be replaced.
   patchGlobalPromise: false,
   beforeBreadcrumb: clean,
-  // The stacks lie deeper than `withoutSecrets` looks, and hold nothing but names.
+  // Stack traces lie deeper than `withoutSecrets` looks, and hold nothing but names.
   beforeSend: (event) => ({
     ...event,
     message: clean(event.message),

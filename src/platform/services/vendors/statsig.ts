@@ -2,7 +2,7 @@ import { LogLevel, StatsigClient, type StorageProvider } from '@statsig/js-clien
 import { Config } from '../../buildConfig';
 import { experimentStorage } from '../../fastStore';
 
-/** Nobody's screens wait longer for their groups. */
+/** Milliseconds that screens wait at most for their experiment groups. */
 const PATIENCE_MS = 3000;
 
 interface Person {

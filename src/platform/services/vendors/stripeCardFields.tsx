@@ -29,7 +29,7 @@ function StripeCardField({ group, fields, kind, label, testId, ...props }: Strip
   const frame = useRef<View>(null);
   const create = useEffectEvent(() => {
     const settings = { placeholder: props.placeholder, style: toStripeStyle(props.options) };
-    // Each kind has a type of its own; what is used here is the same.
+    // Stripe's types differ for each kind of field; what is used here is the same.
     return group.create(kind as 'cardNumber', settings);
   });
   const tell = useEffectEvent((change: CardFieldChange) => props.onChange(change));
@@ -49,7 +49,7 @@ function StripeCardField({ group, fields, kind, label, testId, ...props }: Strip
   return <View ref={frame} aria-label={label} style={{ flex: 1 }} testID={testId} />;
 }
 
-/** Its types tell every kind of source apart. */
+/** Stripe's types tell every kind of token source apart; here one signature takes them all. */
 interface TokenMaker {
   createToken(
     ...source: Parameters<CardLibrary['createToken']>
