@@ -11,7 +11,7 @@ interface LDDraggableListProps<Item> {
   gap?: number;
   /** Free space at both ends, in points. */
   inset?: number;
-  /** Content behind the elements, which stays there. */
+  /** Content after the last element, which can't be dragged. */
   after?: ReactNode;
   onReorder: (items: Item[], from: number) => void;
   testID?: string;

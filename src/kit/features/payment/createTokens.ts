@@ -19,7 +19,7 @@ export interface BankAccountData {
 
 const failure = (message: string): TokenResult => ({ error: { type: 'api_error', message } });
 
-/** Makes tokens of cards and accounts. The promises never reject: errors stand in the result. */
+/** Makes tokens of payment and identity data. The promises never reject: errors stand in the result. */
 export function createTokens({ library, elements }: ReturnType<typeof useCardElements>) {
   type Library = NonNullable<typeof library>;
   type Elements = NonNullable<typeof elements>;
