@@ -1,10 +1,17 @@
-import { Scene } from './art';
+import { G, Rect } from '../svg/elements';
+import { useTheme } from '../theme/useTheme';
+import { CutDiamond } from './CutDiamond';
 import { createSvgIcon } from './createSvgIcon';
 
-export const PremiumDiamondSparkle = createSvgIcon(
-  <Scene
-    glyph="M16,9H19L14,16M10,9H14L12,17M5,9H8L10,16M15,4H17L19,7H16M11,4H13L14,7H10M7,4H9L8,7H5M6,2L2,8L12,22L22,8L18,2H6Z"
-    color="premiumIcons"
-  />,
-  'PremiumDiamondSparkle',
+const SparklingDiamond = () => (
+  <G fill={useTheme().palette.common.premiumIcons}>
+    <G transform="translate(0 12) scale(1.67)">
+      <CutDiamond />
+    </G>
+    <Rect x={18.75} y={0} width={2.5} height={10.29} rx={1.25} />
+    <Rect x={6.5} y={4} width={2.5} height={8.45} rx={1.25} transform="rotate(-45 7.75 8.2)" />
+    <Rect x={31} y={4} width={2.5} height={8.45} rx={1.25} transform="rotate(45 32.25 8.2)" />
+  </G>
 );
+
+export const PremiumDiamondSparkle = createSvgIcon(SparklingDiamond, 'PremiumDiamondSparkle', '0 0 40 48');
