@@ -6,7 +6,7 @@ import { useAuthUserLoggedInEffect } from '@/state/session/sessionChanges';
 type FtueFlag = Exclude<keyof FtueDictionaryFragment, '__typename'>;
 
 type FtueContextValue = {
-  /** The fallback holds while the server's answer is missing; a flag that the server leaves empty is off. */
+  /** Flag values: the fallback holds until the server has answered; a flag that it leaves empty is off. */
   getValue: (flag: FtueFlag, fallback?: boolean) => boolean;
   fetchFtueDictionary: () => void;
 };
@@ -20,7 +20,7 @@ const FtueContext = createContext<FtueContextValue>({
 export const useProviderFtue = () => use(FtueContext);
 
 export function FtueProvider({ children }: PropsWithChildren) {
-  // The app's state brings it at the start; only later it is asked for alone.
+  // First-use flags come with the app's state at the start; only later they are asked for alone.
   const { data, refetch } = useFtueDictionaryQuery({ fetchPolicy: 'cache-only' });
   const dictionary = data?.ftueDictionary;
 

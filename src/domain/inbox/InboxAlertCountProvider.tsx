@@ -17,7 +17,7 @@ const countChanges = new Set<string | undefined>([
 ]);
 
 interface AlertCount {
-  /** Absent while nobody is signed in and until the first answer. */
+  /** Unread counts; absent while nobody is signed in and until the first answer. */
   unreadAlertCount?: UnreadAlertCount;
 }
 
@@ -33,7 +33,7 @@ export function InboxAlertCountProvider({ children }: PropsWithChildren) {
   const { unreadAlertCount, fetchUnreadAlertCount, updateUnreadAlertCount } =
     useUnreadAlertCountDataHandler();
 
-  // Changes are missed while there is no connection.
+  // Missed changes: while there is no connection, nothing tells of them.
   const catchUp = useEffectEvent(fetchUnreadAlertCount);
   useEffect(() => {
     if (connected) catchUp();
@@ -55,7 +55,7 @@ export function InboxAlertCountProvider({ children }: PropsWithChildren) {
   return <InboxAlertCountContext value={{ unreadAlertCount }}>{children}</InboxAlertCountContext>;
 }
 
-/** The counts that a message brings along. */
+/** Unread counts that a message brings along. */
 function readBadgeCount({ badgeCount }: RealtimeMessage['data']): UnreadAlertCount | undefined {
   const { total, count_by_filter: counts } = { ...(badgeCount as BadgeCount | undefined) };
   if (total === undefined || counts?.notifications === undefined) return undefined;

@@ -3,7 +3,7 @@ import {
   useClearUnseenNotificationsCountMutation,
 } from '@/graphql/generated/inbox';
 
-/** Tells the server that somebody has looked at a list, though not yet at each of its rows. */
+/** Unseen counts: tells the server that somebody has looked at a list, though not yet at each of its rows. */
 export function useClearUnseen() {
   const [clearChats] = useClearUnseenChatCountMutation();
   const [clearNotifications] = useClearUnseenNotificationsCountMutation();

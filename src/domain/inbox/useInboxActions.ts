@@ -17,7 +17,7 @@ export function useInboxActions() {
   const [bulkMarkRead, { loading: bulkReadLoading }] = useBulkMarkAlertsReadMutation();
   const [bulkMarkUnread, { loading: bulkUnreadLoading }] = useBulkMarkAlertsUnreadMutation();
 
-  /** Reaches the alert wherever it is listed: among the rows, the pinned ones or those of a group. */
+  /** Read alerts change wherever they are listed: among the rows, the pinned ones or those of a group. */
   function setRead(alertIds: readonly string[], read: boolean) {
     for (const id of alertIds) {
       cache.modify({ id: cache.identify({ __typename: 'Alert', id }), fields: { read: () => read } });
@@ -40,7 +40,7 @@ export function useInboxActions() {
       await pin({ variables: { input: { alertId, action } } });
     },
 
-    /** `eventMetadata` is what the server gave with the alert. */
+    /** Marks an alert as read. `eventMetadata` is what the server gave with it. */
     async markAlertRead(alertId: string, eventMetadata?: unknown) {
       await markRead({ variables: { notificationData: { alertId, eventMetadata } } });
       setRead([alertId], true);

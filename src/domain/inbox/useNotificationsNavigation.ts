@@ -6,7 +6,7 @@ export function useNotificationsNavigation() {
   const navigation = useStackNavigation();
   return {
     navigateToNotifications: () => navigation.navigate(NotificationsRoute.Notifications),
-    /** Leaves the flow that it is called from. */
+    /** Opens the inbox, and leaves the flow that this is called from. */
     navigateToInbox: () => navigation.navigate(CoreRoute.RootBottomTab, { screen: NotificationsRoute.Inbox }),
   };
 }

@@ -2,7 +2,7 @@ import { StackActions, useNavigation } from '@react-navigation/native';
 import { RateUserRoute } from '@/navigation/routes/people';
 
 interface RateUserParams {
-  /** What was bought or sold. */
+  /** The listing that was bought or sold. */
   listingId?: string;
   hasActiveSubscription?: boolean;
   isPromoted?: boolean;
@@ -11,7 +11,7 @@ interface RateUserParams {
 export function useRateUserNavigation() {
   const navigation = useNavigation();
   return {
-    /** A sale can follow another: each rating gets a screen of its own above the caller. */
+    /** Rating screens open above the caller, one for each rating: a sale can follow another. */
     navigateToRateUser: ({ listingId, hasActiveSubscription, isPromoted }: RateUserParams) =>
       navigation.dispatch(
         StackActions.push(RateUserRoute.RateUser, { listingId, hasActiveSubscription, isPromoted }),

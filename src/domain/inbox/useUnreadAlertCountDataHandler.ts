@@ -12,7 +12,7 @@ export type UnreadAlertCount = NonNullable<GetUnreadAlertCountQuery['unreadNotif
 
 const httpOptions = { maxConnectionRetries: 3, shouldRetryGraphqlErrors: true };
 
-/** How much is unread. The client's cache is the only place that holds it. */
+/** Unread counts: the client's cache is the only place that holds them. */
 export function useUnreadAlertCountDataHandler() {
   const client = useApolloClient();
   const isLoggedIn = useIsLoggedIn();
@@ -24,7 +24,7 @@ export function useUnreadAlertCountDataHandler() {
       await client.query({
         query: GetUnreadAlertCountDocument,
         fetchPolicy: 'network-only',
-        // The answer to an earlier request may be older than the change that made us ask.
+        // No deduplication: the answer to an earlier request may be older than the change that made us ask.
         context: { httpOptions, queryDeduplication: false },
       });
     } catch (error) {

@@ -2,7 +2,7 @@ import { Box } from '@/kit/core/Box';
 import type { SvgIconComponent } from '@/kit/core/icons/createSvgIcon';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 
-/** Leads to the photo beside this one, on a disc of its own: photos are light and dark. */
+/** Arrow to the photo beside this one, on a disc of its own: photos are light and dark. */
 export function CarouselNavIcon({ Icon }: { Icon: SvgIconComponent }) {
   const styles = useStyles();
   return (

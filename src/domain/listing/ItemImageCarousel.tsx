@@ -19,7 +19,7 @@ export interface CarouselImage {
 
 export interface ItemImageCarouselProps {
   images: readonly CarouselImage[];
-  /** The first image in a size that is already here: it stays until the large one has arrived. */
+  /** Preview of the first image, in a size that is already here: it stays until the large one has arrived. */
   previewSrc?: string;
   width: number;
   height: number;
@@ -31,13 +31,13 @@ export interface ItemImageCarouselProps {
   cx?: Cx;
   testId?: string;
   ref?: Ref<View>;
-  /** Drawn over the images. */
+  /** Content over the images. */
   children?: ReactNode;
-  /** What the children take of the lower edge: the position stands above it. */
+  /** Bottom inset: what the children take of the lower edge. The position stands above it. */
   bottomInset?: number;
 }
 
-/** The photos of a detail page, to be swiped through. */
+/** Photos of a detail page, to be swiped through. */
 export function ItemImageCarousel({
   images,
   previewSrc,
@@ -55,7 +55,7 @@ export function ItemImageCarousel({
 }: ItemImageCarouselProps) {
   const styles = useStyles();
   const [cover, ...others] = images;
-  // Most people look at the first photos only, so each is fetched when the one before it is shown.
+  // Photos are fetched when the one before is shown: most people look at the first ones only.
   const [farthest, setFarthest] = useState(selectedIndex);
   if (selectedIndex > farthest) setFarthest(selectedIndex);
   const clickOn = (index: number) => onClick && (() => onClick(index));
@@ -101,7 +101,7 @@ function Slide({ image, previewSrc, isWanted, onClick }: SlideProps) {
   const styles = useStyles();
   return (
     <ButtonBase
-      // The photo that would name it may not be here yet.
+      // The label names the button, as the photo that would do so may not be here yet.
       aria-label={image.alt}
       feedback={false}
       disabled={!onClick}

@@ -15,9 +15,9 @@ import { itemSellerRowMessages as messages } from './itemSellerRow.messages';
 import { ProfileRatings, type ProfileRatingsProps } from './ProfileRatings';
 
 interface KindLook {
-  /** What a business is, told below the name. */
+  /** The kind of business, told below the name. */
   title?: MessageDescriptor;
-  /** People tell since when they are there; of a business the ratings have a line of their own. */
+  /** People's rows tell since when they are there; a business has its ratings on a line of its own. */
   isPerson?: boolean;
 }
 
@@ -42,17 +42,17 @@ export interface ItemSellerRowProps {
   avatarSrc?: string | null;
   verification?: { certalo?: boolean | null };
   size?: keyof typeof sizes;
-  /** Month and year. */
+  /** Month and year in which the user joined. */
   joined?: string;
-  /** A ready text. */
+  /** When the user was last active, as a ready text. */
   lastActive?: string | null;
   location?: string | null;
   RatingsProps?: ProfileRatingsProps;
   truncateName?: boolean;
   withChevron?: boolean;
-  /** Shows the place of any kind of user. */
+  /** Location override: shows the place of any kind of user. */
   isLocationOverride?: boolean;
-  /** Shows since when any kind of user is there, without ratings in that line. */
+  /** Joined override: shows since when any kind of user is there, without ratings in that line. */
   isJoinedOverride?: boolean;
   highlightFields?: { location?: boolean };
   isProfileCard?: boolean;
@@ -61,7 +61,7 @@ export interface ItemSellerRowProps {
   ref?: Ref<View>;
 }
 
-/** Who somebody is, in a row. */
+/** A seller in a row: who they are. */
 export function ItemSellerRow({
   name,
   variant,
@@ -144,7 +144,7 @@ const useStyles = makeStyles(({ palette, spacing, shape }) => ({
     borderRadius: shape.borderRadius,
   },
   info: { flex: 1, gap: spacing(0.25) },
-  /** Cuts off the separator of what narrow phones show on a line of its own. */
+  /** The separator is cut off where narrow phones show the text after it on a line of its own. */
   line: { overflow: 'hidden' },
   facts: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', marginLeft: -spacing(2) },
   fact: { justifyContent: 'center', marginLeft: spacing(2) },

@@ -11,13 +11,13 @@ import { getStoreNextOpenDay, type StoreHours, weekdays } from './storeHours';
 
 export interface ItemStoreHoursProps {
   hours: StoreHours;
-  /** Begins with the hours of the whole week in sight. */
+  /** Opening hours: begins with those of the whole week in sight. */
   initialOpen?: boolean;
-  /** The hours of the whole week have been shown or hidden. */
+  /** Opening hours of the whole week have been shown or hidden. */
   onToggle?: (isOpen: boolean) => void;
 }
 
-/** When a shop is next open, and on request its whole week. */
+/** Opening hours of a shop: when it is next open, and on request its whole week. */
 export function ItemStoreHours({ hours, initialOpen = false, onToggle }: ItemStoreHoursProps) {
   const styles = useStyles();
   const { formatMessage } = useIntl();

@@ -6,7 +6,7 @@ import { ItemStoreInfoRow } from './ItemStoreInfoRow';
 import { itemStoreInfoMessages as messages } from './itemStoreInfo.messages';
 
 export interface ItemStoreInfoProps extends Partial<ItemStoreHoursProps> {
-  /** Street first, then a comma and the rest. */
+  /** The address: street first, then a comma and the rest. */
   address?: string | null;
   website?: string | null;
   phone?: string | null;
@@ -16,7 +16,7 @@ export interface ItemStoreInfoProps extends Partial<ItemStoreHoursProps> {
   testId?: string;
 }
 
-/** How to reach a business, and when; nothing for one that tells neither. */
+/** Contact and opening hours of a business; nothing for one that tells neither. */
 export function ItemStoreInfo({
   address,
   website,

@@ -19,12 +19,12 @@ const variants = {
 interface ItemStoreInfoRowProps {
   variant: keyof typeof variants;
   info: string;
-  /** A second line, for rows that lead somewhere. */
+  /** Second line, for rows that lead somewhere. */
   secondaryInfo?: string;
   onClick?: () => void;
 }
 
-/** One way to reach a business. */
+/** Contact row: one way to reach a business. */
 export function ItemStoreInfoRow({ variant, info, secondaryInfo, onClick }: ItemStoreInfoRowProps) {
   const { formatMessage } = useIntl();
   const { Icon, title } = variants[variant];
@@ -59,7 +59,7 @@ export function StoreRow({ Icon, iconTitle, isLink = false, children, ...props }
 
 interface StoreLinkProps {
   onClick: () => void;
-  /** For links that unfold something. */
+  /** Expanded state, for links that unfold something. */
   isExpanded?: boolean;
   children: ReactNode;
 }

@@ -10,16 +10,16 @@ import { LDStack } from '@/kit/native/LDStack';
 import { LDSVG } from '@/kit/native/LDSVG';
 import { LDText } from '@/kit/native/LDText';
 
-/** So many features of each category are shown side by side before somebody asks for all. */
+/** Features of each category that are shown side by side before somebody asks for all. */
 const SHOWN_AT_FIRST = 7;
 
 interface LDAutosTypicalFeaturesProps {
   vehicleId: string;
-  /** The categories stand one below the other, at first only one of them. */
+  /** Mobile layout: the categories stand one below the other, at first only one of them. */
   mobileLayout?: boolean;
 }
 
-/** What vehicles of this make usually have. */
+/** Typical features of vehicles of this make. */
 export function LDAutosTypicalFeatures({ vehicleId, mobileLayout = true }: LDAutosTypicalFeaturesProps) {
   const { formatMessage } = useIntl();
   const { data } = useDocumentQuery(GET_VEHICLE_FEATURES, { variables: { id: vehicleId } });

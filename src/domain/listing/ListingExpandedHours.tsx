@@ -2,7 +2,7 @@ import { LDStack } from '@/kit/native/LDStack';
 import { LDText } from '@/kit/native/LDText';
 
 interface ListingExpandedHoursProps {
-  /** Ready texts; of the hours only the first is shown. */
+  /** Opening hours by day, as ready texts; of several only the first is shown. */
   hours: readonly { day: string; hours: readonly string[] }[];
 }
 

@@ -10,7 +10,7 @@ import {
 import { isUserAutosDealer } from '@/data/transforms/sellerRules';
 import { UserSellerType } from '@/graphql/generated/schema';
 
-/** Ids are reported as JSON, a missing one as "undefined". */
+/** Ids in events are reported as JSON, a missing one as "undefined". */
 const print = (value: unknown) => String(JSON.stringify(value));
 
 export const getSellerTypeForListing = (listing: KnownListing) =>
@@ -25,7 +25,7 @@ export function getShippingType(
   return canShipToBuyer ? ItemDetailType.LocalAndShipping : ItemDetailType.LocalOnly;
 }
 
-/** What every event about a buyer's step tells of the item. */
+/** Item parameters of every event about a buyer's step. */
 export function generateBaseBuyerEventParamsFromListing(
   listing: KnownListing,
   buyerId?: string | number,

@@ -4,7 +4,7 @@ import type { BadgeName } from '@/kit/core/avatar/chooseBadge';
 export type SellerKind =
   UserSellerType | 'premiumBusiness' | 'premiumCertalo' | 'certalo' | 'buyer' | 'deactivated';
 
-/** Several kinds of sellers share a mark. */
+/** Seller badges: several kinds of sellers share one. */
 const sellerBadges = {
   [UserSellerType.AutoDealer]: 'motors',
   [UserSellerType.BhphDealer]: 'motors',
@@ -14,7 +14,7 @@ const sellerBadges = {
 type MarkedSeller = keyof typeof sellerBadges;
 type AvatarVariant = BadgeName | MarkedSeller;
 
-/** As what the photo of a user is marked; nothing for most people. */
+/** Seller badge on a user's photo; nothing for most people. */
 export function getSellerVariant(
   variant: SellerKind,
   { certalo }: { certalo?: boolean | null } = {},

@@ -11,14 +11,14 @@ export const weekdays = [
 ] as const;
 export type Weekday = (typeof weekdays)[number];
 
-/** What the business has written for each day: "9:00 AM – 6:00 PM", "Closed", "Open 24 hours" or anything else. */
+/** Opening hours as the business has written them: "9:00 AM – 6:00 PM", "Closed" or anything else. */
 export type StoreHours = Partial<Record<Weekday, string | null>>;
 
-/** As the server lists them: "Monday" with a text or several, of which the first counts. */
+/** Opening hours from the server: "Monday" with a text or several, of which the first counts. */
 export type OpeningHours =
   readonly { day: string | null; hours: readonly string[] | null }[] | null | undefined;
 
-/** Of a day named twice the later entry counts. A shop that names none hasn't told its hours. */
+/** Opening hours: of a day named twice the later entry counts. A shop that names none hasn't told them. */
 export function readOpeningHours(openingHours: OpeningHours): StoreHours | undefined {
   const days = openingHours?.flatMap(({ day, hours }) =>
     day && hours?.[0] ? [[day.toLowerCase(), hours[0]]] : [],
@@ -33,14 +33,14 @@ const weekdayIn = (days: number) => format(addDays(new Date(), days), 'EEEE').to
 const isOpenAtAll = (hours: string | null | undefined): hours is string =>
   Boolean(hours) && hours !== 'Closed';
 
-/** In minutes since midnight, in the order in which they stand. */
+/** Times in a text, as minutes since midnight, in the order in which they stand. */
 const readTimes = (hours: string) =>
   [...hours.matchAll(/(\d{1,2}):(\d\d)\s*(PM)?/g)].map(
     ([, hour, minute, isAfternoon]) =>
       (Number(hour) % 12) * 60 + Number(minute) + (isAfternoon ? 12 * 60 : 0),
   );
 
-/** A shop that opens later today counts as open; one that closes after midnight is open for the rest of today. */
+/** Shops that open later today count as open, as do those that close after midnight. */
 function isStillOpenToday(hours: string) {
   if (/^open 24 hours$/i.test(hours)) return true;
   const [opening, closing] = readTimes(hours);

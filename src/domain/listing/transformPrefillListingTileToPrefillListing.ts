@@ -1,7 +1,7 @@
 import { formatMoney } from '@/config/format/money';
 import { type Listing, type ModularFeedListing, ModularFeedListingFlags } from '@/graphql/generated/schema';
 
-/** What a tile knows of a listing, as the item's page reads it. */
+/** Listing data of a tile, as the item's page reads it. */
 export function transformPrefillListingTileToPrefillListing(
   tile: Partial<ModularFeedListing> | null | undefined,
 ): Partial<Listing> | undefined {

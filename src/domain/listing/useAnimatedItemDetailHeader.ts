@@ -17,11 +17,11 @@ export function useAnimatedItemDetailHeader() {
 
 export interface DetailHeaderScroll {
   scrollValue: Animated.Value;
-  /** The way after which the header is there. */
+  /** Scroll distance after which the header is there. */
   scrollHeight: number;
 }
 
-/** Nothing covers the photo while it fills the screen, and no title stands on it before the background has come. */
+/** Header opacity: nothing covers the photo while it fills the screen, and the title comes last. */
 export function useAnimatedDetailHeaderStyle({ scrollValue, scrollHeight }: DetailHeaderScroll) {
   const appearFrom = (share: number) =>
     scrollValue.interpolate({

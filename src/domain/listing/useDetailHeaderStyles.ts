@@ -3,7 +3,7 @@ import { makeStyles } from '@/kit/core/theme/makeStyles';
 /** The header that floats over the photos of an item, a home or an event. */
 export const useDetailHeaderStyles = makeStyles(({ palette, spacing, shape, shadows }) => ({
   root: {
-    // Comes first for keyboards and screen readers, and yet lies on the photos.
+    // The header comes first for keyboards and screen readers, and yet lies on the photos.
     zIndex: 1,
     flexDirection: 'row',
     alignItems: 'center',

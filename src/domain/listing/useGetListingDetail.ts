@@ -13,7 +13,7 @@ import { type QueryOptions, useDocumentQuery } from '@/graphql/hooks';
 
 type Variables = GetListingDetailByItemIdQueryVariables | GetListingDetailByListingIdQueryVariables;
 
-/** Both documents answer alike, each to its own kind of id. */
+/** Listing queries: both answer alike, each to its own kind of id. */
 type ListingDocument = TypedDocumentNode<GetListingDetailByListingIdQuery, Variables>;
 
 export function getQueryAndVariablesForListingDetail(

@@ -6,7 +6,7 @@ import { transformPrefillListingTileToPrefillListing } from './transformPrefillL
 
 /** What the item's page is opened with. Only the first is needed; the others tell where somebody came from. */
 export interface ItemDetailParams {
-  /** A listing id or an item id. */
+  /** The id of a listing or of an item. */
   listingId: string;
   originScreenName?: string;
   tileType?: ModularFeedTileType;
@@ -19,13 +19,13 @@ export interface ItemDetailParams {
   sourceEventId?: string;
   searchId?: string;
   searchSessionId?: string;
-  /** The seller pays for showing the tile. */
+  /** Promoted tiles: the seller pays for showing them. */
   isPromoted?: boolean;
   sellerAd?: SellerAd;
 }
 
 export interface ItemDetailOpening extends ItemDetailParams {
-  /** What the opener already shows of the item: the page shows it until its own answer arrives. */
+  /** Prefill: what the opener already shows of the item, until the page's own answer arrives. */
   prefillListing?: Partial<Listing>;
   prefillListingTile?: Partial<ModularFeedListing>;
 }

@@ -3,7 +3,7 @@ import { sameId } from '@/data/ids';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { useCurrentUser } from '../session/useCurrentUser';
 
-/** For screens that buy: who signs in on the way there may turn out to be the seller, and is led back. */
+/** Own items can't be bought: people who turn out to be the seller when they sign in are led back. */
 export function useLeaveOwnItem(sellerId: string | number | null | undefined): boolean {
   const { user } = useCurrentUser();
   const isOwnItem = sameId(sellerId, user?.id);

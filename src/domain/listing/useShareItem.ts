@@ -15,7 +15,7 @@ export interface SharedItem {
   title?: string | null;
 }
 
-/** Hands an item to whatever people write to each other with. */
+/** Shares an item through the apps in which people write to each other. */
 export function useShareItem() {
   const { formatMessage } = useIntl();
   return {

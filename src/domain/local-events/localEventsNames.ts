@@ -2,7 +2,7 @@ import { ownNames, type ValueOf } from '@/analytics/ownNames';
 
 export const LocalEventsEventName = {
   UserHasLocalEventsFeed: 'user_has_local_events_feed',
-  /** Also tells of presses; the element says of what. */
+  /** Feed event, which also tells of presses; the element says of what. */
   UserViewedLocalEventsFeed: 'user_viewed_local_events_feed',
 } as const;
 
@@ -15,7 +15,7 @@ export const LocalEventsElementName = {
 } as const;
 export type LocalEventsElementName = ValueOf<typeof LocalEventsElementName>;
 
-/** Tells of all that people do with events of their own. */
+/** Posting event for all that people do with events of their own. */
 export const LOCAL_EVENT_POSTING_UI_EVENT = 'local_event_posting_ui_event';
 
 export const MyEventsAnalyticsElementName = ownNames(

@@ -1,16 +1,16 @@
 import { useFeatureGate } from '@/config/experiments/useExperiment';
 
-/** Whether people may post events of their own. */
+/** Posting local events: whether people may. */
 export const useLocalEventsPostFlowGate = () => ({
   isLocalEventPostFlowEnabled: useFeatureGate('local_event_post_flow').value,
 });
 
-/** Whether they may change them afterwards. */
+/** Editing local events: whether people may change their own. */
 export const useLocalEventEditFlowEnabled = () => ({
   localEventEditFlowEnabled: useFeatureGate('local_event_edit_flow').value,
 });
 
-/** Whether they have a list of them. */
+/** Managing local events: whether people have a list of their own. */
 export const useLocalEventManagementEnabled = () => ({
   localEventManagementEnabled: useFeatureGate('local_event_management').value,
 });

@@ -57,7 +57,7 @@ const analytics = {
       ),
       article,
     ),
-  /** Tells which thumb was pressed, be it to vote or to take the vote back. */
+  /** Reports which thumb was pressed, be it to vote or to take the vote back. */
   logArticleInteraction: (article: LocalNewsFragment, actionType: AnalyticsActionType, screenName?: string) =>
     logUIEvent(
       buildBaseParams(actionType, LocalNewsElementNames.LocalNewsVoting, Button, screenName),

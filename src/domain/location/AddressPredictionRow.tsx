@@ -16,7 +16,7 @@ interface AddressPredictionRowProps {
 
 const icons = { locationPin: Pin, searchOutlined: SearchOutlined };
 
-/** An address that somebody may be typing. */
+/** Address suggestion for what somebody is typing. */
 export function AddressPredictionRow({
   item,
   onClick,

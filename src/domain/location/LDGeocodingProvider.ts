@@ -9,7 +9,7 @@ import type { LocationCallback } from './sendGeoCodeRequest';
 
 interface Lookup {
   action: (typeof GeocoderActionType)[keyof typeof GeocoderActionType];
-  /** What is looked up, for the log. */
+  /** The kind of look-up, for the log. */
   subject: 'reverse-geocoding' | 'geocoding address' | 'geocoding zip';
   askPhone: () => Promise<LocationDetails>;
   askWeb: (onError: LocationErrorCallback) => void;
@@ -17,7 +17,7 @@ interface Lookup {
   onError: LocationErrorCallback;
 }
 
-/** The phone's own geocoder answers at once and for free; the web service steps in where it has no answer. */
+/** Geocoders: the phone's own answers at once and for free; the web service steps in where it can't. */
 async function lookUp({ action, subject, askPhone, askWeb, onResult, onError }: Lookup) {
   LDAnalyticsLocation.logReverseGeocoder(action, GeocoderType.Native);
   let place: LocationDetails;
@@ -76,7 +76,7 @@ export const LDGeocodingProvider = {
     });
   },
 
-  /** Rejects with the error that a dialog can show. */
+  /** Place of a ZIP code. Rejects with the error that a dialog can show. */
   geocodeZipcodeAsync: (zipcode: string): Promise<LocationDetails> =>
     new Promise((resolve, reject) => LDGeocodingProvider.geocodeZipcode(zipcode, resolve, reject)),
 };

@@ -46,7 +46,7 @@ export const LDGeocodingProviderWeb = {
     sendGeoCodeRequest(
       createRequest({ address: `${zipcode},USA`, region: 'us' }, key),
       (place) => {
-        // For a code that doesn't exist the service names a place near by.
+        // ZIP codes that don't exist: the service names a place near by.
         if (place.zipcode === zipcode) onResult(place);
         else handleLocationError({ message: 'Invalid zip code' }, onError);
       },

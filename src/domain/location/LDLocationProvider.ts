@@ -17,7 +17,7 @@ interface LocationOptions {
   skipGeocoding?: boolean;
 }
 
-/** As the phone tells its position: metres around it, and when that was. */
+/** Device location as the phone tells it: metres around it, and when that was. */
 export type FetchedDeviceLocation = DeviceLocation & { accuracy: number; fetch_timestamp: number };
 
 type DeviceLocationCallback = (location: FetchedDeviceLocation) => void;
@@ -27,7 +27,7 @@ const toPositionError = (cause: unknown) =>
 
 /** Finds out where the phone is. The caller has asked for the permission before. */
 export const LDLocationProvider = {
-  /** Calls exactly one of the first two callbacks, once, and hands every position to the third before. */
+  /** Current location: calls one of the first two callbacks, once; the third gets every position before. */
   getCurrentLocation(
     onLocation: LocationCallback,
     onError: LocationErrorCallback,
@@ -48,7 +48,7 @@ export const LDLocationProvider = {
     ask(() => ask());
   },
 
-  /** Rejects with the error that a dialog can show. */
+  /** Current location. Rejects with the error that a dialog can show. */
   getCurrentLocationAsync: (
     onDeviceLocation: DeviceLocationCallback,
     options?: LocationOptions,

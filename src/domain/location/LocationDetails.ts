@@ -5,11 +5,11 @@ export type LocationDetails = Partial<SearchLocation>;
 
 export const ZIPCODE_LENGTH = 5;
 
-/** Enough to search there. The ZIP code stands in for the name, which some places lack. */
+/** Coordinates are enough to search there. The ZIP code stands in for the name, which some places lack. */
 export const hasCoordinates = (details: LocationDetails): details is SearchLocation =>
   details.lat !== undefined && details.lon !== undefined;
 
-/** Enough to sell from there: the server knows where a ZIP code lies. */
+/** Coordinates or a ZIP code are enough to sell from there: the server knows where a ZIP code lies. */
 export const hasPlace = ({ lat, lon, zipcode }: LocationDetails): boolean =>
   (lat !== undefined && lon !== undefined) || Boolean(zipcode);
 

@@ -9,7 +9,7 @@ export const phoneMapsKey = {
   ios: Config.GOOGLE_MAPS_GEOCODING_API_KEY_IOS,
 }[OS];
 
-/** The address of a question to the web service that knows places. */
+/** The address of a request to the web service that knows places. */
 export const createMapsRequest = (
   path: 'geocode' | 'place/autocomplete',
   query: Record<string, string>,

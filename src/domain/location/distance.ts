@@ -4,14 +4,14 @@ import { getUserSearchLocation } from './getUserSearchLocation';
 import { LDGeocodingProvider } from './LDGeocodingProvider';
 import type { LocationDetails } from './LocationDetails';
 
-/** How far buyers go to pick something up. */
+/** Pickup distance: how far buyers go to pick something up. */
 export const MAX_PICKUP_DISTANCE_MILES = 50;
 
 const EARTH_RADIUS_MILES = 3958.8;
 
 const toRadians = (degrees: number) => (degrees * Math.PI) / 180;
 
-/** As the crow flies. */
+/** Distance as the crow flies. */
 export function getDistanceFromLatLonInMiles(lat1: number, lon1: number, lat2: number, lon2: number): number {
   const a =
     Math.sin(toRadians(lat2 - lat1) / 2) ** 2 +
@@ -19,7 +19,7 @@ export function getDistanceFromLatLonInMiles(lat1: number, lon1: number, lat2: n
   return 2 * EARTH_RADIUS_MILES * Math.atan2(Math.sqrt(a), Math.sqrt(1 - a));
 }
 
-/** Where a listing is. The server gives coordinates as numbers or texts. */
+/** A listing's location. The server gives coordinates as numbers or texts. */
 export interface ListingLocation {
   latitude?: number | string | null;
   longitude?: number | string | null;
@@ -54,7 +54,7 @@ export async function distanceToListing(
   return from && to && between(from, to);
 }
 
-/** A listing counts as near until it is known to be too far. */
+/** Pickup: a listing counts as near until it is known to be too far. */
 export async function buyerCanPickupItem(listingLocation: ListingLocation): Promise<boolean> {
   const distance = await distanceToListing(listingLocation);
   return !distance || distance <= MAX_PICKUP_DISTANCE_MILES;

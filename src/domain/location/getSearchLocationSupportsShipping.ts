@@ -9,7 +9,7 @@ export const unsupportedShippingStates: readonly string[] = [
   'AR',
 ];
 
-/** A place whose state isn't known can be shipped to. Components hand in the place that they follow. */
+/** Shipping goes to places whose state isn't known, too. Components hand in the place that they follow. */
 export function getSearchLocationSupportsShipping(place = getUserSearchLocation()): boolean {
   const state = place?.adminArea?.toUpperCase();
   return !state || !unsupportedShippingStates.includes(state);

@@ -10,15 +10,15 @@ interface GeocodingAnswer {
   }[];
 }
 
-/** The short name of the first part of the address that is of one of these types. */
+/** Address components: the short name of the first that is of one of these types. */
 export type FindComponent = (...types: string[]) => string | undefined;
 
-/** The best match of the web geocoder. Throws where it has found nothing. */
+/** Geocoding answer: the best match. Throws where nothing was found. */
 export function readGeocodingAnswer(answer: unknown) {
   const [result] = (answer as GeocodingAnswer).results ?? [];
   if (!result) throw new Error('location not found');
   const { geometry, address_components: components } = result;
-  // Only the first of a component's types says what it is.
+  // Component types: only the first says what it is.
   const findComponent: FindComponent = (...types) =>
     components.find(({ types: [type = ''] }) => types.includes(type))?.short_name;
   return { lat: geometry.location.lat, lon: geometry.location.lng, findComponent };

@@ -6,7 +6,7 @@ import { type FindComponent, readGeocodingAnswer } from './readGeocodingAnswer';
 
 export type LocationCallback = (place: LocationDetails) => void;
 
-/** A town without its state, or the other way round, is no name for a place. */
+/** Place names: a town without its state, or the other way round, is none. */
 function parseLocale(findComponent: FindComponent) {
   const city = findComponent('locality', 'neighborhood');
   const state = findComponent('administrative_area_level_1');

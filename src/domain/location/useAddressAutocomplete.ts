@@ -5,7 +5,7 @@ import { createMapsRequest, phoneMapsKey } from './createMapsRequest';
 import { LDGeocodingProvider } from './LDGeocodingProvider';
 import { hasCoordinates, type LocationDetails } from './LocationDetails';
 
-/** "12 Main St" and "Springfield, IL, United States". */
+/** Address suggestion: "12 Main St" and "Springfield, IL, United States". */
 export interface AddressPrediction {
   title: string;
   subtitle: string;
@@ -15,7 +15,7 @@ interface AutocompleteAnswer {
   predictions?: { structured_formatting: { main_text: string; secondary_text?: string } }[];
 }
 
-/** Milliseconds without a further letter. */
+/** Pause without a further letter, in milliseconds. */
 const PAUSE = 250;
 const SHORTEST_TEXT = 3;
 
@@ -37,7 +37,7 @@ const getAddressCoordinates = (address: string) =>
     return place;
   });
 
-/** Completes an address while somebody types it, and finds out where it is. */
+/** Address suggestions while somebody types, and the place of the chosen one. */
 export function useAddressAutocomplete() {
   const [addressSuggestions, setAddressSuggestions] = useState<readonly AddressPrediction[]>([]);
   const { run: predict, cancel } = useLatestCall(predictAddresses);
@@ -55,7 +55,7 @@ export function useAddressAutocomplete() {
     pause.current = setTimeout(() => {
       predict(input)
         .then((found) => found && setAddressSuggestions(found))
-        // People can still search for what they have typed.
+        // Failed suggestions: people can still search for what they have typed.
         .catch(() => setAddressSuggestions([]));
     }, PAUSE);
   }

@@ -7,13 +7,13 @@ import { useAppSelector } from '@/state/store';
 const { OnboardingSearchLocation, OnboardingBuyerInterestSelection } = OnboardingRoute;
 
 interface OnboardingFlow {
-  /** The first steps in their order; none once they are over, or if there was nothing to ask. */
+  /** Onboarding steps in their order; none once they are over, or if there was nothing to ask. */
   onboardingNavigationOrder: readonly string[];
-  /** Until it ends nothing else opens, also no link. */
+  /** Onboarding runs: until it ends nothing else opens, also no link. */
   onboardingFlowActive: boolean;
-  /** Says what else is to be asked. */
+  /** Plans the onboarding steps: what else is to be asked. */
   planOnboarding: (order: readonly string[]) => void;
-  /** Leads Home. */
+  /** Ends the onboarding and leads Home. */
   completeOnboarding: () => void;
 }
 
@@ -24,12 +24,12 @@ const OnboardingFlowContext = createContext<OnboardingFlow>({
   completeOnboarding: () => {},
 });
 
-/** The screens that come before all others on a phone that doesn't know yet where to search. */
+/** Onboarding: the screens that come before all others on a phone that doesn't know yet where to search. */
 export const useOnboardingFlow = () => use(OnboardingFlowContext);
 
 export function OnboardingFlowProvider({ children }: PropsWithChildren) {
   const { searchLocation } = useAppSelector(selectOnboardingSteps);
-  // Fixed at the start: a finished step stays in the order, as the next one is looked for behind it.
+  // Onboarding order is fixed at the start: a finished step stays, as the next one is looked for behind it.
   const [order, planOnboarding] = useState<readonly string[]>(() =>
     searchLocation?.completed ? [] : [OnboardingSearchLocation, OnboardingBuyerInterestSelection],
   );

@@ -2,7 +2,7 @@ import { Box } from '@/kit/core/Box';
 import { Pin } from '@/kit/core/icons/Pin';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 
-/** Stands above the question for a place. */
+/** Map pin above the question for a place. */
 export function OnboardingSearchLocationPin() {
   const styles = useStyles();
   return (

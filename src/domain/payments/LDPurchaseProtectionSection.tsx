@@ -13,7 +13,7 @@ interface LDPurchaseProtectionSectionProps {
 
 const { ProPurchaseProtectionLearnMore } = ItemDetailElementName;
 
-/** Says that buyers can get their money back, with a way to the rules. */
+/** Purchase protection: buyers can get their money back. With a way to the rules. */
 export function LDPurchaseProtectionSection({
   trackShowEvent,
   trackClickEvent,

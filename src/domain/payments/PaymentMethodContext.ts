@@ -2,7 +2,7 @@ import { createContext } from 'react';
 import type { PaymentMethod } from '@/navigation/routes/payments';
 
 export interface PaymentMethodContextValue {
-  /** As the server orders them; absent when they couldn't be loaded. */
+  /** Payment methods as the server orders them; absent when they couldn't be loaded. */
   paymentMethodList?: readonly PaymentMethod[];
   loading: boolean;
   refetch: () => Promise<unknown> | undefined;

@@ -2,7 +2,7 @@ import { wallets } from '@/platform/services/wallets';
 import { EWalletType } from './eWalletType';
 import { useWalletListener } from './useWalletListener';
 
-// What the numbers mean differs from wallet to wallet.
+// Wallet states are numbers whose meaning differs from wallet to wallet.
 const LOADING = 1;
 const isLoading = (state: number) => state === LOADING;
 
@@ -11,7 +11,7 @@ export const useSetupApplePayStatusEventListener = () =>
     wallet: wallets.applePay,
     type: EWalletType.ApplePay,
     system: 'ios',
-    // From 2 on it may lack a card only, which its payment sheet asks for.
+    // Apple Pay can pay from state 2 on: at most a card is missing, which its payment sheet asks for.
     canPay: (state) => state >= 2,
   });
 

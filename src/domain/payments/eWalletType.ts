@@ -1,7 +1,7 @@
 import type { PaymentMethod } from '@/navigation/routes/payments';
 import { OS } from '@/platform/os';
 
-/** The phones' own ways to pay, as payment methods name them in `type`. */
+/** Wallets of the phones, as payment methods name them in `type`. */
 export const EWalletType = {
   ApplePay: 'applepaycard',
   GooglePay: 'googlepaycard',
@@ -16,10 +16,10 @@ const virtualWalletTypes: Record<string, string> = {
   [EWalletType.SamsungPay]: 'samsung_pay',
 } satisfies Record<EWalletType, string>;
 
-/** How the server wants a wallet named that is to be added. */
+/** Wallet types as the server wants them for a wallet that is to be added. */
 export const ewalletTypeForPaymentMethodType = (type: string): string => virtualWalletTypes[type] ?? '';
 
-/** A wallet that was stored by another phone can't open its payment sheet on this one. */
+/** Wallets that were stored by another phone can't open their payment sheet on this one. */
 export const canPayHere = ({ type }: Pick<PaymentMethod, 'type'>): boolean =>
   type === EWalletType.ApplePay
     ? OS === 'ios'

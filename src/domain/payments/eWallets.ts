@@ -7,7 +7,7 @@ import {
 import { type EWalletType, ewalletTypeForPaymentMethodType } from './eWalletType';
 import { refreshPaymentMethods } from './refreshPaymentMethods';
 
-/** From the server: others may have changed the list meanwhile. */
+/** Payment methods come from the server: others may have changed the list meanwhile. */
 async function fetchPaymentMethodForEWalletType(client: ApolloClient, type: EWalletType) {
   const { data } = await client.query({ query: FETCH_PAYMENT_METHODS, fetchPolicy: 'network-only' });
   return data?.fetchPaymentMethods?.find((method) => method.type === type);

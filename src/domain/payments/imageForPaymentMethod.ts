@@ -20,12 +20,12 @@ const images: Record<string, LocalSVGSource> = {
   [EWalletType.SamsungPay]: LDPaymentSamsungPay,
 };
 
-/** For a card's network or a wallet's type. */
+/** Picture for a card's network or a wallet's type. */
 export const imageForNetwork = (network: string): LocalSVGSource =>
   images[network] ?? LDPaymentsCreditCardLineIcon;
 
 type Pictured = Pick<PaymentMethod, 'type'> & { creditCard: { cardType: string | null } | null };
 
-/** A wallet that tells which card it charges shows that card's network. */
+/** Payment method's picture: a wallet that tells which card it charges shows that card's network. */
 export const imageForPaymentMethod = (method: Pictured | null | undefined): LocalSVGSource =>
   imageForNetwork((method?.creditCard ? method.creditCard.cardType : method?.type) ?? '');

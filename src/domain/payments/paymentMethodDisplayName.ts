@@ -14,11 +14,11 @@ type Named = Pick<PaymentMethod, 'type'> & {
   creditCard: Partial<NonNullable<PaymentMethod['creditCard']>> | null;
 };
 
-/** "Visa  ···· 4242", as every list of cards and accounts writes it. */
+/** Last four digits after a name, as every list of cards and accounts writes them: "Visa  ···· 4242". */
 export const withLastFour = (name: string, lastFour: string | null | undefined): string =>
   lastFour ? `${name}  ···· ${lastFour}` : name;
 
-/** One line that tells payment methods apart. */
+/** Payment method's name: one line that tells it from others. */
 export function paymentMethodDisplayName(method: Named | null | undefined): string {
   if (!method) return '';
   const wallet = walletNames[method.type ?? ''];

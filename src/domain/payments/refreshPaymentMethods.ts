@@ -1,13 +1,13 @@
 import type { ApolloClient } from '@apollo/client';
 import { FETCH_PAYMENT_METHODS, PAYMENT_ACCOUNT_QUERY } from '@/graphql/generated/payments';
 
-/** After a change, for the lists on screen. The change has been made, whether or not they hear of it now. */
+/** Payment methods on screen are loaded again after a change, which counts even if that fails. */
 export async function refreshPaymentMethods(client: ApolloClient): Promise<void> {
   const answer = await client
     .query({
       query: FETCH_PAYMENT_METHODS,
       fetchPolicy: 'network-only',
-      // Another request for them may have been answered before the change.
+      // No deduplication: another request for them may have been answered before the change.
       context: { queryDeduplication: false },
     })
     .catch(() => undefined);

@@ -13,15 +13,15 @@ interface WalletUse {
   type: EWalletType;
   system: OperatingSystem;
   canPay: (state: number) => boolean;
-  /** Nobody knows yet whether it can: what the server has stays. */
+  /** Undecided wallet: nobody knows yet whether it can pay, so what the server has stays. */
   isUndecided?: (state: number) => boolean;
 }
 
-/** While this phone's wallet can pay it is one of the user's payment methods, and no longer. */
+/** The phone's wallet is one of the user's payment methods while it can pay, and no longer. */
 export function useWalletListener({ wallet, type, system, canPay, isUndecided }: WalletUse) {
   const client = useApolloClient();
   const isLoggedIn = useHasAuthTokens();
-  // One change at a time: two quick ones would both miss the wallet and add it twice.
+  // Wallet changes run one at a time: two quick ones would both miss the wallet and add it twice.
   const changes = useRef(Promise.resolve());
 
   const apply = useEffectEvent((state: number) => {
@@ -31,7 +31,7 @@ export function useWalletListener({ wallet, type, system, canPay, isUndecided }:
       await (canPay(state) ? addEWallet(client, type) : removeEWallet(client, type));
       wallet.updateServerState(state);
     };
-    // A failed change is made up for by the next state.
+    // Failed wallet changes are made up for by the next state.
     changes.current = changes.current.then(change).catch(() => undefined);
   });
 

@@ -10,12 +10,12 @@ interface ProfileListRowProps {
   location?: string | null;
   avatarSrc?: string | null;
   onClick: () => void;
-  /** What can be done about the person, beside what a press on them does. */
+  /** Action beside the person, other than what a press on them does. */
   action?: ReactNode;
   testId?: string;
 }
 
-/** Somebody in a list. */
+/** A person in a list. */
 export function ProfileListRow({
   name,
   location,

@@ -3,7 +3,7 @@ import { transformMerchantProfile, transformProfile } from '@/data/transforms/tr
 import { GetMerchantProfileDocument, GetProfileDocument } from '@/graphql/generated/profile-view';
 import { type ProfileKey, toMerchantVariables, toProfileVariables } from './profileVariables';
 
-/** For what isn't a component; the others take `useGetProfile`. */
+/** Profile for what isn't a component; components take `useGetProfile`. */
 export async function getProfile(client: ApolloClient, key: ProfileKey) {
   const { data, error } = await client.query({
     query: GetProfileDocument,
@@ -12,7 +12,7 @@ export async function getProfile(client: ApolloClient, key: ProfileKey) {
   return { loading: false, error, data: transformProfile(data) };
 }
 
-/** A store, and the member behind it. */
+/** Store profile, with the member behind it. */
 export async function getMerchantProfile(client: ApolloClient, key: ProfileKey) {
   const answer = await client.query({
     query: GetMerchantProfileDocument,

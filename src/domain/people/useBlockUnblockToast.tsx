@@ -7,14 +7,14 @@ import { LDNavigation } from '@/navigation/LDNavigation';
 import { AccountSettingsRoute } from '@/navigation/routes/account';
 import { blockUnblockToastMessages as messages } from './blockUnblockToast.messages';
 
-/** Confirms that two people have been kept apart, or brought together again. */
+/** Toasts that confirm that two people have been kept apart, or brought together again. */
 export function useBlockUnblockToast() {
   const { formatMessage } = useIntl();
   const { showToast } = useProvideToast();
   const { white } = useTheme().palette.common;
 
   return {
-    /** With a way to all who are blocked, except where they are in sight. */
+    /** Blocking toast, with a way to all who are blocked, except where they are in sight. */
     showUserBlockToast: (showManage: boolean) =>
       showToast({
         icon: <UnblockOutlined htmlColor={white} />,

@@ -7,11 +7,11 @@ import { useRefetchCommunity } from '../community/useRefetchCommunity';
 
 interface BlockUserOptions {
   userId: string | undefined;
-  /** Where the person decided to. */
+  /** Source: where the person decided to block somebody. */
   source: BlockUserSource;
 }
 
-/** Keeps two people apart. Whoever shows that somebody is blocked asks the server again afterwards. */
+/** Blocks a user. Screens that show whether somebody is blocked ask the server again afterwards. */
 export function useBlockUser({ userId, source }: BlockUserOptions) {
   const [block] = useBlockUserMutation();
   const { sendLocalRealtime } = useRealtimeConnection();
@@ -21,10 +21,10 @@ export function useBlockUser({ userId, source }: BlockUserOptions) {
     async blockUser(): Promise<void> {
       if (!userId) return;
       await block({ variables: { userId, source } });
-      // Their conversations, read or not, have left the inbox.
+      // Unread counts change: their conversations, read or not, have left the inbox.
       sendLocalRealtime(ABLY_SUBSCRIPTION_MSG_ALERT_COUNT_CHANGE);
       refetchCommunity();
-      // Neither follows the other any more.
+      // Follower counts change: neither follows the other any more.
       markAccountAsStale();
     },
   };

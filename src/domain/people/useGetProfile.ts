@@ -2,7 +2,7 @@ import { transformMerchantProfile, transformProfile } from '@/data/transforms/tr
 import { useGetMerchantProfileQuery, useGetProfileQuery } from '@/graphql/generated/profile-view';
 import { type ProfileKey, toMerchantVariables, toProfileVariables } from './profileVariables';
 
-/** Asks for nobody as long as nobody is named. */
+/** Profile of a user; nobody is asked for as long as nobody is named. */
 export function useGetProfile(key: ProfileKey) {
   const { data, loading, error } = useGetProfileQuery({
     variables: toProfileVariables(key),
@@ -11,7 +11,7 @@ export function useGetProfile(key: ProfileKey) {
   return { loading, error, data: transformProfile(data) };
 }
 
-/** A store and the member behind it, once both are known. */
+/** Store profile, with the member behind it once both are known. */
 export function useGetMerchantProfile(key: ProfileKey) {
   const answer = useGetMerchantProfileQuery({
     variables: toMerchantVariables(key),

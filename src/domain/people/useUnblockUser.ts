@@ -3,7 +3,7 @@ import { useRealtimeConnection } from '@/data/realtime/useRealtimeConnection';
 import { useUnblockUserMutation } from '@/graphql/generated/blocking';
 import { useRefetchCommunity } from '../community/useRefetchCommunity';
 
-/** Lets two people find each other again. */
+/** Unblocks a user: the two people find each other again. */
 export function useUnblockUser({ userId }: { userId: string | undefined }) {
   const [unblock, mutationResult] = useUnblockUserMutation();
   const { sendLocalRealtime } = useRealtimeConnection();
@@ -16,7 +16,7 @@ export function useUnblockUser({ userId }: { userId: string | undefined }) {
       sendLocalRealtime(ABLY_SUBSCRIPTION_MSG_ALERT_COUNT_CHANGE);
       refetchCommunity();
     },
-    /** For a button that shows the progress. */
+    /** The mutation's result, for a button that shows the progress. */
     mutationResult,
   };
 }

@@ -4,7 +4,7 @@ import { handleOpenSettings } from './handleOpenSettings';
 import { checkLocationPrecision, requestLocationPrecision } from './locationPrecision';
 import { type PermissionGranted, sendPermissionRequest } from './sendPermissionRequest';
 
-/** Lets the phone ask, without saying before what for. Rejects without a reason unless it is granted. */
+/** Permission request without an explanation before. Rejects without a reason unless it is granted. */
 const requestPermission = (permission: LDPermission): Promise<PermissionGranted> =>
   new Promise((resolve, reject) => {
     const refuse = () => reject();
@@ -15,11 +15,11 @@ const requestPermission = (permission: LDPermission): Promise<PermissionGranted>
     sendPermissionRequest(permission, resolve, refuse, openSettings, refuse);
   });
 
-/** The way in which every feature asks for something that the phone guards. */
+/** Permissions: the way in which every feature asks for something that the phone guards. */
 export const PermissionHelper = {
   checkLocationPrecision,
   requestLocationPrecision,
-  /** Asks the person nothing. */
+  /** Checks a permission, and asks the person nothing. */
   checkPermission: (permission: LDPermission): Promise<CheckResult> =>
     PermissionProvider.checkPermission(permission),
   checkAndRequestPermission,

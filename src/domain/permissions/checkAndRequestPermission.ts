@@ -51,7 +51,7 @@ const showPromptThenSendRequest = (
 ): Promise<PermissionAnswer> =>
   new Promise((resolve) => {
     const refuse = () => resolve(CheckResult.DENIED);
-    // Who has agreed and then wasn't asked would see nothing happen.
+    // Silent refusals are explained: people who agreed and then weren't asked would see nothing happen.
     const explainSilence = () =>
       permissionService.hasAsked() ? refuse() : resolve(showBlockedPrompt(permission));
     const request = () =>

@@ -9,7 +9,7 @@ import { OS } from '@/platform/os';
 import { type LocationAccuracy, permissionService } from '@/platform/permissionService';
 import { preciseLocationMessages as messages } from './permissions.messages';
 
-/** "reduced" for people who share only roughly where they are. iOS alone tells. */
+/** Location precision: "reduced" for people who share only roughly where they are. iOS alone tells. */
 export const checkLocationPrecision = async (): Promise<LocationAccuracy | undefined> =>
   OS === 'ios' ? permissionService.checkLocationAccuracy() : undefined;
 
@@ -26,7 +26,7 @@ const showPreciseLocationAsk = () =>
     } satisfies RoutedDialogProps);
   });
 
-/** Leads people who share only roughly where they are to the settings. */
+/** Location precision: leads people who share only roughly where they are to the settings. */
 export const requestLocationPrecision = async (): Promise<void> => {
   const precision = await checkLocationPrecision().catch(() => undefined);
   if (precision === 'reduced') showPreciseLocationAsk();

@@ -9,7 +9,7 @@ import { LDNotificationOutline } from '@/kit/native/icons/LDNotificationOutline'
 import { LDPermission } from '@/platform/permissions';
 import { primerMessages as primer, settingsMessages as settings } from './permissions.messages';
 
-/** Said in place of the dialog's own texts, as far as they aren't empty. */
+/** Dialog texts, said in place of the dialog's own as far as they aren't empty. */
 export interface PermissionDialogTexts {
   title?: string;
   prompt?: string;
@@ -22,7 +22,7 @@ interface DialogMessages {
   affirmText?: MessageDescriptor;
 }
 
-/** The permissions that people are asked for in a dialog. The others have no texts. */
+/** Permissions that people are asked for in a dialog. The others have no texts. */
 type AskedPermission = Exclude<LDPermission, LDPermission.Location | LDPermission.Calendar>;
 type DialogTable = Record<AskedPermission, DialogMessages>;
 
@@ -32,7 +32,7 @@ const { Camera, PhotoGallery, Storage, LocationPost, LocationMeetup, LocationUse
 const photos = { title: primer.photosTitle, prompt: primer.photosPrompt };
 const location = { title: primer.locationTitle, prompt: primer.locationPrompt };
 
-/** What a permission is for, said before the phone asks. */
+/** Primer texts: what a permission is for, said before the phone asks. */
 export const PERMISSION_PRIMER_KEYS: DialogTable = {
   [Camera]: { title: primer.cameraTitle, prompt: primer.cameraPrompt },
   [PhotoGallery]: photos,
@@ -52,7 +52,7 @@ const affirmText = settings.openSettings;
 const blockedPhotos = { title: settings.photosTitle, prompt: settings.photosPrompt, affirmText };
 const blockedLocation = { title: settings.locationTitle, prompt: settings.locationPrompt, affirmText };
 
-/** For permissions that only the phone's settings can give. */
+/** Settings texts, for permissions that only the phone's settings can give. */
 export const NEVER_ASK_AGAIN_PROMPT_KEYS: DialogTable = {
   [Camera]: { title: settings.cameraTitle, prompt: settings.cameraPrompt, affirmText },
   [PhotoGallery]: blockedPhotos,
@@ -92,7 +92,7 @@ const looks: Record<AskedPermission, Look> = {
 
 const isAsked = (permission: LDPermission): permission is AskedPermission => permission in looks;
 
-/** Throws for a permission that has no dialog. */
+/** Dialog props for a permission. Throws for one that has no dialog. */
 export function permissionDialogPropsForPermission(
   permission: LDPermission,
   table: DialogTable,
@@ -109,7 +109,7 @@ export function permissionDialogPropsForPermission(
     onGranted,
     onDenied,
   };
-  // Who gives a title of their own for notifications, and no prompt, has said it all.
+  // Notification texts: a title of the caller's own, without a prompt, says it all.
   if (permission === LDPermission.Notification && texts && !texts.prompt) {
     return { ...props, localSVGSource: BellOutlined };
   }

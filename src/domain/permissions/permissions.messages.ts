@@ -1,6 +1,6 @@
 import { defineMessages } from 'react-intl';
 
-/** Why the app asks, before the phone's own question. */
+/** Primer texts: why the app asks, before the phone's own question. */
 export const primerMessages = defineMessages({
   cameraTitle: {
     id: 'permissions.camera_title',
@@ -70,7 +70,7 @@ export const primerMessages = defineMessages({
   },
 });
 
-/** What to do once the phone no longer asks. */
+/** Settings texts: what to do once the phone no longer asks. */
 export const settingsMessages = defineMessages({
   cameraTitle: {
     id: 'permissions.camera_blocked_title',

@@ -41,7 +41,7 @@ async function request(permission: LDPermission, originScreenName?: string): Pro
   return result;
 }
 
-/** Lets the phone ask, and calls one of the four back. A request that fails counts as unavailable. */
+/** Permission request: calls one of the four back. One that fails counts as unavailable. */
 export function sendPermissionRequest(
   permission: LDPermission,
   onGranted: (result: PermissionGranted) => void,

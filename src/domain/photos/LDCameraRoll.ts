@@ -5,11 +5,11 @@ import { randomUUID } from '@/platform/random';
 import { imagePickerMessages } from './image-picker/imagePicker.messages';
 
 interface InDirectory {
-  /** One for each purpose; see `deletePhotosAt`. */
+  /** Directory for the photos, one for each purpose; see `deletePhotosAt`. */
   directoryPath: string;
 }
 
-/** The most that a copy may measure, in pixels: both sides or neither. */
+/** Largest size of a copy, in pixels: both sides or neither. */
 type Bounds = { width?: number; height?: number };
 
 function readBounds({ width, height }: Bounds) {
@@ -20,7 +20,7 @@ function readBounds({ width, height }: Bounds) {
 
 /** The phone's photos, and the app's own copies of them. */
 export const LDCameraRoll = {
-  /** Answers how to stop hearing that photos have come or gone. */
+  /** Listens for photos that come or go. Answers how to stop that. */
   addListener: (_event: 'photosChanged', listener: () => void) => photoLibrary.onChange(listener),
 
   async getPhotos(request: LibraryRequest) {
@@ -31,7 +31,7 @@ export const LDCameraRoll = {
     };
   },
 
-  /** Begins with the newest photos of all albums, which have no album id. */
+  /** Albums, the first of which has the newest photos of all albums and no album id. */
   async getAlbums({ pageSize, offset }: { pageSize: number; offset: number }) {
     const end = offset + pageSize;
     if (offset > 0) return photoLibrary.getAlbums(offset - 1, end - 1);
@@ -54,7 +54,7 @@ export const LDCameraRoll = {
     ...(await photoFiles.copy(uri, directoryPath, readBounds(bounds))),
   }),
 
-  /** In the order of the ids, one after another: several large photos at once would fill the phone's memory. */
+  /** Saves photos in the order of their ids, one by one: several large ones would fill the phone's memory. */
   async savePhotosFromGallery({
     photoIds,
     directoryPath,
@@ -86,7 +86,7 @@ export const LDCameraRoll = {
   }),
   getImageSize: (uri: string) => photoFiles.measure(uri),
 
-  /** What to store of an address, as the app's folders move; `buildPhotoUri` makes an address of it again. */
+  /** Relative address to store, as the app's folders move; `buildPhotoUri` makes an address of it again. */
   extractRelativeUri: (uri: string) => photoFiles.store(uri),
   buildPhotoUri: (relativeUri: string) => photoFiles.restore(relativeUri),
 };

@@ -3,7 +3,7 @@ import type { SinglePhotoUploader } from './LDSinglePhotoUploader';
 import { useUploadPhotoFiles } from './useUploadPhotoFiles';
 
 interface PhotoUploads {
-  /** Answers the ids by which later requests name the photos, in their order. */
+  /** Uploads photos. Answers the ids by which later requests name them, in their order. */
   uploadPhotos: (uris: readonly string[]) => Promise<string[]>;
   uploading: boolean;
 }

@@ -5,10 +5,10 @@ interface Photo {
   uuid?: string;
 }
 
-/** Begins to upload these files; each answers its own id or fails for itself. */
+/** Starts the upload of these files; each answers its own id or fails for itself. */
 export type StartUploads = (uris: readonly string[]) => readonly Promise<string>[];
 
-/** A photo that was cut or turned has another file, and so is another upload. */
+/** Upload key: a photo that was cut or turned has another file, and so is another upload. */
 const keyOf = ({ id, uri }: Photo) => `${id} (${uri})`;
 
 /**
@@ -24,7 +24,7 @@ export class PhotoUploader {
     private readonly log: (message: string) => void,
   ) {}
 
-  /** The ids in the order of the photos, once nothing is under way any more; none for what couldn't be sent. */
+  /** Photo ids in order, once nothing is under way any more; none for what couldn't be sent. */
   async upload(photos: readonly Photo[]): Promise<(string | undefined)[]> {
     this.start(photos.filter((photo) => !this.idOf(photo) && !this.running.has(keyOf(photo))));
     await Promise.all(photos.map((photo) => this.running.get(keyOf(photo))));

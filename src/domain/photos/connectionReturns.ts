@@ -5,7 +5,7 @@ const LONGEST_WAIT = 30_000;
 
 const isOffline = () => network.current()?.isConnected === false;
 
-/** Answers true when it is worth trying again, false when the connection stays away. */
+/** Waits for the connection: answers true when it is worth trying again, false when it stays away. */
 export const connectionReturns = (): Promise<boolean> =>
   new Promise((resolve) => {
     const settle = () => {

@@ -12,7 +12,7 @@ async function openWith(
     const result = await PermissionHelper.checkAndRequestPermission(permission, originScreenName);
     if (granted.includes(result)) LDNavigation.performWhenAvailable(open);
   } catch {
-    // The person has said no, and was told what that means.
+    // Refused permission: the person has said no, and was told what that means.
   }
 }
 

@@ -4,14 +4,14 @@ const UPLOADS = 'uploads';
 
 let last: Promise<unknown> = Promise.resolve();
 
-/** One after another: several large photos at once would fill the phone's memory. */
+/** Photos are shrunk one by one: several large ones at once would fill the phone's memory. */
 function inTurn<Result>(action: () => Promise<Result>): Promise<Result> {
   const result = last.then(action);
   last = result.catch(() => undefined);
   return result;
 }
 
-/** The photo as a file that is worth sending; `discard` it afterwards. The app's own copies are small already. */
+/** Shrunk photo, a file worth sending; `discard` it afterwards. The app's own copies are small already. */
 export async function shrinkForUpload(uri: string) {
   const original = { uri, discard: () => undefined };
   if (photoFiles.isCopy(uri)) return original;
@@ -19,7 +19,7 @@ export async function shrinkForUpload(uri: string) {
     const copy = await inTurn(() => photoFiles.copy(uri, UPLOADS));
     return { uri: copy.uri, discard: () => void photoFiles.remove(copy.uri).catch(() => undefined) };
   } catch {
-    // The server may know a kind of picture that this phone doesn't.
+    // Unreadable photos are sent as they are: the server may know a kind of picture that this phone doesn't.
     return original;
   }
 }

@@ -6,7 +6,7 @@ export interface CameraRollPhoto {
   uri: string;
   width: number;
   height: number;
-  /** Whether the phone's library knows it by its id; a photo that was just taken is known by its file alone. */
+  /** Stored photos are known to the phone's library by their id; one just taken has only its file. */
   isStored: boolean;
 }
 
@@ -22,7 +22,7 @@ export function useCameraRoll(directoryPath: string) {
   const savePhotoToCameraRoll = async (uri: string) =>
     stored(await LDCameraRoll.saveToCameraRoll({ uri, directoryPath }));
 
-  /** Those of the library come first. One after another: several large photos at once would fill the memory. */
+  /** Photos of the library come first, one by one: several large ones at once would fill the memory. */
   async function saveSelectedPhotos(photos: readonly CameraRollPhoto[]) {
     const fromLibrary = photos.filter(({ isStored }) => isStored);
     const copies = fromLibrary.length > 0 ? await savePhotosFromGallery(fromLibrary) : [];

@@ -5,11 +5,11 @@ import { selectPhotos } from './full-screen-camera/photoTools';
 import { usePickFromLibrary } from './full-screen-camera/usePickFromLibrary';
 
 interface LaunchOptions {
-  /** Gets an empty list from people who leave without a choice. Those who refuse the permission aren't heard of. */
+  /** Hears the picked photos, none if people leave. Isn't called if they refuse the permission. */
   onSelectPhotos: (photos: CameraPhoto[]) => void;
 }
 
-/** Lets people pick a photo with the phone's own screen. Its copy and its square stay in the caller's directory. */
+/** Photo library of the phone, to pick one. Its copy and its square stay in the caller's directory. */
 export function useLaunchNativePhotoLibrary(directoryPath: string) {
   const pickFromLibrary = usePickFromLibrary();
   const [loading, setLoading] = useState(false);

@@ -7,13 +7,13 @@ import { shrinkForUpload } from './shrinkForUpload';
 const LONGEST_UPLOAD = 120_000;
 const MOST_TRIES = 3;
 
-/** Where a photo goes, and the id by which later requests name it. */
+/** Upload place: where a photo goes, and the id by which later requests name it. */
 interface Place {
   location: string;
   uuid: string;
 }
 
-/** Nobody waits that long twice. */
+/** Slow uploads aren't tried again: nobody waits that long twice. */
 class UploadTooSlow extends Error {
   override readonly name = 'UploadTooSlow';
 }
@@ -30,7 +30,7 @@ async function withinTime(upload: Promise<void>) {
   }
 }
 
-/** The server has answered, and would answer the same again. */
+/** Refused uploads aren't tried again: the server has answered, and would answer the same. */
 export const isRefusal = (error: unknown) => Boolean(toClientError(error)?.graphQLErrors.length);
 
 /**
@@ -64,7 +64,7 @@ export function useStartPhotoUploads(uploader: SinglePhotoUploader = LDSinglePho
     const places = reservePlaces(uris.length);
     return uris.map(async (uri, index) => {
       const place = places.then((all) => all[index]);
-      // Awaited only once the file is ready.
+      // Failed places aren't left unhandled: each is awaited once its file is ready.
       place.catch(() => undefined);
       const file = await shrinkForUpload(uri);
       return send(file.uri, place).finally(file.discard);

@@ -47,7 +47,7 @@ function useOffer(variant: PremiumBannerProps['variant']) {
     if (isLoaded) dispatch(setMembershipOffered(isOffered));
   }, [isLoaded, isOffered, dispatch]);
 
-  // Whoever is signed in may be a member: until that is known, it is as it was at the last start.
+  // Members are known once the user is loaded; until then, the banner is as at the last start.
   const isKnown = isLoaded || !isSignedIn;
   return { isKnown, isShown: isKnown ? isOffered || (hasEarlyAccess && !areBannersOff) : wasOffered };
 }

@@ -5,7 +5,7 @@ import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { useAuthUserContext } from '../session/AuthUserProvider';
 import { premiumBannerMessages as messages } from './premiumBanner.messages';
 
-/** Looks like a button: the banner around it is pressed, and buttons can't stand in each other. */
+/** Button look without a button: the banner around it is pressed, and buttons can't stand in each other. */
 export function PremiumBannerButton({ testId }: { testId?: string }) {
   const { formatMessage } = useIntl();
   const styles = useStyles();

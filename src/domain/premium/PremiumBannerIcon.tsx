@@ -18,7 +18,7 @@ interface PremiumBannerIconProps {
   testId?: string;
 }
 
-/** The server chooses it with the label beside it. */
+/** Icon of the banner: the server chooses it with the label beside it. */
 export function PremiumBannerIcon({ variant, testId }: PremiumBannerIconProps) {
   const { common } = useTheme().palette;
   const { Icon, name } = (variant && icons[variant]) || earlyAccess;

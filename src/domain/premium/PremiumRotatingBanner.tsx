@@ -26,7 +26,7 @@ interface PremiumRotatingBannerProps {
   testId?: string;
 }
 
-/** Tells one reason for the membership after the other, as long as somebody looks. */
+/** Rotating banner: tells one reason for the membership after the other, as long as somebody looks. */
 export function PremiumRotatingBanner({ valueProps, cx, testId }: PremiumRotatingBannerProps) {
   const { formatMessage } = useIntl();
   const styles = useStyles();

@@ -4,7 +4,7 @@ export const PREMIUM_BANNER_HEIGHT = 44;
 
 export interface PremiumBannerProps {
   variant: 'Browse' | 'BrowseRotatingBanner' | 'EarlyAccess' | 'Inbox';
-  /** Says something and leads nowhere. */
+  /** Informative banners say something and lead nowhere. */
   isInformative?: boolean;
   cx?: Cx;
   testId?: string;

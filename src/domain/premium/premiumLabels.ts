@@ -9,11 +9,11 @@ export type PremiumLabel = NonNullable<Entry['value']>;
 
 export interface PlacementLabels {
   value?: PremiumLabel;
-  /** For places that show one after the other. */
+  /** Labels for places that show one after the other. */
   valueArray: readonly PremiumLabel[];
 }
 
-/** What the ways to the membership say, by the place where they stand. */
+/** Labels of the ways to the membership, by the place where they stand. */
 export function transformPremiumLandingPageLabelsToMap(data: PremiumPageLabelsFragment | null | undefined) {
   if (!data) return undefined;
   const find = (name: string | null) => data.labels?.find(({ key }) => key === name)?.value ?? undefined;
@@ -38,6 +38,6 @@ export function useGetPremiumLandingPageLabels() {
   };
 }
 
-/** Nothing while they load, or for a place that has none. */
+/** Label for a place; nothing while they load, or if it has none. */
 export const useGetPremiumLandingPageLabelByKey = (key: PremiumLandingPagePlacementKey) =>
   useGetPremiumLandingPageLabels().data?.get(key);

@@ -3,7 +3,7 @@ import { PremiumRoute } from '@/navigation/routes/premium';
 
 interface PremiumPage {
   pageTitle?: string | null;
-  /** Of the label that led there: the server chooses its offer by it. */
+  /** Sort key of the label that led there: the server chooses its offer by it. */
   sortKey?: string | null;
 }
 

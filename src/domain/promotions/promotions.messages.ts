@@ -38,7 +38,7 @@ export const commonPromoMessages = defineMessages({
   },
 });
 
-/** What promoting is good for, and the parts of the button that leads to premium. */
+/** Texts on what promoting is good for, and the parts of the button that leads to premium. */
 export const messages = defineMessages({
   twiceAsLikelyToSell: {
     id: 'promotedProducts.valueProp.twiceAsLikelyToSell',

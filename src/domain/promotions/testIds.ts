@@ -49,7 +49,7 @@ const spell = <Name extends string>(names: readonly Name[], hyphen: string) =>
     readonly [Member in Name]: string;
   };
 
-/** By which tests of the whole app find the parts of premium and promotion. */
+/** Test ids by which tests of the whole app find the parts of premium and promotion. */
 export const TestIds = {
   ...spell(hyphenated, '-'),
   ...spell(underscored, '_'),

@@ -11,7 +11,7 @@ interface PaywallButtonOptionsProps {
   testId?: string;
 }
 
-/** Leads from the first options to all of them. */
+/** "More options" button: leads from the first options to all of them. */
 export function PaywallButtonOptions({
   seeMoreOnClick,
   hideSeeMoreOptions = false,

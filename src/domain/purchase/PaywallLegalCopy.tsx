@@ -16,12 +16,12 @@ export type PaywallPlace = Parameters<typeof usePurchasePostAnalytics>[0];
 interface PaywallLegalCopyProps {
   place: PaywallPlace;
   subscriptionIsSelected: boolean;
-  /** Of another button than the one that posts. */
+  /** Title of the button, if it isn't the one that posts. */
   ctaTitle?: string;
   testId?: string;
 }
 
-/** What people agree to with the button that pays. */
+/** Legal copy: what people agree to with the button that pays. */
 export function PaywallLegalCopy({ place, subscriptionIsSelected, ctaTitle, testId }: PaywallLegalCopyProps) {
   const { formatMessage } = useIntl();
   const styles = useStyles();

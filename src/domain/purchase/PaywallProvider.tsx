@@ -1,11 +1,11 @@
 import { createContext, type PropsWithChildren, useContext, useState } from 'react';
 
-/** How the options of a post fee are laid out, by the server's names for it. */
+/** Layouts for the options of a post fee, by the server's names for them. */
 const layouts = {
   TILES: 'tiles',
-  /** Tiles whose first line says what one post comes to. */
+  /** Pricing packages: tiles whose first line says what one post comes to. */
   PRICING_PACKAGES: 'pricingPackages',
-  /** Only the legal texts: the button below says the price. */
+  /** Without a subscription there are only the legal texts: the button below says the price. */
   NON_SUBSCRIPTION: 'nonSubscription',
 } as const;
 type PaywallLayout = (typeof layouts)[keyof typeof layouts];
@@ -14,16 +14,16 @@ const isKnown = (version: string): version is keyof typeof layouts => version in
 
 const PaywallContext = createContext<{
   paywallUIVersion?: PaywallLayout;
-  /** A key of `paywallIconCategories`. */
+  /** Icon of the paywall, a key of `paywallIconCategories`. */
   paywallIcon?: string;
-  /** Takes the first layout that this app knows. */
+  /** Sets the layout: the first that this app knows. */
   setPaywallUIVersion: (versions: readonly string[] | null | undefined) => void;
   setPaywallIcon: (icon: string | null | undefined) => void;
 }>({ setPaywallUIVersion: () => {}, setPaywallIcon: () => {} });
 
 export const usePaywallProvider = () => useContext(PaywallContext);
 
-/** What the server has said about the look of a post fee; stands around the flow that asks. */
+/** Post fee's look, as the server has said it; stands around the flow that asks. */
 export function PaywallProvider({ children }: PropsWithChildren) {
   const [paywallUIVersion, setVersion] = useState<PaywallLayout>();
   const [paywallIcon, setIcon] = useState<string>();

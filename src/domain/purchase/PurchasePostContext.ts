@@ -3,19 +3,19 @@ import type { EvaluatePurchasePostQuery } from '@/graphql/generated/paid-posting
 import type { PurchaseOption } from './purchaseOptions';
 
 export interface PurchasePost {
-  /** What the server says about the fee of the listing that is being posted. */
+  /** Fee of the listing that is being posted, as the server says it. */
   purchasePostData?: EvaluatePurchasePostQuery['evaluatePurchasePost'];
-  /** Absent when there are none. */
+  /** Subscription options; absent when there are none. */
   subscriptionOptions?: readonly PurchaseOption[];
   preferredOptions?: readonly PurchaseOption[];
   selectedPurchaseOption?: PurchaseOption;
   selectPurchaseOption: (option?: PurchaseOption) => void;
-  /** Says what paying does; absent while nothing is chosen. */
+  /** Title of the button that pays; absent while nothing is chosen. */
   purchasePostButtonTitle?: string;
   purchasePostPurchasing: boolean;
   evaluatingPurchasePost: boolean;
   reevaluatePurchasePost: () => Promise<void>;
-  /** The fee is taken, and only the post itself is missing. */
+  /** Paid fee: only the post itself is missing. */
   isPostFeePaid: boolean;
   /**
    * Posts, and takes the fee in between if the server asks for it: what can't be sold is refused before anybody pays.

@@ -19,7 +19,7 @@ import { usePaywallLegalCopy } from './usePaywallLegalCopy';
 import { usePurchaseEvaluation } from './usePurchaseEvaluation';
 import { useStorePurchase } from './useStorePurchase';
 
-/** Knows what posting the draft costs and what the seller has chosen to pay. */
+/** Post fee of the draft, and what the seller has chosen to pay. */
 export function PurchasePostProvider({ children }: PropsWithChildren) {
   const { formatMessage } = useIntl();
   const { categoryId, listingId, postSessionId } = useListingDraft().draft;

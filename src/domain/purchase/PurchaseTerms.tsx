@@ -12,7 +12,7 @@ interface PurchaseTermsProps {
   testIds: { text?: string; terms?: string; privacy?: string };
 }
 
-/** What people agree to with the button above, with links to it. */
+/** Purchase terms: what people agree to with the button above, with links to it. */
 export function PurchaseTerms({
   message,
   onTermsPressed,

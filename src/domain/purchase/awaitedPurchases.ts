@@ -1,4 +1,4 @@
 import { createListeners } from '@/platform/createListeners';
 
-/** Tells of each purchase that ended as pending, so that somebody looks after it. */
+/** Pending purchases: tells of each, so that somebody looks after it. */
 export const awaitedPurchases = createListeners();

@@ -5,6 +5,6 @@ interface PaymentsByPlatform<Payment> {
   paymentDataIos?: Payment | null;
 }
 
-/** The record of the store that this phone buys from. */
+/** Payments of the store that this phone buys from. */
 export const getPaymentsByOS = <Payment>(offer: PaymentsByPlatform<Payment> | null | undefined) =>
   (OS === 'ios' ? offer?.paymentDataIos : offer?.paymentDataAndroid) ?? undefined;

@@ -5,7 +5,7 @@ import { Furniture } from '@/kit/core/icons/Furniture';
 import { Jewelry } from '@/kit/core/icons/Jewelry';
 import { Tools } from '@/kit/core/icons/Tools';
 
-/** The pictures of the categories in which posting costs a fee, by the server's names. */
+/** Pictures of the categories in which posting costs a fee, by the server's names. */
 export const paywallIconCategories: Readonly<Partial<Record<string, typeof Appliances>>> = {
   Appliances,
   CarsTrucks,

@@ -3,13 +3,13 @@ import { optionKey, type PurchaseOption } from './purchaseOptions';
 export interface PaywallTile {
   value: string;
   title: string;
-  /** What makes it stand out: "Best value". */
+  /** Adornment that makes a tile stand out: "Best value". */
   adornment: string;
   price: string;
   postPrice: string;
 }
 
-/** What the tiles show of the options. */
+/** Paywall tiles, as they show the options. */
 export const toPaywallTiles = (options: readonly PurchaseOption[] | undefined): PaywallTile[] =>
   options?.map((option) => ({
     value: optionKey(option),

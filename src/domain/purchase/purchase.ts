@@ -9,11 +9,11 @@ export type PurchaseOutcome = 'bought' | 'cancelled' | 'pending' | 'refunded';
 
 interface Sale {
   orderId: string;
-  /** Absent while somebody else has to approve the payment. */
+  /** Proof of the payment; absent while somebody else has to approve it. */
   proof?: string;
 }
 
-/** How the order stands now that it's paid for. Nothing may read as a failure from here on: the money is taken. */
+/** Order state after the payment. Nothing may read as a failure from here on: the money is taken. */
 async function handIn(client: ApolloClient, { orderId, proof }: Sale): Promise<PurchaseState> {
   const ask = async () => {
     const { data } = await client.mutate({
@@ -24,7 +24,7 @@ async function handIn(client: ApolloClient, { orderId, proof }: Sale): Promise<P
     return data?.completePurchase ?? PurchaseState.Pending;
   };
   try {
-    // An answer that got lost is asked for again.
+    // Lost answers are asked for again.
     const state = await ask().catch(ask);
     if (proof && (state === PurchaseState.Paid || state === PurchaseState.Refunded)) {
       await platformStore
@@ -38,7 +38,7 @@ async function handIn(client: ApolloClient, { orderId, proof }: Sale): Promise<P
   }
 }
 
-/** Hands in all that this phone has paid for and the server may not know of. */
+/** Unfinished purchases: hands in all that this phone has paid for and the server may not know of. */
 async function handInUnfinished(client: ApolloClient) {
   const sales = await platformStore.unfinished();
   return Promise.all(sales.map(async (sale) => ({ ...sale, state: await handIn(client, sale) })));
@@ -58,10 +58,10 @@ async function buy(client: ApolloClient, input: StartPurchaseInput): Promise<Pur
   const earlier = await handInUnfinished(client);
   const order = await findOrder(client, input);
   if (order.state !== PurchaseState.Open) return order.state;
-  // This phone has paid, whatever the server knows.
+  // Earlier payment: this phone has paid, whatever the server knows.
   if (earlier.some(({ orderId }) => orderId === order.orderId)) return PurchaseState.Pending;
   const sale = await platformStore.buy(order).catch(async (error) => {
-    // The store can have taken the payment all the same.
+    // Failed purchases: the store can have taken the payment all the same.
     const taken = (await platformStore.unfinished()).find(({ orderId }) => orderId === order.orderId);
     if (!taken) throw error;
     return taken;
@@ -85,7 +85,7 @@ export async function purchase(client: ApolloClient, input: StartPurchaseInput):
   return 'pending';
 }
 
-/** Looks after payments that were pending, or whose answer got lost. */
+/** Unfinished purchases: looks after payments that were pending, or whose answer got lost. */
 export async function handInPurchases(client: ApolloClient) {
   const states = (await handInUnfinished(client)).map(({ state }) => state);
   return {

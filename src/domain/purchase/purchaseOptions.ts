@@ -5,11 +5,11 @@ export type PurchaseOption = PurchaseOptionFragment;
 
 type Options = readonly PurchaseOption[];
 
-/** The store's name of what an option sells; a contact option has none. */
+/** SKU, the store's name of what an option sells; a contact option has none. */
 export const skuOf = (option: PurchaseOption | undefined) =>
   option?.productInfo?.paymentDataIos?.sku || option?.productInfo?.paymentDataAndroid?.sku || undefined;
 
-/** Tells options apart, also over two answers of the server. */
+/** Option key: tells options apart, also over two answers of the server. */
 export const optionKey = (option: PurchaseOption | undefined): string =>
   skuOf(option) ?? (option?.productInfo?.link?.href || '');
 
@@ -26,7 +26,7 @@ export const findSameOption = (options: Options, wanted: PurchaseOption | undefi
       option.productInfo?.type === wanted.productInfo?.type && optionKey(option) === optionKey(wanted),
   );
 
-/** What is chosen before the seller chooses. */
+/** First choice: what is chosen before the seller chooses. */
 export const findFirstChoice = (options: Options) =>
   options.find(({ selected, preferred }) => selected && preferred) ??
   options.find(({ preferred }) => preferred);

@@ -5,7 +5,7 @@ import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { useSettingsWebViewLinks } from '../session/useSettingsWebViewLinks';
 import { legalPageMessages as messages } from './legalPages.messages';
 
-/** The pages that people agree to when they buy. */
+/** Legal pages that people agree to when they buy. */
 export function useLegalPages() {
   const { formatMessage } = useIntl();
   const { LindoraTerms, LindoraPrivacy } = useSettingsWebViewLinks();
@@ -19,7 +19,7 @@ export function useLegalPages() {
   return {
     openTerms,
     openPrivacy,
-    /** For a sentence that leads to both. */
+    /** Links for a sentence that leads to both legal pages. */
     links: { linkTerms: linkTo(openTerms), linkPrivacy: linkTo(openPrivacy) },
   };
 }

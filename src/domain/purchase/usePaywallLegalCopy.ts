@@ -5,15 +5,15 @@ import { isContactSalesSelected, type PurchaseOption } from './purchaseOptions';
 interface PaywallChoice {
   isSubscriptionSelected: boolean;
   optionsToRender: readonly PurchaseOption[] | undefined;
-  /** Where the button doesn't post. */
+  /** Title of the button, where it doesn't post. */
   buttonTitle?: string;
 }
 
-/** The price of the only thing that can be bought here. */
+/** Single price: that of the only thing that can be bought here. */
 const findSinglePrice = ([first, second, ...others]: readonly PurchaseOption[]) =>
   others.length === 0 && (!second || isContactSalesSelected(second)) ? first?.priceToDisplay : undefined;
 
-/** What the button that pays for a post says, and what people agree to with it. */
+/** Legal copy: what the button that pays for a post says, and what people agree to with it. */
 export function usePaywallLegalCopy({
   isSubscriptionSelected,
   optionsToRender = [],

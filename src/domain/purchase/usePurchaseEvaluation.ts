@@ -9,7 +9,7 @@ import { usePaywallProvider } from './PaywallProvider';
 
 type Evaluation = EvaluatePurchasePostQuery['evaluatePurchasePost'];
 
-/** Asks what posting the draft costs. The answer stays while only the place of the item changes. */
+/** Post fee of the draft. The answer stays while only the place of the item changes. */
 export function usePurchaseEvaluation() {
   const { categoryId = '', listingId, location } = useListingDraft().draft;
   const { isPostComplete } = useListingFlowState().flowState;
@@ -31,7 +31,7 @@ export function usePurchaseEvaluation() {
   return {
     evaluation: latest?.categoryId === categoryId ? latest.evaluation : undefined,
     loading,
-    /** Failures are dropped: the earlier answer stays. */
+    /** Failed evaluations are dropped: the earlier answer stays. */
     async reevaluate() {
       const { data } = await refetch().catch(() => ({ data: undefined }));
       if (data) keep(data);

@@ -9,7 +9,7 @@ import { platformStore } from '@/platform/services/platformStore';
 import { purchase } from './purchase';
 import { purchaseMessages } from './purchase.messages';
 
-/** For buttons that buy: one purchase at a time, behind the loading overlay. */
+/** Purchases for buttons: one at a time, behind the loading overlay. */
 export function useStorePurchase() {
   const client = useApolloClient();
   const { formatMessage } = useIntl();

@@ -16,7 +16,7 @@ export interface HighIntentBarProps {
   testId?: string;
 }
 
-/** Searches that many people make, in a row. */
+/** Popular searches in a row. */
 export function HighIntentBar({
   items,
   analyticsElementName,

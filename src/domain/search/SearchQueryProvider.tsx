@@ -12,14 +12,14 @@ import {
 import type { SearchSuggestion } from './suggestions/SearchSuggestion';
 
 interface SearchQuery {
-  /** As typed, with blanks around it. */
+  /** Query as typed, with blanks around it. */
   query: string;
   setQuery: (text: string) => void;
-  /** Starts the search of the vertical on show. */
+  /** Submits the search of the vertical on show. */
   submit: () => void;
-  /** Answers how to take the search back. */
+  /** Sets what a search does. Answers how to take that back. */
   setSubmit: (search: (text: string) => void) => () => void;
-  /** The suggestions on screen now. */
+  /** Visible suggestions: those on screen now. */
   visibleAutocompleteSuggestionsRef: RefObject<readonly SearchSuggestion[]>;
   setVisibleAutocompleteSuggestions: (suggestions: readonly SearchSuggestion[]) => void;
   cleanVisibleAutocompleteSuggestions: () => void;
@@ -27,14 +27,14 @@ interface SearchQuery {
 
 const SearchQueryContext = createContext<SearchQuery | null>(null);
 
-/** Holds the text of a search field for the tabs of suggestions below it. */
+/** Search text, held for the tabs of suggestions below the field. */
 export function SearchQueryProvider({
   initialQuery = '',
   children,
 }: PropsWithChildren<{ initialQuery?: string }>) {
   const [query, setQuery] = useState(initialQuery);
   const search = useRef<(text: string) => void>(undefined);
-  /** Submitted before the code of the tab on show had come. */
+  /** Waiting search: it was submitted before the code of the tab on show had come. */
   const waiting = useRef<string>(undefined);
   const visible = useRef<readonly SearchSuggestion[]>([]);
   const [operations] = useState(() => ({
@@ -78,11 +78,11 @@ export function useProvideSearchQuery(): SearchQuery {
   return searchQuery;
 }
 
-/** For the suggestions of a vertical: what the keyboard's search key does while they are on show. */
+/** Search key: what it does while a vertical's suggestions are on show. */
 export function useSubmitSearch(search: (text: string) => void) {
   const { setSubmit } = useProvideSearchQuery();
   const start = useEffectEvent(search);
-  // The effect must keep its identity, or it would run at every render.
+  // Stable callback: the effect would run at every render without it.
   const offer = useCallback(() => setSubmit((text) => start(text)), [setSubmit]);
   useFocusEffect(offer);
 }

@@ -1,7 +1,7 @@
 import { createContext, type PropsWithChildren, type RefObject, useContext, useState } from 'react';
 import type { FeedHandle } from '@/domain/feed/FeedProvider';
 
-/** What events call the bar above the home feeds. */
+/** Screen name of the bar above the home feeds, as events call it. */
 export const UNIFIED_HOME_SCREEN_NAME = 'UnifiedHomeScreen';
 
 interface UnifiedHomeScreen {
@@ -16,7 +16,7 @@ const createFeedRefs = (): UnifiedHomeScreen => ({
 
 const UnifiedHomeScreenContext = createContext(createFeedRefs());
 
-/** Through these a search from the bar above the home feeds goes on with what the feed on show is asked with. */
+/** Home search bar: a search from it goes on with what the feed on show is asked with. */
 export const useUnifiedHomeScreenContext = () => useContext(UnifiedHomeScreenContext);
 
 export function UnifiedHomeScreenProvider({ children }: PropsWithChildren) {

@@ -3,7 +3,7 @@ import { LDUrlUtilities } from '@/navigation/url/LDUrlUtilities';
 
 const EARLIER_SOURCES = ['s', 'S', 'source', 'SOURCE'];
 
-/** The same search, as it is opened again from the recent ones. */
+/** Action path of a recent search, which opens the same search again. */
 export function createRecentsActionPath(actionPath: string): string {
   const { pathname, queryParams } = LDUrlUtilities.urlFromString(actionPath);
   const params = Object.entries(queryParams).filter(([name]) => !EARLIER_SOURCES.includes(name));

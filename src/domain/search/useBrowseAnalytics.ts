@@ -5,7 +5,7 @@ import { AnalyticsActionType, AnalyticsElementType } from '@/analytics/uiEvent';
 import { FeedEventNames } from '@/domain/feed/analytics/feedEvents';
 import { BrowseRoute } from '@/navigation/routes/search';
 
-/** What people press in the headers of the home and suggestion tabs. */
+/** Header reports: what people press in the headers of the home and suggestion tabs. */
 export function useBrowseAnalytics(screenName: string) {
   const previousTab = useRef({ index: 0, name: BrowseRoute.Items as string });
 

@@ -8,7 +8,7 @@ type RecentSearches = readonly SearchSuggestion[];
 
 let lastAccess: Promise<unknown> = Promise.resolve();
 
-/** One after the other: a change made from an older list would bring back what was removed meanwhile. */
+/** Recent searches change one by one: an older list would bring back what was removed meanwhile. */
 function inTurn<Result>(access: () => Promise<Result>): Promise<Result> {
   const turn = lastAccess.then(access);
   lastAccess = turn.catch(() => undefined);
@@ -27,7 +27,7 @@ const change = (key: string, edit: (stored: RecentSearches) => RecentSearches) =
 const isSame = (one: SearchSuggestion, other: SearchSuggestion) =>
   one.label.toLowerCase() === other.label.toLowerCase() && one.subLabel === other.subLabel;
 
-/** What was searched for in a vertical on this device, the latest first; absent until it is loaded. */
+/** Recent searches in a vertical on this device, the latest first; absent until loaded. */
 export function useRecentSearches(
   type: FeedContentType = FeedContentType.Default,
   key: string = type === FeedContentType.Jobs ? RECENT_SEARCHES_JOBS : RECENT_SEARCHES_ITEMS,

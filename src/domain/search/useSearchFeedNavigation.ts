@@ -1,7 +1,7 @@
 import { LDUrlUtilities } from '@/navigation/url/LDUrlUtilities';
 import { useNavigateToActionPath } from '@/navigation/useNavigateToActionPath';
 
-/** Opens the search that an action path stands for, as one that the person has just started. */
+/** Search by an action path, opened as one that the person has just started. */
 export function useSearchFeedNavigation() {
   const navigateToActionPath = useNavigateToActionPath();
   return {

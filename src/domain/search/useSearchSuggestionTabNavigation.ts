@@ -4,5 +4,5 @@ import { CoreRoute } from '@/navigation/routes/core';
 const navigateToSearchSuggestionTab = (screen: string, params: object = {}) =>
   openInHomeTab(CoreRoute.SearchSuggestionNavigator, { screen, params });
 
-/** Opens the search where somebody can type, at the given vertical's suggestions. */
+/** Search suggestions of the given vertical, opened where somebody can type. */
 export const useSearchSuggestionTabNavigation = () => ({ navigateToSearchSuggestionTab });

@@ -2,7 +2,7 @@ import { CARS_AND_TRUCK_CATEGORY_PREFIX } from '@/config/categories/categoryRule
 import { ListingCondition } from '@/graphql/generated/schema';
 import { getTextForCondition } from './getTextForCondition';
 
-/** From worst to best, as the server numbers them. */
+/** Conditions from worst to best, as the server numbers them. */
 const grades = [
   ListingCondition.Other,
   ListingCondition.Broken,
@@ -21,7 +21,7 @@ const conditionEnumToString = (grade: number, isCarsAndTrucks: boolean): string 
 /** Puts the condition of a listing into words. */
 export const ConditionParser = {
   conditionEnumToString,
-  /** Takes a listing's own number: 0 to 100 in steps of 20. */
+  /** Condition in words, for a listing's own number: 0 to 100 in steps of 20. */
   conditionNumberToString: (condition: number, isCarsAndTrucks: boolean): string =>
     conditionEnumToString(condition / 20, isCarsAndTrucks),
 };

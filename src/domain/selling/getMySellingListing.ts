@@ -5,7 +5,7 @@ import {
   MY_OFFERS_LISTING_DASHBOARD_DATA_ITEM_ID,
 } from '@/graphql/generated/listing-dashboard';
 
-/** One of the user's own listings, known by either of its ids, for what isn't a component. */
+/** Own listing by either of its ids, for what isn't a component. */
 export async function getMySellingListing(
   id: string | number,
   client: ApolloClient,

@@ -14,7 +14,7 @@ export interface PromotedListing {
 
 export type PromoState = 'sold' | 'promotionSold' | 'subscription' | 'promoted' | 'expired' | 'earlyAccess';
 
-/** Of all that can be said of a seller's own listing, what matters most for selling it. */
+/** Promotion state of a seller's own listing: of all that can be said, what matters most for selling it. */
 export function getPromoState(
   { state, soldWithPromotion, purchasedItemPromos: promos }: PromotedListing,
   showEarlyAccess: boolean,

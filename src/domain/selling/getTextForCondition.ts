@@ -31,6 +31,6 @@ const vehicles: Record<ListingCondition, MessageDescriptor> = defineMessages({
   OTHER: { id: 'post-flow.condition.cars-and-trucks.OTHER', defaultMessage: 'Other', description },
 });
 
-/** Vehicles have words of their own. */
+/** Condition in words: vehicles have words of their own. */
 export const getTextForCondition = (condition: ListingCondition, categoryId: string | null | undefined) =>
   translate((isCarsAndTrucks(categoryId) ? vehicles : things)[condition]);

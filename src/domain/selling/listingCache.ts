@@ -21,7 +21,7 @@ type ListingRecord = {
 
 type Lists = { myListingsData: { listings?: readonly Reference[] } | null };
 
-/** Item pages, chats, profiles and lists all read the one record; some of them know it by its item id only. */
+/** Listing records are shared by item pages, chats, profiles and lists; some know them by item id only. */
 function changeRecord(
   cache: ApolloCache,
   { id, listingId }: Pick<ChangedListing, 'id' | 'listingId'>,
@@ -33,7 +33,7 @@ function changeRecord(
   }
 }
 
-/** Shows everywhere that a listing has another state, and whether its buyer can be rated. */
+/** Listing state and whether its buyer can be rated, changed everywhere. */
 export const updateListingInCache =
   (listing: ChangedListing): CacheUpdate =>
   (cache) =>
@@ -41,7 +41,7 @@ export const updateListingInCache =
       state: () => listing.state,
       isSold: () => listing.state === ListingState.Sold,
       isUnlisted: () => listing.state === ListingState.Unlisted,
-      // A modifier that answers nothing would delete the field, and the list be loaded anew.
+      // Cache modifiers that answer nothing would delete the field, and the list be loaded anew.
       itemActions: (known) => known && { ...known, ...listing.itemActions },
     });
 
@@ -66,7 +66,7 @@ export const removeListingFromCache =
       },
     });
     for (const listingId of gone) {
-      // What is sold stays sold.
+      // Sold listings stay sold.
       changeRecord(
         cache,
         { listingId },
@@ -80,7 +80,7 @@ export const removeListingFromCache =
     evictProfileListings(cache);
   };
 
-/** Lets profiles ask again what their owners sell. */
+/** Profile listings are dropped, so that profiles ask again what their owners sell. */
 export const evictProfileListings: CacheUpdate = (cache) => {
   cache.evict({ id: 'ROOT_QUERY', fieldName: 'userListings' });
 };

@@ -11,7 +11,7 @@ const isPromotable = ({ state, itemActions, purchasedItemPromos }: SellingListin
 const hasRunningPromotions = ({ purchasedItemPromos }: SellingListingFragment) =>
   Boolean(purchasedItemPromos?.activePromos?.promotions?.length);
 
-/** What a place of the subscription can go to; listings that nothing promotes yet come first. */
+/** Eligible listings for a place of the subscription; those that nothing promotes yet come first. */
 export function filterAndSortEligibleListings(
   listings: Listings,
   excludedId?: string | number | null,
@@ -23,7 +23,7 @@ export function filterAndSortEligibleListings(
   ];
 }
 
-/** The dearest of them; of equal ones the first. What costs nothing isn't worth a promotion. */
+/** Dearest listing; of equal ones the first. What costs nothing isn't worth a promotion. */
 const findDearest = (listings: readonly SellingListingFragment[]) =>
   listings.reduce<SellingListingFragment | null>(
     (best, listing) => (Number(listing.price) > Number(best?.price ?? 0) ? listing : best),

@@ -1,14 +1,14 @@
 import { createListeners } from '@/platform/createListeners';
 
 interface SellingEvent {
-  /** A listing was posted or its changes saved. */
+  /** New post: a listing was posted or its changes saved. */
   newListingPosted: true;
 }
 
 const listeners = createListeners<[SellingEvent]>();
 
-/** Tells the seller's lists that they are out of date. */
+/** Selling events tell the seller's lists that they are out of date. */
 export const emitSellingEvent = listeners.tell;
 
-/** Answers how to stop hearing. */
+/** Subscribes to selling events. Answers how to stop hearing of them. */
 export const subscribeToSellingEventEmitter = listeners.add;

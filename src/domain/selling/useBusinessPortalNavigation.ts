@@ -5,7 +5,7 @@ import { useWebsiteUrl } from '@/state/environment';
 
 const PORTAL_PATH = '/business/selling/promotions';
 
-/** The way to the pages of the website where businesses promote what they sell. */
+/** Business portal: the pages of the website where businesses promote what they sell. */
 export function useBusinessPortalNavigation() {
   const navigation = useStackNavigation();
   const websiteUrl = useWebsiteUrl();

@@ -5,12 +5,12 @@ import { LDNavigation } from '@/navigation/LDNavigation';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { filterAndSortEligibleListings } from './promotableListings';
 
-/** After a sale: offers to give the promotion of what is sold to something else. */
+/** Congratulations after a sale, which offer to give the promotion of what is sold to something else. */
 export function useCongratulationsScreen() {
   const { startLoading, stopLoading } = useLoadingState();
   const client = useApolloClient();
   return {
-    /** Nobody waits for it, and nobody misses it where there is nothing to promote. */
+    /** Congratulations come only if there is something else to promote; a failed look-up is dropped. */
     async presentCongratulationsScreen(soldListingId: string) {
       startLoading();
       const answer = await client

@@ -4,7 +4,7 @@ import {
   useMyOffersListingDashboardDataQuery,
 } from '@/graphql/generated/listing-dashboard';
 
-/** One of the user's own listings, known by either of its ids, and what it can be promoted with. */
+/** Own listing by either of its ids, and what it can be promoted with. */
 export function useGetMySellingListing(id: string | number | null | undefined, enabled = true) {
   const isKnownAsItem = isItemId(id);
   const isAsked = enabled && Boolean(id);

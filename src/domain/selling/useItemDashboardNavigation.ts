@@ -10,5 +10,5 @@ const navigation = {
     LDNavigation.navigateToRoute(LDNavigableRoute.SellingItemDashboard, { listingId, allowRating: true }),
 };
 
-/** Opens what sellers see of one of their listings, and all that they can do with it. */
+/** Item dashboard: what sellers see of one of their listings, and all that they can do with it. */
 export const useItemDashboardNavigation = () => navigation;

@@ -17,7 +17,7 @@ export function useItemPost() {
   async function createOrUpdateListing(listingInput: ListingInputV2): Promise<{ listing: PostedListing }> {
     const { data } = await send({ variables: { listingInput } });
     emitSellingEvent({ newListingPosted: true });
-    // Nobody waits for the feeds that lie below.
+    // Feeds below are loaded again, but nobody waits for them.
     refetchAllFeeds().catch(() => undefined);
     return { listing: data.createOrUpdateListingV2 };
   }

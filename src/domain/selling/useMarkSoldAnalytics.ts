@@ -44,5 +44,5 @@ function trackMarkSoldEvent({ owner, fulfillmentDetails, ...listing }: SoldListi
 
 const operations = { trackMarkSoldEvent };
 
-/** For sellers who say that they have sold something. */
+/** Analytics for sellers who say that they have sold something. */
 export const useMarkSoldAnalytics = () => operations;

@@ -2,7 +2,7 @@ import { useIntl } from 'react-intl';
 import { useDialog } from '@/kit/core/dialog/DialogProvider';
 import { markSoldMessages as messages } from './markSold.messages';
 
-/** Asks sellers whether something is really sold, as nobody can take it back. */
+/** Sold confirmation: asks sellers whether something is really sold, as nobody can take it back. */
 export function useMarkSoldConfirmationDialog() {
   const { formatMessage } = useIntl();
   const { openAcknowledgeDialog } = useDialog();

@@ -11,17 +11,17 @@ interface SellFasterParams {
     itemActions?: { promos?: readonly unknown[] | null; inventoryPromos?: readonly unknown[] | null } | null;
   };
   originScreen?: string;
-  /** Runs once the listing is promoted. */
+  /** Loads what has changed, once the listing is promoted. */
   fetchUponSuccess?: () => unknown;
 }
 
-/** Opens the screens on which a seller promotes a listing. */
+/** Promotion screens for a seller's listing. */
 export function useNavigateToSellFaster() {
   const navigation = useStackNavigation();
   const { isPurchaseFlowSwitched } = usePromotedSwitchingPurchaseFlow();
   return {
     navigateToSellFaster(params: SellFasterParams) {
-      // What is bought already is only used up.
+      // Promotions that are bought already are only used up.
       const hasPromotion = Boolean(params.listing?.itemActions?.inventoryPromos?.length);
       if (hasPromotion || !isPurchaseFlowSwitched) {
         navigation.navigate(LDNavigableRoute.SellFasterStack, {

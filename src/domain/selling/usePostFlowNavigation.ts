@@ -6,7 +6,7 @@ import { useAppSelector } from '@/state/store';
 import { usePhoenixPostFlowOnboarding } from '../ai-posting/usePhoenixPostFlowOnboarding';
 import { usePhoenixPostflowExperiment } from '../ai-posting/usePhoenixPostflowExperiment';
 
-/** The one way into posting a listing: camera first or step by step, as the person has chosen. */
+/** Post flow, by its one way in: camera first or step by step, as the person has chosen. */
 export function usePostFlowNavigation() {
   const { enabled } = usePhoenixPostflowExperiment();
   const choice = useAppSelector(selectPostflowPhoenixEnabled);

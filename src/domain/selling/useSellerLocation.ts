@@ -2,7 +2,7 @@ import { useSearchLocation } from '@/state/useSearchLocation';
 import { hasPlace, type LocationDetails } from '../location/LocationDetails';
 import { useCurrentUser } from '../session/useCurrentUser';
 
-/** People mostly sell from where they live, or else from where they look around. */
+/** Seller's location: people mostly sell from where they live, or else from where they look around. */
 export function useSellerLocation(): LocationDetails | undefined {
   const { user } = useCurrentUser();
   const [searched] = useSearchLocation();

@@ -17,12 +17,12 @@ import { useRefetchAuthUserOnNetworkChange } from './useRefetchAuthUserOnNetwork
 export type User = MeFragment;
 
 interface AuthUserContextValue {
-  /** True while somebody is signed in whose record is still on its way, and during a reload. */
+  /** Loading user: true while somebody is signed in whose record is on its way, and during a reload. */
   loading: boolean;
   user?: User;
-  /** Why the last load failed. */
+  /** Error of the last load. */
   error?: Error;
-  /** Settles when the reload has ended, also when it failed: `error` tells. */
+  /** Reloads the user. Settles when that has ended, also when it failed: `error` tells. */
   refetch: (source: AccountRefreshSource) => Promise<void>;
 }
 
@@ -30,7 +30,7 @@ const AuthUserContext = createContext<AuthUserContextValue>({ loading: false, re
 
 export const useAuthUserContext = () => useContext(AuthUserContext);
 
-/** Without it account screens would wait for ever. */
+/** Missing user: without this error account screens would wait for ever. */
 const missingUser = new Error('Nobody belongs to the session');
 
 /** Loads the signed-in user, and tries again once the phone is back online. */
@@ -43,7 +43,7 @@ export function AuthUserProvider({ children }: PropsWithChildren) {
     notifyOnNetworkStatusChange: true,
     context: { httpOptions: { maxConnectionRetries: 3, shouldRetryGraphqlErrors: true } },
   });
-  // A failed reload leaves the record as it was. The client's own previous answer may be that of the last user.
+  // Failed reloads leave the record as it was. The client's own previous answer may be the last user's.
   const [knownData, setKnownData] = useState<GetAuthUserQuery>();
   const data = isLoggedIn ? (query.data ?? knownData) : undefined;
   if (data !== knownData) setKnownData(data);
@@ -64,7 +64,7 @@ export function AuthUserProvider({ children }: PropsWithChildren) {
     }
   }
 
-  // The server decides anew with each session what belongs to the user, and one who couldn't be loaded may be now.
+  // Sessions change what belongs to the user, and one who couldn't be loaded may be now.
   const { jwtToken } = useAuthTokens();
   const loadForSession = useEffectEvent(() => {
     if (isLoggedIn && !query.loading) query.refetch().catch(() => undefined);

@@ -17,7 +17,7 @@ import { logout } from '@/state/slices/auth';
 import { LDStorageControllerHelper } from '@/state/storage/LDStorageController';
 import { store } from '@/state/store';
 
-/** A session that the server doesn't know any more has ended there already. */
+/** Unknown sessions have ended on the server already. */
 async function endOnServer(client: ApolloClient) {
   try {
     await client.mutate({ mutation: LogoutDocument, fetchPolicy: 'no-cache' });
@@ -42,11 +42,11 @@ const endOnDevice = () =>
   });
 
 interface EndSessionOptions {
-  /** Ends the session on the device also if its server doesn't answer: the next server must not get it. */
+  /** Leaving the server: the session ends here even without an answer, as the next server must not get it. */
   leavesServer?: boolean;
 }
 
-/** The post and the photos for messages. Theirs only: another tab of the browser may be somebody else's. */
+/** Unfinished post and photos for messages, of this user only: another tab may be somebody else's. */
 async function removeUnfinished(userId: string) {
   const { LDCameraRoll } = await import('@/domain/photos/LDCameraRoll');
   const directories = [...allPhotoDirectoriesOf(userId), unsentPhotoDirectoryOf(userId)];
@@ -69,7 +69,7 @@ export async function endSession(client: ApolloClient, { leavesServer = false }:
     LDStorageControllerHelper.clearAllButWhitelist(),
     clearListingPreferences(),
     userId && removeUnfinished(userId),
-    // Pages of the website take it for the user's.
+    // Session cookie: pages of the website take it for the user's.
     cookies.remove(getWebsiteUrl(loadEnvironment()), 'jwt_token'),
   ]);
   for (const leftover of leftovers) {

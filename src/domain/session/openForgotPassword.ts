@@ -3,7 +3,7 @@ import { LdAnalyticsAuthShared } from '@/analytics/auth/LdAnalyticsAuthShared';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 
-/** Leads to the screen that sends a link for a new password, with the address filled in. */
+/** Password reset: leads to the screen that sends a link for a new one, with the address filled in. */
 export function openForgotPassword(screen: AuthScreen, shouldLog: boolean, email: string) {
   if (shouldLog) LdAnalyticsAuthShared.trackLoginUiEventClick(screen, AuthScreenElement.ForgotPassword);
   LDNavigation.navigateToRoute(LDNavigableRoute.PasswordReset, { email });

@@ -6,7 +6,7 @@ import { useAppDispatch } from '@/state/store';
 import { useAuthUserContext } from './AuthUserProvider';
 import { endSession } from './endSession';
 
-/** What a log-in answers, as far as the session needs it. */
+/** Log-in result, as far as the session needs it. */
 type LoginResult = { [Name in keyof AuthTokens]?: string | null };
 
 /** The session: whether somebody is signed in, who, and how that begins and ends. */
@@ -18,12 +18,12 @@ export function useAuth() {
 
   return {
     user,
-    /** The user's record may still be loading. */
+    /** Signed in: the user's record may still be loading. */
     isAuthed: useHasAuthTokens(),
     loading: loading || isLoggingOut,
     refetchUser: refetch,
 
-    /** Requests are the user's as soon as it has resolved. Rejects an answer that is no session. */
+    /** Starts the session: requests are the user's once it has resolved. Rejects an answer that is none. */
     async handleSuccessfulAuth(result: LoginResult | null | undefined) {
       const { jwtToken, refreshToken, djangoToken } = result ?? {};
       if (!jwtToken || !refreshToken || !djangoToken)
@@ -31,7 +31,7 @@ export function useAuth() {
       dispatch(login({ jwtToken, refreshToken, djangoToken }));
     },
 
-    /** Resolves signed out, on Home. Rejects while the server can't be reached: the session goes on. */
+    /** Logs out, and leads Home. Rejects while the server can't be reached: the session goes on. */
     async handleLogout() {
       setIsLoggingOut(true);
       try {

@@ -14,7 +14,7 @@ export function useFacebookConnect({ onError }: { onError: (error: unknown) => v
   const { refetchUser } = useCurrentUser();
 
   return {
-    /** Never rejects. Who cancels at Facebook is told nothing. */
+    /** Connects Facebook. Never rejects. People who cancel there are told nothing. */
     async connectFacebook(): Promise<{ success: boolean }> {
       try {
         const { scope, state } = await getLoginInfo();

@@ -3,7 +3,7 @@ import { LDStack } from '@/kit/native/LDStack';
 import type { PurchaseSummary } from '@/platform/services/wallets';
 import { InfoRow } from './InfoRow';
 
-/** What will be paid, as the server adds it up. */
+/** Amounts to pay, as the server adds them up. */
 export function Amounts({ subTotal, fees = [], total }: PurchaseSummary) {
   const lines = [subTotal, ...fees].filter((line) => line?.value != null);
   const format = (value: string | null | undefined) => formatMoney(value, MoneyTrimType.TwoDecimals);

@@ -9,16 +9,16 @@ interface InfoRowProps {
   leftText: string;
   rightText: string;
   bold?: boolean;
-  /** Stands before the right text. */
+  /** Content before the right text. */
   children?: ReactNode;
-  /** Draws a line below. */
+  /** Separator: a line below. */
   separator?: boolean;
-  /** Whether the right text can be copied. */
+  /** Selectable: the right text can be copied. */
   selectable?: boolean;
   baseTestID?: string;
 }
 
-/** What something is, and how much or when. */
+/** Info row: what something is, and how much or when. */
 export function InfoRow({
   leftText,
   rightText,

@@ -20,21 +20,21 @@ import { shippingAddressMessages as messages } from './shippingAddress.messages'
 const DONE_BAR = 'done-bar';
 
 export interface ShippingAddressFormProps {
-  /** What the form starts with. */
+  /** Address with which the form starts. */
   buyerAddress?: PostalAddress | null;
   includeName?: boolean;
   buttonTitle?: string;
-  /** Once the address is complete. */
+  /** Button type, once the address is complete. */
   buttonType?: LDButtonType;
   loading?: boolean;
   onButtonTap: (address: TypedAddress) => void;
-  /** Called at each press, for fields of the caller's own: all that is missing is marked at once. */
+  /** Called at each press, to check the caller's own fields too: all that is missing is marked at once. */
   onCheck?: () => void;
   topChildren?: ReactNode;
   children?: ReactNode;
 }
 
-/** Asks for a postal address in the United States. Nothing that a parcel needs can be left out. */
+/** Address form for the United States. Nothing that a parcel needs can be left out. */
 export function ShippingAddressForm({
   buyerAddress,
   includeName = true,

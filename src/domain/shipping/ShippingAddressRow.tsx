@@ -11,14 +11,14 @@ interface ShippingAddressRowProps {
   title?: string;
   titleType?: TextType;
   address?: PostalAddress | null;
-  /** Somebody tried to go on without an address. */
+  /** Missing address: somebody tried to go on without one. */
   showError?: boolean;
   tapHandler?: () => void;
-  /** Begins the test id. */
+  /** Screen name, with which the test id begins. */
   screenName: string;
 }
 
-/** Where a parcel goes, and the way to change it. */
+/** Shipping address: where a parcel goes, and the way to change it. */
 export function ShippingAddressRow({
   title,
   titleType = 'primaryBody1',

@@ -18,6 +18,6 @@ export function errorTextForShippingOfferPrice(
   return undefined;
 }
 
-/** What is picked up may also be offered nothing for. */
+/** Local pickup's price: it may also be nothing. */
 export const errorTextForLocalPickupOfferPrice = (price: number | undefined): string | undefined =>
   price === undefined || price < 0 ? translate(messages.empty) : undefined;

@@ -2,10 +2,10 @@ import type { Address } from '@/graphql/generated/schema';
 
 type Field = 'name' | 'street1' | 'street2' | 'city' | 'state' | 'zip' | 'country';
 
-/** An address of the server, of which any line may be missing. */
+/** Postal address of the server, of which any line may be missing. */
 export type PostalAddress = Partial<Pick<Address, Field>>;
 
-/** What is typed into the form. */
+/** Typed address, as it stands in the form. */
 export interface TypedAddress {
   name: string;
   street1: string;
@@ -33,11 +33,11 @@ export function toTypedAddress(address: PostalAddress | null | undefined): Typed
 
 const REQUIRED: readonly AddressField[] = ['street1', 'city', 'state', 'zip'];
 
-/** What a parcel can't do without. */
+/** Missing fields that a parcel can't do without. */
 export const missingFields = (address: TypedAddress, includeName: boolean): readonly AddressField[] =>
   REQUIRED.concat(includeName ? 'name' : []).filter((field) => !address[field]);
 
-/** "Springfield, IL 62704", or as much of it as is known. */
+/** Place line: "Springfield, IL 62704", or as much of it as is known. */
 export function formatPlaceLine({ city, state, zip }: PostalAddress): string {
   const place = [city, state].filter(Boolean).join(', ');
   return [place, zip].filter(Boolean).join(' ');

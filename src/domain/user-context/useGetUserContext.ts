@@ -3,7 +3,7 @@ import { useGetUserContextQuery } from '@/graphql/generated/app';
 import { useAuthUserId, useHasAuthTokens } from '@/state/session/session';
 import { useSearchLocation } from '@/state/useSearchLocation';
 
-/** What the server chooses to know about this person, at their place and with their screen. */
+/** User context: what the server chooses to know about this person, at their place and with their screen. */
 export function useGetUserContext() {
   const { width, height } = useWindowDimensions();
   const [location] = useSearchLocation();
@@ -19,7 +19,7 @@ export function useGetUserContext() {
   const { data, error } = useGetUserContextQuery({
     variables: { input: { viewportSize: { width, height }, ...(searchLocation && { searchLocation }) } },
     fetchPolicy: 'network-only',
-    // A session whose user isn't known yet would be answered as nobody's.
+    // Sessions whose user isn't known yet would be answered as nobody's.
     skip: hasAuthTokens && !userId,
   });
   return { data: data?.userContext?.userContext ?? undefined, error };

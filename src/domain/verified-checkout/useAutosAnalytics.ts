@@ -9,7 +9,7 @@ import {
 const { Click, Show } = AnalyticsActionType;
 const { Banner, Button, Link } = AnalyticsElementType;
 
-/** What people do on their way to the checkout of a car. Without a name the events carry that of the screen around. */
+/** Car checkout events. Without a name they carry that of the screen around. */
 export function useAutosAnalytics({ screenName }: { screenName?: string } = {}) {
   const { name } = useScreen();
 

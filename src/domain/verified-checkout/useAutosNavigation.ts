@@ -12,12 +12,12 @@ const { AutosStartVerifiedCheckout, AutosVerifiedCheckout } = AutosRoute;
 const ABOUT_PATH = '/autos/verified-checkout';
 
 interface CheckoutOpening {
-  /** Takes the place of the calling screen, unless that has been left in the meantime. */
+  /** Replaces the calling screen, unless that has been left in the meantime. */
   replace?: boolean;
   screenParams: ParamsOf<typeof AutosVerifiedCheckout>;
 }
 
-/** Leads to all that belongs to the checkout of a car. */
+/** Car checkout: leads to all that belongs to it. */
 export function useAutosNavigation() {
   const { value: opensInBrowser } = useFeatureGate('autos_verified_checkout_in_app_browser');
   const { showInBrowser } = useInAppBrowser();

@@ -30,5 +30,5 @@ export type MicroProfilesPromptType = ValueOf<typeof MicroProfilesPromptType>;
 
 const LONGEST_LIST = 99;
 
-/** Several values in one parameter. */
+/** List parameters: several values in one. */
 export const toListParam = (values: readonly (string | number)[]) => values.join(',').slice(0, LONGEST_LIST);

@@ -20,7 +20,7 @@ export const translateAnalyticsJobsDomain = ({ jobId, applyMethod, jobOwnerId, j
       }
     : undefined;
 
-/** As members of the live stream's own list. */
+/** Event names, as members of the live stream's own list. */
 type JobsLiveEventName = 'JobApplyClickEvent' | 'JobTileClickEvent' | 'JobImpressionEvent';
 
 export const createJobsLiveEvent = (

@@ -94,7 +94,7 @@ export function useJobsAnalytics() {
         ),
       );
     },
-    /** Of a job's page, and only the first. */
+    /** Reports the first scroll on a job's page, and no other. */
     trackFirstScroll: (jobId: string, searchId: string | undefined, screenName?: string) => {
       if (once.hasScrolled) return;
       once.hasScrolled = true;

@@ -8,7 +8,7 @@ import { SearchPromptRow } from './SearchPromptRow';
 
 interface PromptRowProps<Tile> {
   tile: Tile;
-  /** Its place in the feed. */
+  /** The question's place in the feed. */
   index: number;
 }
 
@@ -17,7 +17,7 @@ function useSearchForAnswer() {
   return (q: string) => navigateToJobsSearchFeed(randomUUID(), { QUERY_SOURCE: FeedQuerySource.Jobs, q });
 }
 
-/** Finds jobs for the chosen answers. */
+/** A question with several answers, which finds jobs for the chosen ones. */
 export function JobsMultiSelectPromptRow({ tile, index }: PromptRowProps<MultiSelectMicroProfileTile>) {
   const search = useSearchForAnswer();
   const { trackMicroProfileMultiSelectSubmit, trackDismissMicroProfilePromptClick } = usePromptAnalytics();
@@ -33,7 +33,7 @@ export function JobsMultiSelectPromptRow({ tile, index }: PromptRowProps<MultiSe
   );
 }
 
-/** Finds jobs for what was typed. */
+/** A question that finds jobs for what was typed. */
 export function JobsSearchPromptRow({ tile, index }: PromptRowProps<SearchMicroProfileTile>) {
   const search = useSearchForAnswer();
   const { trackMicroProfileSearchSubmit, trackDismissMicroProfilePromptClick } = usePromptAnalytics();

@@ -15,7 +15,7 @@ import type { MicroProfileOption, MultiSelectMicroProfileTile } from './microPro
 interface MultiSelectPromptRowProps
   extends Omit<MicroProfileFormRowContainerProps, 'title' | 'microProfileId' | 'children'> {
   tile: MultiSelectMicroProfileTile;
-  /** In the order in which they were chosen. */
+  /** Hears the options in the order in which they were chosen. */
   onSubmit: (selected: readonly MicroProfileOption[]) => void;
 }
 
@@ -58,7 +58,7 @@ export function MultiSelectPromptRow({ tile, onSubmit, ...props }: MultiSelectPr
 }
 
 const useStyles = makeStyles(({ spacing }) => ({
-  /** Scrolls out at the very edge of the frame. */
+  /** The strip of options scrolls out at the very edge of the frame. */
   strip: { marginHorizontal: spacing(-2) },
   options: { paddingHorizontal: spacing(2) },
 }));

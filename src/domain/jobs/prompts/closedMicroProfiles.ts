@@ -6,7 +6,7 @@ let lastWrite: Promise<unknown> = Promise.resolve();
 /** The questions that somebody never wants to see again on this device. */
 export const getClosedMicroProfileIds = () => getItem<string[]>(CLOSED_MICRO_PROFILES_STORAGE_KEY, []);
 
-/** One after another: two at the same moment would each write a list without the other. */
+/** Closed questions are stored one after another: two at once would each write a list without the other. */
 export function closeMicroProfile(id: string): Promise<void> {
   const write = async () => {
     const ids = await getClosedMicroProfileIds();

@@ -13,7 +13,7 @@ export interface MicroProfileOption {
 }
 
 interface MicroProfileTile {
-  /** Which question it is: those of one kind share their `tileId`. */
+  /** The question's id: those of one kind share their `tileId`. */
   microProfileId: string;
   tileType: typeof ModularFeedTileType.Job;
   title: string;

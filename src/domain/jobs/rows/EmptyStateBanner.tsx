@@ -33,10 +33,10 @@ const looks: Record<ModularFeedEmptyStateIconType, Look> = {
   },
 };
 
-/** What the server says in a feed in which there is nothing to show. */
+/** Empty state of a feed, with the server's text. */
 export function EmptyStateBanner({ tile, testId, cx, ...props }: EmptyStateBannerProps) {
   const { spacing } = useTheme();
-  // An icon that this version doesn't know has no entry.
+  // Icons that this version doesn't know have no entry.
   const { icon: Icon, name } = (tile.iconType && looks[tile.iconType]) || unknown;
   return (
     <EmptyState

@@ -10,7 +10,7 @@ import { FeedJob } from './FeedJob';
 
 interface JobsFeedListItemProps {
   item: FeedTile;
-  /** Its place in the feed. */
+  /** The row's place in the feed. */
   index: number;
   testId?: string;
 }

@@ -19,7 +19,7 @@ export const toJobAddress = (address: Address) => ({
   postalCode: address?.zipcode ?? undefined,
 });
 
-/** A row shows one label, whatever others the job has. */
+/** Labels of a job: a row shows one, whatever others the job has. */
 export const transformJobTileToFeedJobRowProps = (job: TileJob): Omit<FeedJobRowProps, 'onClick'> => ({
   title: job.title ?? '',
   employerName: job.companyName ?? '',

@@ -9,11 +9,11 @@ import { type GpsLocationResult, isOutOfReach, useGpsLocation } from './useGpsLo
 
 interface GetGpsLocationButtonProps extends Omit<ButtonProps, 'children' | 'loading' | 'cx'> {
   onGPSLocationFlowCompleted: (result: GpsLocationResult) => void;
-  /** Of the box around the button. */
+  /** Styles of the box around the button. */
   cx?: Cx;
 }
 
-/** Finds out where the phone is, asking for the permission first. */
+/** Location button: finds out where the phone is, asking for the permission first. */
 export function GetGpsLocationButton({
   onGPSLocationFlowCompleted,
   onClick,

@@ -13,21 +13,21 @@ import { OnboardingZipCodeInput, type ZipCodeInputHandle } from './OnboardingZip
 import { type GpsLocationResult, MissingLocationReason } from './useGpsLocation';
 
 interface LocationPanelProps {
-  /** What the place is for; else it is for a search. */
+  /** Title that says what the place is for; without it, it's for a search. */
   title?: string;
-  /** Of the place that is chosen now. */
+  /** The ZIP code of the place that is chosen now. */
   zipcode?: string;
-  /** Hears of nothing while a ZIP code is edited, and of one that doesn't exist. */
+  /** Hears the place of the ZIP code; nothing while it is edited, and for one that doesn't exist. */
   onZipCodePlace: (place?: LocationDetails) => void;
   onPositionPlace: (place: LocationDetails) => void;
-  /** Somebody wants to be found. */
+  /** Called when somebody wants the phone's position. */
   onPositionRequested?: () => void;
   onPositionResult?: (result: GpsLocationResult) => void;
-  /** The first parts of the names of its controls. */
+  /** Test ids begin with these, for either control. */
   testIds: { position: string; zipCode: string };
 }
 
-/** The two ways to say where one is: the phone's position, or a ZIP code. */
+/** Location panel: people say where they are by the phone's position, or by a ZIP code. */
 export function LocationPanel({
   title,
   zipcode,
@@ -40,7 +40,7 @@ export function LocationPanel({
   const { formatMessage } = useIntl();
   const styles = useStyles();
   const zipCodeInput = useRef<ZipCodeInputHandle>(null);
-  /** Whoever types a code meanwhile has given up on the position. */
+  /** Position wanted: people who type a code meanwhile have given up on it. */
   const isPositionWanted = useRef(false);
 
   function takePosition(result: GpsLocationResult) {

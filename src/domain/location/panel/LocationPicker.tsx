@@ -10,7 +10,7 @@ interface LocationPickerProps {
   testId?: string;
 }
 
-/** Stands in a tab that shows what is near, until a place is known. */
+/** Location picker in a tab that shows what is near, until a place is known. */
 export function LocationPicker({ cx, testId = 'LocationPicker' }: LocationPickerProps) {
   const { totalHeight } = useBottomTabBarStyle();
   const [, setSearchLocation] = useSearchLocation();

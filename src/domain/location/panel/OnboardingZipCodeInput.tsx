@@ -16,7 +16,7 @@ export interface ZipCodeInputHandle {
 
 interface OnboardingZipCodeInputProps extends AccessibilityProps {
   defaultZipcode?: string;
-  /** Hears of the place, and of nothing whenever the code is edited or refused. */
+  /** Hears the ZIP code's place, and nothing whenever the code is edited or refused. */
   onZIPCodeFlowComplete: (place?: LocationDetails) => void;
   cx?: Cx;
   testId?: string;
@@ -64,7 +64,7 @@ export function OnboardingZipCodeInput({
     setIsLookingUp(true);
     try {
       const place = await lookUp.run(code);
-      // The code was edited meanwhile.
+      // No place: the code was edited meanwhile.
       if (!place) return;
       onZIPCodeFlowComplete(place);
     } catch {
@@ -84,7 +84,7 @@ export function OnboardingZipCodeInput({
         onChange={(next) => {
           setCode(next);
           onZIPCodeFlowComplete();
-          // Nobody looks for a button beside the field when the code is complete.
+          // Complete codes are looked up at once: nobody looks for a button beside the field then.
           if (next.length === ZIPCODE_LENGTH) find(next);
         }}
         onClick={() => {

@@ -23,15 +23,15 @@ export interface ZipCodeInputProps {
   zipcode: string;
   placeholder: string;
   label?: string;
-  /** Nobody knows the code. */
+  /** Invalid ZIP code: nobody knows it. */
   hasInvalidZipcode?: boolean;
-  /** The code is being looked up. */
+  /** True while the code is looked up. */
   loading?: boolean;
-  /** Hears digits only. */
+  /** Hears the ZIP code, digits only. */
   onChange: (zipcode: string) => void;
   /** Submits a code of five digits. */
   onClick: () => void;
-  /** Hears of a submitted code that is too short. */
+  /** Called for a submitted code that is too short. */
   onError?: () => void;
   testId?: string;
   cx?: Cx;
@@ -58,9 +58,9 @@ export function ZipCodeInput({
   const [isFocused, setIsFocused] = useState(false);
   const [isTooShort, setIsTooShort] = useState(false);
   const isComplete = zipcode.length === ZIPCODE_LENGTH;
-  // A code that comes from elsewhere takes the error away.
+  // The error goes when another code comes from elsewhere.
   const hasError = hasInvalidZipcode || (isTooShort && !isComplete);
-  // In a browser a press on the button first takes the focus from the field.
+  // The button stays while it is pressed: in a browser the press first takes the focus from the field.
   const isInUse = isFocused || loading || zipcode !== '';
   const error = formatMessage(messages.invalid);
   const idOf = (part: string) => testId && testId + part;
@@ -129,6 +129,6 @@ const useStyles = makeStyles(({ spacing }) => ({
   field: { flex: 1 },
   centred: { textAlign: 'center' },
   error: { marginTop: spacing(0.5) },
-  /** Its line is kept, so that nothing moves when there is something to say. */
+  /** The error's line is kept, so that nothing moves when there is something to say. */
   noError: { opacity: 0 },
 }));

@@ -13,7 +13,7 @@ import { useDeviceLocation } from '@/state/device';
 import { LDLocationProvider } from '../LDLocationProvider';
 import type { LocationDetails } from '../LocationDetails';
 
-/** Why somebody's position stays unknown. */
+/** Missing location: why somebody's position stays unknown. */
 export const MissingLocationReason = {
   NavigatedToSettings: 'NavigatedToSettings',
   PermissionBlocked: 'PermissionBlocked',
@@ -24,13 +24,13 @@ export type MissingLocationReason = keyof typeof MissingLocationReason;
 export interface GpsLocationResult {
   locationDetails?: LocationDetails;
   missingLocationReason?: MissingLocationReason;
-  /** As the phone has told it. */
+  /** Permission status, as the phone has told it. */
   permissionResult: PermissionStatus;
 }
 
 const PERMISSION = PermissionConstants[OS].Location;
 
-/** Android goes on saying "denied" once it has stopped to ask. */
+/** Permission status: Android goes on saying "denied" once it has stopped to ask. */
 export const sanitizePermissionStatus = (
   status: PermissionStatus,
   hasRequested: boolean,
@@ -38,7 +38,7 @@ export const sanitizePermissionStatus = (
 
 export const isOutOfReach = (status: PermissionStatus) => status === 'blocked' || status === 'unavailable';
 
-/** The way from a press to the place where the phone is: by its question, or by its settings if it asks no more. */
+/** Phone's position after a press: by the phone's question, or by its settings if it asks no more. */
 export function useGpsLocation(onCompleted: (result: GpsLocationResult) => void) {
   const [, setDeviceLocation] = useDeviceLocation();
   const [status, setStatus] = useState<PermissionStatus>('denied');

@@ -22,7 +22,7 @@ export interface LocationPickerProps extends LocationPickerParams {
   onFocusZipCodeTextInput?: () => void;
   onZipCodeInputDidEnd?: (text: string) => void;
   onCancel?: () => void;
-  /** A sheet stands below the status bar and makes room for the keyboard by itself. */
+  /** Sheets stand below the status bar and make room for the keyboard by themselves. */
   isInSheet?: boolean;
   testID?: string;
 }
@@ -37,7 +37,7 @@ const titles: Record<LocationPickerType, MessageDescriptor> = {
   [LocationPickerType.Profile]: messages.profileLocation,
 };
 
-/** The title says it all where a profile's place is changed. */
+/** No question where a profile's place is changed: the title says it all. */
 const locationQuestionForType = (type: LocationPickerType): MessageDescriptor | undefined => {
   if (type === LocationPickerType.User || type === LocationPickerType.Profile) return undefined;
   return type === LocationPickerType.Post ? messages.wherePosting : messages.whereSearching;
@@ -109,7 +109,7 @@ export function LocationPickerModalContent({
           hint={formatMessage(messages.zipcode)}
           text={place.zipcode ?? ''}
           error={error}
-          // Its line is kept while there is nothing to say, so that nothing jumps.
+          // Helper text: its line is kept while there is nothing to say, so that nothing jumps.
           leftHelperText={error ? undefined : place.locationName || NO_BREAK_SPACE}
           textAlign="center"
           keyboardType="number-pad"

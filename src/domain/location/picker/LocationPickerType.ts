@@ -1,9 +1,9 @@
 import { LDPermission } from '@/platform/permissions';
 
-/** What a place is picked for. */
+/** Purposes for which a place is picked. */
 export const LocationPickerType = {
   Search: 0,
-  /** As above, while no place is known. */
+  /** First search: no place is known yet. */
   FirstSearch: 1,
   Post: 2,
   User: 3,

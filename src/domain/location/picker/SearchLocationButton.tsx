@@ -11,7 +11,7 @@ interface SearchLocationButtonProps {
   testId?: string;
 }
 
-/** Tells around which place a vertical looks, and lets people choose another. */
+/** Search location in a button: tells around which place a vertical looks, and lets people choose another. */
 export function SearchLocationButton({ pickerType, cx, testId }: SearchLocationButtonProps) {
   const { formatMessage } = useIntl();
   const { searchLocation, showLocationPicker } = useSearchLocationPicker({ pickerType });

@@ -19,7 +19,7 @@ import { locationPickerMessages as messages } from './locationPicker.messages';
 
 export interface LocationPickerParams {
   pickerType: LocationPickerType;
-  /** Takes over the chosen place. The picker closes once it has settled, and stays when it fails. */
+  /** Takes over the chosen place. The picker closes once that has settled, and stays when it fails. */
   resultCallback: (place: LocationDetails) => Promise<void> | void;
   prefillLocationDetails?: LocationDetails;
   onGetMyLocationClick?: () => void;
@@ -47,7 +47,7 @@ export function useLocationPicker({
   const [place, setPlace] = useState(prefillLocationDetails);
   const [error, setError] = useState<string>();
   const [precision, setPrecision] = useState<LocationAccuracy>();
-  // An answer counts only while nothing newer was asked or typed: a late one would save a place that was given up.
+  // Look-ups count only while nothing newer was asked or typed: a late one would save a place given up.
   const lookUp = useLatestCall((find: () => Promise<LocationDetails>) => find());
 
   function refuse(message: MessageDescriptor) {
@@ -113,7 +113,7 @@ export function useLocationPicker({
   return {
     place,
     error,
-    /** The phone tells only roughly where it is. */
+    /** Rough position: the phone tells only roughly where it is. */
     isPositionRough: precision === 'reduced',
     typeZipcode,
     locate: locating.run,

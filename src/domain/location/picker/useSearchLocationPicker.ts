@@ -13,9 +13,9 @@ import { LocationPickerType } from './LocationPickerType';
 
 interface SearchLocationPickerOptions {
   feedContentType?: FeedContentType;
-  /** Of the feed that asks. */
+  /** Search parameters of the feed that asks. */
   searchParams?: Record<string, string>;
-  /** Gives the page another title than that of a search. */
+  /** Picker type: gives the page another title than that of a search. */
   pickerType?: LocationPickerType;
 }
 

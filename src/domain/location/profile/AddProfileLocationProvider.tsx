@@ -14,13 +14,13 @@ import { stateIn } from './stateIn';
 
 interface AddProfileLocationContextValue {
   isLoading: boolean;
-  /** What a place on the profile is good for; can be empty. */
+  /** Value proposition: what a place on the profile is good for; can be empty. */
   valueProp: string;
-  /** Whether to ask now for the place that the profile lacks. Says yes once while the app runs. */
+  /** Bottom sheet: whether to ask now for the profile's missing place. Says yes once while the app runs. */
   shouldShowProfileBottomSheet: () => boolean;
-  /** Whether to ask now if a profile moves along to another state. Rejects when the store can't be read. */
+  /** Move dialog: whether to ask now if the profile moves along. Rejects when the store can't be read. */
   shouldShowModalAfterProfileTimePeriod: () => Promise<boolean>;
-  /** Leaves people in peace for half a year. */
+  /** Remembers that people were asked, which leaves them in peace for half a year. */
   setStoreModalAsSeen: () => Promise<void>;
   didUserPassThroughAuth: RefObject<boolean>;
 }

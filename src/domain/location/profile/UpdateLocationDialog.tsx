@@ -10,11 +10,11 @@ import { updateLocationMessages as messages, updateLocationTitle } from './profi
 
 interface UpdateLocationDialogProps {
   open: boolean;
-  /** The profile stays where it is. */
+  /** Called when the profile stays where it is. */
   onClose: () => void;
   onSubmit: () => void;
   newLocation: string;
-  /** How others see the profile now. */
+  /** Preview of the profile, as others see it now. */
   previewDetails: ItemSellerRowProps;
   testId?: string;
   ref?: Ref<View>;
@@ -22,7 +22,7 @@ interface UpdateLocationDialogProps {
 
 const TITLE_ID = 'update-location-dialog-title';
 
-/** Asks whether the profile moves to another place. */
+/** Move dialog: asks whether the profile moves to another place. */
 export function UpdateLocationDialog({
   open,
   onClose,

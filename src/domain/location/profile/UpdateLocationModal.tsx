@@ -12,13 +12,13 @@ import { useProfileAlertToast } from './useProfileAlertToast';
 export interface UpdateLocationModalProps {
   open: boolean;
   onClose: () => void;
-  /** Where the user searches now. */
+  /** The place where the user searches now. */
   location?: LocationDetails;
   testId?: string;
   ref?: Ref<View>;
 }
 
-/** Asks people who search in another state whether their profile moves along. */
+/** Move dialog for people who search in another state: asks whether their profile moves along. */
 export function UpdateLocationModal({
   open,
   onClose,
@@ -38,7 +38,7 @@ export function UpdateLocationModal({
     try {
       await changeProfileLocation(place);
     } catch {
-      // Nothing is remembered: they may be asked again.
+      // Failed moves aren't remembered: people may be asked again.
       showProfileErrorToast();
       return;
     }

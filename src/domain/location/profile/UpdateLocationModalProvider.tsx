@@ -2,13 +2,13 @@ import { createContext, lazy, type PropsWithChildren, Suspense, useContext, useS
 import { useSearchLocation } from '@/state/useSearchLocation';
 import type { LocationDetails } from '../LocationDetails';
 
-/** Few people are ever asked. */
+/** Move dialog, loaded when it's needed: few people are ever asked. */
 const UpdateLocationModal = lazy(() =>
   import('./UpdateLocationModal').then((module) => ({ default: module.UpdateLocationModal })),
 );
 
 interface UpdateLocationModalContextValue {
-  /** Asks about the place given, else about the one around which the user searches. */
+  /** Opens the move dialog for the place given, else for the one around which the user searches. */
   openUpdateLocationModal: (location?: LocationDetails) => void;
 }
 
@@ -18,7 +18,7 @@ const UpdateLocationModalContext = createContext<UpdateLocationModalContextValue
 
 export const useUpdateLocationModalProvider = () => useContext(UpdateLocationModalContext);
 
-/** Holds the question whether the profile moves along. Callers ask `useAddProfileLocation` first if it is due. */
+/** Holds the move dialog for profiles. Callers ask `useAddProfileLocation` first if it is due. */
 export function UpdateLocationModalProvider({ children }: PropsWithChildren) {
   const [searchLocation] = useSearchLocation();
   const [question, setQuestion] = useState<{ location?: LocationDetails; isOpen: boolean }>();

@@ -1,2 +1,2 @@
-/** Names of places end in the state's code: "Springfield, IL". */
+/** State codes end the names of places: "Springfield, IL". */
 export const stateIn = (placeName: string | null | undefined) => (placeName ?? '').slice(-2);

@@ -10,7 +10,7 @@ function sourceOf({ didUseGPS, default: isAssumed }: LocationDetails): LocationS
 }
 
 interface ChangeOptions {
-  /** The app sets the place, as nobody has chosen one. */
+  /** Update by the system: the app sets the place, as nobody has chosen one. */
   updateBySystem?: boolean;
 }
 

@@ -2,7 +2,7 @@ import type { LocationDetails } from '../LocationDetails';
 import { useAddProfileLocation } from './AddProfileLocationProvider';
 import { useUpdateLocationModalProvider } from './UpdateLocationModalProvider';
 
-/** Asks people who look around in another state whether their profile moves along, if it is time to ask. */
+/** Move dialog, if it is time to ask: for people who look around in another state than their profile's. */
 export function useOfferToMoveProfile() {
   const { shouldShowModalAfterProfileTimePeriod } = useAddProfileLocation();
   const { openUpdateLocationModal } = useUpdateLocationModalProvider();

@@ -10,7 +10,7 @@ import { profileAlertMessages as messages } from './profileLocation.messages';
 
 const { AccountSettings } = AccountSettingsRoute;
 
-/** Tells how changing the profile has ended. */
+/** Toast that tells how changing the profile has ended. */
 export function useProfileAlertToast() {
   const { formatMessage } = useIntl();
   const { showToast } = useProvideToast();

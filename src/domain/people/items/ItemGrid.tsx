@@ -21,13 +21,13 @@ interface ListedItem extends GridEntry {
 interface ItemGridProps<Item extends { id: string | null }> {
   pages: ReturnType<typeof useItemPages<Item>>;
   onClickItem?: (item: Item) => void;
-  /** Title, price and place under the photo. */
+  /** Details under the photo: title, price and place. */
   withDetails?: boolean;
-  /** Leads on to the next page, which then doesn't come by itself. */
+  /** "More" button: leads on to the next page, which then doesn't come by itself. */
   moreButton?: ReactElement | false;
 }
 
-/** Three lines, the gaps between them and one below. */
+/** Height of the details: three lines, the gaps between them and one below. */
 const DETAILS_HEIGHT = 88;
 const END = 300;
 

@@ -13,7 +13,7 @@ import { useItemPages } from './useItemPages';
 interface LDUserAutosDealerItemsProps {
   userId: string | number;
   onClickItem?: (item: NonNullable<PublicProfileAutosDealerItemsQuery['userItems']>[number]) => void;
-  /** The second page waits until somebody asks for it. */
+  /** The second page of cars waits until somebody asks for it. */
   useLoadMoreConfirmationButton?: boolean;
   onFirstLoadMoreCallback?: () => void;
   customLoadMoreButtonText?: string;

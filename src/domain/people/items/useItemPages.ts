@@ -8,7 +8,7 @@ type PageQuery<Item> = TypedDocumentNode<
   { userId: number; page?: number | null }
 >;
 
-/** What somebody sells, page by page. Another seller's items need a list of their own. */
+/** Items of a seller, page by page. Another seller's items need a list of their own. */
 export function useItemPages<Item extends { id: string | null }>(document: PageQuery<Item>, userId: number) {
   const client = useApolloClient();
   const query: DocumentNode = document;
@@ -25,7 +25,7 @@ export function useItemPages<Item extends { id: string | null }>(document: PageQ
         variables: { userId, page },
         fetchPolicy: 'network-only',
       });
-      // What was posted meanwhile moves items on to the next page.
+      // Repeated items: what was posted meanwhile moves items on to the next page.
       const known = new Set(items.map(({ id }) => id));
       const further = (data?.userItems ?? []).filter(({ id }) => !known.has(id));
       setItems([...items, ...further]);

@@ -9,7 +9,7 @@ import { primerMessages } from '../permissions.messages';
 import { enablePushMessages as messages } from './enablePush.messages';
 import { useEnablePush } from './useEnablePush';
 
-/** Invites people to turn notifications on, for as long as they are off. */
+/** Notification banner: invites people to turn notifications on, for as long as they are off. */
 export function EnablePushNotificationView({ baseTestID = 'ld' }: { baseTestID?: string }) {
   const { formatMessage } = useIntl();
   const { isEnabled, enable } = useEnablePush();

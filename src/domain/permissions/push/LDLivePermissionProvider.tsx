@@ -12,7 +12,7 @@ import { CheckResult, LDPermission, PermissionProvider } from '@/platform/permis
 
 interface LivePermissions {
   enabledNotificationPermissions: boolean;
-  /** For this run of the app. */
+  /** The notification prompt was dismissed, for this run of the app. */
   userDismissedNotificationPermissionPrompt: boolean;
   setUserDismissedNotificationPermissionPrompt: (isDismissed: boolean) => void;
 }
@@ -25,7 +25,7 @@ const LDLivePermissionContext = createContext<LivePermissions>({
 
 export const useLDLivePermissionsProvider = () => useContext(LDLivePermissionContext);
 
-/** Follows whether notifications are allowed: people change it in the phone's settings and come back. */
+/** Notification permission, followed live: people change it in the phone's settings and come back. */
 export function LDLivePermissionProvider({ children }: PropsWithChildren) {
   const [isEnabled, setIsEnabled] = useState(false);
   const [isDismissed, setIsDismissed] = useState(false);

@@ -3,24 +3,24 @@ import type { PermissionStatus } from '@/platform/permissionService';
 
 export type PushIconVariant = 'BellOutlined' | 'NotificationsOutlined';
 
-/** What the dialog before the phone's own question says. */
+/** Notification dialog, shown before the phone's own question: its texts and its button. */
 export interface PushDialogData {
   title: string;
   description?: string;
   iconVariant?: PushIconVariant;
-  /** Runs when the dialog has left. */
+  /** The dialog's button; its `onPress` runs when the dialog has left. */
   action: { label: string; onPress: () => void };
-  /** Lets the person decline here; otherwise they decide in the phone's own question. */
+  /** Cancelable dialogs let the person decline here; otherwise they decide in the phone's own question. */
   cancelable?: boolean;
   cancelableText?: string;
 }
 
 export interface PushNotificationPermission {
-  /** "unavailable" until the phone has answered. */
+  /** Notification permission: "unavailable" until the phone has answered. */
   pushPermissionStatus: PermissionStatus;
   openPushPermissionDialog: (data: PushDialogData) => void;
   closePushPermissionDialog: () => void;
-  /** Lets the phone ask, or opens its settings where it no longer does. */
+  /** Requests notifications: lets the phone ask, or opens its settings where it no longer does. */
   requestPushPermission: () => Promise<PermissionStatus>;
   setPushPermissionStatus: (status: PermissionStatus) => void;
 }
@@ -33,5 +33,5 @@ export const PushNotificationContext = createContext<PushNotificationPermission>
   setPushPermissionStatus: () => undefined,
 });
 
-/** Whether the app may send notifications, and the ways to be allowed to. */
+/** Notification permission: whether the app may send notifications, and the ways to be allowed to. */
 export const usePushNotificationPermission = () => useContext(PushNotificationContext);

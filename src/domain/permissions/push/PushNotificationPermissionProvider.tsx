@@ -23,7 +23,7 @@ export function PushNotificationPermissionProvider({ children }: PropsWithChildr
   async function readStatus() {
     const status = await permissionService.checkNotifications();
     runPushPermissionsAnalytics(status);
-    // Android can't tell whether it would still ask: its settings always work.
+    // Denied notifications: Android can't tell whether it would still ask, but its settings always work.
     setPushPermissionStatus(OS !== 'ios' && status === 'denied' ? 'blocked' : status);
   }
   const refresh = () => {

@@ -19,14 +19,14 @@ interface Props {
   testId?: string;
 }
 
-/** Says what notifications are good for, before the phone asks whether to allow them. */
+/** Notification dialog: says what notifications are good for, before the phone asks to allow them. */
 export function PushNotificationPermissionRequestDialog({ open, data, onClose, testId = '' }: Props) {
   const { formatMessage } = useIntl();
   const styles = useStyles();
   const { title, description, iconVariant, action, cancelable = false, cancelableText } = data;
   const Icon = iconVariant && icons[iconVariant];
 
-  // Two dialogs at once would get in each other's way: the phone's own comes when this one has left.
+  // The phone's own dialog comes when this one has left: two at once would get in each other's way.
   const goOn = useSingleAction(async () => {
     onClose();
     await new Promise((resolve) => setTimeout(resolve, AnimationType.ExitsAndClosings));

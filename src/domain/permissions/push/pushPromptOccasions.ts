@@ -10,7 +10,7 @@ export enum PushPermissionRunnerKeys {
   ServicePost = 'SERVICE_POST_PUSH_PERMS_RUNNER',
 }
 
-/** For the occasions without a key of their own, such as a first message. */
+/** Prompt limits for occasions without a key of their own, such as a first message. */
 export const PUSH_NOTIFICATION_PERMISSIONS_PROMPT_CONDITIONS: RunPolicy = {
   maxRuns: 20,
   requiredAttemptsBetweenRuns: 4,

@@ -1,7 +1,7 @@
 import { defineMessages, type MessageDescriptor } from 'react-intl';
 import { OS } from '@/platform/os';
 
-/** What the dialog says before the phone asks for notifications, by occasion. */
+/** Notification prompts by occasion: what the dialog says before the phone asks. */
 export interface PushPromptText {
   title: MessageDescriptor;
   description?: MessageDescriptor;

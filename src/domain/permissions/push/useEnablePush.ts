@@ -2,7 +2,7 @@ import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
 import { useLDLivePermissionsProvider } from './LDLivePermissionProvider';
 import { useRequestPushNotificationPermission } from './useRequestPushNotificationPermission';
 
-/** For buttons that say by themselves what notifications are good for. */
+/** Notification request for buttons that say by themselves what notifications are good for. */
 export function useEnablePush() {
   const { enabledNotificationPermissions } = useLDLivePermissionsProvider();
   const { requestNotificationPermissionWithOutPrompt } = useRequestPushNotificationPermission();

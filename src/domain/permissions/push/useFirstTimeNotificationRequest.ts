@@ -10,11 +10,11 @@ import { usePushPromptWithCustomRunner } from './usePushPromptWithCustomRunner';
 interface FirstTime {
   runnerKey: PushPermissionRunnerKeys;
   dialogText: PushPromptText;
-  /** The server's word on whether it was the first time. */
+  /** First time: the server's word on whether it was. */
   checkIsFirst: () => Promise<boolean>;
 }
 
-/** Asks for notifications when somebody has just begun to need them. Whoever began earlier is never asked. */
+/** Notification request for people who have just begun to need them. It never comes later. */
 export function useFirstTimeNotificationRequest({ runnerKey, dialogText, checkIsFirst }: FirstTime) {
   const screen = use(NavigationContext);
   const isLoggedIn = useIsLoggedIn();
@@ -23,12 +23,12 @@ export function useFirstTimeNotificationRequest({ runnerKey, dialogText, checkIs
   async function checkNetworkCall() {
     const isFirst = await checkIsFirst().catch(() => false);
     if (!isFirst) await LDRunner(runnerKey).runOnce(() => undefined);
-    // Whoever has gone on to something else, such as an offer, isn't held up.
+    // People who have gone on to something else, such as an offer, aren't held up.
     return isFirst && screen?.isFocused() !== false;
   }
 
   return {
-    // Often handed over before somebody signs in, and run after it.
+    // Notification request, often handed over before somebody signs in, and run after it.
     requestPushNotificationPermission: useStableCallback((): void => {
       if (!isLoggedIn) return;
       showPromptIfPossible({

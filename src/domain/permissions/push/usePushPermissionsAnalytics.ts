@@ -5,7 +5,7 @@ import { getItem, setItem } from '@/state/storage/jsonStorage';
 
 const LAST_STATUS_KEY = 'push_permission_status';
 
-/** Reports when somebody has turned notifications on or off, also while the app was closed. */
+/** Notification changes: reports when somebody has turned them on or off, also while the app was closed. */
 export function usePushPermissionsAnalytics() {
   const lastStatus = useRef<PermissionStatus>(undefined);
 

@@ -5,7 +5,7 @@ import {
 } from '@/state/slices/pushNotificationPermissions';
 import type { RootState } from '@/state/store';
 
-/** Whether somebody was asked for notifications so lately that they shall be left in peace. */
+/** Prompt fatigue: whether somebody was asked for notifications so lately that they are left in peace. */
 export function usePushPromptFatigue() {
   const store = useStore<RootState>();
 

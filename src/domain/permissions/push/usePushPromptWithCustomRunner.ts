@@ -9,26 +9,26 @@ import {
 } from './useRequestPushNotificationPermission';
 
 export interface PushPromptOccasion extends PushPromptOptions {
-  /** One of `PushPermissionRunnerKeys`, or a key of the caller's own. */
+  /** Runner key: one of `PushPermissionRunnerKeys`, or a key of the caller's own. */
   runnerKey: string;
   runnerConditions?: RunPolicy;
-  /** The server's word on whether to ask. */
+  /** Network check: the server's word on whether to ask. */
   checkNetworkCall?: () => Promise<boolean> | boolean;
-  /** Called last, so that only people who would be asked count as part of the experiment. */
+  /** Experiment check: called last, so that only people who would be asked count as part of it. */
   checkAndLogExperiment?: () => boolean;
 }
 
 interface Config {
-  /** Leaves people in peace who were asked lately on whatever occasion. */
+  /** Cooldown: leaves people in peace who were asked lately on whatever occasion. */
   shouldCheckCooldown?: boolean;
 }
 
-/** Asks for notifications at a moment when they are useful: only those who have them off, and not too often. */
+/** Notification prompt at a useful moment: only for people who have them off, and not too often. */
 export function usePushPromptWithCustomRunner({ shouldCheckCooldown = false }: Config = {}) {
   const { isOptedOut, requestNotificationPermissionWithPrompt } = useRequestPushNotificationPermission();
   const { checkIfUserIsOnCooldown } = usePushPromptFatigue();
 
-  /** Answers whether the dialog was opened. What is found against it counts no attempt. */
+  /** Answers whether the dialog was opened. If something speaks against it, no attempt counts. */
   async function showPromptIfPossible({
     runnerKey,
     runnerConditions = { maxRuns: 1 },
@@ -52,7 +52,7 @@ export function usePushPromptWithCustomRunner({ shouldCheckCooldown = false }: C
 
   return {
     showPromptIfPossible,
-    /** For occasions without a record of their own. */
+    /** Notification prompt for occasions without a record of their own. */
     presentPushPrimerPromptIfNeeded: (): Promise<boolean> =>
       showPromptIfPossible({
         runnerKey: PUSH_NOTIFICATION_PERMISSIONS_RUNNER_KEY,

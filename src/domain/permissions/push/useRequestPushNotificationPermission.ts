@@ -11,14 +11,14 @@ export interface PushPromptOptions {
   dialogText?: PushPromptText;
 }
 
-/** The ways to ask for notifications. Each counts as one showing, so that nobody is asked again too soon. */
+/** Notification requests. Each counts as one showing, so that nobody is asked again too soon. */
 export function useRequestPushNotificationPermission() {
   const { formatMessage } = useIntl();
   const dispatch = useAppDispatch();
   const { pushPermissionStatus, openPushPermissionDialog, requestPushPermission, setPushPermissionStatus } =
     usePushNotificationPermission();
 
-  /** Says first what notifications are good for. */
+  /** Notification request that says first what notifications are good for. */
   function requestNotificationPermissionWithPrompt({
     iconVariant,
     cancelable,
@@ -41,14 +41,14 @@ export function useRequestPushNotificationPermission() {
     dispatch(updateFatigueCount());
   }
 
-  /** For buttons that have said it already. */
+  /** Notification request for buttons that have said what notifications are good for. */
   async function requestNotificationPermissionWithOutPrompt(): Promise<PermissionStatus> {
     const status = await requestPushPermission();
     dispatch(updateFatigueCount());
     return status;
   }
 
-  /** For people who have never been asked; rejects when the phone can't ask. */
+  /** Notification request for people who have never been asked; rejects when the phone can't ask. */
   async function requestNotificationPermissionForFirstTime(): Promise<PermissionStatus> {
     const status = await permissionService.requestNotifications();
     setPushPermissionStatus(status);

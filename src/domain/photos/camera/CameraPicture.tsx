@@ -7,7 +7,7 @@ import { CameraView } from '@/platform/CameraView';
 import { cameraMessages as messages } from './camera.messages';
 import type { useCamera } from './useCamera';
 
-/** What the camera sees, or that there is none: the device lacks it on this side, or another app holds it. */
+/** Camera picture, or a text that there is none: the device lacks it, or another app holds it. */
 export function CameraPicture({ view, isMissing }: Pick<ReturnType<typeof useCamera>, 'view' | 'isMissing'>) {
   const { formatMessage } = useIntl();
   const styles = useStyles();
@@ -28,7 +28,7 @@ export function CameraPicture({ view, isMissing }: Pick<ReturnType<typeof useCam
 }
 
 const useStyles = makeStyles(({ palette, spacing }) => ({
-  /** Over the camera, which may come back. */
+  /** The text lies over the camera, which may come back. */
   missing: { position: 'absolute', inset: 0, justifyContent: 'center', padding: spacing(4) },
   light: { color: palette.common.alwaysLight },
 }));

@@ -11,7 +11,7 @@ interface CameraShutterProps {
   testId: string;
 }
 
-/** Takes the photo. It shares its row with a button on each side. */
+/** Shutter of the camera. It shares its row with a button on each side. */
 export function CameraShutter(props: CameraShutterProps) {
   const { formatMessage } = useIntl();
   const styles = useStyles();

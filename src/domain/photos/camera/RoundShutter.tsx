@@ -3,14 +3,14 @@ import { makeStyles } from '@/kit/core/theme/makeStyles';
 
 interface RoundShutterProps {
   onClick: () => void;
-  /** Whether there is a picture to take. */
+  /** Enabled while there is a picture to take. */
   enabled: boolean;
   isPhotoBeingTaken: boolean;
   'aria-label': string;
   testId?: string;
 }
 
-/** Takes the photo. It stands on black, whatever the theme. */
+/** Shutter of the camera. It stands on black, whatever the theme. */
 export function RoundShutter({ enabled, isPhotoBeingTaken, ...props }: RoundShutterProps) {
   const styles = useStyles();
   return (

@@ -3,7 +3,7 @@ import { LDCameraFlashLightOff } from '@/kit/native/icons/LDCameraFlashLightOff'
 import { LDCameraFlashLightOn } from '@/kit/native/icons/LDCameraFlashLightOn';
 import { cameraMessages as messages } from './camera.messages';
 
-/** How the button for the flash looks, and where a press on it leads. */
+/** Flash button: how it looks, and where a press on it leads. */
 export const flashLights = {
   auto: { icon: LDCameraFlashLightAuto, label: messages.flashAuto, next: 'on' },
   on: { icon: LDCameraFlashLightOn, label: messages.flashOn, next: 'off' },

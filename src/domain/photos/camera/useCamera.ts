@@ -11,11 +11,11 @@ import type { FlashMode } from './flashLights';
 
 interface CameraOptions {
   startsWithBackCamera: boolean;
-  /** Where the photos are kept. */
+  /** Directory where the photos are kept. */
   directoryPath: string;
-  /** The camera stays busy until it has settled. */
+  /** Hears the photo. The camera stays busy until this has settled. */
   onPhoto: (photo: Awaited<ReturnType<typeof LDCameraRoll.saveToCameraRoll>>) => unknown;
-  /** Tells why there is no photo, in place of a toast. */
+  /** Hears why there is no photo, in place of a toast. */
   onFailure?: (error: unknown) => void;
 }
 
@@ -59,7 +59,7 @@ export function useCamera({ startsWithBackCamera, directoryPath, onPhoto, onFail
     capture,
     isReady,
     isCapturing,
-    /** The device has no camera on this side, or can't give it. */
+    /** Missing camera: the device has none on this side, or can't give it. */
     isMissing,
     canCapture: isActive && isReady && !isMissing && !isCapturing,
     isBackCamera,

@@ -12,18 +12,18 @@ import { photoEditMessages as messages } from './photoEdit.messages';
 export interface PhotoEditFrameProps {
   screenName: string;
   onCancel: () => void;
-  /** Absent while nothing has changed. */
+  /** Resets the changes; absent while nothing has changed. */
   onReset?: () => void;
   onRotate: () => void;
   onDone: () => void;
-  /** Between "Rotate" and "Done". */
+  /** Controls between "Rotate" and "Done". */
   controls?: ReactNode;
   children: ReactNode;
 }
 
 const testID = 'post-flow.photo-edit';
 
-/** A photo on black, with what can be done to it above and below. */
+/** Photo editor: a photo on black, with what can be done to it above and below. */
 export function PhotoEditFrame({
   screenName,
   onCancel,

@@ -16,16 +16,16 @@ import { photoEditMessages as messages } from './photoEdit.messages';
 
 interface PhotoFramingProps extends Pick<PhotoEditFrameProps, 'screenName' | 'onCancel' | 'onRotate'> {
   photo: Size & { uri: string };
-  /** What the photo is to be seen through, in points of the screen. */
+  /** Window through which the photo is to be seen, in points of the screen. */
   window: Size;
   initialPlacement?: Placement;
-  /** For what has been changed besides the placement. */
+  /** Resets what has been changed besides the placement. */
   onReset?: () => void;
-  /** `frame` is the chosen part, in pixels of the photo. */
+  /** Hears the chosen part: `frame` is in pixels of the photo. */
   onDone: (frame: ReturnType<typeof cropOf>, placement: Placement) => void;
 }
 
-/** Chooses a part of a photo, which is moved and enlarged behind a window. Another photo needs another `key`. */
+/** Photo framing: a photo is moved and enlarged behind a window. Another photo needs another `key`. */
 export function PhotoFraming({
   photo,
   window,

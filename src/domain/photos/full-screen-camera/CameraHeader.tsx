@@ -6,7 +6,7 @@ import { useTheme } from '@/kit/core/theme/useTheme';
 
 export type CameraHeaderProps = Pick<ScreenHeaderProps, 'title' | 'leftAction' | 'rightAction' | 'cx'>;
 
-/** Light, as it stands on what the camera sees. */
+/** Camera header in light colours, as it stands on what the camera sees. */
 export function CameraHeader({
   onLayout,
   ...props

@@ -9,11 +9,11 @@ const THICKNESS = 4;
 const rectangle = (x: number, y: number, width: number, height: number) =>
   `M${x} ${y}h${width}v${height}h${-width}z`;
 
-/** An angle whose outer corner lies at the point, and whose arms go in the given directions. */
+/** Corner mark: an angle whose outer corner lies at the point, and whose arms go in the given directions. */
 const corner = (x: number, y: number, right: 1 | -1, down: 1 | -1) =>
   rectangle(x, y, ARM * right, THICKNESS * down) + rectangle(x, y, THICKNESS * right, ARM * down);
 
-/** Darkens all but the square that the listing will show. */
+/** Camera overlay: darkens all but the square that the listing will show. */
 export function CameraOverlay({ x, y, size, width, height }: OverlayWindow) {
   const { alwaysLight } = useTheme().palette.common;
   const [right, bottom] = [x + size, y + size];

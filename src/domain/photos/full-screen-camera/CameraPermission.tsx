@@ -8,7 +8,7 @@ import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { LDPermission } from '@/platform/permissions';
 import { fullScreenCameraMessages as messages } from './fullScreenCamera.messages';
 
-/** Stands in the place of the camera until the app may use it. */
+/** Camera permission: stands in the place of the camera until the app may use it. */
 export function CameraPermission({ onClick }: { onClick?: () => void }) {
   const { formatMessage } = useIntl();
   const styles = useStyles();

@@ -1,22 +1,22 @@
 /** A photo's file among the app's own copies. */
 export interface PhotoFile {
   id: string;
-  /** An address that pictures take as their source. */
+  /** Address of the file, which pictures take as their source. */
   path: string;
-  /** In pixels. */
+  /** Size in pixels. */
   width: number;
   height: number;
 }
 
-/** The same file, and how the server knows it. */
+/** Uploaded photo: the same file, and how the server knows it. */
 export interface UploadedPhoto extends PhotoFile {
   uuid: string;
   location: string;
 }
 
-/** What the full-screen camera makes of each photo, whether it was taken or picked. */
+/** Camera photo, whether it was taken or picked: what the full-screen camera makes of it. */
 export interface CameraPhoto {
   full: PhotoFile;
-  /** Has its `uploaded` once the server has it. */
+  /** The photo's square; has its `uploaded` once the server has it. */
   square: PhotoFile & { uploaded?: UploadedPhoto };
 }

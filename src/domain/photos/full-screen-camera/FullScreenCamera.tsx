@@ -18,19 +18,19 @@ import { usePickFromLibrary } from './usePickFromLibrary';
 export interface FullScreenCameraProps
   extends Pick<PreviewListProps, 'onDelete' | 'onDragEnd' | 'onPreviewPress'> {
   enableOverlay?: boolean;
-  /** Shows the photos taken so far, and "Clear all". */
+  /** Several photos: shows those taken so far, and "Clear all". */
   enableMultiPhotoSelection?: boolean;
-  /** Offers no photo library. */
+  /** No photo library: the camera alone is offered. */
   disableCameraRoll?: boolean;
-  /** Only reports the press on the photo library. */
+  /** Blocked photo library: a press on it is only reported. */
   blockCameraRoll?: boolean;
   /** The most photos; 0 for any number. */
   limit?: number;
-  /** The caller keeps the photos; these are all of them so far. */
+  /** Photos taken so far, all of them: the caller keeps them. */
   thumbnails?: readonly CameraPhoto[];
   footerComponent?: ReactNode;
   HeaderProps?: CameraHeaderProps;
-  /** One photo after a shot, one or more from the library. */
+  /** Hears one photo after a shot, one or more from the library. */
   onSelectImage: (photos: CameraPhoto[]) => void;
   onPhotoTaken?: (photo: CameraPhoto) => void;
   onCameraRollPhotoSelected?: (photos: CameraPhoto[]) => void;
@@ -48,7 +48,7 @@ export interface FullScreenCameraProps
 
 const MOST_AT_ONCE = 50;
 
-/** Takes photos or picks them from the phone. It keeps none itself. */
+/** Camera on the full screen: takes photos or picks them from the phone. It keeps none itself. */
 export function FullScreenCamera({
   enableOverlay = true,
   enableMultiPhotoSelection = false,
@@ -140,6 +140,6 @@ export function FullScreenCamera({
 
 const useStyles = makeStyles(() => ({
   root: { flex: 1, backgroundColor: '#000000' },
-  /** Touches go through to the camera. */
+  /** Touches go through this view to the camera. */
   view: { flex: 1, pointerEvents: 'none' },
 }));

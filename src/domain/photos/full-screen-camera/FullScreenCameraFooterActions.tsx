@@ -13,17 +13,17 @@ interface FullScreenCameraFooterActionsProps {
   onTakePhoto: () => void;
   takePhotoEnabled: boolean;
   isPhotoBeingTaken: boolean;
-  /** Absent without a photo library. */
+  /** Opens the photo library; absent without one. */
   onOpenCameraRoll?: () => void;
   isFull: boolean;
-  /** For several photos; without the handler there is nothing to clear. */
+  /** "Clear all" for several photos; without the handler there is nothing to clear. */
   clearAll?: { onClick?: () => void };
 }
 
-/** On lower screens each point counts for the picture. */
+/** Screen height below which each point counts for the picture. */
 const LOW_SCREEN = 700;
 
-/** The library, the shutter and the way to begin anew. */
+/** Camera footer: the library, the shutter and the way to begin anew. */
 export function FullScreenCameraFooterActions({
   onTakePhoto,
   takePhotoEnabled,

@@ -10,7 +10,7 @@ import type { useCamera } from './useCamera';
 
 interface LiveCameraProps {
   picture: ReturnType<typeof useCamera>['picture'];
-  /** Absent without an overlay. */
+  /** Overlay window; absent without an overlay. */
   overlay?: OverlayWindow;
   size: Pick<OverlayWindow, 'width' | 'height'>;
   onLayout: ComponentProps<typeof Box>['onLayout'] & ((event: LayoutChangeEvent) => void);
@@ -18,7 +18,7 @@ interface LiveCameraProps {
 
 const LONGEST_TAP = 250;
 
-/** What the camera sees, on the whole screen. A double tap makes it sharp there. */
+/** Live camera on the whole screen. A double tap makes the picture sharp there. */
 export function LiveCamera({ picture, overlay, size, onLayout }: LiveCameraProps) {
   const focus = (x: number, y: number) => {
     picture.view.ref.current?.focus({ x: x / size.width, y: y / size.height }).catch(() => undefined);

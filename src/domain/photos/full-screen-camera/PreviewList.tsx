@@ -9,23 +9,23 @@ import { PreviewListItem } from './PreviewListItem';
 import { emptyTiles, measureTiles, PreviewItemType } from './previewTiles';
 
 export interface PreviewListProps {
-  /** The first is the cover. */
+  /** The photos; the first is the cover. */
   images: readonly CameraPhoto[];
   /** Hears of every change that has no handler of its own. */
   onChange?: (images: CameraPhoto[]) => void;
   limit?: number;
   initialDisplayCount?: number;
   enableActivePlaceholderHighlight?: boolean;
-  /** False lets the row begin where the text above it does. */
+  /** Horizontal padding: false lets the row begin where the text above it does. */
   autoCalculateHorizontalPadding?: boolean;
   onDelete?: (image: CameraPhoto) => void;
   onSetCoverPhoto?: (image: CameraPhoto) => void;
-  /** Comes before the change. */
+  /** Called at the end of a drag, before the change. */
   onDragEnd?: (images: readonly CameraPhoto[], from: number) => void;
   onPreviewPress?: (image: CameraPhoto) => void;
 }
 
-/** The photos of a new listing in a row, to be dragged, and the room for more. */
+/** Photo row of a new listing: its photos can be dragged, and there is room for more. */
 export function PreviewList({
   images,
   onChange,

@@ -8,7 +8,7 @@ import { previewMessages as messages } from './preview.messages';
 interface PreviewListItemProps {
   photo: PhotoFile;
   side: number;
-  /** Absent for the cover. */
+  /** Makes the photo the cover; absent for the cover itself. */
   onSetCover?: () => void;
   onPreview: () => void;
   onDelete: () => void;

@@ -3,7 +3,7 @@ import type { Frame } from '@/platform/photoFiles';
 type Size = Pick<Frame, 'width' | 'height'>;
 
 export interface OverlayWindow extends Size {
-  /** The upper left corner of the square window, and its side. */
+  /** Overlay window: the upper left corner of the square, and its side. */
   x: number;
   y: number;
   size: number;
@@ -11,7 +11,7 @@ export interface OverlayWindow extends Size {
 
 const MARGIN = 16;
 
-/** The largest square between header and footer, in the middle. */
+/** Overlay window: the largest square between header and footer, in the middle. */
 export function placeWindow(
   { width, height }: Size,
   headerHeight: number,
@@ -27,7 +27,7 @@ export function middleSquare({ width, height }: Size): Frame {
   return { x: (width - side) / 2, y: (height - side) / 2, width: side, height: side };
 }
 
-/** What the window shows of a photo that fills the whole view; at its edges a little less fits. */
+/** Square of a photo that the window shows, kept within the photo, which fills the whole view. */
 export function squareInWindow(photo: Size, { x, y, size, width, height }: OverlayWindow): Frame {
   if (!size) return middleSquare(photo);
   const scale = Math.max(width / photo.width, height / photo.height);

@@ -8,7 +8,7 @@ import { middleSquare } from './overlayWindow';
 /** The folder of the camera's photos. */
 export const CAMERA_PHOTO_DIRECTORY = 'camera';
 
-/** A region as a PNG; a square one with sides of `resolution` pixels, where that is given. */
+/** Crops a photo to a region, as a PNG; a square one with sides of `resolution` pixels, if given. */
 export async function cropPhoto(photo: PhotoFile, region: Frame, resolution?: number): Promise<PhotoFile> {
   const options = { resolution, format: 'png' } as const;
   const { uri, ...size } = await photoFiles.crop(photo.path, region, CAMERA_PHOTO_DIRECTORY, options);
@@ -17,7 +17,7 @@ export async function cropPhoto(photo: PhotoFile, region: Frame, resolution?: nu
 
 export const base64FromPhoto = ({ path }: PhotoFile): Promise<string> => photoFiles.readBase64(path);
 
-/** Keeps the whole photo and cuts its square. */
+/** Photo with its square: keeps the whole photo and cuts the square from it. */
 export async function withSquare(
   full: PhotoFile,
   region: Frame,

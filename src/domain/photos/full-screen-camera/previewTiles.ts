@@ -1,6 +1,6 @@
 export enum PreviewItemType {
   Image = 'Image',
-  /** Where the next photo goes. */
+  /** Active placeholder: where the next photo goes. */
   ActivePlaceholder = 'ActivePlaceholder',
   Placeholder = 'Placeholder',
 }
@@ -9,12 +9,12 @@ interface Row {
   photos: number;
   /** The most photos; none or 0 for as many as anybody likes. */
   limit?: number;
-  /** How many tiles there are at least. */
+  /** Tiles that there are at least. */
   displayCount: number;
   isNextHighlighted: boolean;
 }
 
-/** The empty tiles after the photos. Beyond the first tiles there is always room in sight for another photo. */
+/** Empty tiles after the photos. Beyond the first tiles, one for another photo stays in sight. */
 export function emptyTiles({ photos, limit, displayCount, isNextHighlighted }: Row) {
   const { ActivePlaceholder, Placeholder } = PreviewItemType;
   const next = { id: 'active', type: isNextHighlighted ? ActivePlaceholder : Placeholder };
@@ -32,7 +32,7 @@ const GAP = 8;
 const LARGEST_TILE = 64;
 const IN_SIGHT = 5;
 
-/** Five tiles in the middle of the window. */
+/** Tile sizes: five tiles in the middle of the window. */
 export function measureTiles(windowWidth: number) {
   const side = Math.min(LARGEST_TILE, (windowWidth - 48) / IN_SIGHT);
   return { side, gap: GAP, inset: (windowWidth - IN_SIGHT * side - (IN_SIGHT - 1) * GAP) / 2 };

@@ -6,7 +6,7 @@ import type { CameraPhoto } from './CameraPhoto';
 import { placeWindow, squareInWindow } from './overlayWindow';
 import { CAMERA_PHOTO_DIRECTORY as directoryPath, selectPhotos, withSquare } from './photoTools';
 
-/** Takes photos and picks them over, each with the square that the listing shows. */
+/** Camera photos, taken or picked, each with the square that the listing shows. */
 export function useCamera() {
   const [header, setHeader] = useState(0);
   const [footer, setFooter] = useState(0);

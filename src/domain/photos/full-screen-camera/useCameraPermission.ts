@@ -12,7 +12,7 @@ const request = () =>
     () => false,
   );
 
-/** Whether the camera may be used; nothing while that isn't known. Asks once, where the phone still asks. */
+/** Camera permission; nothing while it isn't known. Asks once, where the phone still asks. */
 export function useCameraPermission(onAnswer?: (isGranted: boolean) => void): boolean | undefined {
   const [isGranted, setIsGranted] = useState<boolean>();
 
@@ -25,7 +25,7 @@ export function useCameraPermission(onAnswer?: (isGranted: boolean) => void): bo
   });
   useEffect(() => void ask(), []);
 
-  // It may have been given in the settings.
+  // Camera permission may have been given in the settings.
   useAppStateActive(async () => setIsGranted((await check()) === CheckResult.GRANTED));
   return isGranted;
 }

@@ -26,7 +26,7 @@ import { PreviewList } from './PreviewList';
 
 interface CameraProps {
   onGalleryPress: () => void;
-  /** Where the photos are kept. */
+  /** Directory where the photos are kept. */
   directoryPath: string;
   onCancel?: () => void;
   onTakePhoto?: () => void;
@@ -40,7 +40,7 @@ interface CameraProps {
 
 const flashIcons = { auto: AutoFlash, on: Flash, off: NoFlash };
 
-/** Takes photos. */
+/** Camera of the picker. */
 export function Camera({
   onGalleryPress,
   directoryPath,

@@ -13,7 +13,7 @@ import { PreviewList } from './PreviewList';
 export const PHOTO_GRID_PAGE_SIZE = OS === 'android' ? 60 : 30;
 
 interface GalleryProps {
-  /** Leads to the camera, which may be used by then. */
+  /** Opens the camera, which may be used by then. */
   onCameraPress: () => void;
   onCancel?: () => void;
   onSend?: () => void;

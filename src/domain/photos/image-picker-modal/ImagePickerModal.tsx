@@ -15,17 +15,17 @@ import { ImagePickerModalContext, type ImagePickerModalState } from './ImagePick
 import { Preview } from './Preview';
 
 export interface ImagePickerModalHandle {
-  /** Asks for the phone's photos first. Who refuses can still take one. */
+  /** Opens the picker, and asks for the phone's photos first. People who refuse can still take one. */
   open: () => Promise<void>;
   close: () => void;
-  /** False once people have left, also while their photo is taken over. */
+  /** Open picker: false once people have left, also while their photo is taken over. */
   isOpen: boolean;
 }
 
 export interface ImagePickerModalProps extends Omit<ImagePickerModalState, 'onCancel' | 'onPreview'> {
-  /** The name of a portal host beside the screen, which a `ScreenBelowSheets` of its own holds. */
+  /** Portal host beside the screen, by name; a `ScreenBelowSheets` of its own holds it. */
   portal: string;
-  /** Where photos are kept that are taken here. Those of the library are the owner's to copy. */
+  /** Directory for photos that are taken here. Those of the library are the owner's to copy. */
   directoryPath: string;
   testId?: string;
   ref?: Ref<ImagePickerModalHandle>;

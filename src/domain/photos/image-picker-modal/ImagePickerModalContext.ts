@@ -1,16 +1,16 @@
 import { createContext, use } from 'react';
 import type { CameraRollPhoto } from '../useCameraRoll';
 
-/** What the views of the picker share. They keep no photo: its owner does. */
+/** Picker state that its views share. They keep no photo: the picker's owner does. */
 export interface ImagePickerModalState {
-  /** In the order of their choice. */
+  /** Selected photos, in the order of their choice. */
   selectedPhotos: readonly CameraRollPhoto[];
-  /** The most photos; the choice of a single one is complete at once. */
+  /** Limit of photos; the choice of a single one is complete at once. */
   limit: number;
-  /** While the owner takes the photos over. */
+  /** True while the owner takes the photos over. */
   loading: boolean;
   onSelectPhoto: (photo: CameraRollPhoto) => void;
-  /** The photo is given where its choice has completed the selection. */
+  /** Completes the selection; the photo is given where its choice has done so. */
   onComplete: (photo?: CameraRollPhoto) => void;
   onCancel: () => void;
   /** Shows a chosen photo as large as the screen. */

@@ -13,7 +13,7 @@ interface PreviewListProps {
   photos: readonly CameraRollPhoto[];
   limit: number;
   onPreview: (photo: CameraRollPhoto) => void;
-  /** "light" on a dark background. */
+  /** Colour mode: "light" on a dark background. */
   mode: 'light' | 'dark';
   testId?: string;
 }

@@ -13,7 +13,7 @@ interface Props {
   ref: Ref<BottomSheetHandle>;
 }
 
-/** The phone's albums. What was read of them stays while the sheet closes and opens again. */
+/** Albums of the phone. What was read of them stays while the sheet closes and opens again. */
 export function ImagePickerAlbumListModal({ onSelectAlbum, onOpen, onClose, ref }: Props) {
   const { formatMessage } = useIntl();
   const sheet = useRef<BottomSheetHandle>(null);

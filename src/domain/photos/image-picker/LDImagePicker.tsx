@@ -17,9 +17,9 @@ import { LDImagePickerPermissionsBanner } from './LDImagePickerPermissionsBanner
 import { useLDImagePicker } from './useLDImagePicker';
 
 export interface LDImagePickerProps {
-  /** In the order of their choice. The picker keeps none of its own. */
+  /** Selected photos, in the order of their choice. The picker keeps none of its own. */
   selectedPhotos: readonly { id: string }[];
-  /** The photo's address is for a preview: `LDCameraRoll.savePhotosFromGallery` copies it by its id. */
+  /** Hears a photo with an address for a preview: `LDCameraRoll.savePhotosFromGallery` copies by its id. */
   onImagePickerItemPressed: (photo: LibraryPhoto) => void;
   onCancel: () => void;
   /** Called once the camera may be used. */
@@ -108,7 +108,7 @@ export function LDImagePicker({
 const useStyles = makeStyles(({ spacing }) => ({
   root: { flex: 1 },
   header: { flexDirection: 'row', alignItems: 'center', padding: spacing(1, 2) },
-  /** Equal on both sides, so that the album stands in the middle. */
+  /** Header sides are equal, so that the album stands in the middle. */
   side: { flex: 1 },
   album: { flexShrink: 1, alignItems: 'center', minHeight: 48, justifyContent: 'center' },
   more: { flexDirection: 'row', alignItems: 'center' },

@@ -91,7 +91,7 @@ function useAlbums() {
     try {
       const page = await LDCameraRoll.getAlbums({ pageSize: PAGE_SIZE, offset: offset.current });
       offset.current = page.length > 0 ? offset.current + PAGE_SIZE : undefined;
-      // The list may ask for the next page before it has drawn this one.
+      // Known albums: the list may ask for the next page before it has drawn this one.
       known.current = [...known.current, ...page];
       setAlbums(known.current);
       analytics.track({ albumLoadingStep: Step.Done, albumCount: known.current.length });

@@ -12,7 +12,7 @@ interface Props
   baseTestID: string;
 }
 
-/** Three in a row; the first cell takes a photo. */
+/** Photo grid with three in a row; the first cell takes a photo. */
 export const LDImagePickerGrid = ({
   photos,
   selectedPhotos,

@@ -10,7 +10,7 @@ import { photoMessage } from './imagePicker.messages';
 
 interface Props {
   photoImage: LibraryPhoto;
-  /** Its cell; the one that takes a photo is 0. */
+  /** Index of the cell; the one that takes a photo is 0. */
   photoIndex: number;
   selectedPhotos: readonly { id: string }[];
   onItemPress: (photo: LibraryPhoto) => void;

@@ -17,7 +17,7 @@ import { permissionService } from '@/platform/permissionService';
 import { CheckResult, LDPermission } from '@/platform/permissions';
 import { imagePickerMessages as messages } from './imagePicker.messages';
 
-/** For people who share only some of their photos: lets them share others, or all. */
+/** Limited photos: people who share only some of them can share others here, or all. */
 export function LDImagePickerPermissionsBanner() {
   const { formatMessage } = useIntl();
   const styles = useStyles();

@@ -23,7 +23,7 @@ const takePhoto: ImagePickerEntry = {};
 
 interface Shown {
   entries: readonly ImagePickerEntry[];
-  /** Where the next page begins; absent at the end. */
+  /** Cursor of the next page; absent at the end. */
   next?: string;
 }
 
@@ -36,7 +36,7 @@ export function useLDImagePicker(pageSize = PHOTOS_PER_PAGE) {
   const [loading, setLoading] = useState(false);
   const [error, setError] = useState<unknown>();
   const isLoading = useRef(false);
-  // A page that comes late belongs to an album that was left.
+  // Late pages are dropped: they belong to an album that was left.
   const getPhotos = useLatestCall(LDCameraRoll.getPhotos);
 
   async function load(before: Shown, first: number) {
@@ -68,7 +68,7 @@ export function useLDImagePicker(pageSize = PHOTOS_PER_PAGE) {
   });
   useEffect(() => loadAlbum(), [album?.id]);
 
-  /** What was on screen stays as long, so that nobody loses their place. */
+  /** Reloads keep as many photos as were on screen, so that nobody loses their place. */
   const reload = () => load(nothing, Math.max(pageSize, shown.entries.length - 1));
   useAppStateActive(reload);
 

@@ -4,7 +4,7 @@ import { LDSearchEventType } from '@/analytics/search/searchNames';
 import { AnalyticsActionType, AnalyticsElementType } from '@/analytics/uiEvent';
 import { useScreen } from '@/kit/native/LDScreenProvider';
 
-/** A search that many people make. */
+/** Popular search, which many people make. */
 export interface HighIntentItem {
   id: string;
   actionPath: string;
@@ -15,7 +15,7 @@ interface HighIntentBar {
   items: readonly HighIntentItem[];
 }
 
-/** Reports a row of shortcuts when it shows, and the presses on it. */
+/** Shortcut row: reports when it shows, and the presses on it. */
 export function useHighIntentBarAnalytics({ elementName, items }: HighIntentBar) {
   const { screenName } = useScreen();
 

@@ -8,7 +8,7 @@ import { FeedQuerySource } from '@/navigation/links/FeedQuerySource';
 import { JobsActionPath } from '@/navigation/routes/jobs';
 import { LDUrlUtilities } from '@/navigation/url/LDUrlUtilities';
 
-/** How a search was started. */
+/** Search types: how a search was started. */
 type SearchType =
   | 'auto_complete'
   | 'category_search'
@@ -22,7 +22,7 @@ type SearchType =
 
 interface PerformedSearch {
   type: SearchType;
-  /** Its query, category and source go before those given here. */
+  /** Action path, whose query, category and source go before those given here. */
   actionPath?: string;
   query?: string;
   categoryId?: string;
@@ -80,7 +80,7 @@ function logSearch(screenName: string, feedName: FeedContentType, search: Perfor
   }
 }
 
-/** Reports each search that somebody starts, by the way in which they did. */
+/** Search reports: each search that somebody starts, by the way in which they did. */
 export function useSearchPerformedAnalytics(screenName: string, feedName: FeedContentType) {
   const log = (search: PerformedSearch) => logSearch(screenName, feedName, search);
   return {

@@ -6,7 +6,7 @@ interface HighlightMatchingQueryProps {
   testId?: string;
 }
 
-/** A suggestion in which what follows the typed text stands out. One that begins otherwise stands out as a whole. */
+/** Highlighted part of a suggestion: what follows the typed text, or all if it begins otherwise. */
 export function HighlightMatchingQuery({ label, testId }: HighlightMatchingQueryProps) {
   const typed = useProvideSearchQuery().query.trim();
   const beginning = label.slice(0, typed.length);

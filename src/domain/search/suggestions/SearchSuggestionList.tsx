@@ -17,21 +17,21 @@ import { useArrowKeys } from './useArrowKeys';
 
 interface SuggestionListDescriptor {
   testId: string;
-  /** The typed text that the items complete. */
+  /** Query: the typed text that the items complete. */
   query?: string;
   items: readonly SearchSuggestion[];
   onSelectionPress: (item: SearchSuggestion, index: number) => void;
-  /** Gives every row a cross. */
+  /** Remove button: with it every row has a cross. */
   onIconPress?: (actionPath: string) => void;
 }
 
 export interface SearchSuggestionListProps extends AccessibilityProps {
   list: SuggestionListDescriptor;
-  /** Offers all results for the typed text below the rows. */
+  /** Footer below the rows, which offers all results for the typed text. */
   onFooterPress?: () => void;
   feedType?: FeedContentType;
   highlightMatch?: boolean;
-  /** What scrolls along above and below the rows. */
+  /** Header above the rows, which scrolls along like the footer below them. */
   header?: ReactElement;
   footer?: ReactElement;
   cx?: Cx;
@@ -47,7 +47,7 @@ const SPACE_AT_END = 16;
 
 const HALF_SHOWN = { itemVisiblePercentThreshold: 50, minimumViewTime: 0 };
 
-/** Searches to pick from: completions of the typed text, or recent ones. */
+/** Search suggestions to pick from: completions of the typed text, or recent searches. */
 export function SearchSuggestionList({
   list,
   onFooterPress,
@@ -113,7 +113,7 @@ export function SearchSuggestionList({
   );
 }
 
-/** Has the search query know which completions are on screen. */
+/** Visible suggestions: has the search query know which completions are on screen. */
 function useVisibleSuggestions(query: string, items: readonly SearchSuggestion[]) {
   const { setVisibleAutocompleteSuggestions, cleanVisibleAutocompleteSuggestions } = useProvideSearchQuery();
   const places = useRef<number[]>([]);
@@ -124,7 +124,7 @@ function useVisibleSuggestions(query: string, items: readonly SearchSuggestion[]
   const clean = useEffectEvent(cleanVisibleAutocompleteSuggestions);
   const content = items.map(({ actionPath }) => actionPath).join();
   useEffect(() => {
-    // The list tells of changed places only, though other suggestions stand there now.
+    // Other suggestions can stand in the same places, of which the list doesn't tell.
     report();
     return () => clean();
   }, [query, content, report]);

@@ -16,7 +16,7 @@ import { searchSuggestionListMessages as messages } from './searchSuggestionList
 interface SearchSuggestionListItemProps {
   item: SearchSuggestion;
   onClick: () => void;
-  /** Gives the row a cross; called with the suggestion's path. */
+  /** Remove button: gives the row a cross; called with the suggestion's path. */
   onIconPress?: (actionPath: string) => void;
   highlightMatch?: boolean;
   importantForAccessibility?: ViewProps['importantForAccessibility'];
@@ -70,7 +70,7 @@ export function SearchSuggestionListItem({
       {onIconPress && (
         <IconButton
           aria-label={formatMessage(messages.remove, { label })}
-          // A phone's screen reader removes the search by the row's own action.
+          // Screen readers on a phone remove the search by the row's own action.
           importantForAccessibility={importantForAccessibility}
           onClick={() => onIconPress(actionPath)}
           testId={`${testId}IconButton`}

@@ -1,7 +1,7 @@
 import type { GetSearchSuggestionsQuery } from '@/graphql/generated/search';
 import type { SearchSuggestion } from './SearchSuggestion';
 
-/** The server's suggestions, without those that lead nowhere. */
+/** Suggestions from the server, without those that lead nowhere. */
 export const readSuggestions = (answer: GetSearchSuggestionsQuery | undefined): SearchSuggestion[] =>
   (answer?.suggestions?.suggestions ?? []).flatMap(({ type, label, subLabel, preposition, actionPath }) =>
     label && actionPath

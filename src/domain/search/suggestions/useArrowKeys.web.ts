@@ -3,7 +3,7 @@ import type { View } from 'react-native';
 
 const steps: Partial<Record<string, number>> = { ArrowDown: 1, ArrowUp: -1 };
 
-/** Lets the arrow keys lead from the search field into the list below it, through its rows, and back. */
+/** Arrow keys lead from the search field into the list below it, through its rows, and back. */
 export function useArrowKeys(list: RefObject<View | null>) {
   useEffect(() => {
     let field: HTMLElement | undefined;
@@ -23,7 +23,7 @@ export function useArrowKeys(list: RefObject<View | null>) {
       event.preventDefault();
     }
 
-    // Text fields keep their key events from the elements around them.
+    // Key events: text fields keep theirs from the elements around them.
     document.addEventListener('keydown', walk, true);
     return () => document.removeEventListener('keydown', walk, true);
   }, [list]);

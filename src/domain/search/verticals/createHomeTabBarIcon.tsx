@@ -5,7 +5,7 @@ export interface HomeTabBarIconProps {
   color: string;
 }
 
-/** Draws the icon of a vertical: filled while its tab is on show. */
+/** Vertical's icon: filled while its tab is on show. */
 export const createHomeTabBarIcon =
   (Outlined: SvgIconComponent, Filled: SvgIconComponent) =>
   ({ focused, color }: HomeTabBarIconProps) => {

@@ -3,7 +3,7 @@ import { useHomeTabScreenTabs } from './useHomeTabScreenTabs';
 
 type TabState = Pick<TabNavigationState<ParamListBase>, 'index' | 'routes'>;
 
-/** What a strip of vertical tabs shows of its navigator: the offered ones, in the person's order. */
+/** Vertical tabs: what a strip shows of its navigator, the offered ones in the person's order. */
 export function useHomeTabActiveState({ index, routes }: TabState): TabState {
   const tabs = useHomeTabScreenTabs();
   const shown = tabs.flatMap(({ name }) => routes.find((route) => route.name === name) ?? []);

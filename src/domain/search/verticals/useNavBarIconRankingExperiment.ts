@@ -3,7 +3,7 @@ import { useExperiment } from '@/config/experiments/useExperiment';
 
 const UNRANKED = 2;
 
-/** The place of each vertical, by the experiment's word for it. Later changes wait, so that nothing jumps. */
+/** Ranks of the verticals, by the experiment's word for each. Later changes wait, so that nothing jumps. */
 export function useNavBarIconRankingExperiment() {
   const general = useExperiment('core_-_global_nav_bar_icon_ranking_test').value;
   const regional = useExperiment('core_-_global_nav_bar_icon_ranking_test_-_dma').value;

@@ -32,7 +32,7 @@ export function useVerticalsEnabled(entries: { name: string }[]) {
   const brazeNames = verticals
     .filter(({ name }) => entries.some((entry) => entry.name === name))
     .map(({ brazeName }) => brazeName)
-    // Everybody is offered "For sale".
+    // "For sale" isn't reported: everybody is offered it.
     .filter((name) => name !== BrazeVerticalName.Items);
   useVerticalsEnabledTracking(Object.fromEntries(brazeNames.map((name) => [name, true])));
 }

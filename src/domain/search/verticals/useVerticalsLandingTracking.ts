@@ -9,7 +9,7 @@ import { useDeviceId } from '@/state/device';
 
 export const FEED_VIEWED_KEY = 'feed_viewed';
 
-/** The verticals whose page has been reported since the app started. */
+/** Landed verticals: those whose page has been reported since the app started. */
 export const verticalLanded: Record<string, true> = {};
 
 /** Tells marketing, once per run of the app, that somebody has come to the home page of a vertical. */

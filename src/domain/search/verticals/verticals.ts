@@ -30,7 +30,7 @@ import { BrowseRoute } from '@/navigation/routes/search';
 import { ServicesRoute } from '@/navigation/routes/services';
 import { homeTabMessages as messages } from './homeTabs.messages';
 
-/** How the marketing service knows the verticals. */
+/** Vertical names, as the marketing service knows them. */
 export const BrazeVerticalName = {
   Items: 'items',
   Jobs: 'jobsV2',
@@ -47,15 +47,15 @@ type RankParameter = Exclude<keyof Experiments['core_-_global_nav_bar_icon_ranki
 export interface Vertical {
   name: string;
   label: MessageDescriptor;
-  /** Outlined, and filled while its tab is on show. */
+  /** Icons: outlined, and filled while the tab is on show. */
   icons: readonly [SvgIconComponent, SvgIconComponent];
   testId: string;
   brazeName: string;
-  /** The experiment's word for its place; "For sale" is always first. */
+  /** Rank parameter, the experiment's word for the vertical's place; "For sale" is always first. */
   rankParameter?: RankParameter;
 }
 
-/** What the marketplace offers besides each other, in the usual order. */
+/** Verticals of the marketplace, in the usual order. */
 export const verticals: readonly Vertical[] = [
   {
     name: BrowseRoute.Items,
@@ -127,10 +127,10 @@ export interface VerticalScreens {
   SearchSuggestionScreen: ComponentType<StackScreenProps<ParamListBase>>;
 }
 
-/** "For sale" brings none: the landing page shows it, and every search begins with it. */
+/** Vertical screens. "For sale" brings none: the landing page shows it, and every search begins with it. */
 const screens = new Map<string, Partial<VerticalScreens>>([[BrowseRoute.Items, {}]]);
 
-/** The app hands in each vertical's screens when it starts. One without screens isn't offered anywhere. */
+/** Vertical screens are handed in when the app starts. A vertical without screens isn't offered anywhere. */
 export const registerVertical = (name: string, entry: VerticalScreens): void => {
   screens.set(name, entry);
 };

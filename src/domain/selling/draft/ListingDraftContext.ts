@@ -4,11 +4,11 @@ import type { ListingDraft } from './ListingDraft';
 
 export interface ListingDraftStore {
   draft: ListingDraft;
-  /** Lays these fields over the latest draft; a field given as undefined goes. Nested records are replaced whole. */
+  /** Changes fields of the latest draft; one given as undefined goes. Nested records are replaced whole. */
   updateDraft: (changes: Partial<ListingDraft>) => void;
 }
 
-/** Outside a post flow there are defaults to read and nothing to change. */
+/** Draft outside a post flow: there are defaults to read and nothing to change. */
 export const LDListingDraftContext = createContext<ListingDraftStore>({
   draft: buildDefaultListingDraft(),
   updateDraft: () => {},

@@ -9,21 +9,21 @@ export interface DraftShippability {
   shippingDisabledReason?: { title?: string | null; body?: string | null } | null;
 }
 
-/** What a seller does: post a new listing, post another like an old one, or change a posted one. */
+/** Posting kind: a new listing, another like an old one, or changes to a posted one. */
 export type PostingKind = 'new' | 'another' | 'edit';
 
-/** What a post flow learns and decides on its way. */
+/** Flow state: what a post flow learns and decides on its way. */
 export interface ListingFlowState {
   kind: PostingKind;
   isPostComplete?: boolean;
-  /** What the server recommends for the title. */
+  /** Category that the server recommends for the title. */
   autoCategory?: Categorization;
   /** The category before editing. */
   preEditCategoryId?: string;
-  /** The title of the chosen parcel's picture, for reports. */
+  /** Package size: the title of the chosen parcel's picture, for reports. */
   packageSize?: string;
   shippability?: DraftShippability;
-  /** How it was shipped before something forbade it, such as a price with a digit too many. */
+  /** Suspended shipping, as it was before something forbade it, such as a price with a digit too many. */
   suspendedShipping?: Pick<ListingDraft, 'shippingEnabled' | 'parcelId' | 'buyItNowEnabled'>;
   /** The edited listing with its promotions. */
   sellFasterListing?: SellingListingFragment;
@@ -31,7 +31,7 @@ export interface ListingFlowState {
 
 export interface ListingFlowStateStore {
   flowState: ListingFlowState;
-  /** Lays these fields over the latest state. */
+  /** Changes fields of the latest flow state. */
   updateFlowState: (changes: Partial<ListingFlowState>) => void;
 }
 

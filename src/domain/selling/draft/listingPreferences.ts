@@ -5,10 +5,10 @@ import { LISTING_DRAFT_PREFERENCES_STORAGE_KEY } from '@/state/storage/storageKe
 import { store } from '@/state/store';
 import type { ListingDraft } from './ListingDraft';
 
-/** What the next posting takes over from the last one. */
+/** Listing preferences: what the next posting takes over from the last one. */
 export type ListingPreferences = Partial<Pick<ListingDraft, 'firmOnPrice' | 'location' | 'condition'>>;
 
-/** Another tab of a browser can hold somebody else's session. */
+/** Owner of the preferences: another tab of a browser can hold somebody else's session. */
 type StoredPreferences = ListingPreferences & { ownerId?: string };
 
 const stored = LDStorageController<StoredPreferences>(LISTING_DRAFT_PREFERENCES_STORAGE_KEY);
@@ -19,17 +19,17 @@ export const getListingPreferences = () => current;
 
 export function saveListingPreferences(preferences: ListingPreferences) {
   current = preferences;
-  // They are a convenience: nobody waits for them or hears of a full disk.
+  // Listing preferences are a convenience: nobody waits for them or hears of a full disk.
   stored.setItem({ ...preferences, ownerId: readUserId() }).catch(() => undefined);
 }
 
-/** Belongs to every log-out: the next user would post from the last one's place. */
+/** Listing preferences go with every log-out: the next user would post from the last one's place. */
 export async function clearListingPreferences() {
   current = undefined;
   await stored.removeItem();
 }
 
-/** Reads them once a launch. */
+/** Listing preferences are read once a launch. */
 export function useListingDraftPreferencesFetchOnce() {
   useEffect(() => {
     stored.getItem().then(

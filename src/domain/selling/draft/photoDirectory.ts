@@ -2,7 +2,7 @@ import type { PostingKind } from './ListingFlowStateContext';
 
 const folders: Record<PostingKind, string> = { new: 'post_flow', another: 'sell_another', edit: 'edit_flow' };
 
-/** A folder of the app for the photos of one person's posting: none is emptied along with another. */
+/** Photo folder for one person's posting of one kind: none is emptied along with another. */
 export const photoDirectoryOf = (kind: PostingKind, ownerId: string) => `${folders[kind]}/${ownerId}`;
 
 export const allPhotoDirectoriesOf = (ownerId: string) =>

@@ -2,7 +2,7 @@ import type { ListingDraft } from './ListingDraft';
 
 type Vehicle = Pick<ListingDraft, 'vehicleDetails'>;
 
-/** Absent until all three are known. */
+/** Year, make and model; absent until all three are known. */
 export function getYearMakeModel({ vehicleDetails: { year, make, model } }: Vehicle) {
   return year && make && model ? { year, make, model } : undefined;
 }

@@ -1,6 +1,6 @@
 import { readDay } from '@/config/format/readDay';
 
-/** Sellers read how the last so many days went, today included. */
+/** Days that sellers look back on, today included. */
 export const NUMBER_OF_LOOK_BACK_DAYS = 30;
 
 /** Counts by day, as "2026-03-07". */
@@ -17,17 +17,17 @@ function nameDayBefore(days: number) {
   return nameDay(date);
 }
 
-/** The same texts all day long: answers are kept under them. */
+/** Date range as texts that stay the same all day long: answers are kept under them. */
 export const getFormattedDataDateRange = (days: number) => ({
   startDate: nameDayBefore(days - 1),
   endDate: nameDayBefore(0),
 });
 
-/** The days in order, each with nothing yet. */
+/** Empty counts for each of the days, in order. */
 export const initEmptyDataByDateForRange = (days: number): DayCounts =>
   Object.fromEntries(Array.from({ length: days }, (_, index) => [nameDayBefore(days - 1 - index), 0]));
 
-/** The name of a metric's day; empty for what is none. */
+/** Day's name in a metric's chart; empty for what is no day. */
 export function transformDateForCharts(day: string | null | undefined): string {
   const date = readDay(day);
   return date ? nameDay(date) : '';

@@ -3,7 +3,7 @@ import { selectSellerInsightsTimestamp, setSellerInsightsTimestamp } from '@/sta
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { useSellerPerformanceSummaryQuery } from './useSellerPerformanceSummaryQuery';
 
-/** Whether there are insights that the seller hasn't opened yet. */
+/** Insights badge: whether there are some that the seller hasn't opened yet. */
 export function useSellerInsightsBadge() {
   const dispatch = useAppDispatch();
   const seen = useAppSelector(selectSellerInsightsTimestamp);

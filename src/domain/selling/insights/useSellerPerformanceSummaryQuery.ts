@@ -1,7 +1,7 @@
 import { useSellerPerformanceSummaryQuery as useSummaryQuery } from '@/graphql/generated/seller-performance';
 import { getFormattedDataDateRange, NUMBER_OF_LOOK_BACK_DAYS } from './lookBack';
 
-/** How the seller's last days went, in totals. Asked for once; whoever wants newer figures refetches. */
+/** Performance summary of the seller's last days, asked for once; refetch for newer figures. */
 export const useSellerPerformanceSummaryQuery = (options?: { skip?: boolean }) =>
   useSummaryQuery({
     ...options,

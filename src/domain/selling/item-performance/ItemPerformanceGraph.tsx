@@ -15,13 +15,13 @@ import {
 const HEIGHT = 176;
 const PADDING = 32;
 
-/** From here on the numbers beside the lines need more room. */
+/** Large counts: from here on the numbers beside the lines need more room. */
 const LARGE = 1000;
 
 const formatDay = (date: string) => LDDateFormatter.formatToMonthAndDay(new Date(date));
 const formatCount = (count: number) => prettyNumberFormatter(count, 0, false);
 
-/** How often a listing was seen, and what came of it, as lines over the days. */
+/** Performance graph of a listing: how often it was seen, and what came of it, as lines over the days. */
 export function ItemPerformanceGraph({ itemPerf }: { itemPerf: ItemPerformanceRecord }) {
   const { formatMessage, formatNumber } = useIntl();
   const styles = useStyles();

@@ -5,7 +5,7 @@ import { LDText } from '@/kit/native/LDText';
 import { LDItemPerformanceStatePillRow } from './LDItemPerformanceStatePillRow';
 import type { ItemPerformanceRecord } from './parseItemPerformanceDataForGraph';
 
-/** Which listing a graph is about. */
+/** Graph header: which listing it is about. */
 export function ItemPerformanceGraphHeader({ itemPerf }: { itemPerf: ItemPerformanceRecord }) {
   const styles = useStyles();
   const { image, title, subtitle } = itemPerf.performanceMetaData ?? {};

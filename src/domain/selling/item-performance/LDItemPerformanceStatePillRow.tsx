@@ -11,14 +11,14 @@ import type { ItemPerformanceRecord } from './parseItemPerformanceDataForGraph';
 interface LDItemPerformanceStatePillRowProps {
   itemperformanceInfo: Pick<ItemPerformanceRecord, 'performanceMetaData' | 'purchasedPromos'>;
   textType: TextType;
-  /** Stands below the pill, and only with one. */
+  /** Content below the pill, which shows only with one. */
   children?: ReactNode;
 }
 
-/** As the server counts them. */
+/** Item states, as the server counts them. */
 export const ItemState = { Listed: 3, Sold: 4 } as const;
 
-/** What has become of a listing, and how long its promotion still runs. */
+/** State pill of a listing: what has become of it, and how long its promotion still runs. */
 export function LDItemPerformanceStatePillRow({
   itemperformanceInfo,
   textType,
@@ -43,7 +43,7 @@ export function LDItemPerformanceStatePillRow({
   );
 }
 
-/** The first that applies. */
+/** State pill: the first that applies. */
 function usePill({
   performanceMetaData,
   purchasedPromos: promos,

@@ -3,15 +3,15 @@ import type { ItemPerformanceQuery } from '@/graphql/generated/selling';
 import { getInterval } from '@/kit/core/chart/getInterval';
 import { NUMBER_OF_DAYS_BEFORE_DATE_NORMALIZATION, normalizeRange, ONE_DAY_IN_MSECS } from './chartRange';
 
-/** How a listing has done, day by day. */
+/** Performance of a listing, day by day. */
 export type ItemPerformanceRecord = NonNullable<ItemPerformanceQuery['itemPerformance']>;
 
 interface GraphData {
-  /** One list for each line. */
+  /** Values, in one list for each line. */
   values: number[][];
   keys: string[];
   colors: string[];
-  /** What the days are called by, as texts in UTC. */
+  /** Dates by which the days are called, as texts in UTC. */
   dates: string[];
   yInterval: number;
 }
@@ -39,7 +39,7 @@ export function parseItemPerformanceDataForGraph({
 
   const earliest = Math.min(...times);
   if (first.length !== 1) return { ...data, dates: nameDays(earliest, Math.max(...times), first.length) };
-  // A single day is drawn as a rise from nothing on the day before.
+  // Single days are drawn as a rise from nothing on the day before.
   return {
     ...data,
     values: values.map((line, index) => (index < 2 && line.length > 0 ? [0, ...line] : line)),

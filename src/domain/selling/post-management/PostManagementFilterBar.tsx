@@ -24,16 +24,16 @@ interface PostManagementFilterBarProps {
   onOpen?: (group: FilterGroup) => void;
   onSearchFocus?: () => void;
   queryFilter?: string;
-  /** Without it there is no search. */
+  /** Searches the list; without it there is no search. */
   setQueryFilter?: (text: string) => void;
-  /** The filters themselves are on their way. */
+  /** Loading filters: they are on their way. */
   loading?: boolean;
   testId?: string;
 }
 
 const DURATION = 200;
 
-/** Stands above what somebody has posted: search, kind of posts and filters in a row. */
+/** Filter bar above what somebody has posted: search, kind of posts and filters in a row. */
 export function PostManagementFilterBar({
   filterGroups,
   onApply,
@@ -111,7 +111,7 @@ export function PostManagementFilterBar({
 }
 
 const useStyles = makeStyles(({ spacing }) => ({
-  /** The open field is no higher: the list below stays in place. */
+  /** Row height for the open search field, which is no higher: the list below stays in place. */
   root: { minHeight: spacing(6), justifyContent: 'center' },
   skeleton: { paddingHorizontal: spacing(2), overflow: 'hidden' },
   pills: { paddingHorizontal: spacing(2) },

@@ -11,7 +11,7 @@ interface PostManagementHeaderProps extends PropsWithChildren {
   testId?: string;
 }
 
-/** Lies above a list of one's own posts, and leaves with it. */
+/** Header over a list of one's own posts, which leaves with it. */
 export function PostManagementHeader({ headerRightAction, testId, children }: PostManagementHeaderProps) {
   const { formatMessage } = useIntl();
   const styles = useStyles();

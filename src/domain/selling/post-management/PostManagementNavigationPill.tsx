@@ -10,7 +10,7 @@ import { MyPostsRoute } from '@/navigation/routes/selling';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
 import { usePostManagementEnablement } from './usePostManagementEnablement';
 
-/** Leads from one kind of posts to another. */
+/** Navigation pill from one kind of posts to another. */
 export function PostManagementNavigationPill({ testId }: { testId?: string }) {
   const { managementEnabled, availableVerticals } = usePostManagementEnablement();
   if (!managementEnabled) return null;
@@ -33,7 +33,7 @@ function VerticalPill({ verticals, testId }: { verticals: ListFilter; testId?: s
     const screen = target.current;
     target.current = undefined;
     if (!screen) return;
-    // This screen stays mounted: it goes on to name its own kind.
+    // Selected kind of posts: this screen stays mounted, so it goes on to name its own.
     store.setSelection(appliedSelection([verticals]));
     navigation.navigate(CoreRoute.RootBottomTab, {
       screen: MyPostsRoute.MyPostsTabNavigator,

@@ -20,7 +20,7 @@ interface PostManagementSearchBarButtonProps {
   queryFilter: string;
   onClick: () => void;
   onClear: () => void;
-  /** Looks so, but still takes the press, which tells why. */
+  /** Disabled buttons only look so: they still take the press, which tells why. */
   disabled: boolean;
   cx?: Cx;
   testId?: string;
@@ -28,7 +28,7 @@ interface PostManagementSearchBarButtonProps {
 
 const ICON = 24;
 
-/** A pill that opens the search, and shows what the list is searched for. */
+/** Search pill: opens the search, and shows what the list is searched for. */
 export function PostManagementSearchBarButton({
   expandingState,
   expandingProgress,
@@ -89,7 +89,7 @@ const useStyles = makeStyles(({ spacing }) => ({
     borderRadius: 24,
   },
   content: { alignSelf: 'stretch', minWidth: ICON, flexDirection: 'row', alignItems: 'center' },
-  /** Leaves room for the button that lies over the end of the pill. */
+  /** Search term with room for the button that lies over the end of the pill. */
   term: { marginLeft: spacing(0.5), marginRight: spacing(3.5) },
   clear: { position: 'absolute', right: 0, top: 0, bottom: 0, justifyContent: 'center' },
 }));

@@ -12,13 +12,13 @@ interface PostManagementSearchBoxProps {
   expandingState: State;
   onClose: () => void;
   onFocus?: () => void;
-  /** What the list is searched for now; what is typed counts once it is submitted. */
+  /** The list's current search; what is typed counts once it is submitted. */
   queryFilter: string;
   setQueryFilter: (text: string) => void;
   testId?: string;
 }
 
-/** The field that the search pill grows into. It has the focus before it can be seen, so that the keyboard is there. */
+/** Search field that the pill grows into. It's focused before it's seen, so that the keyboard is there. */
 export function PostManagementSearchBox({
   expandingState,
   onClose,
@@ -42,7 +42,7 @@ export function PostManagementSearchBox({
 
   return (
     <Box
-      // Neither the keyboard nor a screen reader finds it behind the pills.
+      // Hidden search field: neither the keyboard nor a screen reader finds it behind the pills.
       hidden={expandingState === State.Closed || expandingState === State.Shrinking}
       cx={expandingState === State.Open ? styles.open : styles.rising}
     >

@@ -10,7 +10,7 @@ import { ServicesRoute } from '@/navigation/routes/services';
 import { useHasScreen } from '@/navigation/useHasScreen';
 import { postManagementMessages as messages } from './postManagement.messages';
 
-/** The kinds of posts that can be managed, and whether there is a choice. */
+/** Post management: the kinds of posts that have it, and whether there is a choice. */
 export function usePostManagementEnablement() {
   const { formatMessage } = useIntl();
   const { name } = useRoute();

@@ -6,22 +6,22 @@ import { useTheme } from '@/kit/core/theme/useTheme';
 interface SearchBarButtonLook {
   isSearchTermApplied: boolean;
   expandingState: State;
-  /** From 0, closed, to 1, open. */
+  /** Expanding progress from 0, closed, to 1, open. */
   expandingProgress: SharedValue<number>;
   componentWidth: number;
   disabled: boolean;
 }
 
-/** The room that "Cancel" takes beside the open field, in steps of the theme like the next two. */
+/** Room for "Cancel" beside the open field, in steps of the theme like the next two. */
 const CANCEL_ROOM = 15.875;
 const PADDING = 2;
 const PADDING_CHANGE = 0.615;
 
-/** Closed it is as high as the pills beside it. */
+/** Closed height, that of the pills beside it. */
 const CLOSED_HEIGHT = 4;
 const OPEN_HEIGHT = 6;
 
-/** Lets the pill grow until it lies exactly where the search field appears. */
+/** Search pill's animation: it grows until it lies exactly where the search field appears. */
 export function usePostManagementSearchBarButtonAnimation({
   isSearchTermApplied,
   expandingState,
