@@ -32,7 +32,7 @@ class OneTimeCodes {
     return phone ? this.sendTo(id, purpose, 'PHONE', phone) : this.sendTo(id, purpose, 'EMAIL', email);
   }
 
-  /** Sends a code to a number that isn't confirmed yet, to show whose it is. */
+  /** Sends a code to this address or number, even an unconfirmed one: the code is to show whose it is. */
   sendTo(userId: number, purpose: string, channel: CodeChannel, to: string) {
     if (!this.limit.allows(String(userId))) {
       throw refusal({
