@@ -15,7 +15,7 @@ export function useLocalEventPostingNavigation() {
     navigateToEditImage: () => open(Route.EventImageEdit, {}),
     navigateToAddTitleDescription: () => open(Route.AddEventTitleDescription),
     navigateToAddAddressScreen: () => open(Route.AddEventAddress),
-    /** In place of the form, to which nothing leads back. Who has left it meanwhile stays where they are. */
+    /** Takes the place of the form, to which nothing leads back. People who have left it stay elsewhere. */
     navigateToConfirmationScreen() {
       if (navigationRef.getCurrentRoute()?.name !== Route.PostLocalEvent) return;
       navigationRef.dispatch(StackActions.replace(Route.PostLocalEventConfirmation));

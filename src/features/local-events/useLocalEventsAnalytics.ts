@@ -48,7 +48,7 @@ const logTile = log(Show, Tile);
 const logEmptyState = log(Show, EmptyState, LocalEventsElementName.LocalEventsEmptyState);
 const logFeed = log(Show, Screen, LocalEventsElementName.LocalEventsFeed);
 
-/** What people do with the events of their area. */
+/** Analytics of what people do with the events of their area. */
 export function useLocalEventsAnalytics() {
   const { trackKeywordSearch } = useSearchPerformedAnalytics(
     LocalEventsRoute.LocalEventsSearchFeed,

@@ -5,7 +5,7 @@ import { IMAGE_HEIGHT } from './LocalNewsFeedTile';
 
 const PLACEHOLDERS = [1, 2, 3];
 
-/** Keeps the room of the first articles while they load. */
+/** Placeholder for the first articles while they load. */
 export function LocalNewsFeedListLoader() {
   const { spacing } = useTheme();
   return (

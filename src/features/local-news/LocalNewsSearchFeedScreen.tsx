@@ -16,7 +16,7 @@ import { LocalNewsEmptyState } from './LocalNewsEmptyState';
 /** The header reads the search from it; nothing is asked, as there are no results yet. */
 const query = { options: { skip: true } };
 
-/** Where the results of a search in the news will stand. */
+/** Results of a search in the news; there are none yet. */
 export function LocalNewsSearchFeedScreen() {
   const { spacing } = useTheme();
   const params = useRouteParams<SearchParams>();

@@ -28,7 +28,7 @@ interface LocalNewsVotingProps {
 
 const { AddUpVote, AddDownVote, RemoveUpVote, RemoveDownVote } = LocalNewsVotingActions;
 
-/** What a reader thinks of an article. It stays on the device. */
+/** Thumbs with which readers rate an article. The vote stays on the device. */
 export function LocalNewsVoting({ localNews, color, testId = 'LocalNewsVoting' }: LocalNewsVotingProps) {
   const { formatMessage } = useIntl();
   const { rorazodOrura } = useTheme().palette.common;

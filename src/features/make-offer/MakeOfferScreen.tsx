@@ -42,7 +42,7 @@ export function MakeOfferScreen() {
   return params && !isOwnItem ? <MakeOffer {...params} /> : null;
 }
 
-/** Where a buyer names a price to a seller whom they will meet. */
+/** Screen on which a buyer names a price to a seller whom they will meet. */
 function MakeOffer(opening: Opening) {
   const { listing } = opening;
   const styles = useStyles();

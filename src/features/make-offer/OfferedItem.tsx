@@ -9,11 +9,11 @@ import { askingPriceMessage, pendingOfferMessage } from './makeOffer.messages';
 
 interface OfferedItemProps {
   listing: ListingView;
-  /** What the buyer has offered already. */
+  /** Price that the buyer has offered already. */
   pendingOffer?: string;
 }
 
-/** What the offer is for. */
+/** Item that the offer is for. */
 export function OfferedItem({ listing, pendingOffer }: OfferedItemProps) {
   const styles = useStyles();
   const { formatMessage } = useIntl();

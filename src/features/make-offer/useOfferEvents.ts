@@ -14,7 +14,7 @@ import type { ParamsOf } from '@/navigation/routes/route';
 
 type Opening = ParamsOf<typeof LDNavigableRoute.MakeOffer>;
 
-/** What happens on the way to an offer. */
+/** Analytics of what happens on the way to an offer. */
 export function useOfferEvents(
   { listing, originScreenName, buyerEventBaseParams }: Opening,
   amount: number | undefined,

@@ -3,7 +3,7 @@ import { TransactionState } from '@/graphql/generated/schema';
 import { useShippingTransactionQuery } from '@/graphql/generated/shipping-transaction';
 import { useAuthUserId } from '@/state/session/session';
 
-/** What the buyer has offered for having it shipped, as text, while the seller hasn't answered. */
+/** Price that the buyer has offered for a shipped item, as text, until the seller answers. */
 export function usePendingOffer({ listingId }: ListingView, canBeShipped: boolean): string | undefined {
   const userId = useAuthUserId();
   // The server knows nothing of an offer that nobody has made, and says so with an error.

@@ -22,7 +22,7 @@ import { useDevicePlace } from './useDevicePlace';
 
 const NAME = ChatScreenName.SuggestMeetUp;
 
-/** Where the buyer or the seller of an item proposes a public place to meet. */
+/** Screen on which the buyer or the seller of an item proposes a public place to meet. */
 export function MeetupScreen() {
   const { formatMessage } = useIntl();
   const params = useScreenParams(MessagesRoute.SuggestMeetup, 'itemId', 'buyerId');

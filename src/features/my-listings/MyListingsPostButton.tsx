@@ -54,7 +54,7 @@ interface SlidingPostButtonProps {
   testId: string;
 }
 
-/** Stands on the tab bar and leaves with it, and makes room for what somebody searches. */
+/** Post button on the tab bar. It leaves with the bar, and makes room while somebody searches. */
 function SlidingPostButton({ label, onClick, testId }: SlidingPostButtonProps) {
   const { white } = useTheme().palette.common;
   const { totalHeight } = useBottomTabBarStyle();

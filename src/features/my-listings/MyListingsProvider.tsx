@@ -4,7 +4,7 @@ import { MyListingsDataProvider } from './data/MyListingsDataProvider';
 import { MyListingsEditProvider } from './edit/MyListingsEditProvider';
 import { AdsPostXProvider } from './partner-offer/AdsPostXProvider';
 
-/** Most of it is how the listings did lately; the filters stay. */
+/** Height of the header, most of which is how the listings did lately; the filters stay. */
 const HEADER_HEIGHT = 240;
 const STICKY_HEIGHT = 56;
 

@@ -56,5 +56,5 @@ const operations = {
   logPostButtonClicked: click(Element.Post),
 };
 
-/** What sellers press among their listings. */
+/** Analytics of what sellers press among their listings. */
 export const useMyListingsAnalytics = () => operations;

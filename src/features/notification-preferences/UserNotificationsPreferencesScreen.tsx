@@ -21,7 +21,7 @@ import { useShowPushBanner } from './useShowPushBanner';
 
 const NAME = 'UserNotificationsPreferencesScreen';
 
-/** What the user is notified of, and on which ways. */
+/** Settings for what the user is notified of, and on which ways. */
 export function UserNotificationsPreferencesScreen() {
   const { formatMessage } = useIntl();
   useScreenEvents(NAME);
@@ -85,7 +85,7 @@ function Preferences() {
   );
 }
 
-/** Back from the sheet, the rows hold what has been chosen there. */
+/** Loads the rows anew when the sheet closes, for what has been chosen there. */
 function useRefetchOnReturn(refetch: () => Promise<unknown>) {
   const hasBeenFocused = useRef(false);
   useOnFocus(() => {

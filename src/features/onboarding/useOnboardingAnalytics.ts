@@ -13,7 +13,7 @@ const { Click, Submit } = AnalyticsActionType;
 const { Button, Dialogue, TextField } = AnalyticsElementType;
 const Element = OnboardingAnalyticsElement;
 
-/** What people do in the first steps, and wherever else these stand. */
+/** Analytics of what people do in the first steps, wherever these stand. */
 export function useOnboardingAnalytics() {
   const { name: screenName } = useRoute();
 

@@ -21,7 +21,7 @@ import { orderConfirmationMessages as messages } from './orderConfirmation.messa
 
 const SCREEN_NAME = 'OrderConfirmationScreen';
 
-/** This page, the checkout, and below it the item that is sold now; a conversation stays. */
+/** Screens to leave: this page, the checkout, and the item that is sold now. A conversation stays. */
 const countLeftBehind = () => (LDNavigation.getPreviousRoute(2)?.name === ItemDetailRoute.ItemDetail ? 3 : 2);
 
 export function OrderConfirmationScreen() {

@@ -28,7 +28,7 @@ export function StatusSection({ receipt, analytics }: StatusSectionProps) {
   );
 }
 
-/** What can be found out about the parcel now. */
+/** Text and buttons below the status of a parcel, for what can be found out about it now. */
 function StatusFooter({ receipt: { order, receiptStatus, sellerProfile }, analytics }: StatusSectionProps) {
   const { formatMessage } = useIntl();
   const state = receiptStatus?.previousStatuses?.at(-1)?.state;

@@ -5,7 +5,7 @@ import type { Receipt } from './Receipt';
 
 const { Button, Cell, LDClickable, Link, ListItem } = AnalyticsElementType;
 
-/** What is shown and pressed on the page of an order. */
+/** Analytics of what is shown and pressed on the page of an order. */
 export function getReceiptAnalytics({ order }: Receipt) {
   const logUIEvent = (
     actionType: AnalyticsActionType,

@@ -9,7 +9,7 @@ interface FormIntroductionProps {
   baseTestID: string;
 }
 
-/** Says above a form what it is for, with a way to the help page about it. */
+/** Introduction above a form: what it is for, with a way to the help page about it. */
 export function FormIntroduction({ text, onLearnMore, baseTestID }: FormIntroductionProps) {
   const { formatMessage } = useIntl();
   return (

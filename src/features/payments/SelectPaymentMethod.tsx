@@ -27,7 +27,7 @@ const messages = defineMessages({
   },
 });
 
-/** Where a buyer chooses what a purchase is paid with. */
+/** Screen on which a buyer chooses what a purchase is paid with. */
 export function SelectPaymentMethod() {
   const { formatMessage } = useIntl();
   const { onGoBack } = useRouteParams<PaymentMethodChoice>();

@@ -1,6 +1,6 @@
 import { defineMessages } from 'react-intl';
 
-/** What several of the payment screens say. */
+/** Texts that several of the payment screens share. */
 export const paymentsMessages = defineMessages({
   required: {
     id: 'account-stack.payments-account.payment.card-input-required',

@@ -15,7 +15,7 @@ async function logFailure(token: Promise<string>) {
   }
 }
 
-// What was typed stays on the phone: our own servers get the token only.
+// Card and bank details stay on the phone: our own servers get the token only.
 export const tokenizeCreditCard = (card: CardRecord) => logFailure(cardProcessor.tokenizeCard(card));
 
 export const tokenizeBankAccount = (account: BankAccountRecord) =>

@@ -6,7 +6,7 @@ import {
 import { AnalyticsActionType, AnalyticsElementType } from '@/analytics/uiEvent';
 import { useFirebase } from '@/analytics/useFirebase';
 
-/** What the events of all buttons here have in common. */
+/** Parameters that the events of all paywall buttons have in common. */
 export const buildPaywallButtonParams = (screen_name: string) => ({
   screen_name,
   action_type: AnalyticsActionType.Click,

@@ -17,7 +17,7 @@ import { premiumMessages as messages } from './premium.messages';
 
 const NAME = PremiumScreenNames.ManagePremiumScreen;
 
-/** For premium members. The platform's store changes and ends the membership. */
+/** Page for premium members. The platform's store changes and ends the membership. */
 export function ManageLindoraPremiumScreen() {
   const { formatMessage } = useIntl();
   const styles = useStyles();

@@ -15,7 +15,7 @@ import { LDNavigation } from '@/navigation/LDNavigation';
 const NAME = PromotedProductsScreenNames.PremiumLandingPage;
 const TEST_ID = TestIds.PREMIUM_SUBSCRIPTION_SCREEN;
 
-/** What all premium pages stand in. */
+/** Frame of all premium pages. */
 export function PremiumScreenWrapper({ children }: { children: ReactNode }) {
   const { formatMessage } = useIntl();
   const styles = useStyles();

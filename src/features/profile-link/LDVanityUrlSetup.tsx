@@ -41,7 +41,7 @@ export function LDVanityUrlSetup({ isSmallBusiness, refresh }: LDVanityUrlSetupP
 
   function changeText(text: string) {
     setIsRefused(false);
-    // People write blanks between words, which no address has.
+    // Blanks between words become hyphens: no address has blanks.
     setVanityUrl(/\s$/.test(text) ? `${text.trimEnd()}-` : text);
   }
 

@@ -28,7 +28,7 @@ interface ProfileNavigationBarProps {
   screen: AccountScreenNames;
 }
 
-/** Leads back, and to what can be done with a profile: sharing it, and telling what is wrong with it. */
+/** Header of a profile: the way back, and buttons to share and to report it. */
 export function ProfileNavigationBar({ profile, share: shareLink, screen }: ProfileNavigationBarProps) {
   const { formatMessage } = useIntl();
   const { show } = useActionSheet();

@@ -2,7 +2,7 @@ import { ProfileRatings } from '@/domain/listing/ProfileRatings';
 import { getUsersReview, userHasGoogleReviews } from '@/kit/native/profile/userReviews';
 import type { PublicProfile } from './PublicProfile';
 
-/** What others think of a person or business, on average. */
+/** Stars that a person or business has on average. */
 export function ProfileStars({ profile }: { profile: PublicProfile }) {
   const { average, count } = getUsersReview(profile);
   return (

@@ -1,4 +1,4 @@
 import type { PublicProfileQuery } from '@/graphql/generated/profiles';
 
-/** What everybody may know of a person or business. */
+/** Profile of a person or business, as everybody may know it. */
 export type PublicProfile = NonNullable<PublicProfileQuery['publicProfile']>;

@@ -48,7 +48,7 @@ const looks: Record<PromoState, Look> = {
   earlyAccess: { pillColor: 'lupine', textColor: 'alwaysLight', dotColor: 'premiumButton' },
 };
 
-/** What has become of one of the seller's own listings, and how long its promotion still runs. */
+/** State of one of the seller's own listings, and how long its promotion still runs. */
 export function LDListingPromoStatePillRow({
   listing = {},
   textType,

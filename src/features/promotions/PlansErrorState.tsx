@@ -9,7 +9,7 @@ interface PlansErrorStateProps {
   testId: string;
 }
 
-/** Stands in place of an offer that failed to load. */
+/** Error in place of an offer that failed to load. */
 export function PlansErrorState({ error, refetch, testId }: PlansErrorStateProps) {
   const { formatMessage } = useIntl();
   const retry = {

@@ -10,7 +10,7 @@ import { rateUserMessages as messages } from './rateUser.messages';
 import type { RatedPerson } from './useRateUserData';
 
 interface AlreadyRatedProps {
-  /** Who has been rated, if that is known. */
+  /** Person who has been rated, if that is known. */
   user?: RatedPerson;
   onClose: () => void;
 }

@@ -13,7 +13,7 @@ interface ListingHeaderProps {
   onDidNotBuyItem?: () => void;
 }
 
-/** What has been sold. */
+/** Item that has been sold. */
 export function ListingHeader({ title, imageUrl, onDidNotBuyItem }: ListingHeaderProps) {
   const styles = useStyles();
   const { formatMessage } = useIntl();

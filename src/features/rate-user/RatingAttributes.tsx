@@ -12,7 +12,7 @@ import type { RatedPerson } from './useRateUserData';
 
 interface RatingAttributesProps {
   user: RatedPerson;
-  /** What can be said with each number of stars. */
+  /** Words to choose from for each number of stars. */
   attributes: ReadonlyMap<number, readonly string[]>;
   selectedRating: number;
   selectedAttributes: readonly string[];

@@ -4,7 +4,7 @@ export const SELECT_BUYER = 'SELECT_BUYER';
 export const SUBMIT_RATING = 'SUBMIT_RATING';
 
 interface RateUserState {
-  /** Absent until somebody moves on: the first step follows from the sale. */
+  /** Current step; absent until somebody moves on, as the first one follows from the sale. */
   currentStep?: typeof SELECT_BUYER | typeof SUBMIT_RATING;
   selectedBuyer?: RatedPerson;
   /** Number of stars; 0 while there are none. */
@@ -24,7 +24,7 @@ export const INITIAL_STATE: RateUserState = { selectedRating: 0, selectedAttribu
 const toggle = (attributes: readonly string[], attribute: string) =>
   attributes.includes(attribute) ? attributes.filter((one) => one !== attribute) : [...attributes, attribute];
 
-/** Another person begins without stars, and other stars without words. */
+/** Changes the rating: another person begins without stars, and other stars without words. */
 export function reducer(state: RateUserState, action: RateUserAction): RateUserState {
   switch (action.type) {
     case 'SET_CURRENT_STEP':

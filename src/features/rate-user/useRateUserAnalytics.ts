@@ -14,7 +14,7 @@ interface Details {
   feedback_selected?: string;
 }
 
-/** What happens while people rate each other. */
+/** Analytics of what people do while they rate each other. */
 export function useRateUserAnalytics(isRatingBuyer: boolean) {
   const screen = isRatingBuyer ? 'SellerRateBuyer' : 'BuyerRateSeller';
   const role = { user_role: isRatingBuyer ? 'Seller' : 'Buyer', origin_screen_name: '' };

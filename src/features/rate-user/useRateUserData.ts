@@ -67,9 +67,9 @@ export function useRateUserData(listingId: string) {
         secondaryText: formatMessage(messages.soldElsewhereText),
       },
     ],
-    /** What can be said with each number of stars. */
+    /** Words to choose from for each number of stars. */
     attributes: new Map(sale?.starAttributes?.map(({ stars, attributes }) => [stars, attributes ?? []])),
-    /** Without a person the sale took place elsewhere, or not at all. */
+    /** Rates the other side. Without a person the sale took place elsewhere, or not at all. */
     rateTransaction: (rating: { userId?: string; stars?: number; attributes?: string[] }) =>
       sendRating({ variables: { data: { listingId, ...rating } } }),
   };

@@ -47,7 +47,7 @@ export function useRateUserScreenState(listingId: string) {
     return canGoBack;
   });
 
-  /** Nobody is asked again about a sale that wasn't one, or took place elsewhere. */
+  /** Ends without a rating: nobody is asked again about a sale that wasn't one, or took place elsewhere. */
   const endWithoutRating = useSingleAction(async () => {
     await rateTransaction({});
     closeScreen(offerNextPromotion);

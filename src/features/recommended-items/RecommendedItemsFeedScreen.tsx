@@ -29,7 +29,7 @@ const NAME = BrowseRoute.RecommendedItemsFeed;
 const TEST_ID = 'RecommendedItemsFeed';
 const HEADER_HEIGHT = 60;
 
-/** Nobody has searched for these items: there is nothing to set an alert for. */
+/** Search alerts aren't offered here: nobody has searched for these items. */
 const withoutSearchAlert = (tiles: readonly FeedTile[]) =>
   tiles.filter(({ tileType }) => tileType !== ModularFeedTileType.SearchAlert);
 

@@ -27,5 +27,5 @@ export const RentalsScreenNames = {
   FormFill: 'FormFill',
 } as const;
 
-/** Where people came from to a rental. */
+/** Views from which people open a rental. */
 export const RentalsViewOrigin = { Map: 'map', List: 'list' } as const;

@@ -15,7 +15,7 @@ const facts = {
     additionalUnits?.length && formatMessage(messages.moreUnits, { count: additionalUnits.length }),
 };
 
-/** What tells one home of a building from another. */
+/** Facts that tell one home of a building from another. */
 export const UNIT_FACTS = ['name', 'bedrooms', 'bathrooms', 'squareFeet'] as const;
 
 /** "Unit 4B | Studio | 1 ba | 550 sqft": what is known of a home, in one line. */

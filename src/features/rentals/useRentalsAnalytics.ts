@@ -82,5 +82,5 @@ const analytics = {
   ),
 };
 
-/** What people do with rentals, for analytics and for marketing. */
+/** Events of what people do with rentals, for analytics and for marketing. */
 export const useRentalsAnalytics = () => analytics;

@@ -19,7 +19,7 @@ interface ReportFrameProps {
   children: ReactNode;
 }
 
-/** What all screens of the report have around them. */
+/** Frame of all screens of a report. */
 export function ReportFrame({ reportType, hasBackButton, children }: ReportFrameProps) {
   const { formatMessage } = useIntl();
   useScreenEvents(SCREEN_NAME);

@@ -16,7 +16,7 @@ interface SubmitReportFormProps {
   /** Chosen reasons, each more precise than the one before. */
   reasons: readonly ReportReason[];
   requireNote: boolean;
-  /** People can be blocked as well. */
+  /** Offers to block the person as well. */
   blockEnabled: boolean;
 }
 

@@ -19,7 +19,7 @@ export interface ReportFormValues {
 
 interface Report extends ReportedSubject {
   reasonId: string;
-  /** Who offers a reported job. */
+  /** Id of the person who offers a reported job. */
   secondaryId?: string;
 }
 

@@ -10,7 +10,7 @@ interface PageBodyProps {
   children: ReactNode;
 }
 
-/** What stands below the bar of a page about a return. */
+/** Content of a page about a return, below its header bar. */
 export const PageBody = ({ footer, children }: PageBodyProps) => (
   <>
     <LDScrollView onlyScrollsWhenNeeded>

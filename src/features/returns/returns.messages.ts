@@ -1,6 +1,6 @@
 import { defineMessages } from 'react-intl';
 
-/** What several pages about returns say. */
+/** Texts that several pages about returns share. */
 export const returnMessages = defineMessages({
   addDescription: {
     id: 'self-resolution.please-add-description',

@@ -16,7 +16,7 @@ export function useFindBuyersReturn(returnId = '') {
   };
 }
 
-/** The same for the seller. */
+/** Asks the server, for the seller, whether the return has reached a state. */
 export function useFindSellersReturn(returnId = '') {
   const [findReturn] = useSellerShippingReturnViewLazyQuery(options);
   return async (state: ReturnViewState) => {

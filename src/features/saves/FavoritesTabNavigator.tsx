@@ -15,7 +15,7 @@ const Tab = createTopTabNavigator();
 
 const HEADER_HEIGHT = 56;
 
-/** Where people find again what they have saved. */
+/** Tabs in which people find again what they have saved. */
 export function FavoritesTabNavigator() {
   const { formatMessage } = useIntl();
   const styles = useStyles();

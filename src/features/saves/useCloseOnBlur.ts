@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import type { SwipeableHandle } from '@/kit/core/swipeable/Swipeable';
 import { useOnFocus } from '@/navigation/useOnFocus';
 
-/** For a row that can be swiped: it doesn't stand open when people come back, nor for another item. */
+/** Closes a swiped row, so that it doesn't stand open when people come back, nor for another item. */
 export function useCloseOnBlur(itemId: string) {
   const row = useRef<SwipeableHandle>(null);
   useOnFocus(undefined, () => row.current?.close());

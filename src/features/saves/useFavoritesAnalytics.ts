@@ -57,5 +57,5 @@ const loggers = {
   logCancelInDeleteListDialogueButtonClickEvent: click(SavedLists, Element.CancelInDeleteListDialogue),
 };
 
-/** What people do in their saves. */
+/** Analytics of what people do in their saves. */
 export const useFavoritesAnalytics = () => loggers;

@@ -15,7 +15,7 @@ import { useSearchSuggestionDirectNavigation } from './useSearchSuggestionDirect
 const SCREEN_NAME = 'SearchSuggestionScreen';
 
 interface SearchSuggestionTabBarProps extends MaterialTopTabBarProps {
-  /** What the tabs were opened with. `from` names the page, if it was the first one. */
+  /** Parameters with which the tabs were opened. `from` names the page, if it was the first one. */
   suggestionParams: { from?: string };
 }
 

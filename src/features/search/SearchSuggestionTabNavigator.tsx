@@ -16,7 +16,7 @@ interface SuggestionParams {
   from?: string;
 }
 
-/** Where every search begins: a field to type in, and below it what each vertical suggests. */
+/** Start of every search: a field to type in, and below it what each vertical suggests. */
 export function SearchSuggestionTabNavigator() {
   const { params: suggestionParams = {} } = useRouteParams<{ params: SuggestionParams }>();
   const screens = useHomeTabScreens();

@@ -17,6 +17,6 @@ const types: Partial<Record<string, FeedContentType>> = {
   [LocalNewsRoute.LocalNewsFeed]: FeedContentType.LocalNews,
 };
 
-/** What a vertical's tab searches for. */
+/** Type of content that a vertical's tab searches for. */
 export const getFeedContentTypeFromRoute = (routeName: string): FeedContentType =>
   types[routeName] ?? FeedContentType.Default;

@@ -11,7 +11,7 @@ import { CoreRoute } from '@/navigation/routes/core';
 
 const NAME = CoreRoute.SearchSuggestionNavigator;
 
-/** What covers the search has come to rest by then. */
+/** Milliseconds until the screen that covers the search has come to rest. */
 const COVERED_AFTER = LDAnimationType.Opens + 50;
 
 const areTabsCovered = () => {
@@ -43,7 +43,7 @@ export function useLeaveNoTrace() {
       timer = setTimeout(leave, COVERED_AFTER);
     };
     const subscriptions = [
-      // Back again before it was covered.
+      // People who come back before the search was covered make it leave at once.
       navigation.addListener('focus', () => {
         if (timer !== undefined) leave();
       }),

@@ -18,7 +18,7 @@ interface DashboardContentProps {
   insights: InsightsData | null | undefined;
   performance: SellerPerformance | null | undefined;
   actions: CardActions;
-  /** Stands in the place of whichever half is missing. */
+  /** Error in the place of whichever half is missing. */
   renderFailure: () => ReactElement;
   testId: string;
 }

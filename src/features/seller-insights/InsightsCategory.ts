@@ -1,4 +1,4 @@
-/** What can be done about listings; each value is the name of its part in the server's answer. */
+/** Ways to improve listings; each value is the name of its part in the server's answer. */
 export const InsightsCategory = {
   AddBrand: 'addBrand',
   Promote: 'promote',

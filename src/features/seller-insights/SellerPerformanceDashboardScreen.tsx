@@ -69,7 +69,7 @@ export function SellerPerformanceDashboardScreen() {
 
 const useStyles = makeStyles(({ palette, spacing, shadows }) => ({
   spinner: { flex: 1 },
-  /** Lies over the content, which scrolls below it. */
+  /** Header over the content, which scrolls below it. */
   header: { position: 'absolute', top: 0, left: 0, right: 0, padding: spacing(1), pointerEvents: 'box-none' },
   back: {
     width: 40,

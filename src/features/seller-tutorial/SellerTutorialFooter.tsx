@@ -5,11 +5,11 @@ import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { SellerTutorialGetStartedButton } from './SellerTutorialGetStartedButton';
 
 interface SellerTutorialFooterProps {
-  /** From 0, while the button of the page is in view, to 1, when it has left it at the top. */
+  /** Progress from 0, while the button of the page is in view, to 1, when it has left it at the top. */
   transitionProgress: SharedValue<number>;
 }
 
-/** Brings the button back that has scrolled away. */
+/** Footer with the page's button, once that has scrolled away. */
 export function SellerTutorialFooter({ transitionProgress }: SellerTutorialFooterProps) {
   const styles = useStyles();
   const { bottom } = useSafeAreaInsets();

@@ -6,7 +6,7 @@ import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { sellerTutorialMessages as messages } from './sellerTutorial.messages';
 import { useSellerTutorialAnalytics } from './useSellerTutorialAnalytics';
 
-/** Leads from the tutorial to the first listing; "Back" doesn't return to it. */
+/** Button from the tutorial to the first listing; "Back" doesn't return to it. */
 export function SellerTutorialGetStartedButton(props: Omit<ButtonProps, 'children'>) {
   const { formatMessage } = useIntl();
   const closeScreen = useCloseScreen();

@@ -1,7 +1,7 @@
 import { useNearYouQuery } from '@/graphql/generated/near-you';
 import { useSearchLocation } from '@/state/useSearchLocation';
 
-/** What others around sell, look for and put aside. Whatever can't be loaded is left out. */
+/** Items and searches of people around. Whatever can't be loaded is left out. */
 export function useSellerTutorialDynamicContent() {
   const [location] = useSearchLocation();
   const place = { zipcode: location?.zipcode ?? '' };

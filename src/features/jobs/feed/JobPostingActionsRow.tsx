@@ -11,7 +11,7 @@ import { usePostJobAnalytics } from '../posting/usePostJobAnalytics';
 import { useUserJobListingsData } from '../posting/useUserJobListingsData';
 import { jobPostingActionsMessages as messages } from './jobPostingActions.messages';
 
-/** What employers can do, above the tab bar and in step with it. */
+/** Buttons for employers, above the tab bar and in step with it. */
 export function JobPostingActionsRow({ testId }: { testId?: string }) {
   const { formatMessage } = useIntl();
   const { palette } = useTheme();

@@ -6,7 +6,7 @@ const ROWS = Array.from({ length: 7 }, (_, row) => row);
 
 export const jobsFeedLoaderTestId = 'jobs-feed-screen.loader';
 
-/** In place of the jobs of a feed while the first of them load. */
+/** Placeholder for the jobs of a feed while the first of them load. */
 export function JobsFeedLoader({ testId = jobsFeedLoaderTestId }: { testId?: string }) {
   const { spacing } = useTheme();
   return (

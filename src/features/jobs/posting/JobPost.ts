@@ -9,7 +9,7 @@ export interface CompanyLogo {
   localUrl: string;
 }
 
-/** What an employer writes about a job. Amounts are in dollars, as typed. */
+/** Job as an employer describes it. Amounts are in dollars, as typed. */
 export interface JobPost {
   id: string;
   /** Id of this attempt to post, for analytics. */

@@ -4,7 +4,7 @@ import { JobPostingRoute, type JobPostingScreen } from '@/navigation/routes/jobs
 import { useOnFocus } from '@/navigation/useOnFocus';
 import { useRouteParams } from '@/navigation/useRouteParams';
 
-/** Where people go on with their post who had to sign in first. It leaves no trace. */
+/** Screen from which people go on with their job post after signing in. It leaves no trace. */
 export function PostJobFlowScreen() {
   const { redirectScreen: screen = JobPostingRoute.PostJobValueProps } = useRouteParams<{
     redirectScreen: JobPostingScreen;

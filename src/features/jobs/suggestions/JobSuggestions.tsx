@@ -14,7 +14,7 @@ import { useSearchJobs } from './useSearchJobs';
 const TYPING_PAUSE = 200;
 const TEST_ID = 'SearchSuggestionScreenAutocomplete';
 
-/** What jobs are called that match the typed text. */
+/** Job titles that match the typed text. */
 export function JobSuggestions({ q }: { q: string }) {
   const { screenName } = useScreen();
   const prefix = useTextAfterPause(q, TYPING_PAUSE);

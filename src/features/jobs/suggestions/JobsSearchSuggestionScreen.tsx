@@ -10,7 +10,7 @@ import { JobSuggestions } from './JobSuggestions';
 import { RecentJobSearches } from './RecentJobSearches';
 import { useSearchJobs } from './useSearchJobs';
 
-/** Below the search field while it searches for jobs. */
+/** Suggestions below the search field while it searches for jobs. */
 export function JobsSearchSuggestionScreen() {
   const q = useProvideSearchQuery().query.trim();
   const { trackKeywordSearch } = useSearchPerformedAnalytics(NAME, FeedContentType.Jobs);

@@ -3,7 +3,7 @@ import { EmptyState } from '@/kit/core/EmptyState';
 import { LocalEventsOutlined } from '@/kit/core/icons/LocalEventsOutlined';
 import { detailMessages as messages } from './detail.messages';
 
-/** In place of an event that is gone. */
+/** Notice in place of an event that is gone. */
 export function LocalEventDetailNotFoundContent({
   testId = 'LocalEventDetailNotFoundContent',
 }: {

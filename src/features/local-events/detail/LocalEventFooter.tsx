@@ -10,7 +10,7 @@ import { detailMessages as messages, thirdPartyWebsite } from './detail.messages
 import { useLocalEventDetailData } from './LocalEventDetailContext';
 import { LocalEventsGetTicketsButton } from './LocalEventsGetTicketsButton';
 
-/** What the event costs, and what to do about it. */
+/** Price of the event, and the buttons for it. */
 export function LocalEventFooter({ testId = 'LocalEventFooter' }: { testId?: string }) {
   const { formatMessage } = useIntl();
   const styles = useStyles();

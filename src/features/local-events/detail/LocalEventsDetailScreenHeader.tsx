@@ -16,7 +16,7 @@ import { detailMessages as messages } from './detail.messages';
 import { useLocalEventDetailData } from './LocalEventDetailContext';
 import { useHasEventImage } from './LocalEventDetailsImage';
 
-/** Lies on the picture, if there is one: at first only the way back, then also which event the page is about. */
+/** Header on the event's picture, if it has one: at first only the way back, then also the title. */
 export function LocalEventsDetailScreenHeader({
   testId = 'LocalEventsDetailScreenHeader',
   ...scroll

@@ -6,7 +6,7 @@ import { useLocalEventDetailData } from './LocalEventDetailContext';
 const MAX_HEIGHT = 600;
 const LINE_WIDTHS = [350, 280, 325, 205];
 
-/** What the organizer says of the event. */
+/** Description of the event by its organizer. */
 export function LocalEventsDetailsBody({ testId = 'LocalEventsDetailsBody' }: { testId?: string }) {
   const { localEventDetails } = useLocalEventDetailData();
   if (!localEventDetails) {

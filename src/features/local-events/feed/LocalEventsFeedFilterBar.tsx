@@ -4,7 +4,7 @@ import type { Cx } from '@/kit/core/theme/cx';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { hasBooleanFiltersApplied, useLocalEventsFilters } from './useLocalEventsFilters';
 
-/** What the events of the surrounding feed can be narrowed by, with a pill for each. */
+/** Filters of the surrounding feed of events, with a pill for each. */
 export function LocalEventsFeedFilterBar({
   testId = 'LocalEventsFeedFilterBar',
   cx,

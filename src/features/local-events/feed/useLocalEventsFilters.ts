@@ -8,7 +8,7 @@ const isBoolean = (filter: Parameters<typeof isFilterList>[0]): filter is ListFi
 export const hasBooleanFiltersApplied = (booleanFilters: readonly ListFilter[]) =>
   booleanFilters.some(({ options }) => options.some(({ selected }) => selected));
 
-/** What the events of the surrounding feed can be narrowed by. */
+/** Filters of the surrounding feed of events. */
 export function useLocalEventsFilters() {
   const { filters, loading, updateSearchParams } = useProvideFeed();
   return {

@@ -14,7 +14,7 @@ import { MyLocalEventTile } from './MyLocalEventTile';
 import { myEventsMessages as messages } from './myEvents.messages';
 import type { MyLocalEvent, MyLocalEventData } from './useGetMyLocalEventData';
 
-/** Room for the button that floats over the end of the list. */
+/** Height of the post button, which floats over the end of the list. */
 const POST_BUTTON = 80;
 
 export function MyLocalEventsList(data: MyLocalEventData) {

@@ -9,7 +9,7 @@ import { useProvideToast } from '@/kit/core/toast/ToastProvider';
 import { myEventsMessages as messages } from './myEvents.messages';
 import { useMyLocalEventsAnalytics } from './useMyLocalEventsAnalytics';
 
-/** As the lists and pages know an event; all of them let go of one that is deleted. */
+/** Cached types of an event in lists and on pages; all of them let go of one that is deleted. */
 const RECORDS = ['MyLocalEvent', 'LocalEvent', 'LocalEventDetails'];
 
 export function useDeleteLocalEvent(id: string) {

@@ -12,7 +12,7 @@ export type MyLocalEvent = NonNullable<
 
 const NO_PARAMS: SearchParam[] = [];
 
-/** What somebody has posted, page by page. */
+/** Events that the user has posted, page by page. */
 export function useGetMyLocalEventData() {
   const [params, setParams] = useState(NO_PARAMS);
   const { data, error, refresh, isRefreshing, hasNextPage, loadMore } = useSharedList(

@@ -11,7 +11,7 @@ const ShareIndex = 0;
 const DeleteIndex = 1;
 const CancelIndex = 2;
 
-/** What somebody can do with an event of their own. */
+/** Actions for the user's own event. */
 export function useMyEventActions({ id }: { id: string }) {
   const { formatMessage } = useIntl();
   const { show } = useActionSheet();

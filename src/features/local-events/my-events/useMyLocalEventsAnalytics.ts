@@ -6,7 +6,7 @@ import {
   type MyEventsAnalyticsElementName,
 } from '@/domain/local-events/localEventsNames';
 
-/** What people do with the events that they have posted. */
+/** Analytics of what people do with the events that they have posted. */
 export function useMyLocalEventsAnalytics() {
   const { name } = useRoute();
   return {

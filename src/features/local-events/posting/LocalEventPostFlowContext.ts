@@ -5,7 +5,7 @@ import type { LocalEventPostFormValues } from './form/eventPost';
 
 type FieldHelper = ReturnType<typeof useFormFieldHelper<LocalEventPostFormValues>>;
 
-/** What the form offers to choose from. */
+/** Options to choose from in the event form. */
 export type PostOptions = NonNullable<LocalEventPostOptionsQuery['localEventPostOptions']>;
 
 interface LocalEventPostFlow

@@ -31,7 +31,7 @@ const FILTERS_HEIGHT = 56;
 
 const query = { document: GetLocalEventSearchFeedDocument };
 
-/** What a search for events has found. */
+/** Results of a search for events. */
 export function LocalEventsSearchFeedScreen() {
   const params = useRouteParams<SearchParams>();
   const { logUserViewedLocalEventFeed } = useLocalEventsAnalytics();

@@ -10,7 +10,7 @@ import { useLocalEventsActions } from './useLocalEventsActions';
 
 const NAME = 'LocalEventsSearchSuggestionScreen';
 
-/** Below the search field while it looks for events: what was searched for before. Typed text isn't completed. */
+/** Recent searches for events, below the search field. Typed text isn't completed. */
 export const LocalEventsSearchSuggestionScreen = withScreenGate(
   () => {
     const isTyping = useProvideSearchQuery().query.trim() !== '';

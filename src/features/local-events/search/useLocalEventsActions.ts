@@ -12,7 +12,7 @@ interface EventsSearch {
   userSearchId?: string;
 }
 
-/** Nothing happens without a text. */
+/** Searches for events; nothing happens without a text. */
 export function useLocalEventsActions() {
   const { navigateToLocalEventsSearchFeed } = useLocalEventsNavigation();
   const { recentSearches, saveRecentSearch, removeRecentSearch } = useRecentSearches(

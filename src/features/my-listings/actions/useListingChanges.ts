@@ -49,7 +49,7 @@ export function useListingChanges() {
       status.resetStatusModal();
       throw error;
     } finally {
-      // What has left the market must not be offered any longer. Nobody waits for it.
+      // Feeds are loaded anew: what has left the market must not be offered any longer. Nobody waits for it.
       refetchAllFeeds().catch(() => undefined);
     }
   }

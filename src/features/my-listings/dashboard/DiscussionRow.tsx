@@ -26,7 +26,7 @@ const badges = {
   autoDealer: 'motors',
 } as const;
 
-/** What a buyer has written last. */
+/** Row with a buyer and their last message. */
 export function DiscussionRow({ item, visualTags, onClick }: DiscussionRowProps) {
   const { formatMessage } = useIntl();
   const styles = useStyles();

@@ -13,7 +13,7 @@ interface ItemPerformanceRowProps {
   goToItemPerformance: () => void;
 }
 
-/** Leads to how the listing has done. */
+/** Row that leads to how the listing has done. */
 export function ItemPerformanceRow({
   trackShowEvent,
   trackClickEvent,

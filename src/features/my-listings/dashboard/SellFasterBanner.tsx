@@ -27,7 +27,7 @@ interface SellFasterBannerProps {
 
 const TEST_ID = 'item-dashboard-screen.sell-faster';
 
-/** Comes a moment after the page and, once closed, stays away as long as the page is open. */
+/** Banner that comes a moment after the page and, once closed, stays away while the page is open. */
 export function SellFasterBanner({ trackShowEvent, trackClickEvent, goToSellFaster }: SellFasterBannerProps) {
   const { formatMessage } = useIntl();
   const styles = useStyles();

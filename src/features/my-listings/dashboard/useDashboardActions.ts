@@ -19,7 +19,7 @@ import type { MyListing } from '../data/MyListingsDataContext';
 import { useAdsPostXProvider } from '../partner-offer/AdsPostXProvider';
 import { dashboardMessages as messages } from './dashboard.messages';
 
-/** What sellers can do on the page of one listing. Every press is reported first. */
+/** Actions of sellers on the page of one listing. Every press is reported first. */
 export function useDashboardActions(listing: MyListing, hasBuyers: boolean) {
   const { formatMessage } = useIntl();
   const closeScreen = useCloseScreen();

@@ -2,7 +2,7 @@ import { useSharedList } from '@/frame/useSharedList';
 import type { SellerDiscussionsInput } from '@/graphql/generated/schema';
 import { GET_SELLING_ITEM_DISCUSSIONS } from '@/graphql/generated/selling';
 
-/** Who has written about a listing, the latest first. Asked anew each time the seller comes back from a chat. */
+/** Buyers who have written about a listing, the latest first. Loaded anew after each chat. */
 export function useGetSellingDiscussions(itemId: string | null | undefined, listingId: string) {
   const data: SellerDiscussionsInput = { itemId: itemId ?? undefined, listingId };
   const list = useSharedList(GET_SELLING_ITEM_DISCUSSIONS, {

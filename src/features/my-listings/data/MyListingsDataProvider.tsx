@@ -27,7 +27,7 @@ export function MyListingsDataProvider({ children }: PropsWithChildren) {
   const error = pages.error ?? (isBetweenPages ? pages.pageError : undefined);
   const { showErrorState } = useShouldShowErrorState({ data: held, error });
 
-  // Who changes what is listed no longer sees what was ticked.
+  // Ticks are forgotten when the list changes: the seller no longer sees them.
   const setQueryFilter = useStableCallback((text: string) => {
     endEditMode();
     setQuery(text);

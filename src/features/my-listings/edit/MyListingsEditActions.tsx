@@ -28,7 +28,7 @@ interface MyListingsEditActionsProps {
   isArchived: boolean;
 }
 
-/** Stands above the list while the seller chooses, and acts on what is ticked. */
+/** Buttons above the list while the seller chooses; they act on the ticked listings. */
 export function MyListingsEditActions({ listings, isArchived }: MyListingsEditActionsProps) {
   const { formatMessage } = useIntl();
   const styles = useStyles();

@@ -1,7 +1,7 @@
 import { useMyListingsData } from '../data/MyListingsDataContext';
 import { useMyListingsEdit } from './MyListingsEditProvider';
 
-/** Also when the last listing has just gone: somebody who is choosing must be able to stop. */
+/** Whether listings can be ticked. Also without any left: somebody who is choosing must be able to stop. */
 export function useCanEditListings(): boolean {
   const { listings } = useMyListingsData();
   const { isEditing } = useMyListingsEdit();

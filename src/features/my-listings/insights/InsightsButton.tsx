@@ -25,7 +25,7 @@ interface InsightsButtonProps {
 
 const MOST_COUNTED = 10;
 
-/** Leads to the insights, and is pointed out the first time that there are any. */
+/** Button to the insights, pointed out the first time that there are any. */
 export function InsightsButton({ count, isSettled, onClick }: InsightsButtonProps) {
   const { formatMessage } = useIntl();
   const { spacing } = useTheme();
@@ -39,7 +39,7 @@ export function InsightsButton({ count, isSettled, onClick }: InsightsButtonProp
     transform: [{ scale: 0.8 + 0.2 * appearance.get() }],
   }));
   useEffect(() => appearance.set(withTiming(1, { duration: SMALL_ELEMENT_DURATION })), [appearance]);
-  // Only where it stands for good, and in sight, can something point at it.
+  // The button can only be pointed out where it stands for good, and in sight.
   useCallbackOnScreenFocus({
     callback: showInsightsHighlightHandler,
     delayInMilliSecond: SMALL_ELEMENT_DURATION,

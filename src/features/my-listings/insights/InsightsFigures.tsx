@@ -12,10 +12,10 @@ interface InsightsFiguresProps {
   loading: boolean;
 }
 
-/** As wide as what most sellers will read. */
+/** Placeholder number, as wide as what most sellers will read. */
 const PLACEHOLDER = 1233;
 
-/** What the seller has posted and sold lately, and how often it was seen. */
+/** Numbers of what the seller has posted and sold lately, and how often it was seen. */
 export function InsightsFigures({ summary, loading }: InsightsFiguresProps) {
   const styles = useStyles();
   const figures: [label: MessageDescriptor, total: number | null | undefined][] = [

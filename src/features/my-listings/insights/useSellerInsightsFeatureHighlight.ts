@@ -11,7 +11,7 @@ export function useSellerInsightsFeatureHighlight(isReady: boolean) {
   const [isAllowed, setAllowed] = useState(false);
   const showInsightsHighlight = isAllowed && isReady;
 
-  // Once taken away it doesn't come back with the next answer.
+  // The highlight, once taken away, doesn't come back with the next answer.
   useEffect(() => (showInsightsHighlight ? () => setAllowed(false) : undefined), [showInsightsHighlight]);
 
   return {

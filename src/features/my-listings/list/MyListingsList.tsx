@@ -35,7 +35,7 @@ interface MyListingsListProps {
 const FEW = 8;
 /** Pages are asked for while so many screens of rows are still below. */
 const SCREENS_AHEAD = 3;
-/** Room for the button that floats over the end of the list. */
+/** Height of the post button, which floats over the end of the list. */
 const POST_BUTTON = 80;
 
 /** The seller's own listings, with all that can be done with each. */

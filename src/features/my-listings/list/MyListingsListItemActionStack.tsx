@@ -16,7 +16,7 @@ interface MyListingsListItemActionStackProps {
   testId?: string;
 }
 
-/** What a seller can do with a listing, below it. */
+/** Buttons below a listing for what its seller can do with it. */
 export function MyListingsListItemActionStack({
   listing,
   archived,

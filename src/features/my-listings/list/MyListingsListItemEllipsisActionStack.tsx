@@ -10,7 +10,7 @@ interface MyListingsListItemEllipsisActionStackProps {
   testId?: string;
 }
 
-/** Holds what can be done with a listing besides the one button that shows. */
+/** Menu with a listing's actions besides the one button that shows. */
 export function MyListingsListItemEllipsisActionStack({
   actions,
   testId,

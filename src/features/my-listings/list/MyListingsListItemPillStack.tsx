@@ -18,7 +18,7 @@ interface MyListingsListItemPillStackProps {
   testId?: string;
 }
 
-/** What has become of a listing, in a word with a dot before it. */
+/** State of a listing, in a word with a dot before it. */
 export function MyListingsListItemPillStack({
   listing,
   showEarlyAccess,

@@ -1,7 +1,7 @@
 import type { ValueOf } from '@/analytics/ownNames';
 import { MyListingsScreenElement } from '@/analytics/selling/myListingsNames';
 
-/** What can be done with a listing below its row. */
+/** Actions for a listing, below its row. */
 export const MyListingsListItemActionType = {
   Archive: 'ARCHIVE',
   Ellipsis: 'ELLIPSIS',
@@ -16,7 +16,7 @@ export const MyListingsListItemActionType = {
 } as const;
 export type MyListingsListItemActionType = ValueOf<typeof MyListingsListItemActionType>;
 
-/** Those that have a button, or a line behind the ellipsis. */
+/** Actions that have a button, or a line behind the ellipsis. */
 export type RowActionType = Exclude<MyListingsListItemActionType, 'ELLIPSIS'>;
 
 const elements: Partial<Record<string, MyListingsScreenElement>> = {

@@ -11,7 +11,7 @@ interface RowState {
   hasBusinessPortal: boolean;
 }
 
-/** What is offered below a listing, the most useful first. */
+/** Finds the actions below a listing, the most useful first. */
 export function getRowActions(row: RowState): RowActionType[] {
   if (row.isArchived) return row.isSold ? [Action.SellAnother, Action.Unarchive] : [Action.Unarchive];
   if (row.isSold) return row.canRateBuyer ? [Action.RateBuyer] : [Action.Archive, Action.SellAnother];

@@ -44,7 +44,7 @@ export function useRunRowAction(cta: ReturnType<typeof useMyListingsListItemCta>
     [Action.SellFaster]: { log: log.logSellFasterClicked, run: cta.handleSellFaster },
     [Action.Promote]: { log: log.logBusinessPromoteClick, run: navigateToBusinessPortal },
     [Action.RemovePromotion]: { log: log.logBusinessRemovePromotionClick, run: navigateToBusinessPortal },
-    // Counts once the seller has confirmed it.
+    // The sale counts once the seller has confirmed it.
     [Action.MarkSold]: { run: (listing) => openMarkSoldDialog(() => void markSold(listing)) },
     [Action.Share]: { log: log.logShareClicked, run: cta.handleShare },
   };

@@ -4,7 +4,7 @@ import { type GetExternalAdsQuery, useGetExternalAdsLazyQuery } from '@/graphql/
 
 type ExternalAd = NonNullable<NonNullable<GetExternalAdsQuery['getExternalAds']>['ads']>[number];
 
-/** What a partner offers to somebody who has just sold something. */
+/** Offer of a partner to somebody who has just sold something. */
 export type AdsPostXOffer = Extract<ExternalAd, { __typename?: 'AdsPostXAd' }>;
 
 /** Screen on which the sale was made. */

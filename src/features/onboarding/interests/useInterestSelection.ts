@@ -9,7 +9,7 @@ type Interests = NonNullable<
 >;
 export type Interest = Interests[number];
 
-/** What was chosen before, in the order of preference. */
+/** Interests that were chosen before, in the order of preference. */
 export const getInitialInterestSelections = (interests: readonly Interest[]) =>
   interests.filter(({ isSelected }) => isSelected).sort((a, b) => (a.order ?? 0) - (b.order ?? 0));
 

@@ -12,7 +12,7 @@ const ROUTE = OnboardingRoute.OnboardingPushNotification;
 /** Android's question waits, or it would come up before the screen has slid in. */
 const DELAY = { android: 300, ios: 0 }[OS];
 
-/** Stands empty behind the phone's own question about notifications. */
+/** Empty screen behind the phone's own question about notifications. */
 export function OnboardingPushNotificationScreen() {
   const { requestNotificationPermissionForFirstTime } = useRequestPushNotificationPermission();
   const { trackNotificationPermissionResult } = useOnboardingAnalytics();

@@ -5,7 +5,7 @@ import { LDStack } from '@/kit/native/LDStack';
 import { LDText } from '@/kit/native/LDText';
 import { balanceMessage, paymentAccountMessages as messages } from './paymentAccount.messages';
 
-/** What a seller has earned and not been paid yet. */
+/** Money that a seller has earned and not been paid yet. */
 export function Balance({ balance }: { balance: string | null | undefined }) {
   const { formatMessage } = useIntl();
   const amount = formatMoney(balance, MoneyTrimType.TwoDecimals);

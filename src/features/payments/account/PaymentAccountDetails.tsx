@@ -50,7 +50,7 @@ function addDepositMethod() {
   );
 }
 
-/** What the user pays with and is paid to, and the money that is on its way. */
+/** Payment methods and deposit methods of the user, and the money that is on its way. */
 export function PaymentAccountDetails() {
   const { formatMessage } = useIntl();
   const { show } = useActionSheet();

@@ -23,7 +23,7 @@ interface DepositAccount {
 
 interface PaymentAccountListItemProps<Method extends ListedPaymentMethod, Account extends DepositAccount> {
   paymentMethod?: Method;
-  /** What a seller is paid to, in place of what a buyer pays with. */
+  /** Account that a seller is paid to, in place of what a buyer pays with. */
   depositMethod?: Account;
   paymentTapHandler?: (method: Method) => void;
   depositTapHandler?: (account: Account) => void;

@@ -22,7 +22,7 @@ const SCREEN = PaymentsAccountScreenIdentifier.AddPaymentCard;
 const { Back, LearnMore, Save } = PaymentsScreenElement;
 const { logPaymentsButtonEvent } = LDAnalyticsPayments;
 
-/** Where a buyer adds a card to pay with. */
+/** Screen on which a buyer adds a card to pay with. */
 export function AddPaymentMethod() {
   const { formatMessage } = useIntl();
   const { onGoBack } = useRouteParams<PaymentMethodChoice>();

@@ -1,7 +1,7 @@
 import { CARD_ERROR_CODE, CARD_ERROR_MESSAGE } from '@/platform/services/cardErrors';
 import type { CardRecord } from '@/platform/services/cardProcessor';
 
-/** What is typed: digits only, but for the name. */
+/** Card fields as typed: digits only, but for the name. */
 export interface CardFields {
   name: string;
   number: string;
@@ -17,7 +17,7 @@ export const emptyCard: CardFields = { name: '', number: '', expiry: '', cvc: ''
 export const emptyFields = (card: CardFields) =>
   (Object.keys(emptyCard) as CardField[]).filter((field) => !card[field]);
 
-/** Nothing for a month or year that there isn't. */
+/** Card as the processor takes it; nothing for a month or year that there isn't. */
 export function toCardRecord({ name, number, expiry, cvc, zip }: CardFields): CardRecord | undefined {
   const [, month, year] = /^(0[1-9]|1[0-2])(\d\d)$/.exec(expiry) ?? [];
   if (!month || !year) return undefined;
@@ -33,7 +33,7 @@ const fieldOfCode: Record<string, CardField> = {
   incorrect_zip: 'zip',
 };
 
-/** Where the card processor finds the fault, and how it explains it. Some faults lie in no single field. */
+/** Finds the field with the fault that the card processor explains. Some faults lie in no single field. */
 export function findFaultyField(error: unknown): Partial<CardFields> {
   const { userInfo } = (error ?? {}) as { userInfo?: Record<string, string | undefined> };
   const field = fieldOfCode[userInfo?.[CARD_ERROR_CODE] ?? ''];

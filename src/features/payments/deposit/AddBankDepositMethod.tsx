@@ -32,7 +32,7 @@ const DONE_BAR = 'done-bar';
 
 const order = Object.keys(emptyAccount) as BankField[];
 const longest = { routingNumber: 9, accountNumber: 17 };
-/** Where a seller adds a bank account to be paid to. */
+/** Screen on which a seller adds a bank account to be paid to. */
 export function AddBankDepositMethod() {
   const { formatMessage } = useIntl();
   const navigation = useStackNavigation();

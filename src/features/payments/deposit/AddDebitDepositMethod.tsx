@@ -21,7 +21,7 @@ const SCREEN = PaymentsAccountScreenIdentifier.AddDepositCard;
 const { Back, LearnMore, Save, AddBankAccount } = PaymentsScreenElement;
 const { logPaymentsButtonEvent } = LDAnalyticsPayments;
 
-/** Where a seller adds a debit card to be paid to. */
+/** Screen on which a seller adds a debit card to be paid to. */
 export function AddDebitDepositMethod() {
   const { formatMessage } = useIntl();
   const navigation = useStackNavigation();

@@ -9,7 +9,7 @@ import { tokenizeBankAccount } from '../tokenize';
 import { useStoreToken } from '../useStoreToken';
 import { depositMessages as messages } from './deposit.messages';
 
-/** Both numbers are typed twice: money sent to another account doesn't come back. */
+/** Account and routing numbers are typed twice: money sent to another account doesn't come back. */
 export const emptyAccount = {
   routingNumber: '',
   confirmRoutingNumber: '',

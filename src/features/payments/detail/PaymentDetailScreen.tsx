@@ -14,7 +14,7 @@ import { useScreenParams } from '@/navigation/useScreenParams';
 import { PaymentDetailContent } from './PaymentDetailContent';
 import { paymentDetailMessages as messages } from './paymentDetail.messages';
 
-/** What a seller gets for an item that they have shipped, and when. */
+/** Page about what a seller gets for an item that they have shipped, and when. */
 export function PaymentDetailScreen() {
   const { formatMessage } = useIntl();
   const params = useScreenParams(LDNavigableRoute.PaymentDetail, 'paymentId');

@@ -17,7 +17,7 @@ interface IdentityPromptProps {
   baseTestID: string;
 }
 
-/** Says why we ask, with a way to the help page about it. */
+/** Explains why we ask sellers who they are, with a way to the help page about it. */
 export function IdentityPrompt({ text, screenName, baseTestID }: IdentityPromptProps) {
   const { formatMessage } = useIntl();
   const { navigateToHelpArticle } = useHelpCenterNavigation();

@@ -10,7 +10,7 @@ interface CheckListProps {
   testId?: string;
 }
 
-/** What another kind of account is good for. */
+/** Advantages of another kind of account. */
 export function CheckList({ messagesList, testId }: CheckListProps) {
   const styles = useStyles();
   return (

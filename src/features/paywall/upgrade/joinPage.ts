@@ -5,7 +5,7 @@ const TRACKING =
 
 const site = (address: string | undefined) => address ?? Config.LOCAL_BACKEND_URL ?? '';
 
-/** Where businesses and dealers read about their accounts; the same in every environment. */
+/** Address of the page about accounts for businesses or dealers; the same in every environment. */
 export const joinPage = (isMotors: boolean): string =>
   isMotors
     ? `${site(Config.MOTORS_WEBSITE)}/join-today?${TRACKING}motors`

@@ -14,7 +14,7 @@ import { useShippingPolicy } from './ShippingSwitchArea';
 const { Button } = AnalyticsElementType;
 const { TermsOfService } = PostFlowStepFourElement;
 
-/** What the button below agrees to. */
+/** Terms of shipping, to which the button below agrees. */
 export function ShippingTermsOfService() {
   const { formatMessage } = useIntl();
   const { flowState } = useListingFlowState();

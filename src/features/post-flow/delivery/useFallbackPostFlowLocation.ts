@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import type { LocationDetails } from '@/domain/location/LocationDetails';
 import { useSellerLocation } from '@/domain/selling/useSellerLocation';
 
-/** Fills in where the item probably is. */
+/** Fills in a probable location of the item. */
 export function useFallbackPostFlowLocation(
   hasValidLocation: boolean,
   handleNewLocation: (location: LocationDetails) => void,

@@ -33,7 +33,7 @@ const pickerReports = {
   onCancel: () => logClick(Element.Cancel, Button),
 };
 
-/** Where the item is; each new place is followed by the question whether it can be shipped from there. */
+/** Location of the item. Each new one is followed by the question whether it can be shipped from there. */
 export function useListingLocation() {
   const { draft, updateDraft } = useListingDraft();
   const { queryShippabilityForDraft } = useShippabilityModel();

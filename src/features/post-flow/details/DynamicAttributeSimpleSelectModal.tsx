@@ -84,7 +84,7 @@ export function DynamicAttributeSimpleSelectModal({ attribute, onClose }: Attrib
   );
 }
 
-/** Of the attribute's values those that are offered, and the seller's own: without one it is undefined. */
+/** Values of the attribute that are offered, and the seller's own: without one it is undefined. */
 function useValuesWithOwn({ attributeName, values: offered, allowOther }: CategoryAttribute) {
   const { values: stored, setValues } = useAttributeValue(attributeName);
   const isOffered = (value: string) => Boolean(offered?.includes(value));

@@ -20,7 +20,7 @@ export interface ListingDetailsEntryPointProps {
   /** Has nothing to choose; a press can still say why. */
   disabled?: boolean;
   tapHandler?: () => void;
-  /** What a press opens. */
+  /** Sheet that a press opens. */
   sheet?: Omit<DetailsSheet, 'title'>;
   testID?: string;
 }

@@ -19,7 +19,7 @@ import { detailsMessages as messages } from './details.messages';
 import { SubCategoryDetailEntryPoint } from './SubCategoryDetailEntryPoint';
 import { useDynamicCategoryAttributes } from './useDynamicCategoryAttributes';
 
-/** What kind of thing it is, and what there is to know about it. */
+/** Step of posting that asks for the item's category and details. */
 export function PostFlowStep2() {
   const { draft } = useListingDraft();
   const { categoryId = '' } = draft;

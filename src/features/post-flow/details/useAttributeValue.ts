@@ -1,6 +1,6 @@
 import { useListingDraft } from '@/domain/selling/draft/ListingDraftContext';
 
-/** What the draft holds of one attribute. */
+/** Value of one attribute in the draft. */
 export function useAttributeValue(attributeName: string) {
   const { draft, updateDraft } = useListingDraft();
   return {

@@ -34,7 +34,7 @@ export function useAutoCategorization() {
   const [autoCategorizing, setAutoCategorizing] = useState(false);
   const isRunning = useRef(false);
 
-  /** What the category brings along. The attributes of the one before don't fit it. */
+  /** Loads the details that the category brings along. The attributes of the one before don't fit it. */
   async function readDetails({
     categoryId,
     categoryAttributeMap,

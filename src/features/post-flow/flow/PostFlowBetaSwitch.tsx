@@ -29,7 +29,7 @@ export function PostFlowBetaSwitch() {
 
   function press(isOn: boolean) {
     sendBetaButtonToggledEvent(undefined, false, isOn);
-    // They are here already.
+    // Turned on, the button changes nothing: people are in its flow already.
     if (isOn) dispatch(toggleEnabled(false));
     else goCameraFirst();
   }

@@ -14,7 +14,7 @@ export interface PostFlowViewModel {
   bottomButtonTitle: (flowState: ListingFlowState) => string;
   navBarTitle: (flowState: ListingFlowState, draft: ListingDraft) => string;
   pageIndicatorTitle: string;
-  /** What must be in order before the button below leads on. */
+  /** Rules that must be met before the button below leads on. */
   validationKeys: readonly PostFlowValidationKey[];
   topLevelTestID: string;
   hideFromStepper?: boolean;

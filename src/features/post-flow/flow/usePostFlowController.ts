@@ -26,7 +26,7 @@ import { usePostFlowNavigation } from './PostFlowNavigationContext';
 import { usePostFlowExit } from './usePostFlowExit';
 import { withinTime } from './withinTime';
 
-/** As long as a step still slides in, a second tap would press the next step's button unseen. */
+/** Milliseconds until a step stands still: a second tap before would press its button unseen. */
 const STEP_SETTLES_AFTER = 500;
 
 /** Decides what the button below does on each step. */

@@ -27,7 +27,7 @@ export function usePostFlowExit() {
     },
     async restartPostFlow() {
       await forgetPostedDraft(draft, kind).catch(() => undefined);
-      // On a screen of its own: this one would open at the step where it has ended.
+      // The next post gets a screen of its own: this one would open at the step where it has ended.
       replace(LDNavigableRoute.PostStack);
     },
   };

@@ -3,7 +3,7 @@ import { LDCommonErrorState } from '@/kit/native/LDCommonErrorState';
 import { LDFlex } from '@/kit/native/LDFlex';
 import { useDraftLoadingState } from '../flow/PostFlowDraftLoadingContext';
 
-/** Stands in place of a step's content until the listing to edit is there. */
+/** Placeholder or error in place of a step's content until the listing to edit is there. */
 export function LDPostFlowEditLoadingOrErrorState({ baseTestID }: { baseTestID?: string }) {
   const { isLoadingItemToEdit, failedToLoadItemError } = useDraftLoadingState();
   return (

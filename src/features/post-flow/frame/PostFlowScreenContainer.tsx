@@ -12,10 +12,10 @@ import { LDNavigation } from '@/navigation/LDNavigation';
 import { usePostFlowCoordination } from '../flow/PostFlowCoordinatorContext';
 import { useAnalyticsStep } from '../flow/useAnalyticsStep';
 
-/** In base margins, as all below. */
+/** Margins of a step, in base margins like all below. */
 export const BASE_SCREEN_MARGINS = { marginStep: 4, marginTopStep: 8, marginBottomStep: 8 };
 
-/** By which a row that reaches the screen's edges leaves the frame. */
+/** Margin of the frame, which a row that reaches the screen's edges has to leave. */
 export const POSTFLOW_HORIZONTAL_MARGIN_STEP = 4;
 
 interface PostFlowScreenContainerProps
@@ -25,7 +25,7 @@ interface PostFlowScreenContainerProps
   children?: ReactNode;
 }
 
-/** What every step of posting stands in. The phone's back key leads through the steps as the header does. */
+/** Frame of every step of posting. The phone's back key leads through the steps as the header does. */
 export function PostFlowScreenContainer({
   marginTopStep = BASE_SCREEN_MARGINS.marginTopStep,
   baseTestID = 'ld.scroll',

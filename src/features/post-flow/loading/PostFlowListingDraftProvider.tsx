@@ -11,7 +11,7 @@ export function PostFlowListingDraftProvider({ children }: PropsWithChildren) {
   const { postSessionId, categoryId, cachedAutocategorization } = draft;
   const isEnforced = cachedAutocategorization?.categorization?.action === AutoCategorizationAction.Enforce;
 
-  // Each posting begins with its own: the next one would be reported with what the last one left.
+  // Session ids are new for each posting: the next one would be reported with what the last one left.
   useEffect(() => LDPostFlowAnalyticsController.setPostFlowSessionId(postSessionId), [postSessionId]);
   useEffect(() => LDPostFlowAnalyticsController.setCategoryId(categoryId), [categoryId]);
   useEffect(() => LDPostFlowAnalyticsController.setCategorizationEnforced(isEnforced), [isEnforced]);

@@ -8,7 +8,7 @@ export async function autoSquareCrop(photo: DraftPhoto, directoryPath: string): 
     ? await LDCameraRoll.downloadRemotePhoto({ urlToDownload: photo.uri, directoryPath })
     : photo;
   const [width, height] = await LDCameraRoll.getImageSize(uri);
-  // Under an id of its own: the square and the whole photo are two uploads.
+  // The square gets an id of its own: it and the whole photo are two uploads.
   if (!width || !height) return { ...photo, id: randomUUID() };
   const side = Math.min(width, height);
   const cropped = await LDCameraRoll.cropPhoto({

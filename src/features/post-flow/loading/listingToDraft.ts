@@ -70,7 +70,7 @@ function readVehicleFromAttributes(attributes: Record<string, string[]>): Vehicl
   };
 }
 
-/** Another vehicle of the same kind: its number is its own. */
+/** Vehicle details for another listing, without the identification number: each vehicle has its own. */
 function readVehicleForAnother({ vehicleAttributes: vehicle }: EditedListing): VehicleDetails {
   const details: VehicleDetails = {
     mileage: vehicle?.vehicleMiles || undefined,

@@ -63,7 +63,7 @@ export const readStoredDraft = (): Promise<ListingDraft | undefined> =>
     );
   });
 
-/** After a saved posting: another one that was left unfinished stays, with its photos. */
+/** Forgets the draft after it was posted. Another one that was left unfinished stays, with its photos. */
 export const forgetPostedDraft = ({ postSessionId }: ListingDraft, kind: PostingKind): Promise<void> =>
   inTurn(async () => {
     const ownerId = readUserId();

@@ -4,7 +4,7 @@ import { useListingDraft } from '@/domain/selling/draft/ListingDraftContext';
 import { listPhotos } from './arrangePhotos';
 
 interface WorkingSelection {
-  /** What is chosen in the picker and taken with the camera, before it goes into the draft. The cover comes first. */
+  /** Photos from the picker and the camera, before they go into the draft. The cover comes first. */
   draftSelectedPhotos: readonly DraftPhoto[];
   setDraftSelectedPhotos: (photos: readonly DraftPhoto[]) => void;
 }

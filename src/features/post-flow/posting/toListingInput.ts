@@ -40,7 +40,7 @@ const toImage = (photo: DraftPhoto | undefined): ImageInput | undefined =>
 /** Each field has to be named: one that is forgotten would be wiped by the next change of the price. */
 type CompleteInput = { [Field in keyof Required<ListingInputV2>]: ListingInputV2[Field] };
 
-/** What the server is sent of a draft whose photos have all been uploaded. */
+/** Turns a draft whose photos have all been uploaded into what the server is sent. */
 export const toListingInput = (draft: ListingDraft): CompleteInput => ({
   listingId: draft.listingId,
   postSessionId: draft.postSessionId,
@@ -65,7 +65,7 @@ export const toListingInput = (draft: ListingDraft): CompleteInput => ({
   isQrCodeRequested: draft.isQrCodeRequested ?? false,
   // Purchases aren't sent with the listing: the order on the server tells what was paid for.
   purchaseOptionType: undefined,
-  // Only posting camera first knows these.
+  // These two are known only to the flow that begins with the camera.
   potentiallyProhibited: undefined,
   source: undefined,
 });

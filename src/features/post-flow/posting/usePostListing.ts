@@ -67,7 +67,7 @@ export function usePostListing(onPosted: (listing: PostedListing) => void) {
   // The newest draft is sent: the seller may have changed the delivery while photos were on their way.
   const send = useStableCallback(async (photos: DraftPhotos) => {
     const complete = { ...draft, ...photos };
-    // What has gone out can't be called back: nobody may leave and think that nothing has changed.
+    // A listing that was sent can't be called back: nobody may leave and think that nothing has changed.
     const save = () => {
       startLoading(translate(flowState.kind === 'edit' ? postFlowMessages.saving : postFlowMessages.posting));
       return createOrUpdateListing(toListingInput(complete)).finally(stopLoading);
@@ -100,7 +100,7 @@ export function usePostListing(onPosted: (listing: PostedListing) => void) {
       void post();
     },
     isPosting,
-    /** Nothing goes out any more, as long as photos were waited for. */
+    /** Cancels posting as long as it waits for photos: nothing goes out any more. */
     cancelPosting() {
       stopWaiting();
       setIsPosting(false);

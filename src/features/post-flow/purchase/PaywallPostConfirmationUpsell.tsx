@@ -36,7 +36,7 @@ interface PaywallPostConfirmationUpsellProps extends PaywallUpsellIconProps {
   place: PaywallPlace;
 }
 
-/** After a post: a better way for sellers of many things. */
+/** Offer after a post: a better way for sellers of many things. */
 export function PaywallPostConfirmationUpsell({
   title,
   description,

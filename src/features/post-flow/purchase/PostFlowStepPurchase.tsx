@@ -4,7 +4,7 @@ import { useDidFocusOnPostFlowStep } from '../flow/useDidFocusOnPostFlowStep';
 import { PostFlowScreenContainer } from '../frame/PostFlowScreenContainer';
 import { PurchasePostOverview } from './PurchasePostOverview';
 
-/** Where the fee is paid for what can also be shipped: the step before it has no room for that. */
+/** Step for the posting fee of what can also be shipped: the step before it has no room for that. */
 export function PostFlowStepPurchase() {
   useDidFocusOnPostFlowStep(PostFlowStep.PurchasePost);
   return (

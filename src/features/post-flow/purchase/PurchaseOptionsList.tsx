@@ -28,7 +28,7 @@ interface PurchaseOptionsListProps {
   showButtonsRow?: boolean;
 }
 
-/** What a seller can pay for the post. */
+/** Options to pay for the post. */
 export function PurchaseOptionsList({
   place,
   displaySubscriptions = false,

@@ -26,7 +26,7 @@ interface PurchasePostOverviewProps {
   hideUpsellPosted?: boolean;
 }
 
-/** What posting costs and why; once the listing is posted, what comes next. */
+/** Price of posting and the reason for it; once the listing is posted, what comes next. */
 export function PurchasePostOverview({ place, hideUpsellPosted = false }: PurchasePostOverviewProps) {
   const styles = useStyles();
   const { categoryId } = useListingDraft().draft;

@@ -18,7 +18,7 @@ import { reviewMessages as messages } from './review.messages';
 
 const { PostAnother, SellFaster, Share } = PostFlowStepFiveElement;
 
-/** What a seller may want to do next. */
+/** Buttons for what a seller may want to do after posting. */
 export function PostFlowFinalActions({ listing }: { listing: PostedListing }) {
   const { formatMessage } = useIntl();
   const { restartPostFlow } = usePostFlowCoordination();

@@ -16,7 +16,7 @@ import { describePostedListing } from './describePostedListing';
 
 const { ItemDetail } = PostFlowStepFiveElement;
 
-/** What buyers will see; a press opens it. */
+/** Posted listing as buyers will see it; a press opens it. */
 export function PostFlowItemReview({ listing }: { listing: PostedListing }) {
   const { draft } = useListingDraft();
   const { exitPostFlow } = usePostFlowCoordination();

@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { useProviderFtue } from '@/domain/first-use/FtueProvider';
 import { FtueDictionaryDocument } from '@/graphql/generated/app';
 
-/** Whoever has posted isn't new to it any more; nobody needs to ask the server for that. */
+/** Marks sellers as experienced after their first post, without asking the server. */
 export function useRefetchFtueDictionaryAfterFirstPost() {
   const { cache } = useApolloClient();
   const isFirstTimePoster = useProviderFtue().getValue('isFirstTimePoster');

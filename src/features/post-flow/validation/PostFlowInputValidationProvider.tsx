@@ -12,7 +12,7 @@ const ValidationContext = createContext<{
   setResults: (change: (latest: ValidationResults) => ValidationResults) => void;
 }>({ results: {}, setResults: () => {} });
 
-/** Keeps what is wrong with the draft, so that each field shows its own error. */
+/** Errors of the draft, so that each field shows its own. */
 export function PostFlowInputValidationProvider({ children }: PropsWithChildren) {
   const [results, setResults] = useState<ValidationResults>({});
   return <ValidationContext value={{ results, setResults }}>{children}</ValidationContext>;

@@ -15,7 +15,7 @@ import { VehicleFeaturesRow } from './VehicleFeaturesRow';
 import { VehicleStylesRow } from './VehicleStylesRow';
 import { vehicleMessages as messages, vehicleColors } from './vehicle.messages';
 
-/** What there is to know about a vehicle. None of it is required. */
+/** Rows for the details of a vehicle. None of them is required. */
 export function CarsAndTrucksAttributeEntryPoints() {
   const { formatMessage } = useIntl();
   const { draft, updateDraft } = useListingDraft();

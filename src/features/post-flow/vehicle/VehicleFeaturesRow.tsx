@@ -41,7 +41,7 @@ function VehicleFeaturesModal({ variantId, onClose }: { variantId: string; onClo
   const categories = data?.vehicleFeatures?.optionCategories ?? [];
   const chosen = vehicle.features ?? [];
 
-  // Whoever hasn't chosen yet begins with what is usual for the vehicle.
+  // Features that are usual for the vehicle are chosen until the seller has made a choice.
   const usual = categories.flatMap(({ options }) => (options ?? []).filter(({ selected }) => selected));
   const begin = useEffectEvent(() => {
     if (!vehicle.features) updateVehicle({ features: usual.map(({ key }) => key) });

@@ -65,7 +65,7 @@ function VehicleStylesModal({ trims, onClose }: { trims: Trims; onClose: () => v
         chosen={[vehicle.trimId ?? '']}
         analyticsName={HardCodedMetaDataAnalyticsNames.Trim}
         onPress={({ id, text }) => {
-          // Another variant comes with other features.
+          // Features are forgotten with the variant: another one comes with others.
           const isOther = id !== vehicle.trimId;
           updateVehicle({ trimId: id, trimName: text, ...(isOther && { features: undefined }) });
           onClose();

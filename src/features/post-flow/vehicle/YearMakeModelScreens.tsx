@@ -15,7 +15,7 @@ import { YearMakeModelSelection } from './YearMakeModelSelection';
 
 interface SelectionParams {
   vehicleDetails: VehicleDetails;
-  /** Gets what has been chosen when the sheet closes. */
+  /** Called with what has been chosen when the sheet closes. */
   completion: (year?: string, make?: string, model?: string) => void;
   selectedYear?: string;
   selectedMake?: string;
@@ -38,7 +38,7 @@ function useSelection(step: keyof Chosen) {
   useBackWithinSheet();
   const [picked, pick] = useState<string>();
   const before = params ? chosenBefore(step, params) : {};
-  // Who comes back from a later step finds what they have picked here.
+  // Choices stay for people who come back from a later step.
   const chosen = picked === undefined ? before : { ...before, [step]: picked };
   const title = formatMessage(messages[step]);
   useStackHeaderConfiguration({

@@ -1,6 +1,6 @@
 import type { VehicleDetails } from '@/domain/selling/draft/ListingDraft';
 
-/** What the picker answers: another year needs another make, another make another model. */
+/** Changes year, make and model: another year needs another make, another make another model. */
 export function changeVehicle(old: VehicleDetails, year?: string, make?: string, model?: string) {
   const isOtherYear = Boolean(year) && year !== old.year;
   const isOtherMake = isOtherYear || (Boolean(make) && make !== old.make);

@@ -27,7 +27,7 @@ interface PremiumLandingPageContentProps extends PremiumHandlers {
 
 const TEST_ID = TestIds.PREMIUM_SUBSCRIPTION_SCREEN_ALT_CONTENT;
 
-/** What the membership holds and costs. */
+/** Advantages and price of the membership. */
 export function PremiumLandingPageContent({
   subscription: { subscriptionDescription, confirmationInterstitial },
   showFreeTrial,

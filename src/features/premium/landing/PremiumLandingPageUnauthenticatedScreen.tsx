@@ -28,7 +28,7 @@ function useUnauthenticatedPremiumSubscriptionData() {
   return { subscription: { subscriptionDescription: { details, price: '7.99', interval: 'month' } } };
 }
 
-/** Whoever subscribes signs in first. */
+/** Premium offer for people who are signed out: they sign in before they subscribe. */
 export function PremiumLandingPageUnauthenticatedScreen({ onSubscribe }: { onSubscribe: () => void }) {
   const { pageTitle } = useRouteParams<{ pageTitle: string }>();
   const { navigateToAuth } = useAuthNavigation();

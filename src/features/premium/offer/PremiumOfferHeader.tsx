@@ -39,7 +39,7 @@ function boldParts(text: string, testId?: string): ReactNode[] {
   );
 }
 
-/** What is offered to this person alone. */
+/** Heading of an offer that is for this person alone. */
 export function PremiumOfferHeader({ decorator, title, description, testId }: PremiumOfferHeaderProps) {
   const { formatMessage } = useIntl();
   const { top } = useSafeAreaInsets();

@@ -18,7 +18,7 @@ export function useShowPremiumPurchaseConfirmationModal() {
       timeout?: number,
     ) {
       stopLoading();
-      // Who has gone elsewhere meanwhile isn't interrupted.
+      // People who have gone elsewhere meanwhile aren't interrupted.
       if (!navigation.isFocused()) return;
       navigation.replace(PremiumRoute.PremiumPurchaseConfirmationModal, { subscriptionDescription, timeout });
     },

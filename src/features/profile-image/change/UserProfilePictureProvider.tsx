@@ -8,7 +8,7 @@ import { logError } from '@/platform/debugLog';
 export const SELECTED_PHOTO_PATH = 'selected-profile-image';
 
 interface UserProfilePicture {
-  /** What is shown: the selected photo, else the one that people see now. */
+  /** Photo on show: the selected one, else the one that people see now. */
   userProfilePhoto?: string | null;
   selectedPhoto?: CameraPhoto;
   setSelectedPhoto: (photo: CameraPhoto | undefined) => void;

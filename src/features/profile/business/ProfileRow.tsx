@@ -9,7 +9,7 @@ import type { PublicProfile } from '../PublicProfile';
 import { SeparatorWithPageMargin } from '../SeparatorWithPageMargin';
 import { PublicDealerInfo } from './PublicDealerInfo';
 
-/** What a business is, and how to reach it. */
+/** Row with what a business is, and how to reach it. */
 export function ProfileRow({ profile }: { profile: PublicProfile }) {
   const styles = useStyles();
   const { screenName } = useScreen();

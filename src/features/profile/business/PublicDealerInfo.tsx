@@ -22,7 +22,7 @@ function getSellerKind({ isSubPrimeDealer, isAutosDealer, isBusinessAccount }: P
   return isBusinessAccount ? messages.localBusiness : undefined;
 }
 
-/** Who a business is, at a glance, and its phone. */
+/** Picture, name and phone of a business, at a glance. */
 export function PublicDealerInfo({ profile }: { profile: PublicProfile }) {
   const styles = useStyles();
   const { formatMessage } = useIntl();

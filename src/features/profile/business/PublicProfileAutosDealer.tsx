@@ -20,7 +20,7 @@ import { ReviewRow } from './ReviewRow';
 
 interface PublicProfileAutosDealerProps {
   profile: PublicProfile;
-  /** From where somebody came to look at what else the business sells. */
+  /** Place from which people came to look at what else the business sells. */
   referrer?: Parameters<typeof useTrackNoResults>[0];
 }
 

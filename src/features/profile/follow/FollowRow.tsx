@@ -12,7 +12,7 @@ interface FollowRowProps {
   onFollowingStatusChanged?: () => void;
 }
 
-/** Somebody in a list, and whether one follows them. */
+/** Person in a list, with a button to follow them. */
 export function FollowRow({ person, onFollowingStatusChanged }: FollowRowProps) {
   const navigation = useStackNavigation();
   const { userId, name, publicLocationName, squareAvatarURL, isFollowedByMe } = person;
@@ -27,7 +27,7 @@ export function FollowRow({ person, onFollowingStatusChanged }: FollowRowProps) 
         action={
           !isOwn && (
             <FollowButton
-              // What is being sent belongs to the person, and rows are recycled.
+              // The button belongs to one person, with what it is sending: rows are recycled.
               key={userId}
               userId={userId}
               following={Boolean(isFollowedByMe)}

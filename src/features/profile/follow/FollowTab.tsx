@@ -18,10 +18,10 @@ import type { FollowList } from './useFollowList';
 interface FollowTabProps {
   whichTab: 'Followers' | 'Following';
   list: FollowList;
-  /** People look at their own lists. */
+  /** The lists are the user's own. */
   isMyPage: boolean;
   userName: string;
-  /** People may connect their Facebook account here. */
+  /** Offers to connect a Facebook account. */
   showFacebookConnect?: boolean;
   onFollowingStatusChanged?: () => void;
 }

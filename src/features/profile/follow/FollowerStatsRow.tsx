@@ -36,7 +36,7 @@ export function FollowerStatsRow({ profile }: { profile: PublicProfile }) {
     variables: { userId },
     skip: !isSignedIn || isOwn,
   });
-  // Who is signed out learns with the sign-in whether they may.
+  // Chatting is offered to people who are signed out, too: they learn with the sign-in whether they may.
   const canChat =
     publicProfileEntryEnabled && userProfileCanP2P(profile) && (currentUserCanP2P || !isSignedIn);
 

@@ -18,7 +18,7 @@ import { useFollowerUsers, useFollowingUsers } from './useFollowList';
 
 type Params = ParamsOf<typeof LDNavigableRoute.FollowingFollowers>;
 
-/** Who follows somebody, and whom they follow. */
+/** Lists of who follows somebody, and whom they follow. */
 export function FollowingFollowersScreen() {
   const params = useScreenParams(LDNavigableRoute.FollowingFollowers, 'userId');
   return (
@@ -68,7 +68,7 @@ function FollowLists({ userId, userName = '', selectedTabProp }: Params) {
             whichTab="Following"
             list={following}
             showFacebookConnect={canConnectFacebook}
-            // Who has been unfollowed by mistake can be followed again: the row stays.
+            // Rows stay after unfollowing: somebody unfollowed by mistake can be followed again.
             onFollowingStatusChanged={isMyPage ? undefined : forgetOwnLists}
           />
         </TabPanel>

@@ -3,7 +3,7 @@ import { useAuthNavigation } from '@/navigation/useAuthNavigation';
 import { useHasAuthTokens } from '@/state/session/session';
 import { useFollowAndUnfollowUser } from './useFollowAndUnfollowUser';
 
-/** What a press on "Follow" or "Following" does. */
+/** Handles a press on "Follow" or "Following". */
 export function useFollowPress(userId: string | number, isFollowed: boolean, onChanged?: () => void) {
   const isSignedIn = useHasAuthTokens();
   const { navigateToAuth } = useAuthNavigation();

@@ -19,7 +19,7 @@ interface Inventory {
   refetch: () => Promise<unknown>;
   fetchMoreItems: () => void;
   refreshing: boolean;
-  /** What is searched for; the empty text shows everything. */
+  /** Text that is searched for; the empty text shows everything. */
   queryFilter: string;
   setQueryFilter: (text: string) => void;
 }

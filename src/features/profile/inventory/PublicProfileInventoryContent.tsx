@@ -31,7 +31,7 @@ interface PublicProfileInventoryContentProps {
   isSubPrimeDealer: boolean;
 }
 
-/** What a business sells, in two columns. */
+/** Items that a business sells, in two columns. */
 export function PublicProfileInventoryContent({
   screenName,
   isSubPrimeDealer,

@@ -18,7 +18,7 @@ type SellerItem = Parameters<typeof transformListingIntoModularFeedListing>[0];
 type Entry = GridEntry & { id: string } & ({ row: ReactElement } | { tile: FeedTile });
 
 interface ProfileGridProps {
-  /** What stands above the items, and below them. */
+  /** Content above the items; the footer stands below them. */
   header: ReactElement;
   footer?: ReactElement;
   items?: readonly SellerItem[] | null;
@@ -68,7 +68,7 @@ const wholeRow = { colSpan: COLUMNS, rowSpan: 1, noBackfill: true, fullRowHeight
 
 const entryOf = new WeakMap<SellerItem, Entry>();
 
-/** The same record for the same item: a further page draws only its own rows. */
+/** Entries are the same for the same item: a further page draws only its own rows. */
 function toTileEntry(item: SellerItem): Entry {
   const known = entryOf.get(item);
   if (known) return known;

@@ -14,7 +14,7 @@ interface SellerItems
   listings?: readonly unknown[] | null;
 }
 
-/** Stands above somebody's items, or says why there are none. */
+/** Heading above somebody's items, or the reason why there are none. */
 export function SellerItemsHeading({ listings, error, refetch, loadingFirstPage }: SellerItems) {
   const styles = useStyles();
   const { formatMessage } = useIntl();

@@ -4,7 +4,7 @@ import { type Listing, ListingState, ModularFeedListingFlags } from '@/graphql/g
 
 type Known<Type> = { [Field in keyof Type]?: Known<Type[Field]> | null };
 
-/** What lists of a seller's items select. */
+/** Listing as lists of a seller's items select it. */
 type SellerListing = Known<
   Pick<
     Listing,
@@ -41,7 +41,7 @@ export function transformListingIntoModularFeedListing(listing: SellerListing): 
     isFirmPrice: null,
     conditionText: null,
     locationName: listing.locationDetails?.locationName ?? null,
-    // Where nobody has given the miles, there are 0.
+    // Miles are 0 where nobody has given them.
     vehicleMiles: Number(miles) ? miles : null,
     flags: [
       ...(listing.state === ListingState.Sold ? [ModularFeedListingFlags.SoldOut] : []),

@@ -6,7 +6,7 @@ import {
   type PublicProfileUserListingsQueryVariables,
 } from '@/graphql/generated/profiles';
 
-/** What somebody sells and has sold, page by page. */
+/** Items that somebody sells and has sold, page by page. */
 export function useSellerItems(userId: string, limit = 6) {
   const variables: PublicProfileUserListingsQueryVariables = { userId, limit };
   const list = useSharedList(PUBLIC_PROFILE_USER_LISTINGS_QUERY, {

@@ -18,7 +18,7 @@ import { merchantMessages as messages } from './merchant.messages';
 
 export type Merchant = NonNullable<PublicProfileMerchantQuery['publicMerchantProfile']>;
 
-/** Whose store it is, at a glance. */
+/** Picture, name, place and rating of a store, at a glance. */
 export function MerchantInfo({ profile }: { profile: Merchant }) {
   const styles = useStyles();
   const { average, count } = getUsersReview(profile);
@@ -59,7 +59,7 @@ function SellerKind({ isAdvertiser }: { isAdvertiser: boolean }) {
   );
 }
 
-/** For people who have blocked the store's owner. */
+/** Button to unblock the store's owner, for people who have blocked them. */
 function WayBack({ userId, storeName }: { userId: number; storeName: string | null }) {
   const relationship = useSharedList(PUBLIC_PROFILE_USER_RELATIONSHIP_QUERY, {
     variables: { userId },

@@ -6,7 +6,7 @@ import {
 
 const PAGE = 20;
 
-/** What a store sells by parcel, page by page. */
+/** Items that a store sells by parcel, page by page. */
 export function useMerchantItems(uuid: string, skip: boolean) {
   const variables: MerchantPublicProfileUserItemsQueryVariables = { uuid, pageSize: PAGE };
   const { data, error, refresh, isLoadingMore, loadMore } = useSharedList(MERCHANT_ITEMS_QUERY, {

@@ -20,7 +20,7 @@ interface UserListingsProviderProps extends PropsWithChildren {
   userId: string;
 }
 
-/** Holds what somebody sells, once a reader asks for it. */
+/** Items that somebody sells, loaded once a reader asks for them. */
 export function UserListingsProvider({ userId, children }: UserListingsProviderProps) {
   const [fetchFirstPage, { data, error, fetchMore }] = useFetchPublicProfileInventoryListingsLazyQuery({
     fetchPolicy: 'cache-and-network',

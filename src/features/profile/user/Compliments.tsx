@@ -11,7 +11,7 @@ import { profileMessages } from '../profile.messages';
 
 const SHOWN_AT_FIRST = 4;
 
-/** What others have praised, and how many of them. */
+/** Compliments from others, with the number of each. */
 export function Compliments({
   compliments,
 }: {

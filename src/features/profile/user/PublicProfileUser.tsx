@@ -11,7 +11,7 @@ import { VerificationsAndCompliments } from './VerificationsAndCompliments';
 
 interface PublicProfileUserProps {
   userProfile: PublicProfile;
-  /** From where somebody came to look at what else the person sells. */
+  /** Place from which people came to look at what else the person sells. */
   referrer?: Parameters<typeof useTrackNoResults>[0];
 }
 

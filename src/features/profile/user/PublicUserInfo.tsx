@@ -16,7 +16,7 @@ import { ProfileStars } from '../ProfileStars';
 import type { PublicProfile } from '../PublicProfile';
 import { joinedMessage, profileMessages as messages } from '../profile.messages';
 
-/** Who somebody is, at a glance. */
+/** Picture and name of a person, with the most important facts about them. */
 export function PublicUserInfo({ profile }: { profile: PublicProfile }) {
   const styles = useStyles();
   const { formatMessage } = useIntl();

@@ -5,7 +5,7 @@ import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { LDRemoteImage } from '@/kit/native/LDRemoteImage';
 import type { PublicProfile } from '../PublicProfile';
 
-/** What somebody has earned. Each word has a line of its own below the picture. */
+/** Badges that somebody has earned. Each word has a line of its own below the picture. */
 export function UserBadges({ badges }: { badges: NonNullable<PublicProfile['badges']> }) {
   const styles = useStyles();
   return (

@@ -7,7 +7,7 @@ import {
   useUseInventoryItemPromoMutation,
 } from '@/graphql/generated/listing-dashboard';
 
-/** What the sold listing held, else a free one. Those of listings that are still for sale stay with them. */
+/** Place that the sold listing held, else a free one. Those of listings still for sale stay with them. */
 function findFreedPlace({ id, itemActions }: SellingListingFragment) {
   const places = itemActions?.inventoryPromos ?? [];
   return (

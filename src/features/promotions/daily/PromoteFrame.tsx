@@ -15,7 +15,7 @@ interface PromoteFrameProps {
   name: string;
   title: string;
   listing: PromoteListingParams['listing'];
-  /** Without it there is no way back, as on the first screen. */
+  /** Called by the way back, which the first screen lacks. */
   onBack?: () => void;
   onClose: () => void;
   /** Begins the test ids of the buttons. */
@@ -23,7 +23,7 @@ interface PromoteFrameProps {
   children: ReactNode;
 }
 
-/** What both screens of the flow stand in. */
+/** Frame of both screens that promote a listing for some days. */
 export function PromoteFrame({ name, title, listing, onBack, onClose, testId, children }: PromoteFrameProps) {
   const { formatMessage } = useIntl();
   const styles = useStyles();

@@ -19,7 +19,7 @@ interface PromotedInfo {
   iconVariant?: string;
   title?: string;
   description?: string;
-  /** Without it there is no button. */
+  /** Text of the button; without it there is none. */
   ctaText?: string;
   buttonVariant?: ButtonVariant;
   ctaRoute?: string;

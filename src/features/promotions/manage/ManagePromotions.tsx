@@ -21,7 +21,7 @@ const { Click, Show } = AnalyticsActionType;
 const { Back, WhatIsVantaro } = PromotionScreenElement;
 const { logManageVantaroButtonEvent } = LDAnalyticsPromotions;
 
-/** For sellers who have the subscription to promotions. The platform's store changes and ends it. */
+/** Page for subscribers to promotions. The platform's store changes and ends the subscription. */
 export function ManagePromotions() {
   const { formatMessage } = useIntl();
   const styles = useStyles();

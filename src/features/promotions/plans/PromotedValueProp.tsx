@@ -18,7 +18,7 @@ interface PromotedValuePropProps {
   ref?: Ref<View>;
 }
 
-/** What an offer includes, or doesn't. */
+/** Feature that an offer includes, or doesn't. */
 export function PromotedValueProp({ available, description, bold = false, cx, ref }: PromotedValuePropProps) {
   const styles = useStyles();
   const { formatMessage } = useIntl();

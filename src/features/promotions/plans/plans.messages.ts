@@ -33,7 +33,7 @@ export const planMessages = defineMessages({
   },
 });
 
-/** In the order in which larger plans add them. */
+/** Features in the order in which larger plans add them. */
 export const featureMessages = defineMessages({
   first: {
     id: 'promotedProducts.features.first',

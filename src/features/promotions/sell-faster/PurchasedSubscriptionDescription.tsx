@@ -7,7 +7,7 @@ import { LDNavigation } from '@/navigation/LDNavigation';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { sellFasterMessages as messages } from './sellFaster.messages';
 
-/** For sellers who have the subscription already. */
+/** Text for sellers who have the subscription to promotions already. */
 export function PurchasedSubscriptionDescription({ placeCount }: { placeCount: number }) {
   const { formatMessage } = useIntl();
   return (

@@ -6,7 +6,7 @@ type Feature = { available: boolean | null; description: string | null };
 
 const FEWEST = 3;
 
-/** What a promotion of a few days does. */
+/** Advantages of a promotion for a few days. */
 export function SellFasterFeatureList({ featureList }: { featureList?: readonly Feature[] | null }) {
   const styles = useStyles();
   if (!featureList || featureList.length < FEWEST) return null;

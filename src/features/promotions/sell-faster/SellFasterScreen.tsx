@@ -20,7 +20,7 @@ import { useSubscriptionPlace } from './useSubscriptionPlace';
 
 const NAME = PromotionScreenName.SellFaster;
 
-/** Where a seller promotes one of their listings. */
+/** Screen on which a seller promotes one of their listings. */
 export function SellFasterScreen() {
   const { formatMessage } = useIntl();
   const params = useRouteParams<SellFasterParams>();

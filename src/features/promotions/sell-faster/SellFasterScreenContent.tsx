@@ -63,7 +63,7 @@ export function SellFasterScreenContent({
   const promos = listing.itemActions?.promos ?? [];
   const places = listing.itemActions?.inventoryPromos ?? [];
   const isSubscriber = places.length > 0;
-  // Another place for it would be wasted, and the only one can't be swapped for itself.
+  // Listings with a place need no other one, and the only place can't be swapped for itself.
   const hasPlace = places.some(({ currentItemId }) => sameId(currentItemId, listing.id));
   const promo = promos.find(({ promoType }) => promoType === selected[0]);
   const isFreeTrialAvailable = isTrialOffered(listing);

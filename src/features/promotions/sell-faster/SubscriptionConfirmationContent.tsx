@@ -14,7 +14,7 @@ import type { VantaroPlan } from '../useVantaroScreen';
 import { subscriptionMessages } from './subscription.messages';
 
 export interface SubscriptionConfirmationContentProps {
-  /** Either can be missing; the other one is chosen then. */
+  /** Plans for sale. Either can be missing; the other one is chosen then. */
   subscriptionsToAcquire: { monthly?: VantaroPlan; yearly?: VantaroPlan };
   isFreeTrialAvailable: boolean;
   onPurchasePressed: (plan: VantaroPlan) => void;

@@ -24,7 +24,7 @@ interface SubscriptionConfirmationFrameProps {
   children: ReactNode;
 }
 
-/** Stands around the offer, and around what is shown until there is one. */
+/** Frame of the subscription's offer, and of what is shown until there is one. */
 export function SubscriptionConfirmationFrame({
   onBackClick,
   onCancel,

@@ -13,7 +13,7 @@ interface VantaroSubscribeCTAProps {
   cx?: Cx;
 }
 
-/** Leads to the subscription, or buys what else is chosen. */
+/** Button that leads to the subscription, or buys what else is chosen. */
 export function VantaroSubscribeCTA({
   isFreeTrialAvailable,
   isSubscriptionSelected,

@@ -16,7 +16,7 @@ export type StandalonePlan = NonNullable<NonNullable<Offer['userContext']>['subs
 interface PromoteVerticalTileOptionProps {
   onSelectOption: (key: PlanKey) => void;
   selectedPurchaseOption: PlanKey;
-  /** Either can be missing. */
+  /** Plans by the year and by the month; either can be missing. */
   verticalPurchaseTileOptions: Partial<Record<PlanKey, StandalonePlan>>;
   testId?: string;
 }

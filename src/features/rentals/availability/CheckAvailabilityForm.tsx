@@ -21,7 +21,7 @@ interface CheckAvailabilityFormProps {
   testId?: string;
 }
 
-/** Whom the leasing agent answers, and what people want to know. */
+/** Form for a question to a leasing agent: whom they answer, and what people want to know. */
 export function CheckAvailabilityForm({
   onSubmit,
   testId = 'CheckAvailabilityForm',

@@ -9,7 +9,7 @@ interface CheckAvailabilityFormSuccessDialogProps {
   testId?: string;
 }
 
-/** In place of the form once the request is sent. */
+/** Thanks in place of the form once the question to the leasing agent is sent. */
 export function CheckAvailabilityFormSuccessDialog({
   onClose,
   testId = 'CheckAvailabilityFormSuccessDialog',

@@ -13,7 +13,7 @@ export interface AvailabilityForm {
   message: string;
 }
 
-/** What the request is about, and how people came there. */
+/** Home that the request is about, and how people came there. */
 export interface AvailabilityContext {
   rental: Rental;
   /** The route of the screen below the sheet. */

@@ -18,7 +18,7 @@ const TEST_ID = 'RentalDetailMapScreen';
 /** How many degrees around the building are shown. */
 const SPAN = { latitudeDelta: 0.0166, longitudeDelta: 0.0166 };
 
-/** Where a building is, on a map that can be moved. */
+/** Map with the place of a building, which can be moved. */
 export function RentalDetailMapScreen() {
   const { formatMessage } = useIntl();
   const map = useRef<MapHandle>(null);

@@ -9,7 +9,7 @@ interface RentalDetailScreenFooterProps {
   testId?: string;
 }
 
-/** Leads to whoever lets the home. */
+/** Button that leads to whoever lets the home. */
 export function RentalDetailScreenFooter({
   onOpen,
   loading,

@@ -7,7 +7,7 @@ import { ScreenContent } from '@/kit/core/screen/ScreenContent';
 import { useRentalsNavigation } from '@/navigation/useRentalsNavigation';
 import { detailMessages as messages } from './detail.messages';
 
-/** In place of a home that is gone. */
+/** Notice in place of a home that is gone. */
 export function RentalNotFoundContent({ testId = 'RentalNotFoundContent' }: { testId?: string }) {
   const { formatMessage } = useIntl();
   const { navigateToRentalsBrowse } = useRentalsNavigation();

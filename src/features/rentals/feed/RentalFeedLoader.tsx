@@ -3,7 +3,7 @@ import { SkeletonContainer, SkeletonImage, SkeletonText } from '@/kit/core/Skele
 import { useTheme } from '@/kit/core/theme/useTheme';
 import { IMAGE_HEIGHT } from './RentalFeedTile';
 
-/** Keeps the room of the first tiles while they load. */
+/** Placeholder for the first homes of a feed while they load. */
 export function RentalFeedLoader({ testId = 'RentalFeedLoader' }: { testId?: string }) {
   const { spacing } = useTheme();
   return (

@@ -3,7 +3,7 @@ import { useProvideFeed } from '@/domain/feed/FeedContext';
 import { FilterBar } from '@/domain/filters/bar/FilterBar';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 
-/** What the homes of the surrounding feed can be narrowed by, with a pill for each. */
+/** Filters of the surrounding feed of homes, with a pill for each. */
 export function RentalsFeedFilterBar({ excludeDistance = false }: { excludeDistance?: boolean }) {
   const styles = useStyles();
   const { filters, loading, updateSearchParams } = useProvideFeed();

@@ -2,7 +2,7 @@ import { LocationPicker } from '@/domain/location/panel/LocationPicker';
 import { Box } from '@/kit/core/Box';
 import { useScrollAwayListProps } from '@/kit/core/screen/useScrollAwayListProps';
 
-/** Stands below the header, until somebody has said where to look for homes. */
+/** Question below the header, until somebody has said where to look for homes. */
 export function RentalsPlaceQuestion() {
   const { contentContainerStyle } = useScrollAwayListProps();
   return (

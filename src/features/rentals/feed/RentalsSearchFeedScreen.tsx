@@ -30,7 +30,7 @@ const Providers = withProvider(RentalsSearchFeedProvider, ({ children }) => (
   </ScrollAwayProvider>
 ));
 
-/** What a search for rentals has found, in a list or on a map. */
+/** Results of a search for rentals, in a list or on a map. */
 export const RentalsSearchFeedScreen = withProvider(function RentalsSearchFeed() {
   const { q } = useRouteParams<{ q: string }>();
   const { feedTiles } = useProvideFeed();
@@ -45,7 +45,7 @@ export const RentalsSearchFeedScreen = withProvider(function RentalsSearchFeed()
         <FeedContentContainer>
           <RentalSearchFeedHeader />
           <RentalsListOrMap
-            // What was chosen belongs to the search in which it was found.
+            // The home chosen on the map belongs to the search in which it was found.
             selectedRental={selected.q === q ? selected.rental : undefined}
             onSelect={(rental) => setSelected({ q, rental })}
             querySource={RentalsScreenNames.Search}

@@ -8,7 +8,7 @@ export const rentalFeedPresentation: FeedPresentation = {
   showDetailsOnTiles: true,
 };
 
-/** What every search for rentals begins with. */
+/** Parameters with which every search for rentals begins. */
 export const FIRST_PAGE_PARAMS = { page_size: '50', view_click_origin: RentalsViewOrigin.List };
 
 interface Place {
@@ -16,11 +16,11 @@ interface Place {
   longitude?: string;
 }
 
-/** Without a place nothing is asked. "0" stands for one that isn't known. */
+/** Whether a place is known, without which no rentals are searched for. "0" stands for an unknown one. */
 export const hasPlace = ({ latitude, longitude }: Place) =>
   [latitude, longitude].every((value) => value && value !== '0');
 
-/** As the search for rentals takes it; nothing if nobody knows where it lies. */
+/** Location as the search for rentals takes it; nothing if nobody knows where it lies. */
 export const toPlace = (location: LocationDetails = {}) =>
   hasCoordinates(location)
     ? {

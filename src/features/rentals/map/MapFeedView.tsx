@@ -7,7 +7,7 @@ import type { MapFeedMarker } from './transformRentalToMarker';
 interface MapFeedViewProps {
   markers: readonly MapFeedMarker[];
   selectedMarkerId?: string;
-  /** What the map shows while there is nothing on it. */
+  /** Center of the map while there are no markers on it. */
   center: Coordinate;
   /** A press between the markers. */
   onMapPress: () => void;

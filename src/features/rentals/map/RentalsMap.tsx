@@ -20,7 +20,7 @@ export interface RentalsMapProps {
   querySource: string;
 }
 
-/** Room for the button that leads back to the list. */
+/** Height of the button below the tile, which leads back to the list. */
 const BELOW_TILE = 80;
 
 /** The homes of the surrounding feed on the map, and the one that was chosen there. */

@@ -18,7 +18,7 @@ export interface MapFeedMarker {
 /** The homes of one building have one marker. */
 export const getMarkerId = ({ id, property }: Rental) => property?.id || id;
 
-/** Nothing for a home whose place isn't known. */
+/** Marker of a home; nothing if its place isn't known. */
 export function transformRentalToMarker(
   rental: Rental,
   onPinPress: (rental: Rental | undefined) => void,

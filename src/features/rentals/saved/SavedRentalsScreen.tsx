@@ -83,7 +83,7 @@ export const SavedRentalsScreen = withProvider(function SavedRentals() {
   );
 }, DialogProvider);
 
-/** Says that what is on show isn't the latest. */
+/** Shows a toast after a failed refresh: what is on show isn't the latest. */
 function useErrorToast(error: unknown, retry: () => void) {
   const { formatMessage } = useIntl();
   const { showToast } = useProvideToast();

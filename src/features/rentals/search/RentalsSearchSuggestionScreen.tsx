@@ -17,7 +17,7 @@ import { searchMessages as messages } from './search.messages';
 import { useRentalsActions } from './useRentalsActions';
 import { useRentalsRecentSearches } from './useRentalsRecentSearches';
 
-/** Below the search field while it looks for homes: these are found by place alone. */
+/** Suggestions below the search field while it looks for homes: these are found by place alone. */
 export function RentalsSearchSuggestionScreen() {
   const { formatMessage } = useIntl();
   const styles = useStyles();

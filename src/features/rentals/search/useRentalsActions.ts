@@ -9,7 +9,7 @@ import { useRentalsRecentSearches } from './useRentalsRecentSearches';
 
 interface RentalsSearch {
   q?: string;
-  /** Says more exactly than `q` where to look. */
+  /** Address that says more exactly than `q` where to look. */
   address?: string;
   latitude?: string;
   longitude?: string;
@@ -38,7 +38,7 @@ export function useRentalsActions() {
     }
     try {
       const place = await lookUp(address);
-      // By now people may be somewhere else, or have asked for another place.
+      // The results open only if people are still here, and haven't asked for another place meanwhile.
       if (!place || !navigation.isFocused()) return;
       const params = {
         ...search,

@@ -10,7 +10,7 @@ import { useErrorToast } from './useErrorToast';
 
 const RentalsStorageKeys = { RecentSearches: 'recent_searches_rentals' } as const;
 
-/** What the results are opened with. */
+/** Parameters with which the results are opened. */
 export interface RentalsSearchParams {
   q?: string;
   /** The text that was looked up, where it says more than `q`. */
@@ -22,7 +22,7 @@ export interface RentalsSearchParams {
   query_source: string;
 }
 
-/** Where people have looked for homes on this device. */
+/** Places where people have looked for homes on this device. */
 export function useRentalsRecentSearches() {
   const { query } = useProvideSearchQuery();
   const showError = useErrorToast();

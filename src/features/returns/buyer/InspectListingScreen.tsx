@@ -14,7 +14,7 @@ export function InspectListingScreen() {
   return params && <InspectedListing returnId={params.returnId} />;
 }
 
-/** What a buyer can do about a parcel that has arrived. */
+/** Page with what a buyer can do about a parcel that has arrived. */
 function InspectedListing({ returnId }: { returnId: string }) {
   const { formatMessage } = useIntl();
   const { data, loading, error } = useBuyerShippingReturnViewQuery({

@@ -13,5 +13,5 @@ const screens = renderScreens(Stack, {
   [LDNavigableRoute.RequestRefund]: { screen: RequestRefundScreen, options },
 });
 
-/** What a buyer does with a parcel that has arrived. */
+/** Screens for a buyer whose parcel has arrived: to inspect the item, and to ask for a refund. */
 export const LDBuyerSelfResolutionNavigator = () => <Stack.Navigator>{screens}</Stack.Navigator>;

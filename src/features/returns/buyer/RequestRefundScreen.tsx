@@ -42,7 +42,7 @@ export function RequestRefundScreen() {
   return params && <RefundRequest {...params} />;
 }
 
-/** Where a buyer tells the seller what is wrong. */
+/** Form in which a buyer tells the seller what is wrong. */
 function RefundRequest({ returnView: { returnData } }: { returnView: ReturnView }) {
   const { formatMessage } = useIntl();
   const [description, setDescription] = useState('');

@@ -23,7 +23,7 @@ const views: Partial<Record<ReturnViewState, ComponentType<{ data: ReturnView }>
   [ReturnViewState.BuyerViewBuyerProtectionClaimSubmitted]: BuyerProtectionClaimSubmittedView,
 };
 
-/** Of a state that this app doesn't know there is only the item to see. */
+/** View for the state of a return. Of a state that this app doesn't know it shows only the item. */
 export function ViewForReturnState({ data }: { data: ReturnView }) {
   const View = data.returnView && views[data.returnView];
   if (View) return <View data={data} />;

@@ -18,7 +18,7 @@ interface ClaimPageProps {
   screenName: keyof typeof B2CSelfResolutionScreenName;
   baseTestID: string;
   listing: ClaimedOrder['listing'];
-  /** What has been sent can't be sent again: the back key leaves the whole flow. */
+  /** The claim has been sent, which can't be repeated: the back key leaves the whole flow. */
   isFinal?: boolean;
   footer: ReactNode;
   children: ReactNode;

@@ -45,5 +45,5 @@ const screens = renderScreens(Stack, {
   [LDNavigableRoute.MerchantBPCDenied]: { screen: onRoute(MerchantBPCDeniedScreen), options },
 });
 
-/** What the buyer of a store's item does when something is wrong with it. */
+/** Screens for the buyer of a store's item when something is wrong with it. */
 export const LDMerchantSelfResolutionNavigator = () => <Stack.Navigator>{screens}</Stack.Navigator>;

@@ -40,7 +40,7 @@ export function RequestMerchantRefundDescriptionScreen() {
   return params && <ClaimDescription {...params} />;
 }
 
-/** Where a buyer tells a store what went wrong. */
+/** Form in which a buyer tells a store what went wrong. */
 function ClaimDescription(params: ClaimReasonParams) {
   const { claimReasonKey, claimReasonDisplayString, claimType, order, listing, buyerDetails } = params;
   const { formatMessage } = useIntl();

@@ -22,7 +22,7 @@ import { merchantMessages as messages } from './merchant.messages';
 
 const screenName = B2CSelfResolutionScreenName.RequestRefundfromMerchant;
 
-/** Where a buyer says what kind of thing went wrong. */
+/** Reasons for a refund by a store, of which the buyer chooses one. */
 export function RequestMerchantRefundScreen({ claim, listing, order }: ClaimedOrder & { claim: ClaimView }) {
   const styles = useStyles();
   const { formatMessage } = useIntl();

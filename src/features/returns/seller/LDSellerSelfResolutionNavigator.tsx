@@ -19,5 +19,5 @@ const screens = renderScreens(Stack, {
   [LDNavigableRoute.SellerDeclinedRefund]: { screen: SellerDeclinedRefundScreen, options },
 });
 
-/** What a seller does about a buyer who isn't content. */
+/** Screens for a seller whose buyer wants the money back. */
 export const LDSellerSelfResolutionNavigator = () => <Stack.Navigator>{screens}</Stack.Navigator>;

@@ -17,7 +17,7 @@ import { screenNameFromReturnView } from './sellerScreens';
 interface OutcomeViewProps {
   data: ReturnView;
   headline: string;
-  /** What can still follow. */
+  /** Text about what can still follow. */
   text?: string;
   children: ReactNode;
 }

@@ -36,7 +36,7 @@ export function SellerDeclinedRefundScreen() {
   return params && <DeclinedRefund {...params} />;
 }
 
-/** Where a seller tells the buyer why not. */
+/** Form in which a seller tells the buyer why they decline the refund. */
 function DeclinedRefund({ returnView: { returnData } }: { returnView: ReturnView }) {
   const { formatMessage } = useIntl();
   const [declineReturnReason, setDeclineReturnReason] = useState('');

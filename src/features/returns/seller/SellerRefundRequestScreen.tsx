@@ -14,7 +14,7 @@ export function SellerRefundRequestScreen() {
   return params && <RefundRequest returnId={params.returnId} />;
 }
 
-/** What a seller can do about a buyer who wants the money back. */
+/** Page with what a seller can do about a buyer who wants the money back. */
 function RefundRequest({ returnId }: { returnId: string }) {
   const { formatMessage } = useIntl();
   const { data, loading, error } = useSellerShippingReturnViewQuery({

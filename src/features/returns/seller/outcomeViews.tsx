@@ -20,7 +20,7 @@ interface ViewProps {
 
 const buyerOf = ({ returnData }: ReturnView) => ({ buyerName: returnData?.buyerName ?? '' });
 
-/** Until when the buyer can still ask the marketplace. */
+/** Deadline until which the buyer can still ask the marketplace. */
 const claimDeadlineOf = ({ returnData }: ReturnView) => ({
   expirationDate: LDDateFormatter.formatToTimeMonthAndDay(returnData?.buyerProtectionClaimExpirationTime),
 });

@@ -23,7 +23,7 @@ import { feedsMessages as messages } from './feeds.messages';
 
 const TEST_ID = 'SearchAlertFeedScreen';
 
-/** What a search alert has found. */
+/** Items that a search alert has found. */
 export function SearchAlertFeedScreen() {
   const params = useRouteParams<SearchParams>();
   const [userSearchId] = useState(randomUUID);

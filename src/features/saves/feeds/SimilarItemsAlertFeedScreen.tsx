@@ -16,7 +16,7 @@ const NAME = FeedRoute.SimilarItemsAlertFeed;
 
 type AlertFeedParams = SearchParams & { listingId: string };
 
-/** What the alert for items like a saved one has found. */
+/** Items that the alert for others like a saved one has found. */
 export function SimilarItemsAlertFeedScreen() {
   const params = useRequiredRouteParams<AlertFeedParams>('listingId');
   return params ? <AlertFeed params={params} /> : null;

@@ -14,7 +14,7 @@ interface SimilarItemsFeedEmptyStateProps extends Pick<SourceListing, 'categoryI
   testId: string;
 }
 
-/** Nothing is similar: leads to a broader search. */
+/** Notice that no item is similar, with a way to a broader search. */
 export function SimilarItemsFeedEmptyState({
   categoryId,
   title = '',

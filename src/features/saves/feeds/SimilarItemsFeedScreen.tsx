@@ -69,7 +69,7 @@ export function SimilarItemsFeedScreen() {
   });
   return (
     <Screen name={NAME}>
-      {/* Without its source the feed would hold items similar to nothing. */}
+      {/* The feed waits for its source: without one it would hold items similar to nothing. */}
       <FeedProvider params={feedParams} query={{ options: { skip: !listingId } }}>
         <SimilarItemsFeed
           source={source}

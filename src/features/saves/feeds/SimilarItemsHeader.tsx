@@ -22,7 +22,7 @@ interface SimilarItemsHeaderProps {
   testId: string;
 }
 
-/** Says to which item those below are similar, and leads to it. */
+/** Header with the item to which those below are similar. A press leads to it. */
 export function SimilarItemsHeader({
   source,
   error,

@@ -9,7 +9,7 @@ import { randomUUID } from '@/platform/random';
 import { useFavoritesAnalytics } from '../useFavoritesAnalytics';
 import { itemsMessages as messages } from './items.messages';
 
-/** Stands in place of the items of a list that has none, or not yet. */
+/** Notice in place of the items of a list that has none, or not yet. */
 export const SavedItemListEmptyState = ({ loading }: { loading: boolean }) =>
   loading ? <Spinner /> : <NoSavedItems />;
 

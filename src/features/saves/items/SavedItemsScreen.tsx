@@ -7,7 +7,7 @@ import { SavedItemList } from './SavedItemList';
 import { SavedItemScreenHeader } from './SavedItemScreenHeader';
 import { useSavedItems } from './useSavedItems';
 
-/** What is in one list of saved items. */
+/** Items in one list of saved items. */
 export function SavedItemsScreen() {
   const params = useScreenParams(FavoritesRoute.SavedItems, 'list');
   return params ? <SavedItems list={params.list} /> : null;

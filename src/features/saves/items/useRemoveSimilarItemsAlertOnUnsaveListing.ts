@@ -9,7 +9,7 @@ import {
 import { useStableCallback } from '@/kit/core/hooks/useStableCallback';
 import { countListsHolding } from '../lists/countListsHolding';
 
-/** For lists of saved items: who takes an item out of its last list no longer hears of others like it. */
+/** Removes the alert for similar items when an item leaves its last list. */
 export function useRemoveSimilarItemsAlertOnUnsaveListing() {
   const client = useApolloClient();
   const [listingId, setListingId] = useState<string>();

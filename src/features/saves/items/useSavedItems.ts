@@ -27,9 +27,9 @@ const toSavedItems = (listings: Listings | undefined): SavedItem[] =>
     status: getItemStatus(state),
   }));
 
-/** What is in a list, page by page. */
+/** Items in a list, page by page. */
 export function useSavedItems({ id: savedListId }: SavedListItem) {
-  /** As the last page counted them. */
+  /** Number of items, as the last page counted them. */
   const answeredTotal = useRef(0);
   const [isEndReached, setIsEndReached] = useState(false);
   const { data, previousData, error, networkStatus, refetch, fetchMore } = useSavedListItemsQuery({
@@ -48,7 +48,7 @@ export function useSavedItems({ id: savedListId }: SavedListItem) {
   const { run: handleLoadMore } = useSingleAction(async () => {
     const currentPage = list?.currentPage;
     if (!hasMore || !currentPage) return;
-    // What has been taken out since has moved the next items up into the page that we have.
+    // Items taken out since have moved the next ones up into the page that we have: it is loaded again.
     const page = total < answeredTotal.current ? currentPage : currentPage + 1;
     // A failed page waits for the next scroll.
     const answer = await fetchMore({ variables: { savedListId, page } }).catch(() => undefined);

@@ -10,7 +10,7 @@ interface SavesScreenErrorStateProps {
   onRetry?: () => unknown;
 }
 
-/** Stands in place of saves that could not be loaded. */
+/** Error in place of saves that could not be loaded. */
 export function SavesScreenErrorState({ headerHeight = 0, error, onRetry }: SavesScreenErrorStateProps) {
   const { formatMessage } = useIntl();
   const retry = { label: formatMessage(messages.retry), isRetry: true, onPress: onRetry };

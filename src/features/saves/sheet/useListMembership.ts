@@ -22,7 +22,7 @@ export function useListMembership(listingId: string) {
   const [addToList] = useAddListingToSavedListMutation();
   const [removeFromList] = useDeleteListingFromSavedListMutation();
 
-  /** What the server hasn't agreed to yet, by list. */
+  /** Choices that the server hasn't agreed to yet, by list. */
   const wishes = useRef(new Map<string, boolean>());
   const [shownWishes, setShownWishes] = useState<ReadonlyMap<string, boolean>>(wishes.current);
   const requests = useRef(new Map<string, Promise<void>>());
@@ -81,7 +81,7 @@ export function useListMembership(listingId: string) {
       if (!requests.current.has(listId)) requests.current.set(listId, fulfil(listId));
     },
 
-    /** What has come of it, once the server has answered to every choice. */
+    /** Answers what has come of the choices, once the server has answered to all of them. */
     async finish() {
       await Promise.all(requests.current.values());
       const count = readLists().filter(({ itemSaved }) => itemSaved).length;

@@ -25,7 +25,7 @@ interface UnifiedHomeScreenSearchBarProps {
   analyticsScreenName: string;
 }
 
-/** Where people type what they look for. It opens with the keyboard up. */
+/** Search field of all verticals. It opens with the keyboard up. */
 export function UnifiedHomeScreenSearchBar({
   activeIndex,
   feedContentType,

@@ -13,7 +13,7 @@ const placeholders: Partial<Record<FeedContentType, MessageDescriptor>> = {
   [FeedContentType.LocalNews]: messages.localNews,
 };
 
-/** What the empty search field invites to. */
+/** Placeholder of the empty search field: what it invites to look for. */
 export function usePlaceholderText(feedContentType: FeedContentType): string {
   const { formatMessage } = useIntl();
   const placeholder = placeholders[feedContentType];

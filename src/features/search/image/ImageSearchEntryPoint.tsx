@@ -18,7 +18,7 @@ import { imageSearchMessages as messages } from './imageSearch.messages';
 import { useImageSearchAnalytics } from './useImageSearchAnalytics';
 
 interface ImageSearchEntryPointProps {
-  /** Only things for sale are found by their looks. */
+  /** Searching by photo is possible: only things for sale are found by their looks. */
   canShowEntryPoint: boolean;
   testId?: string;
 }

@@ -16,7 +16,7 @@ const ImageSearchScreenElement = ownNames(
   'ImageSearchOverlay',
 );
 
-/** What people do on the way to a search by photo. All of it names the search that it led to. */
+/** Analytics of searching by photo. All events name the search that they led to. */
 export function useImageSearchAnalytics() {
   const { name: screen_name } = useRoute();
   const click = (elementName: ValueOf<typeof ImageSearchScreenElement>) => (searchId?: string) =>

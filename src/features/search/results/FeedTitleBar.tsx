@@ -6,7 +6,7 @@ import { Box } from '@/kit/core/Box';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 
-/** Says what the feed below it is. */
+/** Title above a feed, which says what the feed is. */
 export function FeedTitleBar({ testId }: { testId?: string }) {
   const { formatMessage } = useIntl();
   const styles = useStyles();

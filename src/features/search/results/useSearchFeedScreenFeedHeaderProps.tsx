@@ -12,7 +12,7 @@ import { SearchAlertButton } from './alert/SearchAlertButton';
 import { useCanSetSearchAlert } from './alert/useCanSetSearchAlert';
 import { resultsMessages as messages } from './results.messages';
 
-/** What the header over the results says. */
+/** Texts and buttons of the header over the results. */
 export function useSearchFeedScreenFeedHeaderProps({ testId }: { testId: string }): FeedHeaderProps {
   const { formatMessage } = useIntl();
   const { feedContentType, searchParams, categoryInfo } = useProvideFeed();

@@ -23,7 +23,7 @@ interface LDSearchSuggestionListProps {
 
 const TYPING_PAUSE = 200;
 
-/** What the server would complete the typed text to. */
+/** Suggestions of the server to complete the typed text. */
 export function LDSearchSuggestionList({
   query,
   cid,

@@ -19,7 +19,7 @@ import { LDSearchSuggestionList } from './LDSearchSuggestionList';
 import { QuickSearchLists } from './QuickSearchLists';
 import { useSuggestionVisibilityAnalytics } from './useSuggestionVisibilityAnalytics';
 
-/** Below the search field while it searches for things for sale. */
+/** Suggestions below the search field while it searches for things for sale. */
 export function LDSearchSuggestionScreen() {
   const { cid, [DELIVERY_FLAGS_FILTER_NAME]: delivery } = useRouteParams<{ cid: string; delivery: string }>();
   const { query, visibleAutocompleteSuggestionsRef } = useProvideSearchQuery();

@@ -5,7 +5,7 @@ import { type InsightsData, type InsightsListing, insightFragments } from './ins
 
 interface Source {
   sellerInsightType: InsightsCategory;
-  /** Absent until the insights have arrived. */
+  /** Cache id of the insights; absent until they have arrived. */
   dataCacheId: string | undefined;
 }
 

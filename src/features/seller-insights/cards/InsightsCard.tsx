@@ -12,7 +12,7 @@ import { InsightsListingRow } from './InsightsListingRow';
 import type { InsightListing } from './insightListing';
 import { ListingTiles } from './ListingTiles';
 
-/** Where the subtitle stands: below the title, or behind an icon. */
+/** Places for the subtitle: below the title, or behind an icon. */
 export const InsightsCardSubTitleVariant = { Inline: 'inline', Tooltip: 'tooltip' } as const;
 export type InsightsCardSubTitleVariant =
   (typeof InsightsCardSubTitleVariant)[keyof typeof InsightsCardSubTitleVariant];
@@ -25,11 +25,11 @@ export interface InsightsCardProps extends Omit<BoxProps, 'children'> {
   listings: readonly InsightListing[];
   onTooltipClick?: () => void;
   onCTAClick?: () => void;
-  /** Stands in the button's place. */
+  /** Content in the button's place. */
   customCTA?: ReactElement | null;
 }
 
-/** Says what would make some listings sell better, and leads to doing it. */
+/** Card about what would make some listings sell better, with a button that leads to doing it. */
 export function InsightsCard({
   title,
   subtitle,

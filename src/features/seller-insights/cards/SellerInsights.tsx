@@ -54,7 +54,7 @@ export function SellerInsights({ insightsData, actions, tooltipsEnabled, testId 
   );
 }
 
-/** Each category is reported when it is seen first, and again with another number of listings. */
+/** Reports each category when it is seen first, and again with another number of listings. */
 function useTrackShownInsights(insightsData: InsightsData) {
   const { trackInsightShown } = useSellerPerformanceDashboardAnalytics();
   const isFocused = useIsFocused();

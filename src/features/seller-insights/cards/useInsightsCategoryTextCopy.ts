@@ -8,7 +8,7 @@ interface CategoryTexts {
   upSell: string;
 }
 
-/** What the card of each category says. */
+/** Texts on the card of each category. */
 export function useInsightsCategoryTextCopy(): Record<InsightsCategory, CategoryTexts> {
   const { formatMessage } = useIntl();
   const read = (category: InsightsCategory) => ({

@@ -10,7 +10,7 @@ const points = Array.from({ length: NUMBER_OF_LOOK_BACK_DAYS }, (_, day) => ({
   yCoordinates: [6 + ((day * 5) % 7) + (day % 7 > 4 ? 9 : 0)],
 }));
 
-/** Lies behind what is said to sellers without any numbers. */
+/** Made-up chart behind what is said to sellers without any numbers. */
 export function FakeBarChart() {
   const { formatMessage } = useIntl();
   const { spacing } = useTheme();

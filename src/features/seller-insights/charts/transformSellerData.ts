@@ -12,7 +12,7 @@ interface CategoryFilter {
   categoryId?: string;
 }
 
-/** What happened on each of the last days, in one category or in all. */
+/** Numbers of the last days, in one category or in all. */
 export function transformSellerData(
   { categories }: Pick<PerformanceDashboardFragment, 'categories'>,
   { categoryId }: CategoryFilter = {},
@@ -32,7 +32,7 @@ export function transformSellerData(
   return { transformedData, hasNonZeroValues: total > 0, total };
 }
 
-/** The same as the points of a chart. */
+/** Numbers of the last days as the points of a chart. */
 export function transformSellerDataToBarChart(...args: Parameters<typeof transformSellerData>) {
   const { transformedData, hasNonZeroValues, total } = transformSellerData(...args);
   const formattedData = Object.entries(transformedData).map(

@@ -7,7 +7,7 @@ import { SellerInsightsList } from './SellerInsightsList';
 
 type InsightListScreenProps = ComponentProps<typeof SellerInsightsList> & { title: string };
 
-/** What the screens of all insights share. */
+/** Frame and list that the screens of all insights share. */
 export function InsightListScreen({ title, testId, ...list }: InsightListScreenProps) {
   useScreenEvents(list.screenName);
   return (

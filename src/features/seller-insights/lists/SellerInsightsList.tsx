@@ -22,7 +22,7 @@ export interface InsightRowAddition {
 interface SellerInsightsListProps {
   listings: readonly InsightsListing[];
   actedOnListingIds: Readonly<Record<string, true>>;
-  /** Without it rows can't be pressed. */
+  /** Called when a row is pressed; without it rows can't be. */
   onListingPress?: (listing: InsightsListing) => void;
   renderAdditionalRowChildren?: (row: InsightRowAddition) => ReactNode;
   screenName: string;
@@ -93,7 +93,7 @@ const useStyles = makeStyles(({ palette, spacing }) => ({
   texts: { flex: 1 },
   gone: { opacity: 0 },
   addition: { marginBottom: spacing(2) },
-  /** Over the photo, which shows through; the row can still be pressed. */
+  /** Cover of a finished row, whose photo shows through. The row can still be pressed. */
   done: { backgroundColor: `${palette.background.paper}bf`, pointerEvents: 'none' },
   check: { width: 84, height: '100%', alignItems: 'center', justifyContent: 'center' },
 }));

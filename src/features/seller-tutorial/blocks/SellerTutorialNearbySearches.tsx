@@ -23,7 +23,7 @@ interface SellerTutorialNearbySearchesProps {
 
 const placeholders = [88, 112, 96, 128];
 
-/** What others around look for; a press shows what they find. */
+/** Searches of people around; a press shows what they find. */
 export function SellerTutorialNearbySearches({ loading, terms, testId }: SellerTutorialNearbySearchesProps) {
   const styles = useStyles();
   const { formatMessage } = useIntl();

@@ -24,5 +24,5 @@ export const ServicesScreenNames = {
   ServicesMyListingsScreen: 'MyServices',
 } as const;
 
-/** What sets a provider apart. */
+/** Tags that set a provider apart. */
 export const ServiceBottomTags = { TopPro: 'Top Pro', LicenseVerified: 'License Verified' } as const;

@@ -65,7 +65,7 @@ const logLanding = (screenName: string, element: string) =>
     buildUIEventParams(screenName, element, Screen, Show),
   );
 
-/** What people do among services. Marketing hears of clicks and landings. */
+/** Analytics of what people do among services. Marketing hears of clicks and landings. */
 export function useServicesAnalytics() {
   const { name: routeName } = useRoute();
   return {

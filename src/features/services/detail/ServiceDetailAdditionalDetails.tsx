@@ -26,7 +26,7 @@ const icons: Partial<Record<string, SvgIconComponent>> = {
   businessLocation: PinOutlined,
 };
 
-/** Facts that the server has put into words. */
+/** Facts about a provider, which the server has put into words. */
 export function ServiceDetailAdditionalDetails() {
   const { formatMessage } = useIntl();
   const styles = useStyles();

@@ -1,7 +1,7 @@
 import { Divider } from '@/kit/core/Divider';
 import type { Cx } from '@/kit/core/theme/cx';
 
-/** Between the parts of a service's page, its reviews, and somebody's own services. */
+/** Line between the parts of a service's page, its reviews, and somebody's own services. */
 export const ServiceDetailDivider = ({
   testId = 'ServiceDetailDivider',
   cx,

@@ -14,7 +14,7 @@ import { detailMessages as messages } from './detail.messages';
 import { useServiceDetailContext } from './ServiceDetailContext';
 import { ServiceDetailImage } from './ServiceDetailImage';
 
-/** Who the provider is, and what speaks for them. */
+/** Name of the provider, and what speaks for them. */
 export function ServiceDetailInfo() {
   const { formatMessage } = useIntl();
   const styles = useStyles();

@@ -15,7 +15,7 @@ import { ServiceDetailDivider } from './ServiceDetailDivider';
 const TEST_ID = 'ServiceDetailReview';
 const SHOWN = 3;
 
-/** What others say about a provider. */
+/** Top review of a provider, and the way to more. */
 export function ServiceDetailReview() {
   const { formatMessage } = useIntl();
   const { featuredReview } = useServiceDetailContext().service;

@@ -1,6 +1,6 @@
 import type { SuggestedServiceCategory } from '../home/useGetSuggestedCategories';
 
-/** What a search for providers was opened with. */
+/** Parameters with which a search for providers was opened. */
 export interface ServicesFeedParams {
   q: string;
   /** The trade that was chosen, rather than typed. */

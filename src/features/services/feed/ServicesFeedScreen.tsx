@@ -29,7 +29,7 @@ const STICKY_HEIGHT = 44;
 const query = { document: GetServiceListingsDocument };
 const feedPresentation = { columnCount: device.isTablet ? 2 : 1, showDetailsOnTiles: true };
 
-/** Who offers a service: people of the town, and the firms of a partner. */
+/** Providers of a service: people of the town, and the firms of a partner. */
 export function ServicesFeedScreen() {
   const { q, category } = useRouteParams<ServicesFeedParams>();
   return (

@@ -9,7 +9,7 @@ import { useServicesNavigation } from '@/navigation/useServicesNavigation';
 import { useServicesAnalytics } from '../analytics/useServicesAnalytics';
 import type { SuggestedServiceCategory } from './useGetSuggestedCategories';
 
-/** Between two trades, and between them and the edge of the screen. */
+/** Gap between two trades, and between them and the edge of the screen. */
 export const SERVICE_CATEGORY_GUTTER = 4;
 
 const HEIGHT = 120;

@@ -14,7 +14,7 @@ import { myServicesMessages as messages } from './myServices.messages';
 import type { OwnService } from './ownService';
 import { ServiceListingTile } from './ServiceListingTile';
 
-/** Room for the button that floats over the end of the list. */
+/** Height of the post button, which floats over the end of the list. */
 const POST_BUTTON = 80;
 
 /** List of the services that somebody offers. */

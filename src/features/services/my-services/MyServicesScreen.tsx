@@ -20,7 +20,7 @@ import { MyServicesList } from './MyServicesList';
 const TEST_ID = 'MyServicesScreen';
 const HEADER_HEIGHT = 116;
 
-/** What somebody offers, among the other things that they have posted. */
+/** Services that somebody offers, among the other things that they have posted. */
 export const MyServicesScreen = withAuth(MyServices);
 
 function MyServices() {
@@ -48,7 +48,7 @@ function MyServices() {
   );
 }
 
-/** Opening the tab has closed the screen that led here. */
+/** The back key reopens the screen that led here: opening the tab has closed it. */
 function useWayToOpener() {
   const navigation = useNavigation();
   const { opener } = useRouteParams<{ opener: string }>();

@@ -35,7 +35,7 @@ interface PostServiceProviderProps extends PropsWithChildren {
 /** The one form that all screens of the posting flow fill in and read. */
 export function PostServiceProvider({ service, children }: PostServiceProviderProps) {
   const draft = useAppSelector((state) => selectServicePostDraft(state, selectSessionUserId(state)));
-  // Taken once: neither a draft stored later nor other parameters may overwrite what somebody types.
+  // Initial values are taken once: no later draft or parameters may overwrite what somebody types.
   const [{ isEditing, initialValues }] = useState(() => {
     const isExisting = service?.id !== undefined;
     const base = isExisting ? emptyServicePost : { ...emptyServicePost, ...draft };

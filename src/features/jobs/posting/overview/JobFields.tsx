@@ -28,7 +28,7 @@ const linkTo = (open: () => void) => (parts: ReactNode) => (
   </Link>
 );
 
-/** What the job is, and who offers it. */
+/** Fields for the job itself and for who offers it. */
 export function JobFields({ uploadLogoImage, uploadingLogo }: CompanyLogoUpload) {
   const { formatMessage } = useIntl();
   const { values } = useFormikContext<JobPost>();

@@ -37,7 +37,7 @@ const applyMethods: Record<JobApplyMethod, MessageDescriptor> = {
   [JobApplyMethod.Phone]: messages.phone,
 };
 
-/** What can be chosen in the form for a job. */
+/** Options to choose from in the form for a job. */
 export function useJobFormOptions() {
   const { formatMessage } = useIntl();
   const { data, error, refetch } = useGetJobPropertiesQuery();

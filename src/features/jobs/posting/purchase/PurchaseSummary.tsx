@@ -23,7 +23,7 @@ interface PurchaseSummaryProps {
   testId: string;
 }
 
-/** What is bought, for how much, and on which terms. */
+/** Summary of the purchase of a job post: the job, the price and the terms. */
 export function PurchaseSummary({
   jobPost,
   expirationDate,

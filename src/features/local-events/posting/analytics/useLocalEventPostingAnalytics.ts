@@ -7,7 +7,7 @@ import { useLocalEventPostFlow } from '../LocalEventPostFlowContext';
 import { buildEventPostFlowAnalyticsPayload } from './buildEventPostFlowAnalyticsPayload';
 import type { LocalEventPostingAnalyticsElementName } from './localEventPostingNames';
 
-/** What people press on their way to an event of their own. */
+/** Analytics of what people press while they post an event. */
 export function useLocalEventPostingAnalytics() {
   const { name: screenName } = useRoute();
   const { values } = useFormikContext<LocalEventPostFormValues>();

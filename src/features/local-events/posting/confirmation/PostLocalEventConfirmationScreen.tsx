@@ -56,7 +56,7 @@ export function PostLocalEventConfirmationScreen() {
               aspectRatioOverride={EVENT_IMAGE_ASPECT_RATIO}
               onClick={() => {
                 log(Element.ViewDetails);
-                // Left below the event's page, the flow would be resumed from there.
+                // The flow is closed: left below the event's page, it would be resumed from there.
                 close();
               }}
             />

@@ -14,7 +14,7 @@ function toWireDay(day: string) {
   return new Date(Date.UTC(date.getFullYear(), date.getMonth(), date.getDate(), 12)).toISOString();
 }
 
-/** What the server is sent for a filled-in form. */
+/** Turns the filled-in event form into what the server is sent. */
 export function transformLocalEventPost(
   { audiences, priceType, price, ticketLink, startDate, endDate, ...values }: LocalEventPostFormValues,
   photoIds: EventPhotoIds,

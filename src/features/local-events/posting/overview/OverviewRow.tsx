@@ -19,7 +19,7 @@ interface OverviewRowProps {
   onClick: () => void;
   testId: string;
   ref?: Ref<View>;
-  /** What has been filled in. */
+  /** Summary of what has been filled in. */
   children?: ReactNode;
 }
 

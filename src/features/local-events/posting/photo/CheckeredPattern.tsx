@@ -10,7 +10,7 @@ const squares = Array.from({ length: COLUMNS * ROWS }, (_, place) => [
   Math.floor(place / COLUMNS),
 ]).flatMap(([x = 0, y = 0]) => ((x + y) % 2 === 0 ? `M${x} ${y}h1v1h-1z` : []));
 
-/** Fills an area of 16 to 9 as where a picture could be. */
+/** Checkered area of 16 to 9 in place of a picture. */
 export function CheckeredPattern() {
   const { common } = useTheme().palette;
   return (

@@ -21,7 +21,7 @@ const withHeader = (header: string, amenities: readonly string[] | null | undefi
     ? [{ type: 'header', value: header }, ...amenities.map((value): Entry => ({ type: 'item', value }))]
     : [];
 
-/** What the building has for all, and then what this home has. */
+/** Amenities of the building, and then those of this home. */
 export function RentalDetailAmenities() {
   const { formatMessage } = useIntl();
   const { rental, loading } = useRentalDetailData();

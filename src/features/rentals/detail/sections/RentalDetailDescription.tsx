@@ -9,7 +9,7 @@ import { sectionMessages as messages } from './sections.messages';
 
 const SHOWN_LINES = 3;
 
-/** What the landlord says of the building. */
+/** Description of the building by its landlord. */
 export function RentalDetailDescription() {
   const { formatMessage } = useIntl();
   const { lineHeight } = useTheme().typography.primaryBody2;

@@ -9,7 +9,7 @@ import { useRentalsNavigation } from '@/navigation/useRentalsNavigation';
 import { useRentalDetailData } from '../RentalDetailContext';
 import { sectionMessages as messages } from './sections.messages';
 
-/** Where the building is. A press opens the large map. */
+/** Small map with the building. A press opens the large one. */
 export function RentalDetailMap() {
   const { formatMessage } = useIntl();
   const styles = useStyles();

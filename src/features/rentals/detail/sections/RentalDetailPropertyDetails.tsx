@@ -9,7 +9,7 @@ import { sectionMessages as messages } from './sections.messages';
 
 const SHOWN = 5;
 
-/** What it costs besides the rent, and what else people ask about a building. */
+/** Costs besides the rent, and what else people ask about a building. */
 export function RentalDetailPropertyDetails() {
   const { formatMessage } = useIntl();
   const styles = useStyles();

@@ -8,7 +8,7 @@ import { useRentText } from '../../useRentText';
 import { useRentalDetailData } from '../RentalDetailContext';
 import { RentalDetailLabel } from './RentalDetailLabel';
 
-/** What people want to know first: the rent, the size, the address. */
+/** Rent, size and address of a home: what people want to know first. */
 export function RentalDetailSummary() {
   const styles = useStyles();
   const { rental, loading } = useRentalDetailData();

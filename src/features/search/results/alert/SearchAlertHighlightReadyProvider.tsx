@@ -67,7 +67,7 @@ export function SearchAlertHighlightReadyProvider({ children }: PropsWithChildre
   useEffect(() => {
     if (!visible) return undefined;
     logVisible();
-    // Who has closed it doesn't see it again after a refresh or in another order.
+    // The highlight, once closed, doesn't come back after a refresh or in another order.
     return () => setIsAllowed(false);
   }, [visible]);
 

@@ -13,7 +13,7 @@ import { useServicePostingAnalytics } from './useServicePostingAnalytics';
 import { useServicePostingNavigation } from './useServicePostingNavigation';
 
 interface ServicePostingActionsRowProps {
-  /** Where it stands. On the home page it moves with the tab bar. */
+  /** Screen on which the button stands. On the home page it moves with the tab bar. */
   origin?: ServicesPostOrigin;
   cx?: Cx;
   testId?: string;

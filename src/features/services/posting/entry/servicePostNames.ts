@@ -18,6 +18,6 @@ export const ServicesPostElementNames = ownNames(
 );
 export type ServicesPostElementNames = ValueOf<typeof ServicesPostElementNames>;
 
-/** Where posting begins. */
+/** Screens from which posting a service begins. */
 export const ServicesPostOrigin = { ServicesHomeFeed: 'ServicesHF', MyListings: 'MyListings' } as const;
 export type ServicesPostOrigin = ValueOf<typeof ServicesPostOrigin>;

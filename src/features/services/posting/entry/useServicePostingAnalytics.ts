@@ -28,7 +28,7 @@ function logCompleted(event: string, service: PostedService) {
   logBrazeEvent(event, params);
 }
 
-/** What people do on their way to a service of their own. */
+/** Analytics of what people do while they post a service. */
 export function useServicePostingAnalytics() {
   const { name: routeName } = useRoute();
   const person = { platform: OS, device_id: useDeviceId(), user_id: useAuthUserId() };

@@ -9,7 +9,7 @@ import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { accessoryMessages as messages } from './accessory.messages';
 import type { InputAccessoryViewProps } from './InputAccessoryView';
 
-/** Stands on the keyboard: leads from field to field, and puts it away. */
+/** Bar on the keyboard, which leads from field to field and puts the keyboard away. */
 export function InputAccessoryView({
   nativeID,
   focusField,

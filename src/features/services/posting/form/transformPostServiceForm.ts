@@ -8,7 +8,7 @@ const readCents = (text: string | undefined) => {
   return dollars === undefined ? undefined : toCents(dollars);
 };
 
-/** What the server takes of the form. */
+/** Turns the filled-in service form into what the server takes. */
 export const transformPostServiceForm = ({
   id,
   pricing,

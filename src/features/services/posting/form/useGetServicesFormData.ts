@@ -1,6 +1,6 @@
 import { useGetServicesFormDataQuery } from '@/graphql/generated/services';
 
-/** What can be chosen in the form for a service. Empty until it is known. */
+/** Options to choose from in the form for a service. Empty until they are known. */
 export function useGetServicesFormData() {
   const { data, loading, error } = useGetServicesFormDataQuery();
   const { categories, quoteRates } = data?.servicesFormData ?? {};

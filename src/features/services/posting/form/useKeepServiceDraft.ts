@@ -15,7 +15,7 @@ import { emptyServicePost, type ServicePostFormValues } from '../ServicePostForm
 
 const TYPING_PAUSE = 500;
 
-/** The photo is filled in by itself. */
+/** The photo doesn't count as a start: it is filled in by itself. */
 const isStarted = ({ profilePhoto: _, ...values }: ServicePostFormValues) => {
   const empty = new Map<string, unknown>(Object.entries(emptyServicePost));
   return Object.entries(values).some(([name, value]) => (value ?? '') !== (empty.get(name) ?? ''));

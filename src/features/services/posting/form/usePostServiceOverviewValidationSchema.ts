@@ -24,7 +24,7 @@ type PriceProblem =
   | 'maxTwoDecimals'
   | 'maxPriceHigherThan';
 
-/** What is wrong with a price, by the name of its message. */
+/** Finds a mistake in a price, by the name of its message. */
 function findPriceProblem(isMax: boolean, values: ServicePostFormValues): PriceProblem | undefined {
   const { pricing, quoteMinCents, quoteMaxCents } = values;
   const isRange = pricing === ServicePricing.Range;

@@ -2,7 +2,7 @@ import { createContext, useContext } from 'react';
 import type { GoogleBusiness, GoogleReviews } from '@/platform/services/googleBusiness';
 
 interface ImportGoogleReviews {
-  /** Of the person who is signed in at Google; absent until they are known, or when there are none. */
+  /** Businesses of the person signed in at Google; absent until known, or when there are none. */
   businesses?: GoogleBusiness[];
   businessSelected?: GoogleBusiness;
   setBusinessSelected: (business: GoogleBusiness | undefined) => void;

@@ -10,7 +10,7 @@ import { ImportGoogleReviewsContext } from './ImportGoogleReviewsContext';
 
 const BUSINESS_SCOPE = 'https://www.googleapis.com/auth/business.manage';
 
-/** What a business brings over from Google, while its service is being posted. */
+/** Google reviews that a business brings over while its service is being posted. */
 export function ImportGoogleReviewsProvider({ children }: PropsWithChildren) {
   const { values, setValues } = useFormikContext<ServicePostFormValues>();
   const getLoginInfo = useGetFederatedLoginInfo(FederatedProvider.Google);
@@ -23,7 +23,7 @@ export function ImportGoogleReviewsProvider({ children }: PropsWithChildren) {
   async function launchGoogleSignInWithBusinessScope() {
     const { clientId } = await getLoginInfo();
     await googleSignIn.configure({ scopes: [BUSINESS_SCOPE], iosClientId: clientId });
-    // Whoever has signed in before would get the same account again, unasked.
+    // Signing out first lets people choose: otherwise they would get the last account again, unasked.
     await googleSignIn.signOut();
     await googleSignIn.signIn();
     access.current.token = (await googleSignIn.getTokens()).accessToken;

@@ -5,7 +5,7 @@ import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { postServicePurchaseMessages as messages } from './review.messages';
 import type { ServicePostReview } from './useServicePostReview';
 
-/** What the post costs, and how long it stays. */
+/** Price of the service's post, and how long it stays. */
 export function OrderDetails({ displayOrderDetails, purchaseConfirmation }: ServicePostReview) {
   const { formatMessage } = useIntl();
   const styles = useStyles();

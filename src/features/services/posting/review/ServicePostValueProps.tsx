@@ -5,7 +5,7 @@ import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { postServicePurchaseMessages as messages } from './review.messages';
 
-/** What posting a service is good for. */
+/** Advantages of posting a service. */
 export function ServicePostValueProps({ valueProps }: { valueProps: readonly string[] }) {
   const { formatMessage } = useIntl();
   const styles = useStyles();

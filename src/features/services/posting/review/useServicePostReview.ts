@@ -45,7 +45,7 @@ export function useServicePostReview(variant: PostServicePurchaseScreenVariant) 
     const timer = setInterval(() => askAgain(), POLL_INTERVAL);
     return () => clearInterval(timer);
   }, [isBeingChecked]);
-  // Whoever comes back may have proved who they are.
+  // The terms are loaded anew when people come back: they may have proved who they are.
   useOnFocus(() => {
     if (hasFlag) refetch();
   });
