@@ -34,7 +34,7 @@ const AccountDeactivationDeletionContext = createContext<AccountDeactivationDele
 
 export const useAccountDeactivationDeletionProvider = () => useContext(AccountDeactivationDeletionContext);
 
-/** What the steps of closing an account know of each other. */
+/** Shares the reason and the notes between the steps of closing an account. */
 export function AccountDeactivationDeletionProvider({ children }: PropsWithChildren) {
   const { user } = useCurrentUser();
   const [reason, pickReason] = useState('');

@@ -17,12 +17,12 @@ import { useConfirmChange } from './useConfirmChange';
 interface CodeEntryProps {
   challenge: AccountChallenge;
   screen: AuthScreen;
-  /** Says where the code goes. */
+  /** Text that says where the code goes. */
   text: string;
   /** The code that was sent already; without it one is sent at once. */
   firstCode?: SentCode;
   sendCode: () => Promise<SentCode>;
-  /** What else helps people without a code. */
+  /** Further help for people without a code. */
   children?: ReactNode;
 }
 

@@ -14,7 +14,7 @@ interface AccountRowProps extends Pick<AccountSettingsItemProps, 'attention'> {
   /** How events name the row; some log none. */
   element?: AccountScreenElement;
   onClick: () => void;
-  /** Takes the place of the arrow. */
+  /** Shown at the end of the row, in place of the arrow. */
   action?: AccountSettingsItemProps['action'];
   ref?: Ref<View>;
 }

@@ -19,7 +19,7 @@ function PostFee({ children }: PropsWithChildren) {
   );
 }
 
-/** All that one posting holds. It begins anew with each visit. */
+/** State of one posting, which begins anew with each visit. */
 export const PhoenixProvider = ({ children }: PropsWithChildren) => (
   <PhoenixPostFlowProvider>
     <PostFee>{children}</PostFee>

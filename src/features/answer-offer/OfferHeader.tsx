@@ -13,7 +13,7 @@ import { ProfileRoute } from '@/navigation/routes/people';
 import { showItemMessage } from './answerOffer.messages';
 import type { Offer } from './useOffer';
 
-/** What the offer is for; and for the seller, from whom. */
+/** The item that the offer is for; the seller also sees from whom it is. */
 export const OfferHeader = ({ offer }: { offer: Offer }) =>
   offer.isBuyer ? <BuyerHeader offer={offer} /> : <SellerHeader offer={offer} />;
 

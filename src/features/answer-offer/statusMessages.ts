@@ -12,7 +12,7 @@ export const shippingSellerStatusMessage: StatusMessages = {
   [TransactionState.SellerCanceledSale]: messages.canceled,
 };
 
-/** The same for the buyer, who sees the receipt of an accepted one. */
+/** How an offer stands, told to its buyer, who sees the receipt of an accepted one. */
 export const shippingBuyerStatusMessage: StatusMessages = {
   [TransactionState.SellerRejectedOffer]: messages.buyerRejected,
   [TransactionState.BuyerCanceledOffer]: messages.buyerCanceled,

@@ -7,7 +7,7 @@ export interface OriginPayload {
   details?: NavigationPayload['details'];
 }
 
-/** What every screen of the sign-in hands on to the next. */
+/** Parameters that every screen of the sign-in hands on to the next. */
 export interface AuthFlowParams {
   originPayload?: OriginPayload;
   onSuccessfulAuth?: () => void;

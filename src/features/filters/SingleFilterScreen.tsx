@@ -98,7 +98,7 @@ function SingleFilter({ filterId, feedContentType, onFilterApply, isShortCut }: 
   );
 }
 
-/** The height that the filter has asked for ends with its screen. */
+/** Resets the height that the filter has asked for when its screen closes. */
 function useResetViewHeight() {
   const { setViewHeight } = useFilterView();
   const reset = useEffectEvent(() => setViewHeight('fullHeight'));

@@ -12,7 +12,7 @@ export interface ItemDetailData {
   previewSrc?: string;
   /** Parameters with which the page was opened. */
   screenParams: Partial<ItemDetailParams>;
-  /** Nothing but what the opener knew can be shown yet. */
+  /** True while nothing but what the opener knew can be shown. */
   loading: boolean;
   /** Why there is nothing to show. */
   error?: Error;

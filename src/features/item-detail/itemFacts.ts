@@ -61,7 +61,7 @@ export const getVehicleOptions = (vehicle: Pick<VehicleAttributes, 'vehicleOptio
 
 const withoutUnit = (text: string | null | undefined) => text?.replace(' miles/gallon', '');
 
-/** What a car's page adds; empty without any of it. */
+/** Details that a car's page adds; empty without any. */
 export function getVehicleDetails(vehicle: VehicleAttributes): ItemInfoVehicleDetailsProps {
   const miles = Number(vehicle.vehicleMiles);
   const city = vehicle.vehicleCityMpg || withoutUnit(vehicle.vehicleEpaCity);

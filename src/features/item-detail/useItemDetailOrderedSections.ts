@@ -50,7 +50,7 @@ export function useItemDetailOrderedSections(upsellTiles: readonly UpsellTile[] 
     isSellerAutosDealer: loadedListing?.owner?.profile?.isAutosDealer ?? false,
     zipcode: loadedListing?.locationDetails?.zipcode,
   });
-  // A list that is given other data reports its end again, and that asks for the next page.
+  // Memoised, as a list with new data reports its end again, and that asks for the next page.
   return useMemo(
     () => getItemDetailEntries(loadedListing, upsellTiles ?? NO_TILES, { isSignedIn, hasVerifiedCheckout }),
     [loadedListing, upsellTiles, isSignedIn, hasVerifiedCheckout],

@@ -12,7 +12,7 @@ export type Offer = Extract<
 export const getOffers = ({ ads }: AdModule): Offer[] =>
   (ads ?? []).flatMap(({ ad }) => (ad?.__typename === 'CustomNativeAd' ? [ad] : []));
 
-/** What is reported of an offer; its kind counts as the screen. */
+/** Event fields of an offer, whose kind counts as the screen. */
 export function toOfferPayload(offer: Offer) {
   const { adNetwork, adRequestId } = getTemplateInfo(offer.metadata);
   return {

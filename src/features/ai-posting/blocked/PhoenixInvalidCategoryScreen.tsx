@@ -32,7 +32,7 @@ const messages = defineMessages({
 
 const screen_name = PhoenixPostFlowScreenNames.UnsupportedCategoryScreen;
 
-/** Vehicles are posted step by step. */
+/** Sends sellers of vehicles to the classic flow, which posts them step by step. */
 export function PhoenixInvalidCategoryScreen({ onClose }: { onClose: () => void }) {
   useScreenEvents(screen_name);
   const { formatMessage } = useIntl();

@@ -2,7 +2,7 @@ import type { ClientRecommendation, PhoenixItem, PriceAdvice } from '@/domain/ai
 import type { UploadedPhoto } from '@/domain/photos/full-screen-camera/CameraPhoto';
 import type { ContentRecommendation } from '@/graphql/generated/schema';
 
-/** What the seller edits. */
+/** Fields of the item that the seller edits. */
 export type EditedFields = Pick<
   PhoenixItem,
   'title' | 'description' | 'price' | 'condition' | 'categoryId' | 'location'
@@ -16,7 +16,7 @@ interface CategoryAdvice {
   categoryCR?: Received;
 }
 
-/** What the server makes of the cover photo. */
+/** The server's advice on the cover photo. */
 export interface ItemAdvice extends CategoryAdvice {
   title?: string;
   titleCR?: Received;

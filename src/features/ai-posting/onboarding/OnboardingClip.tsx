@@ -29,7 +29,7 @@ interface OnboardingClipProps {
   onEnd: () => void;
 }
 
-/** A photo is taken and becomes a listing. Played again after its end, it begins anew. */
+/** Clip of a photo that becomes a listing. Played again after its end, it begins anew. */
 export function OnboardingClip({ size, isPlaying, onEnd }: OnboardingClipProps) {
   const styles = useStyles();
   const time = useSharedValue(0);

@@ -8,7 +8,7 @@ import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { usePhoenixPostFlow } from '../PhoenixPostFlowContext';
 import { type FeeDescription, PaywallDescription } from './PaywallDescription';
 
-/** What the chosen category means for the post. */
+/** Notice of what the chosen category means for the post. */
 export function PaywallInfoAlert({ description }: { description: FeeDescription }) {
   const styles = useStyles();
   const isInSight = usePhoenixPostFlow().bottomSheetIndex === 1;

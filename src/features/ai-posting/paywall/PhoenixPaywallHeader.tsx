@@ -5,7 +5,7 @@ import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { PaywallDescription } from './PaywallDescription';
 
-/** What the fee is for. */
+/** Header that tells what the fee is for. */
 export function PhoenixPaywallHeader() {
   const styles = useStyles();
   const { icon, tag, description } = usePurchasePost().purchasePostData?.overview ?? {};

@@ -7,7 +7,7 @@ import { itemPreviewMessages as messages } from './preview.messages';
 
 const PRICE_WIDTH = 64;
 
-/** What the low sheet says of the item. */
+/** Summary of the item in the low sheet. */
 export function ItemSummary({ price }: { price: string }) {
   const { formatMessage } = useIntl();
   const { item, loadingItem, loadingPriceRecommendation, noItemRecommendation } = usePhoenixPostFlow();

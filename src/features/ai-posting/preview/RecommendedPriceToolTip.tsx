@@ -13,7 +13,7 @@ import { phoenixPostFlowMessages as messages } from '../phoenixPostFlow.messages
 
 const testId = 'RecommendedPriceToolTip';
 
-/** How the recommendation is made. */
+/** Explains how the recommended price is made. */
 export function RecommendedPriceToolTip() {
   const { formatMessage } = useIntl();
   const { setMessage } = useAccessibility();

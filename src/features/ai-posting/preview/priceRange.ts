@@ -11,7 +11,7 @@ function placePrice(price: number, low: number, high: number) {
   if (price < low) return -END;
   if (high === low) return 0;
   const position = Math.round(((price - low) / (high - low)) * 2 * END - END);
-  // A range without an end has no places.
+  // Price ranges without an end have no places.
   return Number.isNaN(position) ? 0 : position;
 }
 

@@ -8,7 +8,7 @@ const Stack = createStackNavigator();
 
 const options = { ...PushPopStackAnimationOptions, gestureEnabled: false, headerShown: false };
 
-/** The form, and above it the fee. */
+/** Screens of the sheet: the form, and above it the fee. */
 export const PhoenixPostFlowStackNavigator = () => (
   <Stack.Navigator initialRouteName={PostflowPhoenixRoute.PostFlowItemForm} screenOptions={options}>
     <Stack.Screen name={PostflowPhoenixRoute.PostFlowItemForm} component={PostFlowItemFormScreen} />

@@ -19,7 +19,7 @@ interface FormButton {
 export interface AuthFormProps extends Pick<AuthDisclaimerProps, 'disclaimerVariant'> {
   screen: AuthScreen;
   submitButton: FormButton;
-  /** Leads to the other form. */
+  /** Button that leads to the other form. */
   switchButton: FormButton & { onClick: () => void };
   loading: boolean;
   /** Field that takes the cursor after a refusal, in place of the first one with an error. */

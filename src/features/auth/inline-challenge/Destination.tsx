@@ -8,7 +8,7 @@ import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { inlineChallengeMessages as messages } from './inlineChallenge.messages';
 import { useChannelText } from './useChannelText';
 
-/** Where the code will go, as much of it as may be shown. */
+/** Number or address that the code will go to, as much of it as may be shown. */
 export function Destination({ type }: { type: MfaType }) {
   const { formatMessage } = useIntl();
   const styles = useStyles();

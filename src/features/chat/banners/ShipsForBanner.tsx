@@ -8,7 +8,7 @@ import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { bannerMessages as messages, shipsForMessage } from './banners.messages';
 
 interface ShipsForBannerProps {
-  /** In dollars. */
+  /** Price of shipping in dollars. */
   shippingPrice: string;
   onMakeOffer?: () => void;
   onBuyNow?: () => void;

@@ -24,7 +24,7 @@ export interface DiscussionData {
   isAllowedInteraction: boolean;
   /** Why there is nothing to show. */
   error: unknown;
-  /** The first answer is awaited. */
+  /** True until the first answer. */
   loading: boolean;
   /** A reload that the user asked for is running. */
   refetching: boolean;

@@ -2,7 +2,7 @@ import type { ChatDiscussion, Messages } from './transformDiscussion';
 import { useInjectAutosChatMessages } from './useInjectAutosChatMessages';
 
 export interface InjectOptions {
-  /** Newest first, as the server lists them. */
+  /** Messages, the newest first, as the server lists them. */
   messages: Messages;
   discussionResponse: ChatDiscussion | undefined;
   hasMore: boolean;

@@ -13,7 +13,7 @@ import { buyerFastResponseMessages as messages } from './buyerFastResponse.messa
 import { useProfileSharing } from './useProfileSharing';
 
 interface BuyerFastResponseProps extends Omit<BoxProps, 'children'> {
-  /** While somebody writes there is no room for more than the switch. */
+  /** True while somebody writes, which leaves room for nothing but the switch. */
   inputFocused: boolean;
 }
 

@@ -4,11 +4,11 @@ import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { useScreenReader } from '@/platform/screenReader';
 
 export interface ConversationListProps<Row> {
-  /** Newest last. */
+  /** Rows, the newest last. */
   rows: readonly Row[];
   keyExtractor: (row: Row) => string;
   renderRow: (row: Row, index: number) => ReactElement;
-  /** Stands above the oldest row. */
+  /** Shown above the oldest row. */
   header?: ReactElement;
   onStartReached: () => void;
   refreshing?: boolean;

@@ -26,13 +26,13 @@ import { ItemThumbnail, type ItemThumbnailProps } from './ItemThumbnail';
 type Row = ChatRow<PreviewCardProps>;
 
 export interface ChatProps extends Pick<ChatInputProps, 'onSend' | 'onMeetup' | 'onReceipt' | 'onCamera'> {
-  /** Oldest first. */
+  /** Messages, the oldest first. */
   messages: readonly Row[];
   ProfileProps: ChatProfile;
   onProfileClick?: () => void;
   ItemProps?: ItemThumbnailProps;
   onItemClick?: () => void;
-  /** What else can be done, behind a button in the header. */
+  /** Further actions, behind a button in the header. */
   dropdown?: ReactNode;
   ShipsForBannerProps?: ComponentProps<typeof ShipsForBanner>;
   /** Reminder to ship, which takes precedence over the banner with the price of shipping. */

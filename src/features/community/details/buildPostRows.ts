@@ -17,7 +17,7 @@ interface PostRowsOptions {
   replies: readonly CommunityPost[];
   /** Replies sent from here that aren't among the others yet. */
   localReplies: readonly CommunityPost[];
-  /** Ids of what somebody has removed or hidden. */
+  /** Ids of posts that somebody has removed or hidden. */
   removed: readonly string[];
   /** The reply to point out. */
   replyId?: string;

@@ -9,7 +9,7 @@ import { useExposureTracker } from '@/state/exposure/useExposureTracker';
 import { ANSWERS_NEEDED_BANNER_EXPOSURE_CONFIG } from '../feed/exposures';
 import { listsMessages as messages } from './lists.messages';
 
-/** Stands above the open questions, twice at most. */
+/** Banner above the questions that need answers, shown twice at most. */
 export function MyAnswersNeededBanner() {
   const { feedTiles, feedError, loading } = useProvideFeed();
   return !loading && !feedError && feedTiles.length > 0 ? (

@@ -11,7 +11,7 @@ import type { CommunityPost } from './CommunityPost';
 import { postActionsMessages as messages } from './postActions.messages';
 import { changePostInCache } from './postInCache';
 
-/** How the server knows where a question was saved. */
+/** Names by which the server knows where a question was saved. */
 export const CommunitySaveSource = {
   CommunityFeed: 'COMMUNITY_FEED',
   CommunityPostDetails: 'COMMUNITY_THREAD',

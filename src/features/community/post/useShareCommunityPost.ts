@@ -5,7 +5,7 @@ import { Url } from '@/navigation/url/Url';
 import { loadEnvironment } from '@/state/environment';
 import type { CommunityPost } from './CommunityPost';
 
-/** A reply is shown below its question. */
+/** Address of a shared post. Replies are shown below their question. */
 export function buildPostShareUrl({ id, parentId }: Pick<CommunityPost, 'id' | 'parentId'>) {
   const communityPostId = parentId || id;
   const path = `/${Url.reverse(CommunityActionPath.CommunityPostDetails, { communityPostId })}`;
@@ -15,7 +15,7 @@ export function buildPostShareUrl({ id, parentId }: Pick<CommunityPost, 'id' | '
 
 /** Hands a post to whatever people write to each other with. */
 export const useShareCommunityPost = (post: CommunityPost) => ({
-  /** Answers whether it was shared. */
+  /** Shares the post; answers whether that was done. */
   sharePost: () =>
     LDShare.share({ title: post.title || post.description || undefined, ...buildPostShareUrl(post) }),
 });

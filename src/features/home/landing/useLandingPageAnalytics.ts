@@ -18,7 +18,7 @@ export function useLandingPageAnalytics() {
     trackSearchBarClick: () => trackClick(LandingPageElementName.SearchBar, AnalyticsElementType.TextField),
     trackLocationPinClick: () => trackClick(LandingPageElementName.LocationPin, AnalyticsElementType.Button),
     trackFilterIconClick: () => trackClick(LandingPageElementName.FilterIcon, AnalyticsElementType.Button),
-    /** With the route name of the pressed vertical. */
+    /** Logs a press on a vertical, with its route name. */
     trackVerticalCTAClick: (subElementName: string) =>
       trackClick(LandingPageElementName.VerticalCTA, AnalyticsElementType.Button, {
         sub_element_name: subElementName,

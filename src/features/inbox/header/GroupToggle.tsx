@@ -10,7 +10,7 @@ import { useInboxAnalytics } from '../useInboxAnalytics';
 
 interface GroupToggleProps {
   groupOption?: InboxOption;
-  /** Gets the key of the option that is switched on. */
+  /** Called with the key of the option that is switched on. */
   updateInboxGroupOption: (optionKey: string | undefined) => void;
 }
 

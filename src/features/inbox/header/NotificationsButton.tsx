@@ -24,7 +24,7 @@ export const NOTIFICATIONS_BADGE_TEST_ID = '.NotificationsBadge';
 
 interface NotificationsButtonProps {
   onClick?: () => void;
-  /** Rings the bell before its dot appears. */
+  /** True to ring the bell before its dot appears. */
   animateIcon?: boolean;
   outlinedIcon?: boolean;
   testId?: string;

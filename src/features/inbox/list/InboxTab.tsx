@@ -37,7 +37,7 @@ const InboxAdRow = lazy(() => import('../ads/InboxAdRow').then((module) => ({ de
 interface InboxTabProps {
   baseTestID: string;
   tabType: InboxTabType;
-  /** Scrolls away with the rows. */
+  /** Shown above the rows, and scrolls away with them. */
   header?: ReactElement;
   /** Receives the function that scrolls the list to its top. */
   setScrollToTop?: (scrollToTop: () => void) => void;

@@ -13,7 +13,7 @@ export function useRowFocus(rows: readonly InboxRow[] = []) {
       if (view) views.current.set(id, view);
       else views.current.delete(id);
     },
-    /** To be asked before the row goes. Answers what moves the focus afterwards. */
+    /** Finds the next row to focus. Called before a row goes; answers what moves the focus afterwards. */
     prepareFocusBeside(id: string) {
       const index = rows.findIndex((row) => getRowKey(row) === id);
       const neighbour = rows[index + 1] ?? rows[index - 1];

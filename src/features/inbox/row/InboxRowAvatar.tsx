@@ -27,7 +27,7 @@ const layouts = {
   many: { size: 24, height: 24, overhang: 8, lineWidth: 52 },
 } as const;
 
-/** Who has written. A group shows up to three people, the first of them above the others. */
+/** Pictures of those who have written: in a group up to three, the first above the others. */
 export function InboxRowAvatar({ avatarUrl, alertRows = [], baseTestID, ...person }: InboxRowAvatarProps) {
   const styles = useStyles();
   const count = alertRows.length;

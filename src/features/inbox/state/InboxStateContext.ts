@@ -9,7 +9,7 @@ export interface InboxState {
   /** Rows in the order of the list, without the pinned ones. Absent until they are known. */
   inboxRows?: readonly InboxRow[];
   inboxPinnedAlerts?: readonly InboxAlert[];
-  /** True until there is a list or a reason why there is none. */
+  /** True until there is a list, or an error. */
   inboxInitialLoading: boolean;
   /** Why there is no list. */
   inboxError?: unknown;

@@ -5,7 +5,7 @@ export type InboxAlert = InboxAlertFragment & { alertRows?: InboxAlertFragment[]
 
 export const ALERT_TYPE_NAME = 'Alert' satisfies InboxAlert['__typename'];
 
-/** Stands where the list shows the pinned conversations. */
+/** Row that stands for the section of pinned conversations. */
 const pinnedSection = { __typename: undefined, type: 'pinned_section' } as const;
 
 type InboxAnswer = NonNullable<GetInboxAlertsQuery['inboxAlerts']>;

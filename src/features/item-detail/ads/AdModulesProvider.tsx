@@ -18,7 +18,7 @@ interface AdModulesProviderProps extends PropsWithChildren {
   originScreenName?: string;
   /** True once the person reads on: the ads further down are worth loading. */
   scrolled: boolean;
-  /** The page itself is still loading. */
+  /** True while the page itself is loading. */
   loading: boolean;
 }
 

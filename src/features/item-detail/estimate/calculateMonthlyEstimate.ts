@@ -1,13 +1,13 @@
 import { formatMoney, MoneyTrimType } from '@/config/format/money';
 
 export interface LoanTerms {
-  /** In dollars. */
+  /** Price of the car in dollars. */
   price: number;
   /** Part of the price that is paid at once, in dollars. */
   downPayment: number;
-  /** In months. */
+  /** Loan term in months. */
   loanTerm: number;
-  /** Percent a year, as typed. */
+  /** Interest rate in percent a year, as typed. */
   intRate: string;
 }
 

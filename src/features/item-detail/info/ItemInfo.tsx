@@ -24,14 +24,14 @@ export interface ItemFacts {
   title: string;
   /** Price as a ready text. */
   price?: string | null;
-  /** The dealer names the price on the phone only. */
+  /** True if the dealer names the price on the phone only. */
   callForPrice?: boolean;
   originalPrice?: string | null;
   goodDealBadge?: boolean;
   onGoodDealBadgePress?: () => void;
   shippingAvailable?: boolean;
   freeShipping?: boolean;
-  /** In dollars. */
+  /** Price of shipping in dollars. */
   shippingRate?: number | null;
   postedAt?: string | null;
   lastEdited?: string | null;
@@ -53,7 +53,7 @@ export interface ItemInfoProps {
   ref?: Ref<View>;
 }
 
-/** What there is to know of an item at first sight. */
+/** The main facts of an item, to be seen at first sight. */
 export function ItemInfo({
   item,
   headingComponent = 'h3',

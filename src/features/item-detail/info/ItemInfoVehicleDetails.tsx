@@ -10,9 +10,9 @@ import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { itemInfoMessages, milesMessage, mpgMessage } from './itemInfo.messages';
 
 export interface ItemInfoVehicleDetailsProps {
-  /** With its separators: "45,300" */
+  /** Mileage with its separators: "45,300" */
   miles?: string;
-  /** In the city and on the highway: "22/30" */
+  /** Miles per gallon in the city and on the highway: "22/30" */
   mpg?: string;
   tags?: readonly string[];
   vin?: string;

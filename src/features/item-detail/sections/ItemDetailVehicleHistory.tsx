@@ -4,7 +4,7 @@ import { ItemVehicleHistory } from '../info/ItemVehicleHistory';
 import { useItemDetailAnalytics } from '../useItemDetailAnalytics';
 import type { SectionProps } from './SectionProps';
 
-/** What a report can hold against a car. */
+/** Issues that a vehicle history report can hold against a car. */
 const ISSUE_ACCIDENT = 'accidents';
 const ISSUE_SALVAGE = 'salvages';
 
