@@ -1,7 +1,17 @@
-import { Tinted } from './art';
+import { Path } from '../svg/elements';
+import { useTheme } from '../theme/useTheme';
 import { createSvgIcon } from './createSvgIcon';
 
-export const PremiumGemOutlined = createSvgIcon(
-  <Tinted glyph="M18,2H6L2,8L12,22L22,8L18,2M4.43,8L7.07,4H16.93L19.57,8L12,18.56L4.43,8Z" color="black" />,
-  'PremiumGemOutlined',
+const GemOutline = () => (
+  <Path
+    d="M7.5 4.5H16.5L21 10L12 20.5L3 10ZM3 10H21M9 10L12 20.5M15 10L12 20.5"
+    transform="rotate(-18 12 12)"
+    fill="none"
+    stroke={useTheme().palette.common.black}
+    strokeWidth={1.2}
+    strokeLinecap="round"
+    strokeLinejoin="round"
+  />
 );
+
+export const PremiumGemOutlined = createSvgIcon(GemOutline, 'PremiumGemOutlined');

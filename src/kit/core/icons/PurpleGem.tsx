@@ -1,10 +1,12 @@
-import { Tinted } from './art';
+import { G } from '../svg/elements';
 import { createSvgIcon } from './createSvgIcon';
+import { GemSparkles } from './GemSparkles';
+import { PurpleFacets } from './PurpleFacets';
 
 export const PurpleGem = createSvgIcon(
-  <Tinted
-    glyph="M16,9H19L14,16M10,9H14L12,17M5,9H8L10,16M15,4H17L19,7H16M11,4H13L14,7H10M7,4H9L8,7H5M6,2L2,8L12,22L22,8L18,2H6Z"
-    color="lupine"
-  />,
+  <G>
+    <GemSparkles color="#A59EF0" />
+    <PurpleFacets />
+  </G>,
   'PurpleGem',
 );

@@ -1,7 +1,4 @@
-import { Tinted } from './art';
 import { createSvgIcon } from './createSvgIcon';
+import { PurpleFacets } from './PurpleFacets';
 
-export const SimplePurpleGem = createSvgIcon(
-  <Tinted glyph="M6,2L2,8L12,22L22,8L18,2H6Z" color="lupine" />,
-  'SimplePurpleGem',
-);
+export const SimplePurpleGem = createSvgIcon(PurpleFacets, 'SimplePurpleGem');
