@@ -1,7 +1,7 @@
 import { useNearYouQuery } from '@/graphql/generated/near-you';
 import { useSearchLocation } from '@/state/useSearchLocation';
 
-/** Items and searches of people around. Whatever can't be loaded is left out. */
+/** Items sold or saved by people around, and their searches. Whatever can't be loaded is left out. */
 export function useSellerTutorialDynamicContent() {
   const [location] = useSearchLocation();
   const place = { zipcode: location?.zipcode ?? '' };

@@ -7,7 +7,7 @@ import { LocalEventsOutlined } from '@/kit/core/icons/LocalEventsOutlined';
 import { eventsFeedMessages as messages } from './feed.messages';
 import { hasBooleanFiltersApplied, useLocalEventsFilters } from './useLocalEventsFilters';
 
-/** Notice in place of events. If filters may be why there are none, it takes them back. */
+/** Notice in place of events. If filters may be why there are none, it offers to reset them. */
 export function LocalEventsEmptyState({ testId = 'LocalEventsEmptyState' }: { testId?: string }) {
   const { formatMessage } = useIntl();
   const { nonDefaultFiltersAreApplied } = useFilter();

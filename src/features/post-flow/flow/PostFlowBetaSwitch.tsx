@@ -29,7 +29,7 @@ export function PostFlowBetaSwitch() {
 
   function press(isOn: boolean) {
     sendBetaButtonToggledEvent(undefined, false, isOn);
-    // Turned on, the button changes nothing: people are in its flow already.
+    // Switched off, the button leads nowhere: posting step by step is open already.
     if (isOn) dispatch(toggleEnabled(false));
     else goCameraFirst();
   }
