@@ -13,6 +13,8 @@ async function lead(page: Page, name: string) {
 test('a seller adds the brand that an insight asks for, and the insight counts one less', async ({
   page,
 }) => {
+  // Shipping is explained on the way, unless this start has pointed something else out.
+  await page.addLocatorHandler(button(page, 'Got it'), (hint) => hint.tap());
   await page.goto('/');
   await page.getByRole('tab', { name: 'Listings' }).tap();
   await logIn(page, 'seller');
