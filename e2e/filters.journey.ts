@@ -34,6 +34,8 @@ test('cars are narrowed by several filters, which stay set and are taken back at
   await expect(page.getByRole('heading', { name: /Honda Civic/ })).toBeVisible();
   await page.goBack();
   await expect(results(page)).toHaveCount(cheap.length);
+  // The router takes no second move within an instant.
+  await settled(page);
 
   await button(page, 'Filters').tap();
   await settled(page);

@@ -30,6 +30,8 @@ test('people type, pick a suggestion, and come back to an unchanged first page',
   await button(page, 'electric guitar').tap();
   await expect(page.getByRole('heading', { name: 'Results for “electric guitar”' })).toBeVisible();
   await expect(results(page)).toHaveAccessibleName(/guitar/i);
+  // The history is put in order a moment after the screen has changed.
+  await page.waitForTimeout(500);
   await expect(page).toHaveURL(/guitar/);
   await page.reload();
   await expect(results(page)).toHaveAccessibleName(/guitar/i);
