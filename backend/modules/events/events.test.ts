@@ -10,6 +10,10 @@ import {
 import type { LocalEventPostInput } from '@/graphql/generated/schema';
 import { TestBackend } from '../../testing/testBackend';
 
+// Noon in the town: late in the evening some of today's events are over.
+const noon = new Date().setUTCHours(18, 0, 0, 0);
+jest.spyOn(Date, 'now').mockReturnValue(noon);
+
 const backend = new TestBackend();
 beforeEach(() => backend.reset());
 
