@@ -1,4 +1,3 @@
-import { existsSync } from 'node:fs';
 import { join } from 'node:path';
 import { chromium } from '@playwright/test';
 import sharp from 'sharp';
@@ -20,8 +19,7 @@ checkNode();
 installDependencies();
 stopWithProcess();
 
-const build = join(root, 'dist/web');
-if (!existsSync(build)) exportApp('dist/web', ['web']);
+const build = exportApp('dist/web', ['web']);
 const backend = await startBackend();
 const site = await serveBuild(build, backend.url);
 const browser = await chromium.launch({ executablePath: await findChromium() });

@@ -40,7 +40,7 @@ const readTimes = (hours: string) =>
       (Number(hour) % 12) * 60 + Number(minute) + (isAfternoon ? 12 * 60 : 0),
   );
 
-/** Shops that open later today count as open, as do those that close after midnight. */
+/** A shop that opens later today counts as open; one that closes after midnight is open for the rest of today. */
 function isStillOpenToday(hours: string) {
   if (/^open 24 hours$/i.test(hours)) return true;
   const [opening, closing] = readTimes(hours);

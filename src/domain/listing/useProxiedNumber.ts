@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { useCurrentUser } from '@/domain/session/useCurrentUser';
 import { useCreateProxyNumberMutation } from '@/graphql/generated/autos';
 
-/** The proxy number that forwards to a dealer for a while, so that neither side learns the other's own. */
+/** Proxy number, asked for once. It forwards to a dealer for a while: neither side learns the other's own. */
 export function useProxiedNumber(listingId: string) {
   const { user } = useCurrentUser();
   const [createProxyNumber] = useCreateProxyNumberMutation();
