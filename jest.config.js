@@ -51,4 +51,8 @@ const backend = {
 /** What phones are built from, written by Expo. */
 const native = { ...backend, displayName: 'native', roots: ['<rootDir>/native'] };
 
-module.exports = { projects: [app, browser, backend, native] };
+module.exports = {
+  projects: [app, browser, backend, native],
+  // The first test of a file also compiles what it imports: seconds, on a machine that never did.
+  testTimeout: 30_000,
+};
