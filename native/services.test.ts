@@ -1,10 +1,12 @@
-import { readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+import { mkdtempSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { type Projects, prebuild, removeProjects } from './testing/prebuild';
 
+const keyFiles = mkdtempSync(join(tmpdir(), 'lindora-keys-'));
+
 const madeUp = (name: string, contents: string) => {
-  const file = join(tmpdir(), `lindora-${process.pid}-${name}`);
+  const file = join(keyFiles, name);
   writeFileSync(file, contents);
   return file;
 };
@@ -40,7 +42,10 @@ beforeAll(async () => {
   [without, withKeys] = await Promise.all([prebuild({}), prebuild(keys)]);
 }, 120_000);
 
-afterAll(removeProjects);
+afterAll(() => {
+  removeProjects();
+  rmSync(keyFiles, { recursive: true });
+});
 
 /** React Native's own classes begin with com.facebook, too, and notifications come by way of Firebase. */
 const vendors =
