@@ -1,7 +1,7 @@
 const findLinkHosts = require('./native/linkHosts');
 const plugins = require('./native/plugins');
 const { inBrowsers, onPhones } = require('./native/services');
-const buildValueNames = require('./src/platform/buildValueNames.json');
+const buildValueNames = require('./src/platform/bundle/buildValueNames.json');
 
 const { BACKEND_URL, BACKEND_HOST, BACKEND_PORT = '4000', STAGING_PORT } = process.env;
 
@@ -23,7 +23,7 @@ const developerTools = isDevelopment
     }
   : {};
 
-/** These reach the app as texts under `extra`; src/platform/buildConfig.ts reads them. */
+/** These reach the app as texts under `extra`; src/platform/bundle/buildConfig.ts reads them. */
 const buildValues = {
   ...developerTools,
   ...Object.fromEntries(

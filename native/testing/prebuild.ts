@@ -12,7 +12,7 @@ const sources = [
   'react-native.config.js',
   'package.json',
   'native',
-  'src/platform/buildValueNames.json',
+  'src/platform/bundle/buildValueNames.json',
 ];
 const folders: string[] = [];
 

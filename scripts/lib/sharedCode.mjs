@@ -49,7 +49,7 @@ const nameSharedCode = (folder, sharedPath) => {
   }
 };
 
-/** The page loads what the first screen needs; src/platform/sharedCode.web.ts fetches what the others share. */
+/** The page loads what the first screen needs; src/platform/bundle/sharedCode.web.ts fetches what the others share. */
 export const deferSharedCode = (folder) => {
   const file = join(folder, 'index.html');
   const page = readFileSync(file, 'utf8');

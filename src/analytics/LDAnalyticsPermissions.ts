@@ -1,4 +1,4 @@
-import type { CheckResult } from '@/platform/permissions';
+import type { CheckResult } from '@/platform/permissions/permissions';
 import { LD_PERMISSIONS_STATUS, LD_PERMISSIONS_UI_EVENT } from './eventNames';
 import { logEvent } from './logEvent';
 import { ownNames, type ValueOf } from './ownNames';

@@ -2,7 +2,7 @@ import { clearRecordedCalls, recordedCalls } from '@/platform/services/recorder'
 import { LdAnalyticsApp } from './LdAnalyticsApp';
 
 const mockPhone = { OS: 'android' };
-jest.mock('@/platform/os', () => ({
+jest.mock('@/platform/device/os', () => ({
   apiLevel: 33,
   get OS() {
     return mockPhone.OS;

@@ -1,8 +1,8 @@
 import { Dimensions } from 'react-native';
 import { getLdUserAgent } from '@/config/headers/userAgent';
 import { logError } from '@/platform/debugLog';
-import { device, getPowerState } from '@/platform/device';
-import { apiLevel, OS } from '@/platform/os';
+import { device, getPowerState } from '@/platform/device/device';
+import { apiLevel, OS } from '@/platform/device/os';
 import { crashReporter } from '@/platform/services/crashReporter';
 import { firebaseAnalytics } from '@/platform/services/firebaseAnalytics';
 import { logAppsflyerEvent } from './appsflyer';

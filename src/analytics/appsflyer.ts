@@ -1,6 +1,6 @@
-import { Config } from '@/platform/buildConfig';
+import { Config } from '@/platform/bundle/buildConfig';
 import { logError } from '@/platform/debugLog';
-import { OS } from '@/platform/os';
+import { OS } from '@/platform/device/os';
 import { attribution } from '@/platform/services/attribution';
 import { selectDoNotSellMyData } from '@/state/slices/ads';
 import { selectDeviceId } from '@/state/slices/device';

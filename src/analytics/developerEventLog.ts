@@ -1,4 +1,4 @@
-import { Config } from '@/platform/buildConfig';
+import { Config } from '@/platform/bundle/buildConfig';
 import { trackEvent } from '@/state/slices/analytics';
 import { store } from '@/state/store';
 import { getLastScreenView } from './lastScreenView';

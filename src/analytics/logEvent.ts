@@ -1,7 +1,7 @@
 import { getLdSessionId, onSessionStart } from '@/config/analyticsSession';
-import { appState } from '@/platform/appState';
-import { getDeviceClass, Headless } from '@/platform/device';
-import { getNetInfoState } from '@/platform/network';
+import { appState } from '@/platform/device/appState';
+import { getDeviceClass, Headless } from '@/platform/device/device';
+import { getNetInfoState } from '@/platform/network/network';
 import { crashReporter } from '@/platform/services/crashReporter';
 import { firebaseAnalytics } from '@/platform/services/firebaseAnalytics';
 import { selectDeviceId } from '@/state/slices/device';

@@ -1,4 +1,4 @@
-import { getNetInfoState, type NetworkState } from '@/platform/network';
+import { getNetInfoState, type NetworkState } from '@/platform/network/network';
 
 type State = NetworkState | undefined;
 

@@ -1,13 +1,13 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
-import { LDPAdvertisingId } from '@/platform/advertisingId';
+import { LDPAdvertisingId } from '@/platform/permissions/advertisingId';
 import { selectAdvertisingInfo, setAdvertisingId } from '@/state/slices/ads';
 import { store } from '@/state/store';
 import { useAdTracking } from './useAdTracking';
 
 const mockPhone = { OS: 'ios' };
-jest.mock('@/platform/os', () => ({
+jest.mock('@/platform/device/os', () => ({
   apiLevel: 33,
   get OS() {
     return mockPhone.OS;

@@ -1,6 +1,10 @@
-import { AdTrackingPermission } from '@/platform/AdTrackingPermission';
-import { getAdTrackingStatus, loadAdvertisingInfo, requestAdTrackingPermission } from '@/platform/adTracking';
-import { OS } from '@/platform/os';
+import { OS } from '@/platform/device/os';
+import { AdTrackingPermission } from '@/platform/permissions/AdTrackingPermission';
+import {
+  getAdTrackingStatus,
+  loadAdvertisingInfo,
+  requestAdTrackingPermission,
+} from '@/platform/permissions/adTracking';
 import { selectAdvertisingInfo, setAdvertisingId } from '@/state/slices/ads';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { AdTrackingPrivacyButton, trackAdPermissionOutcome } from './adPermissionOutcome';

@@ -1,6 +1,6 @@
 import { renderHook } from '@testing-library/react-native';
-import { permissionService } from '@/platform/permissionService';
-import { resetPermissions, setPermission } from '@/platform/permissionService.web';
+import { permissionService } from '@/platform/permissions/permissionService';
+import { resetPermissions, setPermission } from '@/platform/permissions/permissionService.web';
 import { useDevicePermissionAnalytics } from './useDevicePermissionAnalytics';
 
 const mockLogEvent = jest.fn();

@@ -3,7 +3,7 @@ import {
   checkMultiplePermissions,
   checkNotificationPermission,
   LDPermission,
-} from '@/platform/permissions';
+} from '@/platform/permissions/permissions';
 import { logEvent } from './logEvent';
 
 const { Camera, Location, PhotoGallery, Storage } = LDPermission;

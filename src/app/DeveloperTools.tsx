@@ -1,4 +1,4 @@
-import { Config } from '@/platform/buildConfig';
+import { Config } from '@/platform/bundle/buildConfig';
 import { DrawnLater } from './DrawnLater';
 
 const loadTools = () =>

@@ -11,7 +11,7 @@ import { BottomSheetModalProvider } from '@/kit/core/sheet/BottomSheetModalProvi
 import { ToastProvider } from '@/kit/core/toast/ToastProvider';
 import { ImageProvider } from '@/kit/native/ImageProvider';
 import { StatusModalProvider } from '@/kit/native/status/StatusModalProvider';
-import { GestureRoot } from '@/platform/GestureRoot';
+import { GestureRoot } from '@/platform/screen/GestureRoot';
 import { Advertising } from './Advertising';
 import type { InitialProps } from './App';
 import { DeveloperTools } from './DeveloperTools';

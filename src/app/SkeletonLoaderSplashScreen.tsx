@@ -14,7 +14,7 @@ import { SkeletonBox, SkeletonText } from '@/kit/core/Skeleton';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { useTheme } from '@/kit/core/theme/useTheme';
-import { splash } from '@/platform/splash';
+import { splash } from '@/platform/screen/splash';
 import { selectIsNavigationReady } from '@/state/slices/navigation';
 import { selectOnboardingSteps } from '@/state/slices/onboarding';
 import { useAppSelector } from '@/state/store';

@@ -14,7 +14,7 @@ import {
 } from '@/graphql/generated/shipping-transaction';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { ShippingOfferType } from '@/navigation/routes/shipping';
-import { pressBack } from '@/platform/back.web';
+import { pressBack } from '@/platform/screen/back.web';
 import { listings } from '../../backend/modules/listings/listings';
 import { sales } from '../../backend/modules/orders/sales';
 import { payments } from '../../backend/modules/payments/payments';

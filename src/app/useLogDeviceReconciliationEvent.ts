@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { logEvent } from '@/analytics/logEvent';
-import { device } from '@/platform/device';
+import { device } from '@/platform/device/device';
 import { getSecureItem } from '@/state/storage/secureStorage';
 import { DEVICE_ID_KEY } from '@/state/storage/storageKeys';
 

@@ -1,5 +1,5 @@
 import { MINUTE_MS } from '@/config/format/durations';
-import { randomUUID } from '@/platform/random';
+import { randomUUID } from '@/platform/device/random';
 
 type SessionStart = { previous_session_id?: string };
 

@@ -1,6 +1,6 @@
 import { getExperimentationEnvironment, getGraphQLUrl, getWebsiteUrl } from './environment';
 
-jest.mock('@/platform/buildConfig', () => ({
+jest.mock('@/platform/bundle/buildConfig', () => ({
   Config: {
     GRAPHQL_URL_DEV_AND: 'https://dev-android.test/graphql',
     GRAPHQL_URL_DEV_IOS: 'https://dev-ios.test/graphql',

@@ -1,5 +1,5 @@
-import { Config } from '@/platform/buildConfig';
-import { OS } from '@/platform/os';
+import { Config } from '@/platform/bundle/buildConfig';
+import { OS } from '@/platform/device/os';
 
 /** The environment in use is held in the store; state/environment reads it. */
 export enum Environment {

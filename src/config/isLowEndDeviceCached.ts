@@ -1,5 +1,5 @@
-import { device } from '@/platform/device';
-import { OS } from '@/platform/os';
+import { device } from '@/platform/device/device';
+import { OS } from '@/platform/device/os';
 
 /** Three gigabytes of memory, of which phones report a little less. */
 const LEAST_MEMORY = 3_221_223_823;

@@ -9,7 +9,7 @@ import { ListItem } from '@/kit/core/list/ListItem';
 import { Text } from '@/kit/core/Text';
 import type { Cx } from '@/kit/core/theme/cx';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
-import { clipboard } from '@/platform/clipboard';
+import { clipboard } from '@/platform/other-apps/clipboard';
 import { confirm } from './confirm';
 import { Paste } from './icons';
 

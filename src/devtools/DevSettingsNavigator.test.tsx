@@ -3,12 +3,12 @@ import { getGraphQLUrl } from '@/config/environment';
 import { openScreen, server } from '@/domain/testing/openScreen';
 import { LogoutDocument } from '@/graphql/generated/session';
 import { CoreRoute } from '@/navigation/routes/core';
-import { openAlert, pressAlertButton } from '@/platform/alert.web';
-import { asyncStore } from '@/platform/asyncStore';
-import { pressBack } from '@/platform/back.web';
-import { clipboard } from '@/platform/clipboard';
-import { reduxStorage } from '@/platform/fastStore';
-import { getNetInfoState } from '@/platform/network';
+import { getNetInfoState } from '@/platform/network/network';
+import { clipboard } from '@/platform/other-apps/clipboard';
+import { openAlert, pressAlertButton } from '@/platform/screen/alert.web';
+import { pressBack } from '@/platform/screen/back.web';
+import { asyncStore } from '@/platform/storage/asyncStore';
+import { reduxStorage } from '@/platform/storage/fastStore';
 import { selectHasAuthTokens } from '@/state/slices/auth';
 import { selectEnvironment, setEnvironment } from '@/state/slices/core';
 import { selectShowDeveloperSettings, toggleDeveloperSettings } from '@/state/slices/devSettings';
@@ -16,7 +16,7 @@ import { selectNetworkThrottle, throttleNetwork } from '@/state/slices/network';
 import { store } from '@/state/store';
 import { DevSettingsNavigator } from './DevSettingsNavigator';
 
-jest.mock('@/platform/buildConfig', () => ({
+jest.mock('@/platform/bundle/buildConfig', () => ({
   Config: {
     BACKEND_SERVER_TYPE: 'development',
     LOCAL_BACKEND_URL: 'http://localhost:1',

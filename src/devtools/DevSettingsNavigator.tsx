@@ -14,7 +14,7 @@ import { Box } from '@/kit/core/Box';
 import { useCloseOnBackKey } from '@/kit/core/hooks/useCloseOnBackKey';
 import { BottomSheet, type BottomSheetHandle } from '@/kit/core/sheet/BottomSheet';
 import { useTheme } from '@/kit/core/theme/useTheme';
-import { OS } from '@/platform/os';
+import { OS } from '@/platform/device/os';
 import { selectShowDeveloperSettings } from '@/state/slices/devSettings';
 import { useAppSelector } from '@/state/store';
 import { AdInspectorButton } from './floating/AdInspectorButton';

@@ -1,4 +1,4 @@
-import { Alert } from '@/platform/alert';
+import { Alert } from '@/platform/screen/alert';
 
 /** Asks before something is overwritten or lost. */
 export const confirm = (title: string, message: string, onContinue: () => void) =>

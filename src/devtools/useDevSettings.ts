@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { network } from '@/platform/network';
+import { network } from '@/platform/network/network';
 import { useEnvironment } from '@/state/environment';
 import { refreshExperimentUser } from '@/state/refreshExperimentUser';
 import { useAuthUserId } from '@/state/session/session';

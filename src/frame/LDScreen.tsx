@@ -16,7 +16,7 @@ import { LD_SCREEN_PROVIDER_DEFAULT_SCREEN_NAME, LDScreenProvider } from '@/kit/
 import { type BackgroundType, useColorForBackgroundColor } from '@/kit/native/theme/backgroundColors';
 import type { NavigationPayload } from '@/navigation/router/types';
 import { useOnFocus } from '@/navigation/useOnFocus';
-import { OS } from '@/platform/os';
+import { OS } from '@/platform/device/os';
 import { ScreenFailure } from './ScreenFailure';
 import { TapArea } from './TapArea';
 import { useAndroidBackButton } from './useAndroidBackButton';

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { type ReactElement, useCallback, useRef } from 'react';
 import { View } from 'react-native';
-import { afterPaint } from '@/platform/afterPaint';
+import { afterPaint } from '@/platform/screen/afterPaint';
 
 const hasNoFocus = () => document.activeElement === null || document.activeElement === document.body;
 

@@ -8,7 +8,7 @@ import { LDNavigation } from '@/navigation/LDNavigation';
 import { navigationRef } from '@/navigation/navigationRef';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { useRequiredRouteParams } from '@/navigation/useRouteParams';
-import { pressBack } from '@/platform/back.web';
+import { pressBack } from '@/platform/screen/back.web';
 import { createStackNavigator } from './createStackNavigator';
 import { renderScreens } from './screenTable';
 import { useAndroidBackButton } from './useAndroidBackButton';

@@ -7,7 +7,7 @@ import { LDActionClose } from '@/kit/native/icons/LDActionClose';
 import { LDActionLeftChevron } from '@/kit/native/icons/LDActionLeftChevron';
 import type { NavigationBarItem } from '@/kit/native/LDNavigationBar';
 import { LDNavigation } from '@/navigation/LDNavigation';
-import { OS } from '@/platform/os';
+import { OS } from '@/platform/device/os';
 
 const backIcons = { android: LDActionAndroidChevron, ios: LDActionLeftChevron };
 

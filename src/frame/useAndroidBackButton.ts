@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { back } from '@/platform/back';
+import { back } from '@/platform/screen/back';
 
 /**
  * Asks the handler at each press of the phone's back key; true keeps the navigation from going back. Only while the

@@ -1,7 +1,7 @@
 import { useIntl } from 'react-intl';
 import { formatPhoneNumber } from '@/config/format/phone';
 import { OpenURL } from '@/navigation/OpenURL';
-import { OS } from '@/platform/os';
+import { OS } from '@/platform/device/os';
 import { callMessage, callPhoneNumberMessages as messages } from './callPhoneNumber.messages';
 import { useActionSheet } from './useActionSheet';
 import { useCopyDialog } from './useCopyDialog';

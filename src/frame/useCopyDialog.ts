@@ -1,8 +1,8 @@
 import { useIntl } from 'react-intl';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
-import { clipboard } from '@/platform/clipboard';
 import { logError } from '@/platform/debugLog';
+import { clipboard } from '@/platform/other-apps/clipboard';
 import { callPhoneNumberMessages as messages } from './callPhoneNumber.messages';
 
 /** Shows a number or an address that no app of the device takes, to be copied. */

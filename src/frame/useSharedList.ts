@@ -7,7 +7,7 @@ import { useQueuedRun } from '@/kit/core/hooks/useQueuedRun';
 import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
 import { useStableCallback } from '@/kit/core/hooks/useStableCallback';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
-import { useAppState } from '@/platform/appState';
+import { useAppState } from '@/platform/device/appState';
 
 interface Options<TData, TVariables> {
   /** Query variables of the first page. */

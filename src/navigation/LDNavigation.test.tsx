@@ -12,7 +12,7 @@ import type { NavigationPayload } from './router/types';
 import { LDNavigableRoute } from './routes/LDNavigableRoute';
 import { useRouteParams } from './useRouteParams';
 
-jest.mock('@/platform/buildConfig', () => ({ Config: { WEBSITE: 'https://www.lindora.test' } }));
+jest.mock('@/platform/bundle/buildConfig', () => ({ Config: { WEBSITE: 'https://www.lindora.test' } }));
 
 const Root = createStackNavigator();
 const Report = createStackNavigator();

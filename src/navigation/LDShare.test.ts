@@ -1,5 +1,5 @@
+import * as sheet from '@/platform/other-apps/share';
 import { links } from '@/platform/services/links';
-import * as sheet from '@/platform/share';
 import { LDShare } from './LDShare';
 
 const mockPresentError = jest.fn();

@@ -1,5 +1,5 @@
+import { openShareSheet } from '@/platform/other-apps/share';
 import { links } from '@/platform/services/links';
-import { openShareSheet } from '@/platform/share';
 import { LDCommonNavs } from './LDCommonNavs';
 
 export interface ShareContent {

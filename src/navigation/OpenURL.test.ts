@@ -1,4 +1,4 @@
-import { linking } from '@/platform/linking';
+import { linking } from '@/platform/other-apps/linking';
 import { OpenURL } from './OpenURL';
 
 const canOpen = jest.spyOn(linking, 'canOpen').mockResolvedValue(true);

@@ -1,6 +1,6 @@
 import { LdAnalyticsDebug } from '@/data/errors/LdAnalyticsDebug';
-import { linking } from '@/platform/linking';
-import { OS } from '@/platform/os';
+import { OS } from '@/platform/device/os';
+import { linking } from '@/platform/other-apps/linking';
 import { chooseMapLink } from './chooseMapLink';
 import { Url } from './url/Url';
 

@@ -1,6 +1,6 @@
 import { ActionSheetIOS } from 'react-native';
 import { translate } from '@/config/texts/translate';
-import { linking } from '@/platform/linking';
+import { linking } from '@/platform/other-apps/linking';
 import { mapMessages } from './map.messages';
 
 /** Asks which app shall open a place if there are two; nothing if the user thinks better of it. */

@@ -1,7 +1,7 @@
 import { LDNavigation } from './LDNavigation';
 import { openLink } from './openLink';
 
-jest.mock('@/platform/buildConfig', () => ({ Config: { WEBSITE: 'https://www.lindora.test' } }));
+jest.mock('@/platform/bundle/buildConfig', () => ({ Config: { WEBSITE: 'https://www.lindora.test' } }));
 
 const inApp = jest.spyOn(LDNavigation, 'navigateToActionPath').mockResolvedValue();
 const outside = jest.spyOn(LDNavigation, 'openExternalUrl').mockResolvedValue();

@@ -6,8 +6,8 @@ const exportedNames = (file: string) =>
     ([, name]) => name,
   );
 
-const pairs = readdirSync(__dirname)
-  .filter((file) => /^\w+\.tsx?$/.test(file))
+const pairs = readdirSync(__dirname, { encoding: 'utf8', recursive: true })
+  .filter((file) => /^[^.]+\.tsx?$/.test(file))
   .map((file) => [join(__dirname, file), join(__dirname, file.replace('.', '.web.'))] as const)
   // Some only fill gaps of the phone's runtime and export nothing.
   .filter(

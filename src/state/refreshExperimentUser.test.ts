@@ -1,9 +1,9 @@
 import type * as client from '@/config/experiments/experimentClient';
-import { experimentStorage } from '@/platform/fastStore';
+import { experimentStorage } from '@/platform/storage/fastStore';
 import type { refreshExperimentUser as refresh } from './refreshExperimentUser';
 
 jest.mock('@/platform/services/connectionTo', () => ({ connectionTo: () => 'vendor' }));
-jest.mock('@/platform/buildConfig', () => ({ Config: { STATSIG_CLIENT_KEY: 'client-key' } }));
+jest.mock('@/platform/bundle/buildConfig', () => ({ Config: { STATSIG_CLIENT_KEY: 'client-key' } }));
 
 // The service's package keeps clocks running, also after the last test.
 jest.useFakeTimers();

@@ -5,7 +5,7 @@ import {
   hashExperimentationDeviceId,
   hashExperimentationUserId,
 } from '@/config/experiments/hashExperimentationId';
-import { http } from '@/platform/http';
+import { http } from '@/platform/network/http';
 import { connectionTo } from '@/platform/services/connectionTo';
 import { selectUserId } from './slices/auth';
 import { selectEnvironment } from './slices/core';

@@ -1,8 +1,8 @@
 import { getLdSessionId } from '@/config/analyticsSession';
-import { appState } from '@/platform/appState';
-import { device, getBuildVersion, getVersion } from '@/platform/device';
-import { getNetInfoState } from '@/platform/network';
-import { OS } from '@/platform/os';
+import { appState } from '@/platform/device/appState';
+import { device, getBuildVersion, getVersion } from '@/platform/device/device';
+import { OS } from '@/platform/device/os';
+import { getNetInfoState } from '@/platform/network/network';
 import { selectUserId } from '@/state/slices/auth';
 import { selectDeviceId, selectDeviceLocation, selectDeviceUserAgent } from '@/state/slices/device';
 import { store } from '@/state/store';

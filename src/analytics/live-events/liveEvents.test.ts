@@ -1,7 +1,7 @@
 import { renderHook } from '@testing-library/react-native';
-import { setAppState } from '@/platform/appStateSource.web';
-import { Config } from '@/platform/buildConfig';
-import { http } from '@/platform/http';
+import { Config } from '@/platform/bundle/buildConfig';
+import { setAppState } from '@/platform/device/appStateSource.web';
+import { http } from '@/platform/network/http';
 import { clearRecordedCalls, recordedCalls } from '@/platform/services/recorder';
 import { selectEvents } from '@/state/slices/analytics';
 import { setDeviceLocation } from '@/state/slices/device';

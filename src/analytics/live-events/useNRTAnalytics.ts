@@ -1,4 +1,4 @@
-import { Config } from '@/platform/buildConfig';
+import { Config } from '@/platform/bundle/buildConfig';
 import { sendLiveEvent } from '@/platform/services/liveEvents';
 import { showToDevelopers } from '../developerEventLog';
 import { getLiveEventContext } from './liveEventContext';

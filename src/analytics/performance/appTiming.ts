@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { logError } from '@/platform/debugLog';
-import { nativeStartMarks } from '@/platform/performance';
+import { nativeStartMarks } from '@/platform/device/performance';
 
 export enum AppTimingMark {
   NativeLaunchStartTime = 'NativeLaunchStartTime',

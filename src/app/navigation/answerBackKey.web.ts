@@ -1,6 +1,6 @@
 import { navigationRef } from '@/navigation/navigationRef';
-import { back } from '@/platform/back';
-import { pressBack } from '@/platform/back.web';
+import { back } from '@/platform/screen/back';
+import { pressBack } from '@/platform/screen/back.web';
 
 const isTextField = (target: EventTarget | null) =>
   target instanceof Element && target.matches('input, textarea');

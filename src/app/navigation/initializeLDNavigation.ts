@@ -7,8 +7,8 @@ import { LD_NAVIGATION_ACTIONPATHS_SCHEME } from '@/navigation/router/RouteTable
 import type { PathHandler } from '@/navigation/router/types';
 import { CoreRoute, WebViewRoute } from '@/navigation/routes/core';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
-import { linking } from '@/platform/linking';
-import { storeReview } from '@/platform/storeReview';
+import { linking } from '@/platform/other-apps/linking';
+import { storeReview } from '@/platform/other-apps/storeReview';
 import { addresses, rootScreens } from './screens/rootScreens';
 
 const { PostStack, PostStackShadowForModalPostFlowTab, CloseWebview, AppStoreReview } = LDNavigableRoute;

@@ -9,7 +9,7 @@ import { LDNavigation } from '@/navigation/LDNavigation';
 import * as linkSources from '@/navigation/links/linkSources';
 import { useLinking } from './useLinking';
 
-jest.mock('@/platform/buildConfig', () => ({
+jest.mock('@/platform/bundle/buildConfig', () => ({
   Config: { WEBSITE: 'https://www.lindora.test', BRANCH_PRIMARY_LINK: 'go.lindora.test' },
 }));
 jest.mock('./screens/rootScreens', () => {

@@ -1,7 +1,7 @@
 import { type PropsWithChildren, useEffect } from 'react';
 import { LdAnalyticsApp } from '@/analytics/LdAnalyticsApp';
 import { useAuthUserContext } from '@/domain/session/AuthUserProvider';
-import { appState } from '@/platform/appState';
+import { appState } from '@/platform/device/appState';
 import { firebaseAnalytics } from '@/platform/services/firebaseAnalytics';
 import { marketing } from '@/platform/services/marketing';
 import { useDeviceId } from '@/state/device';

@@ -3,7 +3,7 @@ import { type PropsWithChildren, useEffect, useState } from 'react';
 import { createClient } from '@/data/createClient';
 import { useForbiddenError } from '@/data/errors/useForbiddenError';
 import { ForbiddenRequestScreen } from '@/kit/core/error/ForbiddenRequestScreen';
-import { splash } from '@/platform/splash';
+import { splash } from '@/platform/screen/splash';
 import { useAuthUserLoggedOutEffect } from '@/state/session/sessionChanges';
 import { openRequestScreen } from './openRequestScreen';
 

@@ -3,7 +3,7 @@ import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { GetAppStateDocument } from '@/graphql/generated/app';
-import { device } from '@/platform/device';
+import { device } from '@/platform/device/device';
 import { store } from '@/state/store';
 import { AppStateProvider } from './AppStateProvider';
 

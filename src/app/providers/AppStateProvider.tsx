@@ -2,8 +2,8 @@ import { type PropsWithChildren, useEffect, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { setShouldLogSampledEvents } from '@/analytics/logEvent';
 import { useGetAppStateQuery } from '@/graphql/generated/app';
-import { getDeviceClass, getVersion } from '@/platform/device';
-import { OS } from '@/platform/os';
+import { getDeviceClass, getVersion } from '@/platform/device/device';
+import { OS } from '@/platform/device/os';
 import { useHasAuthTokens } from '@/state/session/session';
 
 const LONGEST_WAIT = 1000;

@@ -3,13 +3,13 @@ import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { useE2EContext } from '@/config/E2EContext';
 import { experimentClient, forceExperiments } from '@/config/experiments/experimentClient';
-import { Config } from '@/platform/buildConfig';
-import { http } from '@/platform/http';
+import { Config } from '@/platform/bundle/buildConfig';
+import { http } from '@/platform/network/http';
 import { clearOnboardingSteps, selectOnboardingSteps } from '@/state/slices/onboarding';
 import { store } from '@/state/store';
 import { E2EProvider } from './E2EProvider';
 
-jest.mock('@/platform/buildConfig', () => ({
+jest.mock('@/platform/bundle/buildConfig', () => ({
   Config: { BACKEND_SERVER_TYPE: 'development', LOCAL_BACKEND_URL: 'http://localhost:1' },
 }));
 

@@ -1,6 +1,6 @@
 import { lazy, type PropsWithChildren, Suspense } from 'react';
 import { Environment } from '@/config/environment';
-import { Config } from '@/platform/buildConfig';
+import { Config } from '@/platform/bundle/buildConfig';
 import type { InitialProps } from '../App';
 
 const E2ERun = lazy(() => import('./E2ERun').then((module) => ({ default: module.E2ERun })));

@@ -2,7 +2,7 @@ import { type PropsWithChildren, useEffect, useEffectEvent, useState } from 'rea
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { E2EContext, type E2ESettings } from '@/config/E2EContext';
 import { Text } from '@/kit/core/Text';
-import { splash } from '@/platform/splash';
+import { splash } from '@/platform/screen/splash';
 import { setOnboardingSteps } from '@/state/slices/onboarding';
 import { useAppDispatch } from '@/state/store';
 import type { InitialProps } from '../App';

@@ -7,7 +7,7 @@ import { useRealtimeConnection } from '@/data/realtime/useRealtimeConnection';
 import { useInboxAlertCount } from '@/domain/inbox/InboxAlertCountProvider';
 import { useInboxActions } from '@/domain/inbox/useInboxActions';
 import { logError } from '@/platform/debugLog';
-import { type OpenedNotification, pushNotifications } from '@/platform/pushNotifications';
+import { type OpenedNotification, pushNotifications } from '@/platform/other-apps/pushNotifications';
 import { useAuthUserLoggedOutEffect } from '@/state/session/sessionChanges';
 import { usePushRegistration } from './usePushRegistration';
 

@@ -4,7 +4,7 @@ import { Provider } from 'react-redux';
 import { type RealtimeMessage, realtimeStream } from '@/data/realtime/realtimeStream';
 import { useRealtimeConnection } from '@/data/realtime/useRealtimeConnection';
 import { installFakeServer, refusal } from '@/data/testing/fakeServer';
-import type { RealtimeAuthCallback } from '@/platform/realtime';
+import type { RealtimeAuthCallback } from '@/platform/network/realtime';
 import { login, logout } from '@/state/slices/auth';
 import { store } from '@/state/store';
 import { ApolloProvider } from './ApolloProvider';
@@ -73,7 +73,7 @@ const mockCreateClient = async (authorise: RealtimeAuthCallback) => {
   return service;
 };
 
-jest.mock('@/platform/realtime', () => ({
+jest.mock('@/platform/network/realtime', () => ({
   createRealtimeClient: (_: string, authorise: RealtimeAuthCallback) => mockCreateClient(authorise),
 }));
 

@@ -1,7 +1,7 @@
 import { type PropsWithChildren, useEffect } from 'react';
 import { IntlProvider } from 'react-intl';
 import { loadLocale } from '@/config/texts/loadLocale';
-import { onLanguageChange } from '@/platform/locale';
+import { onLanguageChange } from '@/platform/device/locale';
 import { useDeviceLocale } from '@/state/device';
 
 /** Texts in the language of the device, also after a change while the app runs. */

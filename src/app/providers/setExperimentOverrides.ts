@@ -3,7 +3,7 @@ import { getGraphQLUrl } from '@/config/environment';
 import { forceExperiments } from '@/config/experiments/experimentClient';
 import { hashExperimentationDeviceId } from '@/config/experiments/hashExperimentationId';
 import { ForceBucketForStatsigExperimentDocument } from '@/graphql/generated/experiments';
-import { http } from '@/platform/http';
+import { http } from '@/platform/network/http';
 import { refreshExperimentUser } from '@/state/refreshExperimentUser';
 import { selectEnvironment } from '@/state/slices/core';
 import { selectDeviceId } from '@/state/slices/device';

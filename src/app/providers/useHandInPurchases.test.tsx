@@ -2,7 +2,7 @@ import { act } from '@testing-library/react-native';
 import { openScreen, server } from '@/domain/testing/openScreen';
 import { CompletePurchaseDocument } from '@/graphql/generated/purchases';
 import { PurchaseState } from '@/graphql/generated/schema';
-import { setAppState } from '@/platform/appStateSource.web';
+import { setAppState } from '@/platform/device/appStateSource.web';
 import { platformStore } from '@/platform/services/platformStore';
 import { useHandInPurchases } from './useHandInPurchases';
 

@@ -3,8 +3,8 @@ import { useEffect, useEffectEvent } from 'react';
 import { awaitedPurchases } from '@/domain/purchase/awaitedPurchases';
 import { useAuthUserContext } from '@/domain/session/AuthUserProvider';
 import { AccountRefreshSource } from '@/navigation/routes/AccountRefreshSource';
-import { appState } from '@/platform/appState';
 import { logError } from '@/platform/debugLog';
+import { appState } from '@/platform/device/appState';
 import { useHasAuthTokens } from '@/state/session/session';
 
 /** Milliseconds until pending payments are checked, doubled each time: approval can take a day. */

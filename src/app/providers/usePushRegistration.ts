@@ -4,9 +4,9 @@ import { DAY_MS } from '@/config/format/durations';
 import { LdAnalyticsDebug } from '@/data/errors/LdAnalyticsDebug';
 import { useRegisterPushTokenMutation } from '@/graphql/generated/notifications';
 import { useQueuedRun } from '@/kit/core/hooks/useQueuedRun';
-import { useAppState } from '@/platform/appState';
-import { asyncStore } from '@/platform/asyncStore';
-import { pushNotifications } from '@/platform/pushNotifications';
+import { useAppState } from '@/platform/device/appState';
+import { pushNotifications } from '@/platform/other-apps/pushNotifications';
+import { asyncStore } from '@/platform/storage/asyncStore';
 import { selectSessionUserId } from '@/state/session/sessionUserId';
 import { type RootState, useAppSelector } from '@/state/store';
 

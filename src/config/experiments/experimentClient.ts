@@ -1,7 +1,7 @@
-import { Config } from '@/platform/buildConfig';
+import { Config } from '@/platform/bundle/buildConfig';
 import { createListeners } from '@/platform/createListeners';
-import { experimentStorage } from '@/platform/fastStore';
 import { connectionTo } from '@/platform/services/connectionTo';
+import { experimentStorage } from '@/platform/storage/fastStore';
 import { type ExperimentName, type Experiments, experiments, type GateName, gates } from './experiments';
 import { localExperiments, localGates } from './localExperiments';
 

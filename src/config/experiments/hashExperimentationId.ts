@@ -1,4 +1,4 @@
-import { sha256 } from '@/platform/random';
+import { sha256 } from '@/platform/device/random';
 
 /** The hash by which the experiment service knows a person; empty when nobody is signed in. */
 export const hashExperimentationUserId = async (userId: string) => userId && sha256(userId);

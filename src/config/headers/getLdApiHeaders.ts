@@ -1,7 +1,7 @@
 import { getLdSessionId } from '@/config/analyticsSession';
 import { logError } from '@/platform/debugLog';
-import { getVersion } from '@/platform/device';
-import { randomUUID } from '@/platform/random';
+import { getVersion } from '@/platform/device/device';
+import { randomUUID } from '@/platform/device/random';
 import { getLastFocusedSearchSessionId } from './lastFocusedSearchSession';
 import {
   HEADER_APP_VERSION,

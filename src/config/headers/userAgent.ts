@@ -1,8 +1,8 @@
 import { getCurrentLocale } from '@/config/texts/translate';
 import { logError } from '@/platform/debugLog';
-import { device } from '@/platform/device';
-import { deviceLanguages } from '@/platform/locale';
-import { OS } from '@/platform/os';
+import { device } from '@/platform/device/device';
+import { deviceLanguages } from '@/platform/device/locale';
+import { OS } from '@/platform/device/os';
 
 const UNREADABLE = 'undefined';
 

@@ -1,5 +1,5 @@
 import { I18nManager } from 'react-native';
-import { bestLanguage } from '@/platform/locale';
+import { bestLanguage } from '@/platform/device/locale';
 import { FALLBACK_LANGUAGE_TAG, setI18nConfig } from './translate';
 
 const supportedLanguages = [FALLBACK_LANGUAGE_TAG];

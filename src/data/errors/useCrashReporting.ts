@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { Config } from '@/platform/buildConfig';
+import { Config } from '@/platform/bundle/buildConfig';
 import { bugReport } from '@/platform/services/bugReport';
 import { crashReporter } from '@/platform/services/crashReporter';
 

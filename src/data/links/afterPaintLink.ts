@@ -1,6 +1,6 @@
 import { ApolloLink } from '@apollo/client/link';
 import { Observable, switchMap } from 'rxjs';
-import { afterPaint } from '@/platform/afterPaint';
+import { afterPaint } from '@/platform/screen/afterPaint';
 
 const paint = new Observable<void>((observer) =>
   afterPaint(() => {

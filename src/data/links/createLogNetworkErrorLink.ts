@@ -1,7 +1,7 @@
 import { ErrorLink } from '@apollo/client/link/error';
 import { logEvent } from '@/analytics/logEvent';
 import { getNetworkStateParams } from '@/analytics/networkState';
-import { appState } from '@/platform/appState';
+import { appState } from '@/platform/device/appState';
 import { crashReporter } from '@/platform/services/crashReporter';
 import { toClientError } from '../errors/toClientError';
 

@@ -1,7 +1,7 @@
 import { ApolloLink } from '@apollo/client/link';
 import { getNavigationHeaders } from '@/analytics/getNavigationHeaders';
 import { getGraphQLUrl } from '@/config/environment';
-import { Config } from '@/platform/buildConfig';
+import { Config } from '@/platform/bundle/buildConfig';
 import { loadEnvironment } from '@/state/environment';
 import {
   getAdHeaders,

@@ -1,6 +1,6 @@
 import { ApolloLink } from '@apollo/client/link';
 import { catchError, defer, retry, throwError, timer } from 'rxjs';
-import { appState } from '@/platform/appState';
+import { appState } from '@/platform/device/appState';
 import { isConnectionError } from '../errors/ErrorType';
 
 /** Pause before a repeat: half a second, then twice as long each time. */

@@ -1,7 +1,7 @@
 import { ErrorLink } from '@apollo/client/link/error';
 import { logEvent } from '@/analytics/logEvent';
 import { getNetworkStateParams } from '@/analytics/networkState';
-import { Config } from '@/platform/buildConfig';
+import { Config } from '@/platform/bundle/buildConfig';
 import { crashReporter } from '@/platform/services/crashReporter';
 
 /** Without a rate, or with something other than a number, nothing is sampled. */

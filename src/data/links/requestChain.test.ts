@@ -10,7 +10,7 @@ import type { RequestScreens } from './openRequestScreen';
 
 const mockTell = jest.fn();
 const mockAnswers = jest.fn();
-jest.mock('@/platform/otherTabs', () => {
+jest.mock('@/platform/device/otherTabs', () => {
   const listeners: Record<string, (news: object) => void> = {};
   return {
     listeners,
@@ -23,7 +23,8 @@ jest.mock('@/platform/otherTabs', () => {
     }),
   };
 });
-const hear = (topic: string, news: object) => jest.requireMock('@/platform/otherTabs').listeners[topic](news);
+const hear = (topic: string, news: object) =>
+  jest.requireMock('@/platform/device/otherTabs').listeners[topic](news);
 
 const query = gql`query Feed($page: Int) { feed(page: $page) }`;
 const mutation = gql`mutation Send { send }`;

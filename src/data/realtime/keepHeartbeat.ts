@@ -1,4 +1,4 @@
-import type { RealtimeClient } from '@/platform/realtime';
+import type { RealtimeClient } from '@/platform/network/realtime';
 import { selectHeartbeatInterval, setLastHeartbeatTime } from '@/state/slices/realtime';
 import { store } from '@/state/store';
 

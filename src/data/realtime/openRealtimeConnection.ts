@@ -1,7 +1,11 @@
 import type { ApolloClient } from '@apollo/client';
 import { getGraphQLUrl } from '@/config/environment';
 import { GET_ABLY_CONFIG, type GetAblyConfigQuery } from '@/graphql/generated/realtime';
-import { createRealtimeClient, type RealtimeAuthCallback, type RealtimeClient } from '@/platform/realtime';
+import {
+  createRealtimeClient,
+  type RealtimeAuthCallback,
+  type RealtimeClient,
+} from '@/platform/network/realtime';
 import { loadEnvironment } from '@/state/environment';
 import { safeJSONParse } from '@/state/storage/safeJSONParse';
 import { LdAnalyticsDebug } from '../errors/LdAnalyticsDebug';

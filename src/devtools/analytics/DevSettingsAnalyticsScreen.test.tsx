@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { openScreen } from '@/domain/testing/openScreen';
-import { pressAlertButton } from '@/platform/alert.web';
+import { pressAlertButton } from '@/platform/screen/alert.web';
 import { clearEvents, selectEvents, trackEvent } from '@/state/slices/analytics';
 import { toggleDeveloperSettings } from '@/state/slices/devSettings';
 import { store } from '@/state/store';

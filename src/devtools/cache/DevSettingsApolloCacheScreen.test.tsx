@@ -5,8 +5,8 @@ import {
   useGetPreferencesAndAffinitiesQuery,
 } from '@/graphql/generated/affinities';
 import { Text } from '@/kit/core/Text';
-import { openAlert, pressAlertButton } from '@/platform/alert.web';
-import { clipboard } from '@/platform/clipboard';
+import { clipboard } from '@/platform/other-apps/clipboard';
+import { openAlert, pressAlertButton } from '@/platform/screen/alert.web';
 import { DevSettingsApolloCacheScreen } from './DevSettingsApolloCacheScreen';
 
 const FIELD = /^preferencesAndAffinities/;

@@ -1,6 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
-import { Alert } from '@/platform/alert';
+import { Alert } from '@/platform/screen/alert';
 
 export interface CacheEntry {
   key: string;

@@ -6,9 +6,9 @@ import {
   GetAllStatsigExperimentsDocument,
   RemoveForcedBucketForStatsigExperimentDocument,
 } from '@/graphql/generated/experiments';
-import { openAlert } from '@/platform/alert.web';
-import { http } from '@/platform/http';
-import { sha256 } from '@/platform/random';
+import { sha256 } from '@/platform/device/random';
+import { http } from '@/platform/network/http';
+import { openAlert } from '@/platform/screen/alert.web';
 import { DevSettingsExperimentsScreen } from './DevSettingsExperimentsScreen';
 
 const groups = (selected?: string) =>

@@ -1,7 +1,7 @@
 import { type PropsWithChildren, useState } from 'react';
 import { useGetAllStatsigExperimentsQuery } from '@/graphql/generated/experiments';
-import { Alert } from '@/platform/alert';
 import { logError } from '@/platform/debugLog';
+import { Alert } from '@/platform/screen/alert';
 import { refreshExperimentUser } from '@/state/refreshExperimentUser';
 import { ExperimentOverridesSelectionContext } from './ExperimentOverridesSelectionContext';
 import { ExperimentsOverlay } from './ExperimentsOverlay';

@@ -8,7 +8,7 @@ import { Divider } from '@/kit/core/Divider';
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
-import { clipboard } from '@/platform/clipboard';
+import { clipboard } from '@/platform/other-apps/clipboard';
 import { useDeviceId } from '@/state/device';
 import { useAuthTokens, useAuthUserId } from '@/state/session/session';
 import { DevSettingsScreen } from '../DevSettingsScreen';

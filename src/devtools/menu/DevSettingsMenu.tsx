@@ -9,7 +9,7 @@ import { Experiments } from '@/kit/core/icons/Experiments';
 import { Gyrant } from '@/kit/core/icons/Gyrant';
 import { NotificationsOutlined } from '@/kit/core/icons/NotificationsOutlined';
 import { Promote } from '@/kit/core/icons/Promote';
-import { Config } from '@/platform/buildConfig';
+import { Config } from '@/platform/bundle/buildConfig';
 import {
   Bug,
   Cache,

@@ -6,8 +6,8 @@ import { ActionIcon } from '@/kit/core/screen/ActionIcon';
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';
 import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
-import { Alert } from '@/platform/alert';
-import { Config } from '@/platform/buildConfig';
+import { Config } from '@/platform/bundle/buildConfig';
+import { Alert } from '@/platform/screen/alert';
 import { bugReport } from '@/platform/services/bugReport';
 import {
   disableDevSettingsFab,

@@ -1,7 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { openScreen, server } from '@/domain/testing/openScreen';
 import { ResetClassifiersDocument } from '@/graphql/generated/affinities';
-import * as reloading from '@/platform/reloadApp';
+import * as reloading from '@/platform/bundle/reloadApp';
 import { selectOnboardingSteps, setOnboardingSteps } from '@/state/slices/onboarding';
 import { selectSearchLocation, setSearchLocation } from '@/state/slices/search';
 import { store } from '@/state/store';

@@ -3,8 +3,8 @@ import {
   useDeleteUserPreferencesMutation,
   useResetClassifiersMutation,
 } from '@/graphql/generated/affinities';
+import { reloadApp } from '@/platform/bundle/reloadApp';
 import { logError } from '@/platform/debugLog';
-import { reloadApp } from '@/platform/reloadApp';
 import { clearIsFirstLaunch, clearOnboardingSteps } from '@/state/slices/onboarding';
 import { clearSearchLocation } from '@/state/slices/search';
 import { useAppDispatch } from '@/state/store';

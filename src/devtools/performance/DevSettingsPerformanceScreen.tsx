@@ -4,7 +4,7 @@ import { Switch } from '@/kit/core/form/Switch';
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';
 import { Text } from '@/kit/core/Text';
 import { useOnFocus } from '@/navigation/useOnFocus';
-import { nativeStartMarks } from '@/platform/performance';
+import { nativeStartMarks } from '@/platform/device/performance';
 import {
   hidePerformanceHelper,
   selectShowPerformanceHelper,

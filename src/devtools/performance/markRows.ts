@@ -1,4 +1,4 @@
-import type { StartMark } from '@/platform/performance';
+import type { StartMark } from '@/platform/device/performance';
 
 interface Mark {
   name: string;

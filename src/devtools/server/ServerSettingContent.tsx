@@ -13,7 +13,7 @@ import { ScreenFooter } from '@/kit/core/screen/ScreenFooter';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
-import { Alert } from '@/platform/alert';
+import { Alert } from '@/platform/screen/alert';
 import { useEnvironment } from '@/state/environment';
 import { useDevSettingsNavigation } from '../useDevSettingsNavigation';
 import { serverSettingMessages as messages } from './serverSetting.messages';

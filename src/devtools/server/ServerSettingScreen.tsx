@@ -1,6 +1,6 @@
 import { useIntl } from 'react-intl';
 import { useScreenEvents } from '@/frame/useScreenEvents';
-import { Config } from '@/platform/buildConfig';
+import { Config } from '@/platform/bundle/buildConfig';
 import { DevSettingsScreen } from '../DevSettingsScreen';
 import { ServerSettingContent } from './ServerSettingContent';
 import { serverSettingMessages as messages } from './serverSetting.messages';

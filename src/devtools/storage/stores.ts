@@ -1,5 +1,5 @@
-import { asyncStore } from '@/platform/asyncStore';
-import { apolloStorage, experimentStorage, type FastStore, reduxStorage } from '@/platform/fastStore';
+import { asyncStore } from '@/platform/storage/asyncStore';
+import { apolloStorage, experimentStorage, type FastStore, reduxStorage } from '@/platform/storage/fastStore';
 import { getSecureItem, removeSecureItem, setSecureItem } from '@/state/storage/secureStorage';
 import { DEVICE_ID_KEY } from '@/state/storage/storageKeys';
 

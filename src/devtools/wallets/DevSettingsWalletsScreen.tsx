@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Switch } from '@/kit/core/form/Switch';
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';
 import { Text } from '@/kit/core/Text';
-import { OS } from '@/platform/os';
+import { OS } from '@/platform/device/os';
 import { wallets } from '@/platform/services/wallets';
 import { DevSettingsScreen } from '../DevSettingsScreen';
 

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Environment } from '@/config/environment';
 import { useExperiment, useStatsigClient } from '@/config/experiments/useExperiment';
 import { useRemoteConfig } from '@/config/remoteConfig';
-import { device } from '@/platform/device';
+import { device } from '@/platform/device/device';
 import { useEnvironment } from '@/state/environment';
 import { selectPostflowPhoenixEnabled, toggleEnabled } from '@/state/slices/postFlowPhoenix';
 import { useAppDispatch, useAppSelector } from '@/state/store';

@@ -1,6 +1,6 @@
 import { createContext, type PropsWithChildren, use } from 'react';
 import { type FtueDictionaryFragment, useFtueDictionaryQuery } from '@/graphql/generated/app';
-import { useAppStateActive } from '@/platform/appState';
+import { useAppStateActive } from '@/platform/device/appState';
 import { useAuthUserLoggedInEffect } from '@/state/session/sessionChanges';
 
 type FtueFlag = Exclude<keyof FtueDictionaryFragment, '__typename'>;

@@ -9,7 +9,7 @@ import { ChevronLeftOutlined } from '@/kit/core/icons/ChevronLeftOutlined';
 import { ChevronRightOutlined } from '@/kit/core/icons/ChevronRightOutlined';
 import type { Cx } from '@/kit/core/theme/cx';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
-import { hasMouse } from '@/platform/pointer';
+import { hasMouse } from '@/platform/screen/pointer';
 import { CarouselNavIcon } from './CarouselNavIcon';
 
 export interface CarouselImage {

@@ -1,6 +1,6 @@
 import { GeocoderActionType, GeocoderType, LDAnalyticsLocation } from '@/analytics/LDAnalyticsLocation';
 import { LdAnalyticsDebug } from '@/data/errors/LdAnalyticsDebug';
-import { NativeLDGeolocation } from '@/platform/geocoder';
+import { NativeLDGeolocation } from '@/platform/place/geocoder';
 import { phoneMapsKey } from './createMapsRequest';
 import { type AddressParts, joinAddress, LDGeocodingProviderWeb } from './LDGeocodingProviderWeb';
 import type { LocationDetails } from './LocationDetails';

@@ -1,5 +1,5 @@
-import { PositionError } from '@/platform/PositionError';
-import { getCurrentPosition, type Position } from '@/platform/position';
+import { PositionError } from '@/platform/place/PositionError';
+import { getCurrentPosition, type Position } from '@/platform/place/position';
 import type { DeviceLocation } from '@/state/slices/device';
 import { LDGeocodingProvider } from './LDGeocodingProvider';
 import type { LocationDetails } from './LocationDetails';

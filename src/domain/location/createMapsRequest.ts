@@ -1,6 +1,6 @@
 import { Url } from '@/navigation/url/Url';
-import { Config } from '@/platform/buildConfig';
-import { OS } from '@/platform/os';
+import { Config } from '@/platform/bundle/buildConfig';
+import { OS } from '@/platform/device/os';
 
 const HOST = Config.GEOCODING_URL ?? Config.LOCAL_BACKEND_URL ?? 'https://maps.googleapis.com';
 

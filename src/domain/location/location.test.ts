@@ -1,5 +1,5 @@
-import { http } from '@/platform/http';
-import { PositionError, positionErrorCodes } from '@/platform/PositionError';
+import { http } from '@/platform/network/http';
+import { PositionError, positionErrorCodes } from '@/platform/place/PositionError';
 import { logout } from '@/state/slices/auth';
 import { setDeviceLocation } from '@/state/slices/device';
 import { clearSearchLocation, setSearchLocation } from '@/state/slices/search';

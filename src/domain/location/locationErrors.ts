@@ -1,9 +1,9 @@
 import { translate } from '@/config/texts/translate';
 import { DEFAULT_SOMETHING_WENT_WRONG, type LDException } from '@/data/errors/LDException';
 import { LdAnalyticsDebug } from '@/data/errors/LdAnalyticsDebug';
-import { OS } from '@/platform/os';
-import { PositionError, type PositionErrorCode, positionErrorCodes } from '@/platform/PositionError';
-import { promptToSwitchLocationOn } from '@/platform/position';
+import { OS } from '@/platform/device/os';
+import { PositionError, type PositionErrorCode, positionErrorCodes } from '@/platform/place/PositionError';
+import { promptToSwitchLocationOn } from '@/platform/place/position';
 import { locationMessages } from './location.messages';
 
 /** Why a place couldn't be found out. */

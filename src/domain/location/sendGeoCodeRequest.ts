@@ -1,5 +1,5 @@
 import { LdAnalyticsDebug } from '@/data/errors/LdAnalyticsDebug';
-import { http } from '@/platform/http';
+import { http } from '@/platform/network/http';
 import type { LocationDetails } from './LocationDetails';
 import { handleLocationError, type LocationErrorCallback } from './locationErrors';
 import { type FindComponent, readGeocodingAnswer } from './readGeocodingAnswer';

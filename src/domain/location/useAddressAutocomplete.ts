@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { useLatestCall } from '@/kit/core/hooks/useLatestCall';
-import { http } from '@/platform/http';
+import { http } from '@/platform/network/http';
 import { createMapsRequest, phoneMapsKey } from './createMapsRequest';
 import { LDGeocodingProvider } from './LDGeocodingProvider';
 import { hasCoordinates, type LocationDetails } from './LocationDetails';

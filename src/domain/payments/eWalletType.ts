@@ -1,5 +1,5 @@
 import type { PaymentMethod } from '@/navigation/routes/payments';
-import { OS } from '@/platform/os';
+import { OS } from '@/platform/device/os';
 
 /** Wallets of the phones, as payment methods name them in `type`. */
 export const EWalletType = {

@@ -1,6 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { type OperatingSystem, OS } from '@/platform/os';
+import { type OperatingSystem, OS } from '@/platform/device/os';
 import type { Wallet } from '@/platform/services/wallets';
 import { useHasAuthTokens } from '@/state/session/session';
 import { selectHasAuthTokens } from '@/state/slices/auth';

@@ -9,9 +9,9 @@ import { createAddressBook } from '@/navigation/links/AddressBook';
 import { navigationRef } from '@/navigation/navigationRef';
 import { generatePathHandler } from '@/navigation/pathHandler';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
-import { linking } from '@/platform/linking';
-import { permissionService } from '@/platform/permissionService';
-import { CheckResult, LDPermission } from '@/platform/permissions';
+import { linking } from '@/platform/other-apps/linking';
+import { permissionService } from '@/platform/permissions/permissionService';
+import { CheckResult, LDPermission } from '@/platform/permissions/permissions';
 import { PermissionHelper } from './PermissionHelper';
 
 const { PermissionsDialog, ErrorDialog } = LDNavigableRoute;

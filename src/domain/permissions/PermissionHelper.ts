@@ -1,4 +1,4 @@
-import { type CheckResult, type LDPermission, PermissionProvider } from '@/platform/permissions';
+import { type CheckResult, type LDPermission, PermissionProvider } from '@/platform/permissions/permissions';
 import { checkAndRequestPermission } from './checkAndRequestPermission';
 import { handleOpenSettings } from './handleOpenSettings';
 import { checkLocationPrecision, requestLocationPrecision } from './locationPrecision';

@@ -1,13 +1,13 @@
 import { translate } from '@/config/texts/translate';
 import type { LDException } from '@/data/errors/LDException';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
-import { permissionService } from '@/platform/permissionService';
+import { permissionService } from '@/platform/permissions/permissionService';
 import {
   CheckResult,
   handleAndroid12Scenario,
   LDPermission,
   PermissionProvider,
-} from '@/platform/permissions';
+} from '@/platform/permissions/permissions';
 import { handleOpenSettings } from './handleOpenSettings';
 import {
   NEVER_ASK_AGAIN_PROMPT_KEYS,

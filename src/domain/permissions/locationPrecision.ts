@@ -4,9 +4,9 @@ import type { RoutedDialogProps } from '@/frame/dialogs/RoutedDialog';
 import { LDLocationPinOutline } from '@/kit/native/icons/LDLocationPinOutline';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
-import { linking } from '@/platform/linking';
-import { OS } from '@/platform/os';
-import { type LocationAccuracy, permissionService } from '@/platform/permissionService';
+import { OS } from '@/platform/device/os';
+import { linking } from '@/platform/other-apps/linking';
+import { type LocationAccuracy, permissionService } from '@/platform/permissions/permissionService';
 import { preciseLocationMessages as messages } from './permissions.messages';
 
 /** Location precision: "reduced" for people who share only roughly where they are. iOS alone tells. */

@@ -6,7 +6,7 @@ import { BellOutlined } from '@/kit/core/icons/BellOutlined';
 import { LDCameraOutline } from '@/kit/native/icons/LDCameraOutline';
 import { LDLocationPinOutline } from '@/kit/native/icons/LDLocationPinOutline';
 import { LDNotificationOutline } from '@/kit/native/icons/LDNotificationOutline';
-import { LDPermission } from '@/platform/permissions';
+import { LDPermission } from '@/platform/permissions/permissions';
 import { primerMessages as primer, settingsMessages as settings } from './permissions.messages';
 
 /** Dialog texts, said in place of the dialog's own as far as they aren't empty. */

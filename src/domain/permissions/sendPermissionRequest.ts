@@ -1,6 +1,6 @@
 import { LDAnalyticsPermissions, PermissionsType } from '@/analytics/LDAnalyticsPermissions';
 import { LdAnalyticsDebug } from '@/data/errors/LdAnalyticsDebug';
-import { CheckResult, LDPermission, PermissionProvider } from '@/platform/permissions';
+import { CheckResult, LDPermission, PermissionProvider } from '@/platform/permissions/permissions';
 import { checkLocationPrecision } from './locationPrecision';
 
 export type PermissionGranted = CheckResult.GRANTED | CheckResult.LIMITED;

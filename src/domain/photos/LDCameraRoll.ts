@@ -1,7 +1,7 @@
 import { translate } from '@/config/texts/translate';
-import { type Frame, photoFiles } from '@/platform/photoFiles';
-import { type LibraryRequest, photoLibrary } from '@/platform/photoLibrary';
-import { randomUUID } from '@/platform/random';
+import { randomUUID } from '@/platform/device/random';
+import { type Frame, photoFiles } from '@/platform/photos/photoFiles';
+import { type LibraryRequest, photoLibrary } from '@/platform/photos/photoLibrary';
 import { imagePickerMessages } from './image-picker/imagePicker.messages';
 
 interface InDirectory {

@@ -1,5 +1,5 @@
 import { logEvent } from '@/analytics/logEvent';
-import { NativeLDPhotoUpload } from '@/platform/photoUpload';
+import { NativeLDPhotoUpload } from '@/platform/photos/photoUpload';
 
 /** Puts one photo to the place that was reserved for it, or rejects. */
 export type SinglePhotoUploader = (s3PreSignedUrl: string, uri: string, uuid: string) => Promise<void>;

@@ -1,4 +1,4 @@
-import { network } from '@/platform/network';
+import { network } from '@/platform/network/network';
 
 const PAUSE = 1000;
 const LONGEST_WAIT = 30_000;

@@ -1,6 +1,6 @@
 import { PermissionHelper } from '@/domain/permissions/PermissionHelper';
 import { LDNavigation } from '@/navigation/LDNavigation';
-import { CheckResult, LDPermission } from '@/platform/permissions';
+import { CheckResult, LDPermission } from '@/platform/permissions/permissions';
 
 async function openWith(
   permission: LDPermission,

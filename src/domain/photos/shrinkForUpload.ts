@@ -1,4 +1,4 @@
-import { photoFiles } from '@/platform/photoFiles';
+import { photoFiles } from '@/platform/photos/photoFiles';
 
 const UPLOADS = 'uploads';
 

@@ -2,8 +2,8 @@ import { act } from '@testing-library/react-native';
 import { useContext } from 'react';
 import { openScreen, server } from '@/domain/testing/openScreen';
 import { GeneratePhotoUuidsDocument } from '@/graphql/generated/photos';
-import { network } from '@/platform/network';
-import { photoFiles } from '@/platform/photoFiles';
+import { network } from '@/platform/network/network';
+import { photoFiles } from '@/platform/photos/photoFiles';
 import { LDPhotoUploadContext, LDPhotoUploadProvider } from './LDPhotoUploadProvider';
 
 const photos = Array.from({ length: 10 }, (_, index) => `file:///${index + 1}.jpg`);

@@ -9,8 +9,8 @@ import {
 import { CreateUpdateListingMutationDocument } from '@/graphql/generated/post-flow';
 import { JobApplyMethod, type StartPurchaseInput } from '@/graphql/generated/schema';
 import { PostServiceListingDocument } from '@/graphql/generated/services';
-import { openAlert, pressAlertButton } from '@/platform/alert.web';
-import { device } from '@/platform/deviceSource';
+import { device } from '@/platform/device/deviceSource';
+import { openAlert, pressAlertButton } from '@/platform/screen/alert.web';
 import { clearRecordedCalls, recordedCalls } from '@/platform/services/recorder';
 import { jobs } from '../../../backend/modules/jobs/jobs';
 import { listings } from '../../../backend/modules/listings/listings';

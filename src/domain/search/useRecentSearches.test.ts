@@ -1,6 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { FeedContentType } from '@/config/FeedContentType';
-import { asyncStore } from '@/platform/asyncStore';
+import { asyncStore } from '@/platform/storage/asyncStore';
 import { createRecentsActionPath } from './createRecentsActionPath';
 import { useRecentSearches } from './useRecentSearches';
 

@@ -10,7 +10,7 @@ import { allPhotoDirectoriesOf } from '@/domain/selling/draft/photoDirectory';
 import { storedPostOf } from '@/domain/selling/draft/storedPost';
 import { LogoutDocument } from '@/graphql/generated/session';
 import { LDNavigation } from '@/navigation/LDNavigation';
-import { cookies } from '@/platform/cookies';
+import { cookies } from '@/platform/network/cookies';
 import { loadEnvironment } from '@/state/environment';
 import { selectSessionUserId } from '@/state/session/sessionUserId';
 import { logout } from '@/state/slices/auth';

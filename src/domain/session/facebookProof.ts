@@ -1,4 +1,4 @@
-import { OS } from '@/platform/os';
+import { OS } from '@/platform/device/os';
 
 /** Facebook's token is of another kind on iPhones. */
 export const facebookProof = (token: string) =>

@@ -1,5 +1,5 @@
 import { useGetFederatedLoginInfoLazyQuery } from '@/graphql/generated/sign-in';
-import { OS } from '@/platform/os';
+import { OS } from '@/platform/device/os';
 import type { FederatedProvider } from './FederatedProvider';
 
 const deviceClientType = { android: 'Android', ios: 'iOS' }[OS];

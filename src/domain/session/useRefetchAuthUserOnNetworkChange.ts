@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { AccountRefreshSource } from '@/navigation/routes/AccountRefreshSource';
-import { useAppState } from '@/platform/appState';
-import { useNetInfoContext } from '@/platform/network';
+import { useAppState } from '@/platform/device/appState';
+import { useNetInfoContext } from '@/platform/network/network';
 import { useHasAuthTokens } from '@/state/session/session';
 import { selectNetworkRequests } from '@/state/slices/network';
 import { useAppSelector } from '@/state/store';

@@ -13,7 +13,7 @@ import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { LDAdsPermissions } from '@/kit/native/icons/LDAdsPermissions';
 import { LDSVG } from '@/kit/native/LDSVG';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
-import { AdTrackingPermission } from '@/platform/AdTrackingPermission';
+import { AdTrackingPermission } from '@/platform/permissions/AdTrackingPermission';
 import { adPrivacyPromptMessages as messages } from './adPrivacyPrompt.messages';
 
 /** Explains what tracking is for, before the phone's own question appears. */

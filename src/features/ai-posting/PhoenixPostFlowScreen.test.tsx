@@ -14,17 +14,17 @@ import { PurchaseProductType, PurchaseState } from '@/graphql/generated/schema';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { PostflowPhoenixRoute } from '@/navigation/routes/selling';
-import { pressBack } from '@/platform/back.web';
-import { setPermission } from '@/platform/permissionService.web';
-import { pickPhotos } from '@/platform/photoPicker';
-import { NativeLDPhotoUpload } from '@/platform/photoUpload';
+import { setPermission } from '@/platform/permissions/permissionService.web';
+import { pickPhotos } from '@/platform/photos/photoPicker';
+import { NativeLDPhotoUpload } from '@/platform/photos/photoUpload';
+import { pressBack } from '@/platform/screen/back.web';
 import { platformStore } from '@/platform/services/platformStore';
 import { PhoenixPostFlowScreen } from './PhoenixPostFlowScreen';
 
 const mockFile = (uri: string) => ({ uri, width: 512, height: 512 });
 
-jest.mock('@/platform/photoPicker', () => ({ pickPhotos: jest.fn() }));
-jest.mock('@/platform/photoFiles', () => ({
+jest.mock('@/platform/photos/photoPicker', () => ({ pickPhotos: jest.fn() }));
+jest.mock('@/platform/photos/photoFiles', () => ({
   photoFiles: {
     copy: async (uri: string) => mockFile(uri),
     crop: async (uri: string) => mockFile(`${uri}-square`),

@@ -9,7 +9,7 @@ import { LDNavigation } from '@/navigation/LDNavigation';
 import { navigationRef } from '@/navigation/navigationRef';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import type { ParamsOf } from '@/navigation/routes/route';
-import { getVersion } from '@/platform/device';
+import { getVersion } from '@/platform/device/device';
 import { appUpgradeMessages as messages } from './appUpgrade.messages';
 import { OptionalAppUpgradeModalContent } from './OptionalAppUpgradeModalContent';
 

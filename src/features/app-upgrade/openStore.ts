@@ -1,7 +1,7 @@
 import { OpenURL } from '@/navigation/OpenURL';
 import type { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import type { ParamsOf } from '@/navigation/routes/route';
-import { OS } from '@/platform/os';
+import { OS } from '@/platform/device/os';
 
 export const openStore = ({
   iosAppStoreUrl,

@@ -7,7 +7,7 @@ import {
 import type { StackNavigationEventMap } from '@react-navigation/stack';
 import { useEffect, useRef } from 'react';
 import type { TextInput } from 'react-native';
-import { isTyping } from '@/platform/isTyping';
+import { isTyping } from '@/platform/screen/isTyping';
 
 /**
  * Puts the cursor into the first field, once the screen stands: a keyboard that opens before makes it jump. Who has

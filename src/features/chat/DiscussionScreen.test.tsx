@@ -20,8 +20,8 @@ import type { PostFirstMessageInput } from '@/graphql/generated/schema';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { MessagesRoute } from '@/navigation/routes/messages';
-import { asyncStore } from '@/platform/asyncStore';
-import { clipboard } from '@/platform/clipboard';
+import { clipboard } from '@/platform/other-apps/clipboard';
+import { asyncStore } from '@/platform/storage/asyncStore';
 import { login, logout } from '@/state/slices/auth';
 import { selectDraftMessages, selectFailedMessages } from '@/state/slices/messages';
 import { setFatigueLogicValues } from '@/state/slices/pushNotificationPermissions';
@@ -40,10 +40,10 @@ jest.mock('@/kit/core/sheet/BottomSheetModalProvider', () => ({
 const mockUpload = jest.fn();
 // The photo isn't tried again by itself.
 jest.mock('@/domain/photos/connectionReturns', () => ({ connectionReturns: async () => false }));
-jest.mock('@/platform/photoPicker', () => ({
+jest.mock('@/platform/photos/photoPicker', () => ({
   pickPhotos: async () => [{ uri: 'file:///seats.jpg', width: 400, height: 300 }],
 }));
-jest.mock('@/platform/photoUpload', () => ({
+jest.mock('@/platform/photos/photoUpload', () => ({
   NativeLDPhotoUpload: { upload: (photo: object) => mockUpload(photo) },
 }));
 

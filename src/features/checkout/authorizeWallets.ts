@@ -1,6 +1,6 @@
 import { defineMessages } from 'react-intl';
 import { translate } from '@/config/texts/translate';
-import { OS } from '@/platform/os';
+import { OS } from '@/platform/device/os';
 import { type PurchaseSummary, wallets } from '@/platform/services/wallets';
 
 const messages = defineMessages({

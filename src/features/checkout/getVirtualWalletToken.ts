@@ -1,6 +1,6 @@
 import { EWalletType } from '@/domain/payments/eWalletType';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
-import { OS } from '@/platform/os';
+import { OS } from '@/platform/device/os';
 import { authorizeApplePay, authorizeGooglePay, authorizeSamsungPay } from './authorizeWallets';
 import { orderOf, type Purchase, purchaseId } from './purchase';
 

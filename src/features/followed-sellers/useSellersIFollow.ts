@@ -5,7 +5,7 @@ import {
   GetFollowedSellerListingsDocument,
   type GetFollowedSellerListingsQueryVariables,
 } from '@/graphql/generated/followed-sellers';
-import { randomUUID } from '@/platform/random';
+import { randomUUID } from '@/platform/device/random';
 
 /** What the people whom the user follows have for sale, page by page. Each visit counts as a search of its own. */
 export function useSellersIFollow({ includeBanner }: { includeBanner: boolean }) {

@@ -9,8 +9,8 @@ import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { navigationRef } from '@/navigation/navigationRef';
 import { MessagesRoute } from '@/navigation/routes/messages';
-import { asyncStore } from '@/platform/asyncStore';
-import { pressBack } from '@/platform/back.web';
+import { pressBack } from '@/platform/screen/back.web';
+import { asyncStore } from '@/platform/storage/asyncStore';
 import { InboxScreen } from './InboxScreen';
 import { createInbox } from './testing/createInbox';
 

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { ABLY_SUBSCRIPTION_MSG_ALERT_COUNT_CHANGE } from '@/data/realtime/messageNames';
 import { useRealtimeConnection } from '@/data/realtime/useRealtimeConnection';
 import { useScreenEvents } from '@/frame/useScreenEvents';
-import { useAppState } from '@/platform/appState';
+import { useAppState } from '@/platform/device/appState';
 import { useInboxState } from './state/InboxStateContext';
 
 interface InboxLifecycle {

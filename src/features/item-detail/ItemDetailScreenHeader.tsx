@@ -14,7 +14,7 @@ import { SaveItemHeartIcon } from '@/kit/core/icons/SaveItemHeartIcon';
 import { ShareIcon } from '@/kit/core/icons/ShareIcon';
 import { Text } from '@/kit/core/Text';
 import { useTheme } from '@/kit/core/theme/useTheme';
-import { OS } from '@/platform/os';
+import { OS } from '@/platform/device/os';
 import { useItemDetailData } from './ItemDetailDataContext';
 import { itemDetailMessages as messages } from './itemDetail.messages';
 import { useItemDetailActions } from './useItemDetailActions';

@@ -4,9 +4,9 @@ import type { ItemDetailParams } from '@/domain/listing/useItemDetailNavigation'
 import type { ItemViewedMutationVariables } from '@/graphql/generated/item-viewed';
 import type { ListingDetailFragment } from '@/graphql/generated/listing-detail';
 import { type DeviceLocationInput, SellerType, UserSellerType } from '@/graphql/generated/schema';
-import { getVersion } from '@/platform/device';
-import { OS } from '@/platform/os';
-import { randomUUID } from '@/platform/random';
+import { getVersion } from '@/platform/device/device';
+import { OS } from '@/platform/device/os';
+import { randomUUID } from '@/platform/device/random';
 
 /** User id of everybody who isn't signed in. */
 const UNAUTHENTICATED_USER_ID = '0';

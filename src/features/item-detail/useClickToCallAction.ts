@@ -6,7 +6,7 @@ import { useAction } from '@/frame/useAction';
 import { useActionSheet } from '@/frame/useActionSheet';
 import { OpenURL } from '@/navigation/OpenURL';
 import { useAuthNavigation } from '@/navigation/useAuthNavigation';
-import { OS } from '@/platform/os';
+import { OS } from '@/platform/device/os';
 import { useIsLoggedIn } from '@/state/session/session';
 import { useItemDetailData } from './ItemDetailDataContext';
 import { callMessage, itemDetailMessages as messages } from './itemDetail.messages';

@@ -8,7 +8,7 @@ import type { Cx } from '@/kit/core/theme/cx';
 import { FeedQuerySource } from '@/navigation/links/FeedQuerySource';
 import { FeedRoute } from '@/navigation/routes/search';
 import { LDUrlUtilities } from '@/navigation/url/LDUrlUtilities';
-import { randomUUID } from '@/platform/random';
+import { randomUUID } from '@/platform/device/random';
 
 const usualShortcuts = [
   { id: '80', title: 'Gig' },

@@ -3,13 +3,13 @@ import type { RefObject } from 'react';
 import { PermissionHelper } from '@/domain/permissions/PermissionHelper';
 import { openScreen } from '@/domain/testing/openScreen';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
-import type { MapHandle } from '@/platform/MapView';
-import { CheckResult } from '@/platform/permissions';
-import * as position from '@/platform/position';
+import { CheckResult } from '@/platform/permissions/permissions';
+import type { MapHandle } from '@/platform/place/MapView';
+import * as position from '@/platform/place/position';
 import { ListingMapScreen } from './ListingMapScreen';
 
 const mockMove = jest.fn();
-jest.mock('@/platform/MapView', () => ({
+jest.mock('@/platform/place/MapView', () => ({
   MapView: ({ ref }: { ref: RefObject<MapHandle> }) => {
     ref.current = { mapReady: () => true, animateToRegion: mockMove };
     return null;

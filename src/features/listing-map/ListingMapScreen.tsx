@@ -12,7 +12,7 @@ import { LD_MAP_DELTA_ITEM_FULL_SCREEN_MAP, LDMap } from '@/kit/native/LDMap';
 import { LDNavigationBar } from '@/kit/native/LDNavigationBar';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { useScreenParams } from '@/navigation/useScreenParams';
-import type { MapHandle } from '@/platform/MapView';
+import type { MapHandle } from '@/platform/place/MapView';
 import { listingMapMessages as messages } from './listingMap.messages';
 import { useMoveToUser } from './useMoveToUser';
 

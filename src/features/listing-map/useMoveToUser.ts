@@ -6,8 +6,8 @@ import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
 import { LDAnimationType } from '@/kit/native/animation';
 import { LD_MAP_DELTA_ITEM_FULL_SCREEN_MAP } from '@/kit/native/LDMap';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
-import type { Coordinate, MapHandle } from '@/platform/MapView';
-import { CheckResult, LDPermission } from '@/platform/permissions';
+import { CheckResult, LDPermission } from '@/platform/permissions/permissions';
+import type { Coordinate, MapHandle } from '@/platform/place/MapView';
 import { useDeviceLocation } from '@/state/device';
 
 async function isAllowed() {

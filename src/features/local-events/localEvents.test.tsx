@@ -10,7 +10,7 @@ import { ModularFeedTileType } from '@/graphql/generated/schema';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { LocalEventsRoute } from '@/navigation/routes/localEvents';
 import { ProfileRoute } from '@/navigation/routes/people';
-import { resetPermissions, setPermission } from '@/platform/permissionService.web';
+import { resetPermissions, setPermission } from '@/platform/permissions/permissionService.web';
 import { firebaseAnalytics } from '@/platform/services/firebaseAnalytics';
 import { clearRecordedCalls, recordedCalls } from '@/platform/services/recorder';
 import { LocalEventDetailScreen } from './detail/LocalEventDetailScreen';

@@ -1,7 +1,7 @@
 import { navigationRef } from '@/navigation/navigationRef';
 import { openInHomeTab } from '@/navigation/openInHomeTab';
 import { LocalEventsRoute } from '@/navigation/routes/localEvents';
-import { randomUUID } from '@/platform/random';
+import { randomUUID } from '@/platform/device/random';
 
 /** The moves between the screens of events. */
 const operations = {

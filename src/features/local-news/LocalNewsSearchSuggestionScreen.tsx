@@ -3,7 +3,7 @@ import { useSubmitSearch } from '@/domain/search/SearchQueryProvider';
 import { Screen } from '@/frame/Screen';
 import { useScreenEvents } from '@/frame/useScreenEvents';
 import { withScreenGate } from '@/frame/withScreenGate';
-import { randomUUID } from '@/platform/random';
+import { randomUUID } from '@/platform/device/random';
 import { useLocalNewsActions } from './useLocalNewsActions';
 
 const TEST_ID = 'LocalNewsSearchSuggestionScreen';

@@ -18,7 +18,7 @@ import { LDTextInputAccessoryBar } from '@/kit/native/LDTextInputAccessoryBar';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import type { ParamsOf } from '@/navigation/routes/route';
 import { useScreenParams } from '@/navigation/useScreenParams';
-import { OS } from '@/platform/os';
+import { OS } from '@/platform/device/os';
 import { LowOfferWarning } from './LowOfferWarning';
 import { makeOfferMessages as messages } from './makeOffer.messages';
 import { OfferedItem } from './OfferedItem';

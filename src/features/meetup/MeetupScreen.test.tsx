@@ -4,11 +4,11 @@ import { openScreen, server } from '@/domain/testing/openScreen';
 import { MEETUP_ITEM, MEETUP_SPOTS, MEETUP_STATUS, MEETUP_SUGGESTION } from '@/graphql/generated/meetup';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { MessagesRoute } from '@/navigation/routes/messages';
-import { resetPermissions, setPermission } from '@/platform/permissionService.web';
-import { getCurrentPosition } from '@/platform/position';
+import { resetPermissions, setPermission } from '@/platform/permissions/permissionService.web';
+import { getCurrentPosition } from '@/platform/place/position';
 import { MeetupScreen } from './MeetupScreen';
 
-jest.mock('@/platform/position', () => ({
+jest.mock('@/platform/place/position', () => ({
   getCurrentPosition: jest.fn(),
   promptToSwitchLocationOn: () => Promise.reject(new Error('Refused')),
 }));

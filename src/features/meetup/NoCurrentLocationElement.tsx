@@ -7,7 +7,7 @@ import { LDActivityIndicator } from '@/kit/native/LDActivityIndicator';
 import { LDCenter } from '@/kit/native/LDCenter';
 import { LDEmptyState } from '@/kit/native/LDEmptyState';
 import { LDText } from '@/kit/native/LDText';
-import { CheckResult } from '@/platform/permissions';
+import { CheckResult } from '@/platform/permissions/permissions';
 import { meetupMessages as messages } from './meetup.messages';
 import type { useDevicePlace } from './useDevicePlace';
 

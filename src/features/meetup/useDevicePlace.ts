@@ -5,9 +5,9 @@ import { handleOpenSettings } from '@/domain/permissions/handleOpenSettings';
 import { PermissionHelper } from '@/domain/permissions/PermissionHelper';
 import { sendPermissionRequest } from '@/domain/permissions/sendPermissionRequest';
 import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
-import { useAppStateActive } from '@/platform/appState';
-import { permissionService } from '@/platform/permissionService';
-import { CheckResult, LDPermission } from '@/platform/permissions';
+import { useAppStateActive } from '@/platform/device/appState';
+import { permissionService } from '@/platform/permissions/permissionService';
+import { CheckResult, LDPermission } from '@/platform/permissions/permissions';
 import { useDeviceLocation } from '@/state/device';
 
 const PERMISSION = LDPermission.LocationMeetup;

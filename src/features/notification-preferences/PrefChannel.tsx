@@ -5,7 +5,7 @@ import { useUpdateNotificationPreferenceChannelMutation } from '@/graphql/genera
 import { Text } from '@/kit/core/Text';
 import { UserNotificationsToggleSwitch } from '@/kit/features/account/UserNotificationsToggleSwitch';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
-import { LDPermission } from '@/platform/permissions';
+import { LDPermission } from '@/platform/permissions/permissions';
 import { notificationPreferencesMessages as messages } from './notificationPreferences.messages';
 import { type PreferenceChannel, PreferenceChannelType } from './preferences';
 import { useShowPushBanner } from './useShowPushBanner';

@@ -7,7 +7,7 @@ import { ButtonBase } from '@/kit/core/ButtonBase';
 import { SearchAlertsOutlined } from '@/kit/core/icons/SearchAlertsOutlined';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
-import { LDPermission } from '@/platform/permissions';
+import { LDPermission } from '@/platform/permissions/permissions';
 import { notificationPreferencesMessages as messages } from './notificationPreferences.messages';
 
 type PushDisabledBannerProps = Omit<BoxProps, 'children' | 'ref'> & { ref?: Ref<View> };

@@ -8,8 +8,8 @@ import {
 import { navigationRef } from '@/navigation/navigationRef';
 import { NotificationPreferenceRoute } from '@/navigation/routes/account';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
-import { linking } from '@/platform/linking';
-import type { PermissionStatus } from '@/platform/permissionService';
+import { linking } from '@/platform/other-apps/linking';
+import type { PermissionStatus } from '@/platform/permissions/permissionService';
 import { NotificationPreferencesModalScreen } from './NotificationPreferencesModalScreen';
 import { UserNotificationsPreferencesScreen } from './UserNotificationsPreferencesScreen';
 

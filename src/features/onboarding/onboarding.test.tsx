@@ -6,9 +6,9 @@ import { GetPossibleUserInterestsDocument, SelectUserInterestsDocument } from '@
 import { CoreRoute } from '@/navigation/routes/core';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { OnboardingRoute } from '@/navigation/routes/onboarding';
-import { http } from '@/platform/http';
-import { permissionService } from '@/platform/permissionService';
-import { CheckResult, PermissionProvider } from '@/platform/permissions';
+import { http } from '@/platform/network/http';
+import { permissionService } from '@/platform/permissions/permissionService';
+import { CheckResult, PermissionProvider } from '@/platform/permissions/permissions';
 import { clearOnboardingSteps, selectOnboardingSteps } from '@/state/slices/onboarding';
 import { clearSearchLocation, selectSearchLocation } from '@/state/slices/search';
 import { getItem, removeItem } from '@/state/storage/jsonStorage';

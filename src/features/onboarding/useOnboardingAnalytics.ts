@@ -7,7 +7,7 @@ import {
 } from '@/analytics/onboardingNames';
 import { AnalyticsActionType, AnalyticsElementType, buildUIEventParams } from '@/analytics/uiEvent';
 import type { GpsLocationResult } from '@/domain/location/panel/useGpsLocation';
-import type { PermissionStatus } from '@/platform/permissionService';
+import type { PermissionStatus } from '@/platform/permissions/permissionService';
 
 const { Click, Submit } = AnalyticsActionType;
 const { Button, Dialogue, TextField } = AnalyticsElementType;

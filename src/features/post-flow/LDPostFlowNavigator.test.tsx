@@ -8,10 +8,10 @@ import { CreateUpdateListingMutationDocument } from '@/graphql/generated/post-fl
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
-import { NativeLDPhotoUpload } from '@/platform/photoUpload';
+import { NativeLDPhotoUpload } from '@/platform/photos/photoUpload';
 import { LDPostFlowNavigator } from './LDPostFlowNavigator';
 
-jest.mock('@/platform/photoFiles', () => ({
+jest.mock('@/platform/photos/photoFiles', () => ({
   photoFiles: {
     copy: async (uri: string) => ({ uri: `file:///${uri.split('/').at(-1)}`, width: 800, height: 600 }),
     crop: async (uri: string) => ({ uri: `${uri}-square`, width: 600, height: 600 }),

@@ -5,7 +5,7 @@ import { useAction } from '@/frame/useAction';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
-import type { LibraryPhoto } from '@/platform/photoLibrary';
+import type { LibraryPhoto } from '@/platform/photos/photoLibrary';
 import { useImageAccess } from './ImageAccessProvider';
 import { PROFILE_IMAGE_STORE_PATH } from './PROFILE_IMAGE_STORE_PATH';
 

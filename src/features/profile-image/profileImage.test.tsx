@@ -9,9 +9,9 @@ import { LdCertaloStatus } from '@/graphql/generated/schema';
 import { navigationRef } from '@/navigation/navigationRef';
 import { AccountVerificationRoute } from '@/navigation/routes/account';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
-import { CheckResult } from '@/platform/permissions';
-import { photoFiles } from '@/platform/photoFiles';
-import { photoLibrary } from '@/platform/photoLibrary';
+import { CheckResult } from '@/platform/permissions/permissions';
+import { photoFiles } from '@/platform/photos/photoFiles';
+import { photoLibrary } from '@/platform/photos/photoLibrary';
 import { LDProfileImageSelectionStackNavigator } from './LDProfileImageSelectionStackNavigator';
 
 const size = { width: 4, height: 3 };

@@ -3,7 +3,7 @@ import { refusal } from '@/data/testing/fakeServer';
 import { openScreen, server } from '@/domain/testing/openScreen';
 import { GetRateTransactionDocument, RateTransactionDocument } from '@/graphql/generated/ratings';
 import { RateUserRoute } from '@/navigation/routes/people';
-import { pressBack } from '@/platform/back.web';
+import { pressBack } from '@/platform/screen/back.web';
 import { RateUserScreen } from './RateUserScreen';
 
 const user = userEvent.setup();

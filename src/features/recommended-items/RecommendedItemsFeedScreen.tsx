@@ -22,7 +22,7 @@ import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { BrowseRoute } from '@/navigation/routes/search';
 import { useRouteParams } from '@/navigation/useRouteParams';
-import { randomUUID } from '@/platform/random';
+import { randomUUID } from '@/platform/device/random';
 import { recommendedItemsMessages as messages } from './recommendedItems.messages';
 
 const NAME = BrowseRoute.RecommendedItemsFeed;

@@ -4,7 +4,7 @@ import { useCurrentUser } from '@/domain/session/useCurrentUser';
 import { useSetStatusModal } from '@/kit/native/status/useSetStatusModal';
 import { AccountRefreshSource } from '@/navigation/routes/AccountRefreshSource';
 import { useOnFocus } from '@/navigation/useOnFocus';
-import { useAppStateActive } from '@/platform/appState';
+import { useAppStateActive } from '@/platform/device/appState';
 import { verificationStatusMessages as messages } from './verificationStatus.messages';
 
 /** Verifications also end elsewhere, as in a mail: looks again whenever people come back to the screen. */

@@ -4,7 +4,7 @@ import { LdCertaloStatus } from '@/graphql/generated/schema';
 import { GetAuthUserDocument } from '@/graphql/generated/session';
 import { navigationRef } from '@/navigation/navigationRef';
 import { AccountVerificationRoute } from '@/navigation/routes/account';
-import { setAppState } from '@/platform/appStateSource.web';
+import { setAppState } from '@/platform/device/appStateSource.web';
 import { AccountVerificationCompletedScreen } from './AccountVerificationCompletedScreen';
 import { AccountVerificationStatusScreen } from './AccountVerificationStatusScreen';
 

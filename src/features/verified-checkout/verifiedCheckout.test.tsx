@@ -4,7 +4,7 @@ import { openScreen, routerIsFree, server } from '@/domain/testing/openScreen';
 import { StartAutosVerifiedCheckoutDocument } from '@/graphql/generated/verified-checkout';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { AutosRoute } from '@/navigation/routes/itemDetail';
-import { browserTab } from '@/platform/browserTab';
+import { browserTab } from '@/platform/other-apps/browserTab';
 import { AutosStartVerifiedCheckoutScreen } from './AutosStartVerifiedCheckoutScreen';
 import { AutosVerifiedCheckoutScreen } from './AutosVerifiedCheckoutScreen';
 

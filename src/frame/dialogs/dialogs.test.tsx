@@ -4,7 +4,7 @@ import { IntlProvider } from 'react-intl';
 import { Text } from 'react-native';
 import { PermissionsDialogueName } from '@/analytics/LDAnalyticsPermissions';
 import { navigationRef } from '@/navigation/navigationRef';
-import { pressBack } from '@/platform/back.web';
+import { pressBack } from '@/platform/screen/back.web';
 import { createStackNavigator } from '../createStackNavigator';
 import { AffirmRejectDialogScreen } from './AffirmRejectDialogScreen';
 import { ErrorDialogScreen } from './ErrorDialogScreen';

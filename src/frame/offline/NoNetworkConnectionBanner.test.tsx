@@ -3,7 +3,7 @@ import { IntlProvider } from 'react-intl';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { logEvent } from '@/analytics/logEvent';
-import { network } from '@/platform/network';
+import { network } from '@/platform/network/network';
 import { addNetworkRequest, type RequestStatus } from '@/state/slices/network';
 import { store } from '@/state/store';
 import { NoNetworkConnectionBanner } from './NoNetworkConnectionBanner';

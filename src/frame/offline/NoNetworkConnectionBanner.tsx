@@ -19,7 +19,7 @@ import {
 } from '@/kit/core/motion';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
-import { OS } from '@/platform/os';
+import { OS } from '@/platform/device/os';
 import { selectNetworkRequests } from '@/state/slices/network';
 import { useAppSelector } from '@/state/store';
 import { offlineMessages } from './offline.messages';

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { useNetInfoContext } from '@/platform/network';
+import { useNetInfoContext } from '@/platform/network/network';
 import { type NetworkStatus, selectNetworkRequests, selectNetworkStatus } from '@/state/slices/network';
 import { useAppSelector } from '@/state/store';
 

@@ -15,7 +15,7 @@ import { LDNavigation } from '@/navigation/LDNavigation';
 import { WebViewRoute } from '@/navigation/routes/core';
 import { useRequiredRouteParams } from '@/navigation/useRouteParams';
 import type { WebViewParams } from '@/navigation/useWebViewNavigation';
-import type { WebViewHandle } from '@/platform/WebView';
+import type { WebViewHandle } from '@/platform/other-apps/WebView';
 import { Screen } from '../Screen';
 import { useScreenEvents } from '../useScreenEvents';
 import { formatUrl } from './formatUrl';

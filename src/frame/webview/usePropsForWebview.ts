@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { getDomain } from '@/navigation/url/domains';
 import { internalLindoraHostNames } from '@/navigation/url/internalHosts';
-import type { WebPageState } from '@/platform/WebView';
+import type { WebPageState } from '@/platform/other-apps/WebView';
 
 /** What the header and footer tell of the shown page. */
 export function usePropsForWebview(givenTitle?: string) {

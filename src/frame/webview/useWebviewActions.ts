@@ -1,6 +1,6 @@
 import type { RefObject } from 'react';
 import { LDShare, type ShareContent } from '@/navigation/LDShare';
-import type { WebViewHandle } from '@/platform/WebView';
+import type { WebViewHandle } from '@/platform/other-apps/WebView';
 
 export const useWebviewActions = (view: RefObject<WebViewHandle | null>) => ({
   reload: () => view.current?.reload(),

@@ -5,15 +5,15 @@ import { Provider } from 'react-redux';
 import { createClient } from '@/data/createClient';
 import { installFakeServer, refusal } from '@/data/testing/fakeServer';
 import { GetUnreadAlertCountDocument } from '@/graphql/generated/inbox';
-import { Config } from '@/platform/buildConfig';
-import { cookies } from '@/platform/cookies';
+import { Config } from '@/platform/bundle/buildConfig';
+import { cookies } from '@/platform/network/cookies';
 import { login, logout } from '@/state/slices/auth';
 import { store } from '@/state/store';
 import { formatUrl } from './formatUrl';
 import { useAddCookieForWebview } from './useAddCookieForWebview';
 import { usePropsForWebview } from './usePropsForWebview';
 
-jest.mock('@/platform/buildConfig', () => ({ Config: { WEBSITE: 'https://www.lindora.test' } }));
+jest.mock('@/platform/bundle/buildConfig', () => ({ Config: { WEBSITE: 'https://www.lindora.test' } }));
 jest.useFakeTimers();
 
 const set = jest.spyOn(cookies, 'set').mockResolvedValue();

@@ -1,7 +1,7 @@
 import { render, screen } from '@testing-library/react-native';
 import { ButtonBase } from './ButtonBase';
 
-jest.mock('@/platform/os', () => ({ OS: 'ios' }));
+jest.mock('@/platform/device/os', () => ({ OS: 'ios' }));
 
 test('an iPhone says of all that can be pressed that it can be', () => {
   render(

@@ -1,6 +1,6 @@
 import type { ReactNode, Ref } from 'react';
 import { type GestureResponderEvent, Pressable, type PressableProps, type View } from 'react-native';
-import { OS } from '@/platform/os';
+import { OS } from '@/platform/device/os';
 import { HitArea } from './HitArea';
 import { type Cx, inOrder } from './theme/cx';
 import { makeStyles } from './theme/makeStyles';

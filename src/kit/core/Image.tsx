@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { ImageStyle } from 'react-native';
-import { Image as PlatformImage } from '@/platform/Image';
+import { Image as PlatformImage } from '@/platform/photos/Image';
 import type { Cx } from './theme/cx';
 import { makeStyles } from './theme/makeStyles';
 

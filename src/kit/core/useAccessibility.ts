@@ -1,7 +1,7 @@
 import type { RefObject } from 'react';
 import type { View } from 'react-native';
-import { announce } from '@/platform/announce';
-import { moveCursorTo } from '@/platform/screenReader';
+import { announce } from '@/platform/screen/announce';
+import { moveCursorTo } from '@/platform/screen/screenReader';
 
 export enum MessageType {
   alert = 'ALERT',

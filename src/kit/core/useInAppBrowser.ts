@@ -1,5 +1,5 @@
 import { LdAnalyticsDebug } from '@/data/errors/LdAnalyticsDebug';
-import { browserTab } from '@/platform/browserTab';
+import { browserTab } from '@/platform/other-apps/browserTab';
 import { useTheme } from './theme/useTheme';
 
 /** Opens pages of others over the app, in its colours and without its session. */

@@ -1,8 +1,8 @@
 import { type ReactNode, useEffect } from 'react';
 import { logEvent } from '@/analytics/logEvent';
 import { LdAnalyticsDebug } from '@/data/errors/LdAnalyticsDebug';
-import { appState } from '@/platform/appState';
-import { imageCache } from '@/platform/imageCache';
+import { appState } from '@/platform/device/appState';
+import { imageCache } from '@/platform/photos/imageCache';
 
 const MEGABYTE = 1024 * 1024;
 const cacheSizes = { diskSize: 250 * MEGABYTE, memorySize: 60 * MEGABYTE };

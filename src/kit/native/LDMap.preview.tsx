@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { Box } from '@/kit/core/Box';
-import type { MapHandle } from '@/platform/MapView';
+import type { MapHandle } from '@/platform/place/MapView';
 import { LDAnimationType } from './animation';
 import { LDButton } from './LDButton';
 import { LD_MAP_DELTA_ITEM_FULL_SCREEN_MAP, LDMap } from './LDMap';

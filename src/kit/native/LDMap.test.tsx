@@ -1,10 +1,10 @@
 import { render } from '@testing-library/react-native';
 import type { RefObject } from 'react';
-import type { MapHandle } from '@/platform/MapView';
+import type { MapHandle } from '@/platform/place/MapView';
 import { LD_MAP_DELTA_ITEM_FULL_SCREEN_MAP, LDMap } from './LDMap';
 
 const mockMove = jest.fn();
-jest.mock('@/platform/MapView', () => ({
+jest.mock('@/platform/place/MapView', () => ({
   MapView: ({ ref }: { ref: RefObject<MapHandle> }) => {
     ref.current = { mapReady: () => true, animateToRegion: mockMove };
     return null;

@@ -1,7 +1,7 @@
 import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
 import { Pin } from '@/kit/core/icons/Pin';
 import { useTheme } from '@/kit/core/theme/useTheme';
-import { type MapHandle, MapView } from '@/platform/MapView';
+import { type MapHandle, MapView } from '@/platform/place/MapView';
 import { LDAnimationType } from './animation';
 
 /** The span of a map that fills the screen. */

@@ -1,4 +1,4 @@
-import { Config } from '@/platform/buildConfig';
+import { Config } from '@/platform/bundle/buildConfig';
 
 const appHost = Config.APP_HOST;
 const { BRANCH_PRIMARY_DOMAIN, BRANCH_PRIMARY_DOMAIN_WITH_APP_SUBDOMAIN } = Config;

@@ -1,6 +1,6 @@
 import { LdAnalyticsDebug } from '@/data/errors/LdAnalyticsDebug';
-import { linking } from '@/platform/linking';
-import { pushNotifications } from '@/platform/pushNotifications';
+import { linking } from '@/platform/other-apps/linking';
+import { pushNotifications } from '@/platform/other-apps/pushNotifications';
 import { links } from '@/platform/services/links';
 import { marketing } from '@/platform/services/marketing';
 import { isBranchLink } from './openExternalUrl';

@@ -1,5 +1,5 @@
 import type { NavigationState, PartialState } from '@react-navigation/native';
-import { linking } from '@/platform/linking';
+import { linking } from '@/platform/other-apps/linking';
 import { links } from '@/platform/services/links';
 import { CoreRoute } from '../routes/core';
 import { createAddressBook } from './AddressBook';
@@ -8,7 +8,7 @@ import { getStateFromPath } from './getStateFromPath';
 import { getInitialURL, subscribeToLinks } from './linkSources';
 import { isBranchLink } from './openExternalUrl';
 
-jest.mock('@/platform/buildConfig', () => ({
+jest.mock('@/platform/bundle/buildConfig', () => ({
   Config: { BRANCH_SHORT_DOMAIN: 'lnk.test', BRANCH_PRIMARY_LINK: 'go.lindora.test' },
 }));
 

@@ -1,6 +1,6 @@
 import { LdAnalyticsDebug } from '@/data/errors/LdAnalyticsDebug';
-import { Config } from '@/platform/buildConfig';
-import { linking } from '@/platform/linking';
+import { Config } from '@/platform/bundle/buildConfig';
+import { linking } from '@/platform/other-apps/linking';
 import { links } from '@/platform/services/links';
 import { LDUrlUtilities } from '../url/LDUrlUtilities';
 

@@ -1,5 +1,5 @@
 import type { NavigationState, PartialState } from '@react-navigation/native';
-import { randomUUID } from '@/platform/random';
+import { randomUUID } from '@/platform/device/random';
 import { CoreRoute } from '../routes/core';
 import { ItemDetailRoute } from '../routes/itemDetail';
 import { LDNavigableRoute } from '../routes/LDNavigableRoute';

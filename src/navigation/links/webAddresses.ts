@@ -1,5 +1,5 @@
 import { APP_AUTHORITY, getWebsiteUrl } from '@/config/environment';
-import { Config } from '@/platform/buildConfig';
+import { Config } from '@/platform/bundle/buildConfig';
 import { loadEnvironment } from '@/state/environment';
 import type { WebPage } from '../router/types';
 import { getHostName } from '../url/domains';

@@ -1,5 +1,5 @@
 import { logError } from '@/platform/debugLog';
-import { randomUUID } from '@/platform/random';
+import { randomUUID } from '@/platform/device/random';
 
 export const LD_NAVIGATION_LOCK_EXPIRE_MS = 300;
 

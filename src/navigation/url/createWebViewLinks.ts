@@ -1,4 +1,4 @@
-import { Config } from '@/platform/buildConfig';
+import { Config } from '@/platform/bundle/buildConfig';
 import type { QueryParamValues } from './LDUrlUtilities';
 import { Url } from './Url';
 import { Urls } from './Urls';

@@ -1,5 +1,5 @@
 import { APP_AUTHORITY } from '@/config/environment';
-import { Config } from '@/platform/buildConfig';
+import { Config } from '@/platform/bundle/buildConfig';
 import { getDomain } from './domains';
 
 const websites = [

@@ -1,7 +1,7 @@
 import { Suspense, useState } from 'react';
 import { Pressable } from 'react-native';
-import { browserTab } from '../browserTab';
-import { Image } from '../Image';
+import { browserTab } from '../other-apps/browserTab';
+import { Image } from '../photos/Image';
 import { AdLayout, adFrame, TALL } from './AdLayout';
 import { type AdCacheKey, findLoadedAd } from './adManager';
 import { phoneServices } from './phoneServices';

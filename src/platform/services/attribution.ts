@@ -1,4 +1,4 @@
-import { randomUUID } from '../random';
+import { randomUUID } from '../device/random';
 import { phoneServices } from './phoneServices';
 import { record } from './recorder';
 

@@ -1,4 +1,4 @@
-import { Alert } from '../alert';
+import { Alert } from '../screen/alert';
 import { connectionTo } from './connectionTo';
 import { phoneServices } from './phoneServices';
 import { record } from './recorder';

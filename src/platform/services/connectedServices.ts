@@ -1,3 +1,3 @@
-import { Config } from '../buildConfig';
+import { Config } from '../bundle/buildConfig';
 
 export const connectedServices = Config.PHONE_SERVICES;

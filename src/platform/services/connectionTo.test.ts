@@ -8,7 +8,7 @@ test.each([
   ['a phone’s keys in a browser', { PHONE_SERVICES: 'store' }, 'none'],
 ])('a build with %s', (_name, Config, connection) => {
   jest.isolateModules(() => {
-    jest.doMock('../buildConfig', () => ({ Config }));
+    jest.doMock('../bundle/buildConfig', () => ({ Config }));
     expect(require('./connectionTo').connectionTo('store')).toBe(connection);
   });
 });

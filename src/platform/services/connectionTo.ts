@@ -1,5 +1,5 @@
 import type { services } from '../../../native/services';
-import { Config } from '../buildConfig';
+import { Config } from '../bundle/buildConfig';
 import { connectedServices } from './connectedServices';
 
 type Connection =

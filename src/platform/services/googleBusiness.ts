@@ -1,5 +1,5 @@
-import { Config } from '../buildConfig';
-import { http } from '../http';
+import { Config } from '../bundle/buildConfig';
+import { http } from '../network/http';
 
 /** The name of a business is the whole "locations/123": it also stands in addresses. */
 export interface GoogleBusiness {

@@ -1,4 +1,4 @@
-import { ownAddress } from '../ownAddress';
+import { ownAddress } from '../bundle/ownAddress';
 import { phoneServices } from './phoneServices';
 import { record } from './recorder';
 

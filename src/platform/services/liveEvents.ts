@@ -1,4 +1,4 @@
-import { http } from '../http';
+import { http } from '../network/http';
 import { record } from './recorder';
 
 /** Sends one event of the live stream; rejects when it did not arrive. A build without the address keeps it. */

@@ -1,4 +1,4 @@
-import { Config } from '../buildConfig';
+import { Config } from '../bundle/buildConfig';
 import { withoutSecrets } from './withoutSecrets';
 
 export interface ServiceCall {

@@ -1,4 +1,4 @@
-import { OS } from '../os';
+import { OS } from '../device/os';
 import { absentService } from './absentService';
 import { connectionTo } from './connectionTo';
 

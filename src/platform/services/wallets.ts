@@ -1,5 +1,5 @@
-import { appState } from '../appState';
 import { createListeners } from '../createListeners';
+import { appState } from '../device/appState';
 import { absentService } from './absentService';
 import { connectionTo } from './connectionTo';
 

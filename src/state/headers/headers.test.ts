@@ -13,7 +13,7 @@ import {
   HEADER_USER_CONTEXT,
   HEADER_USER_ID,
 } from '@/config/headers/names';
-import { device } from '@/platform/device';
+import { device } from '@/platform/device/device';
 import { setAdvertisingId } from '../slices/ads';
 import { login, logout } from '../slices/auth';
 import { setEnvironment } from '../slices/core';

@@ -1,7 +1,7 @@
-import { asyncStore } from '@/platform/asyncStore';
 import { logError } from '@/platform/debugLog';
-import { reduxStorage } from '@/platform/fastStore';
-import { keychain } from '@/platform/keychain';
+import { asyncStore } from '@/platform/storage/asyncStore';
+import { reduxStorage } from '@/platform/storage/fastStore';
+import { keychain } from '@/platform/storage/keychain';
 import { CLEANUP_FOR_REINSTALL_KEY, OLDER_KEYCHAIN_KEYS } from '../storage/storageKeys';
 
 /** Packages keep entries of their own, and the device's id stays the same for good. */

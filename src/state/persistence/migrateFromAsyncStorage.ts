@@ -1,4 +1,4 @@
-import { reduxStorage } from '@/platform/fastStore';
+import { reduxStorage } from '@/platform/storage/fastStore';
 import { discardItem, getItem } from '../storage/jsonStorage';
 import { safeJSONParse } from '../storage/safeJSONParse';
 import type { RecordMembers } from './recordText';

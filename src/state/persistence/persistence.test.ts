@@ -1,6 +1,6 @@
-import { asyncStore } from '@/platform/asyncStore';
-import { reduxStorage } from '@/platform/fastStore';
-import { keychain } from '@/platform/keychain';
+import { asyncStore } from '@/platform/storage/asyncStore';
+import { reduxStorage } from '@/platform/storage/fastStore';
+import { keychain } from '@/platform/storage/keychain';
 import { login, logout, refreshTokens, setUser } from '../slices/auth';
 import { setDealsAlertsEnabled } from '../slices/deals';
 import { setDeviceLocation } from '../slices/device';

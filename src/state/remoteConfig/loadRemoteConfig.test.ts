@@ -1,5 +1,5 @@
 import { DEFAULT_REMOTE_CONFIG, getRemoteConfig } from '@/config/remoteConfig';
-import { http } from '@/platform/http';
+import { http } from '@/platform/network/http';
 import { getItem, removeItem, setItem } from '../storage/jsonStorage';
 import { loadRemoteConfig, REMOTE_CONFIG_STORAGE_KEY } from './loadRemoteConfig';
 

@@ -1,6 +1,6 @@
 import { getGraphQLUrl } from '@/config/environment';
 import { DEFAULT_REMOTE_CONFIG, type RemoteConfig, setRemoteConfig } from '@/config/remoteConfig';
-import { http } from '@/platform/http';
+import { http } from '@/platform/network/http';
 import { deepMerge } from '../deepMerge';
 import { getLdWebHeaders } from '../headers/getLdWebHeaders';
 import { getItem, setItem } from '../storage/jsonStorage';

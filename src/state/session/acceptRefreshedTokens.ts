@@ -1,4 +1,4 @@
-import { createOtherTabs } from '@/platform/otherTabs';
+import { createOtherTabs } from '@/platform/device/otherTabs';
 import { type AuthTokens, refreshTokens, selectAuthTokens } from '../slices/auth';
 import { store } from '../store';
 import { readJwtClaims } from './readJwtClaims';

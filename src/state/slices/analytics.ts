@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { randomUUID } from '@/platform/random';
+import { randomUUID } from '@/platform/device/random';
 
 export const eventProviders = ['Firebase', 'AppsFlyer', 'Braze', 'Live events'] as const;
 

@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { Environment } from '@/config/environment';
-import { Config } from '@/platform/buildConfig';
+import { Config } from '@/platform/bundle/buildConfig';
 import { persistRecord } from '../persistence/persistRecord';
 import { takeOverItem } from '../persistence/takeOverItem';
 import { fastRecordStorage } from '../storage/fastRecordStorage';

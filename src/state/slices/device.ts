@@ -1,8 +1,8 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { loadLocale } from '@/config/texts/loadLocale';
 import { logError } from '@/platform/debugLog';
-import { device } from '@/platform/device';
-import { reduxStorage } from '@/platform/fastStore';
+import { device } from '@/platform/device/device';
+import { reduxStorage } from '@/platform/storage/fastStore';
 import { persistRecord } from '../persistence/persistRecord';
 import type { RecordMembers } from '../persistence/recordText';
 import { discardItem, getItem } from '../storage/jsonStorage';

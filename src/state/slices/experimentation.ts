@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { apolloStorage, reduxStorage } from '@/platform/fastStore';
+import { apolloStorage, reduxStorage } from '@/platform/storage/fastStore';
 import { persistRecord } from '../persistence/persistRecord';
 import type { RecordMembers } from '../persistence/recordText';
 import { safeJSONParse } from '../storage/safeJSONParse';

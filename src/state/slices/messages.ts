@@ -114,7 +114,7 @@ async function findPhoto(message: LocalMessage): Promise<LocalMessage> {
   const { photo } = message;
   if (!photo) return message;
   try {
-    const { photoFiles } = await import('@/platform/photoFiles');
+    const { photoFiles } = await import('@/platform/photos/photoFiles');
     return { ...message, photo: { ...photo, uri: await photoFiles.restore(photo.file) } };
   } catch (error) {
     logError(error, 'Unsent photo');

@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { reduxStorage } from '@/platform/fastStore';
+import { reduxStorage } from '@/platform/storage/fastStore';
 import { deepMerge } from '../deepMerge';
 import { persistRecord } from '../persistence/persistRecord';
 import { fastRecordStorage } from '../storage/fastRecordStorage';

@@ -1,5 +1,5 @@
-import { asyncStore } from '@/platform/asyncStore';
-import { reduxStorage } from '@/platform/fastStore';
+import { asyncStore } from '@/platform/storage/asyncStore';
+import { reduxStorage } from '@/platform/storage/fastStore';
 import { LDStorageController, LDStorageControllerHelper } from './LDStorageController';
 import {
   APP_UPGRADE_MIGRATION_KEY_PREFIX,

@@ -1,4 +1,4 @@
-import { asyncStore } from '@/platform/asyncStore';
+import { asyncStore } from '@/platform/storage/asyncStore';
 import { getItem, removeItem, setItem } from './jsonStorage';
 import { PERMANENT_STORAGE_KEY_PREFIX_WHITELIST, PERMANENT_STORAGE_KEY_WHITELIST } from './storageKeys';
 

@@ -1,4 +1,4 @@
-import { reduxStorage } from '@/platform/fastStore';
+import { reduxStorage } from '@/platform/storage/fastStore';
 
 /** The fast store in the form that the persistence layer takes. */
 export const fastRecordStorage = {

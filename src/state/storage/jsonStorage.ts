@@ -1,4 +1,4 @@
-import { asyncStore } from '@/platform/asyncStore';
+import { asyncStore } from '@/platform/storage/asyncStore';
 
 /** The asynchronous store holds JSON texts. The caller names the type of what it stored under the key. */
 export async function getItem<Value>(key: string): Promise<Value | undefined>;

@@ -1,5 +1,5 @@
 import { logError } from '@/platform/debugLog';
-import { keychain } from '@/platform/keychain';
+import { keychain } from '@/platform/storage/keychain';
 import { forgetFormerInstallation } from '../persistence/forgetFormerInstallation';
 
 export async function getSecureItem(key: string): Promise<string | undefined>;

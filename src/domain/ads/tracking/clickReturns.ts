@@ -1,4 +1,4 @@
-import { appState } from '@/platform/appState';
+import { appState } from '@/platform/device/appState';
 
 const awaited = new Map<string, () => void>();
 

@@ -1,10 +1,10 @@
 import { AdTileType } from '@/graphql/generated/schema';
-import { afterPaint } from '@/platform/afterPaint';
-import { callPixel } from '@/platform/pixel';
+import { callPixel } from '@/platform/network/pixel';
+import { afterPaint } from '@/platform/screen/afterPaint';
 import { createAdRegistry } from '../adRegistry';
 import { createAdHandlers } from './createAdHandlers';
 
-jest.mock('@/platform/pixel', () => ({ callPixel: jest.fn() }));
+jest.mock('@/platform/network/pixel', () => ({ callPixel: jest.fn() }));
 const call = jest.mocked(callPixel);
 
 const log = jest.fn();

@@ -1,5 +1,5 @@
 import { lazy, Suspense } from 'react';
-import { Config } from '@/platform/buildConfig';
+import { Config } from '@/platform/bundle/buildConfig';
 import type { FeedDebugReportProps } from './FeedDebugReport';
 import type { FeedDebugTileOverlayProps } from './FeedDebugTileOverlay';
 

@@ -1,4 +1,4 @@
-import { device } from '@/platform/device';
+import { device } from '@/platform/device/device';
 
 export const DEFAULT_FEED_ITEM_GRID_COLUMNS_PHONE = 3;
 export const DEFAULT_FEED_ITEM_GRID_COLUMNS_TABLET = 5;

@@ -1,7 +1,7 @@
 import { FeedContentType } from '@/config/FeedContentType';
 import { LdAnalyticsDebug } from '@/data/errors/LdAnalyticsDebug';
 import { ModularFeedModuleFormFactor, ModularFeedTileType } from '@/graphql/generated/schema';
-import * as os from '@/platform/os';
+import * as os from '@/platform/device/os';
 import {
   createFeedModule as module,
   createTile as tile,

@@ -1,7 +1,7 @@
 import { LdAnalyticsDebug } from '@/data/errors/LdAnalyticsDebug';
 import { ModularFeedModuleFormFactor, ModularFeedTileType } from '@/graphql/generated/schema';
-import { device } from '@/platform/device';
-import { OS } from '@/platform/os';
+import { device } from '@/platform/device/device';
+import { OS } from '@/platform/device/os';
 import type { FeedModule, FeedTile } from '../tiles';
 import { defaultFeedColumnCount } from './defaultFeedColumnCount';
 import {

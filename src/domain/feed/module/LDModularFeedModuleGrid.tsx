@@ -10,7 +10,7 @@ import { type GridInfo, LDGrid, type LDGridProps } from '@/kit/native/LDGrid';
 import { LDMargin } from '@/kit/native/LDMargin';
 import { LDSVG } from '@/kit/native/LDSVG';
 import { LDText } from '@/kit/native/LDText';
-import { device } from '@/platform/device';
+import { device } from '@/platform/device/device';
 import { defaultFeedColumnCount } from '../grid/defaultFeedColumnCount';
 import { convertFeedItemsToGridItems } from '../grid/gridItems';
 import type { FeedGridItem } from '../grid/tileGridItem';

@@ -6,7 +6,7 @@ import { forceExperiments } from '@/config/experiments/experimentClient';
 import { ModularFeedTileType } from '@/graphql/generated/schema';
 import { LDScreenProvider } from '@/kit/native/LDScreenProvider';
 import { LDNavigation } from '@/navigation/LDNavigation';
-import { device } from '@/platform/device';
+import { device } from '@/platform/device/device';
 import { createFeedModule, createTile, createTiles } from '../../testing/createFeedModule';
 import type { FeedModule } from '../tiles';
 import { LDModularFeedModuleGrid } from './LDModularFeedModuleGrid';

@@ -3,7 +3,7 @@ import { getLocalAdHeight } from '@/domain/ads/adTileSizes';
 import { SEARCH_ALERT_FEED_TILE_HEIGHT } from '@/domain/alerts/searchAlertConstants';
 import { ModularFeedTileType } from '@/graphql/generated/schema';
 import { baseMargin } from '@/kit/native/theme/useMargin';
-import { device } from '@/platform/device';
+import { device } from '@/platform/device/device';
 import { defaultFeedColumnCount } from '../grid/defaultFeedColumnCount';
 import { getGridModuleRowCount } from '../grid/moduleGridItems';
 import { FEED_BANNER_ROW_HEIGHT } from '../grid/sizes';

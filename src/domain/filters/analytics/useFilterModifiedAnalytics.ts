@@ -2,7 +2,7 @@ import { logEvent } from '@/analytics/logEvent';
 import { AnalyticsActionType } from '@/analytics/uiEvent';
 import type { SearchParamUpdates } from '@/domain/feed/searchParams';
 import { useScreen } from '@/kit/native/LDScreenProvider';
-import { randomUUID } from '@/platform/random';
+import { randomUUID } from '@/platform/device/random';
 import {
   type FilterEventData,
   FilterEventNames,

@@ -1,6 +1,6 @@
 import { FeedQuerySource } from '@/navigation/links/FeedQuerySource';
 import { useJobsNavigation } from '@/navigation/useJobsNavigation';
-import { randomUUID } from '@/platform/random';
+import { randomUUID } from '@/platform/device/random';
 import { usePromptAnalytics } from '../analytics/usePromptAnalytics';
 import { MultiSelectPromptRow } from './MultiSelectPromptRow';
 import type { MultiSelectMicroProfileTile, SearchMicroProfileTile } from './microProfileTiles';

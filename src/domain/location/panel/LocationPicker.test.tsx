@@ -1,9 +1,9 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { openScreen } from '@/domain/testing/openScreen';
-import { http } from '@/platform/http';
-import { linking } from '@/platform/linking';
-import { permissionService } from '@/platform/permissionService';
-import * as position from '@/platform/position';
+import { http } from '@/platform/network/http';
+import { linking } from '@/platform/other-apps/linking';
+import { permissionService } from '@/platform/permissions/permissionService';
+import * as position from '@/platform/place/position';
 import { clearSearchLocation, selectSearchLocation } from '@/state/slices/search';
 import { store } from '@/state/store';
 import { LocationPicker } from './LocationPicker';

@@ -1,4 +1,4 @@
-import { LDPermission } from '@/platform/permissions';
+import { LDPermission } from '@/platform/permissions/permissions';
 
 /** Purposes for which a place is picked. */
 export const LocationPickerType = {

@@ -7,8 +7,8 @@ import {
   useState,
 } from 'react';
 import { LDAnalyticsPermissions, PermissionsType } from '@/analytics/LDAnalyticsPermissions';
-import { useAppStateActive } from '@/platform/appState';
-import { CheckResult, LDPermission, PermissionProvider } from '@/platform/permissions';
+import { useAppStateActive } from '@/platform/device/appState';
+import { CheckResult, LDPermission, PermissionProvider } from '@/platform/permissions/permissions';
 
 interface LivePermissions {
   enabledNotificationPermissions: boolean;

@@ -1,5 +1,5 @@
 import { createContext, useContext } from 'react';
-import type { PermissionStatus } from '@/platform/permissionService';
+import type { PermissionStatus } from '@/platform/permissions/permissionService';
 
 export type PushIconVariant = 'BellOutlined' | 'NotificationsOutlined';
 

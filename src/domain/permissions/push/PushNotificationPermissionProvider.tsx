@@ -1,8 +1,8 @@
 import { type PropsWithChildren, useEffect, useEffectEvent, useState } from 'react';
-import { useAppStateActive } from '@/platform/appState';
-import { OS } from '@/platform/os';
-import { type PermissionStatus, permissionService } from '@/platform/permissionService';
-import { LDPermission } from '@/platform/permissions';
+import { useAppStateActive } from '@/platform/device/appState';
+import { OS } from '@/platform/device/os';
+import { type PermissionStatus, permissionService } from '@/platform/permissions/permissionService';
+import { LDPermission } from '@/platform/permissions/permissions';
 import { handleOpenSettings } from '../handleOpenSettings';
 import { sendPermissionRequest } from '../sendPermissionRequest';
 import { type PushDialogData, PushNotificationContext } from './PushNotificationContext';

@@ -1,5 +1,5 @@
 import { defineMessages, type MessageDescriptor } from 'react-intl';
-import { OS } from '@/platform/os';
+import { OS } from '@/platform/device/os';
 
 /** Notification prompts by occasion: what the dialog says before the phone asks. */
 export interface PushPromptText {

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { logEvent } from '@/analytics/logEvent';
-import type { PermissionStatus } from '@/platform/permissionService';
+import type { PermissionStatus } from '@/platform/permissions/permissionService';
 import { getItem, setItem } from '@/state/storage/jsonStorage';
 
 const LAST_STATUS_KEY = 'push_permission_status';

@@ -1,5 +1,5 @@
 import { useIntl } from 'react-intl';
-import { type PermissionStatus, permissionService } from '@/platform/permissionService';
+import { type PermissionStatus, permissionService } from '@/platform/permissions/permissionService';
 import { updateFatigueCount } from '@/state/slices/pushNotificationPermissions';
 import { useAppDispatch } from '@/state/store';
 import { type PushIconVariant, usePushNotificationPermission } from './PushNotificationContext';

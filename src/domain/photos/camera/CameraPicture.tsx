@@ -3,7 +3,7 @@ import { Box } from '@/kit/core/Box';
 import { useAnnouncement } from '@/kit/core/hooks/useAnnouncement';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
-import { CameraView } from '@/platform/CameraView';
+import { CameraView } from '@/platform/photos/CameraView';
 import { cameraMessages as messages } from './camera.messages';
 import type { useCamera } from './useCamera';
 

@@ -5,7 +5,7 @@ import { Button } from '@/kit/core/Button';
 import { CameraOutlined } from '@/kit/core/icons/CameraOutlined';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
-import { LDPermission } from '@/platform/permissions';
+import { LDPermission } from '@/platform/permissions/permissions';
 import { fullScreenCameraMessages as messages } from './fullScreenCamera.messages';
 
 /** Camera permission: stands in the place of the camera until the app may use it. */

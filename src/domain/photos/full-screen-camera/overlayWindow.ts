@@ -1,4 +1,4 @@
-import type { Frame } from '@/platform/photoFiles';
+import type { Frame } from '@/platform/photos/photoFiles';
 
 type Size = Pick<Frame, 'width' | 'height'>;
 

@@ -1,6 +1,6 @@
-import { type Frame, photoFiles } from '@/platform/photoFiles';
-import type { PickedPhoto } from '@/platform/photoPicker';
-import { randomUUID } from '@/platform/random';
+import { randomUUID } from '@/platform/device/random';
+import { type Frame, photoFiles } from '@/platform/photos/photoFiles';
+import type { PickedPhoto } from '@/platform/photos/photoPicker';
 import { LDCameraRoll } from '../LDCameraRoll';
 import type { CameraPhoto, PhotoFile } from './CameraPhoto';
 import { middleSquare } from './overlayWindow';

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
-import type { PickedPhoto } from '@/platform/photoPicker';
+import type { PickedPhoto } from '@/platform/photos/photoPicker';
 import { useCamera as useCameraView } from '../camera/useCamera';
 import type { CameraPhoto } from './CameraPhoto';
 import { placeWindow, squareInWindow } from './overlayWindow';

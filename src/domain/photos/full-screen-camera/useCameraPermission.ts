@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { PermissionHelper } from '@/domain/permissions/PermissionHelper';
-import { useAppStateActive } from '@/platform/appState';
-import { CheckResult, LDPermission } from '@/platform/permissions';
+import { useAppStateActive } from '@/platform/device/appState';
+import { CheckResult, LDPermission } from '@/platform/permissions/permissions';
 
 const check = () =>
   PermissionHelper.checkPermission(LDPermission.Camera).catch(() => CheckResult.UNAVAILABLE);

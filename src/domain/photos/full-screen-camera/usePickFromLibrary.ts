@@ -1,7 +1,7 @@
 import { PermissionHelper } from '@/domain/permissions/PermissionHelper';
 import { useScreen } from '@/kit/native/LDScreenProvider';
-import { CheckResult, LDPermission } from '@/platform/permissions';
-import { type PickedPhoto, pickPhotos } from '@/platform/photoPicker';
+import { CheckResult, LDPermission } from '@/platform/permissions/permissions';
+import { type PickedPhoto, pickPhotos } from '@/platform/photos/photoPicker';
 
 const isGranted = (result: CheckResult) => result === CheckResult.GRANTED || result === CheckResult.LIMITED;
 

@@ -4,7 +4,7 @@ import { Button } from '@/kit/core/Button';
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';
 import { ScreenFooter } from '@/kit/core/screen/ScreenFooter';
 import { useTheme } from '@/kit/core/theme/useTheme';
-import { OS } from '@/platform/os';
+import { OS } from '@/platform/device/os';
 import { LDImagePicker } from '../image-picker/LDImagePicker';
 import { useImagePickerModalContext } from './ImagePickerModalContext';
 import { imagePickerModalMessages as messages } from './imagePickerModal.messages';

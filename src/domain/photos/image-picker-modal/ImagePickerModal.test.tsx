@@ -5,10 +5,10 @@ import { PermissionHelper } from '@/domain/permissions/PermissionHelper';
 import { openScreen } from '@/domain/testing/openScreen';
 import { ScreenBelowSheets } from '@/kit/core/sheet/ScreenBelowSheets';
 import { LDButton } from '@/kit/native/LDButton';
-import { pressBack } from '@/platform/back.web';
-import type { CameraViewProps } from '@/platform/CameraView';
-import { setPermission } from '@/platform/permissionService.web';
-import { CheckResult } from '@/platform/permissions';
+import { setPermission } from '@/platform/permissions/permissionService.web';
+import { CheckResult } from '@/platform/permissions/permissions';
+import type { CameraViewProps } from '@/platform/photos/CameraView';
+import { pressBack } from '@/platform/screen/back.web';
 import { LDCameraRoll } from '../LDCameraRoll';
 import type { CameraRollPhoto } from '../useCameraRoll';
 import { ImagePickerModal, type ImagePickerModalHandle } from './ImagePickerModal';
@@ -17,7 +17,7 @@ const user = userEvent.setup();
 
 const mockTakePicture = jest.fn(async () => 'file:///raw.jpg');
 let mockView: CameraViewProps;
-jest.mock('@/platform/CameraView', () => {
+jest.mock('@/platform/photos/CameraView', () => {
   const { useImperativeHandle } = jest.requireActual('react');
   return {
     hasFlash: () => true,

@@ -7,7 +7,7 @@ import { Box } from '@/kit/core/Box';
 import { useCloseOnBackKey } from '@/kit/core/hooks/useCloseOnBackKey';
 import { useCoverScreen } from '@/kit/core/sheet/ScreenBelowSheets';
 import { useScreen } from '@/kit/native/LDScreenProvider';
-import { CheckResult, LDPermission } from '@/platform/permissions';
+import { CheckResult, LDPermission } from '@/platform/permissions/permissions';
 import type { CameraRollPhoto } from '../useCameraRoll';
 import { Camera } from './Camera';
 import { Gallery } from './Gallery';

@@ -2,7 +2,7 @@ import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { ScreenProvider } from '@/kit/core/screen/ScreenContext';
 import { BottomSheet, type BottomSheetHandle } from '@/kit/core/sheet/BottomSheet';
-import type { LibraryAlbum } from '@/platform/photoLibrary';
+import type { LibraryAlbum } from '@/platform/photos/photoLibrary';
 import { imagePickerMessages as messages } from './imagePicker.messages';
 import { LDImagePickerAlbumList } from './LDImagePickerAlbumList';
 

@@ -1,9 +1,9 @@
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { PermissionHelper } from '@/domain/permissions/PermissionHelper';
 import { openScreen } from '@/domain/testing/openScreen';
-import { setAppState } from '@/platform/appStateSource.web';
-import { CheckResult } from '@/platform/permissions';
-import { type LibraryPhoto, photoLibrary } from '@/platform/photoLibrary';
+import { setAppState } from '@/platform/device/appStateSource.web';
+import { CheckResult } from '@/platform/permissions/permissions';
+import { type LibraryPhoto, photoLibrary } from '@/platform/photos/photoLibrary';
 import { LDImagePicker } from './LDImagePicker';
 
 const photo = (id: string): LibraryPhoto => ({ id, uri: `file:///${id}.jpg`, width: 4, height: 3 });

@@ -9,7 +9,7 @@ import type { BottomSheetHandle } from '@/kit/core/sheet/BottomSheet';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { LDCommonErrorState } from '@/kit/native/LDCommonErrorState';
 import { LDText } from '@/kit/native/LDText';
-import type { LibraryAlbum, LibraryPhoto } from '@/platform/photoLibrary';
+import type { LibraryAlbum, LibraryPhoto } from '@/platform/photos/photoLibrary';
 import { ImagePickerAlbumListModal } from './ImagePickerAlbumListModal';
 import { imagePickerMessages as messages } from './imagePicker.messages';
 import { LDImagePickerGrid } from './LDImagePickerGrid';

@@ -18,7 +18,7 @@ import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { LDCommonErrorState } from '@/kit/native/LDCommonErrorState';
 import { LDText } from '@/kit/native/LDText';
-import type { LibraryAlbum } from '@/platform/photoLibrary';
+import type { LibraryAlbum } from '@/platform/photos/photoLibrary';
 import { LDCameraRoll } from '../LDCameraRoll';
 import { imagePickerMessages as messages, numberOfPhotosMessage } from './imagePicker.messages';
 

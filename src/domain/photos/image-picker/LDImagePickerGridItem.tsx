@@ -5,7 +5,7 @@ import { ButtonBase } from '@/kit/core/ButtonBase';
 import { Image } from '@/kit/core/Image';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { LDText } from '@/kit/native/LDText';
-import type { LibraryPhoto } from '@/platform/photoLibrary';
+import type { LibraryPhoto } from '@/platform/photos/photoLibrary';
 import { photoMessage } from './imagePicker.messages';
 
 interface Props {

@@ -12,9 +12,9 @@ import { LDButton } from '@/kit/native/LDButton';
 import { LDText } from '@/kit/native/LDText';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
-import { linking } from '@/platform/linking';
-import { permissionService } from '@/platform/permissionService';
-import { CheckResult, LDPermission } from '@/platform/permissions';
+import { linking } from '@/platform/other-apps/linking';
+import { permissionService } from '@/platform/permissions/permissionService';
+import { CheckResult, LDPermission } from '@/platform/permissions/permissions';
 import { imagePickerMessages as messages } from './imagePicker.messages';
 
 /** Limited photos: people who share only some of them can share others here, or all. */

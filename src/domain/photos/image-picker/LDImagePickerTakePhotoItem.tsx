@@ -6,7 +6,7 @@ import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { LDCameraOutline } from '@/kit/native/icons/LDCameraOutline';
 import { LDSVG } from '@/kit/native/LDSVG';
 import { LDText } from '@/kit/native/LDText';
-import { CheckResult, LDPermission } from '@/platform/permissions';
+import { CheckResult, LDPermission } from '@/platform/permissions/permissions';
 import { imagePickerMessages as messages } from './imagePicker.messages';
 
 interface Props {

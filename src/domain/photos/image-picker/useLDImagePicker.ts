@@ -7,9 +7,9 @@ import { LdAnalyticsDebug } from '@/data/errors/LdAnalyticsDebug';
 import { PermissionHelper } from '@/domain/permissions/PermissionHelper';
 import { useLatestCall } from '@/kit/core/hooks/useLatestCall';
 import type { GridEntry } from '@/kit/native/grid/packGrid';
-import { useAppStateActive } from '@/platform/appState';
-import { CheckResult, LDPermission } from '@/platform/permissions';
-import type { LibraryAlbum, LibraryPhoto } from '@/platform/photoLibrary';
+import { useAppStateActive } from '@/platform/device/appState';
+import { CheckResult, LDPermission } from '@/platform/permissions/permissions';
+import type { LibraryAlbum, LibraryPhoto } from '@/platform/photos/photoLibrary';
 import { LDCameraRoll } from '../LDCameraRoll';
 
 export const PHOTOS_PER_PAGE = 12;

@@ -3,8 +3,8 @@ import { useEffect, useEffectEvent } from 'react';
 import { logBrazeEvent } from '@/analytics/braze';
 import { AnalyticsActionType } from '@/analytics/uiEvent';
 import { getLdSessionId } from '@/config/analyticsSession';
-import { getDeviceClass } from '@/platform/device';
-import { getNetInfoState } from '@/platform/network';
+import { getDeviceClass } from '@/platform/device/device';
+import { getNetInfoState } from '@/platform/network/network';
 import { useDeviceId } from '@/state/device';
 
 export const FEED_VIEWED_KEY = 'feed_viewed';

@@ -1,4 +1,4 @@
-import { randomUUID } from '@/platform/random';
+import { randomUUID } from '@/platform/device/random';
 import { DEFAULT_DRAFT, type ListingDraft } from './ListingDraft';
 import { getListingPreferences } from './listingPreferences';
 

@@ -24,7 +24,7 @@ import {
 } from '@/navigation/routes/account';
 import { useHasScreen } from '@/navigation/useHasScreen';
 import { useOnFocus } from '@/navigation/useOnFocus';
-import { useAppStateActive } from '@/platform/appState';
+import { useAppStateActive } from '@/platform/device/appState';
 import { AccountScreenSkeleton } from '../AccountScreenSkeleton';
 import { accountMessages } from '../account.messages';
 import { accountSettingsMessages as messages } from './accountSettings.messages';

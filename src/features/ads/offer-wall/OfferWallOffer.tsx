@@ -8,7 +8,7 @@ import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { useInAppBrowser } from '@/kit/core/useInAppBrowser';
 import { secureAddress } from '@/navigation/links/secureAddress';
-import { OS } from '@/platform/os';
+import { OS } from '@/platform/device/os';
 import { type Offer, toOfferPayload } from './offer';
 
 /** What a business offers, and the way to it. One with a wide picture stands out. */

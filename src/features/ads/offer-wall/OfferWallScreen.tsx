@@ -22,8 +22,8 @@ import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { secureAddress } from '@/navigation/links/secureAddress';
 import { AdsRoute } from '@/navigation/routes/premium';
-import { useAppStateActive } from '@/platform/appState';
-import type { WebViewHandle } from '@/platform/WebView';
+import { useAppStateActive } from '@/platform/device/appState';
+import type { WebViewHandle } from '@/platform/other-apps/WebView';
 import { offerWallMessages as messages } from './offerWall.messages';
 
 const TEST_ID = 'OfferWallScreen';

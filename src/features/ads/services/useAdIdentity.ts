@@ -1,8 +1,8 @@
 import { useEffect, useRef } from 'react';
 import { googlePPIDVar, NO_PPID } from '@/domain/ads/manager/adState';
 import { useSetInstrumentationAttributes } from '@/frame/useSetInstrumentationAttributes';
-import { loadAdvertisingInfo } from '@/platform/adTracking';
 import { logError } from '@/platform/debugLog';
+import { loadAdvertisingInfo } from '@/platform/permissions/adTracking';
 import { useDeviceId } from '@/state/device';
 import { useAuthUserId, useHasAuthTokens } from '@/state/session/session';
 import {

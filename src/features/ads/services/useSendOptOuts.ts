@@ -3,7 +3,7 @@ import {
   useSetUserFlagDoNotSellMyDataMutation,
   useSetUserFlagDoNotUsePpidMutation,
 } from '@/graphql/generated/privacy';
-import { useNetInfoContext } from '@/platform/network';
+import { useNetInfoContext } from '@/platform/network/network';
 import { useAuthUserId } from '@/state/session/session';
 import {
   selectUnsentOptOuts,

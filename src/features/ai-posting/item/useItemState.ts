@@ -5,7 +5,7 @@ import type { LocationDetails } from '@/domain/location/LocationDetails';
 import type { CameraPhoto, UploadedPhoto } from '@/domain/photos/full-screen-camera/CameraPhoto';
 import { useSellerLocation } from '@/domain/selling/useSellerLocation';
 import { ListingCondition } from '@/graphql/generated/schema';
-import { randomUUID } from '@/platform/random';
+import { randomUUID } from '@/platform/device/random';
 import {
   type EditedFields,
   type ItemAdvice,

@@ -3,8 +3,8 @@ import { useIntl } from 'react-intl';
 import { ErrorState } from '@/kit/core/error/ErrorState';
 import { Spinner } from '@/kit/core/Spinner';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
-import { Config } from '@/platform/buildConfig';
-import { WebView } from '@/platform/WebView';
+import { Config } from '@/platform/bundle/buildConfig';
+import { WebView } from '@/platform/other-apps/WebView';
 import { useWebsiteUrl } from '@/state/environment';
 import { captchaMessages as messages } from './captcha.messages';
 

@@ -8,16 +8,16 @@ import { createStackNavigator } from '@/frame/createStackNavigator';
 import { LDLoadingContextProvider } from '@/kit/native/status/LDLoadingContextProvider';
 import { useLoadingState } from '@/kit/native/status/useLoadingState';
 import { navigationRef } from '@/navigation/navigationRef';
-import { back } from '@/platform/back';
-import { pressBack } from '@/platform/back.web';
+import type { WebViewProps } from '@/platform/other-apps/WebView';
+import { back } from '@/platform/screen/back';
+import { pressBack } from '@/platform/screen/back.web';
 import { clearRecordedCalls, recordedCalls } from '@/platform/services/recorder';
-import type { WebViewProps } from '@/platform/WebView';
 import { store } from '@/state/store';
 import { CaptchaScreen } from './CaptchaScreen';
 
 let mockPage: WebViewProps;
 
-jest.mock('@/platform/WebView', () => ({
+jest.mock('@/platform/other-apps/WebView', () => ({
   WebView: (props: WebViewProps) => {
     mockPage = props;
     return null;

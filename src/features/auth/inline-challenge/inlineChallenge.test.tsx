@@ -10,7 +10,7 @@ import {
 } from '@/graphql/generated/challenges';
 import type { MeFragment } from '@/graphql/generated/session';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
-import { pressBack } from '@/platform/back.web';
+import { pressBack } from '@/platform/screen/back.web';
 import type { InlineChallengeParams } from './InlineChallengeCoordinatorProvider';
 import { InlineChallengeNavigator } from './InlineChallengeNavigator';
 

@@ -15,7 +15,7 @@ import { LDNavigation } from '@/navigation/LDNavigation';
 import { ConfirmCurrentEmailRoute } from '@/navigation/routes/account';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { useHasLeft } from '@/navigation/useHasLeft';
-import { randomUUID } from '@/platform/random';
+import { randomUUID } from '@/platform/device/random';
 import type { ConfirmCurrentEmailParams } from '../confirm-email/useConfirmationEmail';
 import { leaveSignedIn } from '../handleSuccessfulLogin';
 import type { InlineChallengeParams } from '../inline-challenge/InlineChallengeCoordinatorProvider';

@@ -4,7 +4,7 @@ import { openScreen, server } from '@/domain/testing/openScreen';
 import { AffirmRejectDialogScreen } from '@/frame/dialogs/AffirmRejectDialogScreen';
 import { ACCEPT_TERMS_OF_SERVICE, GET_TERMS_OF_SERVICE } from '@/graphql/generated/terms';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
-import { pressBack } from '@/platform/back.web';
+import { pressBack } from '@/platform/screen/back.web';
 import { AcceptTermsScreen } from './AcceptTermsScreen';
 
 const wait = () => act(() => jest.advanceTimersByTimeAsync(1000));

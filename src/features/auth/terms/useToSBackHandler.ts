@@ -3,7 +3,7 @@ import { useAndroidBackButton } from '@/frame/useAndroidBackButton';
 import { commonActions } from '@/kit/core/dialog/commonActions.messages';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
-import { back } from '@/platform/back';
+import { back } from '@/platform/screen/back';
 import { acceptTermsMessages as messages } from './acceptTerms.messages';
 
 /** The back key doesn't leave the terms. It warns, and pressed once more it closes the app: the dialog takes it as a no. */

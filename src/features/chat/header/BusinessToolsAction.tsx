@@ -8,7 +8,7 @@ import { StoreFrontOutlined } from '@/kit/core/icons/StoreFrontOutlined';
 import { ActionIcon, actionIconOverhang } from '@/kit/core/screen/ActionIcon';
 import { useTheme } from '@/kit/core/theme/useTheme';
 import { useOnFocus } from '@/navigation/useOnFocus';
-import { OS } from '@/platform/os';
+import { OS } from '@/platform/device/os';
 import { LDRunner } from '@/state/runner/LDRunner';
 import { FTUEStorageKey } from '@/state/storage/storageKeys';
 import { headerMessages as messages } from './header.messages';

@@ -1,7 +1,7 @@
 import { type ReactElement, useEffect, useEffectEvent, useRef } from 'react';
 import { FlatList } from 'react-native';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
-import { useScreenReader } from '@/platform/screenReader';
+import { useScreenReader } from '@/platform/screen/screenReader';
 
 export interface ConversationListProps<Row> {
   /** Rows, the newest last. */

@@ -4,7 +4,7 @@ import type { ChatMessageFragment } from '@/graphql/generated/chat';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { openLink } from '@/navigation/openLink';
 import { LDUrlUtilities } from '@/navigation/url/LDUrlUtilities';
-import { randomUUID } from '@/platform/random';
+import { randomUUID } from '@/platform/device/random';
 import { useDiscussionData } from '../discussion/DiscussionDataContext';
 
 type Context = NonNullable<NonNullable<ChatMessageFragment['metadata']>['systemMessageContext']>;

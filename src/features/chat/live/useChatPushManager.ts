@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { useAppState } from '@/platform/appState';
 import { logError } from '@/platform/debugLog';
-import { pushNotifications } from '@/platform/pushNotifications';
+import { useAppState } from '@/platform/device/appState';
+import { pushNotifications } from '@/platform/other-apps/pushNotifications';
 import { useDiscussionData } from '../discussion/DiscussionDataContext';
 
 /** Who reads a chat has no use for notifications about it: neither for new ones, nor for those that came before. */

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useRealtimeConnection } from '@/data/realtime/useRealtimeConnection';
 import { useOnFocus } from '@/navigation/useOnFocus';
-import { useAppStateActive } from '@/platform/appState';
+import { useAppStateActive } from '@/platform/device/appState';
 import { useDiscussionData } from '../discussion/DiscussionDataContext';
 
 /** Loads the conversation when its screen is shown, and whenever messages may have been missed. */

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { ABLY_SUBSCRIPTION_MSG_ALERT_COUNT_CHANGE } from '@/data/realtime/messageNames';
 import { useRealtimeConnection } from '@/data/realtime/useRealtimeConnection';
 import { useUpdateReadDateMutation } from '@/graphql/generated/chat';
-import { useAppState } from '@/platform/appState';
+import { useAppState } from '@/platform/device/appState';
 import { useDiscussionData } from '../discussion/DiscussionDataContext';
 
 /** Tells the other side how far the user has read: only what stands before their eyes counts. */

@@ -1,6 +1,6 @@
 import { defineMessage } from 'react-intl';
-import { clipboard } from '@/platform/clipboard';
 import { logError } from '@/platform/debugLog';
+import { clipboard } from '@/platform/other-apps/clipboard';
 
 export const copyTextMessage = defineMessage({
   id: 'screen.DiscussionReactionModal.copy',

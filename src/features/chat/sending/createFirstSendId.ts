@@ -1,4 +1,4 @@
-import { randomUUID } from '@/platform/random';
+import { randomUUID } from '@/platform/device/random';
 import { saveFirstTry, selectFirstTries } from '@/state/slices/messages';
 import { store } from '@/state/store';
 

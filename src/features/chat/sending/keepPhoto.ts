@@ -1,7 +1,7 @@
 import { unsentPhotoDirectoryOf } from '@/domain/chat/unsentPhotoDirectoryOf';
 import { logError } from '@/platform/debugLog';
-import { photoFiles } from '@/platform/photoFiles';
-import type { PickedPhoto } from '@/platform/photoPicker';
+import { photoFiles } from '@/platform/photos/photoFiles';
+import type { PickedPhoto } from '@/platform/photos/photoPicker';
 import { selectSessionUserId } from '@/state/session/sessionUserId';
 import type { LocalPhoto } from '@/state/slices/messages';
 import { store } from '@/state/store';

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useExperiment } from '@/config/experiments/useExperiment';
-import { appState } from '@/platform/appState';
+import { appState } from '@/platform/device/appState';
 import { isSessionOf } from '@/state/session/isSessionOf';
 import {
   clearDraftMessage,

@@ -1,5 +1,5 @@
 import { MessageMetadataType } from '@/data/transforms/transformChatMessages';
-import { randomUUID } from '@/platform/random';
+import { randomUUID } from '@/platform/device/random';
 import {
   clearLocalMessage,
   type LocalMessage,

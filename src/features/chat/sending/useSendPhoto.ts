@@ -1,5 +1,5 @@
 import { useAction } from '@/frame/useAction';
-import { pickPhotos } from '@/platform/photoPicker';
+import { pickPhotos } from '@/platform/photos/photoPicker';
 import { keepPhoto } from './keepPhoto';
 import { usePostMessageWithPhoto } from './usePostMessageWithPhoto';
 

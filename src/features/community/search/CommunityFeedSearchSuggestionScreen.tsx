@@ -4,7 +4,7 @@ import { Screen } from '@/frame/Screen';
 import { useScreenEvents } from '@/frame/useScreenEvents';
 import { withScreenGate } from '@/frame/withScreenGate';
 import { CommunityRoute } from '@/navigation/routes/community';
-import { randomUUID } from '@/platform/random';
+import { randomUUID } from '@/platform/device/random';
 import { useCommunityNavigationActions } from './useCommunityNavigationActions';
 
 const NAME = CommunityRoute.CommunityFeedSearchSuggestion;

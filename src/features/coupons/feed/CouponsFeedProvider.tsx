@@ -5,7 +5,7 @@ import { FeedProvider } from '@/domain/feed/FeedProvider';
 import type { SearchParams } from '@/domain/feed/searchParams';
 import { GetCouponsFeedDocument } from '@/graphql/generated/coupons';
 import { useRouteParams } from '@/navigation/useRouteParams';
-import { device } from '@/platform/device';
+import { device } from '@/platform/device/device';
 import { CouponsFeedContext, type SelectedCouponData } from './CouponsFeedContext';
 
 const query = { document: GetCouponsFeedDocument };

@@ -1,7 +1,7 @@
 import { type PropsWithChildren, useEffect, useState } from 'react';
 import { Keyboard, View } from 'react-native';
 import { initialWindowMetrics, useSafeAreaFrame } from 'react-native-safe-area-context';
-import { OS } from '@/platform/os';
+import { OS } from '@/platform/device/os';
 
 const KEYBOARD_DELAY_MS = 500;
 

@@ -9,7 +9,7 @@ import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { NotificationsRoute } from '@/navigation/routes/messages';
 import { FeedRoute } from '@/navigation/routes/search';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
-import { randomUUID } from '@/platform/random';
+import { randomUUID } from '@/platform/device/random';
 import type { InboxRowContent } from '../row/InboxRowProps';
 import { useInboxState } from '../state/InboxStateContext';
 import { useInboxAnalytics } from '../useInboxAnalytics';

@@ -11,7 +11,7 @@ import { LDNavigation } from '@/navigation/LDNavigation';
 import { NotificationsRoute } from '@/navigation/routes/messages';
 import { useNavigateToActionPath } from '@/navigation/useNavigateToActionPath';
 import { logError } from '@/platform/debugLog';
-import { pushNotifications } from '@/platform/pushNotifications';
+import { pushNotifications } from '@/platform/other-apps/pushNotifications';
 import type { InboxRowContent } from '../row/InboxRowProps';
 import { useInboxAnalytics } from '../useInboxAnalytics';
 

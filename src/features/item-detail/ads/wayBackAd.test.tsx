@@ -11,7 +11,7 @@ import { AdModuleComponentId, AdModuleType } from '@/graphql/generated/schema';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { navigationRef } from '@/navigation/navigationRef';
 import { AdsRoute } from '@/navigation/routes/premium';
-import { http } from '@/platform/http';
+import { http } from '@/platform/network/http';
 import { LDGoogleAdManager } from '@/platform/services/adManager';
 import { AdModulesProvider } from './AdModulesProvider';
 

@@ -1,7 +1,7 @@
 import { screen, userEvent } from '@testing-library/react-native';
 import { openScreen } from '@/domain/testing/openScreen';
 import { MotorsRoute } from '@/navigation/routes/itemDetail';
-import { asyncStore } from '@/platform/asyncStore';
+import { asyncStore } from '@/platform/storage/asyncStore';
 import { calculateMonthlyEstimate } from './calculateMonthlyEstimate';
 import { ListingEstimateCalculatorScreen } from './ListingEstimateCalculatorScreen';
 import { readLoan } from './loanChoices';

@@ -9,7 +9,7 @@ import { ChevronRightOutlined } from '@/kit/core/icons/ChevronRightOutlined';
 import { useComponentSize } from '@/kit/core/screen/useComponentSize';
 import { LDPanAndZoomableImage } from '@/kit/native/LDPanAndZoomableImage';
 import type { PhotoGalleryParams } from '@/navigation/routes/LDNavigableRoute';
-import { hasMouse } from '@/platform/pointer';
+import { hasMouse } from '@/platform/screen/pointer';
 import { photoMessage } from '../itemDetail.messages';
 
 export const usePhotoGalleryWidth = () => useWindowDimensions().width;

@@ -11,8 +11,8 @@ import { WebViewRoute } from '@/navigation/routes/core';
 import { JobsRoute } from '@/navigation/routes/jobs';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import type { WebViewParams } from '@/navigation/useWebViewNavigation';
-import { clipboard } from '@/platform/clipboard';
-import { linking } from '@/platform/linking';
+import { clipboard } from '@/platform/other-apps/clipboard';
+import { linking } from '@/platform/other-apps/linking';
 import { JobDetailsScreen } from './JobDetailsScreen';
 
 const canOpen = jest.spyOn(linking, 'canOpen');

@@ -1,5 +1,5 @@
 import { JobApplyMethod, WageRate, type WageType, type WorkplaceType } from '@/graphql/generated/schema';
-import { randomUUID } from '@/platform/random';
+import { randomUUID } from '@/platform/device/random';
 
 export interface CompanyLogo {
   /** Id under which the logo was uploaded. */

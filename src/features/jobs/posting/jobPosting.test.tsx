@@ -15,9 +15,9 @@ import { PurchaseState } from '@/graphql/generated/schema';
 import { navigationRef } from '@/navigation/navigationRef';
 import { JobPostingRoute } from '@/navigation/routes/jobs';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
-import { CheckResult } from '@/platform/permissions';
-import * as photoPicker from '@/platform/photoPicker';
-import { NativeLDPhotoUpload } from '@/platform/photoUpload';
+import { CheckResult } from '@/platform/permissions/permissions';
+import * as photoPicker from '@/platform/photos/photoPicker';
+import { NativeLDPhotoUpload } from '@/platform/photos/photoUpload';
 import { platformStore } from '@/platform/services/platformStore';
 import { JobPostingNavigator } from './JobPostingNavigator';
 

@@ -17,7 +17,7 @@ import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { JobsRoute, type SimilarJobsParams } from '@/navigation/routes/jobs';
 import { useScreenParams } from '@/navigation/useScreenParams';
-import { randomUUID } from '@/platform/random';
+import { randomUUID } from '@/platform/device/random';
 import { SimilarJobsGraphic } from './SimilarJobsGraphic';
 import { SimilarJobsNoJob } from './SimilarJobsNoJob';
 import { similarJobsMessages as messages } from './similarJobs.messages';

@@ -8,7 +8,7 @@ import { useTextAfterPause } from '@/kit/core/hooks/useTextAfterPause';
 import { Spinner } from '@/kit/core/Spinner';
 import { useScreen } from '@/kit/native/LDScreenProvider';
 import { FeedQuerySource } from '@/navigation/links/FeedQuerySource';
-import { randomUUID } from '@/platform/random';
+import { randomUUID } from '@/platform/device/random';
 import { useSearchJobs } from './useSearchJobs';
 
 const TYPING_PAUSE = 200;

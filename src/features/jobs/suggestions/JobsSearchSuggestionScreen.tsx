@@ -5,7 +5,7 @@ import { LD_SEARCH_SUGGESTIONS_SCREEN_NAME as NAME } from '@/domain/search/sugge
 import { Screen } from '@/frame/Screen';
 import { useScreenEvents } from '@/frame/useScreenEvents';
 import { FeedQuerySource } from '@/navigation/links/FeedQuerySource';
-import { randomUUID } from '@/platform/random';
+import { randomUUID } from '@/platform/device/random';
 import { JobSuggestions } from './JobSuggestions';
 import { RecentJobSearches } from './RecentJobSearches';
 import { useSearchJobs } from './useSearchJobs';

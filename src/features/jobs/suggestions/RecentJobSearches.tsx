@@ -7,7 +7,7 @@ import { SearchSuggestionList } from '@/domain/search/suggestions/SearchSuggesti
 import { useRecentSearches } from '@/domain/search/useRecentSearches';
 import { useScreen } from '@/kit/native/LDScreenProvider';
 import { FeedQuerySource } from '@/navigation/links/FeedQuerySource';
-import { randomUUID } from '@/platform/random';
+import { randomUUID } from '@/platform/device/random';
 import { JobsHighIntentBar } from '../JobsHighIntentBar';
 import { useSearchJobs } from './useSearchJobs';
 

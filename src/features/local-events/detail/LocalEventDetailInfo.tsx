@@ -9,7 +9,7 @@ import { SkeletonContainer, SkeletonText } from '@/kit/core/Skeleton';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { LocalEventsRoute } from '@/navigation/routes/localEvents';
-import { clipboard } from '@/platform/clipboard';
+import { clipboard } from '@/platform/other-apps/clipboard';
 import { LocalEventsAddToCalendarButton } from './calendar/LocalEventsAddToCalendarButton';
 import { useLocalEventDetailData } from './LocalEventDetailContext';
 

@@ -2,7 +2,7 @@ import { Formik } from 'formik';
 import { type PropsWithChildren, useState } from 'react';
 import { useLocalEventPostOptionsQuery } from '@/graphql/generated/events';
 import { useFormFieldHelper } from '@/kit/core/form/useFormFieldHelper';
-import { randomUUID } from '@/platform/random';
+import { randomUUID } from '@/platform/device/random';
 import { buildLocalEventFormData } from './form/buildLocalEventFormData';
 import { FIELD_ORDER, type LocalEventPostFormValues, newEventPost } from './form/eventPost';
 import { useLocalEventPostFlowValidationSchema } from './form/useLocalEventPostFlowValidationSchema';

@@ -1,6 +1,6 @@
 import { createMapsRequest, phoneMapsKey } from '@/domain/location/createMapsRequest';
 import { readGeocodingAnswer } from '@/domain/location/readGeocodingAnswer';
-import { http } from '@/platform/http';
+import { http } from '@/platform/network/http';
 
 /**
  * Finds an address down to the house: the phone's own geocoder knows no streets. Parts that the address lacks are

@@ -12,8 +12,8 @@ import {
 import { GeneratePhotoUuidsDocument } from '@/graphql/generated/photos';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { LocalEventPostingRoute, LocalEventsRoute } from '@/navigation/routes/localEvents';
-import { http } from '@/platform/http';
-import { setPermission } from '@/platform/permissionService.web';
+import { http } from '@/platform/network/http';
+import { setPermission } from '@/platform/permissions/permissionService.web';
 import { firebaseAnalytics } from '@/platform/services/firebaseAnalytics';
 import { LocalEventDetailScreen } from '../detail/LocalEventDetailScreen';
 import { LocalEventPostingNavigator } from './LocalEventPostingNavigator';

@@ -8,7 +8,7 @@ import { LDNavigation } from '@/navigation/LDNavigation';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { MessagesRoute } from '@/navigation/routes/messages';
 import { RateUserRoute } from '@/navigation/routes/people';
-import * as pixel from '@/platform/pixel';
+import * as pixel from '@/platform/network/pixel';
 import { SellingItemDashboardScreen } from './SellingItemDashboardScreen';
 
 jest.setTimeout(30_000);

@@ -11,7 +11,7 @@ import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { useInAppBrowser } from '@/kit/core/useInAppBrowser';
 import { useScreen } from '@/kit/native/LDScreenProvider';
 import { secureAddress } from '@/navigation/links/secureAddress';
-import { callPixel } from '@/platform/pixel';
+import { callPixel } from '@/platform/network/pixel';
 import type { AdsPostXOffer } from './AdsPostXProvider';
 import { partnerOfferMessages as messages } from './partnerOffer.messages';
 

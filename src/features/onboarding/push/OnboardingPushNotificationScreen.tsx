@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useRequestPushNotificationPermission } from '@/domain/permissions/push/useRequestPushNotificationPermission';
 import { Screen } from '@/frame/Screen';
 import { OnboardingRoute } from '@/navigation/routes/onboarding';
-import { OS } from '@/platform/os';
+import { OS } from '@/platform/device/os';
 import { useOnboardingAnalytics } from '../useOnboardingAnalytics';
 import { useOnboardingNavigation } from '../useOnboardingNavigation';
 import { useOnboardingStep } from '../useOnboardingStep';

@@ -1,4 +1,4 @@
-import { CheckResult, PermissionProvider } from '@/platform/permissions';
+import { CheckResult, PermissionProvider } from '@/platform/permissions/permissions';
 import { mixInNotificationPermissionsToOnboardingStateIfNeeded as mixIn } from './mixInNotificationPermissionsToOnboardingStateIfNeeded';
 
 const check = jest.spyOn(PermissionProvider, 'checkPermission');

@@ -1,4 +1,4 @@
-import { CheckResult, LDPermission, PermissionProvider } from '@/platform/permissions';
+import { CheckResult, LDPermission, PermissionProvider } from '@/platform/permissions/permissions';
 import type { OnboardingSteps } from '@/state/slices/onboarding';
 
 /** Who has been asked about notifications before needn't be asked again: the step that counts as done, if any. */

@@ -1,5 +1,5 @@
 import { renderHook, waitFor } from '@testing-library/react-native';
-import { CheckResult, PermissionProvider } from '@/platform/permissions';
+import { CheckResult, PermissionProvider } from '@/platform/permissions/permissions';
 import { removeItem, setItem } from '@/state/storage/jsonStorage';
 import {
   EXPERIMENT_HAS_RUN_KEY,

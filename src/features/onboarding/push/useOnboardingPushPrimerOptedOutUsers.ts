@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { CheckResult, LDPermission, PermissionProvider } from '@/platform/permissions';
+import { CheckResult, LDPermission, PermissionProvider } from '@/platform/permissions/permissions';
 import { getItem } from '@/state/storage/jsonStorage';
 
 /** Set once the user has passed the screen for those who turned notifications off. */

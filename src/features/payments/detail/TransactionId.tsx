@@ -3,8 +3,8 @@ import { useActionSheet } from '@/frame/useActionSheet';
 import { commonActions } from '@/kit/core/dialog/commonActions.messages';
 import { LDClickableOpacity } from '@/kit/native/LDClickableOpacity';
 import { LDText } from '@/kit/native/LDText';
-import { clipboard } from '@/platform/clipboard';
 import { logError } from '@/platform/debugLog';
+import { clipboard } from '@/platform/other-apps/clipboard';
 import { paymentDetailMessages as messages } from './paymentDetail.messages';
 
 interface TransactionIdProps {

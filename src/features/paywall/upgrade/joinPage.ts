@@ -1,4 +1,4 @@
-import { Config } from '@/platform/buildConfig';
+import { Config } from '@/platform/bundle/buildConfig';
 
 const TRACKING =
   'utm_source=paywall&utm_medium=landingpage&utm_campaign=upsell_150424&utm_content=copy_variation1&utm_term=';

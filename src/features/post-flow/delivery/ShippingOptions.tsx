@@ -8,7 +8,7 @@ import { useListingFlowState } from '@/domain/selling/draft/ListingFlowStateCont
 import { LDSeparator } from '@/kit/native/LDSeparator';
 import { LDText } from '@/kit/native/LDText';
 import { LDNavigation } from '@/navigation/LDNavigation';
-import { Config } from '@/platform/buildConfig';
+import { Config } from '@/platform/bundle/buildConfig';
 import { deliveryMessages as messages } from './delivery.messages';
 import { ShippingParcelSelection } from './ShippingParcelSelection';
 import { ShippingRow } from './ShippingRow';

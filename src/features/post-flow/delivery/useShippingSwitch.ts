@@ -3,7 +3,7 @@ import { useListingDraft } from '@/domain/selling/draft/ListingDraftContext';
 import { useListingFlowState } from '@/domain/selling/draft/ListingFlowStateContext';
 import { LDAnimationCurve, LDAnimationType } from '@/kit/native/animation';
 import { LDLayoutAnimation } from '@/kit/native/LDLayoutAnimation';
-import { OS } from '@/platform/os';
+import { OS } from '@/platform/device/os';
 import { useShippingDisabledReasonForDraft } from './useShippingDisabledReasonForDraft';
 
 interface Switching {

@@ -3,7 +3,7 @@ import { PostFlowElement } from '@/analytics/post-flow/postFlowNames';
 import { AnalyticsActionType, AnalyticsElementType } from '@/analytics/uiEvent';
 import { useListingDraft } from '@/domain/selling/draft/ListingDraftContext';
 import { useBottomSheetModal } from '@/kit/core/sheet/BottomSheetModalProvider';
-import { OS } from '@/platform/os';
+import { OS } from '@/platform/device/os';
 import { DynamicAttributeSimpleSelectModal } from './DynamicAttributeSimpleSelectModal';
 import { DynamicAttributeSimpleTextEntryModal } from './DynamicAttributeSimpleTextEntryModal';
 import { ListingDetailsEntryPoint } from './ListingDetailsEntryPoint';

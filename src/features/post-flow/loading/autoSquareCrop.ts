@@ -1,6 +1,6 @@
 import { LDCameraRoll } from '@/domain/photos/LDCameraRoll';
 import type { DraftPhoto } from '@/domain/selling/draft/ListingDraft';
-import { randomUUID } from '@/platform/random';
+import { randomUUID } from '@/platform/device/random';
 
 /** Cuts the largest square out of the photo's middle. One whose size can't be measured stays as it is. */
 export async function autoSquareCrop(photo: DraftPhoto, directoryPath: string): Promise<DraftPhoto> {

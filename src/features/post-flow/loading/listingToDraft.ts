@@ -7,7 +7,7 @@ import type {
 } from '@/domain/selling/draft/ListingDraft';
 import type { GetListingForEditQuery } from '@/graphql/generated/listing-for-edit';
 import { ListingCondition } from '@/graphql/generated/schema';
-import { randomUUID } from '@/platform/random';
+import { randomUUID } from '@/platform/device/random';
 import { vehicleAttributeNames } from '../posting/toListingInput';
 
 export type EditedListing = NonNullable<GetListingForEditQuery['listing']>;

@@ -1,7 +1,7 @@
 import { DEFAULT_DRAFT } from '@/domain/selling/draft/ListingDraft';
 import { photoDirectoryOf } from '@/domain/selling/draft/photoDirectory';
 import { ownerlessPost } from '@/domain/selling/draft/storedPost';
-import { photoFiles } from '@/platform/photoFiles';
+import { photoFiles } from '@/platform/photos/photoFiles';
 import { login, logout } from '@/state/slices/auth';
 import { store } from '@/state/store';
 import { forgetPostedDraft, readStoredDraft, saveDraft } from './storedDraft';

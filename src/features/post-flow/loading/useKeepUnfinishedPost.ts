@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useListingDraft } from '@/domain/selling/draft/ListingDraftContext';
 import { useListingFlowState } from '@/domain/selling/draft/ListingFlowStateContext';
-import { useAppState } from '@/platform/appState';
+import { useAppState } from '@/platform/device/appState';
 import { useDraftLoadingState } from '../flow/PostFlowDraftLoadingContext';
 import { saveDraft } from './storedDraft';
 

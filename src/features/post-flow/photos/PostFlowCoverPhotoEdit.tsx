@@ -11,8 +11,8 @@ import type { Placement } from '@/kit/native/zoomAt';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { useRequiredRouteParams } from '@/navigation/useRouteParams';
-import type { Frame } from '@/platform/photoFiles';
-import { randomUUID } from '@/platform/random';
+import { randomUUID } from '@/platform/device/random';
+import type { Frame } from '@/platform/photos/photoFiles';
 import { usePhotoEdit } from './usePhotoEdit';
 import { usePhotoSelection } from './usePhotoSelection';
 

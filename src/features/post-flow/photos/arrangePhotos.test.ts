@@ -1,4 +1,4 @@
-import { photoFiles } from '@/platform/photoFiles';
+import { photoFiles } from '@/platform/photos/photoFiles';
 import { arrangePhotos, listPhotos } from './arrangePhotos';
 
 const photo = (id: string) => ({ id, uri: `file:///${id}.jpg`, isStored: true });

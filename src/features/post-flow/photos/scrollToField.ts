@@ -1,6 +1,6 @@
 import type { ScrollView } from 'react-native';
 import type { FieldElement } from '@/kit/core/form/useFormFieldHelper';
-import { OS } from '@/platform/os';
+import { OS } from '@/platform/device/os';
 
 const KEYBOARD_RISES = 100;
 

@@ -13,7 +13,7 @@ import { LDStack } from '@/kit/native/LDStack';
 import { LDText } from '@/kit/native/LDText';
 import { LDTextInputAccessoryBar } from '@/kit/native/LDTextInputAccessoryBar';
 import { LDToggle } from '@/kit/native/LDToggle';
-import { OS } from '@/platform/os';
+import { OS } from '@/platform/device/os';
 import { usePostFlowInputValidationResult } from '../validation/PostFlowInputValidationProvider';
 import { PostFlowPriceSellFasterButton } from './PostFlowPriceSellFasterButton';
 import { priceMessages as messages } from './price.messages';

@@ -11,7 +11,7 @@ import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { useTheme } from '@/kit/core/theme/useTheme';
 import { LDNavigation } from '@/navigation/LDNavigation';
-import { OS } from '@/platform/os';
+import { OS } from '@/platform/device/os';
 
 interface PremiumOfferHeaderProps {
   decorator: string;

@@ -7,15 +7,15 @@ import { UpdateUserProfileImageDocument } from '@/graphql/generated/account';
 import { GeneratePhotoUuidsDocument } from '@/graphql/generated/photos';
 import { navigationRef } from '@/navigation/navigationRef';
 import { ProfileRoute } from '@/navigation/routes/people';
-import type { CameraViewProps } from '@/platform/CameraView';
-import { CheckResult } from '@/platform/permissions';
-import { photoFiles } from '@/platform/photoFiles';
-import * as photoPicker from '@/platform/photoPicker';
+import { CheckResult } from '@/platform/permissions/permissions';
+import type { CameraViewProps } from '@/platform/photos/CameraView';
+import { photoFiles } from '@/platform/photos/photoFiles';
+import * as photoPicker from '@/platform/photos/photoPicker';
 import { ChangeUserProfilePhotoNavigator } from './ChangeUserProfilePhotoNavigator';
 
 const mockTakePicture = jest.fn();
 let mockView: CameraViewProps | undefined;
-jest.mock('@/platform/CameraView', () => {
+jest.mock('@/platform/photos/CameraView', () => {
   const { useImperativeHandle } = jest.requireActual('react');
   return {
     hasFlash: () => false,

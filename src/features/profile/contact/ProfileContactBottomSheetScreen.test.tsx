@@ -3,7 +3,7 @@ import { openScreen } from '@/domain/testing/openScreen';
 import { navigationRef } from '@/navigation/navigationRef';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { ProfileRoute } from '@/navigation/routes/people';
-import { linking } from '@/platform/linking';
+import { linking } from '@/platform/other-apps/linking';
 import { ProfileContactBottomSheetScreen } from './ProfileContactBottomSheetScreen';
 
 const open = (phoneNumber: string) =>

@@ -1,7 +1,7 @@
 import { HEADER_USER_SEARCH_ID } from '@/config/headers/names';
 import { useRequestRentalAvailabilityMutation } from '@/graphql/generated/rentals';
 import { useDialog } from '@/kit/core/dialog/DialogProvider';
-import { OS } from '@/platform/os';
+import { OS } from '@/platform/device/os';
 import type { Rental } from '../Rental';
 import { RentalsScreenNames } from '../rentalsNames';
 import { useRentalsAnalytics } from '../useRentalsAnalytics';

@@ -10,7 +10,7 @@ import { ScreenFooter } from '@/kit/core/screen/ScreenFooter';
 import { PlaceMap } from '@/kit/features/place/PlaceMap';
 import { RentalsRoute } from '@/navigation/routes/rentals';
 import { useRequiredRouteParams } from '@/navigation/useRouteParams';
-import type { MapHandle } from '@/platform/MapView';
+import type { MapHandle } from '@/platform/place/MapView';
 import { fullScreenMessages as messages } from './fullScreen.messages';
 
 const TEST_ID = 'RentalDetailMapScreen';

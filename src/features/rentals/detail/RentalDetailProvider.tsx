@@ -3,7 +3,7 @@ import { HEADER_USER_SEARCH_ID } from '@/config/headers/names';
 import { isNotFound } from '@/data/errors/isNotFound';
 import { useGetRentalQuery } from '@/graphql/generated/rentals';
 import { useRouteParams } from '@/navigation/useRouteParams';
-import { OS } from '@/platform/os';
+import { OS } from '@/platform/device/os';
 import { useOnSessionStateChangeHandler } from '@/state/session/sessionChanges';
 import type { Rental } from '../Rental';
 import { RentalDetailContext } from './RentalDetailContext';

@@ -2,7 +2,7 @@ import { type PropsWithChildren, useState } from 'react';
 import { FeedContentType } from '@/config/FeedContentType';
 import { FeedProvider } from '@/domain/feed/FeedProvider';
 import { GetRentalsDocument } from '@/graphql/generated/rentals';
-import { randomUUID } from '@/platform/random';
+import { randomUUID } from '@/platform/device/random';
 import { FIRST_PAGE_PARAMS, rentalFeedPresentation } from './rentalsFeed';
 import { useStoredPlace } from './useStoredPlace';
 

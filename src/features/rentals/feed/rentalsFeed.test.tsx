@@ -3,7 +3,7 @@ import { openScreen, server } from '@/domain/testing/openScreen';
 import { GetRentalsDocument } from '@/graphql/generated/rentals';
 import { ModularFeedTileType } from '@/graphql/generated/schema';
 import { RentalsRoute } from '@/navigation/routes/rentals';
-import { NativeLDGeolocation } from '@/platform/geocoder';
+import { NativeLDGeolocation } from '@/platform/place/geocoder';
 import { firebaseAnalytics } from '@/platform/services/firebaseAnalytics';
 import { logout } from '@/state/slices/auth';
 import {

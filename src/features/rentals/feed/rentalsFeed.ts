@@ -1,6 +1,6 @@
 import type { FeedPresentation } from '@/domain/feed/FeedContext';
 import { hasCoordinates, type LocationDetails } from '@/domain/location/LocationDetails';
-import { device } from '@/platform/device';
+import { device } from '@/platform/device/device';
 import { RentalsViewOrigin } from '../rentalsNames';
 
 export const rentalFeedPresentation: FeedPresentation = {

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useIntl } from 'react-intl';
-import { type Coordinate, type MapHandle, type MapRegion, MapView } from '@/platform/MapView';
+import { type Coordinate, type MapHandle, type MapRegion, MapView } from '@/platform/place/MapView';
 import { mapMessages as messages } from './map.messages';
 import type { MapFeedMarker } from './transformRentalToMarker';
 

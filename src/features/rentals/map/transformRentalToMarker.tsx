@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 import { formatMoney } from '@/config/format/money';
-import type { Coordinate } from '@/platform/MapView';
+import type { Coordinate } from '@/platform/place/MapView';
 import type { Rental } from '../Rental';
 import { RentalPin } from './RentalPin';
 

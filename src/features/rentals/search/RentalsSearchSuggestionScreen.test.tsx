@@ -4,9 +4,9 @@ import { SearchQueryProvider, useProvideSearchQuery } from '@/domain/search/Sear
 import { openScreen } from '@/domain/testing/openScreen';
 import { Input } from '@/kit/core/form/Input';
 import { navigationRef } from '@/navigation/navigationRef';
-import { asyncStore } from '@/platform/asyncStore';
-import { NativeLDGeolocation } from '@/platform/geocoder';
-import { http } from '@/platform/http';
+import { http } from '@/platform/network/http';
+import { NativeLDGeolocation } from '@/platform/place/geocoder';
+import { asyncStore } from '@/platform/storage/asyncStore';
 import { RentalsSearchSuggestionScreen } from './RentalsSearchSuggestionScreen';
 
 const user = userEvent.setup();

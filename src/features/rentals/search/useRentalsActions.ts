@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useAddressAutocomplete } from '@/domain/location/useAddressAutocomplete';
 import { useLatestCall } from '@/kit/core/hooks/useLatestCall';
 import { useRentalsNavigation } from '@/navigation/useRentalsNavigation';
-import { randomUUID } from '@/platform/random';
+import { randomUUID } from '@/platform/device/random';
 import { searchMessages as messages } from './search.messages';
 import { useErrorToast } from './useErrorToast';
 import { useRentalsRecentSearches } from './useRentalsRecentSearches';

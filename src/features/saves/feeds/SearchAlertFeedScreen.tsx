@@ -18,7 +18,7 @@ import { ScreenContent } from '@/kit/core/screen/ScreenContent';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { FavoritesRoute, FeedRoute } from '@/navigation/routes/search';
 import { useRouteParams } from '@/navigation/useRouteParams';
-import { randomUUID } from '@/platform/random';
+import { randomUUID } from '@/platform/device/random';
 import { feedsMessages as messages } from './feeds.messages';
 
 const TEST_ID = 'SearchAlertFeedScreen';

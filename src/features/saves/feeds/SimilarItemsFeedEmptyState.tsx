@@ -6,7 +6,7 @@ import { Button } from '@/kit/core/Button';
 import { EmptyState } from '@/kit/core/EmptyState';
 import { SearchOutlined } from '@/kit/core/icons/SearchOutlined';
 import { useScreen } from '@/kit/native/LDScreenProvider';
-import { randomUUID } from '@/platform/random';
+import { randomUUID } from '@/platform/device/random';
 import { feedsMessages as messages } from './feeds.messages';
 import type { SourceListing } from './SourceListing';
 

@@ -5,7 +5,7 @@ import { EmptyState } from '@/kit/core/EmptyState';
 import { BuyingOutlined } from '@/kit/core/icons/BuyingOutlined';
 import { Spinner } from '@/kit/core/Spinner';
 import { useOnFocus } from '@/navigation/useOnFocus';
-import { randomUUID } from '@/platform/random';
+import { randomUUID } from '@/platform/device/random';
 import { useFavoritesAnalytics } from '../useFavoritesAnalytics';
 import { itemsMessages as messages } from './items.messages';
 

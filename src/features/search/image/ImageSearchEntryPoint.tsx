@@ -11,7 +11,7 @@ import { useTheme } from '@/kit/core/theme/useTheme';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { CoreRoute } from '@/navigation/routes/core';
 import { ImageSearchRoute } from '@/navigation/routes/search';
-import { randomUUID } from '@/platform/random';
+import { randomUUID } from '@/platform/device/random';
 import { LDRunner } from '@/state/runner/LDRunner';
 import { IMAGE_ACTIVE_SEARCH_HIGHLIGHT_RUNNER_KEY } from '@/state/storage/storageKeys';
 import { imageSearchMessages as messages } from './imageSearch.messages';

@@ -4,9 +4,9 @@ import { openScreen } from '@/domain/testing/openScreen';
 import { CoreRoute } from '@/navigation/routes/core';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { ImageSearchRoute } from '@/navigation/routes/search';
-import { CheckResult } from '@/platform/permissions';
-import { photoFiles } from '@/platform/photoFiles';
-import * as photoPicker from '@/platform/photoPicker';
+import { CheckResult } from '@/platform/permissions/permissions';
+import { photoFiles } from '@/platform/photos/photoFiles';
+import * as photoPicker from '@/platform/photos/photoPicker';
 import { firebaseAnalytics } from '@/platform/services/firebaseAnalytics';
 import { ImageSearchScreen } from './ImageSearchScreen';
 

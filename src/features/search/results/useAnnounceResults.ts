@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useIntl } from 'react-intl';
 import { useProvideFeed } from '@/domain/feed/FeedContext';
 import { getListingFromTile } from '@/domain/feed/tiles';
-import { announce } from '@/platform/announce';
+import { announce } from '@/platform/screen/announce';
 import { resultsMessages as messages } from './results.messages';
 
 /** Tells screen readers how much a search has found. */

@@ -8,7 +8,7 @@ import { SearchSuggestionList } from '@/domain/search/suggestions/SearchSuggesti
 import { useGetSearchSuggestionsQuery } from '@/graphql/generated/search';
 import { useTextAfterPause } from '@/kit/core/hooks/useTextAfterPause';
 import { Spinner } from '@/kit/core/Spinner';
-import { announce } from '@/platform/announce';
+import { announce } from '@/platform/screen/announce';
 import { suggestionMessages as messages } from './suggestions.messages';
 
 interface LDSearchSuggestionListProps {

@@ -14,7 +14,7 @@ import { FeedQuerySource } from '@/navigation/links/FeedQuerySource';
 import { FeedActionPath } from '@/navigation/routes/search';
 import { LDUrlUtilities } from '@/navigation/url/LDUrlUtilities';
 import { useRouteParams } from '@/navigation/useRouteParams';
-import { randomUUID } from '@/platform/random';
+import { randomUUID } from '@/platform/device/random';
 import { LDSearchSuggestionList } from './LDSearchSuggestionList';
 import { QuickSearchLists } from './QuickSearchLists';
 import { useSuggestionVisibilityAnalytics } from './useSuggestionVisibilityAnalytics';

@@ -15,7 +15,7 @@ import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { useScreen } from '@/kit/native/LDScreenProvider';
 import { BrowseRoute } from '@/navigation/routes/search';
-import { randomUUID } from '@/platform/random';
+import { randomUUID } from '@/platform/device/random';
 import { ListingsHighIntentBar } from '../results/ListingsHighIntentBar';
 import { suggestionMessages as messages } from './suggestions.messages';
 

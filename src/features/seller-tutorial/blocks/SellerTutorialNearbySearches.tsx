@@ -12,7 +12,7 @@ import { SkeletonBox } from '@/kit/core/Skeleton';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
-import { randomUUID } from '@/platform/random';
+import { randomUUID } from '@/platform/device/random';
 import { sellerTutorialMessages as messages } from '../sellerTutorial.messages';
 
 interface SellerTutorialNearbySearchesProps {

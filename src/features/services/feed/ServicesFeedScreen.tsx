@@ -16,7 +16,7 @@ import { ScrollAwayProvider } from '@/kit/core/screen/ScrollAwayProvider';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { ServicesRoute } from '@/navigation/routes/services';
 import { useRouteParams } from '@/navigation/useRouteParams';
-import { device } from '@/platform/device';
+import { device } from '@/platform/device/device';
 import { feedMessages as messages } from './feed.messages';
 import { ServicesFeedContent } from './ServicesFeedContent';
 import type { ServicesFeedParams } from './ServicesFeedParams';

@@ -1,7 +1,7 @@
 import { Formik } from 'formik';
 import { type PropsWithChildren, useEffect, useState } from 'react';
 import { useFormFieldHelper } from '@/kit/core/form/useFormFieldHelper';
-import { photoFiles } from '@/platform/photoFiles';
+import { photoFiles } from '@/platform/photos/photoFiles';
 import { selectSessionUserId } from '@/state/session/sessionUserId';
 import { selectServicePostDraft } from '@/state/slices/servicePosting';
 import { useAppSelector } from '@/state/store';

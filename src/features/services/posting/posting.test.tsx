@@ -15,9 +15,9 @@ import {
 import { GetFederatedLoginInfoDocument } from '@/graphql/generated/sign-in';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { ServicePostingRoute } from '@/navigation/routes/services';
-import { CheckResult } from '@/platform/permissions';
-import * as photoPicker from '@/platform/photoPicker';
-import { NativeLDPhotoUpload } from '@/platform/photoUpload';
+import { CheckResult } from '@/platform/permissions/permissions';
+import * as photoPicker from '@/platform/photos/photoPicker';
+import { NativeLDPhotoUpload } from '@/platform/photos/photoUpload';
 import { googleBusiness } from '@/platform/services/googleBusiness';
 import { GoogleLoginStatusCodes } from '@/platform/services/googleLoginStatusCodes';
 import { googleSignIn } from '@/platform/services/signInGoogle';
@@ -28,7 +28,7 @@ import type { ServicePostFormValues } from './ServicePostFormValues';
 import { ServicePostingNavigator } from './ServicePostingNavigator';
 
 jest.mock('@/analytics/braze', () => ({ logBrazeEvent: jest.fn() }));
-jest.mock('@/platform/photoFiles', () => ({
+jest.mock('@/platform/photos/photoFiles', () => ({
   photoFiles: {
     removeAll: async () => undefined,
     copy: async (uri: string) => ({ uri, width: 4, height: 3 }),

@@ -7,7 +7,7 @@ import { Screen } from '@/frame/Screen';
 import { useScreenEvents } from '@/frame/useScreenEvents';
 import { Spinner } from '@/kit/core/Spinner';
 import { FeedQuerySource } from '@/navigation/links/FeedQuerySource';
-import { randomUUID } from '@/platform/random';
+import { randomUUID } from '@/platform/device/random';
 import { useServicesActions } from './useServicesActions';
 import { useServicesAutocomplete } from './useServicesAutocomplete';
 import { useServicesRecentSearches } from './useServicesRecentSearches';

@@ -1,6 +1,6 @@
 import { type Ref, useState } from 'react';
 import type { View } from 'react-native';
-import { Image } from '@/platform/Image';
+import { Image } from '@/platform/photos/Image';
 import { Box } from '../Box';
 import type { SvgIconComponent } from '../icons/createSvgIcon';
 import type { Cx } from '../theme/cx';

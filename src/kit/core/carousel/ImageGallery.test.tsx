@@ -1,11 +1,11 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { IntlProvider } from 'react-intl';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { announce } from '@/platform/announce';
+import { announce } from '@/platform/screen/announce';
 import { ImageGallery, type ImageGalleryProps } from './ImageGallery';
 
 jest.useFakeTimers();
-jest.mock('@/platform/announce', () => ({ announce: jest.fn() }));
+jest.mock('@/platform/screen/announce', () => ({ announce: jest.fn() }));
 
 const images = ['Front', 'Back', 'Label'].map((alt) => ({
   detail: { src: `https://photos.test/${alt}`, alt },

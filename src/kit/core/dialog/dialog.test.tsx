@@ -3,7 +3,7 @@ import { IntlProvider } from 'react-intl';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { createLocalApolloError } from '@/data/errors/createLocalApolloError';
 import { LDNavigation } from '@/navigation/LDNavigation';
-import { pressBack } from '@/platform/back.web';
+import { pressBack } from '@/platform/screen/back.web';
 import { Text } from '../Text';
 import { Dialog, type DialogProps } from './Dialog';
 import { DialogHeader } from './DialogHeader';

@@ -2,12 +2,12 @@ import { render, screen, userEvent } from '@testing-library/react-native';
 import { Formik } from 'formik';
 import { IntlProvider } from 'react-intl';
 import { object, string } from 'yup';
-import { announce } from '@/platform/announce';
+import { announce } from '@/platform/screen/announce';
 import { Form } from '../form/Form';
 import { SubmitButton } from '../form/SubmitButton';
 import { TextEditorField } from './TextEditorField';
 
-jest.mock('@/platform/announce', () => ({ announce: jest.fn() }));
+jest.mock('@/platform/screen/announce', () => ({ announce: jest.fn() }));
 
 const schema = object({ about: object({ raw: string().required('This field is required') }) });
 const saveLabel = 'Save';

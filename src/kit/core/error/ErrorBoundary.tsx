@@ -1,6 +1,6 @@
 import { Component, type ComponentType, type ErrorInfo, type ReactNode } from 'react';
 import { ErrorType, setErrorType } from '@/data/errors/ErrorType';
-import { splash } from '@/platform/splash';
+import { splash } from '@/platform/screen/splash';
 import { ErrorBoundaryFallback, type FallbackProps } from './ErrorBoundaryFallback';
 
 export interface ErrorBoundaryProps {

@@ -2,15 +2,15 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { IntlProvider } from 'react-intl';
 import { Text } from 'react-native';
-import { announce } from '@/platform/announce';
-import { browserTab } from '@/platform/browserTab';
-import { network } from '@/platform/network';
+import { network } from '@/platform/network/network';
+import { browserTab } from '@/platform/other-apps/browserTab';
+import { announce } from '@/platform/screen/announce';
 import { clearRecordedCalls, recordedCalls } from '@/platform/services/recorder';
 import { ErrorBoundary } from './ErrorBoundary';
 import { ErrorState } from './ErrorState';
 import { ForbiddenRequestScreen } from './ForbiddenRequestScreen';
 
-jest.mock('@/platform/announce', () => ({ announce: jest.fn() }));
+jest.mock('@/platform/screen/announce', () => ({ announce: jest.fn() }));
 
 const show = (element: ReactNode) => render(<IntlProvider locale="en">{element}</IntlProvider>);
 

@@ -10,7 +10,7 @@ import { logVesskinError } from '@/data/errors/logVesskinError';
 import { toClientError } from '@/data/errors/toClientError';
 import { translateAnalyticsUIDomain } from '@/data/errors/translateAnalyticsUIDomain';
 import { useCurrentRoute } from '@/navigation/NavigationContext';
-import { appState } from '@/platform/appState';
+import { appState } from '@/platform/device/appState';
 import { useScreen } from '../screen/ScreenContext';
 import type { ErrorKind } from './ErrorState';
 

@@ -1,9 +1,9 @@
 import type { Ref } from 'react';
 import { useIntl } from 'react-intl';
 import type { View } from 'react-native';
-import { Alert } from '@/platform/alert';
 import { logError } from '@/platform/debugLog';
-import { type ChosenFile, chooseFile } from '@/platform/fileChooser';
+import { type ChosenFile, chooseFile } from '@/platform/photos/fileChooser';
+import { Alert } from '@/platform/screen/alert';
 import { Button, type ButtonProps } from '../Button';
 import type { Cx } from '../theme/cx';
 import { fileMessages, tooLargeMessage } from './file.messages';

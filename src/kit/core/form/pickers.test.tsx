@@ -5,9 +5,9 @@ import type { ReactNode } from 'react';
 import { IntlProvider } from 'react-intl';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { LocationField } from '@/kit/features/place/LocationField';
-import { Alert } from '@/platform/alert';
-import { pressBack } from '@/platform/back.web';
-import { chooseFile } from '@/platform/fileChooser';
+import { chooseFile } from '@/platform/photos/fileChooser';
+import { Alert } from '@/platform/screen/alert';
+import { pressBack } from '@/platform/screen/back.web';
 import { DialogProvider } from '../dialog/DialogProvider';
 import { FileSelect } from '../file/FileSelect';
 import { BottomSheetModalProvider } from '../sheet/BottomSheetModalProvider';
@@ -16,8 +16,8 @@ import { ModalFormFieldSelection } from './ModalFormFieldSelection';
 import { ToggleButton } from './ToggleButton';
 import { ToggleButtonField } from './ToggleButtonGroup';
 
-jest.mock('@/platform/fileChooser', () => ({ chooseFile: jest.fn() }));
-jest.mock('@/platform/alert', () => ({ Alert: { alert: jest.fn() } }));
+jest.mock('@/platform/photos/fileChooser', () => ({ chooseFile: jest.fn() }));
+jest.mock('@/platform/screen/alert', () => ({ Alert: { alert: jest.fn() } }));
 
 const phone = {
   frame: { x: 0, y: 0, width: 390, height: 844 },

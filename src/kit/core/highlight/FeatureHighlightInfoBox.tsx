@@ -1,5 +1,5 @@
 import { Animated, type StyleProp, type ViewStyle } from 'react-native';
-import { apiLevel, OS } from '@/platform/os';
+import { apiLevel, OS } from '@/platform/device/os';
 import { Text } from '../Text';
 import { useTheme } from '../theme/useTheme';
 import { getInfoBoxPositioning, type InfoBoxPlace } from './getInfoBoxPositioning';

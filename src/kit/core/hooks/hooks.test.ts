@@ -1,11 +1,11 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { announce } from '@/platform/announce';
+import { announce } from '@/platform/screen/announce';
 import { useChangeAnnouncement } from './useChangeAnnouncement';
 import { useLatestCall } from './useLatestCall';
 import { useQueuedRun } from './useQueuedRun';
 import { useSingleAction } from './useSingleAction';
 
-jest.mock('@/platform/announce', () => ({ announce: jest.fn() }));
+jest.mock('@/platform/screen/announce', () => ({ announce: jest.fn() }));
 
 function deferred<T>() {
   let resolve: (value: T) => void = () => undefined;

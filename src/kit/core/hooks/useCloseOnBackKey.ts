@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { back } from '@/platform/back';
+import { back } from '@/platform/screen/back';
 
 let openLayers = 0;
 

@@ -1,4 +1,4 @@
-import { haptics } from '@/platform/haptics';
+import { haptics } from '@/platform/screen/haptics';
 
 const feedback = { hapticFeedback: haptics.play };
 

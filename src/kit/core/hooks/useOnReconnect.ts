@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { useNetInfoContext } from '@/platform/network';
+import { useNetInfoContext } from '@/platform/network/network';
 
 /** Calls `run` once the phone is online again. */
 export function useOnReconnect(run: () => void) {

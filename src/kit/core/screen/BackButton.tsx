@@ -1,5 +1,5 @@
 import { useIntl } from 'react-intl';
-import { OS } from '@/platform/os';
+import { OS } from '@/platform/device/os';
 import { BackArrowOutlined } from '../icons/BackArrowOutlined';
 import { BackArrowOutlinedLeft } from '../icons/BackArrowOutlinedLeft';
 import { ChevronLeftOutlined } from '../icons/ChevronLeftOutlined';

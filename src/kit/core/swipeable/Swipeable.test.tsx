@@ -1,13 +1,13 @@
 import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import { createRef } from 'react';
-import { useScreenReader } from '@/platform/screenReader';
+import { useScreenReader } from '@/platform/screen/screenReader';
 import { ButtonBase } from '../ButtonBase';
 import { Text } from '../Text';
 import { Swipeable, type SwipeableHandle } from './Swipeable';
 import { SwipeableAction } from './SwipeableAction';
 import { SwipeableProvider } from './SwipeableProvider';
 
-jest.mock('@/platform/screenReader', () => ({ useScreenReader: jest.fn(() => false) }));
+jest.mock('@/platform/screen/screenReader', () => ({ useScreenReader: jest.fn(() => false) }));
 
 const lampRow = createRef<SwipeableHandle>();
 const onOpen = jest.fn();

@@ -1,5 +1,5 @@
 import { createContext, type ReactNode, useRef } from 'react';
-import { useScreenReader } from '@/platform/screenReader';
+import { useScreenReader } from '@/platform/screen/screenReader';
 
 interface Swiping {
   /** True for people with a screen reader, who can't swipe: the actions stand open beside each row. */

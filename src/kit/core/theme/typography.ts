@@ -1,4 +1,4 @@
-import { type FontFace, fontFaces } from '@/platform/fonts';
+import { type FontFace, fontFaces } from '@/platform/screen/fonts';
 
 /** Lato has no medium cut: emphasised text is bold, or it would fall back to regular. */
 const { regular, bold } = fontFaces;

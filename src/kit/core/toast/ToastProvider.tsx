@@ -1,6 +1,6 @@
 import { createContext, type PropsWithChildren, use, useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
-import { announce } from '@/platform/announce';
+import { announce } from '@/platform/screen/announce';
 import { SMALL_ELEMENT_DURATION } from '../smallElementDuration';
 import { makeStyles } from '../theme/makeStyles';
 import { type Toast, ToastBar } from './ToastBar';

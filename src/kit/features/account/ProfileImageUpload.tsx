@@ -10,7 +10,7 @@ import { Camera } from '@/kit/core/icons/Camera';
 import { Spinner } from '@/kit/core/Spinner';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { useTheme } from '@/kit/core/theme/useTheme';
-import type { ChosenFile } from '@/platform/fileChooser';
+import type { ChosenFile } from '@/platform/photos/fileChooser';
 
 interface ProfileImageUploadProps {
   /** The current picture. */

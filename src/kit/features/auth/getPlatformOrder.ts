@@ -1,4 +1,4 @@
-import { OS } from '@/platform/os';
+import { OS } from '@/platform/device/os';
 
 export type ProviderKey = 'Facebook' | 'Google' | 'Apple' | 'Email';
 

@@ -2,7 +2,7 @@ import type { ReactElement, Ref } from 'react';
 import { useIntl } from 'react-intl';
 import type { Cx } from '@/kit/core/theme/cx';
 import { useTheme } from '@/kit/core/theme/useTheme';
-import { type Coordinate, type MapHandle, MapView } from '@/platform/MapView';
+import { type Coordinate, type MapHandle, MapView } from '@/platform/place/MapView';
 import { placeMessages } from './place.messages';
 
 export interface PlaceMapProps {

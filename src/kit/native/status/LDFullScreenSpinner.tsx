@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useIntl } from 'react-intl';
-import { back } from '@/platform/back';
+import { back } from '@/platform/screen/back';
 import { StatusOverlay } from './StatusOverlay';
 import { statusMessages } from './status.messages';
 

@@ -1,6 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { IntlProvider } from 'react-intl';
-import { pressBack } from '@/platform/back.web';
+import { pressBack } from '@/platform/screen/back.web';
 import { LDLoadingContextProvider } from './LDLoadingContextProvider';
 import { LDLoadingState, useLoadingState } from './useLoadingState';
 

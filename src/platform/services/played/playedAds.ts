@@ -1,6 +1,6 @@
-import { Alert } from '../../alert';
-import { Config } from '../../buildConfig';
-import { http } from '../../http';
+import { Config } from '../../bundle/buildConfig';
+import { http } from '../../network/http';
+import { Alert } from '../../screen/alert';
 import type { AdNetwork, LoadedAd } from '../adManager';
 import { record } from '../recorder';
 

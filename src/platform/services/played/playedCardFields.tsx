@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { TextInput } from 'react-native';
-import { randomUUID } from '../../random';
+import { randomUUID } from '../../device/random';
 import type { CardElementProps, CardFieldChange, CardFieldKind, CreateCardFields } from '../cardElements';
 import { digitsOf, isCardNumber, networkOf, playedCardProcessor } from './playedCardProcessor';
 

@@ -1,4 +1,4 @@
-import { randomUUID } from '../../random';
+import { randomUUID } from '../../device/random';
 import { refuseCard, refuseIdentity } from '../cardErrors';
 import type { CardProcessor, CardRecord } from '../cardProcessor';
 

@@ -1,4 +1,4 @@
-import { Alert } from '../../alert';
+import { Alert } from '../../screen/alert';
 import type { IdentityCheck } from '../identityCheck';
 import { record } from '../recorder';
 

@@ -1,7 +1,7 @@
-import { Alert } from '../../alert';
-import { Config } from '../../buildConfig';
-import { device } from '../../deviceSource';
-import { http } from '../../http';
+import { Config } from '../../bundle/buildConfig';
+import { device } from '../../device/deviceSource';
+import { http } from '../../network/http';
+import { Alert } from '../../screen/alert';
 import type { PlatformStore, StoreProduct } from '../platformStore';
 import { record } from '../recorder';
 

@@ -1,5 +1,5 @@
-import { Alert } from '../../alert';
-import { randomUUID } from '../../random';
+import { randomUUID } from '../../device/random';
+import { Alert } from '../../screen/alert';
 import { record } from '../recorder';
 import { WalletClosedError } from '../WalletClosedError';
 import type { PurchaseSummary, WalletName, WalletService } from '../wallets';

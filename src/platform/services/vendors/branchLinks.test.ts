@@ -1,5 +1,5 @@
 import branch, { type BranchSubscriptionEvent } from 'react-native-branch';
-import { linking } from '../../linking';
+import { linking } from '../../other-apps/linking';
 import type { branchLinks } from './branchLinks';
 
 jest.mock('react-native-branch', () => ({
@@ -11,7 +11,7 @@ jest.mock('react-native-branch', () => ({
   },
 }));
 
-jest.mock('../../linking', () => ({ linking: { getInitialUrl: jest.fn() } }));
+jest.mock('../../other-apps/linking', () => ({ linking: { getInitialUrl: jest.fn() } }));
 
 const { createBranchUniversalObject, setConsumerProtectionAttributionLevel, subscribe } = jest.mocked(branch);
 const initialUrl = jest.mocked(linking.getInitialUrl);

@@ -1,6 +1,6 @@
 import branch, { type BranchSubscriptionEvent } from 'react-native-branch';
 import { createListeners } from '../../createListeners';
-import { linking } from '../../linking';
+import { linking } from '../../other-apps/linking';
 import type { LinkService } from '../links';
 
 /** The app's first screen waits no longer than a second. */

@@ -1,6 +1,6 @@
 import Braze, { type PushNotificationEvent } from '@braze/react-native-sdk';
-import { Config } from '../../buildConfig';
-import { OS } from '../../os';
+import { Config } from '../../bundle/buildConfig';
+import { OS } from '../../device/os';
 import type { MarketingService } from '../marketing';
 import { withoutSecrets } from '../withoutSecrets';
 

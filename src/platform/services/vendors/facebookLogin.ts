@@ -6,7 +6,7 @@ import {
   LoginManager,
   Settings,
 } from 'react-native-fbsdk-next';
-import { OS } from '../../os';
+import { OS } from '../../device/os';
 import type { FacebookLogin } from '../signInFacebook';
 
 /** iPhones prove who somebody is and nothing else: such a token needs no permission to track. */

@@ -11,7 +11,7 @@ import {
   requestPurchase,
   type SubscriptionOffer,
 } from 'expo-iap';
-import { OS } from '../../os';
+import { OS } from '../../device/os';
 import type { PlatformStore, StoreProduct } from '../platformStore';
 import { startOnce } from '../startOnce';
 

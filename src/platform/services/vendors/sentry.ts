@@ -5,7 +5,7 @@ import {
   init,
   startInactiveSpan,
 } from '@sentry/react-native';
-import { Config } from '../../buildConfig';
+import { Config } from '../../bundle/buildConfig';
 import type { ErrorReporting } from '../errorReporting';
 import { withoutSecrets } from '../withoutSecrets';
 

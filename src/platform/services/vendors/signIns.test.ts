@@ -1,12 +1,12 @@
 import { GoogleSignin } from '@react-native-google-signin/google-signin';
 import { signInAsync } from 'expo-apple-authentication';
 import { AccessToken, AuthenticationToken, LoginManager } from 'react-native-fbsdk-next';
-import * as os from '../../os';
+import * as os from '../../device/os';
 import { vendorsAppleSignIn } from './appleSignIn';
 import { vendorsFacebookLogin } from './facebookLogin';
 import { vendorsGoogleSignIn } from './googleSignIn';
 
-jest.mock('../../os', () => ({ __esModule: true, OS: 'android' }));
+jest.mock('../../device/os', () => ({ __esModule: true, OS: 'android' }));
 const phone: { OS: string } = os;
 
 jest.mock('@react-native-google-signin/google-signin', () => ({

@@ -1,6 +1,6 @@
 import { LogLevel, StatsigClient, type StorageProvider } from '@statsig/js-client';
-import { Config } from '../../buildConfig';
-import { experimentStorage } from '../../fastStore';
+import { Config } from '../../bundle/buildConfig';
+import { experimentStorage } from '../../storage/fastStore';
 
 /** Milliseconds that screens wait at most for their experiment groups. */
 const PATIENCE_MS = 3000;

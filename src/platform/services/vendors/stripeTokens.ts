@@ -1,5 +1,5 @@
-import { Config } from '../../buildConfig';
-import { http } from '../../http';
+import { Config } from '../../bundle/buildConfig';
+import { http } from '../../network/http';
 import { refuseCard, refuseIdentity } from '../cardErrors';
 import type { CardProcessor } from '../cardProcessor';
 

@@ -10,7 +10,7 @@ jest.mock('@stripe/stripe-react-native', () => ({
 }));
 
 const mockConfig: Record<string, string> = {};
-jest.mock('../../buildConfig', () => ({ Config: mockConfig }));
+jest.mock('../../bundle/buildConfig', () => ({ Config: mockConfig }));
 
 const answers = jest.mocked(createPlatformPayToken);
 

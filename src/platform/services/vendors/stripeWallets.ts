@@ -5,7 +5,7 @@ import {
   PlatformPay,
   PlatformPayError,
 } from '@stripe/stripe-react-native';
-import { Config } from '../../buildConfig';
+import { Config } from '../../bundle/buildConfig';
 import { startOnce } from '../startOnce';
 import { WalletClosedError } from '../WalletClosedError';
 import type { PurchaseSummary, WalletService } from '../wallets';

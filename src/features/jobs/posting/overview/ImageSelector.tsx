@@ -9,8 +9,8 @@ import { Spinner } from '@/kit/core/Spinner';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { useTheme } from '@/kit/core/theme/useTheme';
 import { useScreen } from '@/kit/native/LDScreenProvider';
-import { CheckResult, LDPermission } from '@/platform/permissions';
-import { type PickedPhoto, pickPhotos } from '@/platform/photoPicker';
+import { CheckResult, LDPermission } from '@/platform/permissions/permissions';
+import { type PickedPhoto, pickPhotos } from '@/platform/photos/photoPicker';
 
 const SIZE = 96;
 

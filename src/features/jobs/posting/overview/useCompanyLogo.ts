@@ -4,8 +4,8 @@ import { useGetEmployerImageUrlLazyQuery } from '@/graphql/generated/jobs';
 import { LDErrorIcon } from '@/kit/native/icons/LDErrorIcon';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
-import type { PickedPhoto } from '@/platform/photoPicker';
-import { NativeLDPhotoUpload } from '@/platform/photoUpload';
+import type { PickedPhoto } from '@/platform/photos/photoPicker';
+import { NativeLDPhotoUpload } from '@/platform/photos/photoUpload';
 import type { CompanyLogo } from '../JobPost';
 import { postJobOverviewMessages as messages } from './overview.messages';
 

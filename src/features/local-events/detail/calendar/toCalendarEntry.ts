@@ -1,7 +1,7 @@
 import { readInstant } from '@/config/format/readDate';
 import type { LocalEventDetailsFragment } from '@/graphql/generated/events';
 import { LocalEventsDeepLinkPath } from '@/navigation/routes/localEvents';
-import type { CalendarEntry } from '@/platform/calendar';
+import type { CalendarEntry } from '@/platform/other-apps/calendar';
 
 /** The notes lead back to the event's page. */
 export function toCalendarEntry(event: LocalEventDetailsFragment): CalendarEntry {

@@ -3,8 +3,8 @@ import { PermissionsDialogueName } from '@/analytics/LDAnalyticsPermissions';
 import { handleOpenSettings } from '@/domain/permissions/handleOpenSettings';
 import { showPrompt } from '@/domain/permissions/showPrompt';
 import { LDCalendarIcon } from '@/kit/native/icons/LDCalendarIcon';
-import { type CalendarEntry, openCalendarEditor } from '@/platform/calendar';
-import { CheckResult, LDPermission, PermissionProvider } from '@/platform/permissions';
+import { type CalendarEntry, openCalendarEditor } from '@/platform/other-apps/calendar';
+import { CheckResult, LDPermission, PermissionProvider } from '@/platform/permissions/permissions';
 import { calendarMessages as messages } from './calendar.messages';
 
 export function useCalendarPermissions() {

@@ -11,7 +11,7 @@ import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { LocalEventPostingRoute } from '@/navigation/routes/localEvents';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
-import { OS } from '@/platform/os';
+import { OS } from '@/platform/device/os';
 import { EVENT_IMAGE_ASPECT_RATIO } from '../../eventImage';
 import { LocalEventFeedTileV2 } from '../../tile/LocalEventFeedTileV2';
 import { useMyEventsNavigation } from '../../useMyEventsNavigation';

@@ -7,8 +7,8 @@ import { useScreenEvents } from '@/frame/useScreenEvents';
 import type { Placement } from '@/kit/native/zoomAt';
 import { LocalEventPostingRoute } from '@/navigation/routes/localEvents';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
-import type { Frame } from '@/platform/photoFiles';
-import { randomUUID } from '@/platform/random';
+import { randomUUID } from '@/platform/device/random';
+import type { Frame } from '@/platform/photos/photoFiles';
 import { EVENT_IMAGE_ASPECT_RATIO } from '../../eventImage';
 import { EVENT_POSTING_DIRECTORY_PATH, type PhotoToFrame, useEventPhotos } from './LocalEventPhotoProvider';
 

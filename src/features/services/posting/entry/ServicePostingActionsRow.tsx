@@ -6,7 +6,7 @@ import { PostNewListingOutlined } from '@/kit/core/icons/PostNewListingOutlined'
 import type { Cx } from '@/kit/core/theme/cx';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { useTheme } from '@/kit/core/theme/useTheme';
-import { randomUUID } from '@/platform/random';
+import { randomUUID } from '@/platform/device/random';
 import { entryMessages as messages } from './entry.messages';
 import { ServicesPostOrigin } from './servicePostNames';
 import { useServicePostingAnalytics } from './useServicePostingAnalytics';

@@ -3,7 +3,7 @@ import { logBrazeEvent } from '@/analytics/braze';
 import { logEvent } from '@/analytics/logEvent';
 import { AnalyticsActionType, AnalyticsElementType, buildUIEventParams } from '@/analytics/uiEvent';
 import type { ServicePost } from '@/graphql/generated/schema';
-import { OS } from '@/platform/os';
+import { OS } from '@/platform/device/os';
 import { useDeviceId } from '@/state/device';
 import { useAuthUserId } from '@/state/session/session';
 import { ServicesPostElementNames, ServicesPostEventTypes, ServicesPostOrigin } from './servicePostNames';

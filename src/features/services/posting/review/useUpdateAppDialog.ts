@@ -2,9 +2,9 @@ import { useApolloClient } from '@apollo/client/react';
 import { useIntl } from 'react-intl';
 import { UPDATE_APP } from '@/graphql/generated/app-update';
 import { useDialog } from '@/kit/core/dialog/DialogProvider';
-import { getVersion } from '@/platform/device';
-import { linking } from '@/platform/linking';
-import { OS } from '@/platform/os';
+import { getVersion } from '@/platform/device/device';
+import { OS } from '@/platform/device/os';
+import { linking } from '@/platform/other-apps/linking';
 import { updateAppMessages as messages } from './verification.messages';
 
 const storeApp = { android: 'Google Play Store', ios: 'App Store' }[OS];

@@ -1,0 +1,52 @@
+import { pressAlertButton } from '../screen/alert.web';
+import { clipboard } from './clipboard';
+import { linking } from './linking';
+import { openShareSheet } from './share';
+
+const copy = jest.spyOn(clipboard, 'setText').mockResolvedValue(undefined);
+const openPage = jest.fn();
+Object.assign(globalThis, { open: openPage });
+
+beforeEach(() => jest.clearAllMocks());
+
+test.each([
+  ['tel:+1%20555%20123', '+1 555 123'],
+  ['mailto:a@b.test?subject=Cook%20%26%20baker&body=Hi%3F', 'a@b.test\n\nCook & baker\n\nHi?'],
+])("what goes to the phone's own apps can be copied: %s", async (url, text) => {
+  const opened = linking.open(url);
+  pressAlertButton('Copy');
+  await opened;
+  expect(copy).toHaveBeenCalledWith(text);
+});
+
+test('pages open outside, without access to the app', async () => {
+  await linking.open('https://example.com/a');
+  expect(openPage).toHaveBeenCalledWith('https://example.com/a', '_blank', 'noopener');
+});
+
+test('the app’s own addresses lead into it', async () => {
+  const assign = jest.fn();
+  Object.assign(globalThis, { location: { assign } });
+  await linking.open('ldapp://chat/7');
+  expect(assign).toHaveBeenCalledWith('/chat/7');
+});
+
+test.each(['javascript:alert(1)', 'data:text/html,x', 'unknown:thing', 'no address'])(
+  'refuses %s',
+  async (url) => {
+    await expect(linking.canOpen(url)).resolves.toBe(false);
+    await expect(linking.open(url)).rejects.toThrow('No app opens');
+    expect(openPage).not.toHaveBeenCalled();
+  },
+);
+
+test('sharing without a share sheet offers to copy, and leaving it is no success', async () => {
+  const shared = openShareSheet({ title: 'A bike', text: 'Look https://lindora.test/1' });
+  pressAlertButton('Copy');
+  await expect(shared).resolves.toEqual({ success: true });
+  expect(copy).toHaveBeenCalledWith('Look https://lindora.test/1');
+
+  const left = openShareSheet({ text: 'Look' });
+  pressAlertButton('Close');
+  await expect(left).resolves.toEqual({ success: false });
+});
