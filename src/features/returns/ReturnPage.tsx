@@ -23,6 +23,7 @@ interface ReturnPageProps {
   /** This side has to answer, and may leave without doing so. */
   isPending: boolean;
   error: unknown;
+  onRetry: () => unknown;
   baseTestID: string;
   children: ReactNode;
 }
@@ -35,6 +36,7 @@ export function ReturnPage({
   returnView,
   isPending,
   error,
+  onRetry,
   baseTestID,
   children,
 }: ReturnPageProps) {
@@ -58,7 +60,7 @@ export function ReturnPage({
           <LDActivityIndicator size="large" />
         </LDCenter>
       )}
-      {Boolean(error) && <LDCommonErrorState error={error} />}
+      {Boolean(error) && <LDCommonErrorState error={error} buttonHandler={onRetry} />}
     </LDScreen>
   );
 }

@@ -111,6 +111,18 @@ test.each([
   expect(button(next)).toBeOnTheScreen();
 });
 
+test('a return that didn’t load is asked for again', async () => {
+  server.answer(GET_BUYER_RETURN_VIEW, () => refusal(500));
+  const params = { returnId: 'r-1' };
+  await openScreen(InspectListingScreen, { route: LDNavigableRoute.InspectListing, params, user: {} });
+  await wait(500);
+  const view = { returnView: ReturnViewState.BuyerViewWaitingForInspection, returnData };
+  server.answer(GET_BUYER_RETURN_VIEW, { getReturnBuyerView: view });
+  await user.press(button('Try again'));
+  await wait(500);
+  expect(button('Looks good')).toBeOnTheScreen();
+});
+
 test('a seller gives one answer', async () => {
   const view = { returnView: ReturnViewState.SellerViewBuyerRequestedReturn, returnData };
   server.answer(GET_SELLER_RETURN_VIEW, { getReturnSellerView: view });

@@ -17,7 +17,7 @@ export function InspectListingScreen() {
 /** Page with what a buyer can do about a parcel that has arrived. */
 function InspectedListing({ returnId }: { returnId: string }) {
   const { formatMessage } = useIntl();
-  const { data, loading, error } = useBuyerShippingReturnViewQuery({
+  const { data, loading, error, refetch } = useBuyerShippingReturnViewQuery({
     variables: { returnId },
     fetchPolicy: 'network-only',
   });
@@ -31,6 +31,7 @@ function InspectedListing({ returnId }: { returnId: string }) {
       returnView={returnView}
       isPending={state === ReturnViewState.BuyerViewWaitingForInspection}
       error={error}
+      onRetry={() => refetch()}
       baseTestID="buyer-inspect-listing-screen"
     >
       {returnView && <ViewForReturnState data={returnView} />}

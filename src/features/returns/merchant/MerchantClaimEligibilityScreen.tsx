@@ -40,7 +40,7 @@ export function MerchantClaimEligibilityScreen() {
 
 /** Finds out where the buyer stands with an order, and shows the page for it. */
 function ClaimEligibility({ order, listing }: ClaimedOrder) {
-  const { data, loading, error } = useClaimEligibilityQuery({
+  const { data, loading, error, refetch } = useClaimEligibilityQuery({
     variables: { orderId: order.orderId, lineItemId: order.lineItemId ?? '' },
     fetchPolicy: 'network-only',
   });
@@ -56,7 +56,7 @@ function ClaimEligibility({ order, listing }: ClaimedOrder) {
           <LDActivityIndicator size="large" />
         </LDCenter>
       )}
-      {error && <LDCommonErrorState error={error} />}
+      {error && <LDCommonErrorState error={error} buttonHandler={() => refetch()} />}
     </LDScreen>
   );
 }

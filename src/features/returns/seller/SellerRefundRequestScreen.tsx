@@ -17,7 +17,7 @@ export function SellerRefundRequestScreen() {
 /** Page with what a seller can do about a buyer who wants the money back. */
 function RefundRequest({ returnId }: { returnId: string }) {
   const { formatMessage } = useIntl();
-  const { data, loading, error } = useSellerShippingReturnViewQuery({
+  const { data, loading, error, refetch } = useSellerShippingReturnViewQuery({
     variables: { returnId },
     fetchPolicy: 'network-only',
   });
@@ -31,6 +31,7 @@ function RefundRequest({ returnId }: { returnId: string }) {
       returnView={returnView}
       isPending={state === ReturnViewState.SellerViewBuyerRequestedReturn}
       error={error}
+      onRetry={() => refetch()}
       baseTestID="seller-request-refund-screen"
     >
       {returnView && <ViewForCurrentState data={returnView} />}
