@@ -3,7 +3,11 @@ import { refusal } from '@/data/testing/fakeServer';
 import { openScreen, server } from '@/domain/testing/openScreen';
 import { BlockUserDocument } from '@/graphql/generated/blocking';
 import { PUBLIC_PROFILE_QUERY } from '@/graphql/generated/profiles';
-import { GetReportReasonsDocument, ReportUserDocument } from '@/graphql/generated/reports';
+import {
+  GetReportReasonsDocument,
+  ReportListingDocument,
+  ReportUserDocument,
+} from '@/graphql/generated/reports';
 import { BlockUserSource, ReportReasonType } from '@/graphql/generated/schema';
 import { navigationRef } from '@/navigation/navigationRef';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
@@ -71,5 +75,22 @@ test('takes no report for another reason without a note, and lists the reasons f
   expect(server.sent('ReportUser')[0]?.variables.data).toMatchObject({
     reasonId: '0',
     additionalText: 'Sings at night',
+  });
+});
+
+test('reports an ad by its id', async () => {
+  server.answer(ReportListingDocument, { reportListing: true });
+  await openScreen(ReportNavigator, {
+    route: ReportRoute.ReportStack,
+    params: { screen: LDNavigableRoute.ReportAd, params: { adId: 'ad-7' } },
+    user: {},
+  });
+  await press('Rude');
+  await press('Shouts');
+  await press('Submit report');
+  await waitFor(() => expect(server.sent('ReportListing')).toHaveLength(1));
+  expect(server.sent('ReportListing')[0]?.variables).toMatchObject({
+    listingId: 'ad-7',
+    reasonId: 'rude.caps',
   });
 });

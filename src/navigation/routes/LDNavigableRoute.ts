@@ -125,7 +125,8 @@ export const LDNavigableRoute = {
   /** `alt` tells what the photo shows. */
   PhotoPreview: route<{ photoUri: string; alt?: string }>('/photo-preview'),
   MakeOffer: route<MakeOfferParams>('/make-offer'),
-  ReportAd: '/report-ad',
+  /** Why an ad is reported: a screen of the report's own stack. */
+  ReportAd: route<{ adId: string }>('/report/ad'),
   /** The items of one saved list. */
   SavedListings: '/saved-listings',
   ListingSavedListsModel: route<{

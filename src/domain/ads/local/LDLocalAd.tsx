@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { useIntl } from 'react-intl';
 import type { LocalDisplayAdTileFragment } from '@/graphql/generated/ad-tiles';
-import { AdCallToActionType, AdTileType, ReportReasonType } from '@/graphql/generated/schema';
+import { AdCallToActionType, AdTileType } from '@/graphql/generated/schema';
 import { Box } from '@/kit/core/Box';
 import { Button } from '@/kit/core/Button';
 import { ButtonBase } from '@/kit/core/ButtonBase';
@@ -15,7 +15,8 @@ import { Pill } from '@/kit/core/Pill';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { useScreen } from '@/kit/native/LDScreenProvider';
-import { useReportNavigation } from '@/navigation/useReportNavigation';
+import { LDNavigation } from '@/navigation/LDNavigation';
+import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { adMessages as messages } from '../ad.messages';
 import { AdBox } from '../tracking/AdBox';
 import { useAdImpressionHandlers } from '../tracking/useAdImpressionHandlers';
@@ -39,7 +40,6 @@ export const LDLocalAd = memo(function LDLocalAd({ localDisplayAd, feedIndex }: 
   const { formatMessage } = useIntl();
   const { screenName } = useScreen();
   const { handleAdClickTracking } = useAdImpressionHandlers();
-  const { navigateToSelectReportReason } = useReportNavigation();
   const runAction = useAdAction();
   const { ldAdId, businessName, headline, image, callToAction, callToActionType, contentUrl } =
     localDisplayAd;
@@ -67,7 +67,7 @@ export const LDLocalAd = memo(function LDLocalAd({ localDisplayAd, feedIndex }: 
         {ldAdId && (
           <IconButton
             aria-label={formatMessage(messages.report)}
-            onClick={() => navigateToSelectReportReason({ id: ldAdId, reportType: ReportReasonType.Ads })}
+            onClick={() => LDNavigation.navigateToRoute(LDNavigableRoute.ReportAd, { adId: ldAdId })}
             cx={styles.report}
           >
             <ReportFlagOutlined fontSize="small" />
