@@ -15,8 +15,7 @@ export function checkMayWrite(discussion: Discussion, senderId: number, world: W
   const { listingId, request } = discussion;
   const other = world.people.find(otherMember(discussion, senderId).userId);
   if (other?.account === 'system') throw unreachable('Nobody reads messages to this account.');
-  if (other?.state !== 'active') throw unreachable('This account is no longer active.', 410);
-  checkNotBlocked(other, senderId, world);
+  checkReachable(other, senderId, world);
   if (listingId && listings(world).find(listingId)?.state === 'REMOVED') {
     throw unreachable('This item has been removed.', 410);
   }
@@ -28,6 +27,16 @@ export function checkMayWrite(discussion: Discussion, senderId: number, world: W
       message: `You can answer ${other.name} once you have accepted the message request.`,
     });
   }
+}
+
+/** Whoever has closed their account neither answers nor sends, sells or pays. */
+export function checkReachable(
+  other: Person | undefined,
+  senderId: number,
+  world: World,
+): asserts other is Person {
+  if (other?.state !== 'active') throw unreachable('This account is no longer active.', 410);
+  checkNotBlocked(other, senderId, world);
 }
 
 /** Blocks hold for all that reaches the other side, such as a reaction. */

@@ -6,7 +6,7 @@ import type {
 import type { RequestContext } from '../../context';
 import { forbidden, notFound, refusal } from '../../errors';
 import { findListing, notForSale } from '../chat/conversation';
-import { checkNotBlocked, checkPace } from '../chat/rules';
+import { checkPace, checkReachable } from '../chat/rules';
 import { isForSale, type Listing } from '../listings/listing';
 import { shipsToViewer, viewedFrom } from '../listings/viewedListing';
 import { findZipcode } from '../location/geocoder';
@@ -35,6 +35,7 @@ export function prepareSale(input: ShippingTransactionInput, context: RequestCon
     if (bought) return bought;
     throw notForSale();
   }
+  checkReachable(world.people.find(sellerId), buyer.id, world);
   const isAtItsPrice = !input.offerPrice;
   checkTerms({ isAtItsPrice }, listing, context);
   const price = isAtItsPrice ? listing.price : checkPrice(Number(input.offerPrice), listing, context);
@@ -79,7 +80,7 @@ export function sendOffer({ transactionId, nonce }: MakeShippingOfferInput, cont
   const all = sales(world);
   const sale = findOwn(transactionId, context);
   if (sale.state) return sale;
-  checkNotBlocked(world.people.get(sale.sellerId), sale.buyerId, world);
+  checkReachable(world.people.find(sale.sellerId), sale.buyerId, world);
   const listing = findListing(sale.listingId, context);
   if (!isForSale(listing)) throw notForSale();
   checkTerms(sale, listing, context);

@@ -2,7 +2,7 @@ import type { Refund, Sale } from './sale';
 import { daysAfter } from './times';
 
 /** How long each side has for its next step, in days. */
-export const WINDOWS = { inspection: 2, answer: 3, sendingBack: 5, claim: 5 };
+export const WINDOWS = { sending: 3, inspection: 2, answer: 3, sendingBack: 5, claim: 5 };
 
 /** What one side writes to the other, in characters. */
 export const LONGEST_REASON = 2000;

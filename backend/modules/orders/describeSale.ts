@@ -5,11 +5,10 @@ import { isForSale } from '../listings/listing';
 import { plainPrice } from '../listings/price';
 import { shipsToViewer, type ViewedListing } from '../listings/viewedListing';
 import { paymentMethods } from '../payments/paymentMethods';
+import { WINDOWS } from './deadlines';
 import { isAgreed, isOpen, type Sale } from './sale';
 import { sales } from './sales';
 import { daysAfter, writeTime } from './times';
-
-const DAYS_TO_SHIP = 3;
 
 /** A sale as one of its sides sees it: neither reads where the other lives or how they pay. */
 export function describeSale(sale: Sale, context: RequestContext): Answered<'ShippingTransaction'> {
@@ -50,6 +49,6 @@ export function describeShipping(
     canShipToBuyer: isForSale(listing) && shipsToViewer(listing) && !(sale && isOpen(sale)),
     buyNowEnabled: isStore || (parcel?.buyItNow ?? false),
     shippingCost: plainPrice(shippingPrice),
-    shippingDeadline: isWaiting ? writeTime(daysAfter(sale.accepted ?? 0, DAYS_TO_SHIP)) : undefined,
+    shippingDeadline: isWaiting ? writeTime(daysAfter(sale.accepted ?? 0, WINDOWS.sending)) : undefined,
   };
 }

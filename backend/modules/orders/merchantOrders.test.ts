@@ -76,6 +76,21 @@ it('takes no order at a price that has changed since', async () => {
   expect((await backend.ask(CONFIRM_ORDER, { orderId }, { as })).data?.confirmOrder).toBe(true);
 });
 
+it('takes no money for a store that has closed, and pays back what is never sent', async () => {
+  const { data } = await order('Alarm clock with two bells');
+  const orderId = data?.createOrder?.orderId ?? '';
+  const store = backend.world.people.named('merchant');
+  store.state = 'deactivated';
+  expect(codeOf(await backend.ask(CONFIRM_ORDER, { orderId }, { as }))).toBe(410);
+  store.state = 'active';
+  await backend.ask(CONFIRM_ORDER, { orderId }, { as });
+  backend.clock.advance({ days: 3 });
+  await backend.ask(PAYMENT_HISTORY, {}, { as });
+  expect(merchantOrders(backend.world).find(orderId)?.state).toBe('CANCELED');
+  const [latest] = payments(backend.world).of(BUYER);
+  expect(latest).toMatchObject({ orderId, isRefunded: true });
+});
+
 it('has paid back what a store has canceled', async () => {
   const { data } = await backend.ask(PAYMENT_HISTORY, {}, { as });
   const canceled = data?.paymentHistory?.find((entry) => entry?.itemTitle === 'Brass hand mirror');

@@ -7,7 +7,7 @@ import type {
 import type { RequestContext } from '../../context';
 import { forbidden, notFound, refusal } from '../../errors';
 import { findListing, notForSale } from '../chat/conversation';
-import { checkNotBlocked } from '../chat/rules';
+import { checkReachable } from '../chat/rules';
 import { notifications } from '../inbox/notifications';
 import { isForSale } from '../listings/listing';
 import { listings } from '../listings/listings';
@@ -34,6 +34,7 @@ export function prepareOrder({ listingId }: CreateOrderInput, context: RequestCo
     if (placed?.buyerId === buyer.id) return placed;
     throw notForSale();
   }
+  checkReachable(world.people.find(listing.sellerId), buyer.id, world);
   if (world.people.get(listing.sellerId).kind !== 'business') throw refusal(NO_STORE);
 
   const methods = paymentMethods(world);
@@ -75,7 +76,7 @@ export function confirmOrder({ orderId, nonce }: ConfirmOrderInput, context: Req
   const { world } = context;
   const order = findOwnOrder(orderId, context);
   if (order.state !== 'DRAFT') return true;
-  checkNotBlocked(world.people.get(order.sellerId), order.buyerId, world);
+  checkReachable(world.people.find(order.sellerId), order.buyerId, world);
   const listing = findListing(order.listingId, context);
   if (!isForSale(listing)) throw notForSale();
   const isOutdated = order.price !== listing.price || order.shipping !== (listing.shippingPrice ?? 0);

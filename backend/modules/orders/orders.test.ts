@@ -1,4 +1,5 @@
 import { GetChatDiscussionDocument } from '@/graphql/generated/chat';
+import { MarkListingSoldDocument } from '@/graphql/generated/my-listings';
 import { PAYMENT_HISTORY } from '@/graphql/generated/payments';
 import { MAKE_PICKUP_OFFER } from '@/graphql/generated/pickup';
 import {
@@ -162,6 +163,40 @@ it('sends no offer to a seller who has blocked the buyer', async () => {
   blocks(backend.world).add(SELLER, BUYER);
   expect(codeOf(await send(transactionId))).toBe(403);
   expect(stateOf(transactionId)).toBeUndefined();
+});
+
+it.each([
+  ['to a seller who has left', 'seller', 'pay', 410],
+  ['from a buyer who has left', 'buyer', 'accept', 410],
+  ['to a seller whom the buyer has blocked since', undefined, 'accept', 403],
+])('takes no money %s', async (_, leaving, step, code) => {
+  const title = step === 'pay' ? TEAPOT : CHESS;
+  const { transactionId } = await open(title, step === 'pay' ? undefined : '20');
+  if (step === 'accept') await send(transactionId);
+  if (leaving) backend.world.people.named(leaving).state = 'deleted';
+  else blocks(backend.world).add(BUYER, SELLER);
+  expect(codeOf(await (step === 'pay' ? send(transactionId) : accept(transactionId)))).toBe(code);
+  expect(paidFor(title)).toHaveLength(0);
+});
+
+it('closes an offer for what has been sold elsewhere', async () => {
+  const { transactionId } = await open(CHESS, '20');
+  await send(transactionId);
+  await backend.ask(MarkListingSoldDocument, { listingId: find(CHESS).listingId }, { as: 'seller' });
+  expect(stateOf(transactionId)).toBe('SELLER_REJECTED_OFFER');
+  expect(notifications(backend.world).of(BUYER).at(-1)?.text).toMatch(/^No longer for sale: .*charged\.$/);
+});
+
+it('pays back what is never sent, and no longer shows it as sold', async () => {
+  const { transactionId } = await open(TEAPOT);
+  await send(transactionId);
+  backend.clock.advance({ days: 2.9 });
+  await payoutOf(TEAPOT);
+  expect(stateOf(transactionId)).toBe('SELLER_ACCEPTED_OFFER');
+  backend.clock.advance({ days: 0.2 });
+  expect(await payoutOf(TEAPOT)).toEqual([false, '0']);
+  expect(stateOf(transactionId)).toBe('SELLER_CANCELED_SALE');
+  expect(find(TEAPOT).state).toBe('UNLISTED');
 });
 
 it('sells to one buyer, who pays once however often the requests come', async () => {

@@ -11,6 +11,7 @@ import {
   prepareSale,
   sendOffer,
 } from './buyerSteps';
+import { cancelUnsent } from './cancelUnsent';
 import { createClaim, describeClaims } from './claims';
 import { describeOrder, describeReceipt } from './describeOrder';
 import { describeSale, describeShipping } from './describeSale';
@@ -33,7 +34,10 @@ import { daysAfter, writeTime } from './times';
 export const ordersModule: BackendModule = {
   name: 'orders',
   seed: payForSeeds,
-  catchUp: payOutDue,
+  catchUp: (world) => {
+    cancelUnsent(world);
+    payOutDue(world);
+  },
   actions: [{ id: 'move-parcel', label: 'Move the latest parcel on by one stop', run: moveParcel }],
   resolvers: {
     Query: {

@@ -9,7 +9,7 @@ const ACCEPTED = icon('Shipment_Accept_Icon');
 const DECLINED = icon('Shipment_Declined_Icon');
 
 export type SaleStep =
-  'offered' | 'canceled' | 'declined' | 'agreed' | 'soldToOther' | 'shipped' | 'delivered';
+  'offered' | 'canceled' | 'declined' | 'agreed' | 'sold' | 'unsent' | 'shipped' | 'delivered';
 
 interface News extends Pick<Notice, 'titleText' | 'icon'> {
   toBuyer: string;
@@ -41,10 +41,16 @@ const describe: Record<SaleStep, (price: string, buyer: string, seller: string) 
     toSeller: `${buyer} has paid. Please send it within three days.`,
     icon: ACCEPTED,
   }),
-  soldToOther: (_, buyer) => ({
-    titleText: 'Sold to somebody else',
+  sold: (_, buyer) => ({
+    titleText: 'No longer for sale',
     toBuyer: 'Your offer is closed, and you haven’t been charged.',
     toSeller: `${buyer}’s offer is closed.`,
+    icon: DECLINED,
+  }),
+  unsent: (_, buyer) => ({
+    titleText: 'Sale canceled',
+    toBuyer: 'It wasn’t sent in time, so you have your money back.',
+    toSeller: `You haven’t sent it in time, so ${buyer} has the money back.`,
     icon: DECLINED,
   }),
   shipped: (_, buyer) => ({

@@ -2,6 +2,7 @@ import type { AcceptShippingOfferInput, ShippingTransactionAddressInput } from '
 import type { RequestContext } from '../../context';
 import { invalidInput, notFound, refusal } from '../../errors';
 import { findListing, notForSale } from '../chat/conversation';
+import { checkReachable } from '../chat/rules';
 import { isForSale } from '../listings/listing';
 import { checkAddress } from './checkAddress';
 import { isAgreed, isOpen, type Sale } from './sale';
@@ -26,6 +27,8 @@ export function acceptOffer(
   // Offers are accepted once, also if the request comes again because the answer got lost.
   if (isAgreed(sale)) return true;
   if (!isOpen(sale)) throw refusal(NOT_OPEN);
+  // Nobody pays for an account that is closed, or to somebody whom they have blocked since.
+  checkReachable(world.people.find(sale.buyerId), sale.sellerId, world);
   // The item may have been sold to somebody else in the meantime, or taken away.
   if (!isForSale(findListing(sale.listingId, context))) throw notForSale();
   if (!/^\d{10}$/.test(sellerPhoneNumber)) throw invalidInput('A phone number has ten digits.');

@@ -5,6 +5,14 @@ import type { Sale } from './sale';
 import { sales } from './sales';
 import { tellOfSale } from './tellOfSale';
 
+/** Closes what others have offered for something that is sold, and tells them. */
+export function closeOffers({ listingId, sellerId }: Pick<Sale, 'listingId' | 'sellerId'>, world: World) {
+  const all = sales(world);
+  for (const offer of all.openOffers(listingId)) {
+    tellOfSale(all.change(offer, { state: 'SELLER_REJECTED_OFFER' }), 'sold', sellerId, world);
+  }
+}
+
 /** Buyer and seller agree: the item is sold and paid for, and whoever else has offered for it hears so. */
 export function agree(offer: Sale, actorId: number, world: World): Sale {
   const { listingId, buyerId, sellerId, price, shipping } = offer;
@@ -25,9 +33,7 @@ export function agree(offer: Sale, actorId: number, world: World): Sale {
     paymentId: payment.uuid,
   });
   tellOfSale(sale, 'agreed', actorId, world);
-  for (const other of all.openOffers(listingId)) {
-    tellOfSale(all.change(other, { state: 'SELLER_REJECTED_OFFER' }), 'soldToOther', sellerId, world);
-  }
+  closeOffers(offer, world);
   world.outbox.send({
     to: world.people.get(sellerId).email,
     subject: 'Your shipping label',

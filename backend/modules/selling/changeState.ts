@@ -3,6 +3,7 @@ import { refusal } from '../../errors';
 import { findOwnListing } from '../listings/findOwnListing';
 import { isArchived, isForSale, type Listing } from '../listings/listing';
 import { type ListingChange, listings } from '../listings/listings';
+import { closeOffers } from '../orders/settle';
 
 /** Archives all of the listings or none: finds all before the first one changes. */
 export function archive(ids: readonly string[], context: RequestContext) {
@@ -30,6 +31,7 @@ export function markSold(id: string, context: RequestContext) {
   if (listing.state === 'SOLD') return true;
   if (!isForSale(listing)) throw refusal(NOT_FOR_SALE);
   set(listing, { state: 'SOLD' }, context);
+  closeOffers(listing, context.world);
   return true;
 }
 
