@@ -47,13 +47,13 @@ it('books an order once, for its buyer and the store’s own proof', async () =>
   const { proof } = await store('sell', order);
   expect(await complete(order.orderId, 'guess')).toBeFalsy();
   expect(await complete(other.orderId, proof, 'seller')).toBeFalsy();
-  expect(await complete(order.orderId, proof, 'seller')).toBeFalsy();
-  expect(await complete(order.orderId, proof)).toBe('PAID');
+  // Whoever has signed in on the phone since hands it in for them.
+  expect(await complete(order.orderId, proof, 'seller')).toBe('PAID');
   expect(await complete(order.orderId, proof)).toBe('PAID');
   const { id } = backend.world.people.named('buyer');
   expect(orders(backend.world).bookedBy(id)).toHaveLength(1);
   expect(backend.world.people.get(id)).toMatchObject({ premium: 'member' });
-  expect((await start()).state).toBe('PAID');
+  expect([(await start()).state, (await start('seller')).state]).toEqual(['PAID', 'OPEN']);
 });
 
 it('hands a proof out until it is finished', async () => {

@@ -71,14 +71,17 @@ export const purchasesModule: BackendModule = {
     Mutation: {
       startPurchase: (_, { input }, context) => placeOrder(input, context),
       completePurchase: (_, { orderId, proof }, { world, requireUser }) => {
-        const buyer = requireUser();
+        const { id } = requireUser();
         const order = orders(world).find(orderId);
-        if (order?.buyerId !== buyer.id) throw notFound('There is no such order.');
+        // Phones keep the proof when somebody else signs in, and sell them nothing like it before it's handed in. The
+        // order says who gets what was paid for.
+        const isProven = order && proof && platformStore(world).hasSold(order, proof);
+        if (!order || (order.buyerId !== id && !isProven)) throw notFound('There is no such order.');
         if (!proof) {
           order.awaited = world.clock.now();
           return settleOrder(order, world);
         }
-        if (!platformStore(world).hasSold(order, proof)) {
+        if (!isProven) {
           throw refusal({
             code: 'INVALID_PROOF',
             title: 'Purchase not confirmed',

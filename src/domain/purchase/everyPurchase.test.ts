@@ -199,6 +199,15 @@ const disturbances: Record<string, (press: Press, thing: Thing) => Promise<unkno
     phone.mockReturnValue('second');
   },
   'a payment that is refused': (press) => press('Fail'),
+  'another account on the phone': async (press, { account, isFree = false }) => {
+    connection.losesAnswer = () => isFree || hasPaid();
+    await press();
+    connection.mend();
+    connection.signIn('member');
+    await handInPurchases(client);
+    expect(platformStore(backend.world).unfinished('first')).toEqual([]);
+    connection.signIn(account);
+  },
 };
 
 beforeEach(async () => {
