@@ -1,6 +1,8 @@
 import type { TypedDocumentNode } from '@apollo/client';
+import { useRef } from 'react';
 import { useIntl } from 'react-intl';
 import { AuthScreenContext } from '@/analytics/auth/authNames';
+import { ErrorType, getErrorType } from '@/data/errors/ErrorType';
 import { AUTH_ERROR_CODE } from '@/data/errors/errorCodes';
 import { GraphGQLErrorParser } from '@/data/errors/GraphGQLErrorParser';
 import type { MultifactorHeaderInfo } from '@/graphql/generated/schema';
@@ -31,6 +33,8 @@ export function useStoreToken<TData>(
   const { formatMessage } = useIntl();
   const { startLoading, stopLoading } = useLoadingState();
   const [store] = useDocumentMutation(mutation, { fetchPolicy: 'no-cache' });
+  /** The try whose answer got lost: by its token the server knows what it may have stored already. */
+  const unanswered = useRef<{ typed: object; token: string }>(undefined);
 
   async function send(variables: TokenVariables) {
     startLoading(formatMessage(messages.saving));
@@ -55,8 +59,13 @@ export function useStoreToken<TData>(
     );
   }
 
-  return async (token: string) => {
+  /** `typed` is the same record for as long as nothing in it is changed. */
+  return async (typed: object, tokenize: () => Promise<string>) => {
+    const earlier = unanswered.current;
+    const token = earlier?.typed === typed ? earlier.token : await tokenize();
+    unanswered.current = undefined;
     const stored = await send({ token }).catch((error: unknown) => {
+      if (getErrorType(error) === ErrorType.NETWORK_ERROR) unanswered.current = { typed, token };
       if (GraphGQLErrorParser(error).code === AUTH_ERROR_CODE.OTP_CHALLENGE) askForCode(token);
       else LDCommonNavs.presentError({ error });
     });

@@ -62,6 +62,18 @@ test('says what is missing or wrong, and keeps what was typed', async () => {
   expect(server.requests.filter(({ operationName }) => operationName === 'AddPaymentMethod')).toEqual([]);
 });
 
+test('stores a card once when the answer got lost, and another one as another', async () => {
+  // Without an answer of the server there is no connection.
+  await typeCard('4242424242424242');
+  await save();
+  await save();
+  server.answer(ADD_PAYMENT_METHOD_MUTATION, () => refusal('CARD_DECLINED'));
+  await save();
+  await save();
+  const [first, ...others] = server.sent('AddPaymentMethod').map(({ variables }) => variables.token);
+  expect(others.map((token) => token === first)).toEqual([true, true, false]);
+});
+
 test('sends a token and nothing of the card, again with the code that the server wants', async () => {
   server.answer(ADD_PAYMENT_METHOD_MUTATION, ({ multifactorHeaderInfo }) =>
     multifactorHeaderInfo

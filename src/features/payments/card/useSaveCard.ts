@@ -61,8 +61,7 @@ export function useSaveCard<TData>(
     );
     startLoading(formatMessage(paymentsMessages.saving));
     try {
-      const token = await tokenizeCreditCard(record);
-      await storeToken(token);
+      await storeToken(card, () => tokenizeCreditCard(record));
     } catch (error) {
       stopLoading();
       setErrors(findFaultyField(error));

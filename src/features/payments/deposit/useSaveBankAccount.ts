@@ -60,8 +60,7 @@ export function useSaveBankAccount(onSaved: () => void) {
 
     startLoading(formatMessage(paymentsMessages.saving));
     try {
-      const token = await tokenizeBankAccount({ routingNumber, accountNumber });
-      await storeToken(token);
+      await storeToken(account, () => tokenizeBankAccount({ routingNumber, accountNumber }));
     } catch {
       stopLoading();
       const [title, message] = [
