@@ -41,3 +41,9 @@ jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
     measureItemLayout: box(390, 88),
   };
 });
+
+// React Navigation still reads what React Native has deprecated: 30 lines of warning in each file with a screen.
+const { warn } = console;
+console.warn = () => undefined;
+void require('react-native').InteractionManager;
+console.warn = warn;
