@@ -1,10 +1,10 @@
-import type { CreateOrderMutation } from '@/graphql/generated/orders';
+import type { OrderFragment } from '@/graphql/generated/orders';
 import type { EditedShippingTransactionFragment } from '@/graphql/generated/shipping-changes';
+import type { ShippingTransactionFragment } from '@/graphql/generated/shipping-transaction';
 import { CommerceOrderType, createDefaultOrder, type Order } from './createDefaultOrder';
 
-type MerchantOrder = NonNullable<CreateOrderMutation['createOrder']>;
-type ConsumerOrder = Omit<EditedShippingTransactionFragment, 'sellerAddress'> &
-  Partial<Pick<EditedShippingTransactionFragment, 'sellerAddress'>> & { paymentId?: string | null };
+type ConsumerOrder = ShippingTransactionFragment &
+  Partial<EditedShippingTransactionFragment> & { paymentId?: string | null };
 
 /** An answer may lack its order, and then there is nothing to show. */
 type Answer<T> = { order?: T | null } | null | undefined;
@@ -19,14 +19,14 @@ function toAddress(address: Order['sellerAddress'] | undefined) {
   return { name, street1, street2, city, state, zip };
 }
 
-function toPaymentMethod(method: NonNullable<MerchantOrder['paymentDetail']>['paymentMethod'] | undefined) {
+function toPaymentMethod(method: NonNullable<OrderFragment['paymentDetail']>['paymentMethod'] | undefined) {
   return method ? { id: method.uuid, type: method.type, creditCard: method.creditCard } : null;
 }
 
 /** An order from a store. */
-export function transformMerchantOrderResponse(answer: { order: MerchantOrder }): Order;
-export function transformMerchantOrderResponse(answer: Answer<MerchantOrder>): Order | undefined;
-export function transformMerchantOrderResponse(answer: Answer<MerchantOrder>): Order | undefined {
+export function transformMerchantOrderResponse(answer: { order: OrderFragment }): Order;
+export function transformMerchantOrderResponse(answer: Answer<OrderFragment>): Order | undefined;
+export function transformMerchantOrderResponse(answer: Answer<OrderFragment>): Order | undefined {
   const order = answer?.order;
   if (!order) return undefined;
   const { orderSubTotal, orderTotal, fees } = order.buyerOrderDetails ?? {};

@@ -2,9 +2,10 @@ import type { LDItemDetailAnalyticsController } from '@/analytics/item-detail/LD
 import type { ReportedListing } from '@/analytics/reportedListing';
 import type { ListingView } from '@/data/transforms/transformListingDetail';
 import type { ClaimEligibilityQuery } from '@/graphql/generated/claims';
-import type { CreateOrderMutation, GetOrderReceiptQuery } from '@/graphql/generated/orders';
-import type { BuyerShippingReturnViewQuery, SellerAcceptRefundMutation } from '@/graphql/generated/refunds';
+import type { GetOrderReceiptQuery, OrderFragment } from '@/graphql/generated/orders';
+import type { SellerAcceptRefundMutation, ShippingReturnFragment } from '@/graphql/generated/refunds';
 import type { EditedShippingTransactionFragment } from '@/graphql/generated/shipping-changes';
+import type { ShippingTransactionFragment } from '@/graphql/generated/shipping-transaction';
 
 /** How somebody buys a shipped item. */
 export const ShippingOfferType = {
@@ -35,11 +36,11 @@ export type BuyerEventBaseParams = Omit<
 >;
 
 /** A shipped sale between two people. Only the answers to edits and to the seller hold the return address. */
-export type ShippingTransactionView = Omit<EditedShippingTransactionFragment, 'sellerAddress'> &
-  Partial<Pick<EditedShippingTransactionFragment, 'sellerAddress'>>;
+export type ShippingTransactionView = ShippingTransactionFragment &
+  Partial<EditedShippingTransactionFragment>;
 
 /** A purchase from a merchant. */
-export type OrderView = NonNullable<CreateOrderMutation['createOrder']>;
+export type OrderView = OrderFragment;
 
 export interface MakeOfferParams {
   listing: ListingView;
@@ -86,7 +87,7 @@ export interface AcceptedOfferParams {
 }
 
 /** A return as one of its two sides sees it. */
-export type ReturnView = NonNullable<BuyerShippingReturnViewQuery['getReturnBuyerView']>;
+export type ReturnView = ShippingReturnFragment;
 export type AcceptedReturn = NonNullable<SellerAcceptRefundMutation['returnSellerAccept']>;
 
 type Receipt = NonNullable<GetOrderReceiptQuery['orderReceipt']>;

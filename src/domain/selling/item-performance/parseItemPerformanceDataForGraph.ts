@@ -1,10 +1,10 @@
 import { readInstant } from '@/config/format/readDate';
-import type { ItemPerformanceQuery } from '@/graphql/generated/selling';
+import type { PerformanceFragment } from '@/graphql/generated/selling';
 import { getInterval } from '@/kit/core/chart/getInterval';
 import { NUMBER_OF_DAYS_BEFORE_DATE_NORMALIZATION, normalizeRange, ONE_DAY_IN_MSECS } from './chartRange';
 
 /** Performance of a listing, day by day. */
-export type ItemPerformanceRecord = NonNullable<ItemPerformanceQuery['itemPerformance']>;
+export type ItemPerformanceRecord = PerformanceFragment;
 
 interface GraphData {
   /** Values, in one list for each line. */
