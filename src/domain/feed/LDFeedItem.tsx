@@ -1,19 +1,18 @@
 import { memo } from 'react';
-import { type MessageDescriptor, useIntl } from 'react-intl';
-import { ModularFeedListingFlags } from '@/graphql/generated/schema';
+import { useIntl } from 'react-intl';
 import { Box } from '@/kit/core/Box';
 import { Image } from '@/kit/core/Image';
 import { Text } from '@/kit/core/Text';
 import type { Cx } from '@/kit/core/theme/cx';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { hasFeedDebugTools, LazyFeedDebugTileOverlay } from './debug/FeedDebugTools';
+import { describeTile } from './tile/describeTile';
 import { LDClickable } from './tile/LDClickable';
 import { LDFeedItemBorder } from './tile/LDFeedItemBorder';
 import { LDFeedItemContent } from './tile/LDFeedItemContent';
 import { resolveMeta } from './tile/resolveMeta';
 import { TileMarks } from './tile/TileMarks';
-import { tileMessages as messages } from './tile/tile.messages';
-import { type FeedListing, type FeedTile, getListingFromTile } from './tiles';
+import { type FeedTile, getListingFromTile } from './tiles';
 
 export const FEED_ITEM_BORDER_RADIUS = 4;
 
@@ -41,7 +40,6 @@ export interface LDFeedItemProps {
   isPromoted?: boolean;
   hasPillTitle?: boolean;
   hasPillIcon?: boolean;
-  onPhotoError?: () => void;
   style?: Cx;
 }
 
@@ -56,7 +54,6 @@ export const LDFeedItem = memo(function LDFeedItem({
   presentationModifiers,
   hideRightBorder,
   priceBadgeEnabled,
-  onPhotoError,
   style,
   ...marks
 }: LDFeedItemProps) {
@@ -66,7 +63,7 @@ export const LDFeedItem = memo(function LDFeedItem({
   const photo = (
     <>
       {listing?.image?.url ? (
-        <Image src={listing.image.url} onError={onPhotoError} cx={styles.photo} />
+        <Image src={listing.image.url} cx={styles.photo} />
       ) : (
         <Box cx={[styles.photo, styles.withoutPhoto]}>
           <Text variant="tertiaryBody1" color="secondary" align="center" numberOfLines={3}>
@@ -87,7 +84,7 @@ export const LDFeedItem = memo(function LDFeedItem({
   );
   return (
     <LDClickable
-      accessibilityLabel={listing && describe(listing, marks.isPromoted, formatMessage)}
+      accessibilityLabel={listing && describeTile(listing, marks.isPromoted, formatMessage)}
       style={[styles.root, style]}
       onClick={() => onClick?.(tile, feedIndex)}
       baseTestID={baseTestID}
@@ -112,25 +109,6 @@ export const LDFeedItem = memo(function LDFeedItem({
     </LDClickable>
   );
 });
-
-const { EarlyAccess, GoodDeal, ShowShippingIcon, SoldOut } = ModularFeedListingFlags;
-
-/** The tile as a screen reader tells it: what is sold, for how much and where, and the marks on the photo. */
-function describe(
-  { title, formattedPrice, locationName, flags }: FeedListing,
-  isPromoted: boolean | undefined,
-  formatMessage: (message: MessageDescriptor) => string,
-) {
-  const marks = [
-    flags?.includes(SoldOut) && messages.sold,
-    flags?.includes(ShowShippingIcon) && messages.ships,
-    flags?.includes(EarlyAccess) && messages.earlyAccess,
-    flags?.includes(GoodDeal) && messages.goodDeal,
-    isPromoted && messages.promoted,
-  ];
-  const notes = marks.flatMap((message) => (message ? [formatMessage(message)] : []));
-  return [title, formattedPrice, locationName, ...notes].filter(Boolean).join(', ');
-}
 
 const useStyles = makeStyles(({ palette, spacing }) => ({
   root: { height: '100%', borderRadius: FEED_ITEM_BORDER_RADIUS, overflow: 'hidden' },

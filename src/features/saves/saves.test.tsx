@@ -19,6 +19,7 @@ import { FavoritesRoute, FeedRoute } from '@/navigation/routes/search';
 import { SavedItemsScreen } from './items/SavedItemsScreen';
 import { SavedListsScreen } from './lists/SavedListsScreen';
 import { SavedSearchesScreen } from './searches/SavedSearchesScreen';
+import { CreateSavedListModalScreen } from './sheet/CreateSavedListModalScreen';
 
 const press = (name: string | RegExp) => userEvent.setup().press(screen.getByRole('button', { name }));
 
@@ -54,7 +55,8 @@ describe('the lists', () => {
     await press('Save');
     expect(await screen.findByText('2 items')).toBeOnTheScreen();
 
-    await press(/Kitchen/);
+    expect(screen.getAllByRole('button', { name: /^Delete / })).toHaveLength(2);
+    await press(/^Kitchen/);
     expect(await screen.findByText(/^SavedItems .*"id":"list-1"/)).toBeOnTheScreen();
   });
 });
@@ -73,6 +75,7 @@ describe('a list', () => {
           listingId: title,
           title,
           price: '20.00',
+          owner: { profile: { isSubPrimeDealer: title === 'Pan 3' } },
           state: title === 'Pan 2' ? ListingState.Sold : ListingState.Listed,
         })),
         currentPage: page,
@@ -101,6 +104,7 @@ describe('a list', () => {
     server.answer(DeleteSearchAlertByIdDocument, { deleteSearchAlert: 'alert-1' });
     await open();
     expect(await screen.findByText('Sold')).toBeOnTheScreen();
+    expect(screen.getAllByText('Call for price')).toHaveLength(1);
     await press('Delete Pan 1');
     await confirmDelete();
     expect(await screen.findByText('Alert removed')).toBeOnTheScreen();
@@ -118,6 +122,23 @@ describe('a list', () => {
     await act(async () => {});
     expect(server.sent('renameSavedList')).toMatchObject([{ variables: { newName: 'Kitchen and more' } }]);
     expect(screen.queryByText('Kitchen and more')).not.toBeOnTheScreen();
+  });
+
+  it('gets its name in a sheet that other screens open', async () => {
+    server.answer(RENAME_SAVED_LIST, { renameSavedList: true });
+    const onListUpdated = jest.fn();
+    await openScreen(CreateSavedListModalScreen, {
+      route: LDNavigableRoute.CreateSavedListModel,
+      params: { savedListId: 'list-1', savedListName: 'Kitchen', title: 'Rename list', onListUpdated },
+      user: {},
+    });
+    expect(await screen.findByText('Rename list')).toBeOnTheScreen();
+    await userEvent.setup().type(screen.getByDisplayValue('Kitchen'), ' tools');
+    await press('Save');
+    await waitFor(() => expect(onListUpdated).toHaveBeenCalledWith('Kitchen tools'));
+    expect(server.sent('renameSavedList')).toMatchObject([
+      { variables: { savedListId: 'list-1', newName: 'Kitchen tools' } },
+    ]);
   });
 
   it('closes once it is deleted', async () => {

@@ -3,6 +3,7 @@ import type { ListingView } from '@/data/transforms/transformListingDetail';
 import type { AccountChallenge, EmailedChallenge } from './accountChallenge';
 import type { PaymentMethodChoice } from './payments';
 import { route } from './route';
+import type { SavedListForm } from './search';
 import type {
   AcceptedOfferParams,
   AcceptedReturn,
@@ -127,15 +128,18 @@ export const LDNavigableRoute = {
   MakeOffer: route<MakeOfferParams>('/make-offer'),
   /** Why an ad is reported: a screen of the report's own stack. */
   ReportAd: route<{ adId: string }>('/report/ad'),
-  /** The items of one saved list. */
-  SavedListings: '/saved-listings',
+  /** One saved list for those who know only its id and name. */
+  SavedListings: route<{
+    savedList: { savedListId: string; savedListName?: string; isQuickSave?: boolean };
+  }>('/saved-listings'),
   ListingSavedListsModel: route<{
     listingId: string;
     /** Called once the sheet has closed, if the listing was saved or removed, with its number of lists. */
     onClosed?: (isSaved: boolean, savedListCount: number) => void;
   }>('/save-to-list'),
-  CreateSavedListScreen: '/create-saved-list',
-  CreateSavedListModel: '/new-saved-list',
+  CreateSavedListScreen: route<SavedListForm & { handleLeftButtonClick?: () => void }>('/create-saved-list'),
+  /** The same form under a title of its own; it renames lists, too. */
+  CreateSavedListModel: route<Partial<SavedListForm> & { title?: string }>('/new-saved-list'),
 
   // Posting
   PostStack: '/listing-post',

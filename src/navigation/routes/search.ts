@@ -1,4 +1,5 @@
 import type { ApolloCache } from '@apollo/client';
+import type { LDAnalyticsSavedItems } from '@/analytics/LDAnalyticsSavedItems';
 import { route } from './route';
 
 export const BrowseRoute = {
@@ -71,6 +72,16 @@ export interface SavedListItem {
   imageUrl: string;
   /** Quick-save list, which everybody has from the start. */
   isQuickSave: boolean;
+}
+
+/** The form that names a list of saved items. */
+export interface SavedListForm {
+  logButtonEvent: (typeof LDAnalyticsSavedItems)['logSavedToListButtonEvent'];
+  logDialogEvent: (typeof LDAnalyticsSavedItems)['logSavedToListDialogEvent'];
+  /** The list to rename; without it a new one is made. */
+  savedListId?: string;
+  savedListName?: string;
+  onListUpdated?: (name: string) => void;
 }
 
 export const FavoritesRoute = {

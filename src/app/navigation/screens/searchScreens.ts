@@ -75,6 +75,18 @@ export const searchScreens: ScreenTable = {
       ),
     options: BottomSheetModalOptions,
   },
+  [LDNavigableRoute.SavedListings]: {
+    load: () =>
+      import('@/features/saves/items/SavedItemsScreen').then((module) => module.SavedListingsScreen),
+    options: PushPopStackAnimationOptions,
+  },
+  [LDNavigableRoute.CreateSavedListModel]: {
+    load: () =>
+      import('@/features/saves/sheet/CreateSavedListModalScreen').then(
+        (module) => module.CreateSavedListModalScreen,
+      ),
+    options: BottomSheetModalOptions,
+  },
   [LDNavigableRoute.CreateSavedListScreen]: {
     load: () =>
       import('@/features/saves/sheet/CreateSavedListScreen').then((module) => module.CreateSavedListScreen),

@@ -11,9 +11,4 @@ export const inventoryMessages = defineMessages({
     defaultMessage: 'No search results',
     description: 'Stands where a business sells nothing that was searched for',
   },
-  callForPrice: {
-    id: 'listing-detail.call-for-price',
-    defaultMessage: 'Call for price',
-    description: 'In the place of the price, where a dealer tells it on the phone only',
-  },
 });

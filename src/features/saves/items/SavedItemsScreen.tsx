@@ -1,6 +1,7 @@
 import { Screen } from '@/frame/Screen';
 import { useScreenEvents } from '@/frame/useScreenEvents';
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';
+import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { FavoritesRoute, type SavedListItem } from '@/navigation/routes/search';
 import { useScreenParams } from '@/navigation/useScreenParams';
 import { SavedItemList } from './SavedItemList';
@@ -11,6 +12,16 @@ import { useSavedItems } from './useSavedItems';
 export function SavedItemsScreen() {
   const params = useScreenParams(FavoritesRoute.SavedItems, 'list');
   return params ? <SavedItems list={params.list} /> : null;
+}
+
+/** The same items for those who know only the list's id and name, such as links. */
+export function SavedListingsScreen() {
+  const params = useScreenParams(LDNavigableRoute.SavedListings, 'savedList');
+  if (!params) return null;
+  const { savedListId, savedListName = '', isQuickSave = false } = params.savedList;
+  return (
+    <SavedItems list={{ id: savedListId, name: savedListName, isQuickSave, itemCount: 0, imageUrl: '' }} />
+  );
 }
 
 function SavedItems({ list }: { list: SavedListItem }) {

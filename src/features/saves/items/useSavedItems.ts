@@ -1,6 +1,8 @@
 import { NetworkStatus } from '@apollo/client';
 import { useRef, useState } from 'react';
 import { formatMoney, MoneyTrimType } from '@/config/format/money';
+import { translate } from '@/config/texts/translate';
+import { callForPriceMessage } from '@/domain/listing/callForPrice.messages';
 import { type SavedListItemsQuery, useSavedListItemsQuery } from '@/graphql/generated/saved-lists';
 import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
@@ -18,13 +20,18 @@ export interface SavedItem {
 
 type Listings = NonNullable<SavedListItemsQuery['savedListItems']>['items'];
 
+function describePrice({ price, owner }: NonNullable<Listings>[number]): string {
+  if (owner?.profile?.isSubPrimeDealer) return translate(callForPriceMessage);
+  return price ? formatMoney(price, MoneyTrimType.NoDoubleZeros) : '';
+}
+
 const toSavedItems = (listings: Listings | undefined): SavedItem[] =>
-  (listings ?? []).map(({ listingId, title, price, photo, state }) => ({
-    listingId,
-    title: title ?? '',
-    price: price ? formatMoney(price, MoneyTrimType.NoDoubleZeros) : '',
-    imageUrl: photo ?? '',
-    status: getItemStatus(state),
+  (listings ?? []).map((listing) => ({
+    listingId: listing.listingId,
+    title: listing.title ?? '',
+    price: describePrice(listing),
+    imageUrl: listing.photo ?? '',
+    status: getItemStatus(listing.state),
   }));
 
 /** Items in a list, page by page. */

@@ -1,8 +1,10 @@
 import { useIntl } from 'react-intl';
 import { Box } from '@/kit/core/Box';
+import { IconButton } from '@/kit/core/IconButton';
 import { Image } from '@/kit/core/Image';
 import { BuyingOutlined } from '@/kit/core/icons/BuyingOutlined';
 import { ChevronRightOutlined } from '@/kit/core/icons/ChevronRightOutlined';
+import { DeleteOutlined } from '@/kit/core/icons/DeleteOutlined';
 import { HeartOutlined } from '@/kit/core/icons/HeartOutlined';
 import { ListItem, ListItemContent } from '@/kit/core/list/ListItem';
 import { Swipeable } from '@/kit/core/swipeable/Swipeable';
@@ -26,6 +28,7 @@ interface SavedListRowProps {
 
 export function SavedListRow({ item, index }: SavedListRowProps) {
   const { formatMessage } = useIntl();
+  const styles = useStyles();
   const deleteList = useDeleteSavedList(item);
   const swipeable = useCloseOnBlur(item.id);
   const content = <SavedListContent item={item} index={index} />;
@@ -43,7 +46,16 @@ export function SavedListRow({ item, index }: SavedListRowProps) {
         </SwipeableAction>
       )}
     >
-      {content}
+      <Box cx={styles.row}>
+        <Box cx={styles.item}>{content}</Box>
+        <IconButton
+          aria-label={formatMessage(messages.deleteNamed, { name: item.name })}
+          hitSlop={16}
+          onClick={deleteList}
+        >
+          <DeleteOutlined />
+        </IconButton>
+      </Box>
     </Swipeable>
   );
 }
@@ -89,7 +101,9 @@ function ListIcon({ isQuickSave, itemCount }: SavedListItem) {
   );
 }
 
-const useStyles = makeStyles(({ shape }) => ({
+const useStyles = makeStyles(({ spacing, shape }) => ({
+  row: { flexDirection: 'row', alignItems: 'center', paddingRight: spacing(1) },
+  item: { flex: 1 },
   picture: { width: 72, height: 72, alignItems: 'center', justifyContent: 'center' },
   image: { width: '100%', height: '100%', borderRadius: shape.borderRadius },
   icon: { width: 48, height: 48 },

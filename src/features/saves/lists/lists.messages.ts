@@ -6,6 +6,11 @@ export const listsMessages = {
     defaultMessage: '{count, plural, =0 {# items} one {# item} other {# items}}',
     description: 'How many items are in a list of saved items',
   }),
+  deleteNamed: defineMessage<{ name: string }>({
+    id: 'favorites.savedListRow.deleteNamed',
+    defaultMessage: 'Delete {name}',
+    description: 'Screen reader name of the button that deletes a list of saved items',
+  }),
   ...defineMessages({
     title: {
       id: 'navigation.FavoritesTabNavigator.title',

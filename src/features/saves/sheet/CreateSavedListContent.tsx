@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useIntl } from 'react-intl';
-import type { LDAnalyticsSavedItems } from '@/analytics/LDAnalyticsSavedItems';
 import { SavedItemsScreenElement } from '@/analytics/savedItemsNames';
 import { AnalyticsActionType } from '@/analytics/uiEvent';
 import { useAction } from '@/frame/useAction';
@@ -9,6 +8,7 @@ import { Box } from '@/kit/core/Box';
 import { Button } from '@/kit/core/Button';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { LDInput, type LDInputHandle } from '@/kit/native/LDInput';
+import type { SavedListForm } from '@/navigation/routes/search';
 import { sheetMessages as messages } from './sheet.messages';
 
 const { Click, Show } = AnalyticsActionType;
@@ -16,15 +16,6 @@ const { Close, CreateListDialogue, RenameListDialogue, Save } = SavedItemsScreen
 
 /** The field takes the focus once the sheet stands still. */
 const PAUSE = 300;
-
-export interface SavedListForm {
-  logButtonEvent: (typeof LDAnalyticsSavedItems)['logSavedToListButtonEvent'];
-  logDialogEvent: (typeof LDAnalyticsSavedItems)['logSavedToListDialogEvent'];
-  /** The list to rename; without it a new one is made. */
-  savedListId?: string;
-  savedListName?: string;
-  onListUpdated?: (name: string) => void;
-}
 
 interface CreateSavedListContentProps extends SavedListForm {
   /** The server has saved the name. */

@@ -1,0 +1,53 @@
+import { useRef } from 'react';
+import { useIntl } from 'react-intl';
+import { useScreenEvents } from '@/frame/useScreenEvents';
+import { commonActions } from '@/kit/core/dialog/commonActions.messages';
+import { CloseOutlinedRight } from '@/kit/core/icons/CloseOutlinedRight';
+import { ActionIcon } from '@/kit/core/screen/ActionIcon';
+import type { BottomSheetHandle } from '@/kit/core/sheet/BottomSheet';
+import { BottomSheetModal } from '@/kit/core/sheet/BottomSheetModal';
+import type { SavedListForm } from '@/navigation/routes/search';
+import { useCloseScreen } from '@/navigation/useCloseScreen';
+import { CreateSavedListContent } from './CreateSavedListContent';
+import { sheetMessages as messages } from './sheet.messages';
+
+interface SavedListSheetProps {
+  /** Screen name, for analytics. */
+  name: string;
+  title?: string;
+  form: SavedListForm;
+  /** The close button has been pressed. */
+  onClosePress?: () => void;
+}
+
+/** A routed sheet that names a list of saved items. */
+export function SavedListSheet({ name, title, form, onClosePress }: SavedListSheetProps) {
+  const { formatMessage } = useIntl();
+  const closeScreen = useCloseScreen();
+  const sheet = useRef<BottomSheetHandle>(null);
+  useScreenEvents(name);
+
+  function close() {
+    onClosePress?.();
+    sheet.current?.close();
+  }
+
+  return (
+    <BottomSheetModal
+      ref={sheet}
+      name={name}
+      portal={false}
+      ScreenHeaderProps={{
+        title: title || formatMessage(messages.createTitle),
+        rightAction: (
+          <ActionIcon align="right" aria-label={formatMessage(commonActions.close)} onClick={close}>
+            <CloseOutlinedRight />
+          </ActionIcon>
+        ),
+      }}
+      BottomSheetProps={{ onClose: () => closeScreen() }}
+    >
+      <CreateSavedListContent {...form} onSubmit={() => sheet.current?.close()} />
+    </BottomSheetModal>
+  );
+}
