@@ -113,11 +113,16 @@ export function cancelOffer(transactionId: string, context: RequestContext): Sal
 
 /** The latest offer of a buyer, for both sides. The seller names the buyer; buyers only ever see their own. */
 export function findSale(input: ShippingTransactionInput, context: RequestContext): Sale {
-  const caller = context.requireUser();
-  const { listingId, sellerId } = findListing(input.listingId ?? String(input.itemId ?? ''), context);
-  const sale = sales(context.world).latestOf(caller.id === sellerId ? input.buyerId : caller.id, listingId);
+  const sale = findLatestSale(input, context);
   if (!sale) throw notFound('This offer no longer exists.');
   return sale;
+}
+
+/** The same for whoever only asks whether there is one. */
+export function findLatestSale(input: ShippingTransactionInput, context: RequestContext): Sale | undefined {
+  const caller = context.requireUser();
+  const { listingId, sellerId } = findListing(input.listingId ?? String(input.itemId ?? ''), context);
+  return sales(context.world).latestOf(caller.id === sellerId ? input.buyerId : caller.id, listingId);
 }
 
 function findOwn(transactionId: string, { world, requireOneOf }: RequestContext): Sale {

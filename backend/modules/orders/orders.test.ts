@@ -92,7 +92,7 @@ it('keeps what a buyer has chosen, and shows each side its own address only', as
 
   const question = { buyerId: BUYER, listingId: find(CHESS).listingId };
   const early = await backend.ask(ShippingTransactionDocument, question, { as: 'seller' });
-  expect(codeOf(early)).toBe(404);
+  expect(early.data).toEqual({ getShippingTransaction: null });
   await send(transactionId);
   const { data } = await backend.ask(ShippingTransactionDocument, question, { as: 'seller' });
   expect(data?.getShippingTransaction).toMatchObject({

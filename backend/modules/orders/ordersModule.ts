@@ -7,6 +7,7 @@ import {
   changeBuyerAddress,
   changePaymentMethod,
   changePrice,
+  findLatestSale,
   findSale,
   prepareSale,
   sendOffer,
@@ -41,7 +42,11 @@ export const ordersModule: BackendModule = {
   actions: [{ id: 'move-parcel', label: 'Move the latest parcel on by one stop', run: moveParcel }],
   resolvers: {
     Query: {
-      getShippingTransaction: (_, { data }, context) => describeSale(findSale(data, context), context),
+      getShippingTransaction: (_, { data }, context) => {
+        // Whoever looks at an item asks whether they have made an offer: most haven't.
+        const sale = findLatestSale(data, context);
+        return sale ? describeSale(sale, context) : null;
+      },
       getSummaryShippingTransaction: (_, { data }, context) => {
         const sale = findSale(data, context);
         const listing = findListing(sale.listingId, context);

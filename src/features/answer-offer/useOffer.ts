@@ -18,13 +18,14 @@ export function useOffer({ listingId, itemId, buyerId }: Opening) {
   });
   const item = useGetListingDetail(listingId ?? itemId ?? '', true);
   const buyer = useGetProfile({ id: isBuyer ? undefined : buyerId });
+  const isMissing = offer.data?.getShippingTransaction === null;
   return {
     isBuyer,
     // The transaction waits until the user is known: a buyer would be taken for the seller.
     transaction: (userId && offer.data?.getShippingTransaction) || undefined,
     listing: item.data?.listing,
     buyerProfile: buyer.data,
-    error: offer.error ?? item.error,
+    error: offer.error ?? item.error ?? (isMissing ? new Error('This offer doesn’t exist') : undefined),
     retry: () => Promise.all([offer.refetch(), item.error && item.refetch()]),
   };
 }

@@ -56,6 +56,11 @@ export const itemDetailMessages = defineMessages({
     defaultMessage: 'Make offer',
     description: 'Opens the screen on which a buyer names a price',
   },
+  changeOffer: {
+    id: 'item-detail.MakeOfferButton.changeLabel',
+    defaultMessage: 'Change offer',
+    description: 'Opens the same screen while the seller hasn’t answered the offer made there',
+  },
   buyNow: {
     id: 'item-detail.BuyNowButton.label',
     defaultMessage: 'Buy now',

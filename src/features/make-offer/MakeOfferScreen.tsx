@@ -6,6 +6,7 @@ import { useNavigateToInterstitialAd } from '@/domain/ads/interstitial/useNaviga
 import { AdPlacementTypes } from '@/domain/ads/modules/adModules';
 import { useLeaveOwnItem } from '@/domain/listing/useLeaveOwnItem';
 import { offerPriceMessages } from '@/domain/shipping/offerPrice.messages';
+import { usePendingOffer } from '@/domain/shipping/usePendingOffer';
 import { getLDNavigationCancelButton } from '@/frame/headerButtons';
 import { LDScreen } from '@/frame/LDScreen';
 import { Box } from '@/kit/core/Box';
@@ -23,7 +24,6 @@ import { LowOfferWarning } from './LowOfferWarning';
 import { makeOfferMessages as messages } from './makeOffer.messages';
 import { OfferedItem } from './OfferedItem';
 import { useOfferEvents } from './useOfferEvents';
-import { usePendingOffer } from './usePendingOffer';
 import { useShipToMe } from './useShipToMe';
 import { useSubmitPickupOffer } from './useSubmitPickupOffer';
 
@@ -54,7 +54,7 @@ function MakeOffer(opening: Opening) {
   const { run: shipToMe, error, clearError } = useShipToMe(opening, rawMoney);
   // Stores take orders instead of offers.
   const canBeShipped = listing.canShipToBuyer && !listing.isMerchantListing;
-  const pendingOffer = usePendingOffer(listing, canBeShipped);
+  const pendingOffer = usePendingOffer(listing.listingId, canBeShipped);
   const startWithPendingOffer = useEffectEvent(() => {
     if (pendingOffer && !moneyText) onMoneyChange(pendingOffer);
   });

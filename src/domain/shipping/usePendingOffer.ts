@@ -1,16 +1,14 @@
-import type { ListingView } from '@/data/transforms/transformListingDetail';
+import { useSharedList } from '@/frame/useSharedList';
 import { TransactionState } from '@/graphql/generated/schema';
-import { useShippingTransactionQuery } from '@/graphql/generated/shipping-transaction';
+import { ShippingTransactionDocument } from '@/graphql/generated/shipping-transaction';
 import { useAuthUserId } from '@/state/session/session';
 
 /** Price that the buyer has offered for a shipped item, as text, until the seller answers. */
-export function usePendingOffer({ listingId }: ListingView, canBeShipped: boolean): string | undefined {
+export function usePendingOffer(listingId: string | undefined, canBeShipped: boolean): string | undefined {
   const userId = useAuthUserId();
-  // The server knows nothing of an offer that nobody has made, and says so with an error.
-  const { data } = useShippingTransactionQuery({
+  const { data } = useSharedList(ShippingTransactionDocument, {
     variables: { buyerId: Number(userId), listingId },
-    skip: !canBeShipped || !userId,
-    fetchPolicy: 'network-only',
+    skip: !canBeShipped || !userId || !listingId,
   });
   const offer = data?.getShippingTransaction;
   const isOpen = offer?.transactionState === TransactionState.BuyerMadeOffer;
