@@ -4,8 +4,8 @@ import { LdAnalyticsSellerShippingFlow } from '@/analytics/payments/LdAnalyticsS
 import { LDSellingAnalyticsController } from '@/analytics/selling/LDSellingAnalyticsController';
 import { MarkSoldEngagementType } from '@/analytics/selling/sellingNames';
 import { sameId } from '@/data/ids';
+import { sendOrAsk } from '@/data/sendOrAsk';
 import { updateListingInCache } from '@/domain/selling/listingCache';
-import { sendOrAsk } from '@/domain/shipping/sendOrAsk';
 import { useAction } from '@/frame/useAction';
 import { ListingState, TransactionState } from '@/graphql/generated/schema';
 import { useSellerAcceptShippingOfferMutation } from '@/graphql/generated/shipping-changes';

@@ -1,8 +1,8 @@
 import { usePreventRemove } from '@react-navigation/native';
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
+import { sendOrAsk } from '@/data/sendOrAsk';
 import { EWalletType } from '@/domain/payments/eWalletType';
-import { sendOrAsk } from '@/domain/shipping/sendOrAsk';
 import { useAction } from '@/frame/useAction';
 import { useConfirmOrderMutation } from '@/graphql/generated/orders';
 import { useUpdateShippingTransactionBuyerMakeOfferMutation } from '@/graphql/generated/shipping-transaction';

@@ -1,7 +1,9 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { refusal } from '@/data/testing/fakeServer';
-import { openScreen, server } from '@/domain/testing/openScreen';
+import { openScreen, routerIsFree, server } from '@/domain/testing/openScreen';
 import { GetRateTransactionDocument, RateTransactionDocument } from '@/graphql/generated/ratings';
+import { LDNavigation } from '@/navigation/LDNavigation';
+import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { RateUserRoute } from '@/navigation/routes/people';
 import { pressBack } from '@/platform/screen/back.web';
 import { RateUserScreen } from './RateUserScreen';
@@ -37,6 +39,7 @@ async function open(id: number) {
     route: RateUserRoute.RateUser,
     params: { listingId: 'violin-1001' },
     user: { id },
+    leadsTo: [LDNavigableRoute.ErrorDialog],
   });
 }
 
@@ -65,6 +68,22 @@ test('a seller says who has bought it, and rates them', async () => {
   expect(rated()).toEqual([
     { listingId: 'violin-1001', userId: String(BUYER), stars: 2, attributes: ['On time'] },
   ]);
+});
+
+test('a rating that wasn’t sent stays as it is, and one whose answer got lost counts', async () => {
+  await open(BUYER);
+  server.answer(RateTransactionDocument, () => refusal(500));
+  await press('radio', '2 stars');
+  await press('button', 'Friendly');
+  await press('button', 'Submit Rating');
+  expect(await screen.findByText(/^\/error-dialog/)).toBeOnTheScreen();
+  await routerIsFree();
+  await act(async () => LDNavigation.goBack());
+  expect(await screen.findByRole('radio', { name: '2 stars' })).toBeChecked();
+
+  server.answer(GetRateTransactionDocument, { rateTransaction: { alreadyRated: true } });
+  await press('button', 'Submit Rating');
+  expect(await screen.findByText('Thanks for rating!')).toBeOnTheScreen();
 });
 
 test('a buyer rates the seller', async () => {

@@ -1,5 +1,6 @@
 import { useIntl } from 'react-intl';
 import { sameId } from '@/data/ids';
+import { sendOrAsk } from '@/data/sendOrAsk';
 import {
   type RatedUserFragment,
   useGetRateTransactionQuery,
@@ -29,7 +30,7 @@ const transformPerson = ({ id, profile }: RatedUserFragment): RatedPerson => ({
 export function useRateUserData(listingId: string) {
   const { formatMessage } = useIntl();
   const userId = useAuthUserId();
-  const { data, loading, error } = useGetRateTransactionQuery({
+  const { data, loading, error, refetch } = useGetRateTransactionQuery({
     variables: { listingId },
     fetchPolicy: 'network-only',
   });
@@ -37,7 +38,7 @@ export function useRateUserData(listingId: string) {
   const owner = sale?.listing?.owner;
   const isRatingBuyer = sameId(owner?.id, userId);
 
-  const [sendRating, { error: ratingError, loading: submitting }] = useRateTransactionMutation({
+  const [sendRating, { loading: submitting }] = useRateTransactionMutation({
     update: (cache) => {
       // The seller's lists offer the rating no longer.
       const id = isRatingBuyer && sale?.listing && cache.identify({ ...sale.listing, __typename: 'Listing' });
@@ -52,7 +53,8 @@ export function useRateUserData(listingId: string) {
   return {
     // Loading lasts until the user is known, or a seller would be taken for the buyer.
     loading: loading || userId === undefined,
-    error: error ?? ratingError,
+    // What could not be loaded anew is still on the screen, with what was chosen there.
+    error: data ? undefined : error,
     submitting,
     isRatingBuyer,
     alreadyRated: Boolean(sale?.alreadyRated),
@@ -71,6 +73,9 @@ export function useRateUserData(listingId: string) {
     attributes: new Map(sale?.starAttributes?.map(({ stars, attributes }) => [stars, attributes ?? []])),
     /** Rates the other side. Without a person the sale took place elsewhere, or not at all. */
     rateTransaction: (rating: { userId?: string; stars?: number; attributes?: string[] }) =>
-      sendRating({ variables: { data: { listingId, ...rating } } }),
+      sendOrAsk(
+        () => sendRating({ variables: { data: { listingId, ...rating } } }),
+        async () => (await refetch()).data?.rateTransaction?.alreadyRated,
+      ),
   };
 }

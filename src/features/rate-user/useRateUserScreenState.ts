@@ -1,8 +1,8 @@
 import { useReducer, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { useCongratulationsScreen } from '@/domain/selling/useCongratulationsScreen';
+import { useAction } from '@/frame/useAction';
 import { useAndroidBackButton } from '@/frame/useAndroidBackButton';
-import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import type { RateUserRoute } from '@/navigation/routes/people';
@@ -48,12 +48,12 @@ export function useRateUserScreenState(listingId: string) {
   });
 
   /** Ends without a rating: nobody is asked again about a sale that wasn't one, or took place elsewhere. */
-  const endWithoutRating = useSingleAction(async () => {
+  const endWithoutRating = useAction(async () => {
     await rateTransaction({});
     closeScreen(offerNextPromotion);
   });
 
-  const submit = useSingleAction(async () => {
+  const submit = useAction(async () => {
     logClicked(Element.SubmitRating, {
       num_stars: String(selectedRating),
       feedback_selected: selectedAttributes.join(),

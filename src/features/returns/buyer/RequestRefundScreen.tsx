@@ -6,8 +6,8 @@ import {
   SelfResolutionUserRoleType,
 } from '@/analytics/LDSelfResolutionAnalyticsController';
 import { useLogOnce } from '@/analytics/useLogOnce';
+import { sendOrAsk } from '@/data/sendOrAsk';
 import { useNotificationsNavigation } from '@/domain/inbox/useNotificationsNavigation';
-import { sendOrAsk } from '@/domain/shipping/sendOrAsk';
 import { getLDNavigationBackButton, getLDNavigationCancelButton } from '@/frame/headerButtons';
 import { LDScreen } from '@/frame/LDScreen';
 import { useAction } from '@/frame/useAction';

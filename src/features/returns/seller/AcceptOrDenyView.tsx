@@ -6,7 +6,7 @@ import {
 } from '@/analytics/LDSelfResolutionAnalyticsController';
 import { useLogOnce } from '@/analytics/useLogOnce';
 import { LDDateFormatter } from '@/config/format/LDDateFormatter';
-import { sendOrAsk } from '@/domain/shipping/sendOrAsk';
+import { sendOrAsk } from '@/data/sendOrAsk';
 import { useAction } from '@/frame/useAction';
 import { useSellerAcceptRefundMutation } from '@/graphql/generated/refunds';
 import { ReturnViewState } from '@/graphql/generated/schema';

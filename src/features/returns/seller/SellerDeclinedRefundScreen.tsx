@@ -6,7 +6,7 @@ import {
   SelfResolutionUserRoleType,
 } from '@/analytics/LDSelfResolutionAnalyticsController';
 import { useLogOnce } from '@/analytics/useLogOnce';
-import { sendOrAsk } from '@/domain/shipping/sendOrAsk';
+import { sendOrAsk } from '@/data/sendOrAsk';
 import { getLDNavigationBackButton, getLDNavigationCancelButton } from '@/frame/headerButtons';
 import { LDScreen } from '@/frame/LDScreen';
 import { useAction } from '@/frame/useAction';
