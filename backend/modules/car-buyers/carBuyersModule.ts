@@ -78,10 +78,12 @@ function send(car: Car, context: RequestContext): true {
   const discussion = all.between(id, sellerId, listingId) ?? all.prepare(id, sellerId, listingId);
   checkMayWrite(discussion, id, world);
   checkPace(id, world);
-  const facts = [profile.name, profile.phoneNumber, profile.email].filter(Boolean);
+  const bodyText = [profile.name, profile.phoneNumber, profile.email].filter(Boolean).join('\n');
+  // The same again, with nothing said in between, comes of a lost answer.
+  if (discussion.messages.at(-1)?.notice?.bodyText === bodyText) return true;
   const notice = {
     titleText: 'Contact information',
-    bodyText: facts.join('\n'),
+    bodyText,
     icon: '/autos/chat_icons/car_buyer_profile_icon/car_buyer_profile_icon.png',
     actions: [],
   };

@@ -31,6 +31,9 @@ class QuickReplies {
   }
 
   create(ownerId: number, title: string, message: string): QuickReply {
+    // Answers can get lost: the same reply again is the first one.
+    const known = this.of(ownerId).find((reply) => reply.title === title && reply.message === message);
+    if (known) return known;
     if (this.of(ownerId).length >= MOST) throw refusal(FULL);
     this.lastId += 1;
     const reply = { replyId: String(this.lastId), title, message };

@@ -28,11 +28,20 @@ export function requestAvailability(input: RequestRentalAvailabilityInput, { wor
     });
   }
   const building = buildingOf(unit);
-  world.outbox.send({
+  const letter = {
     to: `leasing@${building.id}.test`,
     subject: [`${name} asks about`, building.name, unit.name].filter(Boolean).join(' '),
     text: [message, `${name}, ${email}`].filter(Boolean).join('\n\n'),
-  });
+  };
+  // The agent gets the same request once: it comes again when its answer got lost.
+  const isRepeated = world.outbox
+    .list()
+    .some(
+      ({ to, subject, text, sent }) =>
+        [to, subject, text].join() === [letter.to, letter.subject, letter.text].join() &&
+        sent > world.clock.ago({ minutes: 2 }),
+    );
+  if (!isRepeated) world.outbox.send(letter);
   return { success: true };
 }
 

@@ -41,7 +41,12 @@ class SavedLists {
     return this.of(ownerId).some(({ items }) => items.includes(itemId));
   }
 
+  /** Creates a list. An empty one of the same name is the first try, whose answer got lost. */
   create(ownerId: number, name: string) {
+    const known = this.of(ownerId).find(
+      (list) => !isQuickSave(list) && list.name === name && list.items.length === 0,
+    );
+    if (known) return known;
     this.lastId += 1;
     return this.put({ id: `list-${this.lastId}`, ownerId, name, items: [] });
   }

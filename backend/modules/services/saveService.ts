@@ -11,6 +11,8 @@ import { findOwnPost, nextServiceId, servicePosts } from './servicePosts';
 const CHECK_SECONDS = 10;
 const MOST_REVIEWS = 5;
 
+const REPEATED_WITHIN = { minutes: 10 };
+
 /** An answer can get lost: who sends the same again within some minutes has posted once. */
 export function createService(values: ServiceFormValuesInput, context: RequestContext): ServicePost {
   requireCleared(context);
@@ -21,7 +23,7 @@ export function createService(values: ServiceFormValuesInput, context: RequestCo
   const same = [...posts.values()].find(
     (post) =>
       post.ownerId === caller.id &&
-      post.created > world.clock.ago({ minutes: 10 }) &&
+      post.created > world.clock.ago(REPEATED_WITHIN) &&
       post.businessName === content.businessName &&
       post.introduction === content.introduction,
   );
@@ -61,6 +63,8 @@ export function repostService(id: string, context: RequestContext) {
   requireCleared(context);
   const { world, requireUser } = context;
   const post = findOwnPost(id, requireUser().id, world);
+  // An answer can get lost: who asks again within some minutes has posted it again already.
+  if (post.reposted && post.reposted > world.clock.ago(REPEATED_WITHIN)) return post;
   if (stateOf(post, world) !== 'EXPIRED') {
     throw refusal({
       code: 'NOT_EXPIRED',
