@@ -20,6 +20,10 @@ const TOKEN = /^tok_(card|bank)_([a-z_]+)_(\d{4})_[\w-]{20,}$/;
 
 const pace = worldState(({ clock }) => new RateLimit(clock, 10, 1));
 
+/** Finds what a token has brought already. The request can come again because its answer got lost, and codes are used up. */
+const findStored = <Method extends { token?: string }>(methods: readonly Method[], token: string) =>
+  methods.find((method) => method.token === token);
+
 /** Limits new payment methods, so that nobody can try one stolen card after another. */
 function checkPace(userId: number, world: World) {
   if (pace(world).allows(String(userId))) return;
@@ -41,6 +45,8 @@ export function addCard(token: string, proof: Proof, context: RequestContext) {
   const { id } = context.requireUser();
   const { kind, network, lastFour } = readToken(token);
   if (kind !== 'card') throw invalidInput('You can pay with cards only.');
+  const stored = findStored(paymentMethods(context.world).of(id), token);
+  if (stored) return stored;
   demandSecondFactor(context, proof);
   checkPace(id, context.world);
   return paymentMethods(context.world).add(id, createCard(network, lastFour, token));
@@ -55,6 +61,8 @@ export function addWallet(walletType: string, { world, requireUser }: RequestCon
 export function addDepositMethod(token: string, proof: Proof, context: RequestContext) {
   const { id } = context.requireUser();
   const { kind, lastFour } = readToken(token);
+  const stored = findStored(payouts(context.world).of(id).depositMethods, token);
+  if (stored) return stored;
   demandSecondFactor(context, proof);
   checkPace(id, context.world);
   return payouts(context.world).addDepositMethod(id, { type: kind, lastFour, token });

@@ -96,7 +96,10 @@ it('keeps a token for the retry with a code', async () => {
   const sent = await backend.ask(GenerateMultifactorChallengeDocument, {}, { as });
   const otp = backend.world.outbox.list()[0]?.code;
   const multifactorHeaderInfo = { ...sent.data?.generateMultifactorChallenge, otp };
-  await backend.ask(ADD_PAYMENT_METHOD_MUTATION, { token, multifactorHeaderInfo }, { as });
+  const add = () => backend.ask(ADD_PAYMENT_METHOD_MUTATION, { token, multifactorHeaderInfo }, { as });
+  await add();
+  // The answer got lost, and the code is used up.
+  expect(codeOf(await add())).toBeUndefined();
   expect(await methodsOf(as)).toHaveLength(1);
 });
 

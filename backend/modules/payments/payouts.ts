@@ -33,8 +33,6 @@ class Payouts {
   /** A new card takes the place of the old one, and a new bank account that of the old one. */
   addDepositMethod(userId: number, method: Omit<DepositMethod, 'uuid'>): DepositMethod {
     const { depositMethods } = this.of(userId);
-    const known = depositMethods.find(({ token }) => token !== undefined && token === method.token);
-    if (known) return known;
     const added = { ...method, uuid: randomUUID() };
     this.change(userId, {
       depositMethods: [added, ...depositMethods.filter(({ type }) => type !== method.type)],

@@ -43,6 +43,8 @@ it('takes a new number only with the code that was sent to it', async () => {
   expect(await readProfile()).toMatchObject(before);
 
   expect(await confirm(otp, referenceId)).toBeUndefined();
+  // The answer got lost.
+  expect(await confirm(otp, referenceId)).toBeUndefined();
   expect(await readProfile()).toMatchObject({ phoneNumber, isPhoneNumberVerified: true });
 });
 

@@ -30,6 +30,8 @@ export const phoneNumbersModule: BackendModule = {
         const { world } = context;
         const person = context.requireUser();
         if (oneTimeCodes(world).check(person.id, purposeFor(phoneNumber), referenceId, otp) !== 'right') {
+          // The code is used up if the answer to the first try got lost.
+          if (!challengeId && person.phoneVerified && person.phoneNumber === phoneNumber) return true;
           throw wrongCode();
         }
         Object.assign(person, { phoneNumber, phoneVerified: true });
