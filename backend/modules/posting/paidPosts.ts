@@ -1,7 +1,7 @@
 import { costsFee, findPayment } from '../promotions/postFees';
 import type { Good } from '../purchases/good';
 import { orders } from '../purchases/orders';
-import { publishPaidPost } from './saveListing';
+import { lacksFee, publishPaidPost } from './saveListing';
 
 const findObstacle: Good['findObstacle'] = ({ categoryId }) =>
   costsFee(categoryId ?? '') ? undefined : 'Posting costs nothing in this category.';
@@ -13,7 +13,8 @@ export const singlePost: Good = {
   findObstacle,
   isHeld: ({ postId }, seller, world) =>
     findPayment(seller.id, world) !== undefined ||
-    (Boolean(postId) &&
+    (typeof postId === 'string' &&
+      !lacksFee(postId, seller.id, world) &&
       orders(world)
         .bookedBy(seller.id)
         .some((order) => order.postId === postId)),

@@ -8,12 +8,14 @@ import {
   GetProductListingTitleAndDescriptionRecommendationDocument,
 } from '@/graphql/generated/post-advice';
 import { CreateUpdateListingMutationDocument, GetShippabilityDocument } from '@/graphql/generated/post-flow';
+import { CompletePurchaseDocument, StartPurchaseDocument } from '@/graphql/generated/purchases';
 import type { ListingInputV2 } from '@/graphql/generated/schema';
 import { drawPicture } from '../../pictures/drawPicture';
 import { readPictureName } from '../../pictures/pictureName';
 import { TestBackend } from '../../testing/testBackend';
 import { liesIn } from '../categories/categoryTree';
 import { listings } from '../listings/listings';
+import { platformStore } from '../purchases/platformStore';
 import { photoAdvice } from './adviseOnPhoto';
 
 const backend = new TestBackend();
@@ -69,6 +71,42 @@ test('posts once, however often the request comes, and lets only its seller chan
     additionalImages: [],
   });
   expect(unchanged.errors).toBeUndefined();
+});
+
+test('keeps what was posted when the next item is written over its draft', async () => {
+  const [first, second] = await uploadPhotos(2, 'buyer');
+  const post = async (changes: ListingInputV2) =>
+    (await save({ ...lamp, postSessionId: 'left over', ...changes })).data?.createOrUpdateListingV2
+      ?.listingId;
+  const listingId = await post({ coverImageFullSize: first });
+  expect(await post({ coverImageFullSize: first, title: 'Brass lamp' })).toBe(listingId);
+  expect(await post({ coverImageFullSize: second, title: 'Brass lamp' })).toBe(listingId);
+  expect(await post({ coverImageFullSize: first, title: 'Tin drum' })).not.toBe(listingId);
+});
+
+test('takes a fee for each item, also for two in one draft', async () => {
+  const [first, second] = await uploadPhotos(2, 'buyer');
+  const postSessionId = 'jewelry';
+  const fee = { sku: 'listing_post_single', categoryId: PAID_CATEGORY, postId: postSessionId };
+  const order = async () =>
+    (await backend.ask(StartPurchaseDocument, { input: fee }, { as: 'buyer' })).data?.startPurchase;
+  const ring = {
+    ...lamp,
+    postSessionId,
+    categoryId: PAID_CATEGORY,
+    title: 'Ring',
+    coverImageFullSize: first,
+  };
+  await save(ring);
+  const { orderId = '', sku = '' } = (await order()) ?? {};
+  const { proof } = platformStore(backend.world).sell('phone', orderId, sku);
+  await backend.ask(CompletePurchaseDocument, { orderId, proof }, { as: 'buyer' });
+  expect((await save(ring)).errors).toBeUndefined();
+  expect(await order()).toMatchObject({ state: 'PAID' });
+
+  const watch = await save({ ...ring, title: 'Watch', coverImageFullSize: second });
+  expect(watch.errors).toMatchObject([{ extensions: { code: 'POST_FEE_DUE' } }]);
+  expect(await order()).toMatchObject({ state: 'OPEN' });
 });
 
 test('lets nobody but its seller change a listing, whatever photo they have, and asks no second fee of them', async () => {

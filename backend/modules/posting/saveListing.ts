@@ -36,8 +36,7 @@ const refuse = (title: string, message: string) => refusal({ code: 'INVALID_LIST
 export function saveListing(input: ListingInputV2, context: SellerContext): Listing {
   const { id: sellerId } = context.requireUser();
   const session = input.postSessionId && sessionOf(sellerId, input.postSessionId);
-  const known = input.listingId ?? (session && posted(context.world).get(session));
-  const current = known ? findOwnListing(known, context) : undefined;
+  const current = input.listingId ? findOwnListing(input.listingId, context) : findRepeated(input, context);
   const content = readContent(input, current, context);
   if (!current || !liesIn(current.categoryId, content.categoryId)) {
     if (session) unpaid(context.world).set(session, input);
@@ -54,6 +53,22 @@ export function saveListing(input: ListingInputV2, context: SellerContext): List
   if (session) posted(context.world).set(session, created.id);
   return created;
 }
+
+/**
+ * Finds what this posting has brought already. Whoever hasn't heard of it finds their draft again, and may write the next
+ * item over it: that one has neither the title nor the cover of the first.
+ */
+function findRepeated({ postSessionId, title, coverImageFullSize }: ListingInputV2, context: SellerContext) {
+  const { world, requireUser } = context;
+  const id = posted(world).get(sessionOf(requireUser().id, postSessionId ?? ''));
+  const listing = id === undefined ? undefined : listings(world).find(id);
+  const hasSameCover = listing?.pictures[0] === uploadedPicture(coverImageFullSize?.uuid ?? '');
+  return hasSameCover || listing?.title === title?.trim() ? listing : undefined;
+}
+
+/** Whether this post still waits for its fee. */
+export const lacksFee = (postSessionId: string, sellerId: number, world: World) =>
+  unpaid(world).has(sessionOf(sellerId, postSessionId));
 
 /** Whoever has paid finds their post published, also if the app never comes back to send it again. */
 export function publishPaidPost(postSessionId: string | null | undefined, seller: Person, world: World) {
