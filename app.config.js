@@ -50,8 +50,6 @@ module.exports = {
   icon: './native/images/icon.png',
   android: {
     package: 'test.lindora.app',
-    // A new phone would get keychain entries that only the old one can read, and fail at them with each start.
-    allowBackup: false,
     adaptiveIcon: { foregroundImage: './native/images/sign.png', backgroundColor: '#00734F' },
     permissions: ['android.permission.CAMERA', 'android.permission.POST_NOTIFICATIONS'],
     blockedPermissions: [

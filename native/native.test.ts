@@ -111,7 +111,20 @@ test('plain http reaches the local backend, in development only', () => {
 });
 
 test('Android keeps what the app stores on this phone', () => {
-  expect(development.manifest.application?.[0]?.$['android:allowBackup']).toBe('false');
+  const attributes: Record<string, string | undefined> = { ...development.manifest.application?.[0]?.$ };
+  expect(attributes['android:allowBackup']).toBe('false');
+  const [, file] = attributes['android:dataExtractionRules']?.split('@xml/') ?? [];
+  const rules = development.read(`android/app/src/main/res/xml/${file}.xml`);
+  for (const way of ['cloud-backup', 'device-transfer']) {
+    const [, kept] = new RegExp(`<${way}>(.*?)</${way}>`, 's').exec(rules) ?? [];
+    expect(kept?.match(/(?<=exclude domain=")\w+/g)).toEqual([
+      'root',
+      'file',
+      'database',
+      'sharedpref',
+      'external',
+    ]);
+  }
 });
 
 test('maps have their key', () => {

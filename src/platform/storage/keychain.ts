@@ -22,10 +22,11 @@ export const keychain: Keychain = {
     return entry ? entry.password : null;
   },
   set: async (key, text) => {
-    // Background tasks read the session before the first look at the phone, but after its first unlock.
+    // Background tasks read the session before the first look at the phone, but after its first unlock. Backups of an
+    // iPhone leave these entries out: a copy of the phone would be signed in as well, until one throws out the other.
     const stored = await setGenericPassword(key, text, {
       service: key,
-      accessible: ACCESSIBLE.AFTER_FIRST_UNLOCK,
+      accessible: ACCESSIBLE.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY,
     });
     if (!stored) throw new Error(`The keychain did not store "${key}"`);
   },
