@@ -30,7 +30,17 @@ const services = {
   braze: {
     keys: ['BRAZE_API_KEY_ANDROID', 'BRAZE_API_KEY_IOS', 'BRAZE_ENDPOINT'],
     packages: ['@braze/react-native-sdk', '@braze/expo-plugin'],
-    plugins: ['@braze/expo-plugin'],
+    plugins: [
+      [
+        '@braze/expo-plugin',
+        {
+          // Braze gets all of an Android phone's notifications, and drops the marketplace's own unless told whose they are.
+          androidFirebaseMessagingFallbackServiceEnabled: true,
+          androidFirebaseMessagingFallbackServiceClasspath:
+            'expo.modules.notifications.service.ExpoFirebaseMessagingService',
+        },
+      ],
+    ],
   },
   cardFields: {
     keys: ['STRIPE_PUBLISHABLE_KEY'],

@@ -159,3 +159,13 @@ test('packages that could record sound have the text that Apple wants', () => {
   expect(withKeys.info.NSMicrophoneUsageDescription).toMatch('no sound');
   expect(without.info).not.toHaveProperty('NSMicrophoneUsageDescription');
 });
+
+test('notifications of the marketplace reach an Android phone by way of Braze', () => {
+  const settings = withKeys.read('android/app/src/main/res/values/braze.xml');
+  expect(settings).toMatch(/fallback_firebase_cloud_messaging_service_enabled">true</);
+  const [, heir = ''] = /fallback_firebase_cloud_messaging_service_classpath">([\w.]+)</.exec(settings) ?? [];
+  const sources = join(__dirname, '../node_modules/expo-notifications/android/src/main/java');
+  expect(readFileSync(join(sources, `${heir.replaceAll('.', '/')}.kt`), 'utf8')).toMatch(
+    /: FirebaseMessagingService\(\)/,
+  );
+});
