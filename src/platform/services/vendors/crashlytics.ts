@@ -17,6 +17,12 @@ function toReport(error: unknown) {
   return Object.assign(new Error(toText(message)), { name, stack: stack && toText(stack) });
 }
 
+// Crashlytics reports what nobody has caught by itself, in the words of the error, and so does the phone when the app
+// ends. Both get the error from here.
+getCrashlytics();
+const end = ErrorUtils.getGlobalHandler();
+ErrorUtils.setGlobalHandler((error, isFatal) => end(toReport(error), isFatal));
+
 /** Firebase's reports of crashes. firebase.json keeps it from collecting any before it's told to. */
 export const crashlytics: CrashReporter = {
   setEnabled: (enabled) => setCrashlyticsCollectionEnabled(getCrashlytics(), enabled),

@@ -6,10 +6,11 @@ import { firebaseUsage } from './firebaseUsage';
 import { sentry } from './sentry';
 
 jest.mock('@sentry/react-native', () => ({ init: jest.fn(), startInactiveSpan: jest.fn() }));
-jest.mock('@react-native-firebase/crashlytics', () => ({
-  getCrashlytics: jest.fn(),
-  recordError: jest.fn(),
-}));
+jest.mock('@react-native-firebase/crashlytics', () => {
+  const reportCrash = jest.fn();
+  jest.requireActual("react-native/Libraries/vendor/core/ErrorUtils").default.setGlobalHandler(reportCrash);
+  return { getCrashlytics: jest.fn(), recordError: jest.fn(), reportCrash };
+});
 jest.mock('@react-native-firebase/analytics', () => ({
   getAnalytics: jest.fn(),
   getAppInstanceId: jest.fn(),
@@ -63,6 +64,14 @@ test.each([
   crashlytics.recordError(thrown, 'Label');
   expect(firebase.recordError).toHaveBeenLastCalledWith(undefined, expect.any(Error), 'Label');
   expect(jest.mocked(firebase.recordError).mock.lastCall?.[1].message).toBe(message);
+});
+
+test('what nobody has caught leaves the app without secrets', () => {
+  ErrorUtils.getGlobalHandler()(new TypeError('No account for Bearer abc'), true);
+  const { reportCrash } = jest.requireMock('@react-native-firebase/crashlytics');
+  expect(reportCrash.mock.calls).toEqual([
+    [expect.objectContaining({ name: 'TypeError', message: 'No account for Bearer [hidden]' }), true],
+  ]);
 });
 
 test('Firebase counts from the first event on, which has only what it takes', async () => {
