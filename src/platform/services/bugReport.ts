@@ -1,4 +1,5 @@
 import { Alert } from '../screen/alert';
+import { Config } from '../bundle/buildConfig';
 import { connectionTo } from './connectionTo';
 import { phoneServices } from './phoneServices';
 import { record } from './recorder';
@@ -26,12 +27,13 @@ const hiddenViews = new WeakSet<object>();
 
 /** A form in which testers report what they see. */
 export const bugReport = {
-  isAvailable: connectionTo('instabug') !== 'none',
+  /** Only builds for testers start the service: everybody else's app would watch them for nothing. */
+  isAvailable: Config.INSTABUG_ENABLED === 'true' && connectionTo('instabug') !== 'none',
   init: service.init,
   hideWelcomeMessage: service.hideWelcomeMessage,
   hideView: (view) => {
     // Hidden views are remembered, as fields ask anew whenever they are drawn.
-    if (hiddenViews.has(view)) return;
+    if (!bugReport.isAvailable || hiddenViews.has(view)) return;
     hiddenViews.add(view);
     service.hideView(view);
   },
