@@ -8,7 +8,7 @@ import { sentry } from './sentry';
 jest.mock('@sentry/react-native', () => ({ init: jest.fn(), startInactiveSpan: jest.fn() }));
 jest.mock('@react-native-firebase/crashlytics', () => {
   const reportCrash = jest.fn();
-  jest.requireActual("react-native/Libraries/vendor/core/ErrorUtils").default.setGlobalHandler(reportCrash);
+  jest.requireActual('react-native/Libraries/vendor/core/ErrorUtils').default.setGlobalHandler(reportCrash);
   return { getCrashlytics: jest.fn(), recordError: jest.fn(), reportCrash };
 });
 jest.mock('@react-native-firebase/analytics', () => ({
