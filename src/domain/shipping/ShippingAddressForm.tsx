@@ -1,5 +1,6 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { useIntl } from 'react-intl';
+import { doneBar } from '@/kit/native/doneBar';
 import { LDButton, type LDButtonType } from '@/kit/native/LDButton';
 import { LDFlex } from '@/kit/native/LDFlex';
 import { LDInput, type LDInputHandle, type LDInputProps } from '@/kit/native/LDInput';
@@ -7,7 +8,6 @@ import { LDMargin } from '@/kit/native/LDMargin';
 import { LDScrollView } from '@/kit/native/LDScrollView';
 import { LDSpacer } from '@/kit/native/LDSpacer';
 import { LDStack } from '@/kit/native/LDStack';
-import { LDTextInputAccessoryBar } from '@/kit/native/LDTextInputAccessoryBar';
 import {
   type AddressField,
   missingFields,
@@ -16,8 +16,6 @@ import {
   toTypedAddress,
 } from './postalAddress';
 import { shippingAddressMessages as messages } from './shippingAddress.messages';
-
-const DONE_BAR = 'done-bar';
 
 export interface ShippingAddressFormProps {
   /** Address with which the form starts. */
@@ -140,7 +138,7 @@ export function ShippingAddressForm({
                   hint="#####"
                   keyboardType="number-pad"
                   autoComplete="postal-code"
-                  inputAccessoryViewID={DONE_BAR}
+                  keyboardBar={doneBar}
                   returnKeyType="done"
                   submitBehavior="blurAndSubmit"
                 />
@@ -160,7 +158,6 @@ export function ShippingAddressForm({
           baseTestID="shipping-address-form.submit"
         />
       </LDMargin>
-      <LDTextInputAccessoryBar inputAccessoryViewID={DONE_BAR} />
     </>
   );
 }

@@ -12,10 +12,10 @@ import { LDScreen } from '@/frame/LDScreen';
 import { Box } from '@/kit/core/Box';
 import { useMoneyInputFormatter } from '@/kit/core/form/useMoneyInputFormatter';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { doneBar } from '@/kit/native/doneBar';
 import { LDButton } from '@/kit/native/LDButton';
 import { LDInput, type LDInputHandle } from '@/kit/native/LDInput';
 import { LDNavigationBar } from '@/kit/native/LDNavigationBar';
-import { LDTextInputAccessoryBar } from '@/kit/native/LDTextInputAccessoryBar';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import type { ParamsOf } from '@/navigation/routes/route';
 import { useScreenParams } from '@/navigation/useScreenParams';
@@ -34,8 +34,6 @@ const FOCUS_AFTER = 350;
 const LONGEST_PRICE = 14;
 
 /** Id of this field's own keyboard bar: iPhones give a bar to the first field that names it. */
-const DONE_BAR = 'offer-done-bar';
-
 export function MakeOfferScreen() {
   const params = useScreenParams(LDNavigableRoute.MakeOffer, 'listing');
   const isOwnItem = useLeaveOwnItem(params?.listing.ownerId);
@@ -104,7 +102,7 @@ function MakeOffer(opening: Opening) {
             textAlign="center"
             textType="price"
             keyboardType="decimal-pad"
-            inputAccessoryViewID={DONE_BAR}
+            keyboardBar={doneBar}
             hint={formatMessage(messages.placeholder)}
             inputCharLimit={LONGEST_PRICE}
             baseTestID="make-offer-screen.price"
@@ -136,7 +134,6 @@ function MakeOffer(opening: Opening) {
           baseTestID="make-offer-screen.make-offer"
         />
       </Box>
-      <LDTextInputAccessoryBar inputAccessoryViewID={DONE_BAR} />
     </LDScreen>
   );
 }

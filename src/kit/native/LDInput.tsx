@@ -4,7 +4,7 @@ import type { TextInput, TextInputProps } from 'react-native';
 import { Box } from '@/kit/core/Box';
 import { commonActions } from '@/kit/core/dialog/commonActions.messages';
 import { FormField } from '@/kit/core/form/FormField';
-import { Input } from '@/kit/core/form/Input';
+import { Input, type InputProps } from '@/kit/core/form/Input';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { bugReport } from '@/platform/services/bugReport';
 import { getTint } from './getTint';
@@ -17,11 +17,11 @@ import { LDText } from './LDText';
 import { type TextType, useFontForTextType } from './theme/textTypes';
 
 type NativeProps = Pick<
-  TextInputProps,
+  InputProps,
   | 'autoCapitalize'
   | 'autoComplete'
   | 'autoCorrect'
-  | 'inputAccessoryViewID'
+  | 'keyboardBar'
   | 'keyboardType'
   | 'onSubmitEditing'
   | 'returnKeyType'

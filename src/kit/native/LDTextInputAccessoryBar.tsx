@@ -1,5 +1,5 @@
 export interface LDTextInputAccessoryBarProps {
-  /** Id that the screen's fields name as well, to get this bar. */
+  /** Id that the bar's field names as well: an iPhone gives a bar to the first field of this id only. */
   inputAccessoryViewID: string;
   /** Button title; "Done" by default. */
   title?: string;

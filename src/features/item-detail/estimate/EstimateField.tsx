@@ -1,8 +1,7 @@
 import { Box } from '@/kit/core/Box';
 import { FormLabel } from '@/kit/core/form/FormLabel';
 import { Input } from '@/kit/core/form/Input';
-
-export const DONE_BAR = 'done-bar';
+import { doneBar } from '@/kit/native/doneBar';
 
 interface EstimateFieldProps {
   label: string;
@@ -22,7 +21,7 @@ export const EstimateField = ({ label, hint, onChange, ...props }: EstimateField
       aria-label={label}
       placeholder={hint}
       inputMode="decimal"
-      inputAccessoryViewID={DONE_BAR}
+      keyboardBar={doneBar}
       onChange={(event) => onChange(event.target.value)}
     />
   </Box>

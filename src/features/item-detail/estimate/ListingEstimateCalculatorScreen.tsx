@@ -10,12 +10,11 @@ import { useChangeAnnouncement } from '@/kit/core/hooks/useChangeAnnouncement';
 import { NavigationBar } from '@/kit/core/screen/NavigationBar';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
-import { LDTextInputAccessoryBar } from '@/kit/native/LDTextInputAccessoryBar';
 import { MotorsRoute } from '@/navigation/routes/itemDetail';
 import type { ParamsOf } from '@/navigation/routes/route';
 import { useScreenParams } from '@/navigation/useScreenParams';
 import type { LoanTerms } from './calculateMonthlyEstimate';
-import { DONE_BAR, EstimateField } from './EstimateField';
+import { EstimateField } from './EstimateField';
 import { estimateMessages as messages } from './estimate.messages';
 import { LoanTermChoice } from './LoanTermChoice';
 import { saveLoan } from './loanChoices';
@@ -115,7 +114,6 @@ function Calculator({
           {formatMessage(messages.disclaimer)}
         </Text>
       </ScrollView>
-      <LDTextInputAccessoryBar inputAccessoryViewID={DONE_BAR} />
     </Screen>
   );
 }

@@ -5,6 +5,7 @@ import type { Accepted } from '@/graphql/hooks';
 import { commonActions } from '@/kit/core/dialog/commonActions.messages';
 import type { InputMask } from '@/kit/core/form/Input';
 import { cardCodeMask, cardExpiryMask, cardNumberMask, postCodeMask } from '@/kit/core/form/masks';
+import { doneBar } from '@/kit/native/doneBar';
 import { LDButton } from '@/kit/native/LDButton';
 import { LDFlex } from '@/kit/native/LDFlex';
 import { LDInput, type LDInputHandle, type LDInputProps } from '@/kit/native/LDInput';
@@ -12,7 +13,6 @@ import { LDMargin } from '@/kit/native/LDMargin';
 import { LDMaskedInput } from '@/kit/native/LDMaskedInput';
 import { LDScrollView } from '@/kit/native/LDScrollView';
 import { LDStack } from '@/kit/native/LDStack';
-import { LDTextInputAccessoryBar } from '@/kit/native/LDTextInputAccessoryBar';
 import { LDStripeTrustCard } from '../LDStripeTrustCard';
 import type { StoringMutation } from '../useStoreToken';
 import type { CardField } from './cardFields';
@@ -31,8 +31,6 @@ interface CardInputProps<TData> {
   /** Content below the button. */
   children?: ReactNode;
 }
-
-const DONE_BAR = 'done-bar';
 
 /** The form for a credit or debit card. */
 export function CardInput<TData>({
@@ -64,51 +62,48 @@ export function CardInput<TData>({
     ...fieldProps(...names),
     mask,
     keyboardType: 'number-pad' as const,
-    inputAccessoryViewID: DONE_BAR,
+    keyboardBar: doneBar,
   });
 
   return (
-    <>
-      <LDScrollView>
-        <LDMargin direction="column" marginStep={4}>
-          <LDStack direction="column" childSeparationStep={4}>
-            {topContent}
-            <LDInput
-              {...fieldProps('name', 'number')}
-              autoCapitalize="words"
-              autoComplete="cc-name"
-              autoCorrect={false}
-            />
-            <LDMaskedInput {...digitProps(cardNumberMask, 'number', 'expiry')} autoComplete="cc-number" />
-            <LDStack direction="row" childSeparationStep={4}>
-              <LDFlex grow={1} basis={0}>
-                <LDMaskedInput
-                  {...digitProps(cardExpiryMask, 'expiry', 'cvc')}
-                  hint={formatMessage(messages.expiryHint)}
-                  autoComplete="cc-exp"
-                />
-              </LDFlex>
-              <LDFlex grow={1} basis={0}>
-                <LDMaskedInput
-                  {...digitProps(cardCodeMask, 'cvc', 'zip')}
-                  toolTipText={formatMessage(messages.cvcHelp)}
-                  autoComplete="cc-csc"
-                />
-              </LDFlex>
-            </LDStack>
-            <LDMaskedInput {...digitProps(postCodeMask, 'zip')} autoComplete="postal-code" />
-            <LDStripeTrustCard />
-            <LDButton
-              title={formatMessage(commonActions.save)}
-              loading={isSaving}
-              onClick={save}
-              baseTestID="card-input.save-button"
-            />
-            {children}
+    <LDScrollView>
+      <LDMargin direction="column" marginStep={4}>
+        <LDStack direction="column" childSeparationStep={4}>
+          {topContent}
+          <LDInput
+            {...fieldProps('name', 'number')}
+            autoCapitalize="words"
+            autoComplete="cc-name"
+            autoCorrect={false}
+          />
+          <LDMaskedInput {...digitProps(cardNumberMask, 'number', 'expiry')} autoComplete="cc-number" />
+          <LDStack direction="row" childSeparationStep={4}>
+            <LDFlex grow={1} basis={0}>
+              <LDMaskedInput
+                {...digitProps(cardExpiryMask, 'expiry', 'cvc')}
+                hint={formatMessage(messages.expiryHint)}
+                autoComplete="cc-exp"
+              />
+            </LDFlex>
+            <LDFlex grow={1} basis={0}>
+              <LDMaskedInput
+                {...digitProps(cardCodeMask, 'cvc', 'zip')}
+                toolTipText={formatMessage(messages.cvcHelp)}
+                autoComplete="cc-csc"
+              />
+            </LDFlex>
           </LDStack>
-        </LDMargin>
-      </LDScrollView>
-      <LDTextInputAccessoryBar inputAccessoryViewID={DONE_BAR} />
-    </>
+          <LDMaskedInput {...digitProps(postCodeMask, 'zip')} autoComplete="postal-code" />
+          <LDStripeTrustCard />
+          <LDButton
+            title={formatMessage(commonActions.save)}
+            loading={isSaving}
+            onClick={save}
+            baseTestID="card-input.save-button"
+          />
+          {children}
+        </LDStack>
+      </LDMargin>
+    </LDScrollView>
   );
 }

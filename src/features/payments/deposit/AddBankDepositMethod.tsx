@@ -9,13 +9,13 @@ import { HelpArticleId } from '@/config/HelpArticleId';
 import { getLDNavigationCancelButton } from '@/frame/headerButtons';
 import { LDScreen } from '@/frame/LDScreen';
 import { commonActions } from '@/kit/core/dialog/commonActions.messages';
+import { doneBar } from '@/kit/native/doneBar';
 import { LDButton } from '@/kit/native/LDButton';
 import { LDInput, type LDInputHandle } from '@/kit/native/LDInput';
 import { LDMargin } from '@/kit/native/LDMargin';
 import { LDNavigationBar } from '@/kit/native/LDNavigationBar';
 import { LDScrollView } from '@/kit/native/LDScrollView';
 import { LDStack } from '@/kit/native/LDStack';
-import { LDTextInputAccessoryBar } from '@/kit/native/LDTextInputAccessoryBar';
 import { useHelpCenterNavigation } from '@/navigation/help/useHelpCenterNavigation';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
@@ -28,8 +28,6 @@ import { type BankField, emptyAccount, subjects, useSaveBankAccount } from './us
 const SCREEN = PaymentsAccountScreenIdentifier.AddDepositBankAccount;
 const { Back, LearnMore, Save } = PaymentsScreenElement;
 const { logPaymentsButtonEvent } = LDAnalyticsPayments;
-const DONE_BAR = 'done-bar';
-
 const order = Object.keys(emptyAccount) as BankField[];
 const longest = { routingNumber: 9, accountNumber: 17 };
 /** Screen on which a seller adds a bank account to be paid to. */
@@ -82,7 +80,7 @@ export function AddBankDepositMethod() {
                 suppressErrorText={field === subjects[field]}
                 keyboardType="number-pad"
                 inputCharLimit={longest[subjects[field]]}
-                inputAccessoryViewID={DONE_BAR}
+                keyboardBar={doneBar}
                 returnKeyType={index < order.length - 1 ? 'next' : 'done'}
                 onSubmitEditing={() => fields.current[index + 1]?.focus()}
                 baseTestID={`add-bank-deposit-method.${field}`}
@@ -104,7 +102,6 @@ export function AddBankDepositMethod() {
           </LDStack>
         </LDMargin>
       </LDScrollView>
-      <LDTextInputAccessoryBar inputAccessoryViewID={DONE_BAR} />
     </LDScreen>
   );
 }

@@ -9,13 +9,10 @@ import { LDMargin } from '@/kit/native/LDMargin';
 import { LDNavigationBar } from '@/kit/native/LDNavigationBar';
 import { LDScrollView } from '@/kit/native/LDScrollView';
 import { LDStack } from '@/kit/native/LDStack';
-import { LDTextInputAccessoryBar } from '@/kit/native/LDTextInputAccessoryBar';
 import { LDStripeTrustCard } from '../LDStripeTrustCard';
 import { IdentityPrompt } from './IdentityPrompt';
 import { identityMessages as messages } from './identity.messages';
 import { KYCTerms } from './KYCTerms';
-
-export const DONE_BAR = 'done-bar';
 
 interface IdentityStepScreenProps {
   screenName: PaymentsAccountScreenIdentifier;
@@ -70,7 +67,6 @@ export function IdentityStepScreen({
           </LDStack>
         </LDMargin>
       </LDScrollView>
-      <LDTextInputAccessoryBar inputAccessoryViewID={DONE_BAR} />
     </LDScreen>
   );
 }

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { PaymentsAccountScreenIdentifier } from '@/analytics/payments/paymentsNames';
 import { dobMask } from '@/kit/core/form/masks';
+import { doneBar } from '@/kit/native/doneBar';
 import { LDFlex } from '@/kit/native/LDFlex';
 import { LDInput } from '@/kit/native/LDInput';
 import { LDMaskedInput } from '@/kit/native/LDMaskedInput';
@@ -9,7 +10,7 @@ import { LDStack } from '@/kit/native/LDStack';
 import { paymentsMessages } from '../payments.messages';
 import { setTextEntryPrivateRef } from '../setTextEntryPrivateRef';
 import { getLatestEligibleBirthday, readBirthday } from './birthday';
-import { DONE_BAR, IdentityStepScreen } from './IdentityStepScreen';
+import { IdentityStepScreen } from './IdentityStepScreen';
 import { identityMessages as messages } from './identity.messages';
 import { useCollectKYC } from './useCollectKYC';
 import { useIdentityEvents } from './useIdentityEvents';
@@ -69,7 +70,7 @@ export function KYC2() {
             }}
             error={errors.birthday}
             keyboardType="number-pad"
-            inputAccessoryViewID={DONE_BAR}
+            keyboardBar={doneBar}
             baseTestID="kyc-2-screen.birthday-input"
           />
         </LDFlex>
@@ -88,7 +89,7 @@ export function KYC2() {
             inputCharLimit={4}
             keyboardType="number-pad"
             returnKeyType="done"
-            inputAccessoryViewID={DONE_BAR}
+            keyboardBar={doneBar}
             baseTestID="kyc-2-screen.last4-input"
           />
         </LDFlex>

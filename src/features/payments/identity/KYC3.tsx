@@ -7,6 +7,7 @@ import { getLDNavigationCancelButton } from '@/frame/headerButtons';
 import { LDScreen } from '@/frame/LDScreen';
 import { commonActions } from '@/kit/core/dialog/commonActions.messages';
 import { socialSecurityMask } from '@/kit/core/form/masks';
+import { doneBar } from '@/kit/native/doneBar';
 import { LDInput } from '@/kit/native/LDInput';
 import { LDMaskedInput } from '@/kit/native/LDMaskedInput';
 import { LDNavigationBar } from '@/kit/native/LDNavigationBar';
@@ -15,7 +16,6 @@ import { LDStack } from '@/kit/native/LDStack';
 import { LDStripeTrustCard } from '../LDStripeTrustCard';
 import { setTextEntryPrivateRef } from '../setTextEntryPrivateRef';
 import { IdentityPrompt } from './IdentityPrompt';
-import { DONE_BAR } from './IdentityStepScreen';
 import { identityMessages as messages } from './identity.messages';
 import { KYCTerms } from './KYCTerms';
 import { useCollectKYC } from './useCollectKYC';
@@ -84,7 +84,7 @@ export function KYC3() {
             error={isNumberChecked && !isNumberComplete ? formatMessage(messages.numberShort) : undefined}
             keyboardType="number-pad"
             returnKeyType="done"
-            inputAccessoryViewID={DONE_BAR}
+            keyboardBar={doneBar}
             baseTestID="kyc-3-screen.ssn-input"
           />
           <LDStripeTrustCard />

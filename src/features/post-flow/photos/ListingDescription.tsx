@@ -3,16 +3,14 @@ import { useIntl } from 'react-intl';
 import { type TextInput, useWindowDimensions } from 'react-native';
 import { useListingDraft } from '@/domain/selling/draft/ListingDraftContext';
 import { Input } from '@/kit/core/form/Input';
+import { doneBar } from '@/kit/native/doneBar';
 import { LDStack } from '@/kit/native/LDStack';
 import { LDText } from '@/kit/native/LDText';
-import { LDTextInputAccessoryBar } from '@/kit/native/LDTextInputAccessoryBar';
 import { photoMessages as messages } from './photos.messages';
 
 const LONGEST_DESCRIPTION = 5000;
 const LOW_WINDOW = 600;
 /** Id of this field's own keyboard bar: iPhones give a bar to the first field that names it. */
-const DONE_BAR = 'description-done-bar';
-
 const testID = 'post-flow-screen.1.description';
 
 interface ListingDescriptionProps {
@@ -34,7 +32,7 @@ export function ListingDescription({ inputRef, onFocus }: ListingDescriptionProp
       <Input
         inputRef={inputRef}
         onFocus={onFocus}
-        inputAccessoryViewID={DONE_BAR}
+        keyboardBar={doneBar}
         aria-label={heading}
         value={draft.postDescription ?? ''}
         onChange={({ target }) => updateDraft({ postDescription: target.value })}
@@ -47,7 +45,6 @@ export function ListingDescription({ inputRef, onFocus }: ListingDescriptionProp
         maxLength={LONGEST_DESCRIPTION}
         testId={`${testID}.input`}
       />
-      <LDTextInputAccessoryBar inputAccessoryViewID={DONE_BAR} />
     </LDStack>
   );
 }

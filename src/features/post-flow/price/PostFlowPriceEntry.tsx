@@ -6,12 +6,12 @@ import { formatMoney, MoneyTrimType } from '@/config/format/money';
 import { useListingDraft } from '@/domain/selling/draft/ListingDraftContext';
 import { useListingFlowState } from '@/domain/selling/draft/ListingFlowStateContext';
 import { useMoneyInputFormatter } from '@/kit/core/form/useMoneyInputFormatter';
+import { doneBar } from '@/kit/native/doneBar';
 import { LDFlex } from '@/kit/native/LDFlex';
 import { LDInput, type LDInputHandle } from '@/kit/native/LDInput';
 import { LDSeparator } from '@/kit/native/LDSeparator';
 import { LDStack } from '@/kit/native/LDStack';
 import { LDText } from '@/kit/native/LDText';
-import { LDTextInputAccessoryBar } from '@/kit/native/LDTextInputAccessoryBar';
 import { LDToggle } from '@/kit/native/LDToggle';
 import { OS } from '@/platform/device/os';
 import { usePostFlowInputValidationResult } from '../validation/PostFlowInputValidationProvider';
@@ -23,8 +23,6 @@ const FOCUS_AFTER = 300;
 const LONGEST_PRICE = 14;
 
 /** Id of this field's own keyboard bar: iPhones give a bar to the first field that names it. */
-const DONE_BAR = 'price-done-bar';
-
 export function PostFlowPriceEntry() {
   const { formatMessage } = useIntl();
   const { draft, updateDraft } = useListingDraft();
@@ -75,7 +73,7 @@ export function PostFlowPriceEntry() {
             textAlign="center"
             textType="price"
             keyboardType="decimal-pad"
-            inputAccessoryViewID={DONE_BAR}
+            keyboardBar={doneBar}
             hint={formatMessage(messages.placeholder)}
             accessibilityLabel={formatMessage(messages.label)}
             error={validationErrorText}
@@ -96,7 +94,6 @@ export function PostFlowPriceEntry() {
       </LDFlex>
       {canPromote ? <PostFlowPriceSellFasterButton listing={listing} /> : null}
       <LDSeparator />
-      <LDTextInputAccessoryBar inputAccessoryViewID={DONE_BAR} />
     </LDStack>
   );
 }

@@ -32,9 +32,6 @@ export const servicePostingFieldOrder = [
   ServicePostKeys.QuoteMaxCents,
 ] as const;
 
-/** Ties the fields to the bar above the keyboard. */
-export const SERVICE_POSTING_INPUT_ACCESSORY_VIEW_ID = 'ServicePostingInputAccessoryView';
-
 export const PostServicePurchaseScreenVariant = { Post: 'POST', Repost: 'REPOST' } as const;
 export type PostServicePurchaseScreenVariant = ValueOf<typeof PostServicePurchaseScreenVariant>;
 

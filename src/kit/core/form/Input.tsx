@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useState } from 'react';
+import { type ReactNode, type Ref, useId, useState } from 'react';
 import { TextInput, type TextInputProps, type TextStyle, useWindowDimensions, type View } from 'react-native';
 import { Box } from '../Box';
 import { useForwardRef } from '../hooks/useForwardRef';
@@ -39,6 +39,8 @@ export interface InputProps extends NativeProps {
   rows?: number;
   rowsMax?: number;
   mask?: InputMask;
+  /** Draws the bar over an iPhone's keyboard, under this ID. No two fields share one: only the first would have it. */
+  keyboardBar?: (id: string) => ReactNode;
   onChange?: (event: FieldEvent) => void;
   /** Losing the focus is also the end of the editing, as browsers know no `onEndEditing`. */
   onBlur?: (event: FieldEvent) => void;
@@ -70,6 +72,7 @@ export function Input({
   rows = 1,
   rowsMax,
   mask,
+  keyboardBar,
   onChange,
   onBlur,
   onFocus,
@@ -87,6 +90,7 @@ export function Input({
   const line = typography.body1.lineHeight * useWindowDimensions().fontScale;
   const entry = useForwardRef(inputRef);
   const description = useFieldDescription();
+  const barId = useId();
   const growing = useGrowingText(entry, value ?? text);
 
   return (
@@ -110,6 +114,7 @@ export function Input({
         {...types[type]}
         placeholderTextColor={palette.text.hint}
         {...description}
+        {...(keyboardBar && { inputAccessoryViewID: barId })}
         {...props}
         ref={entry}
         value={value}
@@ -140,6 +145,7 @@ export function Input({
         testID={testId}
       />
       {endAdornment}
+      {keyboardBar?.(barId)}
     </Box>
   );
 }

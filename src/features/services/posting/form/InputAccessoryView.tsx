@@ -1,7 +1,7 @@
 import type { PostServiceContextValue } from '../PostServiceContext';
 
 export interface InputAccessoryViewProps extends Pick<PostServiceContextValue, 'focusField'> {
-  /** Id of the bar, which the fields name too. */
+  /** Id of the bar, which its field names too. */
   nativeID: string;
   testId?: string;
 }

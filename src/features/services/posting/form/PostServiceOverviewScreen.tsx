@@ -17,8 +17,7 @@ import { useServicePostingNavigation } from '../entry/useServicePostingNavigatio
 import { ImportGoogleReviewsSection } from '../google-reviews/ImportGoogleReviewsSection';
 import { usePostServiceContext } from '../PostServiceContext';
 import { ServiceProfilePhoto } from '../photo/ServiceProfilePhoto';
-import { SERVICE_POSTING_INPUT_ACCESSORY_VIEW_ID, ServicePostKeys } from '../ServicePostKeys';
-import { InputAccessoryView } from './InputAccessoryView';
+import { ServicePostKeys } from '../ServicePostKeys';
 import { muted } from './muted';
 import { postServiceOverviewMessages as messages } from './overview.messages';
 import { PostServiceOverviewNextButton } from './PostServiceOverviewNextButton';
@@ -39,7 +38,7 @@ export function PostServiceOverviewScreen() {
   const { formatMessage } = useIntl();
   const styles = useStyles();
   const { goBack } = useStackNavigation();
-  const { isEditing, scrollViewRef, focusField } = usePostServiceContext();
+  const { isEditing, scrollViewRef } = usePostServiceContext();
   useScreenEvents(ServicePostingRoute.PostServiceOverview);
   useKeepServiceDraft();
   return (
@@ -61,7 +60,6 @@ export function PostServiceOverviewScreen() {
       <ScreenFooter gutter topBorder>
         <PostServiceOverviewNextButton />
       </ScreenFooter>
-      <InputAccessoryView nativeID={SERVICE_POSTING_INPUT_ACCESSORY_VIEW_ID} focusField={focusField} />
     </Screen>
   );
 }
