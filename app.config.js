@@ -1,7 +1,11 @@
 const findLinkHosts = require('./native/linkHosts');
 const plugins = require('./native/plugins');
+const privacyManifests = require('./native/privacyManifest');
 const { inBrowsers, onPhones } = require('./native/services');
 const buildValueNames = require('./src/platform/bundle/buildValueNames.json');
+
+/** Both stores take each number once. */
+const { BUILD_NUMBER = '1' } = process.env;
 
 const { BACKEND_URL, BACKEND_HOST, BACKEND_PORT = '4000', STAGING_PORT } = process.env;
 
@@ -50,7 +54,12 @@ module.exports = {
   icon: './native/images/icon.png',
   android: {
     package: 'test.lindora.app',
-    adaptiveIcon: { foregroundImage: './native/images/sign.png', backgroundColor: '#00734F' },
+    versionCode: Number(BUILD_NUMBER),
+    adaptiveIcon: {
+      foregroundImage: './native/images/sign.png',
+      monochromeImage: './native/images/sign.png',
+      backgroundColor: '#00734F',
+    },
     permissions: ['android.permission.CAMERA', 'android.permission.POST_NOTIFICATIONS'],
     blockedPermissions: [
       'android.permission.READ_MEDIA_AUDIO',
@@ -73,9 +82,13 @@ module.exports = {
   },
   ios: {
     bundleIdentifier: 'test.lindora.app',
+    buildNumber: BUILD_NUMBER,
     supportsTablet: true,
     associatedDomains: linkHosts.length ? linkHosts.map((host) => `applinks:${host}`) : undefined,
     googleServicesFile: process.env.GOOGLE_SERVICES_FILE_IOS,
+    privacyManifests,
+    // Nothing but the connections is encrypted: Apple would ask about it at each upload.
+    config: { usesNonExemptEncryption: false },
     infoPlist: {
       // iPhones say only for these kinds of links whether another app opens them.
       LSApplicationQueriesSchemes: ['tel', 'mailto', 'maps', 'comgooglemaps'],

@@ -9,6 +9,7 @@ beforeAll(async () => {
     prebuild({ GOOGLE_MAPS_API_KEY_ANDROID: 'maps-key' }),
     prebuild({
       BACKEND_SERVER_TYPE: 'production',
+      BUILD_NUMBER: '42',
       WEBSITE: 'https://www.lindora.test',
       WEBSITE_STG: 'https://staging.lindora.test',
       BRANCH_PRIMARY_LINK: 'go.lindora.test',
@@ -125,6 +126,18 @@ test('Android keeps what the app stores on this phone', () => {
       'external',
     ]);
   }
+});
+
+test('both stores get what they ask for: a number for each build, a manifest of what is collected', () => {
+  expect(production.read('android/app/build.gradle')).toMatch(/versionCode 42\b/);
+  expect(production.info.CFBundleVersion).toBe('42');
+  const collected = production.read('ios/Lindora/PrivacyInfo.xcprivacy');
+  expect(collected).toContain('NSPrivacyCollectedDataTypePreciseLocation');
+  expect(production.read('ios/Lindora.xcodeproj/project.pbxproj')).toMatch('PrivacyInfo.xcprivacy in Resources');
+});
+
+test('an English app isn’t turned round on an Arabic phone', () => {
+  expect(development.manifest.application?.[0]?.$).toMatchObject({ 'android:supportsRtl': 'false' });
 });
 
 test('maps have their key', () => {

@@ -21,5 +21,7 @@ module.exports = (config, { allowsPlainHttp }) =>
 
     const application = AndroidConfig.Manifest.getMainApplicationOrThrow(modResults);
     application.$['android:usesCleartextTraffic'] = String(allowsPlainHttp);
+    // Android would turn its own lists and fields round on phones set to Arabic or Hebrew, while the app speaks English.
+    application.$['android:supportsRtl'] = 'false';
     return result;
   });
