@@ -1,3 +1,5 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
 import plist from '@expo/plist';
 import { type Projects, prebuild, removeProjects } from './testing/prebuild';
 
@@ -133,11 +135,27 @@ test('both stores get what they ask for: a number for each build, a manifest of 
   expect(production.info.CFBundleVersion).toBe('42');
   const collected = production.read('ios/Lindora/PrivacyInfo.xcprivacy');
   expect(collected).toContain('NSPrivacyCollectedDataTypePreciseLocation');
-  expect(production.read('ios/Lindora.xcodeproj/project.pbxproj')).toMatch('PrivacyInfo.xcprivacy in Resources');
+  expect(production.read('ios/Lindora.xcodeproj/project.pbxproj')).toMatch(
+    'PrivacyInfo.xcprivacy in Resources',
+  );
 });
 
 test('an English app isn’t turned round on an Arabic phone', () => {
   expect(development.manifest.application?.[0]?.$).toMatchObject({ 'android:supportsRtl': 'false' });
+});
+
+test('Android shows all notifications in the channel that the app names', () => {
+  const entries = development.manifest.application?.[0]?.['meta-data'] ?? [];
+  const channel = entries.find(({ $ }) => $['android:name'].endsWith('default_notification_channel_id'))?.$;
+  const sources = [
+    'src/platform/other-apps/pushNotifications.ts',
+    'node_modules/expo-notifications/android/src/main/java/expo/modules/notifications/notifications/presentation/builders/BaseNotificationBuilder.kt',
+  ];
+  for (const path of sources) {
+    expect(readFileSync(join(__dirname, '..', path), 'utf8')).toMatch(
+      new RegExp(`['"]${channel?.['android:value']}['"]`),
+    );
+  }
 });
 
 test('maps have their key', () => {

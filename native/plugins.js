@@ -80,6 +80,8 @@ module.exports = ({ isDevelopment }) => [
     {
       icon: './native/images/notification.png',
       color: brand,
+      // The package shows those that come while the app is open in this channel: Android would open another for the rest.
+      defaultChannel: 'expo_notifications_fallback_notification_channel',
       mode: isDevelopment ? 'development' : 'production',
     },
   ],

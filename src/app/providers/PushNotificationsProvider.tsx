@@ -1,4 +1,5 @@
 import { type PropsWithChildren, useEffect, useEffectEvent } from 'react';
+import { defineMessage, useIntl } from 'react-intl';
 import { PUSH_OPEN_EVENT } from '@/analytics/eventNames';
 import { useNRTAnalytics } from '@/analytics/live-events/useNRTAnalytics';
 import { logEvent } from '@/analytics/logEvent';
@@ -11,6 +12,12 @@ import { type OpenedNotification, pushNotifications } from '@/platform/other-app
 import { useAuthUserLoggedOutEffect } from '@/state/session/sessionChanges';
 import { usePushRegistration } from './usePushRegistration';
 
+const channel = defineMessage({
+  id: 'push-notifications.channel',
+  defaultMessage: 'Messages, offers and alerts',
+  description: 'What the app notifies of, in the settings of an Android phone',
+});
+
 const showCount = (count: number) =>
   pushNotifications.setBadgeCount(count).catch((error) => logError(error, 'Number on the icon'));
 
@@ -20,7 +27,12 @@ export function PushNotificationsProvider({ children }: PropsWithChildren) {
   const { markAlertRead } = useInboxActions();
   const { sendLocalRealtime } = useRealtimeConnection();
   const liveEvents = useNRTAnalytics();
+  const channelName = useIntl().formatMessage(channel);
   usePushRegistration();
+
+  useEffect(() => {
+    pushNotifications.nameChannel(channelName).catch((error) => logError(error, 'Naming notifications'));
+  }, [channelName]);
 
   useEffect(() => {
     if (unread != null) void showCount(unread);

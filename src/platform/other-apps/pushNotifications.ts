@@ -1,5 +1,6 @@
 import { getIosPushNotificationServiceEnvironmentAsync } from 'expo-application';
 import {
+  AndroidImportance,
   addNotificationResponseReceivedListener,
   addPushTokenListener,
   dismissAllNotificationsAsync,
@@ -10,6 +11,7 @@ import {
   type Notification,
   type NotificationResponse,
   setBadgeCountAsync,
+  setNotificationChannelAsync,
   setNotificationHandler,
 } from 'expo-notifications';
 import { OS } from '../device/os';
@@ -76,10 +78,21 @@ setNotificationHandler({
   },
 });
 
+/** The package's own channel, which it would call "Miscellaneous"; native/plugins.js names it to Firebase. */
+const CHANNEL = 'expo_notifications_fallback_notification_channel';
+
 /** The notifications that the marketplace sends to this phone. */
 export const pushNotifications = {
   /** The address of this phone, for whoever sends them. Asks the person nothing. */
   getToken: async (): Promise<string | null> => (await getDevicePushTokenAsync()).data ?? null,
+  /**
+   * Names the notifications in Android's settings. While their channel doesn't exist, those that come in the background
+   * go into one of Firebase's, and never show over other apps.
+   */
+  nameChannel: async (name: string): Promise<void> => {
+    if (OS === 'android')
+      await setNotificationChannelAsync(CHANNEL, { name, importance: AndroidImportance.HIGH });
+  },
   /** Tells of a new push token, which phones get now and then. */
   onToken: (listener: (token: string) => void): (() => void) => {
     const subscription = addPushTokenListener(({ data }) => listener(data));

@@ -10,6 +10,7 @@ Object.assign(globalThis, { lindoraOpenNotification: opened.tell });
 /** Push notifications aren't sent to browsers. */
 export const pushNotifications: typeof onPhones = {
   getToken: async () => null,
+  nameChannel: async () => undefined,
   onToken: () => () => undefined,
   isSandbox: async () => undefined,
   setBadgeCount: async (count) => record('pushNotifications', 'setBadgeCount', { count }),
