@@ -1,5 +1,5 @@
-import { Alert } from '../screen/alert';
 import { Config } from '../bundle/buildConfig';
+import { Alert } from '../screen/alert';
 import { connectionTo } from './connectionTo';
 import { phoneServices } from './phoneServices';
 import { record } from './recorder';

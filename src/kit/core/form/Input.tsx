@@ -1,6 +1,8 @@
 import { type ReactNode, type Ref, useId, useState } from 'react';
 import { TextInput, type TextInputProps, type TextStyle, useWindowDimensions, type View } from 'react-native';
+import { translate } from '@/config/texts/translate';
 import { Box } from '../Box';
+import { commonActions } from '../dialog/commonActions.messages';
 import { useForwardRef } from '../hooks/useForwardRef';
 import type { Cx } from '../theme/cx';
 import { makeStyles } from '../theme/makeStyles';
@@ -39,7 +41,7 @@ export interface InputProps extends NativeProps {
   rows?: number;
   rowsMax?: number;
   mask?: InputMask;
-  /** Draws the bar over an iPhone's keyboard, under this ID. No two fields share one: only the first would have it. */
+  /** Draws a bar of its own over an iPhone's keyboard, under this ID. No two fields share one: only the first would have it. */
   keyboardBar?: (id: string) => ReactNode;
   onChange?: (event: FieldEvent) => void;
   /** Losing the focus is also the end of the editing, as browsers know no `onEndEditing`. */
@@ -114,7 +116,10 @@ export function Input({
         {...types[type]}
         placeholderTextColor={palette.text.hint}
         {...description}
-        {...(keyboardBar && { inputAccessoryViewID: barId })}
+        // Number pads of iPhones have no key that puts them away, but this button if it has a name.
+        {...(keyboardBar
+          ? { inputAccessoryViewID: barId }
+          : { inputAccessoryViewButtonLabel: translate(commonActions.done) })}
         {...props}
         ref={entry}
         value={value}

@@ -171,7 +171,13 @@ it('shows as many lines of a long text in large letters as in small ones', () =>
 it('has a bar over the keyboard that no other field has', () => {
   const bar = (id: string) => <View nativeID={id} testID="bar" />;
   const labels = ['Number', 'Code'];
-  render(labels.map((label) => <Input key={label} aria-label={label} keyboardBar={bar} />));
+  render(
+    <View>
+      {labels.map((label) => (
+        <Input key={label} aria-label={label} keyboardBar={bar} />
+      ))}
+    </View>,
+  );
   const bars = screen.getAllByTestId('bar').map(({ props }) => props.nativeID);
   expect(new Set(bars).size).toBe(2);
   expect(labels.map((label) => field(label).props.inputAccessoryViewID)).toEqual(bars);
