@@ -1,3 +1,4 @@
+import type { FollowScreenIdentifier } from '@/analytics/account/accountNames';
 import type { AuthScreenContext } from '@/analytics/auth/authNames';
 import type { ListingView } from '@/data/transforms/transformListingDetail';
 import type { AccountChallenge, EmailedChallenge } from './accountChallenge';
@@ -100,7 +101,7 @@ export const LDNavigableRoute = {
   FollowingFollowers: route<{
     userId: string;
     userName?: string;
-    selectedTabProp?: 'Followers' | 'Following';
+    selectedTabProp?: keyof typeof FollowScreenIdentifier;
   }>('/following-followers'),
   MerchantProfile: '/merchant-profile',
   PublicProfileAutosDealerInventory: route<{

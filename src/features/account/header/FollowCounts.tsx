@@ -1,4 +1,5 @@
 import { type MessageDescriptor, useIntl } from 'react-intl';
+import type { FollowScreenIdentifier } from '@/analytics/account/accountNames';
 import { formatWithCommas } from '@/config/format/numbers';
 import { Box } from '@/kit/core/Box';
 import { ButtonBase } from '@/kit/core/ButtonBase';
@@ -18,7 +19,7 @@ export function FollowCounts({ userId, profile }: FollowCountsProps) {
   const styles = useStyles();
   const { formatMessage } = useIntl();
   const renderCount = (
-    selectedTabProp: 'Followers' | 'Following',
+    selectedTabProp: keyof typeof FollowScreenIdentifier,
     count: number,
     message: MessageDescriptor,
   ) => (

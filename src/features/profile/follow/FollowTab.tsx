@@ -1,4 +1,5 @@
 import { useIntl } from 'react-intl';
+import type { FollowScreenIdentifier } from '@/analytics/account/accountNames';
 import { Box } from '@/kit/core/Box';
 import { Divider } from '@/kit/core/Divider';
 import { EmptyState } from '@/kit/core/EmptyState';
@@ -16,7 +17,7 @@ import { followMessages as messages, noFollowersOtherText, noFollowingOtherText 
 import type { FollowList } from './useFollowList';
 
 interface FollowTabProps {
-  whichTab: 'Followers' | 'Following';
+  whichTab: keyof typeof FollowScreenIdentifier;
   list: FollowList;
   /** The lists are the user's own. */
   isMyPage: boolean;

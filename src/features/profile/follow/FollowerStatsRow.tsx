@@ -1,5 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useIntl } from 'react-intl';
+import type { FollowScreenIdentifier } from '@/analytics/account/accountNames';
 import { formatWithCommas } from '@/config/format/numbers';
 import { evictFollowLists } from '@/data/cache/policies/peoplePolicies';
 import { sameId } from '@/data/ids';
@@ -40,7 +41,7 @@ export function FollowerStatsRow({ profile }: { profile: PublicProfile }) {
   const canChat =
     publicProfileEntryEnabled && userProfileCanP2P(profile) && (currentUserCanP2P || !isSignedIn);
 
-  const openList = (selectedTabProp: 'Followers' | 'Following') =>
+  const openList = (selectedTabProp: keyof typeof FollowScreenIdentifier) =>
     LDNavigation.navigateToRoute(LDNavigableRoute.FollowingFollowers, {
       userId: String(userId),
       userName: profile.name ?? '',

@@ -1,5 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useIntl } from 'react-intl';
+import { FollowScreenIdentifier } from '@/analytics/account/accountNames';
 import { evictFollowLists } from '@/data/cache/policies/peoplePolicies';
 import { sameId } from '@/data/ids';
 import { useCurrentUser } from '@/domain/session/useCurrentUser';
@@ -50,8 +51,14 @@ function FollowLists({ userId, userName = '', selectedTabProp }: Params) {
   return (
     <Tabs defaultIndex={selectedTabProp === 'Following' ? 1 : 0} cx={{ flex: 1 }}>
       <TabList>
-        <Tab label={formatMessage(messages.followers)} testId="FollowingFollowers.followers" />
-        <Tab label={formatMessage(messages.followed)} testId="FollowingFollowers.following" />
+        <Tab
+          label={formatMessage(messages.followers)}
+          testId={`FollowingFollowers.${FollowScreenIdentifier.Followers}`}
+        />
+        <Tab
+          label={formatMessage(messages.followed)}
+          testId={`FollowingFollowers.${FollowScreenIdentifier.Following}`}
+        />
       </TabList>
       <TabPanels cx={{ flex: 1 }}>
         <TabPanel cx={{ flex: 1 }}>

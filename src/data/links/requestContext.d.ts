@@ -1,3 +1,5 @@
+export {};
+
 /** What callers may put into the `context` of a query or mutation, and what the links leave there. */
 declare module '@apollo/client' {
   interface DefaultContext {
