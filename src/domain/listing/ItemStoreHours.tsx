@@ -7,6 +7,7 @@ import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { StoreLink, StoreRow } from './ItemStoreInfoRow';
 import { dayMessages, itemStoreInfoMessages as messages } from './itemStoreInfo.messages';
+import { ListingExpandedHours } from './ListingExpandedHours';
 import { getStoreNextOpenDay, type StoreHours, weekdays } from './storeHours';
 
 export interface ItemStoreHoursProps {
@@ -37,14 +38,12 @@ export function ItemStoreHours({ hours, initialOpen = false, onToggle }: ItemSto
       </Text>
       {isOpen && (
         <Box ref={week} tabIndex={-1} cx={styles.week}>
-          {weekdays.map((day) => (
-            <Box key={day} cx={styles.day}>
-              <Text variant="secondaryBody2" cx={styles.dayName}>
-                {formatMessage(dayMessages[day])}
-              </Text>
-              <Text variant="secondaryBody2">{hours[day] || closed}</Text>
-            </Box>
-          ))}
+          <ListingExpandedHours
+            hours={weekdays.map((day) => ({
+              day: formatMessage(dayMessages[day]),
+              hours: [hours[day] || closed],
+            }))}
+          />
         </Box>
       )}
       <StoreLink isExpanded={isOpen} onClick={toggle}>
@@ -56,6 +55,4 @@ export function ItemStoreHours({ hours, initialOpen = false, onToggle }: ItemSto
 
 const useStyles = makeStyles(({ spacing }) => ({
   week: { gap: spacing(0.5), marginVertical: spacing(0.5) },
-  day: { flexDirection: 'row' },
-  dayName: { width: 100 },
 }));

@@ -1,5 +1,6 @@
-import { LDStack } from '@/kit/native/LDStack';
-import { LDText } from '@/kit/native/LDText';
+import { Box } from '@/kit/core/Box';
+import { Text } from '@/kit/core/Text';
+import { makeStyles } from '@/kit/core/theme/makeStyles';
 
 interface ListingExpandedHoursProps {
   /** Opening hours by day, as ready texts; of several only the first is shown. */
@@ -7,17 +8,19 @@ interface ListingExpandedHoursProps {
 }
 
 /** The opening hours of a whole week. */
-export const ListingExpandedHours = ({ hours: days }: ListingExpandedHoursProps) => (
-  <LDStack direction="column" grow={1}>
-    {days.map(({ day, hours }) => (
-      <LDStack key={day} direction="row" childSeparationStep={6}>
-        <LDStack direction="column" grow={1} basis={0}>
-          <LDText textType="secondaryBody2">{day}</LDText>
-        </LDStack>
-        <LDStack direction="column" grow={1} basis={0}>
-          <LDText textType="secondaryBody2">{hours[0]}</LDText>
-        </LDStack>
-      </LDStack>
-    ))}
-  </LDStack>
-);
+export function ListingExpandedHours({ hours: days }: ListingExpandedHoursProps) {
+  const styles = useStyles();
+  return days.map(({ day, hours }) => (
+    <Box key={day} cx={styles.day}>
+      <Text variant="secondaryBody2" cx={styles.dayName}>
+        {day}
+      </Text>
+      <Text variant="secondaryBody2">{hours[0]}</Text>
+    </Box>
+  ));
+}
+
+const useStyles = makeStyles(() => ({
+  day: { flexDirection: 'row' },
+  dayName: { width: 100 },
+}));

@@ -39,7 +39,7 @@ export function LDExpandingTextSection({
   return (
     <Box>
       <Box onLayout={({ nativeEvent }) => !isExpanded && setCutHeight(nativeEvent.layout.height)}>
-        <LDText textType={textType} numberOfLines={isExpanded ? undefined : truncateThreshold}>
+        <LDText selectable textType={textType} numberOfLines={isExpanded ? undefined : truncateThreshold}>
           {text}
         </LDText>
       </Box>
@@ -52,7 +52,11 @@ export function LDExpandingTextSection({
         <LDText textType={textType}>{text}</LDText>
       </Box>
       {isLong && (
-        <LDClickableOpacity onClick={toggle} style={{ alignSelf: 'flex-start', paddingVertical: 12 }}>
+        <LDClickableOpacity
+          aria-expanded={isExpanded}
+          onClick={toggle}
+          style={{ alignSelf: 'flex-start', paddingVertical: 12 }}
+        >
           <LDText textType="secondaryBody1" color="link">
             {isExpanded ? collapseButtonTitle : expandButtonTitle}
           </LDText>

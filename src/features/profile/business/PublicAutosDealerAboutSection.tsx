@@ -1,7 +1,9 @@
 import { useIntl } from 'react-intl';
-import { ContentBlock } from '@/kit/core/content/ContentBlock';
+import { Box } from '@/kit/core/Box';
+import { contentMessages } from '@/kit/core/content/content.messages';
 import { Text } from '@/kit/core/Text';
 import { useTheme } from '@/kit/core/theme/useTheme';
+import { LDExpandingTextSection } from '@/kit/native/LDExpandingTextSection';
 import { businessMessages } from './business.messages';
 
 const DESCRIPTION_TRUNCATE_AFTER = 7;
@@ -15,21 +17,21 @@ interface AboutSectionProps {
 /** The first lines of what a business tells about itself, and the rest when asked for. */
 export function PublicAutosDealerAboutSection({ bio, onExpand, onCollapse }: AboutSectionProps) {
   const { formatMessage } = useIntl();
-  const { spacing, typography } = useTheme();
+  const { spacing } = useTheme();
   return (
-    <ContentBlock
-      title={formatMessage(businessMessages.about)}
-      headingComponent="h2"
-      variant="h4"
-      collapsible
-      maxHeight={DESCRIPTION_TRUNCATE_AFTER * typography.secondaryBody2.lineHeight}
-      onSeeMoreClicked={onExpand}
-      onSeeLessClicked={onCollapse}
-      cx={{ paddingHorizontal: spacing(2) }}
-    >
-      <Text variant="secondaryBody2" selectable>
-        {bio}
+    <Box cx={{ gap: spacing(1), paddingHorizontal: spacing(2) }}>
+      <Text component="h2" variant="h4">
+        {formatMessage(businessMessages.about)}
       </Text>
-    </ContentBlock>
+      <LDExpandingTextSection
+        text={bio}
+        truncateThreshold={DESCRIPTION_TRUNCATE_AFTER}
+        textType="secondaryBody2"
+        expandButtonTitle={formatMessage(contentMessages.more)}
+        collapseButtonTitle={formatMessage(contentMessages.less)}
+        onTextExpand={onExpand}
+        onTextCollapse={onCollapse}
+      />
+    </Box>
   );
 }
