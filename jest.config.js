@@ -17,6 +17,7 @@ const app = {
     ...moduleNameMapper,
     '\\.woff2$': '<rootDir>/jest/asset.js',
     '^@gorhom/bottom-sheet$': '<rootDir>/jest/bottomSheet.js',
+    '/checkSerializable\\.js$': '<rootDir>/jest/checkSerializable.js',
   },
   ...ignored,
   testPathIgnorePatterns: [...ignored.testPathIgnorePatterns, '<rootDir>/backend/', '<rootDir>/native/'],

@@ -152,6 +152,7 @@ it('tells each side in its own words, and opens only the latest offer', async ()
   // The same offer again is no second one.
   expect((await open(CHESS, '20')).transactionState).toBe('BUYER_MADE_OFFER');
   await send((await open(CHESS, '25')).transactionId);
+  expect(stateOf(first.transactionId)).toBe('BUYER_CANCELED_OFFER');
   const [latest, earlier, ...others] = (await notices('buyer')) ?? [];
   expect(latest).toMatchObject({ titleText: 'Offer of $25', bodyText: 'You would like to have it shipped.' });
   expect([latest?.actions?.length, earlier?.actions?.length, others.length]).toEqual([1, 0, 0]);
@@ -243,9 +244,11 @@ it('sells to one buyer, who pays once however often the requests come', async ()
 it('sells at once for the price asked for, but never for an old one', async () => {
   const { transactionId, buyerOfferPrice } = await open(TEAPOT);
   expect(buyerOfferPrice).toBe('18');
-  listings(backend.world).change(find(TEAPOT), { price: 24 });
-  expect(codeOf(await send(transactionId))).toBe('PRICE_CHANGED');
-  expect(await open(TEAPOT)).toMatchObject({ transactionId, buyerOfferPrice: '24' });
+  for (const change of [{ price: 24 }, { shippingPrice: 30 }]) {
+    listings(backend.world).change(find(TEAPOT), change);
+    expect(codeOf(await send(transactionId))).toBe('PRICE_CHANGED');
+    expect(await open(TEAPOT)).toMatchObject({ transactionId, buyerOfferPrice: '24' });
+  }
   const { data } = await send(transactionId);
   expect(data?.updateShippingTransactionBuyerMakeOffer?.transactionState).toBe('SELLER_ACCEPTED_OFFER');
   const itemId = String(find(TEAPOT).id);

@@ -91,13 +91,19 @@ it('finds out what became of a payment whose answer the store has lost', async (
   expect(booked()).toEqual([{ orderId: '1', proof: 'taken' }]);
 });
 
-it('never calls a payment failed that was taken, and keeps its proof', async () => {
-  server.answer(CompletePurchaseDocument, () => refusal(500));
-  await press();
-  expect(await screen.findByText(/Your payment is pending/)).toBeOnTheScreen();
-  expect(finish).not.toHaveBeenCalled();
-  expect(screen.queryByText(/^\/error-dialog/)).not.toBeOnTheScreen();
-});
+it.each([
+  ['fails', () => refusal(500)],
+  ['waits for the store', { completePurchase: PurchaseState.Pending }],
+])(
+  'never calls a payment failed that was taken, and keeps its proof while the server %s',
+  async (_, answer) => {
+    server.answer(CompletePurchaseDocument, answer);
+    await press();
+    expect(await screen.findByText(/Your payment is pending/)).toBeOnTheScreen();
+    expect(finish).not.toHaveBeenCalled();
+    expect(screen.queryByText(/^\/error-dialog/)).not.toBeOnTheScreen();
+  },
+);
 
 it('says nothing to who changes their mind, and why the store refused to others', async () => {
   buy.mockResolvedValueOnce({ status: 'cancelled' });
@@ -117,6 +123,14 @@ it('tells the server of a payment that has no proof before somebody approves it'
   expect(await screen.findByText(/Your payment is pending/)).toBeOnTheScreen();
   expect(booked()).toEqual([{ orderId: '1' }]);
   expect(finish).not.toHaveBeenCalled();
+});
+
+it('opens no second sheet for an order that this phone has paid, though the server doesn’t know of it yet', async () => {
+  unfinished.mockResolvedValue([{ orderId: '1', proof: 'taken', status: 'paid' }]);
+  server.answer(CompletePurchaseDocument, () => refusal(500));
+  await press();
+  expect(await screen.findByText(/Your payment is pending/)).toBeOnTheScreen();
+  expect(buy).not.toHaveBeenCalled();
 });
 
 it('says so where the app is connected to no store', async () => {

@@ -1,10 +1,12 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
+import { apolloCache } from '@/data/cache/apolloCache';
+import { refusal } from '@/data/testing/fakeServer';
 import { createListing } from '@/domain/testing/createListing';
 import { openScreen, server } from '@/domain/testing/openScreen';
 import { AffirmRejectDialogScreen } from '@/frame/dialogs/AffirmRejectDialogScreen';
 import { GetListingDetailByListingIdDocument } from '@/graphql/generated/listing-detail';
 import { GetProfileDocument } from '@/graphql/generated/profile-view';
-import { TransactionState } from '@/graphql/generated/schema';
+import { ListingState, TransactionState } from '@/graphql/generated/schema';
 import {
   SELLER_ACCEPT_SHIPPING_OFFER,
   SELLER_DECLINE_SHIPPING_OFFER,
@@ -68,6 +70,24 @@ test('a seller accepts with a whole phone number, and reads how to ship', async 
     sellerPhoneNumber: '2175550105',
   });
   expect(screen.getByText(/^\/answer-offer\/time-to-ship {"sellerId":"105"/)).toBeOnTheScreen();
+});
+
+test('a sale whose answer got lost stands, and its item is sold', async () => {
+  await open(105);
+  await user.press(button('Accept'));
+  await wait(500);
+  server.answer(SELLER_ACCEPT_SHIPPING_OFFER, () => {
+    const accepted = { ...offer, transactionState: TransactionState.SellerAcceptedOffer };
+    server.answer(ShippingTransactionDocument, { getShippingTransaction: accepted });
+    return refusal(500);
+  });
+  await user.type(screen.getByLabelText('Phone number'), '2175550105');
+  await user.press(button('Sell for this price'));
+  await wait(1000);
+  expect(screen.getByText(/^\/answer-offer\/time-to-ship/)).toBeOnTheScreen();
+  expect(Object.values(apolloCache.extract())).toContainEqual(
+    expect.objectContaining({ listingId: 'mantel-clock-1001', state: ListingState.Sold }),
+  );
 });
 
 test('a seller declines, once they are sure', async () => {

@@ -145,15 +145,35 @@ test('a changed offer shows what it comes to before it is sent, and leaves the i
   expect(trackSold).not.toHaveBeenCalled();
 });
 
-test('a price that has changed is shown instead of paid', async () => {
+test.each([
+  ['a price that its seller has changed', at('80'), 'Pay $89.00'],
+  ['an address that was changed on another phone', at('60', { buyerAddress: { city: 'Joliet' } }), /Joliet/],
+])('%s is shown instead of paid', async (_name, changed, shown) => {
   server.answer(CreateShippingTransactionDocument, { createShippingTransaction: at('60') });
   await open({ offerType: ShippingOfferType.BuyNow });
-  server.answer(CreateShippingTransactionDocument, { createShippingTransaction: at('80') });
+  server.answer(CreateShippingTransactionDocument, { createShippingTransaction: changed });
   await user.press(button('Pay $69.00'));
   await wait(500);
   expect(server.sent('UpdateShippingTransactionBuyerMakeOffer')).toHaveLength(0);
   expect(presentError).toHaveBeenCalledTimes(1);
-  expect(button('Pay $89.00')).toBeOnTheScreen();
+  expect(button(shown)).toBeOnTheScreen();
+});
+
+test('who has paid on another phone meanwhile isn’t asked to pay again', async () => {
+  const buyerPaymentMethod = { uuid: 'wallet-1', type: EWalletType.GooglePay };
+  const unpaid = at('60', { buyerPaymentMethod });
+  server.answer(CreateShippingTransactionDocument, { createShippingTransaction: unpaid });
+  const pay = jest.spyOn(wallets.googlePay, 'pay').mockResolvedValue('nonce');
+  await open({ offerType: ShippingOfferType.BuyNow });
+  server.answer(CreateShippingTransactionDocument, {
+    createShippingTransaction: { ...unpaid, transactionState: TransactionState.SellerAcceptedOffer },
+  });
+  await user.press(button('Pay $69.00'));
+  await wait(500);
+  expect(screen.getByText('It’s yours')).toBeOnTheScreen();
+  expect(pay).not.toHaveBeenCalled();
+  expect(server.sent('UpdateShippingTransactionBuyerMakeOffer')).toHaveLength(0);
+  await wait(4000);
 });
 
 test.each([

@@ -5,6 +5,7 @@ import { transformListingDetail } from '@/data/transforms/transformListingDetail
 import { createListing, shipped } from '@/domain/testing/createListing';
 import { openScreen, server } from '@/domain/testing/openScreen';
 import { MAKE_PICKUP_OFFER } from '@/graphql/generated/pickup';
+import { GetShippingPostingInfoDocument } from '@/graphql/generated/post-flow';
 import { TransactionState } from '@/graphql/generated/schema';
 import { ShippingTransactionDocument } from '@/graphql/generated/shipping-transaction';
 import { GET_SUGGESTED_MESSAGES } from '@/graphql/generated/suggested-messages';
@@ -28,7 +29,8 @@ async function open(userId = 7, changes = {}) {
   const listing = transformListingDetail(createListing(changes));
   if (!listing) throw new Error('No listing');
   const route = LDNavigableRoute.MakeOffer;
-  await openScreen(MakeOfferScreen, { route, params: { listing }, user: { id: userId } });
+  const leadsTo = [LDNavigableRoute.ShippingOffer];
+  await openScreen(MakeOfferScreen, { route, params: { listing }, user: { id: userId }, leadsTo });
   await wait(500);
 }
 
@@ -73,10 +75,34 @@ test('sellers who sign in on the way to their own item are led back to it', asyn
   expect(isOpen()).toBe(false);
 });
 
+const offerIn = (transactionState: TransactionState) =>
+  server.answer(ShippingTransactionDocument, {
+    getShippingTransaction: { transactionState, buyerOfferPrice: '70' },
+  });
+
 test('who has offered already reads how much, and can change it', async () => {
-  const offer = { transactionState: TransactionState.BuyerMadeOffer, buyerOfferPrice: '70' };
-  server.answer(ShippingTransactionDocument, { getShippingTransaction: offer });
+  offerIn(TransactionState.BuyerMadeOffer);
   await open(7, { fulfillmentDetails: shipped });
   expect(screen.getByText('You offered $70')).toBeOnTheScreen();
   expect(field()).toHaveProp('value', '$70');
+});
+
+test('an offer that was turned down is over, and one that is too high for a parcel says so', async () => {
+  offerIn(TransactionState.SellerRejectedOffer);
+  server.answer(GetShippingPostingInfoDocument, {
+    fetchShippingPostingInfo: { shippingSellerMinItemPrice: '5', shippingSellerMaxItemPrice: '500' },
+  });
+  await open(7, { fulfillmentDetails: shipped });
+  expect(screen.queryByText('You offered $70')).not.toBeOnTheScreen();
+  const shipToMe = async (price: string) => {
+    await user.clear(field());
+    await user.type(field(), price);
+    await user.press(screen.getByRole('button', { name: 'Ship to me' }));
+    await wait(500);
+  };
+  await shipToMe('501');
+  expect(screen.getByText(/Offers for shipped items end at \$500/)).toBeOnTheScreen();
+  expect(screen.queryByText(/^\/shipping-offer/)).not.toBeOnTheScreen();
+  await shipToMe('500');
+  expect(screen.getByText(/^\/shipping-offer .*"offerPrice":500/)).toBeOnTheScreen();
 });
