@@ -4,8 +4,8 @@ import type { Answered } from '../../graphql/resolvers';
 import type { World } from '../../world';
 import { liesIn } from '../categories/categoryTree';
 import { findOwnListing } from '../listings/findOwnListing';
-import { orders } from '../purchases/orders';
-import { priceOf } from '../purchases/products';
+import { type Order, orders } from '../purchases/orders';
+import { priceOf, type Sku } from '../purchases/products';
 
 const SINGLE_POST = 'listing_post_single';
 
@@ -30,8 +30,12 @@ const single: Answered<'PurchaseOption'> = {
   },
 };
 
-const plan = (posts: number, decorator?: string): Answered<'PurchaseOption'> => {
-  const sku = `listing_posts_${posts}_monthly`;
+/** Posts that each plan holds in a month. */
+const PLANS: Partial<Record<Sku, number>> = { listing_posts_5_monthly: 5, listing_posts_20_monthly: 20 };
+const MONTH = 30 * 86_400_000;
+
+const plan = (sku: Sku, decorator?: string): Answered<'PurchaseOption'> => {
+  const posts = PLANS[sku] ?? 0;
   return {
     title: { primary: `${posts} posts`, secondary: 'a month' },
     subtitle: `$${(Number(priceOf(sku)) / posts).toFixed(2)} a post`,
@@ -56,7 +60,7 @@ const contact: Answered<'PurchaseOption'> = {
   productInfo: { type: 'CONTACT', link: { text: 'Contact Sales', href: 'https://lindora.test/contact' } },
 };
 
-const OPTIONS = [single, plan(5), plan(20, 'Best value')];
+const OPTIONS = [single, plan('listing_posts_5_monthly'), plan('listing_posts_20_monthly', 'Best value')];
 
 const UPSELL = {
   text: 'Subscribe & save',
@@ -67,13 +71,20 @@ const UPSELL = {
 
 export const costsFee = (categoryId: string) => liesIn(categoryId, PAID_CATEGORY);
 
+/** A plan’s months have thirty days each, from its purchase on. */
+function postsLeft({ sku, booked = 0, posted = [] }: Order, now: number) {
+  if (sku === SINGLE_POST) return 1 - posted.length;
+  const begun = now - ((now - booked) % MONTH);
+  return (PLANS[sku] ?? 0) - posted.filter((time) => time >= begun).length;
+}
+
 /** The oldest order that pays for one more post. */
 export const findPayment = (sellerId: number, world: World) =>
   orders(world)
     .bookedBy(sellerId)
-    .find(({ sku, isUsed }) => (sku === SINGLE_POST ? !isUsed : sku.startsWith('listing_posts_')));
+    .find((order) => postsLeft(order, world.clock.now()) > 0);
 
-/** Refuses a post that nobody has paid for; a single fee pays for one. */
+/** Refuses a post that nobody has paid for: a single fee pays for one, a plan for so many in each month. */
 export function takePostFee(sellerId: number, categoryId: string, world: World) {
   if (!costsFee(categoryId)) return;
   const payment = findPayment(sellerId, world);
@@ -84,7 +95,7 @@ export function takePostFee(sellerId: number, categoryId: string, world: World) 
       message: 'Choose how to pay for your post, then try again.',
     });
   }
-  payment.isUsed = true;
+  payment.posted = [...(payment.posted ?? []), world.clock.now()];
 }
 
 interface Post {
@@ -130,12 +141,19 @@ export function evaluatePost(
   if (summary) return { purchaseState: 'NONE', purchaseOptions: [], overview: null };
   const isDue = costsFee(categoryId) && !findPayment(id, context.world);
   if (!isDue || isPosted) return { purchaseState: 'NONE', purchaseOptions: [], overview: null };
+  // A plan whose posts are used up still runs, and can't be bought a second time.
+  const running = orders(context.world)
+    .bookedBy(id)
+    .flatMap(({ sku }) => (PLANS[sku] ? [sku] : []));
+  const tag = running.length ? 'Your plan has no posts left this month' : 'Posting jewelry costs a fee';
   return {
     purchaseState: 'MANDATORY_POST_FEE',
-    purchaseOptions: OPTIONS,
+    purchaseOptions: OPTIONS.filter(
+      ({ productInfo }) => !running.some((sku) => sku === productInfo?.paymentDataAndroid?.sku),
+    ),
     overview: {
       icon: 'Jewelry',
-      tag: { tagType: 'INFO', text: 'Posting jewelry costs a fee', altText: 'Post your jewelry' },
+      tag: { tagType: 'INFO', text: tag, altText: 'Post your jewelry' },
       description: {
         text: 'It keeps out fakes.',
         altText: 'The fee keeps out fakes, so that buyers trust what they see.',

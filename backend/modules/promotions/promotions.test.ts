@@ -68,7 +68,7 @@ it('moves a place between listings of its owner only', async () => {
   expect((await askFor(mirror.listingId, 'seller'))?.purchasedItemPromos?.isVantaro).toBe(false);
 });
 
-it('takes no post in a paid category without its fee, and one for each fee', async () => {
+it('takes no post in a paid category without its fee, one for each fee, and a plan’s in each month', async () => {
   const categoryId = '4.4';
   const { id } = backend.world.people.named('buyer');
   const post = () => takePostFee(id, categoryId, backend.world);
@@ -82,6 +82,13 @@ it('takes no post in a paid category without its fee, and one for each fee', asy
   expect(await askOptions()).toEqual([]);
   post();
   expect(post).toThrow();
+
+  await buy({ sku: 'listing_posts_5_monthly', categoryId }, 'buyer');
+  for (let posts = 0; posts < 5; posts += 1) post();
+  expect(post).toThrow();
+  expect((await askOptions())?.map(({ title }) => title?.primary)).toEqual(['Post', '20 posts']);
+  backend.clock.advance({ days: 30 });
+  post();
 });
 
 it.each([

@@ -20,8 +20,8 @@ export interface Order extends Subject {
   proof?: string;
   /** The money went back, as there was nothing to give for it any more. */
   isRefunded?: boolean;
-  /** What was paid for has been given, such as the one post that a fee is for. */
-  isUsed?: boolean;
+  /** When each post went out that this order has paid for. */
+  posted?: readonly number[];
 }
 
 const isFor = (order: Order, { listingId, categoryId, postId }: Subject) =>
