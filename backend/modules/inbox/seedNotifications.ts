@@ -11,6 +11,8 @@ interface NotificationSeed {
   text: string;
   /** The title of the listing that a tap opens. */
   about?: string;
+  /** The title of a listing whose picture stands for several. */
+  example?: string;
   search?: string;
   /** The question whose first answer a tap opens. */
   question?: string;
@@ -49,6 +51,7 @@ const SEEDS: readonly NotificationSeed[] = [
     type: 'search_result',
     text: 'Three new lamps near Springfield. Take a look before the neighbors do.',
     search: 'lamp',
+    example: 'Table lamp with linen shade',
     days: 2.4,
   },
   {
@@ -198,6 +201,7 @@ const SEEDS: readonly NotificationSeed[] = [
     type: 'daily_deals',
     text: 'Prices near you have dropped. See today’s deals.',
     path: 'deals/price-drops',
+    example: 'Oval wall mirror in carved frame',
     days: 1.3,
     isRead: true,
   },
@@ -206,18 +210,22 @@ const SEEDS: readonly NotificationSeed[] = [
     type: 'recommended_items',
     text: 'We’ve picked a few things that you might like.',
     path: 'recommended-items?curated_type=interests',
+    example: 'Jazz and soul records, crate of 60',
     days: 3.2,
     isRead: true,
   },
 ];
 
-/** The path of a question with its first answer pointed out. */
-function pathOfAnswer(title: string | undefined, world: World) {
+/** The first answer to a question: its path, and the face of its author. */
+function findAnswer(title: string | undefined, world: World) {
   const posts = communityPosts(world);
   const question = title && posts.questions().find((post) => post.title === title);
-  if (!question) return undefined;
-  const [reply] = posts.repliesTo(question.id);
-  return `community/post/${question.id}?replyId=${reply?.id}`;
+  const reply = question && posts.repliesTo(question.id)[0];
+  if (!reply) return undefined;
+  return {
+    path: `community/post/${question.id}?replyId=${reply.id}`,
+    picture: world.people.get(reply.authorId).picture,
+  };
 }
 
 export const seedNotifications = (world: World): Notification[] =>
@@ -226,13 +234,14 @@ export const seedNotifications = (world: World): Notification[] =>
       {
         to,
         about,
+        example = about,
         search,
         question,
         isAlert,
         isRating,
         isUnsold,
         parcelOf,
-        path = search ? `search?q=${search}` : pathOfAnswer(question, world),
+        path = search && `search?q=${search}`,
         days,
         isRead = false,
         ...seed
@@ -240,9 +249,12 @@ export const seedNotifications = (world: World): Notification[] =>
       index,
     ) => {
       const ownerId = world.people.named(to).id;
-      const listing = listings(world)
-        .all()
-        .find(({ title }) => title === about);
+      const answer = findAnswer(question, world);
+      const find = (wanted?: string) =>
+        listings(world)
+          .all()
+          .find(({ title }) => title === wanted);
+      const listing = find(about);
       const alert = isAlert && listing && searchAlerts(world).findForItem(ownerId, listing.id);
       const page = (isRating && 'rate/transaction') || (isUnsold && 'updatelisting') || 'item/detail';
       const sale = parcelOf && listing && sales(world).agreed(listing.listingId);
@@ -255,9 +267,9 @@ export const seedNotifications = (world: World): Notification[] =>
         ...seed,
         id: `note-${index + 1}`,
         ownerId,
-        picture: listing?.pictures[0],
+        picture: answer?.picture ?? find(example)?.pictures[0],
         listingId: listing?.listingId,
-        actionPath: listing ? listingPath : path,
+        actionPath: listing ? listingPath : (answer?.path ?? path),
         added: world.clock.ago({ days }),
         isRead,
       };
