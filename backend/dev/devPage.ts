@@ -10,7 +10,7 @@ const STYLE = html`<style>
   form.row { display: flex; flex-wrap: wrap; gap: 0.5rem; align-items: center; }
   form.row select, form.row input[name=operation] { flex: 1 1 12rem; min-width: 0; }
   small { color: #55636a; display: block; }
-  [data-copy] { border: 0; background: none; color: #00707a; padding: 0; min-height: 0; font-weight: 700; }
+  [data-copy] { border: 0; background: none; color: #00734f; padding: 0; min-height: 0; font-weight: 700; }
   .code { font-size: 1.5rem; letter-spacing: 0.15em; }
   [role=status] { position: sticky; top: 0; background: #fff; padding: 0.25rem 0; min-height: 2rem; font-weight: 700; }
 </style>`;
