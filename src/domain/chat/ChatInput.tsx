@@ -3,6 +3,7 @@ import { useIntl } from 'react-intl';
 import type { View } from 'react-native';
 import { Box } from '@/kit/core/Box';
 import { type InputProps as FieldProps, Input } from '@/kit/core/form/Input';
+import { useForwardRef } from '@/kit/core/hooks/useForwardRef';
 import { IconButton } from '@/kit/core/IconButton';
 import { PhotoOutlined } from '@/kit/core/icons/PhotoOutlined';
 import { PinOutlined } from '@/kit/core/icons/PinOutlined';
@@ -46,6 +47,7 @@ export function ChatInput({
   const { formatMessage } = useIntl();
   const [text, setText] = useState(defaultValue);
   const latestText = useRef(text);
+  const field = useForwardRef(InputProps?.inputRef);
 
   function change(next: string) {
     latestText.current = next;
@@ -59,7 +61,10 @@ export function ChatInput({
   useEffect(() => replace(defaultValue), [defaultValue]);
 
   async function send() {
-    if (!text.trim()) return;
+    if (!text.trim()) {
+      field.current?.focus();
+      return;
+    }
     change('');
     try {
       await onSend({ textInput: text });
@@ -100,6 +105,7 @@ export function ChatInput({
         autoComplete="off"
         {...sendOnEnter(send)}
         {...InputProps}
+        inputRef={field}
         value={text}
         onChange={({ target }) => change(target.value)}
         cx={[styles.field, InputProps?.cx]}
