@@ -16,7 +16,7 @@ export const rentalUnitInfoMessages = {
     defaultMessage: '{count} ba',
     description: 'How many bathrooms a home has, in short',
   }),
-  squareFeet: defineMessage<{ count: number }>({
+  squareFeet: defineMessage<{ count: string }>({
     id: 'rental.RentalFeedTile.squareFeet',
     defaultMessage: '{count} sqft',
     description: 'How large a home is, in square feet',

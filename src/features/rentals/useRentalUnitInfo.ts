@@ -9,8 +9,9 @@ const facts = {
     bedrooms && formatMessage(messages.bedrooms, { count: bedrooms, isStudio: String(bedrooms === '0') }),
   bathrooms: ({ bathrooms }: Rental, { formatMessage }: IntlShape) =>
     bathrooms && formatMessage(messages.bathrooms, { count: bathrooms }),
-  squareFeet: ({ floorPlan }: Rental, { formatMessage }: IntlShape) =>
-    floorPlan?.squareFeet && formatMessage(messages.squareFeet, { count: floorPlan.squareFeet }),
+  squareFeet: ({ floorPlan }: Rental, { formatMessage, formatNumber }: IntlShape) =>
+    floorPlan?.squareFeet &&
+    formatMessage(messages.squareFeet, { count: formatNumber(floorPlan.squareFeet) }),
   moreUnits: ({ additionalUnits }: Rental, { formatMessage }: IntlShape) =>
     additionalUnits?.length && formatMessage(messages.moreUnits, { count: additionalUnits.length }),
 };

@@ -29,7 +29,7 @@ const tile = (id: string, latitude: string | null) => ({
     bedrooms: '2',
     bathrooms: '1',
     additionalUnits: [{ id: 'a' }, { id: 'b' }],
-    floorPlan: { squareFeet: 750 },
+    floorPlan: { squareFeet: 1750 },
     property: {
       id: `house-${id}`,
       name: `House ${id}`,
@@ -76,7 +76,7 @@ describe('the home page of rentals', () => {
       locationName: '62704',
       query_source: 'rental_browse',
     });
-    expect(screen.getAllByText('2 bd | 1 ba | 750 sqft | +2 more units')).toHaveLength(2);
+    expect(screen.getAllByText('2 bd | 1 ba | 1,750 sqft | +2 more units')).toHaveLength(2);
     expect(screen.getAllByText('$950/mo')).toHaveLength(1);
 
     await user.press(screen.getByText('House 1'));
