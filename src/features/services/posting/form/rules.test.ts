@@ -54,6 +54,7 @@ it.each<[Partial<ServicePostFormValues>, Record<string, string>]>([
   [{ businessName: 'bulbs.COM!' }, { businessName: contact }],
   [{ businessName: '2175550101, bulbs.community, www.bulbs' }, {}],
   [{ yearFounded: '1999.' }, {}],
+  [{ yearFounded: '98' }, { yearFounded: 'Please enter a valid year' }],
   [{ yearFounded: '1999.5' }, { yearFounded: 'Please enter a valid year' }],
   [{ yearFounded: nextYear }, { yearFounded: `Year founded cannot be later than ${Number(nextYear) - 1}` }],
   [

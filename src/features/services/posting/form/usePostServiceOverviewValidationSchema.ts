@@ -13,6 +13,8 @@ export const MAX_INTRODUCTION_LENGTH = 2000;
 export const POST_CODE_LENGTH = 5;
 const HIGHEST_PRICE = 21_474_836;
 
+/** A whole number of four digits: "98" is a slip, and would make a business nineteen centuries old. */
+const isYear = (year = 0) => Number.isInteger(year) && year >= 1000;
 const hasTwoDecimals = (price: number) => Number(price.toFixed(2)) === price;
 
 type PriceProblem =
@@ -82,7 +84,7 @@ export function usePostServiceOverviewValidationSchema() {
       )
       .test('contact', contactInfo, noContactInfo),
     yearFounded: string()
-      .test('year', invalidYear, (text) => !text || Number.isInteger(readDecimal(text)))
+      .test('year', invalidYear, (text) => !text || isYear(readDecimal(text)))
       .test(
         'past',
         formatMessage(messages.yearFoundedMaxValue, { year: String(thisYear) }),
