@@ -4,6 +4,7 @@ import { useCommunityNavigation } from '@/domain/community/useCommunityNavigatio
 import { buildListingShareURL } from '@/domain/listing/useShareItem';
 import { Box } from '@/kit/core/Box';
 import { ButtonBase } from '@/kit/core/ButtonBase';
+import { BAR_TEXT_GROWTH } from '@/kit/core/screen/ScreenHeader';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { askCommunityMessages as messages } from './askCommunity.messages';
@@ -26,11 +27,16 @@ export function AskCommunityItemDetailWidget({ listingId, testId }: { listingId:
   };
   return (
     <ButtonBase onClick={ask} cx={styles.root} testId={testId}>
-      <Text variant="secondaryBody1" noWrap cx={styles.title}>
+      <Text
+        variant="secondaryBody1"
+        numberOfLines={2}
+        maxFontSizeMultiplier={BAR_TEXT_GROWTH}
+        cx={styles.title}
+      >
         {formatMessage(messages.title)}
       </Text>
       <Box cx={styles.button}>
-        <Text variant="tertiaryBody1" noWrap cx={styles.label}>
+        <Text variant="tertiaryBody1" noWrap maxFontSizeMultiplier={BAR_TEXT_GROWTH} cx={styles.label}>
           {formatMessage(messages.button)}
         </Text>
       </Box>
