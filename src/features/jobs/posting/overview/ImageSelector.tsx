@@ -52,8 +52,15 @@ export function ImageSelector({ src, loading, onSelect, testId, ...props }: Imag
   );
 }
 
-const useStyles = makeStyles(({ shape }) => ({
-  root: { width: SIZE, height: SIZE, borderRadius: shape.borderRadiusSmall, overflow: 'hidden' },
+const useStyles = makeStyles(({ palette, shape }) => ({
+  root: {
+    width: SIZE,
+    height: SIZE,
+    borderRadius: shape.borderRadiusSmall,
+    overflow: 'hidden',
+    // Logos of any shape, also the round placeholder, leave room in the tile.
+    backgroundColor: palette.divider,
+  },
   picture: { width: SIZE, height: SIZE },
   band: {
     position: 'absolute',
