@@ -39,7 +39,7 @@ const useStyles = makeStyles(({ palette, spacing, shape, touchTarget }) => ({
     borderColor: palette.common.granite,
     borderRadius: shape.borderRadius,
   },
-  error: { borderColor: palette.text.error },
+  error: { borderColor: palette.text.error, boxShadow: `0 0 0 1px ${palette.text.error}` },
   disabled: { opacity: 0.65 },
   label: { flex: 1 },
   regular: { color: palette.common.basalt },
