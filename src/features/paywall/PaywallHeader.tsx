@@ -1,8 +1,8 @@
 import { useIntl } from 'react-intl';
 import Animated, { Easing, FadeIn } from 'react-native-reanimated';
 import { paywallIconCategories } from '@/domain/purchase/paywallIconCategories';
-import { Button } from '@/kit/core/Button';
 import { commonActions } from '@/kit/core/dialog/commonActions.messages';
+import { ActionText } from '@/kit/core/screen/ActionText';
 import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
 import { paywallScreenMessages as messages } from './paywall.messages';
@@ -36,9 +36,9 @@ export function PaywallHeader({ icon, screenName, testId }: PaywallHeaderProps) 
           Icon ? <Icon fontSize="large" testId={`${testId}PaywallIcon`} /> : formatMessage(messages.header)
         }
         rightAction={
-          <Button variant="flat" size="small" onClick={cancel} testId={`${testId}Cancel`}>
+          <ActionText onClick={cancel} testId={`${testId}Cancel`}>
             {formatMessage(commonActions.cancel)}
-          </Button>
+          </ActionText>
         }
         estimatedActionSize={80}
         testId={testId}

@@ -6,6 +6,7 @@ import { Box } from '@/kit/core/Box';
 import { Button } from '@/kit/core/Button';
 import { ErrorState } from '@/kit/core/error/ErrorState';
 import { SPINNER_SIZE_LARGE, Spinner } from '@/kit/core/Spinner';
+import { ActionText } from '@/kit/core/screen/ActionText';
 import { BackButton } from '@/kit/core/screen/BackButton';
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';
 import { ScreenFooter } from '@/kit/core/screen/ScreenFooter';
@@ -59,11 +60,7 @@ function Rating({ listingId }: { listingId: string }) {
           state.loading ? undefined : formatMessage(isRatingBuyer ? messages.rateBuyer : messages.rateSeller)
         }
         leftAction={state.canGoBack && <BackButton onClick={state.handleBackButtonClick} />}
-        rightAction={
-          <Button variant="flat" size="small" onClick={handleCancelClick}>
-            {cancel}
-          </Button>
-        }
+        rightAction={<ActionText onClick={handleCancelClick}>{cancel}</ActionText>}
         estimatedActionSize={80}
       />
       {state.loading ? (

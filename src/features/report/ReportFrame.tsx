@@ -3,7 +3,7 @@ import { useIntl } from 'react-intl';
 import { Screen } from '@/frame/Screen';
 import { useScreenEvents } from '@/frame/useScreenEvents';
 import type { ReportReasonType } from '@/graphql/generated/schema';
-import { Button } from '@/kit/core/Button';
+import { ActionText } from '@/kit/core/screen/ActionText';
 import { BackButton } from '@/kit/core/screen/BackButton';
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';
 import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
@@ -32,9 +32,9 @@ export function ReportFrame({ reportType, hasBackButton, children }: ReportFrame
         title={formatMessage(screenTitles[reportType])}
         leftAction={hasBackButton && <BackButton onClick={() => LDNavigation.goBack()} />}
         rightAction={
-          <Button variant="flat" size="small" onClick={() => LDNavigation.popRootNavigator()}>
+          <ActionText onClick={() => LDNavigation.popRootNavigator()}>
             {formatMessage(reportMessages.cancel)}
-          </Button>
+          </ActionText>
         }
         estimatedActionSize={80}
       />

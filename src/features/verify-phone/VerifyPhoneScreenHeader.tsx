@@ -1,6 +1,6 @@
 import { useIntl } from 'react-intl';
 import { useLogOnce } from '@/analytics/useLogOnce';
-import { Button } from '@/kit/core/Button';
+import { ActionText } from '@/kit/core/screen/ActionText';
 import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { enterCodeMessages } from './enterCode.messages';
@@ -21,9 +21,9 @@ export function VerifyPhoneScreenHeader({ testId }: { testId: string }) {
       gutter
       testId={testId}
       rightAction={
-        <Button variant="flat" onClick={close} testId={`${testId}CancelButton`}>
+        <ActionText onClick={close} testId={`${testId}CancelButton`}>
           {formatMessage(enterCodeMessages.cancel)}
-        </Button>
+        </ActionText>
       }
     />
   );

@@ -18,7 +18,7 @@ export interface ButtonProps extends Omit<ButtonBaseProps, 'children' | 'feedbac
   startIcon?: SvgIconComponent | ReactElement;
   startIconProps?: SvgIconProps;
   endIcon?: SvgIconComponent;
-  labelProps?: Pick<TextProps, 'cx' | 'align' | 'numberOfLines'>;
+  labelProps?: Pick<TextProps, 'cx' | 'align' | 'numberOfLines' | 'maxFontSizeMultiplier'>;
   children: ReactNode;
 }
 

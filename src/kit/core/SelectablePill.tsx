@@ -79,7 +79,7 @@ function LoadedPill({
         aria-label={label}
         aria-checked={selected}
         feedback={false}
-        hitSlop={4}
+        hitSlop={5}
         onClick={handleClick}
         onClickIn={() => press(1)}
         onClickOut={() => press(0)}

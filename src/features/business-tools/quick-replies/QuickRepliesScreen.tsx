@@ -6,10 +6,10 @@ import { TitledHeader } from '@/frame/TitledHeader';
 import { useScreenEvents } from '@/frame/useScreenEvents';
 import { useGetQuickRepliesQuery } from '@/graphql/generated/quick-replies';
 import { Box } from '@/kit/core/Box';
-import { Button } from '@/kit/core/Button';
 import { IconButton } from '@/kit/core/IconButton';
 import { Ellipsis } from '@/kit/core/icons/Ellipsis';
 import { Spinner } from '@/kit/core/Spinner';
+import { ActionText } from '@/kit/core/screen/ActionText';
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
@@ -38,14 +38,9 @@ export function QuickRepliesScreen() {
       <TitledHeader
         title={formatMessage(messages.title)}
         rightAction={
-          <Button
-            variant="flat"
-            size="small"
-            onClick={() => navigateToCreateQuickReply()}
-            testId={`${TEST_ID}.createButton`}
-          >
+          <ActionText onClick={() => navigateToCreateQuickReply()} testId={`${TEST_ID}.createButton`}>
             {formatMessage(messages.create)}
-          </Button>
+          </ActionText>
         }
         BackButtonProps={{ testId: `${TEST_ID}.backButton` }}
       />

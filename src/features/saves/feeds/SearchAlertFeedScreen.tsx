@@ -11,9 +11,9 @@ import type { SearchParams } from '@/domain/feed/searchParams';
 import { Screen } from '@/frame/Screen';
 import { TitledHeader } from '@/frame/TitledHeader';
 import { useScreenEvents } from '@/frame/useScreenEvents';
-import { Button } from '@/kit/core/Button';
 import { SearchOutlined } from '@/kit/core/icons/SearchOutlined';
 import { RefreshPlaceContext } from '@/kit/core/list/RefreshPlaceContext';
+import { ActionText } from '@/kit/core/screen/ActionText';
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { FavoritesRoute, FeedRoute } from '@/navigation/routes/search';
@@ -49,13 +49,9 @@ function SearchAlertFeed() {
         title={query}
         rightAction={
           isOpenedByLink && (
-            <Button
-              variant="flat"
-              cx={{ paddingRight: 0 }}
-              onClick={() => LDNavigation.navigateToRoute(FavoritesRoute.SavedSearches)}
-            >
+            <ActionText onClick={() => LDNavigation.navigateToRoute(FavoritesRoute.SavedSearches)}>
               {formatMessage(messages.manageLabel)}
-            </Button>
+            </ActionText>
           )
         }
         BackButtonProps={{ testId: `${TEST_ID}.backButton` }}
