@@ -36,6 +36,7 @@ import { rentalsReducer } from './slices/rentals';
 import { searchReducer } from './slices/search';
 import { servicePostingReducer } from './slices/servicePosting';
 import { loadTheme, themeReducer } from './slices/theme';
+import { unfinishedFormsReducer } from './slices/unfinishedForms';
 import { fastRecordStorage } from './storage/fastRecordStorage';
 
 export const reducer = combineReducers({
@@ -73,6 +74,7 @@ export const reducer = combineReducers({
   search: searchReducer,
   servicePosting: servicePostingReducer,
   theme: themeReducer,
+  unfinishedForms: unfinishedFormsReducer,
 });
 
 type State = ReturnType<typeof reducer>;
@@ -90,6 +92,7 @@ const rootRecordSlices: (keyof State)[] = [
   'rentals',
   'servicePosting',
   'theme',
+  'unfinishedForms',
 ];
 
 /**

@@ -27,7 +27,8 @@ class JobDrafts {
 
   constructor(private readonly world: World) {}
 
-  save(id: string, draft: JobDraft) {
+  /** Saves a post that goes out as the job `jobId`, unless its text has gone out as another one. */
+  save(id: string, draft: JobDraft, jobId = id) {
     this.find(id, draft.ownerId);
     const first = [...this.drafts.values()].find(
       (earlier) =>
@@ -35,7 +36,7 @@ class JobDrafts {
         earlier.saved > this.world.clock.ago(REWRITTEN_WITHIN) &&
         textOf(earlier.values) === textOf(draft.values),
     );
-    this.drafts.set(id, { ...draft, saved: this.world.clock.now(), jobId: first?.jobId ?? id });
+    this.drafts.set(id, { ...draft, saved: this.world.clock.now(), jobId: first?.jobId ?? jobId });
   }
 
   /** Job ids are made by the app, so somebody else may have taken one. */

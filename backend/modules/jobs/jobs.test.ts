@@ -177,6 +177,19 @@ describe('posting a job', () => {
     expect(await titles({ q: 'bike mechanic' })).toEqual(['Bike mechanic']);
   });
 
+  it('takes another job written over a posted one for what it is', async () => {
+    const skuOf = async () =>
+      (await backend.ask(EvaluateJobPostDocument, { jobId: ids.jobId }, { as: 'buyer' })).data
+        ?.evaluateJobPost?.sku;
+    await check();
+    await pay();
+    backend.clock.advance({ hours: 3 });
+    await check();
+    expect(await skuOf()).toBeNull();
+    await check({ jobTitle: 'Bike courier' });
+    expect(await skuOf()).toBe('job_post');
+  });
+
   it('says what is wrong, and takes nothing of others', async () => {
     const { data: refused } = await check({ jobTitle: 'No scam', zipcode: '1' });
     const fieldNames = refused?.processJobPostSection?.errorsOverviewSection?.map(

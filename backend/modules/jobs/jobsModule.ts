@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto';
 import { forbidden } from '../../errors';
 import type { BackendModule } from '../../module';
 import { uploads } from '../../pictures/uploads';
@@ -69,7 +70,15 @@ export const jobsModule: BackendModule = {
         const { companyLogo } = formValues.overviewSection;
         // The logo must be kept: the payment can be approved days later, and the job is posted with it.
         if (companyLogo) uploads(world).use(companyLogo.id, owner.id);
-        jobDrafts(world).save(jobId, { ownerId: owner.id, values: formValues });
+        // The app may not have heard that the job is posted, and have the next one written over it.
+        const { jobTitle, jobDescription } = formValues.overviewSection;
+        const isAnother =
+          known !== undefined && (known.title !== jobTitle?.trim() || known.description !== jobDescription);
+        jobDrafts(world).save(
+          jobId,
+          { ownerId: owner.id, values: formValues },
+          isAnother ? randomUUID() : jobId,
+        );
         return errors;
       },
       purchaseJobPost: (_, { jobId }, context) => {

@@ -1,8 +1,9 @@
-import { screen, userEvent } from '@testing-library/react-native';
+import { act, screen, userEvent } from '@testing-library/react-native';
 import { refusal } from '@/data/testing/fakeServer';
 import { openScreen, server } from '@/domain/testing/openScreen';
 import { CreateCommunityPostDocument } from '@/graphql/generated/community';
 import { GetLinkPreviewsDocument } from '@/graphql/generated/link-previews';
+import { LDNavigation } from '@/navigation/LDNavigation';
 import { CommunityRoute } from '@/navigation/routes/community';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { CreateCommunityPostScreen } from './CreateCommunityPostScreen';
@@ -55,6 +56,20 @@ test('a refused question stays as it was written', async () => {
   await ask();
   expect(await screen.findByText(/^\/error-dialog.*Not now/)).toBeOnTheScreen();
   expect(screen.getByDisplayValue('Who fixes bikes?', below)).toBeOnTheScreen();
+});
+
+test('a question that was left is there again, until it is posted', async () => {
+  await open();
+  await user.type(title(), 'Who fixes bikes?');
+  await act(async () => LDNavigation.goBack());
+  await open({ prefillLinkPreview: 'https://lindora.test/item/detail/bike-1/' });
+  expect(title()).toHaveProp('value', '');
+  await open();
+  expect(title()).toHaveProp('value', 'Who fixes bikes?');
+  await ask();
+  expect(await screen.findByText(/^MyCommunityPostsScreen/)).toBeOnTheScreen();
+  await open();
+  expect(title()).toHaveProp('value', '');
 });
 
 test('a question about a listing shows it, and leads back there', async () => {

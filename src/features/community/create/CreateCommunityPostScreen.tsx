@@ -7,6 +7,7 @@ import { useCurrentUser } from '@/domain/session/useCurrentUser';
 import { Screen } from '@/frame/Screen';
 import { TitledHeader } from '@/frame/TitledHeader';
 import { useScreenEvents } from '@/frame/useScreenEvents';
+import { readUnfinishedForm, useUnfinishedForm } from '@/frame/useUnfinishedForm';
 import { Box } from '@/kit/core/Box';
 import { Button } from '@/kit/core/Button';
 import { Input } from '@/kit/core/form/Input';
@@ -26,14 +27,26 @@ const NAME = CommunityRoute.CreateCommunityPost;
 
 const MINIMUM_CHARACTERS = 10;
 
+const QUESTION_FORM = 'question';
+
+interface Question {
+  title: string;
+  description: string;
+}
+
 /** Where somebody asks their neighbors. */
 export function CreateCommunityPostScreen() {
   const { formatMessage } = useIntl();
   const styles = useStyles();
   const { prefillLinkPreview = '' } = useScreenParams(NAME) ?? {};
   const { user } = useCurrentUser();
-  const [title, setTitle] = useState('');
-  const [description, setDescription] = useState(prefillLinkPreview);
+  // Questions about a listing begin with its address: they aren't the one that was left unfinished.
+  const isAboutListing = prefillLinkPreview !== '';
+  const [unfinished] = useState(() =>
+    isAboutListing ? undefined : readUnfinishedForm<Question>(QUESTION_FORM),
+  );
+  const [title, setTitle] = useState(unfinished?.title ?? '');
+  const [description, setDescription] = useState(unfinished?.description ?? prefillLinkPreview);
   const [isTooShort, setIsTooShort] = useState(false);
   const { delay } = useCommunityLinkPreview();
   const titleLinks = useLinkPreview(delay);
@@ -42,7 +55,11 @@ export function CreateCommunityPostScreen() {
     titleLinks.linkPreviews[0] ?? descriptionLinks.linkPreviews[0],
     titleLinks.loading || descriptionLinks.loading,
   );
-  const postQuestion = usePostQuestion({ isAboutListing: prefillLinkPreview !== '' });
+  const { forget } = useUnfinishedForm(
+    isAboutListing ? undefined : QUESTION_FORM,
+    title || description ? { title, description } : undefined,
+  );
+  const postQuestion = usePostQuestion({ isAboutListing, onPosted: forget });
   const question = title.trim();
   useScreenEvents(NAME);
   useAnnouncement(isTooShort && formatMessage(messages.tooShort));

@@ -16,8 +16,14 @@ import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
 import { createMessages as messages } from './create.messages';
 
+interface PostQuestionOptions {
+  isAboutListing: boolean;
+  /** Runs once the server has the question. */
+  onPosted: () => void;
+}
+
 /** Who asks about a listing is led back to it, everybody else to their questions. */
-export function usePostQuestion({ isAboutListing }: { isAboutListing: boolean }) {
+export function usePostQuestion({ isAboutListing, onPosted }: PostQuestionOptions) {
   const { formatMessage } = useIntl();
   const client = useApolloClient();
   const navigation = useStackNavigation();
@@ -42,6 +48,7 @@ export function usePostQuestion({ isAboutListing }: { isAboutListing: boolean })
 
   return useAction(async (input: CreateCommunityPostInput) => {
     await create({ variables: { input } });
+    onPosted();
     refetchOpen(client, GetCommunityFeedDocument);
     if (!isAboutListing && navigation.isFocused()) navigation.replace(CommunityRoute.MyCommunityPosts);
     else {

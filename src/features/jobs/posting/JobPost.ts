@@ -32,6 +32,9 @@ export interface JobPost {
   workplaceType?: WorkplaceType;
 }
 
+/** Name under which the device keeps a job that is being written. */
+export const JOB_FORM = 'job';
+
 /** Names of the job form's fields. */
 export const JobPostKeys = {
   Title: 'title',

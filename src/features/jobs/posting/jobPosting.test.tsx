@@ -139,6 +139,23 @@ it('posts a job whose payment is approved later, without a second one', async ()
   expect(buy).toHaveBeenCalledTimes(1);
 });
 
+it('keeps a job that is being written until it is posted', async () => {
+  const title = () => screen.getByLabelText('Job title').props.value;
+  await open();
+  await fill();
+  await press('Close');
+  expect(await screen.findByText(/^Home/)).toBeOnTheScreen();
+  await open();
+  expect(title()).toBe('Mechanic');
+
+  await press('Next');
+  await user.press(await screen.findByRole('checkbox'));
+  await press('Confirm purchase');
+  expect(await screen.findByText('Success')).toBeOnTheScreen();
+  await open();
+  expect(title()).toBe('');
+});
+
 it('sells nothing without a price', async () => {
   server.answer(EvaluateJobPostDocument, { evaluateJobPost: { priceToDisplay: null, sku: 'job_post' } });
   await open();

@@ -1,10 +1,11 @@
 import { Formik } from 'formik';
 import { type PropsWithChildren, useState } from 'react';
+import { readUnfinishedForm } from '@/frame/useUnfinishedForm';
 import { useLocalEventPostOptionsQuery } from '@/graphql/generated/events';
 import { useFormFieldHelper } from '@/kit/core/form/useFormFieldHelper';
 import { randomUUID } from '@/platform/device/random';
 import { buildLocalEventFormData } from './form/buildLocalEventFormData';
-import { FIELD_ORDER, type LocalEventPostFormValues, newEventPost } from './form/eventPost';
+import { EVENT_FORM, FIELD_ORDER, type LocalEventPostFormValues, newEventPost } from './form/eventPost';
 import { useLocalEventPostFlowValidationSchema } from './form/useLocalEventPostFlowValidationSchema';
 import { usePostLocalEvent } from './form/usePostLocalEvent';
 import { useEventToEdit } from './LocalEventEditProvider';
@@ -14,7 +15,11 @@ import { LocalEventPostFlowContext } from './LocalEventPostFlowContext';
 export function LocalEventPostFlowProvider({ children }: PropsWithChildren) {
   const event = useEventToEdit();
   // Initial values are taken once: whatever arrives later may not overwrite what somebody types.
-  const [initialValues] = useState(() => (event ? buildLocalEventFormData(event) : newEventPost));
+  const [initialValues] = useState(() =>
+    event
+      ? buildLocalEventFormData(event)
+      : { ...newEventPost, ...readUnfinishedForm<LocalEventPostFormValues>(EVENT_FORM) },
+  );
   const [draftId] = useState(randomUUID);
   const { formRef, assignRef, scrollViewRef, scrollToFirstInvalidField } =
     useFormFieldHelper<LocalEventPostFormValues>({ fieldOrder: FIELD_ORDER });

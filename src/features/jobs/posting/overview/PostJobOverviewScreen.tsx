@@ -1,8 +1,10 @@
 import { Formik } from 'formik';
+import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { useExperiment } from '@/config/experiments/useExperiment';
 import { Screen } from '@/frame/Screen';
 import { useScreenEvents } from '@/frame/useScreenEvents';
+import { readUnfinishedForm } from '@/frame/useUnfinishedForm';
 import { Form } from '@/kit/core/form/Form';
 import { SubmitButton } from '@/kit/core/form/SubmitButton';
 import { useFormFieldHelper } from '@/kit/core/form/useFormFieldHelper';
@@ -12,12 +14,13 @@ import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { JobPostingRoute } from '@/navigation/routes/jobs';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
 import { CloseFlowButton } from '../CloseFlowButton';
-import { type JobPost, JobPostKeys } from '../JobPost';
+import { JOB_FORM, type JobPost, JobPostKeys } from '../JobPost';
 import { useProvidePostJobContext } from '../PostJobProvider';
 import { ApplyMethodField } from './ApplyMethodField';
 import { JobFields } from './JobFields';
 import { JobFormFieldsContext } from './JobFormFieldsContext';
 import { JobPostingGuidelinesAlert } from './JobPostingGuidelinesAlert';
+import { KeepJobPost } from './KeepJobPost';
 import { postJobOverviewMessages as messages } from './overview.messages';
 import { PayFields } from './PayFields';
 import { useCompanyLogo } from './useCompanyLogo';
@@ -45,6 +48,9 @@ export function PostJobOverviewScreen() {
   const styles = useStyles();
   const { goBack } = useStackNavigation();
   const { jobPost } = useProvidePostJobContext();
+  const [initialValues] = useState(() =>
+    jobPost.title ? jobPost : { ...jobPost, ...readUnfinishedForm<JobPost>(JOB_FORM) },
+  );
   const { postJobOverviewSchema } = usePostJobOverviewValidationSchema();
   const { assignRef, formRef, scrollViewRef, scrollToFirstInvalidField } = useFormFieldHelper<JobPost>({
     fieldOrder: FIELDS_WITH_RULES,
@@ -76,12 +82,13 @@ export function PostJobOverviewScreen() {
         <JobFormFieldsContext value={assignRef}>
           <Formik
             innerRef={formRef}
-            initialValues={jobPost}
+            initialValues={initialValues}
             validationSchema={postJobOverviewSchema}
             onSubmit={submit}
           >
             {({ submitForm }) => (
               <Form cx={styles.form}>
+                <KeepJobPost />
                 <JobFields {...logo} />
                 <PayFields />
                 <ApplyMethodField testId={`${TEST_ID}ApplyMethod`} />

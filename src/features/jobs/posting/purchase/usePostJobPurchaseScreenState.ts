@@ -9,7 +9,9 @@ import {
 import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
 import { useLoadingState } from '@/kit/native/status/useLoadingState';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
-import { createJobPost } from '../JobPost';
+import { forgetForm } from '@/state/slices/unfinishedForms';
+import { useAppDispatch } from '@/state/store';
+import { createJobPost, JOB_FORM } from '../JobPost';
 import { useProvidePostJobContext } from '../PostJobProvider';
 import { useJobPostingNavigation } from '../useJobPostingNavigation';
 import { usePostJobAnalytics } from '../usePostJobAnalytics';
@@ -23,6 +25,7 @@ export function usePostJobPurchaseScreenState() {
   const { buy } = useStorePurchase();
   const { stopLoading } = useLoadingState();
   const [post] = usePurchaseJobPostMutation();
+  const dispatch = useAppDispatch();
   const [agreementChecked, setAgreementChecked] = useState(false);
   const [showAgreementError, setShowAgreementError] = useState(false);
 
@@ -61,6 +64,7 @@ export function usePostJobPurchaseScreenState() {
     });
     client.refetchQueries({ include: [GetMyJobsDocument] }).catch(() => undefined);
     navigateToPostJobSuccess();
+    dispatch(forgetForm(JOB_FORM));
     // The form is emptied for the next job: a browser's "Back" shows it again.
     saveJobPost(createJobPost());
   });

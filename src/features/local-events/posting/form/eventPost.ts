@@ -1,5 +1,8 @@
 import type { ValueOf } from '@/analytics/ownNames';
 
+/** Name under which the device keeps an event that is being written. */
+export const EVENT_FORM = 'event';
+
 /** Names of the event form's fields. */
 export const LocalEventPostKeys = {
   Title: 'title',

@@ -4,6 +4,7 @@ import { useIntl } from 'react-intl';
 import { Screen } from '@/frame/Screen';
 import { useAndroidBackButton } from '@/frame/useAndroidBackButton';
 import { useScreenEvents } from '@/frame/useScreenEvents';
+import { useUnfinishedForm } from '@/frame/useUnfinishedForm';
 import { Button } from '@/kit/core/Button';
 import { Divider } from '@/kit/core/Divider';
 import { useConfirmationDialogIfNeeded } from '@/kit/core/dialog/useConfirmationDialogIfNeeded';
@@ -20,7 +21,7 @@ import { useStackNavigation } from '@/navigation/useStackNavigation';
 import { LocalEventPostingAnalyticsElementName as Element } from '../analytics/localEventPostingNames';
 import { useLocalEventPostingAnalytics } from '../analytics/useLocalEventPostingAnalytics';
 import { CloseFlowButton } from '../CloseFlowButton';
-import type { LocalEventPostFormValues } from '../form/eventPost';
+import { EVENT_FORM, type LocalEventPostFormValues, newEventPost } from '../form/eventPost';
 import { useEventToEdit } from '../LocalEventEditProvider';
 import { useLocalEventPostFlow } from '../LocalEventPostFlowContext';
 import { EventPhotoSelector, IMAGE_PICKER_MODAL_PORTAL_HOST } from '../photo/EventPhotoSelector';
@@ -102,17 +103,28 @@ export function PostLocalEventScreen() {
 function useLeaveForm() {
   const { formatMessage } = useIntl();
   const { goBack } = useStackNavigation();
+  const isNew = useEventToEdit() === undefined;
+  const { postedEvent } = useLocalEventPostFlow();
   const { values, initialValues } = useFormikContext<LocalEventPostFormValues>();
+  // A new event can begin with what was left unfinished.
+  const beginning = isNew ? newEventPost : initialValues;
   const { hasChanged: hasPhotoChanged } = useEventPhotos();
   const { openConfirmationDialogIfNeeded } = useConfirmationDialogIfNeeded();
   // The audience of a new form is no change: the form chooses the usual one by itself.
-  const audiences = initialValues.audiences ? values.audiences : '';
+  const audiences = beginning.audiences ? values.audiences : '';
+  const isChanged = JSON.stringify({ ...values, audiences }) !== JSON.stringify(beginning);
+  const { forget } = useUnfinishedForm(
+    isNew ? EVENT_FORM : undefined,
+    isChanged && !postedEvent ? values : undefined,
+  );
   const leave = () =>
     openConfirmationDialogIfNeeded({
       description: formatMessage(messages.discardDescription),
-      hasChanged:
-        hasPhotoChanged || JSON.stringify({ ...values, audiences }) !== JSON.stringify(initialValues),
-      onConfirm: goBack,
+      hasChanged: hasPhotoChanged || isChanged,
+      onConfirm: () => {
+        forget();
+        goBack();
+      },
     });
   useAndroidBackButton(() => {
     leave();
