@@ -21,12 +21,13 @@ const variants: readonly [term: string, variant: ProfileBadgeVariant][] = [
   ['image', ProfileBadgeVariant.Image],
 ];
 
-/** Badges that the app doesn't know are left out. */
+/** Badges with a text. One that the app doesn't know yet has no variant, and is earned all the same. */
 export const transformProfileBadges = <Badge extends { label: string | null }>(
   badges: readonly Badge[] | null | undefined,
 ) =>
   (badges ?? []).flatMap((badge) => {
-    const label = badge.label?.toLowerCase() ?? '';
-    const known = variants.find(([term]) => label.includes(term));
-    return known ? [{ ...badge, variant: known[1] }] : [];
+    const { label } = badge;
+    if (!label) return [];
+    const [, variant] = variants.find(([term]) => label.toLowerCase().includes(term)) ?? [];
+    return [{ ...badge, label, variant }];
   });

@@ -1,4 +1,5 @@
 import { ScrollView } from 'react-native';
+import { transformProfileBadges } from '@/data/transforms/transformProfileBadges';
 import { Box } from '@/kit/core/Box';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
@@ -15,8 +16,8 @@ export function UserBadges({ badges }: { badges: NonNullable<PublicProfile['badg
       showsHorizontalScrollIndicator={false}
       contentContainerStyle={styles.row}
     >
-      {badges.map(({ label, icon }) =>
-        label && icon ? (
+      {transformProfileBadges(badges).map(({ label, icon }) =>
+        icon ? (
           <Box key={label} cx={styles.badge}>
             <LDRemoteImage
               source={{ uri: icon }}
