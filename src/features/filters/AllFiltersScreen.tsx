@@ -11,6 +11,7 @@ import { ScreenFooter } from '@/kit/core/screen/ScreenFooter';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { FilterRoute } from '@/navigation/routes/search';
 import { useRequiredRouteParams } from '@/navigation/useRouteParams';
+import { useCloseFilters } from './CloseFiltersContext';
 import { FilterScreenFrame } from './FilterScreenFrame';
 import type { AllFiltersParams } from './filterParams';
 import { filterSheetMessages as messages } from './filters.messages';
@@ -36,6 +37,7 @@ export function AllFiltersScreen() {
 function AllFilters(params: AllFiltersParams) {
   const { feedContentType, searchParams, onFilterApply, allFiltersScreenIsOpenRef } = params;
   const { formatMessage } = useIntl();
+  const closeFilters = useCloseFilters();
   const { categoryId, applyCurrentFiltersWithCategoryId, ...reset } =
     useAllFiltersCategoryAndFilterResetLogic(params);
   const { applyFilters } = useApplyFilters({ onFilterApply, additionalAnalyticsData: { feedContentType } });
@@ -48,7 +50,7 @@ function AllFilters(params: AllFiltersParams) {
 
   function showListings() {
     applyFilters();
-    LDNavigation.popRootNavigator();
+    closeFilters();
   }
 
   return (

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { useIntl } from 'react-intl';
 import { ALWAYS_DEFAULT_FILTERS } from '@/domain/filters/appliedFilters';
 import { FilterProvider } from '@/domain/filters/FilterProvider';
@@ -6,10 +7,11 @@ import type { Filter } from '@/domain/filters/filter';
 import { createStackNavigator } from '@/frame/createStackNavigator';
 import { PushPopStackAnimationOptions } from '@/frame/presets';
 import { renderScreens } from '@/frame/screenTable';
-import { BottomSheet } from '@/kit/core/sheet/BottomSheet';
+import { BottomSheet, type BottomSheetHandle } from '@/kit/core/sheet/BottomSheet';
 import { FilterRoute } from '@/navigation/routes/search';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { AllFiltersScreen } from './AllFiltersScreen';
+import { CloseFiltersContext } from './CloseFiltersContext';
 import { FiltersLocationScreen } from './FiltersLocationScreen';
 import { filterSheetMessages as messages } from './filters.messages';
 import { ListingCategorySelectionScreen } from './ListingCategorySelectionScreen';
@@ -37,8 +39,15 @@ export function FeedFilterNavigator() {
   const { filters = NO_FILTERS } = useFilterView();
   const { formatMessage } = useIntl();
   const closeScreen = useCloseScreen({ wholeFlow: true });
+  const sheet = useRef<BottomSheetHandle>(null);
+  const afterwards = useRef<() => void>(undefined);
+  const closeFilters = (onClosed?: () => void) => {
+    afterwards.current = onClosed;
+    sheet.current?.close();
+  };
   return (
     <BottomSheet
+      ref={sheet}
       portal={false}
       aria-label={formatMessage(messages.allFilters)}
       snapPoints={['90%']}
@@ -47,10 +56,12 @@ export function FeedFilterNavigator() {
       // Swipes within the sheet belong to its lists and sliders.
       enableContentPanningGesture={false}
       keyboardBehavior="extend"
-      onClose={() => closeScreen()}
+      onClose={() => closeScreen(afterwards.current)}
     >
       <FilterProvider filters={filters} treatFiltersAsDefaults={ALWAYS_DEFAULT_FILTERS}>
-        <Stack.Navigator initialRouteName={FilterRoute.FiltersLocation}>{screens}</Stack.Navigator>
+        <CloseFiltersContext value={closeFilters}>
+          <Stack.Navigator initialRouteName={FilterRoute.FiltersLocation}>{screens}</Stack.Navigator>
+        </CloseFiltersContext>
       </FilterProvider>
     </BottomSheet>
   );

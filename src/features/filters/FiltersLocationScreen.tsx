@@ -21,8 +21,8 @@ import { ScreenContent } from '@/kit/core/screen/ScreenContent';
 import { ScreenFooter } from '@/kit/core/screen/ScreenFooter';
 import { Text } from '@/kit/core/Text';
 import { FilterRoute } from '@/navigation/routes/search';
-import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { useRequiredRouteParams } from '@/navigation/useRouteParams';
+import { useCloseFilters } from './CloseFiltersContext';
 import { FilterScreenFrame } from './FilterScreenFrame';
 import type { FilterScreenParams } from './filterParams';
 import { filterSheetMessages as messages } from './filters.messages';
@@ -46,7 +46,7 @@ export function FiltersLocationScreen() {
 function LocationFilters(params: FilterScreenParams) {
   const { feedContentType, isShortCut, onFilterApply } = params;
   const { formatMessage } = useIntl();
-  const closeScreen = useCloseScreen();
+  const closeFilters = useCloseFilters();
   const offerToMoveProfile = useOfferToMoveProfile();
   const { isFilterDefault } = useFilter();
   const { searchLocation, locationDisplayName, showLocationPicker } = useSearchLocationPicker(params);
@@ -64,7 +64,7 @@ function LocationFilters(params: FilterScreenParams) {
 
   function apply() {
     applyFilters();
-    closeScreen(() => {
+    closeFilters(() => {
       // People who search in another state may have moved.
       if (!isJobsFeedContentType(feedContentType)) offerToMoveProfile();
     });

@@ -15,6 +15,7 @@ import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { FilterRoute } from '@/navigation/routes/search';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { useRequiredRouteParams } from '@/navigation/useRouteParams';
+import { useCloseFilters } from './CloseFiltersContext';
 import { FilterScreenFrame } from './FilterScreenFrame';
 import type { SingleFilterParams } from './filterParams';
 import { filterSheetMessages as messages } from './filters.messages';
@@ -39,6 +40,7 @@ function SingleFilter({ filterId, feedContentType, onFilterApply, isShortCut }: 
   const { formatMessage } = useIntl();
   const styles = useStyles();
   const closeScreen = useCloseScreen();
+  const closeFilters = useCloseFilters();
   const { filters, isFilterDefault } = useFilter();
   const { restoreSelection } = useRestoreSelection();
   const [isValid, setIsValid] = useState(true);
@@ -61,8 +63,10 @@ function SingleFilter({ filterId, feedContentType, onFilterApply, isShortCut }: 
   });
 
   function apply() {
-    if (isShortCut) applyFilters();
-    closeScreen();
+    if (isShortCut) {
+      applyFilters();
+      closeFilters();
+    } else closeScreen();
   }
 
   return (

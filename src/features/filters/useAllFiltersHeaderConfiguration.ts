@@ -4,6 +4,7 @@ import { LDSearchScreenName } from '@/analytics/search/searchNames';
 import { getLDNavigationCloseButton } from '@/frame/headerButtons';
 import { useStackHeaderConfiguration } from '@/frame/stack-header/useStackHeaderConfiguration';
 import { useStableCallback } from '@/kit/core/hooks/useStableCallback';
+import { useCloseFilters } from './CloseFiltersContext';
 import { createResetItem } from './createResetItem';
 import { filterSheetMessages as messages } from './filters.messages';
 
@@ -21,13 +22,15 @@ export function useAllFiltersHeaderConfiguration({
 }: AllFiltersHeader) {
   const { formatMessage } = useIntl();
   const { updateHeader } = useStackHeaderConfiguration();
+  const closeFilters = useCloseFilters();
+  const closeButton = { ...getLDNavigationCloseButton(), pressHandler: () => closeFilters() };
   const reset = useStableCallback(resetFiltersToDefaults);
 
   const show = useEffectEvent(() =>
     updateHeader({
       analyticsScreenName,
       title: formatMessage(messages.allFilters),
-      leftNavigationBarItems: [getLDNavigationCloseButton()],
+      leftNavigationBarItems: [closeButton],
       rightNavigationBarItems: [createResetItem(canResetFilters, reset)],
     }),
   );

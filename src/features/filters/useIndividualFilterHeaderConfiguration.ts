@@ -5,6 +5,7 @@ import { getLDNavigationBackButton, getLDNavigationCloseButton } from '@/frame/h
 import { useStackHeaderConfiguration } from '@/frame/stack-header/useStackHeaderConfiguration';
 import { useBackWithinSheet } from '@/frame/useBackWithinSheet';
 import { useStableCallback } from '@/kit/core/hooks/useStableCallback';
+import { useCloseFilters } from './CloseFiltersContext';
 import { createResetItem } from './createResetItem';
 import { useFilterResetAnalytics } from './useFilterResetAnalytics';
 
@@ -35,6 +36,8 @@ export function useIndividualFilterHeaderConfiguration({
   const { resetToDefaults } = useFilter();
   const { trackResetSingleFilter } = useFilterResetAnalytics({ title });
   const { updateHeader } = useStackHeaderConfiguration();
+  const closeFilters = useCloseFilters();
+  const closeButton = { ...getLDNavigationCloseButton(), pressHandler: () => closeFilters() };
   useBackWithinSheet(onBackPressed);
   const goBack = useStableCallback(() => onBackPressed?.());
   const reset = useStableCallback(() => {
@@ -47,7 +50,7 @@ export function useIndividualFilterHeaderConfiguration({
     updateHeader({
       analyticsScreenName,
       title,
-      leftNavigationBarItems: [isShortCut ? getLDNavigationCloseButton() : getLDNavigationBackButton(goBack)],
+      leftNavigationBarItems: [isShortCut ? closeButton : getLDNavigationBackButton(goBack)],
       rightNavigationBarItems: hideResetButton ? [] : [createResetItem(canResetFilter, reset)],
     }),
   );
