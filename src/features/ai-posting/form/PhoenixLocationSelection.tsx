@@ -2,7 +2,7 @@ import { defineMessages, useIntl } from 'react-intl';
 import { LdAnalyticsApp } from '@/analytics/LdAnalyticsApp';
 import { AnalyticsElementType } from '@/analytics/uiEvent';
 import { PhoenixPostFlowElementNames, PhoenixPostFlowScreenNames } from '@/domain/ai-posting/phoenixNames';
-import { phoenixTrackers } from '@/domain/ai-posting/phoenixTrackers';
+import { getAnalyticLocation, phoenixTrackers } from '@/domain/ai-posting/phoenixTrackers';
 import type { LocationDetails } from '@/domain/location/LocationDetails';
 import { LocationPanel } from '@/domain/location/panel/LocationPanel';
 import { ButtonBase } from '@/kit/core/ButtonBase';
@@ -42,6 +42,11 @@ export function PhoenixLocationSelection() {
 
   function choose(location: LocationDetails) {
     save({ location });
+    logClick(PhoenixPostFlowElementNames.PostItemLocationField, {
+      ...getAnalyticLocation(location),
+      element_type: AnalyticsElementType.TextField,
+      screen_name: PhoenixPostFlowScreenNames.PostFlowItemForm,
+    });
     hide();
   }
   function takeZipCode(location?: LocationDetails) {

@@ -1,6 +1,7 @@
 import { BottomSheetView } from '@gorhom/bottom-sheet';
 import { defineMessages, useIntl } from 'react-intl';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useLogOnce } from '@/analytics/useLogOnce';
 import { formatMoney } from '@/config/format/money';
 import { PhoenixPostFlowElementNames, PhoenixPostFlowScreenNames } from '@/domain/ai-posting/phoenixNames';
 import { phoenixTrackers } from '@/domain/ai-posting/phoenixTrackers';
@@ -35,7 +36,11 @@ const messages = defineMessages({
 });
 
 const screen_name = PhoenixPostFlowScreenNames.PostFlowSuccess;
-const { PostItemSuccessPromote, PostItemSuccessManageListings } = PhoenixPostFlowElementNames;
+const {
+  PostItemSuccessBottomSheet: SHEET,
+  PostItemSuccessPromote,
+  PostItemSuccessManageListings,
+} = PhoenixPostFlowElementNames;
 const HEIGHT = 488;
 
 interface PostItemSuccessBottomSheetProps {
@@ -45,6 +50,7 @@ interface PostItemSuccessBottomSheetProps {
 
 export function PostItemSuccessBottomSheet({ listing, onClose }: PostItemSuccessBottomSheetProps) {
   useScreenEvents(screen_name);
+  useLogOnce(() => phoenixTrackers.trackPhoenixUIShowEvent(SHEET, { screen_name }));
   const { formatMessage } = useIntl();
   const styles = useStyles();
   const { bottom } = useSafeAreaInsets();
@@ -62,6 +68,10 @@ export function PostItemSuccessBottomSheet({ listing, onClose }: PostItemSuccess
       originScreen: screen_name,
     });
   }
+  function close() {
+    phoenixTrackers.trackPhoenixUICloseEvent(SHEET, { screen_name });
+    onClose();
+  }
   function manage() {
     phoenixTrackers.trackPhoenixUIClickEvent(PostItemSuccessManageListings, { screen_name });
     navigateToMyListings();
@@ -72,7 +82,7 @@ export function PostItemSuccessBottomSheet({ listing, onClose }: PostItemSuccess
       portal={false}
       snapPoints={[HEIGHT]}
       enableDynamicSizing={false}
-      onClose={onClose}
+      onClose={close}
       aria-label={formatMessage(messages.posted)}
       testId="PostItemSuccessBottomSheet"
     >
