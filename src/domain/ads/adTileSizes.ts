@@ -7,6 +7,18 @@ const LOCAL_AD_TEXT_HEIGHT = 48;
 
 export const getLocalAdHeight = (width: number) => width / LOCAL_AD_ASPECT_RATIO + LOCAL_AD_TEXT_HEIGHT;
 
+/** Height of a banner whose network hasn't said it. */
+const BANNER_HEIGHT = 50;
+
+interface DisplayAd {
+  displayAdType?: string | null;
+  adHeight?: number | null;
+}
+
+/** Height of a banner, which has a row to itself. Other ads are as large as the tiles beside them. */
+export const getBannerHeight = (ad: DisplayAd | null | undefined) =>
+  ad?.displayAdType === 'banner' ? (ad.adHeight ?? BANNER_HEIGHT) : undefined;
+
 /** How the app draws an ad that comes as a list of fields. Others look like the business's. */
 export const TemplateIds = {
   VLA_TEMPLATE_ID: 'vla-1.0.0',

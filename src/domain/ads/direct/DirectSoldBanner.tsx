@@ -41,10 +41,7 @@ export function DirectSoldBanner({ payload, buttonClick, imageClick, testId }: D
   const background = !businessLogoLink && isNamedColor(fill) && { backgroundColor: common[fill] };
   const color = textColors.get(payload.textColor ?? '') ?? 'primary';
   return (
-    <Box
-      cx={[styles.root, background, payload.anchoredBannerEnabled && styles.besideCloseButton]}
-      testId={testId}
-    >
+    <Box cx={[styles.root, background]} testId={testId}>
       <ButtonBase
         feedback={false}
         onClick={imageClick}
@@ -100,7 +97,6 @@ const useStyles = makeStyles(({ spacing }) => ({
     gap: spacing(1),
     paddingHorizontal: spacing(1),
   },
-  besideCloseButton: { paddingRight: 38 },
   words: { flex: 1, height: '100%', flexDirection: 'row', alignItems: 'center', gap: spacing(1) },
   logo: { height: '100%' },
   texts: { flexShrink: 1 },

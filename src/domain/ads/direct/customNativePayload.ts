@@ -18,8 +18,6 @@ export interface CustomNativePayload {
   callToActionLabel?: string;
   callToActionType?: string;
   callToAction?: string;
-  /** Anchored banners leave room for the button that closes them. */
-  anchoredBannerEnabled?: boolean;
   ctaVariant?: string;
   ctaSize?: string;
   backgroundColor?: string;

@@ -1,5 +1,5 @@
 import { useReactiveVar } from '@apollo/client/react';
-import { lazy, Suspense, useState } from 'react';
+import { lazy, Suspense, useEffect, useEffectEvent, useState } from 'react';
 import { AdTileType } from '@/graphql/generated/schema';
 import { Box } from '@/kit/core/Box';
 import { SkeletonBox } from '@/kit/core/Skeleton';
@@ -14,12 +14,14 @@ import { GestureAdWrapper } from './GestureAdWrapper';
 import { GoogleErrorView } from './GoogleErrorView';
 import { useLoadedGoogleAd } from './useLoadedGoogleAd';
 
-interface LDGoogleAdProps {
+export interface LDGoogleAdProps {
   source: GoogleDisplayAd;
   /** The ad's place in a list. */
   feedIndex?: number;
   /** Anchored ads stay above the results of a search while they are scrolled. */
   anchoredBannerEnabled?: boolean;
+  /** Nothing will stand here: the ad hasn't come, and the marketplace has no picture of its own for the place. */
+  onMissing?: () => void;
   testId?: string;
 }
 
@@ -33,7 +35,7 @@ export const LDGoogleAd = (props: LDGoogleAdProps) => (
   <GoogleAd key={props.source.ldAdId} {...props} />
 );
 
-function GoogleAd({ source, feedIndex, anchoredBannerEnabled = false, testId }: LDGoogleAdProps) {
+function GoogleAd({ source, feedIndex, anchoredBannerEnabled = false, onMissing, testId }: LDGoogleAdProps) {
   const styles = useStyles();
   const { screenName } = useScreen();
   const adManager = useReactiveVar(adManagerVar);
@@ -51,7 +53,14 @@ function GoogleAd({ source, feedIndex, anchoredBannerEnabled = false, testId }: 
     adManager === 'configured' && adaptiveWidth !== undefined,
   );
 
-  if (hasFailed || adManager === 'failed') return <GoogleErrorView errorDrawable={source.errorDrawable} />;
+  const isReplaced = hasFailed || adManager === 'failed';
+  const isMissing = isReplaced && !source.errorDrawable?.listImage?.url;
+  const reportMissing = useEffectEvent(() => onMissing?.());
+  useEffect(() => {
+    if (isMissing) reportMissing();
+  }, [isMissing]);
+
+  if (isReplaced) return <GoogleErrorView errorDrawable={source.errorDrawable} />;
   if (!loaded) {
     return (
       <Box
@@ -70,7 +79,7 @@ function GoogleAd({ source, feedIndex, anchoredBannerEnabled = false, testId }: 
         {loaded.customNative ? (
           <Suspense>
             <LDGoogleAdCustomNative
-              payload={{ ...loaded.customNative, anchoredBannerEnabled }}
+              payload={loaded.customNative}
               onClicked={reportClick}
             />
           </Suspense>

@@ -1,5 +1,7 @@
 import type { FeedGridItem } from '@/domain/feed/grid/tileGridItem';
 import type { LDFeedItemProps } from '@/domain/feed/LDFeedItem';
+import { getBannerHeight } from '../adTileSizes';
+import { GoogleAdRow } from '../display/GoogleAdRow';
 import { LDGoogleAd } from '../display/LDGoogleAd';
 import { LDLocalAd } from '../local/LDLocalAd';
 import { DynamicCustomNativeAd } from '../native/DynamicCustomNativeAd';
@@ -21,7 +23,9 @@ export function AdCell({ item, feedIndex, onClick }: AdCellProps) {
     return <LDLocalAd localDisplayAd={item.localDisplayAd} feedIndex={feedIndex} />;
   }
   if ('googleDisplayAd' in item && item.googleDisplayAd) {
-    return <LDGoogleAd source={item.googleDisplayAd} feedIndex={feedIndex} testId="LDGoogleAd" />;
+    const ad = { source: item.googleDisplayAd, feedIndex, testId: 'LDGoogleAd' };
+    const height = getBannerHeight(item.googleDisplayAd);
+    return height ? <GoogleAdRow {...ad} height={height} /> : <LDGoogleAd {...ad} />;
   }
   if ('customNativeAd' in item && item.customNativeAd) {
     return <DynamicCustomNativeAd ad={item.customNativeAd} testId="CustomNativeAd" />;

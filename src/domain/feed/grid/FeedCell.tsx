@@ -1,4 +1,5 @@
 import { lazy, type ReactNode, Suspense } from 'react';
+import { getBannerHeight } from '@/domain/ads/adTileSizes';
 import { ModularFeedTileType } from '@/graphql/generated/schema';
 import { SkeletonBox, SkeletonContainer } from '@/kit/core/Skeleton';
 import type { GridInfo } from '@/kit/native/LDGrid';
@@ -61,11 +62,14 @@ const LDFeedSellerAd = lazy(() =>
 
 const AdCell = lazy(() => import('@/domain/ads/feed/AdCell').then((module) => ({ default: module.AdCell })));
 
-const shape = <SkeletonBox height="100%" borderRadius={FEED_ITEM_BORDER_RADIUS} />;
+const drawShape = (height: number | '100%' = '100%') => (
+  <SkeletonBox height={height} borderRadius={FEED_ITEM_BORDER_RADIUS} />
+);
+const shape = drawShape();
 
 /** Ads: the place is as large as the ad will be, whenever it comes. */
 const drawAd = ({ item, feedIndex, listingProps }: FeedCellProps) => (
-  <Suspense fallback={shape}>
+  <Suspense fallback={'googleDisplayAd' in item ? drawShape(getBannerHeight(item.googleDisplayAd)) : shape}>
     <AdCell item={item} feedIndex={feedIndex} onClick={listingProps.onClick} />
   </Suspense>
 );

@@ -1,6 +1,7 @@
 import { Dimensions } from 'react-native';
 import { FeedContentType } from '@/config/FeedContentType';
 import {
+  getBannerHeight,
   getCustomNativeAdColumnSpan,
   getCustomNativeAdHeight,
   getLocalAdHeight,
@@ -97,7 +98,8 @@ const rooms: Partial<
   [ModularFeedTileType.Ad_3PBing]: (_tile, { shouldShowDetails }) => ({ rowSpan: shouldShowDetails ? 1 : 2 }),
   [ModularFeedTileType.Ad_3PGoogleDisplay]: (tile, { columns, shouldShowDetails }) => {
     const ad = 'googleDisplayAd' in tile ? tile.googleDisplayAd : undefined;
-    if (ad?.displayAdType === 'banner') return { colSpan: columns, fullRowHeight: ad.adHeight ?? OWN_HEIGHT };
+    // A banner that doesn't come gives up its row.
+    if (getBannerHeight(ad)) return { colSpan: columns, fullRowHeight: OWN_HEIGHT };
     return { rowSpan: ad?.displayAdType === 'search' && !shouldShowDetails ? 2 : 1 };
   },
   [ModularFeedTileType.Job]: (_tile, { columns }) => ({ colSpan: columns, fullRowHeight: OWN_HEIGHT }),

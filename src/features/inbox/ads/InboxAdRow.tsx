@@ -1,5 +1,4 @@
-import { LDGoogleAd } from '@/domain/ads/display/LDGoogleAd';
-import { Box } from '@/kit/core/Box';
+import { GoogleAdRow } from '@/domain/ads/display/GoogleAdRow';
 import type { InboxAdRow as Row } from '../state/inboxRows';
 import { InboxAd } from './InboxAd';
 
@@ -14,9 +13,7 @@ const BANNER_HEIGHT = 50;
 
 export function InboxAdRow({ ad, index, baseTestID }: InboxAdRowProps) {
   return 'adHeight' in ad ? (
-    <Box cx={{ height: ad.adHeight ?? BANNER_HEIGHT }}>
-      <LDGoogleAd source={ad} feedIndex={index} />
-    </Box>
+    <GoogleAdRow source={ad} feedIndex={index} height={ad.adHeight ?? BANNER_HEIGHT} />
   ) : (
     <InboxAd bingAd={ad} feedIndex={index} testId={`${baseTestID}.${index}`} />
   );

@@ -1,4 +1,4 @@
-import { lazy, Suspense, useRef } from 'react';
+import { lazy, Suspense, useRef, useState } from 'react';
 import type { View } from 'react-native';
 import { useAdModulesProvider } from '@/domain/ads/modules/AdModulesContext';
 import type { AdModule } from '@/domain/ads/modules/adModules';
@@ -31,8 +31,10 @@ export function ItemDetailAd({ listing }: SectionProps) {
   const { adBannerModule, adShelfModule, scrolled, isAdLoadTriggerVisible, handleVisibilityTriggered } =
     useAdModulesProvider();
   const displayAd = listing.owner?.profile?.isAutosDealer ? undefined : findDisplayAd(adBannerModule);
+  const [isMissing, setIsMissing] = useState(false);
   const place = useRef<View>(null);
   const hasRoom = useRoomForAd(place, Boolean(adShelfModule || displayAd));
+  if (isMissing) return null;
   if (!hasRoom) return <Box ref={place} collapsable={false} />;
 
   const strategy = displayAd?.adSettings?.loadStrategy;
@@ -56,7 +58,15 @@ export function ItemDetailAd({ listing }: SectionProps) {
             onVisibilityTriggered={handleVisibilityTriggered}
             cx={{ height: displayAd.adHeight ?? undefined }}
           >
-            <Suspense>{mayLoad && <LDGoogleAd source={displayAd} testId="ItemDetailAd.Ad" />}</Suspense>
+            <Suspense>
+              {mayLoad && (
+                <LDGoogleAd
+                  source={displayAd}
+                  onMissing={() => setIsMissing(true)}
+                  testId="ItemDetailAd.Ad"
+                />
+              )}
+            </Suspense>
           </TrackedBox>
         )
       )}

@@ -43,9 +43,11 @@ export function AnchoredBannerAd({ testId }: { testId: string }) {
   };
   return (
     <Box cx={styles.root} testId={testId}>
-      <Suspense>
-        <LDGoogleAd source={ad} feedIndex={0} anchoredBannerEnabled />
-      </Suspense>
+      <Box cx={styles.ad}>
+        <Suspense>
+          <LDGoogleAd source={ad} feedIndex={0} anchoredBannerEnabled onMissing={() => setIsVisible(false)} />
+        </Suspense>
+      </Box>
       <IconButton
         aria-label={formatMessage(commonActions.close)}
         onClick={close}
@@ -59,6 +61,9 @@ export function AnchoredBannerAd({ testId }: { testId: string }) {
 }
 
 const useStyles = makeStyles(({ spacing }) => ({
-  root: { height: spacing(6.5), margin: spacing(0, 0.5, 0.5) },
-  close: { position: 'absolute', top: 0, right: 0 },
+  /** Close button: it stands beside the ad, whose own buttons reach to its edge. */
+  root: { flexDirection: 'row', height: spacing(6.5), margin: spacing(0, 0, 0.5, 0.5) },
+  ad: { flex: 1 },
+  /** Narrow enough to leave 320 points, a banner's width, on small phones too. */
+  close: { width: 36 },
 }));

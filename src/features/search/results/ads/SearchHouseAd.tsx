@@ -12,8 +12,8 @@ import { useGetExternalAdsQuery } from '@/graphql/generated/external-ads';
 import { ModularFeedListingFlags } from '@/graphql/generated/schema';
 import { Box } from '@/kit/core/Box';
 
-const LDGoogleAd = lazy(() =>
-  import('@/domain/ads/display/LDGoogleAd').then((module) => ({ default: module.LDGoogleAd })),
+const GoogleAdRow = lazy(() =>
+  import('@/domain/ads/display/GoogleAdRow').then((module) => ({ default: module.GoogleAdRow })),
 );
 
 const SEARCH_BANNER_ROW_HEIGHT = 50;
@@ -51,11 +51,10 @@ export function SearchHouseAd() {
   if (isEarlyAccess) return <PremiumBanner variant="EarlyAccess" isInformative />;
   const ad = data?.getExternalAds?.ads?.[0];
   if (ad?.__typename !== 'GoogleDisplayAd') return null;
+  const height = ad.adHeight || SEARCH_BANNER_ROW_HEIGHT;
   return (
-    <Box cx={{ height: ad.adHeight || SEARCH_BANNER_ROW_HEIGHT }} testId="SearchHouseAd">
-      <Suspense>
-        <LDGoogleAd source={ad} />
-      </Suspense>
-    </Box>
+    <Suspense fallback={<Box cx={{ height }} />}>
+      <GoogleAdRow source={ad} height={height} testId="SearchHouseAd" />
+    </Suspense>
   );
 }
