@@ -6,7 +6,7 @@ import { BackButton } from '@/kit/core/screen/BackButton';
 import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
 
 interface DevSettingsScreenProps extends Pick<ScreenProps, 'disableKeyboardAvoidance'> {
-  title: string;
+  title: ReactNode;
   rightAction?: ReactNode;
   /** Stands below the title and stays there while the content scrolls. */
   headerContent?: ReactNode;

@@ -8,7 +8,7 @@ import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { StoreLink, StoreRow } from './ItemStoreInfoRow';
 import { dayMessages, itemStoreInfoMessages as messages } from './itemStoreInfo.messages';
 import { ListingExpandedHours } from './ListingExpandedHours';
-import { getStoreNextOpenDay, type StoreHours, weekdays } from './storeHours';
+import { formatStoreDayHours, getStoreNextOpenDay, type StoreHours, weekdays } from './storeHours';
 
 export interface ItemStoreHoursProps {
   hours: StoreHours;
@@ -41,7 +41,7 @@ export function ItemStoreHours({ hours, initialOpen = false, onToggle }: ItemSto
           <ListingExpandedHours
             hours={weekdays.map((day) => ({
               day: formatMessage(dayMessages[day]),
-              hours: [hours[day] || closed],
+              hours: [formatStoreDayHours(hours[day]) || closed],
             }))}
           />
         </Box>

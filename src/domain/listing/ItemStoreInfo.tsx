@@ -4,10 +4,10 @@ import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { ItemStoreHours, type ItemStoreHoursProps } from './ItemStoreHours';
 import { ItemStoreInfoRow } from './ItemStoreInfoRow';
 import { itemStoreInfoMessages as messages } from './itemStoreInfo.messages';
+import { formatStoreAddress, type StoreAddress } from './storeAddress';
 
 export interface ItemStoreInfoProps extends Partial<ItemStoreHoursProps> {
-  /** The address: street first, then a comma and the rest. */
-  address?: string | null;
+  address?: StoreAddress | null;
   website?: string | null;
   phone?: string | null;
   onAddressClick?: (address: string) => void;
@@ -30,8 +30,9 @@ export function ItemStoreInfo({
 }: ItemStoreInfoProps) {
   const styles = useStyles();
   const { formatMessage } = useIntl();
-  const [street = '', ...town] = address?.split(',') ?? [];
-  if (!address && !website && !phone && !hours) return null;
+  const { primaryAddress, addressDetails } = formatStoreAddress(address);
+  const wholeAddress = typeof address === 'string' ? address : `${primaryAddress}, ${addressDetails}`;
+  if (!primaryAddress && !website && !phone && !hours) return null;
   return (
     <Box
       role="list"
@@ -39,12 +40,12 @@ export function ItemStoreInfo({
       cx={styles.root}
       testId={testId}
     >
-      {address && (
+      {primaryAddress && (
         <ItemStoreInfoRow
           variant="address"
-          info={street}
-          secondaryInfo={town.join(',').trim()}
-          onClick={onAddressClick && (() => onAddressClick(address))}
+          info={primaryAddress}
+          secondaryInfo={addressDetails}
+          onClick={onAddressClick && (() => onAddressClick(wholeAddress))}
         />
       )}
       {website && (

@@ -15,6 +15,8 @@ test.each<[string, string, StoreHours, string | undefined]>([
   ['until half past noon', '2025-01-03T12:30', { friday: '8:00 AM – 12:30 PM', saturday: day }, 'tomorrow'],
   ['always', '2025-01-03T03:00', { friday: 'open 24 Hours' }, 'today'],
   ['when asked', '2025-01-03T10:00', { friday: 'By appointment', saturday: day }, 'tomorrow'],
+  ['by the clock', '2025-01-03T17:29', { friday: { opensAt: '08:00', closesAt: '17:30' } }, 'today'],
+  ['at the next noon', '2025-01-03T17:30', { friday: { opensAt: '12:00', closesAt: '17:30' } }, 'friday'],
   ['never', '2025-01-03T10:00', { friday: 'Closed', monday: '' }, undefined],
 ])('open %s', (_, now, hours, expected) => {
   jest.useFakeTimers({ now: new Date(now) });

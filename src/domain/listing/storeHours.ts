@@ -11,8 +11,12 @@ export const weekdays = [
 ] as const;
 export type Weekday = (typeof weekdays)[number];
 
-/** Opening hours as the business has written them: "9:00 AM – 6:00 PM", "Closed" or anything else. */
-export type StoreHours = Partial<Record<Weekday, string | null>>;
+/**
+ * Opening hours of a day as the business has written them, "9:00 AM – 6:00 PM", "Closed" or anything else, or as two
+ * times such as "17:00".
+ */
+export type StoreDayHours = string | { opensAt: string; closesAt: string };
+export type StoreHours = Partial<Record<Weekday, StoreDayHours | null>>;
 
 /** Opening hours from the server: "Monday" with a text or several, of which the first counts. */
 export type OpeningHours =
@@ -30,8 +34,19 @@ const MINUTES_A_DAY = 24 * 60;
 
 const weekdayIn = (days: number) => format(addDays(new Date(), days), 'EEEE').toLowerCase() as Weekday;
 
-const isOpenAtAll = (hours: string | null | undefined): hours is string =>
-  Boolean(hours) && hours !== 'Closed';
+/** "17:30" is "5:30 PM". */
+function formatTime(time: string) {
+  const [hour = '', minutes = ''] = time.split(':');
+  return `${Number(hour) % 12 || 12}:${minutes} ${Number(hour) < 12 ? 'AM' : 'PM'}`;
+}
+
+/** Opening hours of a day as a text; empty if there are none. */
+export function formatStoreDayHours(hours: StoreDayHours | null | undefined): string {
+  if (!hours || typeof hours === 'string') return hours ?? '';
+  return `${formatTime(hours.opensAt)} - ${formatTime(hours.closesAt)}`;
+}
+
+const isOpenAtAll = (hours: string) => hours !== '' && hours !== 'Closed';
 
 /** Times in a text, as minutes since midnight, in the order in which they stand. */
 const readTimes = (hours: string) =>
@@ -57,11 +72,11 @@ export interface NextOpenDay {
 
 /** The day on which people next find the shop open; nothing if it never opens. */
 export function getStoreNextOpenDay(storeHours: StoreHours): NextOpenDay | undefined {
-  const today = storeHours[weekdayIn(0)];
+  const today = formatStoreDayHours(storeHours[weekdayIn(0)]);
   if (isOpenAtAll(today) && isStillOpenToday(today)) return { day: 'today', hours: today };
   for (let days = 1; days <= weekdays.length; days++) {
     const day = weekdayIn(days);
-    const hours = storeHours[day];
+    const hours = formatStoreDayHours(storeHours[day]);
     if (isOpenAtAll(hours)) return { day: days === 1 ? 'tomorrow' : day, hours };
   }
   return undefined;

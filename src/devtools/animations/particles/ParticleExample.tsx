@@ -24,6 +24,9 @@ export function ParticleExample() {
   return (
     <Box cx={styles.root}>
       <LogoWaterfall />
+      <Text align="center" cx={styles.hint}>
+        Check out the sparkles on the header!
+      </Text>
       <Box cx={styles.centre}>
         <Box>
           <IconButton
@@ -70,6 +73,7 @@ export function ParticleExample() {
 
 const useStyles = makeStyles(({ palette, spacing }) => ({
   root: { flex: 1 },
+  hint: { marginTop: spacing(1) },
   centre: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: spacing(1) },
   button: { width: 40, height: 40, borderRadius: 24, backgroundColor: palette.background.disabled },
   controls: { marginHorizontal: spacing(4), marginBottom: spacing(1) },
