@@ -78,10 +78,7 @@ function GoogleAd({ source, feedIndex, anchoredBannerEnabled = false, onMissing,
       <AdBox payload={payload} cx={styles.root} testId={testId}>
         {loaded.customNative ? (
           <Suspense>
-            <LDGoogleAdCustomNative
-              payload={loaded.customNative}
-              onClicked={reportClick}
-            />
+            <LDGoogleAdCustomNative payload={loaded.customNative} onClicked={reportClick} />
           </Suspense>
         ) : (
           <NativeGoogleAd cacheKey={loaded.cacheKey} onAdClicked={reportClick} />

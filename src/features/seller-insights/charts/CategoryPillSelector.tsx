@@ -3,13 +3,15 @@ import { useIntl } from 'react-intl';
 import { useSellerPerformanceDashboardAnalytics } from '@/analytics/selling/useSellerPerformanceDashboardAnalytics';
 import { useCategoryTaxonomy } from '@/domain/categories/useCategoryTaxonomy';
 import { Box } from '@/kit/core/Box';
+import { Hidden } from '@/kit/core/Hidden';
 import { CheckOutlined } from '@/kit/core/icons/CheckOutlined';
 import { HorizontalScrollList } from '@/kit/core/list/HorizontalScrollList';
 import { Pill } from '@/kit/core/Pill';
 import { Spinner } from '@/kit/core/Spinner';
+import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { chartSeries, chartVariants, type SellerPerformance } from './ChartVariant';
-import { selectedPillMessage } from './charts.messages';
+import { pillCountMessage, pillNotesMessage, selectedPillMessage } from './charts.messages';
 import { useSellerPerformanceDashboardFilters } from './SellerPerformanceDashboardFilterProvider';
 
 interface CategoryPillSelectorProps {
@@ -60,6 +62,10 @@ function CategoryPills({ categoryIds, testId = '' }: { categoryIds: readonly str
         importantForAccessibility={selected && 'no-hide-descendants'}
         cx={selected && styles.covered}
       >
+        <Hidden>
+          <Text component="h3">{formatMessage(pillCountMessage, { numCategories: categories.length })}</Text>
+          <Text>{formatMessage(pillNotesMessage)}</Text>
+        </Hidden>
         <HorizontalScrollList cx={styles.list}>
           {loading && <Spinner testId={`${testId}.loading`} />}
           {categories.map(({ id, label }) => (

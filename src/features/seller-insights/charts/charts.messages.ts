@@ -114,6 +114,19 @@ export const chartTexts = defineMessages({
   },
 });
 
+export const pillCountMessage = defineMessage<{ numCategories: number }>({
+  id: 'seller-performance.CategoryPillFilter.categoryHeading',
+  defaultMessage: 'Categories {numCategories} total',
+  description: 'Heading, for screen readers only, of the categories to which the charts can be narrowed',
+});
+
+export const pillNotesMessage = defineMessage({
+  id: 'seller-performance.CategoryPillFilter.pillNotes',
+  defaultMessage:
+    'Select the individual category, to access the insights associated with that category. Only one category may be accessed at a time.',
+  description: 'Tells screen readers what the categories beside each other are for',
+});
+
 export const selectedPillMessage = defineMessage<{ selectedPill: string }>({
   id: 'seller-performance.CategoryPillFilter.selectedPill',
   defaultMessage: 'Currently showing insights for {selectedPill}.',
