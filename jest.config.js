@@ -17,6 +17,7 @@ const app = {
     ...moduleNameMapper,
     '\\.woff2$': '<rootDir>/jest/asset.js',
     '^@gorhom/bottom-sheet$': '<rootDir>/jest/bottomSheet.js',
+    '^@testing-library/react-native$': '<rootDir>/jest/testingLibrary.js',
     '/checkSerializable\\.js$': '<rootDir>/jest/checkSerializable.js',
   },
   ...ignored,
@@ -54,6 +55,7 @@ const native = { ...backend, displayName: 'native', roots: ['<rootDir>/native'] 
 
 module.exports = {
   projects: [app, browser, backend, native],
-  // The first test of a file also compiles what it imports: seconds, on a machine that never did.
-  testTimeout: 30_000,
+  // The first test of a file also compiles what it imports, and other work can hold the machine up: only a test that
+  // hangs takes as long as this.
+  testTimeout: 120_000,
 };

@@ -4,7 +4,7 @@ import { formatShortNumber, formatWithCommas, unformatNumber } from './numbers';
 import { formatPhoneNumber } from './phone';
 import { readInstant } from './readDate';
 import { readDay } from './readDay';
-import { getRemainingTimeString } from './remainingTime';
+import { getRemainingTimeAsSeconds, getRemainingTimeString } from './remainingTime';
 
 const { NoTrim, NoDoubleZeros, TwoDecimals, NoDecimals, NoDecimalsAndShorten } = MoneyTrimType;
 
@@ -98,6 +98,8 @@ test('writes dates as people read them', () => {
 });
 
 test('counts what is left of a period', () => {
+  jest.spyOn(Date, 'now').mockReturnValueOnce(65_900);
+  expect(getRemainingTimeAsSeconds(60, 60_000)).toBe(55);
   expect(getRemainingTimeString({ seconds: 1745 })).toBe('29:05');
   expect(getRemainingTimeString({ seconds: 1745, asMinutes: true })).toBe('30');
   expect(getRemainingTimeString({ seconds: -5 })).toBe('0:00');

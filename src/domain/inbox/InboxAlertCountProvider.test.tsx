@@ -1,5 +1,5 @@
 import { ApolloProvider } from '@apollo/client/react';
-import { act, configure, render, screen, waitFor } from '@testing-library/react-native';
+import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { experimentClient } from '@/config/experiments/experimentClient';
@@ -10,8 +10,6 @@ import { installFakeServer, refusal } from '@/data/testing/fakeServer';
 import { login, logout } from '@/state/slices/auth';
 import { store } from '@/state/store';
 import { InboxAlertCountProvider, useInboxAlertCount } from './InboxAlertCountProvider';
-
-configure({ asyncUtilTimeout: 5000 });
 
 const checkGate = jest.spyOn(experimentClient, 'checkGate');
 const server = installFakeServer();

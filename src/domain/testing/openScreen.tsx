@@ -1,7 +1,7 @@
 import { ApolloProvider } from '@apollo/client/react';
 import { PortalProvider } from '@gorhom/portal';
 import { NavigationContainer } from '@react-navigation/native';
-import { act, configure, render } from '@testing-library/react-native';
+import { act, render } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { IntlProvider } from 'react-intl';
 import { Text } from 'react-native';
@@ -25,10 +25,6 @@ import type { ParamsOf } from '@/navigation/routes/route';
 import { login, logout } from '@/state/slices/auth';
 import { store } from '@/state/store';
 import { AuthUserProvider } from '../session/AuthUserProvider';
-
-// Whole screens need their time on a busy machine.
-configure({ asyncUtilTimeout: 5000 });
-jest.setTimeout(20_000);
 
 const Stack = createStackNavigator();
 const HOME = 'Home';

@@ -64,7 +64,7 @@ test('offers to try again, or to log out, when the account can’t be loaded', a
   fails = false;
   await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Try again' })));
   expect(await screen.findByRole('heading', { name: 'Casey' })).toBeOnTheScreen();
-}, 20_000);
+});
 
 test('a verified address has nothing more to verify', async () => {
   const click = jest.spyOn(LDAccountAnalyticsController, 'trackMyAccountUIEventClick');

@@ -172,7 +172,7 @@ it('posts nothing without all of its photos, and tries the missing ones again', 
   await press('Confirm & post');
   expect(await screen.findByText(/Photo 2 couldn’t be sent/, {}, { timeout: 15_000 })).toBeOnTheScreen();
   expect(posted()).toEqual([]);
-}, 30_000);
+});
 
 it('lets sellers write the listing themselves when nothing is recognized or the advice fails', async () => {
   server.answer(GetProductListingTitleAndDescriptionRecommendationDocument, () => refusal('NO_ADVICE'));

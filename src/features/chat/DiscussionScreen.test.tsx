@@ -16,7 +16,7 @@ import {
 import { createStackNavigator } from '@/frame/createStackNavigator';
 import type { GetChatDiscussionQueryVariables } from '@/graphql/generated/chat';
 import { GetLinkPreviewsDocument } from '@/graphql/generated/link-previews';
-import type { PostFirstMessageInput } from '@/graphql/generated/schema';
+import { DiscussionRequestStatus, type PostFirstMessageInput } from '@/graphql/generated/schema';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { MessagesRoute } from '@/navigation/routes/messages';
@@ -458,8 +458,8 @@ test.each([
   if (isGone) await act(async () => navigation.dispatch(StackActions.push('Elsewhere')));
   await act(async () => answer());
   await waitFor(() => expect(server.sent('GetChatDiscussion').length).toBeGreaterThan(1));
-  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
-  expect(push.openPushPermissionDialog).toHaveBeenCalledTimes(isGone ? 0 : 1);
+  if (isGone) await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  await waitFor(() => expect(push.openPushPermissionDialog).toHaveBeenCalledTimes(isGone ? 0 : 1));
 });
 
 test('a first message that is answered after the log-out stays out of the next session', async () => {
@@ -518,7 +518,7 @@ test('an edited first message is another one, as the server may have the first t
   expect(third).not.toBe(first);
 });
 
-test('the field gives way to a request that waits for an answer, and to a reason where nobody can answer', async () => {
+test('the field gives way to a request that waits for an answer', async () => {
   conversation.say(SELLER_ID, 'Hello');
   conversation.ask(BUYER_ID);
   await open();
@@ -533,11 +533,14 @@ test('the field gives way to a request that waits for an answer, and to a reason
     userList: [String(SELLER_ID), String(BUYER_ID)],
     accept: true,
   });
-  screen.unmount();
+});
 
-  conversation = createConversation();
+test.each([
+  ['the listing has been removed', () => conversation.removeListing()],
+  ['a request was declined', () => conversation.ask(SELLER_ID, DiscussionRequestStatus.Declined)],
+])('the field gives way to the reason where %s', async (_, close) => {
   conversation.say(SELLER_ID, 'Hello');
-  conversation.removeListing();
+  close();
   await open();
   expect(screen.getByText('You can no longer write in this conversation.')).toBeOnTheScreen();
   expect(screen.queryByLabelText('Message...')).toBeNull();

@@ -4,6 +4,7 @@ import type { ReactTestInstance } from 'react-test-renderer';
 import { realtimeStream } from '@/data/realtime/realtimeStream';
 import { refusal } from '@/data/testing/fakeServer';
 import { openScreen, server } from '@/domain/testing/openScreen';
+import { UpdatePinnedStatusDocument } from '@/graphql/generated/inbox';
 import type { InboxAlertsInput } from '@/graphql/generated/schema';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { LDNavigation } from '@/navigation/LDNavigation';
@@ -91,6 +92,21 @@ test('a row tells what is new, and is read once it has been opened', async () =>
   inbox.mark(['a'], true);
   await act(async () => navigationRef.goBack());
   expect(await screen.findByRole('button', { name: /^Ann/ })).toBeVisible();
+});
+
+test('a conversation is pinned from its row, and let go again', async () => {
+  inbox = createInbox(
+    { id: 'a', title: 'Ann', read: true },
+    { id: 'b', title: 'Bob', read: true, pinned: true },
+  );
+  server.answer(UpdatePinnedStatusDocument, { updateAlertPinning: { success: true } });
+  await open();
+  await press('Pin, Ann');
+  await press('Unpin, Bob');
+  expect(server.sent('UpdatePinnedStatus').map(({ variables }) => variables.input)).toEqual([
+    { alertId: 'a', action: 'PIN' },
+    { alertId: 'b', action: 'UNPIN' },
+  ]);
 });
 
 test('chosen rows are marked together, and none of them stays chosen', async () => {

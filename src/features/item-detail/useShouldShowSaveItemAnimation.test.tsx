@@ -24,7 +24,7 @@ function Heart() {
 /** Looks at an item for longer than the heart waits. */
 async function look() {
   await openScreen(Heart);
-  await act(() => new Promise((resolve) => setTimeout(resolve, 1100)));
+  await act(() => jest.advanceTimersByTimeAsync(1100));
   const beats = screen.queryByText('beats') !== null;
   const press = save;
   screen.unmount();
@@ -32,11 +32,13 @@ async function look() {
 }
 
 beforeEach(() => {
+  jest.useFakeTimers();
   isSaved = false;
   shown.value = 0;
   store.dispatch(clearOnboardingSteps());
   forceExperiments({ disc_save_item_animation: { enabled: true } });
 });
+afterEach(() => jest.useRealTimers());
 
 test('the heart beats for three items, but not for a saved one', async () => {
   isSaved = true;
@@ -44,9 +46,9 @@ test('the heart beats for three items, but not for a saved one', async () => {
   isSaved = false;
   const looks = [await look(), await look(), await look(), await look()];
   expect(looks.map(({ beats }) => beats)).toEqual([true, true, true, false]);
-}, 20_000);
+});
 
 test('whoever has pressed it needs no hint', async () => {
   (await look()).press();
   expect((await look()).beats).toBe(false);
-}, 20_000);
+});

@@ -111,13 +111,21 @@ test('the invitation goes once notifications are turned on in the settings, whic
   await press('Turn on notifications');
   expect(openSettings).toHaveBeenCalledTimes(1);
 
-  check.mockResolvedValue('granted');
-  for (const state of ['background', 'active', 'background', 'active'] as const) {
-    act(() => setAppState(state));
+  const lookIntoSettings = async () => {
+    act(() => setAppState('background'));
     await wait();
-  }
+    act(() => setAppState('active'));
+    await wait();
+  };
+  check.mockResolvedValue('blocked');
+  await lookIntoSettings();
+  expect(screen.getByText('Notifications are off')).toBeOnTheScreen();
+  log.mockClear();
+  check.mockResolvedValue('granted');
+  await lookIntoSettings();
+  await lookIntoSettings();
   expect(screen.queryByText('Notifications are off')).not.toBeOnTheScreen();
   expect(log.mock.calls.filter(([name]) => name === 'push_permission_status_change')).toEqual([
-    ['push_permission_status_change', { previous_value: 'denied', current_value: 'granted' }],
+    ['push_permission_status_change', { previous_value: 'blocked', current_value: 'granted' }],
   ]);
 });

@@ -7,6 +7,7 @@ import {
   saveListingPreferences,
   useListingDraftPreferencesFetchOnce,
 } from './listingPreferences';
+import { allPhotoDirectoriesOf } from './photoDirectory';
 import { getYearMakeModel } from './yearMakeModel';
 
 const home = { lat: 41.9, lon: -87.6, zipcode: '60601' };
@@ -21,6 +22,10 @@ test('a new posting starts where the last one was, until the user logs out', asy
   renderHook(useListingDraftPreferencesFetchOnce);
   await waitFor(() => expect(getListingPreferences()).toBeUndefined());
   expect(buildDefaultListingDraft()).toMatchObject({ location: {}, condition: 'USED' });
+});
+
+test('keeps the photos of each kind of posting apart, as one is emptied once it is posted', () => {
+  expect(new Set(allPhotoDirectoriesOf('7')).size).toBe(3);
 });
 
 test('knows a vehicle by year, make and model together', () => {

@@ -14,13 +14,29 @@ afterEach(() => jest.useRealTimers());
 const user = userEvent.setup({ advanceTimers: jest.advanceTimersByTime });
 const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
 
+const findItem = (title: string) =>
+  listings(backend.world)
+    .all()
+    .find((one) => one.title === title);
+
+test('nobody sells to the seller', async () => {
+  const input = { listingId: findItem('Red enamel teapot')?.listingId, text: 'Is it heavy?' };
+  const { data } = await backend.ask(PostFirstMessageDocument, { input }, { as: 'buyer2' });
+  signIn('seller');
+  await openScreen(DiscussionScreen, {
+    route: MessagesRoute.Discussion,
+    params: { discussionId: data?.postFirstMessage?.discussionId ?? '' },
+  });
+  await wait(1000);
+  expect(screen.getByText('Is it heavy?')).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: 'Buy Now' })).not.toBeOnTheScreen();
+});
+
 test.each([
   ['a store’s item is ordered', 'Alarm clock with two bells', ['Buy Now'], 'merchant'],
   ['a neighbour’s item is bought or offered for', 'Red enamel teapot', ['Make offer', 'Buy Now'], 'buyNow'],
 ])('%s', async (_, title, names, offerType) => {
-  const listing = listings(backend.world)
-    .all()
-    .find((one) => one.title === title);
+  const listing = findItem(title);
   const input = { listingId: listing?.listingId, text: 'Is it heavy?' };
   await backend.ask(PostFirstMessageDocument, { input }, { as: 'buyer2' });
   signIn('buyer2');

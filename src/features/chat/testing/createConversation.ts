@@ -1,4 +1,5 @@
 import type { GetChatDiscussionUserProfileDataFragment } from '@/graphql/generated/chat';
+import { DiscussionRequestStatus } from '@/graphql/generated/schema';
 import type { ChatDiscussion, Message } from '../discussion/transformDiscussion';
 
 export const BUYER_ID = 101;
@@ -81,8 +82,8 @@ export function createConversation() {
     read() {
       lastReadDate = messages[0]?.sendDateString ?? '0';
     },
-    ask(recipientId: number) {
-      request = { __typename: 'DiscussionRequest', status: 'PENDING', recipientId };
+    ask(recipientId: number, status: DiscussionRequestStatus = DiscussionRequestStatus.Pending) {
+      request = { __typename: 'DiscussionRequest', status, recipientId };
     },
     removeListing() {
       isRemoved = true;
