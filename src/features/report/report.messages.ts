@@ -98,6 +98,11 @@ export const reportMessages = defineMessages({
     defaultMessage: 'Submit report',
     description: 'Sends the report',
   },
+  thanks: {
+    id: 'report.submitReportPage.thanks',
+    defaultMessage: 'Thank you. We’ll look into it.',
+    description: 'Shown for a moment once a report has been sent',
+  },
 });
 
 export const blockSwitchMessage = defineMessage<{ enabledType: string }>({

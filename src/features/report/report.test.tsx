@@ -58,6 +58,7 @@ test('reports somebody once, however often the blocking fails', async () => {
     userId: '5',
     source: BlockUserSource.ReportFlow,
   });
+  expect(await screen.findByText('Thank you. We’ll look into it.')).toBeOnTheScreen();
   await waitFor(() => expect(screen.queryByRole('button', { name: 'Submit report' })).toBeNull());
 });
 

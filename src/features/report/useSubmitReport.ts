@@ -1,4 +1,5 @@
 import { useRef } from 'react';
+import { useIntl } from 'react-intl';
 import { useBlockUser } from '@/domain/people/useBlockUser';
 import {
   useReportJobMutation,
@@ -6,11 +7,13 @@ import {
   useReportUserMutation,
 } from '@/graphql/generated/reports';
 import { BlockUserSource, ReportReasonType } from '@/graphql/generated/schema';
+import { useProvideToast } from '@/kit/core/toast/ToastProvider';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { MessagesRoute } from '@/navigation/routes/messages';
 import type { ReportedSubject } from '@/navigation/routes/people';
 import { logError } from '@/platform/debugLog';
+import { reportMessages } from './report.messages';
 
 export interface ReportFormValues {
   note: string;
@@ -32,6 +35,8 @@ export function useSubmitReport({ id, reportType, reasonId, secondaryId, reportU
   // When only the blocking fails, the next press goes on with that.
   const hasReported = useRef(false);
   const isUser = reportType === ReportReasonType.User;
+  const { formatMessage } = useIntl();
+  const { showToast } = useProvideToast();
 
   const send = async (note: string) => {
     if (isUser) {
@@ -63,6 +68,7 @@ export function useSubmitReport({ id, reportType, reasonId, secondaryId, reportU
       }
       if (isUser && values.blockUser) await blockUser();
       closeFlow(isUser);
+      showToast({ title: formatMessage(reportMessages.thanks) });
     } catch (error) {
       LDCommonNavs.presentError({ error });
     }
