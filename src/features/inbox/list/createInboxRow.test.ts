@@ -51,15 +51,16 @@ const draw = (changes: Partial<InboxAlert>, tabType: 'Messages' | 'Notifications
   );
 
 test.each([
-  [30_000, 'Now'],
-  [-HOUR, 'Now'],
-  [59 * 60_000, '59m'],
-  [23.9 * HOUR, '23h'],
-  [6.9 * DAY, '6d'],
-  [7 * DAY, 'Jun 8'],
-  [400 * DAY, 'May 2025'],
-])('after %d ms the row says "%s"', (age, text) => {
-  expect(draw({ dateAdded: new Date(NOW - age).toISOString() }).displayDate).toBe(text);
+  [30_000, 'Now', '30 seconds ago'],
+  [-HOUR, 'Now', '0 seconds ago'],
+  [59 * 60_000, '59m', '59 minutes ago'],
+  [23.9 * HOUR, '23h', '23 hours ago'],
+  [6.9 * DAY, '6d', '6 days ago'],
+  [7 * DAY, 'Jun 8', '7 days ago'],
+  [400 * DAY, 'May 2025', '1 year ago'],
+])('after %d ms the row says "%s", or "%s" aloud', (age, displayDate, spokenDate) => {
+  const row = draw({ dateAdded: new Date(NOW - age).toISOString() });
+  expect(row).toMatchObject({ displayDate, spokenDate });
 });
 
 test('a group shows its premium buyers first, and counts', () => {

@@ -1,12 +1,11 @@
 import { defineMessage, type IntlShape } from 'react-intl';
 import { DAY_MS } from '@/config/format/durations';
-import { LDDateFormatter } from '@/config/format/LDDateFormatter';
 import { readInstant } from '@/config/format/readDate';
 import { isSystemUser } from '@/data/ids';
 import { NotificationSender } from '@/graphql/generated/schema';
 import type { InboxRowContent } from '../row/InboxRowProps';
 import type { InboxAlert } from '../state/inboxRows';
-import { formatAlertDate } from './formatAlertDate';
+import { formatAlertDate, spellOutAlertDate } from './formatAlertDate';
 
 /** Lists of the inbox. */
 export type InboxTabType = 'Messages' | 'Notifications' | 'Pinned' | 'Grouped';
@@ -50,7 +49,7 @@ export function createInboxRow(
       ? intl.formatMessage(conversationsMessage, { conversationCount: alertRows.length })
       : (alert.notificationText?.trim() ?? ''),
     displayDate: formatAlertDate(alert.dateAdded, now, intl),
-    spokenDate: LDDateFormatter.formatFromNow(alert.dateAdded),
+    spokenDate: spellOutAlertDate(alert.dateAdded, now),
     repliedIndicatorVisible: isDealer && alert.notificationSource === NotificationSender.Self,
     secondaryImage: alert.contentThumbnails[0],
     hideSecondaryImage: tabType === 'Grouped',

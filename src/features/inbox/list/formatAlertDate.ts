@@ -1,3 +1,4 @@
+import { formatDistanceStrict } from 'date-fns';
 import { defineMessage, type IntlShape } from 'react-intl';
 import { DAY_MS, HOUR_MS, MINUTE_MS } from '@/config/format/durations';
 import { LDDateFormatter } from '@/config/format/LDDateFormatter';
@@ -44,4 +45,13 @@ export function formatAlertDate(
   if (age < 7 * DAY_MS) return formatMessage(messages.days, count(DAY_MS));
   if (age < 300 * DAY_MS) return LDDateFormatter.formatToMonthAndDay(date);
   return LDDateFormatter.formatToMonthAndYear(date);
+}
+
+/** The same age in words, for screen readers: "4 hours ago" where others see "4h". */
+export function spellOutAlertDate(dateAdded: string | null, now: number): string {
+  const date = readInstant(dateAdded);
+  if (!date) return '';
+  // Clocks differ: what has just come in may seem to be from the future.
+  const end = Math.max(now, date.getTime());
+  return formatDistanceStrict(date, end, { addSuffix: true, roundingMethod: 'floor' });
 }
