@@ -92,7 +92,7 @@ const useStyles = makeStyles(({ spacing }) => ({
   /** A single line stands at the height of the avatar's middle. */
   single: { marginTop: spacing(0.5) },
   /** Browsers leave out the blanks at the edges of texts that stand side by side. */
-  line: { flexDirection: 'row', gap: spacing(0.5) },
+  line: { flexDirection: 'row', flexWrap: 'wrap', columnGap: spacing(0.5) },
   name: { flexShrink: 1 },
   /** Long names leave room for the date. */
   shrinking: { flexShrink: 0.5 },

@@ -20,21 +20,33 @@ export function AlertGroupBar({ count, countIcon, maxCount, unread }: AlertGroup
   const styles = useStyles();
   return (
     <Box cx={styles.root}>
-      {countIcon}
-      <Text variant="primaryBody1" cx={styles.count} testId={TestIds.COUNT_LABEL}>
-        {maxCount === undefined
-          ? formatMessage(countMessage, { count })
-          : formatMessage(countOfMaxMessage, { count, maxCount })}
-      </Text>
-      <UnreadBubble color="primary" />
-      <Text variant="primaryBody1" testId={TestIds.UNREAD_LABEL}>
-        {formatMessage(unreadMessage, { unread })}
-      </Text>
+      <Box cx={styles.part}>
+        {countIcon}
+        <Text variant="primaryBody1" cx={styles.text} testId={TestIds.COUNT_LABEL}>
+          {maxCount === undefined
+            ? formatMessage(countMessage, { count })
+            : formatMessage(countOfMaxMessage, { count, maxCount })}
+        </Text>
+      </Box>
+      <Box cx={styles.part}>
+        <UnreadBubble color="primary" />
+        <Text variant="primaryBody1" cx={styles.text} testId={TestIds.UNREAD_LABEL}>
+          {formatMessage(unreadMessage, { unread })}
+        </Text>
+      </Box>
     </Box>
   );
 }
 
 const useStyles = makeStyles(({ spacing }) => ({
-  root: { flexDirection: 'row', alignItems: 'center', gap: spacing(1), padding: spacing(1, 2) },
-  count: { flex: 1 },
+  /** Large letters put the two below each other. */
+  root: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    gap: spacing(1),
+    padding: spacing(1, 2),
+  },
+  part: { flexDirection: 'row', alignItems: 'center', gap: spacing(1), maxWidth: '100%' },
+  text: { flexShrink: 1 },
 }));

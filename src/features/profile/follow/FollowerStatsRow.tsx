@@ -93,7 +93,7 @@ export function FollowerStatsRow({ profile }: { profile: PublicProfile }) {
           onPress={() => openList('Following')}
         />
       </Box>
-      {!isOwn && !profile.notActive && <Box cx={styles.row}>{renderActions()}</Box>}
+      {!isOwn && !profile.notActive && <Box cx={[styles.row, styles.actions]}>{renderActions()}</Box>}
     </Box>
   );
 }
@@ -101,5 +101,7 @@ export function FollowerStatsRow({ profile }: { profile: PublicProfile }) {
 const useStyles = makeStyles(({ spacing }) => ({
   root: { gap: spacing(2) },
   row: { flexDirection: 'row', gap: spacing(2) },
-  button: { flex: 1, minWidth: 0 },
+  /** Buttons share a line as long as their words fit in halves of it. */
+  actions: { flexWrap: 'wrap', rowGap: spacing(1) },
+  button: { flexGrow: 1, minWidth: '47%' },
 }));

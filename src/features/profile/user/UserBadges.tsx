@@ -38,5 +38,5 @@ export function UserBadges({ badges }: { badges: NonNullable<PublicProfile['badg
 
 const useStyles = makeStyles(({ spacing }) => ({
   row: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: spacing(2) },
-  badge: { width: 72, alignItems: 'center', gap: spacing(0.5) },
+  badge: { minWidth: 72, alignItems: 'center', gap: spacing(0.5), paddingHorizontal: spacing(0.5) },
 }));

@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useWindowDimensions } from 'react-native';
 import { ButtonBase } from '@/kit/core/ButtonBase';
 import { Image } from '@/kit/core/Image';
+import { BAR_TEXT_GROWTH } from '@/kit/core/screen/ScreenHeader';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { useTheme } from '@/kit/core/theme/useTheme';
@@ -46,7 +47,13 @@ export function ServiceCategoryItem({ category, testId = 'ServiceCategoryItem' }
         style={styles.shade}
         testID={`${testId}.Gradient`}
       />
-      <Text variant="primaryBody1" color="inherit" numberOfLines={2} cx={styles.name}>
+      <Text
+        variant="primaryBody1"
+        color="inherit"
+        numberOfLines={2}
+        maxFontSizeMultiplier={BAR_TEXT_GROWTH}
+        cx={styles.name}
+      >
         {displayName}
       </Text>
     </ButtonBase>

@@ -101,16 +101,16 @@ export function FeedJobRow({
           {title}
         </Text>
         {Boolean(wage) && (
-          <Text variant="secondaryBody1" noWrap testId={id('Wage')}>
+          <Text variant="secondaryBody1" numberOfLines={2} testId={id('Wage')}>
             {wage}
           </Text>
         )}
         {!layout.placeFollowsEmployer && Boolean(employerName) && (
-          <Text variant="secondaryBody2" color="secondary" noWrap testId={id('EmployerName')}>
+          <Text variant="secondaryBody2" color="secondary" numberOfLines={2} testId={id('EmployerName')}>
             {employerName}
           </Text>
         )}
-        <Text variant="secondaryBody2" color="secondary" noWrap testId={id('Posted')}>
+        <Text variant="secondaryBody2" color="secondary" numberOfLines={2} testId={id('Posted')}>
           {posted}
         </Text>
         {label && layout.label === 'pill' && (
