@@ -84,12 +84,20 @@ test('keeps what was posted when the next item is written over its draft', async
   expect(await post({ coverImageFullSize: first, title: 'Tin drum' })).not.toBe(listingId);
 });
 
+async function orderFee(postId: string) {
+  const input = { sku: 'listing_post_single', categoryId: PAID_CATEGORY, postId };
+  return (await backend.ask(StartPurchaseDocument, { input }, { as: 'buyer' })).data?.startPurchase;
+}
+
+async function payFee(postId: string) {
+  const { orderId = '', sku = '' } = (await orderFee(postId)) ?? {};
+  const { proof } = platformStore(backend.world).sell('phone', orderId, sku);
+  await backend.ask(CompletePurchaseDocument, { orderId, proof }, { as: 'buyer' });
+}
+
 test('takes a fee for each item, also for two in one draft', async () => {
   const [first, second] = await uploadPhotos(2, 'buyer');
   const postSessionId = 'jewelry';
-  const fee = { sku: 'listing_post_single', categoryId: PAID_CATEGORY, postId: postSessionId };
-  const order = async () =>
-    (await backend.ask(StartPurchaseDocument, { input: fee }, { as: 'buyer' })).data?.startPurchase;
   const ring = {
     ...lamp,
     postSessionId,
@@ -98,15 +106,13 @@ test('takes a fee for each item, also for two in one draft', async () => {
     coverImageFullSize: first,
   };
   await save(ring);
-  const { orderId = '', sku = '' } = (await order()) ?? {};
-  const { proof } = platformStore(backend.world).sell('phone', orderId, sku);
-  await backend.ask(CompletePurchaseDocument, { orderId, proof }, { as: 'buyer' });
+  await payFee(postSessionId);
   expect((await save(ring)).errors).toBeUndefined();
-  expect(await order()).toMatchObject({ state: 'PAID' });
+  expect(await orderFee(postSessionId)).toMatchObject({ state: 'PAID' });
 
   const watch = await save({ ...ring, title: 'Watch', coverImageFullSize: second });
   expect(watch.errors).toMatchObject([{ extensions: { code: 'POST_FEE_DUE' } }]);
-  expect(await order()).toMatchObject({ state: 'OPEN' });
+  expect(await orderFee(postSessionId)).toMatchObject({ state: 'OPEN' });
 });
 
 test('lets nobody but its seller change a listing, whatever photo they have, and asks no second fee of them', async () => {
@@ -124,6 +130,21 @@ test('lets nobody but its seller change a listing, whatever photo they have, and
   expect(await change('buyer')).toBe(403);
   expect(await change('seller')).toBeUndefined();
   expect(await change('seller', '')).toBe('POST_FEE_DUE');
+});
+
+test('asks for the fee once a free post moves to where one is due, and publishes what was paid for by itself', async () => {
+  const [coverImageFullSize] = await uploadPhotos(1, 'buyer');
+  const ring = { ...lamp, postSessionId: 'ring', coverImageFullSize };
+  const { listingId } = (await save(ring)).data?.createOrUpdateListingV2 ?? {};
+  const inPaidCategory = { ...ring, title: 'Silver ring', categoryId: PAID_CATEGORY };
+  const codeOf = async (input: ListingInputV2) => (await save(input)).errors?.[0]?.extensions?.code;
+  expect(await codeOf({ ...inPaidCategory, listingId })).toBe('POST_FEE_DUE');
+
+  const postSessionId = 'second ring';
+  expect(await codeOf({ ...inPaidCategory, postSessionId })).toBe('POST_FEE_DUE');
+  await payFee(postSessionId);
+  const { id } = backend.world.people.named('buyer');
+  expect(listings(backend.world).of(id)).toContainEqual(expect.objectContaining({ title: 'Silver ring' }));
 });
 
 test('takes neither other people’s photos nor what may not be sold', async () => {

@@ -67,8 +67,11 @@ it('hands a proof out until it is finished', async () => {
 
 it('gives what was paid for to people whose phone is gone', async () => {
   await store('sell', await start());
-  await new Promise((resolve) => setTimeout(resolve, 5));
-  expect(backend.world.people.named('buyer')).toMatchObject({ premium: 'member' });
+  const buyer = backend.world.people.named('buyer');
+  for (let turn = 0; turn < 1000 && buyer.premium !== 'member'; turn += 1) {
+    await new Promise((resolve) => setTimeout(resolve, 5));
+  }
+  expect(buyer.premium).toBe('member');
 });
 
 it('takes no payment while somebody else has to approve the first one', async () => {

@@ -113,6 +113,17 @@ it('asks for a category where the former one can’t be chosen any more', async 
   expect(await screen.findByText('Choose a category')).toBeOnTheScreen();
 });
 
+it('takes a double tap for one, as the next step has its button in the same place', async () => {
+  await open({ listingId: 'a-5', editAtStep: 2 });
+  await pause();
+  const next = await screen.findByRole('button', { name: 'Next' });
+  fireEvent.press(next);
+  await routerIsFree();
+  fireEvent.press(await screen.findByRole('button', { name: 'Save' }));
+  await pause();
+  expect(saved()).toEqual([]);
+});
+
 it('stays closed when it was left before its listing had loaded', async () => {
   let answer = () => {};
   server.answer(GET_LISTING_FOR_EDIT, async () => {
