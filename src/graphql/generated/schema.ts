@@ -4592,6 +4592,46 @@ export type PostingInput = {
   postingTimestamp?: InputMaybe<Scalars['String']['input']>;
 };
 
+export type ListingInputV2 = {
+  /** Null for a new listing. */
+  listingId?: InputMaybe<Scalars['ID']['input']>;
+  postSessionId?: InputMaybe<Scalars['String']['input']>;
+  title?: InputMaybe<Scalars['String']['input']>;
+  description?: InputMaybe<Scalars['String']['input']>;
+  price?: InputMaybe<Scalars['String']['input']>;
+  isFirmPrice?: InputMaybe<Scalars['Boolean']['input']>;
+  condition?: InputMaybe<ListingCondition>;
+  categoryId?: InputMaybe<Scalars['ID']['input']>;
+  categoryAttributes?: InputMaybe<Array<CategoryAttributeInput>>;
+  coverImageSquare?: InputMaybe<ImageInput>;
+  coverImageFullSize?: InputMaybe<ImageInput>;
+  additionalImages?: InputMaybe<Array<ImageInput>>;
+  latitude?: InputMaybe<Scalars['Float']['input']>;
+  longitude?: InputMaybe<Scalars['Float']['input']>;
+  zipcode?: InputMaybe<Scalars['String']['input']>;
+  shippingEnabled?: InputMaybe<Scalars['Boolean']['input']>;
+  buyItNowEnabled?: InputMaybe<Scalars['Boolean']['input']>;
+  localPickupEnabled?: InputMaybe<Scalars['Boolean']['input']>;
+  shippingParcelId?: InputMaybe<Scalars['String']['input']>;
+  isHazardousMaterial?: InputMaybe<Scalars['Boolean']['input']>;
+  isQrCodeRequested?: InputMaybe<Scalars['Boolean']['input']>;
+  purchaseOptionType?: InputMaybe<Scalars['String']['input']>;
+  potentiallyProhibited?: InputMaybe<Scalars['Boolean']['input']>;
+  source?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type CategoryAttributeInput = {
+  attributeName: Scalars['String']['input'];
+  attributeValue: Array<Scalars['String']['input']>;
+};
+
+/** An uploaded photo. */
+export type ImageInput = {
+  uuid: Scalars['ID']['input'];
+  width?: InputMaybe<Scalars['Int']['input']>;
+  height?: InputMaybe<Scalars['Int']['input']>;
+};
+
 export type UpdateListingAvailableInput = {
   listingId: Scalars['ID']['input'];
 };
@@ -5086,46 +5126,6 @@ export type ShippingContext = {
   buyNowEnabled?: Maybe<Scalars['Boolean']['output']>;
   shippingCost?: Maybe<Scalars['String']['output']>;
   shippingDeadline?: Maybe<Scalars['String']['output']>;
-};
-
-export type ListingInputV2 = {
-  /** Null for a new listing. */
-  listingId?: InputMaybe<Scalars['ID']['input']>;
-  postSessionId?: InputMaybe<Scalars['String']['input']>;
-  title?: InputMaybe<Scalars['String']['input']>;
-  description?: InputMaybe<Scalars['String']['input']>;
-  price?: InputMaybe<Scalars['String']['input']>;
-  isFirmPrice?: InputMaybe<Scalars['Boolean']['input']>;
-  condition?: InputMaybe<ListingCondition>;
-  categoryId?: InputMaybe<Scalars['ID']['input']>;
-  categoryAttributes?: InputMaybe<Array<CategoryAttributeInput>>;
-  coverImageSquare?: InputMaybe<ImageInput>;
-  coverImageFullSize?: InputMaybe<ImageInput>;
-  additionalImages?: InputMaybe<Array<ImageInput>>;
-  latitude?: InputMaybe<Scalars['Float']['input']>;
-  longitude?: InputMaybe<Scalars['Float']['input']>;
-  zipcode?: InputMaybe<Scalars['String']['input']>;
-  shippingEnabled?: InputMaybe<Scalars['Boolean']['input']>;
-  buyItNowEnabled?: InputMaybe<Scalars['Boolean']['input']>;
-  localPickupEnabled?: InputMaybe<Scalars['Boolean']['input']>;
-  shippingParcelId?: InputMaybe<Scalars['String']['input']>;
-  isHazardousMaterial?: InputMaybe<Scalars['Boolean']['input']>;
-  isQrCodeRequested?: InputMaybe<Scalars['Boolean']['input']>;
-  purchaseOptionType?: InputMaybe<Scalars['String']['input']>;
-  potentiallyProhibited?: InputMaybe<Scalars['Boolean']['input']>;
-  source?: InputMaybe<Scalars['String']['input']>;
-};
-
-export type CategoryAttributeInput = {
-  attributeName: Scalars['String']['input'];
-  attributeValue: Array<Scalars['String']['input']>;
-};
-
-/** An uploaded photo. */
-export type ImageInput = {
-  uuid: Scalars['ID']['input'];
-  width?: InputMaybe<Scalars['Int']['input']>;
-  height?: InputMaybe<Scalars['Int']['input']>;
 };
 
 export type Shippability = {

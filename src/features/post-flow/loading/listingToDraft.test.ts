@@ -1,4 +1,7 @@
+import { answerQuery } from '@/data/testing/answerQuery';
+import type { Known } from '@/data/testing/fakeServer';
 import { DEFAULT_DRAFT } from '@/domain/selling/draft/ListingDraft';
+import { GET_LISTING_FOR_EDIT } from '@/graphql/generated/listing-for-edit';
 import { toListingInput } from '../posting/toListingInput';
 import {
   convertListingToDraft,
@@ -9,19 +12,17 @@ import {
 
 const image = (name: string) => ({ url: `https://pictures.test/${name}`, width: 800, height: 600 });
 
-const car: EditedListing = {
+const known: Known<EditedListing> = {
   id: '7',
   listingId: 'a-7',
   title: 'Small car',
   description: 'Runs well',
   price: '4200',
   isFirmOnPrice: true,
-  condition: null,
   conditionText: 'USED',
-  state: null,
   photos: [
-    { uuid: 'cover', mainImage: true, detailFull: image('cover'), detailSquare: null },
-    { uuid: 'second', mainImage: false, detailFull: image('second'), detailSquare: null },
+    { uuid: 'cover', mainImage: true, detailFull: image('cover') },
+    { uuid: 'second', mainImage: false, detailFull: image('second') },
   ],
   listingCategory: {
     categoryV2: { id: '5.1' },
@@ -32,19 +33,17 @@ const car: EditedListing = {
     ],
   },
   locationDetails: { locationName: 'Evanston, IL', latitude: '0', longitude: '0', zipcode: '60201' },
-  fulfillmentDetails: null,
   vehicleAttributes: {
     vehicleId: '12',
     vehicleYear: '2015',
     vehicleMake: 'Ford',
-    vehicleModel: null,
     vehicleMiles: '81,000',
-    vehicleColor: null,
-    vehicleTitleStatus: null,
     vehicleVin: '1HGCM82633A004352',
     vehicleOptions: 'Sunroof,Tow bar',
   },
 };
+const { data } = answerQuery(GET_LISTING_FOR_EDIT, { listing: known });
+const car = data?.listing as EditedListing;
 
 test('takes over all of a listing that is changed', () => {
   const draft = convertListingToDraft(car, () => true);
