@@ -22,7 +22,6 @@ import { priceMessages as messages } from './price.messages';
 const FOCUS_AFTER = 300;
 const LONGEST_PRICE = 14;
 
-/** Id of this field's own keyboard bar: iPhones give a bar to the first field that names it. */
 export function PostFlowPriceEntry() {
   const { formatMessage } = useIntl();
   const { draft, updateDraft } = useListingDraft();
