@@ -167,6 +167,8 @@ export const openPhone = ({ os, scriptFile, backend }) => {
       if (os === 'android') person.pressBack();
       else await tap('Back');
     },
+    /** In the phone's settings; iPhones only tell the app. */
+    changeTextSize: () => os === 'android' && person.changeTextSize(),
     /** The link in what the person has just shared. */
     untilShared: () =>
       untilDone('A link', () => {
