@@ -91,7 +91,7 @@ module.exports = {
     config: { usesNonExemptEncryption: false },
     infoPlist: {
       // iPhones say only for these kinds of links whether another app opens them.
-      LSApplicationQueriesSchemes: ['tel', 'mailto', 'maps', 'comgooglemaps'],
+      LSApplicationQueriesSchemes: ['tel', 'mailto', 'maps', 'comgooglemaps', 'itms-apps'],
       NSAppTransportSecurity: { NSAllowsLocalNetworking: isDevelopment },
     },
   },

@@ -41,6 +41,12 @@ test('Android is asked for what the app uses, and for nothing else', () => {
   ]);
 });
 
+test('Android phones need nothing that the app can do without', () => {
+  const features = development.manifest['uses-feature']?.map(({ $ }) => $) ?? [];
+  expect(features.filter((feature) => feature['android:required'] !== 'false')).toEqual([]);
+  expect(features.map((feature) => feature['android:name'])).toContain('android.hardware.camera');
+});
+
 test('an iPhone says in our words what each permission is for', () => {
   const texts = Object.entries(development.info).filter(([name]) => name.endsWith('UsageDescription'));
   expect(texts.map(([name]) => name).sort()).toEqual([
@@ -77,9 +83,11 @@ test('links lead out of the app and into it', () => {
   const schemesOf = (intents: { data?: { $: Record<string, string | undefined> }[] }[] = []) =>
     intents.flatMap(({ data = [] }) => data.map(({ $ }) => $['android:scheme']));
   const { manifest, info } = development;
-  expect(schemesOf(manifest.queries[0]?.intent)).toEqual(expect.arrayContaining(['tel', 'mailto', 'geo']));
+  expect(schemesOf(manifest.queries[0]?.intent)).toEqual(
+    expect.arrayContaining(['tel', 'mailto', 'geo', 'market']),
+  );
   expect(info.LSApplicationQueriesSchemes).toEqual(
-    expect.arrayContaining(['tel', 'mailto', 'maps', 'comgooglemaps']),
+    expect.arrayContaining(['tel', 'mailto', 'maps', 'comgooglemaps', 'itms-apps']),
   );
 
   const [activity] = manifest.application?.[0]?.activity ?? [];

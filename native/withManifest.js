@@ -1,12 +1,15 @@
 const { AndroidConfig, withAndroidManifest } = require('expo/config-plugins');
 
 /** Android says only for the kinds of links listed here whether another app opens them. */
-const links = ['tel', 'mailto', 'geo'];
+const links = ['tel', 'mailto', 'geo', 'market'];
 
 const query = (scheme) => ({
   action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
   data: [{ $: { 'android:scheme': scheme } }],
 });
+
+/** Google Play would hide the app from whoever has no camera at the back, as it may ask for one. */
+const dispensable = ['android.hardware.camera', 'android.hardware.camera.autofocus'];
 
 const schemesOf = ({ data = [] }) => data.map(({ $ }) => $['android:scheme']);
 
@@ -18,6 +21,10 @@ module.exports = (config, { allowsPlainHttp }) =>
     const known = queries.intent ?? [];
     const missing = links.filter((link) => !known.flatMap(schemesOf).includes(link));
     modResults.manifest.queries = [{ ...queries, intent: [...known, ...missing.map(query)] }, ...others];
+
+    modResults.manifest['uses-feature'] = dispensable.map((name) => ({
+      $: { 'android:name': name, 'android:required': 'false' },
+    }));
 
     const application = AndroidConfig.Manifest.getMainApplicationOrThrow(modResults);
     application.$['android:usesCleartextTraffic'] = String(allowsPlainHttp);
