@@ -57,10 +57,10 @@ const SEEDS: readonly NotificationSeed[] = [
   {
     to: 'buyer',
     type: 'rating_invitation',
-    text: 'How was it? Rate the seller of “Magic set with wand and top hat”.',
-    about: 'Magic set with wand and top hat',
+    text: 'How was it? Rate the seller of “Milk glass table lamp”.',
+    about: 'Milk glass table lamp',
     isRating: true,
-    days: 5.5,
+    days: 2.5,
     isRead: true,
   },
   {

@@ -5,6 +5,7 @@ import { isForSale } from '../listings/listing';
 import { plainPrice } from '../listings/price';
 import { shipsToViewer, type ViewedListing } from '../listings/viewedListing';
 import { paymentMethods } from '../payments/paymentMethods';
+import { feesFor } from '../payments/payments';
 import { WINDOWS } from './deadlines';
 import { isAgreed, isOpen, type Sale } from './sale';
 import { sales } from './sales';
@@ -22,15 +23,29 @@ export function describeSale(sale: Sale, context: RequestContext): Answered<'Shi
       ? null
       : (sale.sellerAddress ?? sales(world).lastAddressOf(sale.sellerId, 'seller')),
     buyerOfferPrice: plainPrice(sale.price),
-    offerSummary: {
-      offerPrice: { name: 'Item', value: plainPrice(sale.price) },
-      adjustments: [{ name: 'Shipping', value: plainPrice(sale.shipping) }],
-      totalAmount: { name: 'Total', value: plainPrice(sale.price + sale.shipping) },
-    },
+    offerSummary: isBuyer ? costs(sale) : earnings(sale),
     availableBuyerDiscounts: [],
     buyerPaymentMethod: isBuyer ? paymentMethods(world).find(sale.buyerId, sale.paymentMethodId ?? '') : null,
     chatThreadId: discussions(world).between(sale.buyerId, sale.sellerId, sale.listingId)?.id,
     canSendPhotos: true,
+  };
+}
+
+const amount = (name: string, dollars: number) => ({ name, value: plainPrice(dollars) });
+
+const costs = ({ price, shipping }: Sale) => ({
+  offerPrice: amount('Item', price),
+  adjustments: [amount('Shipping', shipping)],
+  totalAmount: amount('Total', price + shipping),
+});
+
+/** Sellers decide by what is left for them; the parcel is the buyer's to pay. */
+function earnings({ price }: Sale) {
+  const fees = feesFor(price);
+  return {
+    offerPrice: amount('Item', price),
+    adjustments: [amount('Fees', -fees)],
+    totalAmount: amount('Your payout', price - fees),
   };
 }
 

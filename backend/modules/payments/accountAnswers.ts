@@ -5,7 +5,7 @@ import { pictureAddress } from '../../pictures/pictureAddress';
 import { listings } from '../listings/listings';
 import { plainPrice } from '../listings/price';
 import { paymentMethods } from './paymentMethods';
-import { payments, payoutOf, statusOf } from './payments';
+import { costOf, payments, payoutOf, statusOf } from './payments';
 import { payouts } from './payouts';
 
 const THUMBNAIL = { width: 160, height: 160 };
@@ -52,7 +52,7 @@ export function describeHistory(context: RequestContext): readonly Answered<'Pay
         itemImageUrl: picture && pictureAddress(origin, picture, THUMBNAIL),
         sellerId: payment.sellerId,
         purchaseDate: new Date(payment.date).toISOString(),
-        purchaseAmount: isSeller ? null : plainPrice(payment.price + payment.shipping),
+        purchaseAmount: isSeller ? null : plainPrice(costOf(payment)),
         payoutAmount: isSeller ? plainPrice(payoutOf(payment)) : null,
         isShippingTransaction: true,
         isPaymentPending: payment.isPending,

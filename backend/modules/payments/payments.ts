@@ -26,13 +26,15 @@ const SELLERS_SHARE = 0.871;
 
 const roundToCents = (dollars: number) => Math.round(dollars * 100) / 100;
 
+export const feesFor = (price: number) => roundToCents(price * (1 - SELLERS_SHARE));
+
 class Payments {
   private readonly list = new Map<string, Payment>();
 
   constructor(private readonly world: World) {}
 
   record(payment: Omit<Payment, 'uuid' | 'date' | 'fees'> & Partial<Payment>): Payment {
-    const fees = roundToCents(payment.price * (1 - SELLERS_SHARE));
+    const fees = feesFor(payment.price);
     const recorded = { uuid: randomUUID(), date: this.world.clock.now(), fees, ...payment };
     this.list.set(recorded.uuid, recorded);
     return recorded;
@@ -67,6 +69,9 @@ class Payments {
 
 export const payoutOf = ({ price, fees, isRefunded }: Payment) =>
   isRefunded ? 0 : roundToCents(price - fees);
+
+/** What the item and its parcel have cost the buyer in the end. */
+export const costOf = ({ price, shipping, isRefunded }: Payment) => (isRefunded ? 0 : price + shipping);
 
 /** The status of a payment, as its seller reads it. */
 export const statusOf = ({ isPending, isRefunded }: Payment) => {

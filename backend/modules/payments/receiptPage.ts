@@ -46,6 +46,11 @@ export const receiptPage: Route = {
           on ${new Date(payment.date).toLocaleDateString('en-US', { dateStyle: 'long' })}</p>
         ${lines.map(([name, dollars]) => html`<p>${String(name)}: <strong>${writeAmount(Number(dollars))}</strong></p>`)}
         <p>${isSeller ? statusOf(payment) : parcelState(payment, sale)}</p>
+        ${
+          !isSeller &&
+          sale?.delivered &&
+          html`<p><a href="ldapp://shipping/returns/${sale.id}/buyer">${sale.refund ? 'Your refund request' : 'Is it as described?'}</a></p>`
+        }
         ${chatPath && html`<p><a href="ldapp://chat${chatPath}">Write to ${other?.name}</a></p>`}`,
     );
   },

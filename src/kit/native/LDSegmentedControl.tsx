@@ -1,6 +1,7 @@
 import { type ReactElement, useEffect, useRef, useState } from 'react';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { Box } from '@/kit/core/Box';
+import { BAR_TEXT_GROWTH } from '@/kit/core/screen/ScreenHeader';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { Clickable } from './click/Clickable';
 import { LDActivityIndicator } from './LDActivityIndicator';
@@ -98,7 +99,9 @@ function TabButton({ tab: { title, showGleam, baseTestID = 'ucl' }, isCurrent, o
       trackedID={testId}
     >
       <Box cx={styles.label}>
-        <LDText color={isCurrent ? 'link' : 'secondary'}>{title}</LDText>
+        <LDText color={isCurrent ? 'link' : 'secondary'} maxFontSizeMultiplier={BAR_TEXT_GROWTH}>
+          {title}
+        </LDText>
         {showGleam === true && (
           <LDCircle size={2 * baseMargin} color="paintbrushRed" baseTestID={baseTestID} />
         )}

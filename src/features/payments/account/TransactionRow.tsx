@@ -45,7 +45,12 @@ export function TransactionRow({ transaction, isSeller }: TransactionRowProps) {
                 {formatMessage(label)}
                 <LDText textType="primaryBody1">{itemTitle}</LDText>
               </LDText>
-              <LDStack direction="row" axisDistribution="space-between" childSeparationStep={2}>
+              <LDStack
+                direction="row"
+                axisDistribution="space-between"
+                childSeparationStep={2}
+                style={{ flexWrap: 'wrap' }}
+              >
                 <LDText color="secondary">
                   {LDDateFormatter.formatToDayOfWeekMonthAndDay(purchaseDate)}
                 </LDText>

@@ -1,5 +1,6 @@
 import { useIntl } from 'react-intl';
 import { LDDateFormatter } from '@/config/format/LDDateFormatter';
+import { readInstant } from '@/config/format/readDate';
 import type { ReturnView } from '@/navigation/routes/shipping';
 import { ListingHeader } from '../ListingHeader';
 import { BuyerRequestedReturnView } from './BuyerRequestedReturnView';
@@ -21,9 +22,13 @@ interface ViewProps {
 const buyerOf = ({ returnData }: ReturnView) => ({ buyerName: returnData?.buyerName ?? '' });
 
 /** Deadline until which the buyer can still ask the marketplace. */
-const claimDeadlineOf = ({ returnData }: ReturnView) => ({
-  expirationDate: LDDateFormatter.formatToTimeMonthAndDay(returnData?.buyerProtectionClaimExpirationTime),
-});
+function claimDeadlineOf({ returnData }: ReturnView) {
+  const end = returnData?.buyerProtectionClaimExpirationTime;
+  return {
+    expirationDate: LDDateFormatter.formatToTimeMonthAndDay(end),
+    isOver: String((readInstant(end)?.getTime() ?? Number.POSITIVE_INFINITY) <= Date.now()),
+  };
+}
 
 export function AcceptedView({ data }: ViewProps) {
   const { formatMessage } = useIntl();

@@ -85,9 +85,12 @@ export const declinedMessage = defineMessage<Buyer>({
   description: 'Tells a seller how a return stands',
 });
 
-export const declinedClaimMessage = defineMessage<{ expirationDate: string }>({
+type ClaimDeadline = { expirationDate: string; isOver: string };
+
+export const declinedClaimMessage = defineMessage<ClaimDeadline>({
   id: 'self-resolution.seller-view-declined-refund.buyer',
-  defaultMessage: 'The buyer can ask Lindora for help until {expirationDate}.',
+  defaultMessage:
+    'The buyer {isOver, select, true {could} other {can}} ask Lindora for help until {expirationDate}.',
   description: 'Tells a seller what can still follow. The moment is written as 1:30 PM, Jan 5',
 });
 
@@ -97,8 +100,9 @@ export const expiredMessage = defineMessage<Buyer>({
   description: 'Tells a seller how a return stands',
 });
 
-export const expiredClaimMessage = defineMessage<{ expirationDate: string }>({
+export const expiredClaimMessage = defineMessage<ClaimDeadline>({
   id: 'self-resolution.seller-view-expired-refund.buyer',
-  defaultMessage: 'The buyer can ask Lindora for help until {expirationDate}.',
+  defaultMessage:
+    'The buyer {isOver, select, true {could} other {can}} ask Lindora for help until {expirationDate}.',
   description: 'Tells a seller what can still follow. The moment is written as 1:30 PM, Jan 5',
 });
