@@ -11,6 +11,16 @@ export const purchaseMessages = defineMessages({
     defaultMessage: 'This version of the app takes no payments.',
     description: 'In versions of the app that are connected to no store',
   },
+  failedTitle: {
+    id: 'purchase.failedTitle',
+    defaultMessage: 'Your payment didn’t go through',
+    description: 'Title when the store of the phone couldn’t take a payment',
+  },
+  failed: {
+    id: 'purchase.failed',
+    defaultMessage: 'You haven’t been charged. Please try again.',
+    description: 'When the store of the phone couldn’t take a payment',
+  },
   pending: {
     id: 'purchase.pending',
     defaultMessage: 'Your payment is pending. You get your purchase once it’s confirmed.',

@@ -105,7 +105,7 @@ it.each([
   },
 );
 
-it('says nothing to who changes their mind, and why the store refused to others', async () => {
+it('says nothing to who changes their mind, and that nothing was taken if the store can’t', async () => {
   buy.mockResolvedValueOnce({ status: 'cancelled' });
   await press();
   expect(await screen.findByText('false')).toBeOnTheScreen();
@@ -113,7 +113,7 @@ it('says nothing to who changes their mind, and why the store refused to others'
 
   buy.mockRejectedValueOnce(new Error('Card declined'));
   await userEvent.setup().press(screen.getByRole('button'));
-  expect(await screen.findByText(/^\/error-dialog/)).toBeOnTheScreen();
+  expect(await screen.findByText(/You haven’t been charged/)).toBeOnTheScreen();
 });
 
 it('tells the server of a payment that has no proof before somebody approves it', async () => {

@@ -5,7 +5,7 @@ import { PurchaseState, type StartPurchaseInput } from '@/graphql/generated/sche
 import { platformStore } from '@/platform/services/platformStore';
 import { awaitedPurchases } from './awaitedPurchases';
 
-export type PurchaseOutcome = 'bought' | 'cancelled' | 'pending' | 'refunded';
+export type PurchaseOutcome = 'bought' | 'cancelled' | 'failed' | 'pending' | 'refunded';
 
 interface Sale {
   orderId: string;
@@ -54,7 +54,10 @@ async function findOrder(client: ApolloClient, input: StartPurchaseInput) {
   return data.startPurchase;
 }
 
-async function buy(client: ApolloClient, input: StartPurchaseInput): Promise<PurchaseState | undefined> {
+async function buy(
+  client: ApolloClient,
+  input: StartPurchaseInput,
+): Promise<PurchaseState | 'cancelled' | 'failed'> {
   const earlier = await handInUnfinished(client);
   const order = await findOrder(client, input);
   if (order.state !== PurchaseState.Open) return order.state;
@@ -63,10 +66,11 @@ async function buy(client: ApolloClient, input: StartPurchaseInput): Promise<Pur
   const sale = await platformStore.buy(order).catch(async (error) => {
     // Failed purchases: the store can have taken the payment all the same.
     const taken = (await platformStore.unfinished()).find(({ orderId }) => orderId === order.orderId);
-    if (!taken) throw error;
-    return taken;
+    if (taken) return taken;
+    LdAnalyticsDebug.logError(error, 'Paying in the store');
+    return { status: 'failed' } as const;
   });
-  if (sale.status === 'cancelled') return undefined;
+  if (sale.status === 'cancelled' || sale.status === 'failed') return sale.status;
   return handIn(client, { orderId: order.orderId, proof: sale.proof });
 }
 
@@ -74,11 +78,12 @@ async function buy(client: ApolloClient, input: StartPurchaseInput): Promise<Pur
  * Buys what the platform's store sells for us: memberships, promotions, fees for posts. The order on the server says
  * how things stand, so it is asked before the store's own sheet opens: what is paid for, on this phone or another, is
  * "bought" without a second payment. "Pending" means paid or about to be, and handed out by the server once it's
- * approved. Rejects only if nothing was taken. Buttons use `useStorePurchase`, which also tells how it ended.
+ * approved. "Failed" and a rejection both mean that nothing was taken. Buttons use `useStorePurchase`, which also tells
+ * how it ended.
  */
 export async function purchase(client: ApolloClient, input: StartPurchaseInput): Promise<PurchaseOutcome> {
   const state = await buy(client, input);
-  if (!state) return 'cancelled';
+  if (state === 'cancelled' || state === 'failed') return state;
   if (state === PurchaseState.Paid) return 'bought';
   if (state === PurchaseState.Refunded) return 'refunded';
   awaitedPurchases.tell();

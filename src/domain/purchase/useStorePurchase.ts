@@ -39,6 +39,7 @@ export function useStorePurchase() {
       if (outcome === 'bought') return true;
       stopLoading();
       if (outcome === 'pending') showToast({ title: formatMessage(purchaseMessages.pending) });
+      if (outcome === 'failed') tell(purchaseMessages.failedTitle, purchaseMessages.failed);
       if (outcome === 'refunded') tell(purchaseMessages.refundedTitle, purchaseMessages.refunded);
     } catch (error) {
       stopLoading();
