@@ -87,8 +87,9 @@ const shorten = (text: string) => (text.length > LONGEST_BADGE ? `${text.slice(0
 const useStyles = makeStyles(({ palette: { common }, spacing, shape }) => ({
   root: { width: '100%', height: '100%', overflow: 'hidden' },
   product: { flex: 1 },
+  /** Pictures are squares like those of the tiles beside them, and smaller only where many facts follow. */
+  picture: { width: '100%', aspectRatio: 1, flexShrink: 1, alignSelf: 'center' },
   /** White background: shops photograph on white, and in the dark the picture would end in mid-air. */
-  picture: { flex: 1, backgroundColor: '#FFFFFF' },
   image: { width: '100%', height: '100%', backgroundColor: '#FFFFFF' },
   badge: {
     position: 'absolute',
