@@ -9,7 +9,8 @@ const curves = {
 
 /**
  * To be called right before a change of state that makes elements come, go or move. Browsers change at once, and so
- * does Android: React Native's makers haven't tested these animations there enough to turn them on.
+ * does Android: React Native's makers haven't tested these animations there enough to turn them on. What folds in and
+ * out takes `Collapse`, which moves everywhere.
  */
 export const LDLayoutAnimation = {
   configureNext(duration: number, curve: LDAnimationCurve) {

@@ -1,12 +1,11 @@
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { ButtonBase } from '@/kit/core/ButtonBase';
+import { Collapse } from '@/kit/core/content/Collapse';
 import { HTMLContent } from '@/kit/core/content/HTMLContent';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
-import { LDAnimationCurve, LDAnimationType } from '@/kit/native/animation';
 import { LDActionDownChevron } from '@/kit/native/icons/LDActionDownChevron';
 import { LDActionUpChevron } from '@/kit/native/icons/LDActionUpChevron';
-import { LDLayoutAnimation } from '@/kit/native/LDLayoutAnimation';
 import { LDSVG } from '@/kit/native/LDSVG';
 import { LDText } from '@/kit/native/LDText';
 import { acceptTermsMessages as messages } from './acceptTerms.messages';
@@ -19,23 +18,20 @@ export function TermsText({ terms }: { terms: string }) {
   const styles = useStyles();
   const [isExpanded, setIsExpanded] = useState(false);
 
-  function toggle() {
-    LDLayoutAnimation.configureNext(LDAnimationType.Opens, LDAnimationCurve.Standard);
-    setIsExpanded(!isExpanded);
-  }
-
   return (
     <>
       <ButtonBase
         aria-expanded={isExpanded}
-        onClick={toggle}
+        onClick={() => setIsExpanded(!isExpanded)}
         cx={styles.row}
         testId="accept-terms-screen.terms-of-service"
       >
         <LDText>{formatMessage(messages.terms)}</LDText>
         <LDSVG localSVG={isExpanded ? LDActionUpChevron : LDActionDownChevron} tint="primary" />
       </ButtonBase>
-      {isExpanded && <HTMLContent content={terms} />}
+      <Collapse in={isExpanded}>
+        <HTMLContent content={terms} />
+      </Collapse>
     </>
   );
 }

@@ -6,6 +6,7 @@ import { useLogOnce } from '@/analytics/useLogOnce';
 import { sellFasterMessages } from '@/domain/selling/sellFaster.messages';
 import { Box } from '@/kit/core/Box';
 import { Button } from '@/kit/core/Button';
+import { Collapse } from '@/kit/core/content/Collapse';
 import { Divider } from '@/kit/core/Divider';
 import { commonActions } from '@/kit/core/dialog/commonActions.messages';
 import { IconButton } from '@/kit/core/IconButton';
@@ -13,8 +14,7 @@ import { CloseOutlined } from '@/kit/core/icons/CloseOutlined';
 import { Promote } from '@/kit/core/icons/Promote';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
-import { LDAnimationCurve, LDAnimationType } from '@/kit/native/animation';
-import { LDLayoutAnimation } from '@/kit/native/LDLayoutAnimation';
+import { LDAnimationType } from '@/kit/native/animation';
 import { dashboardMessages as messages } from './dashboard.messages';
 
 type Track = (element: Element, type?: AnalyticsElementType) => void;
@@ -39,16 +39,12 @@ export function SellFasterBanner({ trackShowEvent, trackClickEvent, goToSellFast
   });
 
   useEffect(() => {
-    const timer = setTimeout(() => {
-      LDLayoutAnimation.configureNext(LDAnimationType.Opens, LDAnimationCurve.Standard);
-      setOpen(true);
-    }, LDAnimationType.Opens);
+    const timer = setTimeout(() => setOpen(true), LDAnimationType.Opens);
     return () => clearTimeout(timer);
   }, []);
 
   function close() {
     trackClickEvent(Element.Close);
-    LDLayoutAnimation.configureNext(LDAnimationType.ExitsAndClosings, LDAnimationCurve.Standard);
     setOpen(false);
   }
 
@@ -57,9 +53,8 @@ export function SellFasterBanner({ trackShowEvent, trackClickEvent, goToSellFast
     goToSellFaster();
   }
 
-  if (!isOpen) return null;
   return (
-    <Box>
+    <Collapse in={isOpen}>
       <Divider />
       <Box cx={styles.row}>
         <Box cx={styles.texts}>
@@ -89,7 +84,7 @@ export function SellFasterBanner({ trackShowEvent, trackClickEvent, goToSellFast
         </IconButton>
       </Box>
       <Divider />
-    </Box>
+    </Collapse>
   );
 }
 

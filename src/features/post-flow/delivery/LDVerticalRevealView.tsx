@@ -1,14 +1,12 @@
 import type { ReactNode } from 'react';
-import { LDFlex } from '@/kit/native/LDFlex';
+import { Collapse } from '@/kit/core/content/Collapse';
 
 interface LDVerticalRevealViewProps {
   renderChildren: boolean;
   children: ReactNode;
 }
 
-/** Clips what it holds, so that the next layout animation unrolls and rolls it up. */
+/** Unrolls what it holds, and rolls it up again. */
 export const LDVerticalRevealView = ({ renderChildren, children }: LDVerticalRevealViewProps) => (
-  <LDFlex direction="column" overflow="hidden">
-    {renderChildren && children}
-  </LDFlex>
+  <Collapse in={renderChildren}>{children}</Collapse>
 );

@@ -59,7 +59,7 @@ export function ListingShippingSelection() {
       AnalyticsElementType.Toggle,
       isOn ? PostFlowStepFourSubElement.Ship : PostFlowStepFourSubElement.NoShip,
     );
-    updateShippingEnabled(isOn, { animate: true, byUser: true });
+    updateShippingEnabled(isOn, true);
   };
 
   return (

@@ -6,11 +6,10 @@ import { useListingDraft } from '@/domain/selling/draft/ListingDraftContext';
 import { useListingFlowState } from '@/domain/selling/draft/ListingFlowStateContext';
 import type { ShippingPostingInfoFragment } from '@/graphql/generated/post-flow';
 import { Box } from '@/kit/core/Box';
+import { Collapse } from '@/kit/core/content/Collapse';
 import { Radio } from '@/kit/core/form/Choice';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
-import { LDAnimationCurve, LDAnimationType } from '@/kit/native/animation';
-import { LDLayoutAnimation } from '@/kit/native/LDLayoutAnimation';
 import { LDSVG } from '@/kit/native/LDSVG';
 import { usePostFlowInputValidationResult } from '../validation/PostFlowInputValidationProvider';
 
@@ -31,7 +30,6 @@ export function ShippingParcelSelectionRow({ parcel }: { parcel: Parcel }) {
 
   const choose = () => {
     if (isChosen) return;
-    LDLayoutAnimation.configureNext(LDAnimationType.Simple, LDAnimationCurve.Standard);
     log(LDPostFlowAnalyticsStep4.trackClickEvent);
     updateDraft({ parcelId: id });
     updateFlowState({ packageSize: imageTitle ?? undefined });
@@ -49,7 +47,9 @@ export function ShippingParcelSelectionRow({ parcel }: { parcel: Parcel }) {
       <Box cx={styles.texts}>
         <Text variant="secondaryBody2">{imageTitle}</Text>
         <Text variant="tertiaryBody2">{imageSubTitle}</Text>
-        {isChosen && <Text variant="tertiaryBody2">{imageDescription}</Text>}
+        <Collapse in={isChosen}>
+          <Text variant="tertiaryBody2">{imageDescription}</Text>
+        </Collapse>
       </Box>
       {imageUrl && <LDSVG remoteSVG={{ uri: imageUrl, size: picture }} />}
     </Radio>

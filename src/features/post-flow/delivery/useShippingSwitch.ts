@@ -1,16 +1,7 @@
 import { LDPostFlowAnalyticsStep4 } from '@/analytics/post-flow/LDPostFlowAnalyticsStep4';
 import { useListingDraft } from '@/domain/selling/draft/ListingDraftContext';
 import { useListingFlowState } from '@/domain/selling/draft/ListingFlowStateContext';
-import { LDAnimationCurve, LDAnimationType } from '@/kit/native/animation';
-import { LDLayoutAnimation } from '@/kit/native/LDLayoutAnimation';
-import { OS } from '@/platform/device/os';
 import { useShippingDisabledReasonForDraft } from './useShippingDisabledReasonForDraft';
-
-interface Switching {
-  animate?: boolean;
-  /** A choice made by hand outlives later answers of the server. */
-  byUser?: boolean;
-}
 
 /** Turns shipping on and off, with all that depends on it. */
 export function useShippingSwitch() {
@@ -18,12 +9,9 @@ export function useShippingSwitch() {
   const { flowState, updateFlowState } = useListingFlowState();
   const findReason = useShippingDisabledReasonForDraft();
 
-  const updateShippingEnabled = (isOn: boolean, { animate = false, byUser = false }: Switching = {}) => {
+  /** A choice made by hand outlives later answers of the server. */
+  const updateShippingEnabled = (isOn: boolean, byUser = false) => {
     const { shippability } = flowState;
-    if (animate && isOn) LDLayoutAnimation.configureNext(LDAnimationType.Opens, LDAnimationCurve.Decelerate);
-    if (animate && !isOn) {
-      LDLayoutAnimation.configureNext(LDAnimationType.ExitsAndClosings, LDAnimationCurve.Accelerate);
-    }
     if (!isOn && shippability) {
       updateFlowState({ shippability: { ...shippability, shippingEnabledByDefault: false } });
     }
@@ -52,8 +40,7 @@ export function useShippingSwitch() {
     } else if (flowState.kind !== 'edit') {
       const isDefault = flowState.shippability?.shippingEnabledByDefault === true;
       const isOn = draft.shippingEnabled || draft.shippingToggled || isDefault;
-      const animate = !draft.shippingEnabled && isDefault && OS !== 'android';
-      updateShippingEnabled(isOn, { animate });
+      updateShippingEnabled(isOn);
       LDPostFlowAnalyticsStep4.trackIsShippable(isOn, context);
     }
   };
