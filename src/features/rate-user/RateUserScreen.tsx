@@ -38,6 +38,7 @@ function Rating({ listingId }: { listingId: string }) {
   useLogOnce(() => logShown('Cancel'), isAsking);
   useLogOnce(() => logShown('Back'), isAsking && state.canGoBack);
   const cancel = formatMessage(messages.cancel);
+  const roleTitle = isRatingBuyer ? messages.rateBuyer : messages.rateSeller;
 
   if (state.error) {
     return (
@@ -56,9 +57,7 @@ function Rating({ listingId }: { listingId: string }) {
         gutter
         variant="secondary"
         align="center"
-        title={
-          state.loading ? undefined : formatMessage(isRatingBuyer ? messages.rateBuyer : messages.rateSeller)
-        }
+        title={formatMessage(state.loading ? messages.rateUser : roleTitle)}
         leftAction={state.canGoBack && <BackButton onClick={state.handleBackButtonClick} />}
         rightAction={<ActionText onClick={handleCancelClick}>{cancel}</ActionText>}
         estimatedActionSize={80}

@@ -11,6 +11,11 @@ export const rateUserMessages = defineMessages({
     defaultMessage: 'Rate Seller',
     description: 'Title while a buyer rates who has sold an item',
   },
+  rateUser: {
+    id: 'rate-user.RateUserScreen.rateUserScreenTitle',
+    defaultMessage: 'Rate User',
+    description: 'Title while it isn’t known yet who rates whom',
+  },
   confirm: {
     id: 'rate-user.RateUserScreen.confirmButton',
     defaultMessage: 'Confirm',

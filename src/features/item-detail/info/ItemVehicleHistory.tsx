@@ -10,6 +10,7 @@ import { Link } from '@/kit/core/Link';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import {
+  buyReportLabelMessage,
   buyReportMessage,
   hasAccidentsMessage,
   hasSalvageRecordMessage,
@@ -48,6 +49,7 @@ export function ItemVehicleHistory({
   const styles = useStyles();
   const { formatMessage } = useIntl();
   const provider = { provider: name };
+  const report = { ...provider, price: formatMoney(price) };
   return (
     <Box cx={styles.root} testId={testId}>
       <Text variant="h6" component="h2">
@@ -80,8 +82,12 @@ export function ItemVehicleHistory({
         </>
       )}
       {onBuyReportClicked && Boolean(price) && (
-        <Link variant="secondaryBody1" onClick={onBuyReportClicked}>
-          {formatMessage(buyReportMessage, { ...provider, price: formatMoney(price) })}
+        <Link
+          variant="secondaryBody1"
+          aria-label={formatMessage(buyReportLabelMessage, report)}
+          onClick={onBuyReportClicked}
+        >
+          {formatMessage(buyReportMessage, report)}
         </Link>
       )}
       {date && (

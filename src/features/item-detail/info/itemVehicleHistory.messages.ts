@@ -38,6 +38,12 @@ export const buyReportMessage = defineMessage<Provider & { price: string }>({
   description: 'Leads to the page on which the whole report can be bought',
 });
 
+export const buyReportLabelMessage = defineMessage<Provider & { price: string }>({
+  id: 'listings.ItemVehicleHistory.buyReportAriaLabel',
+  defaultMessage: 'Link opens in new Tab/Window. Buy {provider} report for {price}',
+  description: 'The same for screen readers, which also say where it leads',
+});
+
 export const historyByMessage = defineMessage<Provider & { date: string }>({
   id: 'listings.ItemVehicleHistory.historyBy',
   defaultMessage: 'Vehicle history data provided by {provider} on {date}.',

@@ -1,10 +1,14 @@
 import { Avatar } from '@/kit/core/avatar/Avatar';
 import { Box } from '@/kit/core/Box';
+import { LDEmailEnvelope } from '../icons/LDEmailEnvelope';
+import { LDPhoneIcon } from '../icons/LDPhoneIcon';
+import { AccountInviteFriendsBanner } from './AccountInviteFriendsBanner';
 import { AccountProfileAvatar } from './AccountProfileAvatar';
 import type { AvatarBadgeSize, SellerKinds } from './AccountProfileAvatarBadges';
 import { AccountProfileImageSelector } from './AccountProfileImageSelector';
 import { AccountSectionLabel } from './AccountSectionLabel';
 import { AVATAR_SIZE_LARGE } from './avatarSizes';
+import { VerificationIndicator } from './VerificationIndicator';
 
 const people: (SellerKinds & {
   isPremium?: boolean;
@@ -19,7 +23,12 @@ const people: (SellerKinds & {
   { isSubPrimeAutosDealer: true, avatarBadgeSize: 'Medium' },
 ];
 
-const sections = { avatars: 'Profiles', selectors: 'The person’s own' };
+const indicators = [
+  ['Phone', LDPhoneIcon],
+  ['Email', LDEmailEnvelope],
+] as const;
+
+const sections = { avatars: 'Profiles', selectors: 'The person’s own', small: 'On the account page' };
 
 export const preview = {
   title: 'Account avatars',
@@ -42,6 +51,13 @@ export const preview = {
           <AccountProfileImageSelector key={JSON.stringify(person)} onClick={() => undefined} {...person}>
             <Avatar size={AVATAR_SIZE_LARGE} />
           </AccountProfileImageSelector>
+        ))}
+      </Box>
+      <AccountSectionLabel title={sections.small} />
+      <AccountInviteFriendsBanner text="Invite friends" />
+      <Box cx={{ flexDirection: 'row', padding: 16 }}>
+        {indicators.map(([text, icon]) => (
+          <VerificationIndicator key={text} text={text} icon={icon} onClick={() => undefined} />
         ))}
       </Box>
     </>
