@@ -33,7 +33,6 @@ type Opening = ParamsOf<typeof LDNavigableRoute.MakeOffer>;
 const FOCUS_AFTER = 350;
 const LONGEST_PRICE = 14;
 
-/** Id of this field's own keyboard bar: iPhones give a bar to the first field that names it. */
 export function MakeOfferScreen() {
   const params = useScreenParams(LDNavigableRoute.MakeOffer, 'listing');
   const isOwnItem = useLeaveOwnItem(params?.listing.ownerId);

@@ -10,7 +10,6 @@ import { photoMessages as messages } from './photos.messages';
 
 const LONGEST_DESCRIPTION = 5000;
 const LOW_WINDOW = 600;
-/** Id of this field's own keyboard bar: iPhones give a bar to the first field that names it. */
 const testID = 'post-flow-screen.1.description';
 
 interface ListingDescriptionProps {
