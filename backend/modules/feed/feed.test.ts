@@ -44,7 +44,7 @@ describe('pages of a feed', () => {
     const added = listings(backend.world).create({ ...newest, posted: backend.clock.now() });
     listings(backend.world).change(last, { state: 'SOLD' });
 
-    const seen = [...titles(first), ...(first.modules?.[0]?.grid?.tiles ?? []).map(titleOfModuleTile)];
+    const seen = [...titles(first), ...titlesInModules(first)];
     let feed = first;
     while (feed.pageCursor) {
       feed = await ask({}, feed.pageCursor);
@@ -126,7 +126,7 @@ describe('filters', () => {
     ],
   ])('keep to exactly %s', async (_, parameters, fits) => {
     const feed = await ask({ ...parameters, limit: '100' });
-    const found = [...titles(feed), ...(feed.modules?.[0]?.grid?.tiles ?? []).map(titleOfModuleTile)];
+    const found = [...titles(feed), ...titlesInModules(feed)];
     const expected = all().filter((listing) => listing.state === 'LISTED' && fits(listing));
     expect(expected.length).toBeGreaterThan(0);
     expect(found.sort()).toEqual(expected.map(({ title }) => title).sort());
@@ -156,6 +156,7 @@ describe('filters', () => {
   });
 });
 
-type ModuleTile = NonNullable<NonNullable<NonNullable<Feed['modules']>[number]['grid']>['tiles']>[number];
-
-const titleOfModuleTile = (tile: ModuleTile) => ('listing' in tile ? (tile.listing?.title ?? '') : '');
+const titlesInModules = ({ modules }: Feed) =>
+  (modules ?? [])
+    .flatMap(({ grid }) => grid?.tiles ?? [])
+    .flatMap((tile) => ('listing' in tile && tile.listing?.title ? tile.listing.title : []));
