@@ -2,7 +2,6 @@ import { useIntl } from 'react-intl';
 import { AccountScreenElement } from '@/analytics/account/accountNames';
 import { LDAccountAnalyticsController } from '@/analytics/account/LDAccountAnalyticsController';
 import { usePerformanceView } from '@/analytics/performance/PerformanceView';
-import { GraphGQLErrorParser } from '@/data/errors/GraphGQLErrorParser';
 import { useCurrentUser } from '@/domain/session/useCurrentUser';
 import { Screen } from '@/frame/Screen';
 import { useScreenEvents } from '@/frame/useScreenEvents';
@@ -49,7 +48,7 @@ export function AccountScreen() {
 }
 
 function AccountContent() {
-  const { user, loading, errorLoadingUser, refetchUser } = useCurrentUser();
+  const { user, loading, errorLoadingUser } = useCurrentUser();
   useScreenEvents(SCREEN_NAME);
   useFreshAccount();
   usePerformanceView({ interactive: user !== undefined });
@@ -63,13 +62,10 @@ function AccountContent() {
 
   if (!user && loading) return <AccountScreenSkeleton />;
   if (errorLoadingUser) {
-    const { title, message } = GraphGQLErrorParser(errorLoadingUser);
     return (
       <AccountErrorState
-        title={title}
-        description={message}
         error={errorLoadingUser}
-        actions={[{ onPress: () => refetchUser(AccountRefreshSource.ACCOUNT), isRetry: true }]}
+        source={AccountRefreshSource.ACCOUNT}
         testId="account-screen.empty-state"
       />
     );

@@ -3,7 +3,6 @@ import { useIntl } from 'react-intl';
 import { AccountSettingsScreenElement } from '@/analytics/account/accountNames';
 import { LDAccountAnalyticsController } from '@/analytics/account/LDAccountAnalyticsController';
 import { useLogOnce } from '@/analytics/useLogOnce';
-import { GraphGQLErrorParser } from '@/data/errors/GraphGQLErrorParser';
 import { useCurrentUser } from '@/domain/session/useCurrentUser';
 import { Screen } from '@/frame/Screen';
 import { TitledHeader } from '@/frame/TitledHeader';
@@ -28,7 +27,7 @@ const { trackMyAccountSettingsUIEventShow: logShow, trackMyAccountSettingsUIEven
 /** Leads to what people decide about their data. */
 export function PrivacySettingsScreen() {
   const { formatMessage } = useIntl();
-  const { user, loading, errorLoadingUser, refetchUser } = useCurrentUser();
+  const { user, loading, errorLoadingUser } = useCurrentUser();
   useScreenEvents(useRoute().name);
   useLogOnce(() => logShow(AdPrivacy));
 
@@ -42,20 +41,14 @@ export function PrivacySettingsScreen() {
       )}
       {errorLoadingUser && (
         <AccountErrorState
-          {...describe(errorLoadingUser)}
           error={errorLoadingUser}
-          actions={[{ onPress: () => refetchUser(AccountRefreshSource.PRIVACY_SCREEN), isRetry: true }]}
+          source={AccountRefreshSource.PRIVACY_SCREEN}
           testId={`${TEST_ID}.empty-state`}
         />
       )}
       {user && !errorLoadingUser && <PrivacyRows />}
     </Screen>
   );
-}
-
-function describe(error: Error) {
-  const { title, message } = GraphGQLErrorParser(error);
-  return { title, description: message };
 }
 
 function PrivacyRows() {

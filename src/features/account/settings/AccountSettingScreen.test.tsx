@@ -1,5 +1,5 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
-import { openScreen, routerIsFree, server } from '@/domain/testing/openScreen';
+import { openScreen, routerIsFree, server, signIn } from '@/domain/testing/openScreen';
 import { ChangeLocationDocument } from '@/graphql/generated/account';
 import { LocationSource } from '@/graphql/generated/schema';
 import { GetAuthUserDocument } from '@/graphql/generated/session';
@@ -37,6 +37,20 @@ test('asks to verify an address until it is, and shows no row without a screen',
   await openScreen(AccountSettingScreen, { user, leadsTo: [VerifyEmail] });
   expect(await screen.findByRole('button', { name: 'casey@example.com, Verify' })).toBeOnTheScreen();
   expect(screen.queryByRole('button', { name: 'Casey, Edit' })).toBeNull();
+});
+
+test('offers to try again when the account can’t be loaded', async () => {
+  signIn();
+  let fails = true;
+  server.answer(GetAuthUserDocument, () => {
+    if (fails) throw new Error('Down');
+    return { me: { id: 7, profile: { name: 'Casey' } } };
+  });
+  await openScreen(AccountSettingScreen, { leadsTo: [UpdateName] });
+  const retry = await screen.findByRole('button', { name: 'Try again' }, { timeout: 10_000 });
+  fails = false;
+  await userEvent.setup().press(retry);
+  expect(await screen.findByRole('button', { name: 'Casey, Edit' })).toBeOnTheScreen();
 });
 
 test('shows a new name at once', async () => {

@@ -25,6 +25,7 @@ import {
 import { useHasScreen } from '@/navigation/useHasScreen';
 import { useOnFocus } from '@/navigation/useOnFocus';
 import { useAppStateActive } from '@/platform/device/appState';
+import { AccountErrorState } from '../AccountErrorState';
 import { AccountScreenSkeleton } from '../AccountScreenSkeleton';
 import { accountMessages } from '../account.messages';
 import { accountSettingsMessages as messages } from './accountSettings.messages';
@@ -66,12 +67,21 @@ export function AccountSettingScreen() {
 function SettingsContent() {
   const styles = useStyles();
   const { formatMessage } = useIntl();
-  const { user } = useCurrentUser();
+  const { user, errorLoadingUser } = useCurrentUser();
   const hasPreferences = useHasScreen(NotificationPreferenceRoute.PreferenceCenter);
   useScreenEvents(SCREEN_NAME);
   useLogOnce(() => shownElements.forEach(logShow));
   useFreshSettings();
 
+  if (!user && errorLoadingUser) {
+    return (
+      <AccountErrorState
+        error={errorLoadingUser}
+        source={AccountRefreshSource.ACCOUNT_SETTINGS}
+        testId="settings-screen.error"
+      />
+    );
+  }
   if (!user) return <AccountScreenSkeleton />;
   return (
     <ScrollView contentContainerStyle={styles.content}>
