@@ -11,4 +11,6 @@ export interface OriginPayload {
 export interface AuthFlowParams {
   originPayload?: OriginPayload;
   onSuccessfulAuth?: () => void;
+  /** Address that has been typed on the form before. */
+  email?: string;
 }

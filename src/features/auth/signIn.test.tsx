@@ -214,6 +214,11 @@ test('an address that is taken can be corrected, and a new account is signed in'
   type('Password', 'secret');
   await press('Agree & Sign up');
   expect(screen.getByText('Error: There is already an account with this email address.')).toBeOnTheScreen();
+  await press('Already have an account? Log in');
+  expect(screen.getByRole('button', { name: 'Agree & Log in' })).toBeOnTheScreen();
+  expect(screen.getByLabelText('Email address')).toHaveDisplayValue('ann@lindora.test');
+  await act(async () => navigationRef.goBack());
+  await wait();
   type('Email address', 'ann.smith@lindora.test');
   await press('Agree & Sign up');
   expect(server.sent('SignUpWithEmail')[1]?.variables.name).toBe('Ann');

@@ -15,6 +15,7 @@ export function useAuthFlow() {
   const flow = { originPayload, onSuccessfulAuth };
   return {
     ...flow,
+    email: known.email ?? '',
     /** Route of the move that the router refused. */
     originScreenRoute: redirectedFrom?.route ?? '',
     /** Opens another screen of the sign-in, which has to know as well what it is for. */

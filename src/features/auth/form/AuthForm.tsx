@@ -19,8 +19,8 @@ interface FormButton {
 export interface AuthFormProps extends Pick<AuthDisclaimerProps, 'disclaimerVariant'> {
   screen: AuthScreen;
   submitButton: FormButton;
-  /** Button that leads to the other form. */
-  switchButton: FormButton & { onClick: () => void };
+  /** Button that leads to the other form, which takes the typed address over. */
+  switchButton: FormButton & { onClick: (email: string) => void };
   loading: boolean;
   /** Field that takes the cursor after a refusal, in place of the first one with an error. */
   refusedInput?: RefObject<TextInput | null>;
@@ -40,7 +40,7 @@ export function AuthForm({
   const styles = useCommonStyles();
   const { originScreenRoute } = useAuthFlow();
   const { onPressTos, onPressPolicy } = useLegacyAuthNavigation({ screen, originScreenRoute });
-  const { errors, isSubmitting, status: refusal } = useFormikContext();
+  const { errors, isSubmitting, status: refusal, values } = useFormikContext<{ email: string }>();
 
   const correct = useEffectEvent(() => {
     if (refusal && refusal === errors) refusedInput?.current?.focus();
@@ -66,7 +66,7 @@ export function AuthForm({
         variant="flat"
         testId={switchButton.testId}
         cx={styles.secondaryButton}
-        onClick={switchButton.onClick}
+        onClick={() => switchButton.onClick(values.email)}
       >
         {switchButton.label}
       </Button>

@@ -20,18 +20,19 @@ const { trackLoginUiEventClick, trackLoginUiEventShow } = LdAnalyticsAuthShared;
 /** The log-in by e-mail address and password. */
 export function LoginScreen() {
   const { formatMessage } = useIntl();
-  const { originPayload, openNext } = useAuthFlow();
-  const emailInput = useFocusWhenOpened();
-  const passwordInput = useRef<TextInput>(null);
+  const { email, originPayload, openNext } = useAuthFlow();
+  const firstInput = useFocusWhenOpened();
+  const secondInput = useRef<TextInput>(null);
+  const [emailInput, passwordInput] = email ? [secondInput, firstInput] : [firstInput, secondInput];
 
   useEffect(() => {
     trackLoginUiEventShow(screen, AuthScreenElement.Login);
     trackLoginUiEventShow(screen, AuthScreenElement.CreateAccount);
   }, []);
 
-  function signUpInstead() {
+  function signUpInstead(typedEmail: string) {
     trackLoginUiEventClick(screen, AuthScreenElement.CreateAccount);
-    openNext(LDNavigableRoute.AuthSignup, { originPayload });
+    openNext(LDNavigableRoute.AuthSignup, { originPayload, email: typedEmail });
   }
 
   return (
@@ -39,7 +40,7 @@ export function LoginScreen() {
       screen={screen}
       title={formatMessage(messages.logInTitle)}
       baseTestID="email-login-screen"
-      initialValues={{ email: '', password: '' }}
+      initialValues={{ email, password: '' }}
       validationSchema={useLoginValidation()}
       onSubmit={useLogin()}
       disclaimerVariant="Login"

@@ -17,14 +17,14 @@ import { useSignUp } from './useSignUp';
 export function SignupScreen() {
   const { formatMessage } = useIntl();
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
-  const { openNext } = useAuthFlow();
+  const { email, originPayload, onSuccessfulAuth, openNext } = useAuthFlow();
   const nameInput = useFocusWhenOpened();
 
   /** Leads to the log-in form, which may lie below with what has been typed there. */
-  function logInInstead() {
+  function logInInstead(typedEmail: string) {
     const { routes, index } = navigation.getState();
     if (routes[index - 1]?.name === LDNavigableRoute.AuthLogin) LDNavigation.goBack();
-    else openNext(LDNavigableRoute.AuthLogin);
+    else openNext(LDNavigableRoute.AuthLogin, { originPayload, onSuccessfulAuth, email: typedEmail });
   }
 
   return (
@@ -32,7 +32,7 @@ export function SignupScreen() {
       screen={AuthScreen.CreateAccount}
       title={formatMessage(messages.signUpTitle)}
       baseTestID="email-signup-screen"
-      initialValues={{ name: '', email: '', password: '' }}
+      initialValues={{ name: '', email, password: '' }}
       validationSchema={useSignUpValidation()}
       onSubmit={useSignUp()}
       disclaimerVariant="SignUp"
