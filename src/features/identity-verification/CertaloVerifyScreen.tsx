@@ -81,6 +81,7 @@ function useGoBack(isSubmitted: boolean) {
 
 const useStyles = makeStyles(({ spacing }) => ({
   learnMore: {
+    marginVertical: 0,
     alignSelf: 'flex-start',
     paddingTop: spacing(1),
     paddingBottom: spacing(2),

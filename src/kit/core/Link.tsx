@@ -12,6 +12,9 @@ export interface LinkProps extends Pick<TextProps, 'variant' | 'testId' | 'aria-
   children: ReactNode;
 }
 
+/** Gives a line of text the height that a finger needs, and takes no more room for it. */
+const TALLER = { paddingVertical: 10, marginVertical: -10 };
+
 /** A link of its own, or with the variant "inherit" within a text. */
 export const Link = ({ onClick, color = 'link', disabled = false, cx, ...props }: LinkProps) => (
   <Text
@@ -20,6 +23,6 @@ export const Link = ({ onClick, color = 'link', disabled = false, cx, ...props }
     {...props}
     color={disabled ? 'hint' : color}
     onPress={disabled ? undefined : onClick}
-    cx={[{ textDecorationLine: 'underline' }, cx]}
+    cx={[{ textDecorationLine: 'underline' }, props.variant !== 'inherit' && TALLER, cx]}
   />
 );
