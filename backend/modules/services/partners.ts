@@ -30,7 +30,7 @@ export function describePartner(
   const { origin } = context;
   const place = findZipcode(partner.zipcode);
   const businessLocation = place && placeName(place);
-  const reviews = reviewsOf(partner, context);
+  const [topReview, ...reviews] = reviewsOf(partner, context);
   const picture = pictureName(partner.emoji, 'sky', 'close');
   return {
     id: partner.id,
@@ -49,7 +49,7 @@ export function describePartner(
     rating: describeRating(partner.stars),
     numReviews: partner.reviewed ?? 0,
     serviceReviews: reviews,
-    featuredReview: reviews[0]?.text,
+    featuredReview: topReview?.text,
     pills: (partner.pills ?? []).map((label) => ({ key: label.toLowerCase(), label })),
     responseTimeHours: partner.answersInHours,
     quote: partner.from ? describeQuote(partner.from[0], undefined, partner.from[1]) : null,
