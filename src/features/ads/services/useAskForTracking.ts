@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useAdTracking } from '@/analytics/useAdTracking';
+import { interrupt } from '@/frame/interrupt';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { navigationRef } from '@/navigation/navigationRef';
 import { CoreRoute } from '@/navigation/routes/core';
@@ -12,9 +13,13 @@ export function useAskForTracking() {
   const [, { isAdTrackingUndetermined }] = useAdTracking();
   const ask = useEffectEvent(async () => {
     if (!(await isAdTrackingUndetermined())) return;
-    LDNavigation.performWhenAvailable(() => {
-      if (isHomeOnTop()) LDNavigation.navigateToRoute(AdsRoute.AdPrivacyPrompt);
-    });
+    LDNavigation.performWhenAvailable(() =>
+      interrupt(() => {
+        if (!isHomeOnTop()) return false;
+        LDNavigation.navigateToRoute(AdsRoute.AdPrivacyPrompt);
+        return true;
+      }),
+    );
   });
   useEffect(() => {
     ask().catch(() => undefined);
