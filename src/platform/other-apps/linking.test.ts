@@ -1,3 +1,4 @@
+import { openSettings } from 'react-native-permissions';
 import { pressAlertButton } from '../screen/alert.web';
 import { clipboard } from './clipboard';
 import { linking } from './linking';
@@ -7,7 +8,21 @@ const copy = jest.spyOn(clipboard, 'setText').mockResolvedValue(undefined);
 const openPage = jest.fn();
 Object.assign(globalThis, { open: openPage });
 
+const mockAnswers = { requestNotifications: jest.fn(), hasAsked: jest.fn() };
+jest.mock('../permissions/permissionService', () => ({ permissionService: mockAnswers }));
+jest.mock('react-native-permissions', () => ({ openSettings: jest.fn() }));
+
 beforeEach(() => jest.clearAllMocks());
+
+test.each([true, false])('notifications are asked for before the settings open: %s', async (hasAsked) => {
+  mockAnswers.requestNotifications.mockResolvedValue('denied');
+  mockAnswers.hasAsked.mockReturnValue(hasAsked);
+  // The phone's own file; tests otherwise get the browser's.
+  const onPhone = jest.requireActual<typeof import('./linking')>('./linking.ts');
+  await onPhone.linking.openNotificationSettings();
+  expect(mockAnswers.requestNotifications).toHaveBeenCalledTimes(1);
+  expect(openSettings).toHaveBeenCalledTimes(hasAsked ? 0 : 1);
+});
 
 test.each([
   ['tel:+1%20555%20123', '+1 555 123'],

@@ -1,5 +1,6 @@
 import { Linking } from 'react-native';
 import { openSettings } from 'react-native-permissions';
+import { permissionService } from '../permissions/permissionService';
 
 /** What other apps and the system do with an address, and the addresses that open this app. */
 export const linking = {
@@ -16,5 +17,12 @@ export const linking = {
     return () => subscription.remove();
   },
   openAppSettings: (): Promise<void> => openSettings('application'),
-  openNotificationSettings: (): Promise<void> => openSettings('notifications'),
+  /**
+   * Opens the settings only if the phone no longer asks. Android doesn't tell whether it would: a person who has never
+   * been asked would have to find the switch there.
+   */
+  openNotificationSettings: async (): Promise<void> => {
+    await permissionService.requestNotifications().catch(() => undefined);
+    if (!permissionService.hasAsked()) await openSettings('notifications');
+  },
 };
