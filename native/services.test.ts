@@ -132,6 +132,19 @@ test.each(['android', 'ios'] as const)(
   30_000,
 );
 
+test('what Android packages say of the whole app is overruled where this one says otherwise', () => {
+  const attributes: Record<string, string | undefined> = { ...withKeys.manifest.application?.[0]?.$ };
+  const manifests = ['@braze/expo-plugin', '@braze/react-native-sdk'].map((name) =>
+    readFileSync(join(__dirname, '../node_modules', name, 'android/src/main/AndroidManifest.xml'), 'utf8'),
+  );
+  const theirs = manifests.flatMap((manifest) => [
+    ...(/<application([^>]*)>/.exec(manifest)?.[1]?.matchAll(/(android:\w+)="(.*?)"/g) ?? []),
+  ]);
+  const conflicts = theirs.filter(([, name = '', value]) => attributes[name] && attributes[name] !== value);
+  expect(conflicts.length).toBeGreaterThan(0);
+  for (const [, name] of conflicts) expect(attributes['tools:replace']?.split(',')).toContain(name);
+});
+
 test('each import in the iPhone app’s bridging header has a line of its own', () => {
   const header = withKeys.read('ios/Lindora/Lindora-Bridging-Header.h').split('\n');
   expect(header).toEqual(expect.arrayContaining(['#import <React/RCTBridge.h>', '#import <RNAppsFlyer.h>']));

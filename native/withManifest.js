@@ -1,4 +1,5 @@
 const { AndroidConfig, withAndroidManifest } = require('expo/config-plugins');
+const overrule = require('./overrule');
 
 /** Android says only for the kinds of links listed here whether another app opens them. */
 const links = ['tel', 'mailto', 'geo', 'market'];
@@ -26,9 +27,10 @@ module.exports = (config, { allowsPlainHttp }) =>
       $: { 'android:name': name, 'android:required': 'false' },
     }));
 
-    const application = AndroidConfig.Manifest.getMainApplicationOrThrow(modResults);
-    application.$['android:usesCleartextTraffic'] = String(allowsPlainHttp);
-    // Android would turn its own lists and fields round on phones set to Arabic or Hebrew, while the app speaks English.
-    application.$['android:supportsRtl'] = 'false';
+    overrule(AndroidConfig.Manifest.getMainApplicationOrThrow(modResults), {
+      'android:usesCleartextTraffic': String(allowsPlainHttp),
+      // Android would turn its own lists and fields round on phones set to Arabic or Hebrew, while the app speaks English.
+      'android:supportsRtl': 'false',
+    });
     return result;
   });

@@ -1,6 +1,7 @@
 const { mkdirSync, writeFileSync } = require('node:fs');
 const { join } = require('node:path');
 const { AndroidConfig, withAndroidManifest, withDangerousMod, withPlugins } = require('expo/config-plugins');
+const overrule = require('./overrule');
 
 const domains = ['root', 'file', 'database', 'sharedpref', 'external'];
 const exclude = domains.map((domain) => `    <exclude domain="${domain}" />`).join('\n');
@@ -37,10 +38,7 @@ const attributes = {
 const withAttributes = (config) =>
   withAndroidManifest(config, (result) => {
     const { manifest } = AndroidConfig.Manifest.ensureToolsAvailable(result.modResults);
-    Object.assign(manifest.application[0].$, attributes, {
-      // AppsFlyer brings rules of its own, and the build fails where two disagree.
-      'tools:replace': Object.keys(attributes).join(),
-    });
+    overrule(manifest.application[0], attributes);
     return result;
   });
 
