@@ -4,6 +4,8 @@ import { root } from './root.mjs';
 
 const endings = ['.ts', '.tsx', '.web.ts', '.web.tsx', '.ios.ts', '.ios.tsx'];
 const imports = /(?:from|import|require)\s*\(?\s*'((?:@\/|\.)[^'\n]+)'/g;
+/** A whole folder at once, as a page of all icons takes them. */
+const folders = /require\.context\('([^']+)', false, \/(.+)\/\)/g;
 
 /** The forms of a module for browser and phones stand beside each other: whoever asks for one may get any. */
 const filesOf = (path) =>
@@ -11,10 +13,20 @@ const filesOf = (path) =>
     (file) => existsSync(join(root, file)) && statSync(join(root, file)).isFile(),
   );
 
-const importsOf = (file) =>
-  [...readFileSync(join(root, file), 'utf8').matchAll(imports)].flatMap(([, name]) =>
-    filesOf(name.startsWith('@/') ? `src/${name.slice(2)}` : normalize(join(dirname(file), name))),
-  );
+const importsOf = (file) => {
+  const text = readFileSync(join(root, file), 'utf8');
+  const near = (name) => normalize(join(dirname(file), name));
+  return [
+    ...[...text.matchAll(imports)].flatMap(([, name]) =>
+      filesOf(name.startsWith('@/') ? `src/${name.slice(2)}` : near(name)),
+    ),
+    ...[...text.matchAll(folders)].flatMap(([, folder, pattern]) =>
+      readdirSync(join(root, near(folder)))
+        .filter((name) => new RegExp(pattern).test(`./${name}`))
+        .map((name) => near(join(folder, name))),
+    ),
+  ];
+};
 
 const reach = (entries) => {
   const reached = new Set(entries);

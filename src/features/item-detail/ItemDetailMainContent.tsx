@@ -70,7 +70,7 @@ export function ItemDetailMainContent({ scrollHandler }: ItemDetailMainContentPr
   return (
     <FastList
       data={isOpen ? entries : NO_ENTRIES}
-      keyExtractor={({ type }, index) => `${index}${type}`}
+      keyExtractor={(entry) => ('firstIndex' in entry ? `${entry.type}${entry.firstIndex}` : entry.type)}
       getItemType={({ type }) => type}
       renderItem={({ item }) => <Entry entry={item} />}
       ListHeaderComponent={opening}
