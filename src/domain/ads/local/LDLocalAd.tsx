@@ -22,7 +22,11 @@ import { AdBox } from '../tracking/AdBox';
 import { useAdImpressionHandlers } from '../tracking/useAdImpressionHandlers';
 import { useAdAction } from '../useAdAction';
 
-type LocalDisplayAd = NonNullable<LocalDisplayAdTileFragment['localDisplayAd']>;
+/** The record of a feed, or that of an item's page, which names the picture by itself and the place, too. */
+type LocalDisplayAd = NonNullable<LocalDisplayAdTileFragment['localDisplayAd']> & {
+  imageUrl?: string | null;
+  locationText?: string | null;
+};
 
 const icons: Partial<Record<AdCallToActionType, SvgIconComponent>> = {
   [AdCallToActionType.CallNow]: PhoneOutlined,
@@ -32,17 +36,23 @@ const icons: Partial<Record<AdCallToActionType, SvgIconComponent>> = {
 interface LDLocalAdProps {
   localDisplayAd: LocalDisplayAd;
   feedIndex?: number;
+  /** On an item's page the words line up with those above and below. */
+  isListingDetail?: boolean;
 }
 
 /** The wide ad of a business of the neighbourhood: its picture above, and one thing to do below. */
-export const LDLocalAd = memo(function LDLocalAd({ localDisplayAd, feedIndex }: LDLocalAdProps) {
+export const LDLocalAd = memo(function LDLocalAd({
+  localDisplayAd,
+  feedIndex,
+  isListingDetail = false,
+}: LDLocalAdProps) {
   const styles = useStyles();
   const { formatMessage } = useIntl();
   const { screenName } = useScreen();
   const { handleAdClickTracking } = useAdImpressionHandlers();
   const runAction = useAdAction();
-  const { ldAdId, businessName, headline, image, callToAction, callToActionType, contentUrl } =
-    localDisplayAd;
+  const { ldAdId, businessName, headline, image, imageUrl, locationText } = localDisplayAd;
+  const { callToAction, callToActionType, contentUrl } = localDisplayAd;
   const payload = {
     trackableAd: { ...localDisplayAd, tileType: AdTileType.LocalDisplayAd },
     screenName,
@@ -60,7 +70,7 @@ export const LDLocalAd = memo(function LDLocalAd({ localDisplayAd, feedIndex }: 
         onClick={press}
         cx={styles.photo}
       >
-        <Image src={image?.url} cx={styles.fill} />
+        <Image src={imageUrl ?? image?.url} cx={styles.fill} />
       </ButtonBase>
       <Box cx={styles.marks}>
         <Pill label={formatMessage(messages.sponsored)} variant="tertiary" size="small" />
@@ -74,13 +84,13 @@ export const LDLocalAd = memo(function LDLocalAd({ localDisplayAd, feedIndex }: 
           </IconButton>
         )}
       </Box>
-      <Box cx={styles.band}>
+      <Box cx={[styles.band, isListingDetail && styles.withoutMargins]}>
         <Box cx={styles.texts}>
           <Text variant="tertiaryBody1" noWrap>
             {headline}
           </Text>
           <Text variant="tertiaryBody2" color="secondary" noWrap>
-            {businessName}
+            {[businessName, locationText].filter(Boolean).join(' · ')}
           </Text>
         </Box>
         {callToAction && (
@@ -120,5 +130,6 @@ const useStyles = makeStyles(({ palette, spacing, shape }) => ({
     gap: spacing(1),
     paddingHorizontal: spacing(1),
   },
+  withoutMargins: { paddingHorizontal: 0 },
   texts: { flex: 1 },
 }));

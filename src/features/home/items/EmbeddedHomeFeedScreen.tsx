@@ -1,13 +1,10 @@
-import { useIsFocused } from '@react-navigation/native';
 import { LDSearchScreenName } from '@/analytics/search/searchNames';
 import { useUnifiedHomeScreenContext } from '@/domain/search/UnifiedHomeScreenContext';
 import { Screen } from '@/frame/Screen';
 import { useScreenEvents } from '@/frame/useScreenEvents';
-import { ScrollAwayContainer } from '@/kit/core/screen/ScrollAwayContainer';
-import { ScrollAwayElement } from '@/kit/core/screen/ScrollAwayElement';
 import { useAppLaunchTasks } from '../launch/useAppLaunchTasks';
 import { useUnifiedHomeScreenJobsFeedDeepLink } from '../useUnifiedHomeScreenJobsFeedDeepLink';
-import { ForYouHeader } from './ForYouHeader';
+import { EmbeddedHomeFeedHeaders } from './EmbeddedHomeFeedHeaders';
 import { ItemHomeFeedProvider } from './ItemHomeFeedProvider';
 import { LegacyItemHomeFeedGrid } from './LegacyItemHomeFeedGrid';
 
@@ -17,18 +14,13 @@ import { LegacyItemHomeFeedGrid } from './LegacyItemHomeFeedGrid';
  */
 export function EmbeddedHomeFeedScreen() {
   const { forSaleFeedProviderRef } = useUnifiedHomeScreenContext();
-  const isFocused = useIsFocused();
   useUnifiedHomeScreenJobsFeedDeepLink();
   useAppLaunchTasks();
   useScreenEvents(LDSearchScreenName.Browse);
   return (
     <Screen name={LDSearchScreenName.Browse} edges={['left', 'right']} disableKeyboardAvoidance>
       <ItemHomeFeedProvider ref={forSaleFeedProviderRef}>
-        <ScrollAwayContainer variant="subheader" visible={isFocused}>
-          <ScrollAwayElement>
-            <ForYouHeader testId="EmbeddedHomeFeedScreen" />
-          </ScrollAwayElement>
-        </ScrollAwayContainer>
+        <EmbeddedHomeFeedHeaders testId="EmbeddedHomeFeedScreen" />
         <LegacyItemHomeFeedGrid />
       </ItemHomeFeedProvider>
     </Screen>

@@ -1,7 +1,6 @@
 import { lazy, Suspense } from 'react';
 import { PremiumBanner } from '@/domain/premium/PremiumBanner';
-import { useContentCardsSelector } from '@/state/slices/browse';
-import { useAppSelector } from '@/state/store';
+import { useHomeFeedContentCard } from './useHomeFeedContentCard';
 
 const ContentCardRenderer = lazy(() =>
   import('@/domain/feed/content-cards/ContentCardRenderer').then((module) => ({
@@ -11,7 +10,7 @@ const ContentCardRenderer = lazy(() =>
 
 /** A message of the marketing team when there is one, else the offer to become a member. */
 export function LandingPageMessage({ testId }: { testId: string }) {
-  const contentCard = useAppSelector(useContentCardsSelector('homefeed'))?.[0];
+  const { contentCard } = useHomeFeedContentCard();
   if (!contentCard) return <PremiumBanner variant="Browse" />;
   return (
     <Suspense>
