@@ -1,5 +1,10 @@
 import { createListing } from '@/domain/testing/createListing';
-import { getItemFacts, getVehicleDetails, getVehicleOptions } from './itemFacts';
+import {
+  getItemFacts,
+  getItemVehicleHistoryPropsForListing,
+  getVehicleDetails,
+  getVehicleOptions,
+} from './itemFacts';
 
 const unpaid = { isPromoted: false, daysLimit: 7 };
 const daysAgo = (days: number) => new Date(Date.now() - days * 86_400_000).toISOString();
@@ -58,4 +63,20 @@ test('a car tells its miles, how much fuel it needs and what it has', () => {
   expect(
     Object.values(getVehicleDetails({ vehicleMiles: '0', vehicleCityMpg: '22' })).filter(Boolean),
   ).toEqual([]);
+});
+
+test('a car’s past is told by whoever has looked it up', () => {
+  const report = {
+    providerName: 'VinAudit',
+    imageUrl: null,
+    issues: ['salvages', 'accidents'],
+    price: { microUnits: 9_990_000 },
+    epochDate: 1_735_689_600,
+    reportUrl: '',
+  };
+  const historyOf = (vehicleExternalHistoryReport: typeof report | null) =>
+    getItemVehicleHistoryPropsForListing({ vehicleAttributes: { vehicleExternalHistoryReport } });
+  expect(historyOf(report)).toMatchObject({ salvageRecord: true, accidents: 1, price: 9.99, url: undefined });
+  expect(historyOf({ ...report, issues: [] })).toMatchObject({ salvageRecord: false, accidents: 0 });
+  expect(historyOf(null)).toBeUndefined();
 });

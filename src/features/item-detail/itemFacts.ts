@@ -74,3 +74,26 @@ export function getVehicleDetails(vehicle: VehicleAttributes): ItemInfoVehicleDe
     tags: tags.size > 0 ? [...tags] : undefined,
   };
 }
+
+type Vehicle = NonNullable<ListingDetailFragment['vehicleAttributes']>;
+type Car = { vehicleAttributes: Pick<Vehicle, 'vehicleExternalHistoryReport'> | null };
+
+const MICRO_UNITS = 1_000_000;
+
+/** What a company has found out about a car's past; nothing where nobody has looked. */
+export function getItemVehicleHistoryPropsForListing({ vehicleAttributes }: Car) {
+  const report = vehicleAttributes?.vehicleExternalHistoryReport;
+  if (!report?.providerName) return undefined;
+  const { providerName, imageUrl, issues, price, epochDate, reportUrl } = report;
+  return {
+    provider: { name: providerName, logoUrl: imageUrl },
+    salvageRecord: issues?.includes('salvages') ?? false,
+    accidents: issues?.includes('accidents') ? 1 : 0,
+    price: (price?.microUnits ?? 0) / MICRO_UNITS,
+    date: epochDate,
+    url: reportUrl || undefined,
+  };
+}
+
+export const shouldShowVehicleHistoryForListing = (listing: Car) =>
+  getItemVehicleHistoryPropsForListing(listing) !== undefined;

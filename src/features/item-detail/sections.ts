@@ -1,5 +1,5 @@
 import type { ListingDetailFragment } from '@/graphql/generated/listing-detail';
-import { getItemDetails, getVehicleOptions } from './itemFacts';
+import { getItemDetails, getVehicleOptions, shouldShowVehicleHistoryForListing } from './itemFacts';
 import { getStoreInfo } from './storeInfo';
 
 interface Visit {
@@ -15,8 +15,7 @@ const sections = {
   PurchaseProtection: ({ owner, fulfillmentDetails }) =>
     Boolean(owner?.profile?.sellerType && !owner.profile.isAutosDealer && fulfillmentDetails?.canShipToBuyer),
   StoreInfo: ({ owner }) => getStoreInfo(owner?.profile) !== undefined,
-  VehicleHistory: ({ vehicleAttributes }) =>
-    Boolean(vehicleAttributes?.vehicleExternalHistoryReport?.providerName),
+  VehicleHistory: shouldShowVehicleHistoryForListing,
   TypicalFeatures: ({ vehicleAttributes }) => getVehicleOptions(vehicleAttributes).length > 0,
   Description: ({ description }) => Boolean(description?.trim()),
   /** Verified checkout begins with a message to the seller. */

@@ -6,6 +6,7 @@ import { ItemImageCarousel } from '@/domain/listing/ItemImageCarousel';
 import type { Listing } from '@/graphql/generated/schema';
 import { Image } from '@/kit/core/Image';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { calculateListingDetailImageHeightForListing } from '../gallery/calculateListingDetailImageHeightForListing';
 import { useOpenPhotoGallery } from '../gallery/useOpenPhotoGallery';
 import { useItemDetailData } from '../ItemDetailDataContext';
 import { ItemDetailLabel } from '../info/ItemDetailLabel';
@@ -16,6 +17,7 @@ import { ASK_COMMUNITY_ROOM, AskCommunityItemDetailWidget } from './AskCommunity
 import { ListingDetailPromotedCta } from './ListingDetailPromotedCta';
 
 const LABEL_ROOM = 40;
+const SQUARE = { detailSquare: { url: null, width: 1, height: 1 } };
 
 type Status = Pick<Partial<Listing>, 'isSold' | 'isUnlisted' | 'isRemoved' | 'fulfillmentDetails'>;
 
@@ -29,14 +31,19 @@ export function ItemDetailGallery() {
   const styles = useStyles();
   const { formatMessage } = useIntl();
   const window = useWindowDimensions();
-  const photos = listing.isRemoved ? [] : getShownPhotos(listing.photos).map(getMainVariant);
+  const shown = listing.isRemoved ? [] : getShownPhotos(listing.photos);
+  const photos = shown.map(getMainVariant);
   const [cover] = photos;
   // Most photos are square: the place of one that is still to come is as well.
-  const expected = loadedListing ? 0 : window.width;
-  const natural = cover ? (cover.height * window.width) / cover.width : expected;
+  const expected = cover || loadedListing ? shown : [SQUARE];
   const size = {
     width: window.width,
-    height: Math.min(0.65 * window.height, Math.max(0.37 * window.height, natural)),
+    height: calculateListingDetailImageHeightForListing(
+      window.height,
+      window.width,
+      Boolean(expected[0]?.detailSquare),
+      { photos: expected },
+    ),
   };
   const label = getStatusLabel(listing);
   const isAskable = canAsk && !listing.isSold && !listing.isUnlisted;

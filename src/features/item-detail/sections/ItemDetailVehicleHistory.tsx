@@ -1,35 +1,21 @@
 import { useLogOnce } from '@/analytics/useLogOnce';
 import { useInAppBrowser } from '@/kit/core/useInAppBrowser';
 import { ItemVehicleHistory } from '../info/ItemVehicleHistory';
+import { getItemVehicleHistoryPropsForListing } from '../itemFacts';
 import { useItemDetailAnalytics } from '../useItemDetailAnalytics';
 import type { SectionProps } from './SectionProps';
 
-/** Issues that a vehicle history report can hold against a car. */
-const ISSUE_ACCIDENT = 'accidents';
-const ISSUE_SALVAGE = 'salvages';
-
-const MICRO_UNITS = 1_000_000;
-
-export function ItemDetailVehicleHistory({ listing: { vehicleAttributes } }: SectionProps) {
+export function ItemDetailVehicleHistory({ listing }: SectionProps) {
   const analytics = useItemDetailAnalytics();
   const { showInBrowser } = useInAppBrowser();
-  const { providerName, imageUrl, issues, price, epochDate, reportUrl } =
-    vehicleAttributes?.vehicleExternalHistoryReport ?? {};
-
   useLogOnce(analytics.logVehicleHistoryShow);
+  const history = getItemVehicleHistoryPropsForListing(listing);
+  if (!history) return null;
 
-  const openReport = (url: string) => {
+  const { url, ...facts } = history;
+  const openReport = (address: string) => {
     analytics.logVehicleHistoryClick();
-    showInBrowser(url);
+    showInBrowser(address);
   };
-  return (
-    <ItemVehicleHistory
-      provider={{ name: providerName ?? '', logoUrl: imageUrl }}
-      salvageRecord={issues?.includes(ISSUE_SALVAGE) ?? false}
-      accidents={issues?.includes(ISSUE_ACCIDENT) ? 1 : 0}
-      price={(price?.microUnits ?? 0) / MICRO_UNITS}
-      date={epochDate}
-      onBuyReportClicked={reportUrl ? () => openReport(reportUrl) : undefined}
-    />
-  );
+  return <ItemVehicleHistory {...facts} onBuyReportClicked={url ? () => openReport(url) : undefined} />;
 }
