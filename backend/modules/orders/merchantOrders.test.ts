@@ -8,6 +8,7 @@ import {
   UpdateShippingTransactionBuyerMakeOfferDocument,
 } from '@/graphql/generated/shipping-transaction';
 import { TestBackend } from '../../testing/testBackend';
+import { notifications } from '../inbox/notifications';
 import { listings } from '../listings/listings';
 import { payments } from '../payments/payments';
 import { blocks } from '../relations/relations';
@@ -48,6 +49,9 @@ it('takes an order once, shows its receipt to its buyer only, and lets them rate
     .filter((payment) => payment.orderId === orderId);
   expect(paid).toHaveLength(1);
 
+  expect(notifications(backend.world).of(BUYER).at(-1)).toMatchObject({
+    text: expect.stringContaining('You’ve ordered'),
+  });
   const receipt = await backend.ask(GET_ORDER_RECEIPT, { orderId }, { as });
   expect(receipt.data?.orderReceipt).toMatchObject({
     receiptStatus: { canRequestRefund: false, previousStatuses: [{ state: 'PURCHASED' }] },

@@ -98,13 +98,19 @@ export function confirmOrder({ orderId, nonce }: ConfirmOrderInput, context: Req
   });
   const purchased = world.clock.now();
   all.change(order, { state: 'PURCHASED', purchased, nonce: nonce ?? undefined, paymentId: payment.uuid });
+  const news = { type: 'order', picture: listing.pictures[0], listingId: listing.listingId };
   notifications(world).tell({
+    ...news,
     ownerId: order.sellerId,
-    type: 'order',
     text: `“${listing.title}” has been ordered. Please send it within two days.`,
-    picture: listing.pictures[0],
-    listingId: listing.listingId,
     actionPath: `item/detail/${listing.listingId}`,
+  });
+  // The answer can get lost: then only this tells the buyer that they have paid.
+  notifications(world).tell({
+    ...news,
+    ownerId: order.buyerId,
+    text: `You’ve ordered “${listing.title}”, and the store sends it in a few days.`,
+    actionPath: `orders/${orderId}/receipt`,
   });
   return true;
 }

@@ -252,6 +252,8 @@ it('sells at once for the price asked for, but never for an old one', async () =
   }
   const { data } = await send(transactionId);
   expect(data?.updateShippingTransactionBuyerMakeOffer?.transactionState).toBe('SELLER_ACCEPTED_OFFER');
+  // Whoever hasn't got the answer hears in another way that they have paid.
+  expect(notifications(backend.world).of(BUYER).at(-1)?.text).toContain('You have paid');
   const itemId = String(find(TEAPOT).id);
   expect(codeOf(await backend.ask(MAKE_PICKUP_OFFER, { itemId, offerPrice: 9 }, { as: 'member' }))).toBe(
     'NOT_FOR_SALE',

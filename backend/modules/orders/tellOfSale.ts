@@ -6,7 +6,10 @@ import { listings } from '../listings/listings';
 import type { Sale } from './sale';
 import { OFFER_PATH, type SaleStep, saleNotice } from './saleNotice';
 
-/** Adds a notice to the conversation of both, and notifies the one who didn't take the step. */
+/**
+ * Adds a notice to the conversation of both, and notifies the one who didn't take the step. Of a sale both are notified, as
+ * the answer to who has paid can get lost.
+ */
 export function tellOfSale(sale: Sale, step: SaleStep, actorId: number, world: World) {
   const { buyerId, sellerId, listingId } = sale;
   const all = discussions(world);
@@ -14,15 +17,17 @@ export function tellOfSale(sale: Sale, step: SaleStep, actorId: number, world: W
   const { actionPath, ...notice } = saleNotice(sale, step, discussion.id, world);
   all.post(discussion, actorId, { text: '', notice });
   const listing = listings(world).find(listingId);
-  const ownerId = actorId === buyerId ? sellerId : buyerId;
-  notifications(world).tell({
-    ownerId,
-    type: 'shipping',
-    text: `${notice.titleText}: “${listing?.title}”. ${bodyTextFor(notice, ownerId)}`,
-    picture: listing?.pictures[0],
-    listingId,
-    actionPath,
-  });
+  for (const ownerId of [buyerId, sellerId]) {
+    if (ownerId === actorId && step !== 'agreed') continue;
+    notifications(world).tell({
+      ownerId,
+      type: 'shipping',
+      text: `${notice.titleText}: “${listing?.title}”. ${bodyTextFor(notice, ownerId)}`,
+      picture: listing?.pictures[0],
+      listingId,
+      actionPath,
+    });
+  }
 }
 
 /** Takes the buttons from what was said of earlier offers, as they would open the new one. */
