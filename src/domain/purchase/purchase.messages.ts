@@ -21,6 +21,17 @@ export const purchaseMessages = defineMessages({
     defaultMessage: 'You haven’t been charged. Please try again.',
     description: 'When the store of the phone couldn’t take a payment',
   },
+  ownedTitle: {
+    id: 'purchase.ownedTitle',
+    defaultMessage: 'You have this already',
+    description: 'Title when a subscription was bought on this phone for another account of ours',
+  },
+  owned: {
+    id: 'purchase.owned',
+    defaultMessage:
+      'It was bought on this phone for another Lindora account. Log in there, or use another account of the store.',
+    description: 'When a subscription was bought on this phone for another account of ours',
+  },
   pending: {
     id: 'purchase.pending',
     defaultMessage: 'Your payment is pending. You get your purchase once it’s confirmed.',

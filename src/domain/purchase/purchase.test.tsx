@@ -116,6 +116,12 @@ it('says nothing to who changes their mind, and that nothing was taken if the st
   expect(await screen.findByText(/You haven’t been charged/)).toBeOnTheScreen();
 });
 
+it('says who has it where the store sells nothing twice', async () => {
+  buy.mockResolvedValueOnce({ status: 'owned' });
+  await press();
+  expect(await screen.findByText(/^\/error-dialog.*You have this already/)).toBeOnTheScreen();
+});
+
 it('tells the server of a payment that has no proof before somebody approves it', async () => {
   buy.mockResolvedValue({ status: 'pending' });
   server.answer(CompletePurchaseDocument, { completePurchase: PurchaseState.Pending });

@@ -5,7 +5,7 @@ import { PurchaseState, type StartPurchaseInput } from '@/graphql/generated/sche
 import { platformStore } from '@/platform/services/platformStore';
 import { awaitedPurchases } from './awaitedPurchases';
 
-export type PurchaseOutcome = 'bought' | 'cancelled' | 'failed' | 'pending' | 'refunded';
+export type PurchaseOutcome = 'bought' | 'cancelled' | 'failed' | 'owned' | 'pending' | 'refunded';
 
 interface Sale {
   orderId: string;
@@ -57,7 +57,7 @@ async function findOrder(client: ApolloClient, input: StartPurchaseInput) {
 async function buy(
   client: ApolloClient,
   input: StartPurchaseInput,
-): Promise<PurchaseState | 'cancelled' | 'failed'> {
+): Promise<PurchaseState | 'cancelled' | 'failed' | 'owned'> {
   const earlier = await handInUnfinished(client);
   const order = await findOrder(client, input);
   if (order.state !== PurchaseState.Open) return order.state;
@@ -65,12 +65,13 @@ async function buy(
   if (earlier.some(({ orderId }) => orderId === order.orderId)) return PurchaseState.Pending;
   const sale = await platformStore.buy(order).catch(async (error) => {
     // Failed purchases: the store can have taken the payment all the same.
-    const taken = (await platformStore.unfinished()).find(({ orderId }) => orderId === order.orderId);
+    const open = await platformStore.unfinished().catch(() => []);
+    const taken = open.find(({ orderId }) => orderId === order.orderId);
     if (taken) return taken;
     LdAnalyticsDebug.logError(error, 'Paying in the store');
     return { status: 'failed' } as const;
   });
-  if (sale.status === 'cancelled' || sale.status === 'failed') return sale.status;
+  if (sale.status === 'cancelled' || sale.status === 'failed' || sale.status === 'owned') return sale.status;
   return handIn(client, { orderId: order.orderId, proof: sale.proof });
 }
 
@@ -78,12 +79,12 @@ async function buy(
  * Buys what the platform's store sells for us: memberships, promotions, fees for posts. The order on the server says
  * how things stand, so it is asked before the store's own sheet opens: what is paid for, on this phone or another, is
  * "bought" without a second payment. "Pending" means paid or about to be, and handed out by the server once it's
- * approved. "Failed" and a rejection both mean that nothing was taken. Buttons use `useStorePurchase`, which also tells
- * how it ended.
+ * approved. "Owned" means that this phone's account of the store holds it for another account of ours. "Failed" and a
+ * rejection both mean that nothing was taken. Buttons use `useStorePurchase`, which also tells how it ended.
  */
 export async function purchase(client: ApolloClient, input: StartPurchaseInput): Promise<PurchaseOutcome> {
   const state = await buy(client, input);
-  if (state === 'cancelled' || state === 'failed') return state;
+  if (state === 'cancelled' || state === 'failed' || state === 'owned') return state;
   if (state === PurchaseState.Paid) return 'bought';
   if (state === PurchaseState.Refunded) return 'refunded';
   awaitedPurchases.tell();

@@ -40,6 +40,7 @@ export function useStorePurchase() {
       stopLoading();
       if (outcome === 'pending') showToast({ title: formatMessage(purchaseMessages.pending) });
       if (outcome === 'failed') tell(purchaseMessages.failedTitle, purchaseMessages.failed);
+      if (outcome === 'owned') tell(purchaseMessages.ownedTitle, purchaseMessages.owned);
       if (outcome === 'refunded') tell(purchaseMessages.refundedTitle, purchaseMessages.refunded);
     } catch (error) {
       stopLoading();

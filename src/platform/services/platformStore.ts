@@ -22,7 +22,9 @@ type Outcome =
   | { status: 'paid'; proof: string }
   /** Not every store has a proof before the payment is approved. */
   | { status: 'pending'; proof?: string }
-  | { status: 'cancelled' };
+  | { status: 'cancelled' }
+  /** Bought with this account of the store already, for another order. */
+  | { status: 'owned' };
 
 export interface PlatformStore {
   /** Rejects when the store couldn't take the payment. */

@@ -66,6 +66,7 @@ const refusals: [code: string, outcome: object | undefined][] = [
   ['user-cancelled', { status: 'cancelled' }],
   ['deferred-payment', { status: 'pending' }],
   ['pending', { status: 'pending' }],
+  ['already-owned', { status: 'owned' }],
   ['item-unavailable', undefined],
   ['network-error', undefined],
 ];
@@ -88,7 +89,7 @@ test.each(refusals)('tells a refusal as either platform does: %s', async (code, 
 
 test('never takes the payment for another order as that for this one', async () => {
   store.requestPurchase.mockResolvedValue([{ ...paid, obfuscatedAccountIdAndroid: 'earlier' }] as never);
-  await expect(opened.buy(product)).rejects.toThrow('another order');
+  expect(await opened.buy(product)).toEqual({ status: 'owned' });
 });
 
 test('asks again for a store that could not be reached', async () => {

@@ -90,8 +90,8 @@ export const phoneStore: PlatformStore = {
       const answers = [await request(product, wanted)].flat().filter((answer) => answer != null);
       const purchase = answers.find((answer) => orderOf(answer) === orderId);
       if (purchase) return read(purchase);
-      // An earlier payment for the same product, whose order hasn't been booked yet.
-      if (answers.length) throw new Error(`${sku} belongs to another order`);
+      // Stores answer with the earlier payment where a product is held already.
+      if (answers.length) return { status: 'owned' };
       const reason = await refusal.find();
       if (reason) throw reason;
       // The payment may have gone through: if so, it is among the unfinished ones the next time.
@@ -99,6 +99,7 @@ export const phoneStore: PlatformStore = {
     } catch (error) {
       const code = codeOf(error);
       if (code === ErrorCode.UserCancelled) return { status: 'cancelled' };
+      if (code === ErrorCode.AlreadyOwned) return { status: 'owned' };
       if (code === ErrorCode.DeferredPayment || code === ErrorCode.Pending) return { status: 'pending' };
       throw error;
     } finally {
