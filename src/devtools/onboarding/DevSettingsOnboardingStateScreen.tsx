@@ -3,6 +3,7 @@ import { useIntl } from 'react-intl';
 import { useProviderFtue } from '@/domain/first-use/FtueProvider';
 import { useScreenEvents } from '@/frame/useScreenEvents';
 import { Button } from '@/kit/core/Button';
+import { Switch } from '@/kit/core/form/Switch';
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
@@ -11,6 +12,7 @@ import { useAppSelector } from '@/state/store';
 import { useSearchLocation } from '@/state/useSearchLocation';
 import { DevSettingsScreen } from '../DevSettingsScreen';
 import { DevSettingsRoute } from '../routes';
+import { SettingRow } from '../SettingRow';
 import { BuyerInterests } from './BuyerInterests';
 import { OnboardingSection } from './OnboardingSection';
 import {
@@ -59,6 +61,11 @@ export function DevSettingsOnboardingStateScreen() {
     buyerInterests: (state) => <BuyerInterests burnState={state} />,
   };
 
+  const toggle = (section: Section) =>
+    setSelected(
+      selected.includes(section) ? selected.filter((other) => other !== section) : [...selected, section],
+    );
+
   const resetList = sections
     .filter((section) => selected.includes(section))
     .map((section) => formatMessage(sectionTitles[section]))
@@ -75,17 +82,23 @@ export function DevSettingsOnboardingStateScreen() {
               key={section}
               title={formatMessage(sectionTitles[section])}
               selected={isSelected}
-              onToggle={() =>
-                setSelected(
-                  isSelected ? selected.filter((other) => other !== section) : [...selected, section],
-                )
-              }
+              onToggle={() => toggle(section)}
               testId={section}
             >
               {details[section](isSelected ? burnState : 'notBurning')}
             </OnboardingSection>
           );
         })}
+        <SettingRow
+          label={formatMessage(messages.resetFirstInstallFlag)}
+          action={
+            <Switch
+              aria-label={formatMessage(messages.resetFirstInstallFlag)}
+              checked={selected.includes('firstInstall')}
+              onChange={() => toggle('firstInstall')}
+            />
+          }
+        />
         <Text cx={styles.summary}>
           {resetList
             ? formatMessage(resetListMessage, { resetList })

@@ -19,6 +19,11 @@ export const onboardingStateMessages = defineMessages({
     description,
   },
   and: { id: 'devSettings.DevSettingsOnboardingStateScreen.and', defaultMessage: 'and', description },
+  resetFirstInstallFlag: {
+    id: 'devSettings.DevSettingsOnboardingStateScreen.resetFirstInstallFlag',
+    defaultMessage: 'Reset first install flag as well?',
+    description,
+  },
   nothingToReset: {
     id: 'devSettings.DevSettingsOnboardingStateScreen.nothingToReset',
     defaultMessage: 'Nothing to reset.',
