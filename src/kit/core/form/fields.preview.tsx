@@ -3,9 +3,12 @@ import { object, string } from 'yup';
 import { SearchOutlined } from '../icons/SearchOutlined';
 import { Form } from './Form';
 import { Input } from './Input';
+import { InputBase } from './InputBase';
+import { KeywordsField } from './KeywordsField';
 import { PasswordField } from './PasswordField';
 import { PriceField } from './PriceField';
 import { SubmitButton } from './SubmitButton';
+import { SuffixedInput } from './SuffixedInput';
 import { TextField } from './TextField';
 
 const schema = object({
@@ -20,6 +23,8 @@ const values = {
   about: 'Solid oak, two metres.',
   price: '120',
 };
+const keywords = ['Guitar', 'Amplifier', 'Drums', 'Piano'];
+const chosenKeywords = ['Guitar', 'Drums'];
 const submitLabel = 'Save';
 
 export const preview = {
@@ -51,6 +56,14 @@ export const preview = {
         <PasswordField name="password" label="Password" />
         <PriceField name="price" label="Price" />
         <TextField name="off" label="Off" InputProps={{ disabled: true }} />
+        <SuffixedInput aria-label="Mileage" placeholder="0" suffix="miles" />
+        <InputBase aria-label="Without a frame" placeholder="Without a frame" />
+        <KeywordsField
+          aria-label="Keywords"
+          keywords={keywords}
+          selected={chosenKeywords}
+          onChange={() => undefined}
+        />
         <SubmitButton fullWidth>{submitLabel}</SubmitButton>
       </Form>
     </Formik>
