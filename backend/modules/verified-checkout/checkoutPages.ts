@@ -3,7 +3,7 @@ import { notFound } from '../../errors';
 import type { Route } from '../../module';
 import { html } from '../../pages/html';
 import { page } from '../../pages/page';
-import { findSide, type Side, STEPS } from './verifiedCheckouts';
+import { findSide, type Side, STEPS, takeStep } from './verifiedCheckouts';
 
 const PATH = '/verified-checkouts/:key';
 
@@ -50,8 +50,7 @@ export const checkoutPages: readonly Route[] = [
     handle: async (request, { key = '' }, context) => {
       const step = new URLSearchParams(await request.text()).get('step');
       const side = requireSide(key, context);
-      // Steps count once: a second press, or a page sent again, names one that is done.
-      if (step === String(side.stepsDone) && side.stepsDone < STEPS[side.role].length) side.stepsDone += 1;
+      takeStep(side, step, context);
       return showSteps(side);
     },
   },

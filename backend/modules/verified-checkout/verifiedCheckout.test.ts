@@ -21,8 +21,8 @@ async function writeAbout(title: string) {
   return listingId;
 }
 
-async function start(listingId: string, seller: string, as: string) {
-  const input = { listingId, buyerId: idOf('buyer'), sellerId: idOf(seller) };
+async function start(listingId: string, seller: string, as: string, buyer = 'buyer') {
+  const input = { listingId, buyerId: idOf(buyer), sellerId: idOf(seller) };
   const { data, errors } = await backend.ask(StartAutosVerifiedCheckoutDocument, { input }, { as });
   return data?.startAutosVerifiedCheckout?.landingUrl ?? String(errors?.[0]?.extensions?.code);
 }
@@ -47,6 +47,21 @@ it('is one checkout with a page for each side, and the chat tells how far both a
   const steps = { buyerTransactionStep: 2, sellerTransactionStep: 0 };
   expect(await progress('buyer')).toMatchObject({ ...steps, landingUrl });
   expect(await progress('rosa.medina')).toMatchObject({ ...steps, landingUrl: sellersUrl });
+});
+
+it('takes money for a car from one buyer only', async () => {
+  const listingId = await writeAbout('2015 Honda Civic');
+  await backend.ask(PostFirstMessageDocument, { input: { listingId, text: 'Hi' } }, { as: 'member' });
+  const headers = { 'content-type': 'application/x-www-form-urlencoded' };
+  const pages: string[] = [];
+  for (const buyer of ['buyer', 'member']) {
+    const { pathname } = new URL(await start(listingId, 'rosa.medina', buyer, buyer));
+    await backend.send('POST', pathname, 'step=0', { headers });
+    pages.push(pathname);
+  }
+  const pay = async (pathname = '') => (await backend.send('POST', pathname, 'step=1', { headers })).status;
+  expect([await pay(pages[1]), await pay(pages[0]), await pay(pages[1])]).toEqual([200, 400, 200]);
+  expect(listings(backend.world).find(listingId)?.state).toBe('SOLD');
 });
 
 it('is for the two who talk about a private car', async () => {

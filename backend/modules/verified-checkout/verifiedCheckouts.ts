@@ -2,14 +2,18 @@ import { randomUUID } from 'node:crypto';
 import type { StartAutosVerifiedCheckoutInput } from '@/graphql/generated/schema';
 import type { RequestContext } from '../../context';
 import { forbidden } from '../../errors';
-import { worldState } from '../../world';
+import { type World, worldState } from '../../world';
 import { findListing, notForSale } from '../chat/conversation';
 import { discussions } from '../chat/discussions';
 import { checkMayWrite } from '../chat/rules';
 import { isForSale } from '../listings/listing';
+import { listings } from '../listings/listings';
+import { closeOffers } from '../orders/settle';
+
+const PAYING = 'Pay or choose a financing';
 
 export const STEPS = {
-  buyer: ['Show who you are', 'Pay or choose a financing', 'Sign the papers'],
+  buyer: ['Show who you are', PAYING, 'Sign the papers'],
   seller: ['Show who you are', 'Photograph the title', 'Name your bank account', 'Hand over the keys'],
 } as const;
 
@@ -75,3 +79,20 @@ export const findSide = (key: string, { world }: RequestContext): Side | undefin
   [...checkouts(world).values()]
     .flatMap(({ buyer, seller }) => [buyer, seller])
     .find((side) => side.key === key);
+
+/** Takes the next step of one side. A second press, or a page sent again, names one that is done. */
+export function takeStep(side: Side, step: string | null, { world }: RequestContext) {
+  const next = STEPS[side.role][side.stepsDone];
+  if (step !== String(side.stepsDone) || next === undefined) return;
+  if (next === PAYING) reserveCar(side, world);
+  side.stepsDone += 1;
+}
+
+/** Several buyers can have begun: whoever pays first has the car, and nobody pays for it after them. */
+function reserveCar(buyer: Side, world: World) {
+  const [discussionId = ''] = [...checkouts(world)].find(([, checkout]) => checkout.buyer === buyer) ?? [];
+  const car = listings(world).find(discussions(world).find(discussionId)?.listingId ?? '');
+  if (!car || !isForSale(car)) throw notForSale();
+  listings(world).change(car, { state: 'SOLD', edited: car.edited });
+  closeOffers(car, world);
+}
