@@ -4,7 +4,7 @@ import { useOnFocus } from '@/navigation/useOnFocus';
 import { appState } from '@/platform/device/appState';
 import { selectSessionUserId } from '@/state/session/sessionUserId';
 import { forgetForm, keepForm, selectUnfinishedForm } from '@/state/slices/unfinishedForms';
-import { store } from '@/state/store';
+import { reduxPersistor, store } from '@/state/store';
 
 const TYPING_PAUSE = 500;
 
@@ -38,7 +38,14 @@ export function useUnfinishedForm(name: string | undefined, values: object | und
   }, [isFocused, content]);
   // A form that lies below the page with thanks is filled in still, though it was sent.
   useOnFocus(undefined, () => save());
-  useEffect(() => appState.onChange(() => isFocused && save()), [isFocused]);
+  useEffect(() => {
+    if (!isFocused) return;
+    return appState.onChange(() => {
+      save();
+      // Nothing runs any more once the system has put the app to sleep.
+      reduxPersistor.flush();
+    });
+  }, [isFocused]);
 
   return {
     forget() {

@@ -1,6 +1,6 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
 import { refusal } from '@/data/testing/fakeServer';
-import { openScreen, server } from '@/domain/testing/openScreen';
+import { openScreen, routerIsFree, server } from '@/domain/testing/openScreen';
 import { CreateCommunityPostDocument } from '@/graphql/generated/community';
 import { GetLinkPreviewsDocument } from '@/graphql/generated/link-previews';
 import { LDNavigation } from '@/navigation/LDNavigation';
@@ -61,7 +61,9 @@ test('a refused question stays as it was written', async () => {
 test('a question that was left is there again, until it is posted', async () => {
   await open();
   await user.type(title(), 'Who fixes bikes?');
+  await routerIsFree();
   await act(async () => LDNavigation.goBack());
+  expect(screen.getByText(/^Home/)).toBeOnTheScreen();
   await open({ prefillLinkPreview: 'https://lindora.test/item/detail/bike-1/' });
   expect(title()).toHaveProp('value', '');
   await open();
