@@ -60,6 +60,8 @@ it('has an offer of a dealer for a car that is neither old nor worn, and tells o
   const { modalData } = (await ask(civic, 'rosa.medina')) ?? {};
   const page = await backend.send('GET', modalData?.buttons?.[0]?.actionUrl ?? '');
   expect(await page.text()).toContain('$7,350');
+  const guessed = await backend.send('GET', `/instant-offers/${titled(civic).listingId}`);
+  expect(guessed.status).toBe(404);
   expect(await ask(civic, 'buyer')).toBeNull();
   expect(await ask('2008 Ford F-150, runs strong', 'code')).toMatchObject({ showModal: false });
 });

@@ -39,7 +39,7 @@ export const listingsModule: BackendModule = {
         return viewedFrom(listing, isKnown ? findPosition({ latitude, longitude }) : undefined);
       },
       getAutosInstantOffer: (_, { listingId }, context) =>
-        describeInstantOffer(findOwnListing(listingId, context), context.origin),
+        describeInstantOffer(findOwnListing(listingId, context), context),
       itemDetailMoreItems: (_, { input }, context) => findMoreItems(input, context),
       userListings: (_, { userId, pageCursor, limit, filters }, { world, caller }) => {
         const query = filters?.find(({ key }) => key === 'query')?.value ?? '';
@@ -85,8 +85,8 @@ export const listingsModule: BackendModule = {
   routes: [
     {
       method: 'GET',
-      path: '/instant-offers/:listingId',
-      handle: (_request, { listingId = '' }, { world }) => instantOfferPage(listings(world).find(listingId)),
+      path: '/instant-offers/:name',
+      handle: (_request, { name = '' }, { world }) => instantOfferPage(name, world),
     },
     {
       method: 'GET',
