@@ -83,5 +83,5 @@ const useStyles = makeStyles(({ palette, spacing }) => ({
   root: { flex: 1, minWidth: 0, minHeight: 56, justifyContent: 'space-evenly', gap: spacing(0.5) },
   line: { flexDirection: 'row', alignItems: 'center', gap: spacing(0.5) },
   text: { flex: 1 },
-  dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: palette.primary.main },
+  dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: palette.text.link },
 }));
