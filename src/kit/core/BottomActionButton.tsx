@@ -7,6 +7,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { ButtonBase } from './ButtonBase';
+import { BAR_TEXT_GROWTH } from './screen/ScreenHeader';
 import { Text } from './Text';
 import type { Cx } from './theme/cx';
 import { makeStyles } from './theme/makeStyles';
@@ -75,7 +76,7 @@ function Action({ label, icon, onClick, cx, testId }: CallToAction & { testId?: 
   return (
     <ButtonBase onClick={onClick} cx={[styles.action, cx]} testId={testId}>
       {icon}
-      <Text variant="primaryBody1" cx={styles.label}>
+      <Text variant="primaryBody1" maxFontSizeMultiplier={BAR_TEXT_GROWTH} cx={styles.label}>
         {label}
       </Text>
     </ButtonBase>

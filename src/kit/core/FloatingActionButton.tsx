@@ -3,6 +3,7 @@ import { Animated } from 'react-native';
 import { Button, type ButtonProps } from './Button';
 import { IconButton } from './IconButton';
 import type { SvgIconComponent } from './icons/createSvgIcon';
+import { BAR_TEXT_GROWTH } from './screen/ScreenHeader';
 import type { Cx } from './theme/cx';
 import { makeStyles } from './theme/makeStyles';
 import { useTheme } from './theme/useTheme';
@@ -57,6 +58,7 @@ export function FloatingActionButton({
           {...buttonProps}
           startIcon={Icon}
           loading={loading}
+          labelProps={{ maxFontSizeMultiplier: BAR_TEXT_GROWTH }}
           onClick={onClick}
           testId={testId}
         >

@@ -6,6 +6,7 @@ import { Button } from '@/kit/core/Button';
 import { EditOutlined } from '@/kit/core/icons/EditOutlined';
 import { PlusOutlined } from '@/kit/core/icons/PlusOutlined';
 import { PostNewListingOutlined } from '@/kit/core/icons/PostNewListingOutlined';
+import { BAR_TEXT_GROWTH } from '@/kit/core/screen/ScreenHeader';
 import type { Cx } from '@/kit/core/theme/cx';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { useTheme } from '@/kit/core/theme/useTheme';
@@ -52,7 +53,7 @@ export function EventPostFlowFab({
     <Animated.View style={[styles.root, cx, slide]}>
       <Button
         startIcon={<Icon htmlColor={white} fontSize="small" />}
-        labelProps={{ cx: { color: white } }}
+        labelProps={{ maxFontSizeMultiplier: BAR_TEXT_GROWTH, cx: { color: white } }}
         onClick={press}
         cx={styles.button}
         testId={testId}

@@ -1,6 +1,7 @@
 import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs';
 import { ScrollView } from 'react-native';
 import { ButtonBase } from '../ButtonBase';
+import { BAR_TEXT_GROWTH } from '../screen/ScreenHeader';
 import { Text } from '../Text';
 import { makeStyles } from '../theme/makeStyles';
 import { useTheme } from '../theme/useTheme';
@@ -49,7 +50,13 @@ export function TopTabBar({ state, descriptors, navigation, customTabNavigation 
             testId={tabBarButtonTestID}
           >
             {tabBarIcon?.({ focused, color })}
-            <Text variant="secondaryBody1" color="inherit" noWrap cx={{ color }}>
+            <Text
+              variant="secondaryBody1"
+              color="inherit"
+              noWrap
+              maxFontSizeMultiplier={BAR_TEXT_GROWTH}
+              cx={{ color }}
+            >
               {typeof tabBarLabel === 'string' ? tabBarLabel : name}
             </Text>
           </ButtonBase>

@@ -1,5 +1,6 @@
 import { ButtonBase, type ButtonBaseProps } from '@/kit/core/ButtonBase';
 import { Pin } from '@/kit/core/icons/Pin';
+import { BAR_TEXT_GROWTH } from '@/kit/core/screen/ScreenHeader';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 
@@ -14,7 +15,7 @@ export function LocationButton({ location, cx, ...props }: LocationButtonProps) 
   return (
     <ButtonBase {...props} cx={[styles.root, cx]}>
       <Pin color="primary" fontSize="small" />
-      <Text variant="secondaryBody1" noWrap cx={styles.text}>
+      <Text variant="secondaryBody1" noWrap maxFontSizeMultiplier={BAR_TEXT_GROWTH} cx={styles.text}>
         {location}
       </Text>
     </ButtonBase>

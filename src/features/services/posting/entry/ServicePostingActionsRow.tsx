@@ -3,6 +3,7 @@ import Animated from 'react-native-reanimated';
 import { useFloatOnTabBar } from '@/frame/bottom-tab/useFloatOnTabBar';
 import { Button } from '@/kit/core/Button';
 import { PostNewListingOutlined } from '@/kit/core/icons/PostNewListingOutlined';
+import { BAR_TEXT_GROWTH } from '@/kit/core/screen/ScreenHeader';
 import type { Cx } from '@/kit/core/theme/cx';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { useTheme } from '@/kit/core/theme/useTheme';
@@ -42,7 +43,7 @@ export function ServicePostingActionsRow({
     <Animated.View style={[styles.root, cx, slide]} testID={testId}>
       <Button
         startIcon={<PostNewListingOutlined htmlColor={white} fontSize="small" />}
-        labelProps={{ cx: { color: white } }}
+        labelProps={{ maxFontSizeMultiplier: BAR_TEXT_GROWTH, cx: { color: white } }}
         onClick={post}
         cx={styles.button}
       >
