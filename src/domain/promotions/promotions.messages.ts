@@ -31,6 +31,11 @@ export const commonPromoMessages = defineMessages({
     defaultMessage: 'Change or cancel it anytime with your subscriptions in the app store.',
     description: 'On the pages about what the user has subscribed to',
   },
+  openSubscriptions: {
+    id: 'promotedProducts.common.openSubscriptions',
+    defaultMessage: 'Open subscriptions',
+    description: 'Leads to the subscriptions in the store of the phone, where they are changed and canceled',
+  },
   itemPromoted: {
     id: 'promotedProducts.subscription.itemPromoted',
     defaultMessage: 'Item promoted',

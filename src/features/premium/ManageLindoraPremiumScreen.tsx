@@ -1,7 +1,7 @@
 import { useIntl } from 'react-intl';
 import { usePromotedAnalytics } from '@/analytics/promotions/usePromotedAnalytics';
 import { HelpArticleId } from '@/config/HelpArticleId';
-import { commonPromoMessages } from '@/domain/promotions/promotions.messages';
+import { ChangedInStore } from '@/domain/promotions/ChangedInStore';
 import { TestIds } from '@/domain/promotions/testIds';
 import { Screen } from '@/frame/Screen';
 import { useScreenEvents } from '@/frame/useScreenEvents';
@@ -40,7 +40,7 @@ export function ManageLindoraPremiumScreen() {
         <Text component="h2" variant="h5">
           {formatMessage(messages.manageTitle)}
         </Text>
-        <Text align="center">{formatMessage(commonPromoMessages.changedInStore)}</Text>
+        <ChangedInStore />
         <Link onClick={learnMore} testId={TestIds.LINDORA_PREMIUM_SCREEN_LEARN_MORE_LINK}>
           {formatMessage(messages.learnMore)}
         </Link>

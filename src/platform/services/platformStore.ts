@@ -32,6 +32,8 @@ export interface PlatformStore {
   /** What this phone has paid for and the app hasn't finished. */
   unfinished(): Promise<readonly Sale[]>;
   finish(proof: string): Promise<void>;
+  /** Opens the store's own list of subscriptions, the only place where people change and end them. */
+  manageSubscriptions(): Promise<void>;
 }
 
 const absentStore: PlatformStore = {
@@ -40,6 +42,7 @@ const absentStore: PlatformStore = {
   },
   unfinished: async () => [],
   finish: async () => {},
+  manageSubscriptions: async () => {},
 };
 
 const connection = connectionTo('store');
@@ -57,4 +60,5 @@ export const platformStore = {
   buy: async (product) => (await load()).buy(product),
   unfinished: async () => (await load()).unfinished(),
   finish: async (proof) => (await load()).finish(proof),
+  manageSubscriptions: async () => (await load()).manageSubscriptions(),
 } satisfies PlatformStore & { isAvailable: boolean };

@@ -3,7 +3,7 @@ import { LDAnalyticsPromotions } from '@/analytics/promotions/LDAnalyticsPromoti
 import { PromotionScreenElement } from '@/analytics/promotions/promotionNames';
 import { AnalyticsActionType } from '@/analytics/uiEvent';
 import { useLogOnce } from '@/analytics/useLogOnce';
-import { commonPromoMessages } from '@/domain/promotions/promotions.messages';
+import { ChangedInStore } from '@/domain/promotions/ChangedInStore';
 import { useSettingsWebViewLinks } from '@/domain/session/useSettingsWebViewLinks';
 import { getLDNavigationBackButton } from '@/frame/headerButtons';
 import { LDScreen } from '@/frame/LDScreen';
@@ -46,7 +46,7 @@ export function ManagePromotions() {
         <Text component="h2" variant="h4">
           {formatMessage(messages.title)}
         </Text>
-        <Text align="center">{formatMessage(commonPromoMessages.changedInStore)}</Text>
+        <ChangedInStore />
         <Button variant="flat" onClick={learnMore}>
           {formatMessage(messages.learn)}
         </Button>

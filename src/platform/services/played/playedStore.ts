@@ -45,4 +45,8 @@ export const playedStore: PlatformStore = {
   async finish(proof) {
     await send('finish', { proof });
   },
+  async manageSubscriptions() {
+    record('platformStore', 'manageSubscriptions');
+    Alert.alert('Subscriptions', 'The store would list them here, to change or to cancel.');
+  },
 };

@@ -12,11 +12,17 @@ import {
   type SubscriptionOffer,
 } from 'expo-iap';
 import { OS } from '../../device/os';
+import { linking } from '../../other-apps/linking';
 import type { PlatformStore, StoreProduct } from '../platformStore';
 import { startOnce } from '../startOnce';
 
 /** How long a refusal may come after the empty answer that it explains. */
 const REFUSAL_DELAY = 2000;
+
+const SUBSCRIPTIONS =
+  OS === 'ios'
+    ? 'https://apps.apple.com/account/subscriptions'
+    : 'https://play.google.com/store/account/subscriptions';
 
 const connect = startOnce(async () => {
   if (!(await initConnection())) throw new Error('The store can’t be reached');
@@ -125,4 +131,7 @@ export const phoneStore: PlatformStore = {
     await finishTransaction({ purchase, isConsumable: product?.type !== 'subs' });
     purchases.delete(proof);
   },
+
+  // An address, as it also opens for people who have to sign in to the store first.
+  manageSubscriptions: () => linking.open(SUBSCRIPTIONS),
 };
