@@ -56,8 +56,8 @@ export function canShip(categoryId: string) {
       : {
           title: 'This can’t be shipped',
           body: isCarsAndTrucks(categoryId)
-            ? 'Cars and trucks are picked up by their buyers.'
-            : 'Things of this category are picked up by their buyers.',
+            ? 'Cars and trucks are pickup only.'
+            : 'Items in this category are pickup only.',
         },
   };
 }

@@ -3,7 +3,6 @@ import { type ListingDraftStore, useListingDraft } from '@/domain/selling/draft/
 import { PostFlowListingFlowStateProvider } from '@/domain/selling/draft/PostFlowListingFlowStateProvider';
 import { openScreen, server } from '@/domain/testing/openScreen';
 import { GetShippingPostingInfoDocument } from '@/graphql/generated/post-flow';
-import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { PostFlowListingDraftProvider } from '../loading/PostFlowListingDraftProvider';
 import { PostFlowInputValidationProvider } from '../validation/PostFlowInputValidationProvider';
 import { ListingShippingSelection } from './ListingShippingSelection';
@@ -36,8 +35,7 @@ test('a mistyped price takes shipping away only until it is corrected', async ()
       parcels: [{ id: 'small' }, { id: 'large' }],
     },
   });
-  // The first time it explains itself.
-  await openScreen(Selection, { leadsTo: [LDNavigableRoute.PostStack] });
+  await openScreen(Selection);
   act(() => store.updateDraft({ categoryId: '3.2', price: 40, location: { zipcode: '60201' }, ...shipping }));
   act(() => store.updateDraft({ price: 4000 }));
   await waitFor(() => expect(store.draft).toMatchObject({ shippingEnabled: false, parcelId: undefined }));

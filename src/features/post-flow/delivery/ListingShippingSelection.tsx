@@ -46,7 +46,8 @@ export function ListingShippingSelection() {
     if (canDecide) settle();
   }, [canDecide, isAllowed, isOnByDefault]);
 
-  const canExplain = canDecide && isAllowed && isPlaced;
+  // Nobody reads how shipping works, only to hear that this can't be shipped: the server has to agree first.
+  const canExplain = canDecide && isAllowed && isPlaced && flowState.shippability?.allowShipping === true;
   useEffect(() => {
     if (canExplain) explainOnce();
   }, [canExplain]);
