@@ -23,7 +23,7 @@ export function describeSale(sale: Sale, context: RequestContext): Answered<'Shi
       ? null
       : (sale.sellerAddress ?? sales(world).lastAddressOf(sale.sellerId, 'seller')),
     buyerOfferPrice: plainPrice(sale.price),
-    offerSummary: isBuyer ? costs(sale) : earnings(sale),
+    offerSummary: !isBuyer && (isOpen(sale) || isAgreed(sale)) ? earnings(sale) : costs(sale),
     availableBuyerDiscounts: [],
     buyerPaymentMethod: isBuyer ? paymentMethods(world).find(sale.buyerId, sale.paymentMethodId ?? '') : null,
     chatThreadId: discussions(world).between(sale.buyerId, sale.sellerId, sale.listingId)?.id,
@@ -44,8 +44,8 @@ function earnings({ price }: Sale) {
   const fees = feesFor(price);
   return {
     offerPrice: amount('Item', price),
-    adjustments: [amount('Fees', -fees)],
-    totalAmount: amount('Your payout', price - fees),
+    adjustments: [amount('Service fee', -fees)],
+    totalAmount: amount('You get', price - fees),
   };
 }
 

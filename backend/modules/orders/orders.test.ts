@@ -100,7 +100,7 @@ it('keeps what a buyer has chosen, and shows each side its own address only', as
     buyerAddress: null,
     buyerPaymentMethod: null,
     sellerAddress: { name: 'Olivia Reed' },
-    offerSummary: { adjustments: [{ name: 'Fees', value: '-3.23' }], totalAmount: { value: '21.77' } },
+    offerSummary: { adjustments: [{ name: 'Service fee', value: '-3.23' }], totalAmount: { value: '21.77' } },
   });
   const price = { transactionId, offerPrice: 6 };
   expect(codeOf(await backend.ask(UPDATE_SHIPPING_OFFER_PRICE, price, { as: 'buyer' }))).toBe('OFFER_SENT');

@@ -4,6 +4,8 @@ import type { Answered } from '../../graphql/resolvers';
 import { pictureAddress } from '../../pictures/pictureAddress';
 import { listings } from '../listings/listings';
 import { plainPrice } from '../listings/price';
+import { merchantOrders } from '../orders/merchantOrders';
+import { sales } from '../orders/sales';
 import { paymentMethods } from './paymentMethods';
 import { costOf, payments, payoutOf, statusOf } from './payments';
 import { payouts } from './payouts';
@@ -66,6 +68,9 @@ export function describePayment(paymentId: string, context: RequestContext): Ans
   const payment = payments(world).find(paymentId);
   if (payment?.sellerId !== caller.id) throw notFound('We don’t know this payment.');
   const buyer = world.people.find(payment.buyerId);
+  const parcel = payment.orderId
+    ? merchantOrders(world).find(payment.orderId)
+    : sales(world).paidWith(paymentId);
   return {
     viewInfo: { statusTitle: statusOf(payment) },
     paymentInfo: {
@@ -78,7 +83,7 @@ export function describePayment(paymentId: string, context: RequestContext): Ans
       buyerId: payment.buyerId,
       buyerName: buyer?.name,
       buyerImageUrl: buyer?.picture && pictureAddress(origin, buyer.picture, THUMBNAIL),
-      trackingUrl: `${origin}/tracking/${payment.uuid}`,
+      trackingUrl: parcel?.shipped ? `${origin}/tracking/${payment.uuid}` : null,
     },
     listing: listings(world).find(payment.itemId),
   };
