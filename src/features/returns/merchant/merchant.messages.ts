@@ -23,8 +23,8 @@ export const merchantMessages = defineMessages({
   },
   emailStep: {
     id: 'self-resolution.merchant-refund-description.next-step-1',
-    defaultMessage: 'The store answers by email. ',
-    description: 'The buyer’s email address may follow, so it ends with a blank',
+    defaultMessage: 'The store answers by email: ',
+    description: 'The buyer’s email address follows',
   },
   photoStep: {
     id: 'self-resolution.merchant-refund-description.next-step-2',

@@ -6,6 +6,7 @@ import { useProvideFeed } from '@/domain/feed/FeedContext';
 import { isJobsFeedContentType } from '@/domain/feed/searchParams';
 import { useShippingSupportedDeliveryMethodFilter } from '@/domain/feed/useShippingSupportedDeliveryMethodFilter';
 import { getDeliveryFlagsKVP } from '@/domain/filters/getDeliveryFlagsKVP';
+import { BAR_TEXT_GROWTH } from '@/kit/core/screen/ScreenHeader';
 import { Text } from '@/kit/core/Text';
 import { Tab, TabList, Tabs } from '@/kit/core/tabs/Tabs';
 import { useTabs } from '@/kit/core/tabs/TabsContext';
@@ -24,11 +25,12 @@ export function DeliveryFlagsSelector({ testId }: { testId: string }) {
   const styles = useStyles();
   const { screenName } = useScreen();
   const { trackDeliveryTabChange } = useSearchAnalytics(screenName);
-  const { feedContentType, updateSearchParams } = useProvideFeed();
+  const { feedContentType, initialLoad, updateSearchParams } = useProvideFeed();
   const { hasDeliveryMethodFilter, supportsShippingToLocation, selectedDeliveryMethodOption } =
     useShippingSupportedDeliveryMethodFilter();
-  if (!hasDeliveryMethodFilter || !supportsShippingToLocation || isJobsFeedContentType(feedContentType))
-    return null;
+  // The first answer says whether there is a choice, which is the rule: without the tabs the results would jump down.
+  const hasChoice = hasDeliveryMethodFilter || initialLoad;
+  if (!hasChoice || !supportsShippingToLocation || isJobsFeedContentType(feedContentType)) return null;
 
   const selectedIndex = options.findIndex(({ option }) => option === selectedDeliveryMethodOption);
   function choose(index: number) {
@@ -73,6 +75,8 @@ function DeliveryFlagsSelectorInternal({ selectedIndex, testId }: { selectedInde
             <Text
               variant="primaryBody1"
               color={index === selectedIndex ? 'inherit' : 'secondary'}
+              noWrap
+              maxFontSizeMultiplier={BAR_TEXT_GROWTH}
               cx={index === selectedIndex && styles.selected}
             >
               {formatMessage(label)}
