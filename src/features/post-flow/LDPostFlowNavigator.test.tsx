@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { refusal } from '@/data/testing/fakeServer';
 import { openScreen, routerIsFree, server } from '@/domain/testing/openScreen';
 import { AffirmRejectDialogScreen } from '@/frame/dialogs/AffirmRejectDialogScreen';
 import { GetCategoryTaxonomyDocument } from '@/graphql/generated/app';
@@ -101,6 +102,15 @@ it('opens a listing for changes above a post that is being written', async () =>
   await routerIsFree();
   act(() => LDNavigation.popRootNavigator());
   expect(await screen.findByDisplayValue('Brass lamp')).toBeOnTheScreen();
+});
+
+it('loads the listing for changes again when it failed to load', async () => {
+  server.answer(GET_LISTING_FOR_EDIT, () => refusal(500));
+  await open({ listingId: 'a-5' });
+  await screen.findByText('Sorry, something went wrong');
+  server.answer(GET_LISTING_FOR_EDIT, { listing: chair });
+  await press('Try again');
+  expect(await screen.findByDisplayValue('Oak chair')).toBeOnTheScreen();
 });
 
 it('asks for a category where the former one can’t be chosen any more', async () => {

@@ -16,6 +16,9 @@ export interface LDCommonErrorStateProps {
   cx?: Cx;
 }
 
+/** In the middle of the room that is left, as far as there is any. */
+const centred = { flexGrow: 1, justifyContent: 'center' } as const;
+
 /** Stands in place of content that failed to load. */
 export function LDCommonErrorState({
   title,
@@ -56,7 +59,7 @@ export function LDCommonErrorState({
         .filter(({ onPress }) => onPress)
         .map((button) => ({ ...button, testId: testId && `${testId}.action` }))}
       testId={testId}
-      cx={cx}
+      cx={[centred, cx]}
     />
   );
 }

@@ -57,7 +57,12 @@ export function useLoadDraft({ listingId, itemId, editAtStep }: ListingSource) {
   } = useListingFlowState();
   const photoDirectory = usePhotoDirectory();
   const { isCategoryAllowed } = usePostFlowValidators();
-  const { categoryTaxonomy, loading: isTreeLoading, error: treeError } = useCategoryTaxonomy();
+  const {
+    categoryTaxonomy,
+    loading: isTreeLoading,
+    error: treeError,
+    fetchCategoryTaxonomy,
+  } = useCategoryTaxonomy();
   const { user, loading: isUserLoading } = useCurrentUser();
   const hasLeft = useHasLeft();
   const [state, setState] = useState<DraftLoadingState>({ isLoadingItemToEdit: true });
@@ -96,13 +101,21 @@ export function useLoadDraft({ listingId, itemId, editAtStep }: ListingSource) {
 
   // A listing's category is checked against the tree, and the user decides how much another one takes over.
   const canLoad = kind === 'new' || Boolean(categoryTaxonomy && !(kind === 'another' && isUserLoading));
-  const [hasBegun, setHasBegun] = useState(false);
-  if (canLoad && !hasBegun) setHasBegun(true);
+  const [tries, setTries] = useState(0);
+  if (canLoad && tries === 0) setTries(1);
   useEffect(() => {
-    if (hasBegun) load();
-  }, [hasBegun]);
+    if (tries > 0) load();
+  }, [tries]);
 
-  return !hasBegun && !isTreeLoading && treeError
-    ? { isLoadingItemToEdit: false, failedToLoadItemError: treeError }
-    : state;
+  function retry() {
+    setState({ isLoadingItemToEdit: true });
+    if (tries > 0) setTries(tries + 1);
+    // What fails again shows as the tree's error.
+    else fetchCategoryTaxonomy().catch(() => undefined);
+  }
+  const isTreeMissing = tries === 0 && !isTreeLoading && treeError;
+  return {
+    ...(isTreeMissing ? { isLoadingItemToEdit: false, failedToLoadItemError: treeError } : state),
+    retry,
+  };
 }
