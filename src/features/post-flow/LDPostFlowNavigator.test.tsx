@@ -127,9 +127,12 @@ it('takes a double tap for one, as the next step has its button in the same plac
   await open({ listingId: 'a-5', editAtStep: 2 });
   await pause();
   const next = await screen.findByRole('button', { name: 'Next' });
+  // The second tap comes at once, however long the machine takes for the step.
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now());
   fireEvent.press(next);
   await routerIsFree();
   fireEvent.press(await screen.findByRole('button', { name: 'Save' }));
+  clock.mockRestore();
   await pause();
   expect(saved()).toEqual([]);
 });
