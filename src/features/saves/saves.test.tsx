@@ -21,7 +21,8 @@ import { SavedListsScreen } from './lists/SavedListsScreen';
 import { SavedSearchesScreen } from './searches/SavedSearchesScreen';
 import { CreateSavedListModalScreen } from './sheet/CreateSavedListModalScreen';
 
-const press = (name: string | RegExp) => userEvent.setup().press(screen.getByRole('button', { name }));
+const press = async (name: string | RegExp) =>
+  userEvent.setup().press(await screen.findByRole('button', { name }));
 
 /** Behind each row there is a button of that name, too. */
 const confirmDelete = async () => {

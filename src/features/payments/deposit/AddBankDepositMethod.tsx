@@ -28,8 +28,10 @@ import { type BankField, emptyAccount, subjects, useSaveBankAccount } from './us
 const SCREEN = PaymentsAccountScreenIdentifier.AddDepositBankAccount;
 const { Back, LearnMore, Save } = PaymentsScreenElement;
 const { logPaymentsButtonEvent } = LDAnalyticsPayments;
+
 const order = Object.keys(emptyAccount) as BankField[];
 const longest = { routingNumber: 9, accountNumber: 17 };
+
 /** Screen on which a seller adds a bank account to be paid to. */
 export function AddBankDepositMethod() {
   const { formatMessage } = useIntl();
