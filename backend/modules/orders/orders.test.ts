@@ -1,3 +1,4 @@
+import { SelfDeactivateDocument } from '@/graphql/generated/account-closing';
 import { GetChatDiscussionDocument } from '@/graphql/generated/chat';
 import { MarkListingSoldDocument } from '@/graphql/generated/my-listings';
 import { PAYMENT_HISTORY } from '@/graphql/generated/payments';
@@ -179,6 +180,16 @@ it.each([
   else blocks(backend.world).add(BUYER, SELLER);
   expect(codeOf(await (step === 'pay' ? send(transactionId) : accept(transactionId)))).toBe(code);
   expect(paidFor(title)).toHaveLength(0);
+});
+
+it.each([
+  ['buyer', 'BUYER_CANCELED_OFFER'],
+  ['seller', 'SELLER_REJECTED_OFFER'],
+])('ends an offer with the account of its %s', async (as, state) => {
+  const { transactionId } = await open(CHESS, '20');
+  await send(transactionId);
+  await backend.ask(SelfDeactivateDocument, { data: {} }, { as });
+  expect(stateOf(transactionId)).toBe(state);
 });
 
 it('closes an offer for what has been sold elsewhere', async () => {

@@ -1,7 +1,7 @@
 import type { World } from '../../world';
 import { listings } from '../listings/listings';
 import { payments } from '../payments/payments';
-import type { Sale } from './sale';
+import { isOpen, type Sale } from './sale';
 import { sales } from './sales';
 import { tellOfSale } from './tellOfSale';
 
@@ -10,6 +10,15 @@ export function closeOffers({ listingId, sellerId }: Pick<Sale, 'listingId' | 's
   const all = sales(world);
   for (const offer of all.openOffers(listingId)) {
     tellOfSale(all.change(offer, { state: 'SELLER_REJECTED_OFFER' }), 'sold', sellerId, world);
+  }
+}
+
+/** Ends all offers from and to somebody who leaves: nobody is left waiting for an answer, or with a card that is promised. */
+export function endOffersOf(userId: number, world: World) {
+  const all = sales(world);
+  for (const offer of all.of(userId).filter(isOpen)) {
+    if (offer.sellerId === userId) closeOffers(offer, world);
+    else tellOfSale(all.change(offer, { state: 'BUYER_CANCELED_OFFER' }), 'canceled', userId, world);
   }
 }
 

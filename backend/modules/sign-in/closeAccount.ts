@@ -1,4 +1,5 @@
 import type { RequestContext } from '../../context';
+import { endOffersOf } from '../orders/settle';
 
 /** Signs the caller out everywhere but where they ask for it: there the app logs out by itself. */
 export function closeAccount(
@@ -7,6 +8,7 @@ export function closeAccount(
 ) {
   const caller = requireUser();
   caller.state = state;
+  endOffersOf(caller.id, world);
   sessions.endFor((id) => id === caller.id, sessionId);
   if (state === 'deactivated') return;
   world.outbox.send({
