@@ -24,10 +24,17 @@ function openDatabase() {
   return settle(request);
 }
 
-async function files(mode: IDBTransactionMode) {
+async function openStore(mode: IDBTransactionMode) {
   database ??= openDatabase();
   return (await database).transaction(STORE, mode).objectStore(STORE);
 }
+
+/** Safari ends the connection of a page that has been in the background: only a new one helps. */
+const files = (mode: IDBTransactionMode) =>
+  openStore(mode).catch(() => {
+    database = undefined;
+    return openStore(mode);
+  });
 
 /** One address for each file while the page lives: photos are told apart by it. */
 const addresses = new Map<string, string>();
@@ -67,7 +74,10 @@ async function write(
   const file = await canvas.convertToBlob({ type: `image/${format}`, quality: 0.9 });
   const key = `${directory}/${randomUUID()}`;
   const stored: StoredPhoto = { type: file.type, bytes: await file.arrayBuffer() };
-  await settle((await files('readwrite')).put(stored, key));
+  // Without a store, or room in it, the photo lasts as long as the page.
+  await files('readwrite')
+    .then((store) => settle(store.put(stored, key)))
+    .catch(() => undefined);
   return { uri: addressOf(key, file), ...size };
 }
 
