@@ -1,7 +1,8 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { type ReactElement, useCallback, useRef } from 'react';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { type ReactElement, useCallback, useLayoutEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { afterPaint } from '@/platform/screen/afterPaint';
+import { SkipLink } from './SkipLink.web';
 
 const hasNoFocus = () => document.activeElement === null || document.activeElement === document.body;
 
@@ -12,6 +13,12 @@ const hasNoFocus = () => document.activeElement === null || document.activeEleme
 export function ScreenFocus({ children }: { children: ReactElement }) {
   const screen = useRef<View>(null);
   const keepReachable = useRef<() => void>(undefined);
+  const navigation = useNavigation();
+
+  // Screens that an address opens below another have never had the focus that they could lose.
+  useLayoutEffect(() => {
+    if (screen.current instanceof HTMLElement) screen.current.inert = !navigation.isFocused();
+  }, [navigation]);
 
   // The effect must keep its identity, or it would run again at every render.
   const followFocus = useCallback(() => {
@@ -53,6 +60,7 @@ export function ScreenFocus({ children }: { children: ReactElement }) {
 
   return (
     <View ref={screen} role="group" tabIndex={-1} style={[FULL_SIZE, NO_RING]}>
+      <SkipLink screen={screen} />
       {children}
     </View>
   );

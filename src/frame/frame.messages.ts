@@ -1,4 +1,4 @@
-import { defineMessages } from 'react-intl';
+import { defineMessage, defineMessages } from 'react-intl';
 
 export const frameMessages = defineMessages({
   notAvailableTitle: {
@@ -11,4 +11,10 @@ export const frameMessages = defineMessages({
     defaultMessage: 'This part of Lindora comes later.',
     description: 'Explains why there is nothing to see',
   },
+});
+
+export const skipToText = defineMessage<{ name: string }>({
+  id: 'frame.SkipLink.skipTo',
+  defaultMessage: 'Skip to “{name}”',
+  description: 'For keyboards: passes over a long page to the button or field of that name below it',
 });

@@ -36,9 +36,9 @@ export function PushNotificationPermissionRequestDialog({ open, data, onClose, t
   return (
     <Dialog
       open={open}
-      onClose={onClose}
+      // Escape and the back key: where only one way leads on, they take it.
+      onClose={cancelable ? onClose : goOn.run}
       disableBackdropClick
-      disableEscapeKeyDown={!cancelable}
       aria-label={title}
       testId={testId || undefined}
     >

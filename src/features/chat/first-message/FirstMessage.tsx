@@ -10,6 +10,7 @@ import { SubmitButton } from '@/kit/core/form/SubmitButton';
 import { TextField } from '@/kit/core/form/TextField';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
+import { hasMouse } from '@/platform/screen/pointer';
 import { isSessionOf } from '@/state/session/isSessionOf';
 import { type DiscussionData, useDiscussionData } from '../discussion/DiscussionDataContext';
 import { useBeginDiscussion } from '../discussion/useBeginDiscussion';
@@ -105,6 +106,7 @@ export function FirstMessage({ onSent, testId }: FirstMessageProps) {
               multiline: true,
               rows: 4,
               rowsMax: 8,
+              autoFocus: hasMouse,
               placeholder: formatMessage(messages.placeholder),
               onChange: ({ target }) => saveDraftMessageValue(target.value),
               onFocus: () => setFocused(true),
