@@ -50,7 +50,7 @@ test('somebody pays for a job that people then find, and applies to another', as
   await button(page, 'Apply now').tap();
   const form = page.frameLocator('iframe');
   await form.getByLabel('Your name').fill('Ben Carter');
-  await form.getByLabel('E-mail').fill('ben@lindora.test');
+  await form.getByLabel('Email').fill('ben@lindora.test');
   await form.getByRole('button', { name: 'Send application' }).tap();
   await expect(form.getByText(/has your application/)).toBeVisible();
   await button(page, 'Close').tap();

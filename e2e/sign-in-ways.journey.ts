@@ -77,7 +77,7 @@ test('an account elsewhere opens one here, and cancelling there opens none', asy
   await expect(page.locator('iframe')).toHaveCount(0);
 
   await button(page, 'Continue with Apple').tap();
-  await provider(page).getByLabel('Share my e-mail address').uncheck();
+  await provider(page).getByLabel('Share my email address').uncheck();
   await provider(page).getByRole('button', { name: /Robin/ }).tap();
   await page.getByLabel('What is your email address?').fill('robin@mail.test');
   await page.getByLabel('What is your name?').fill('Robin');

@@ -70,8 +70,8 @@ const CHOICES = {
     isDemand: true,
   },
   confirmEmail: {
-    label: 'demands a confirmed e-mail address',
-    run: demandProof('EMAIL_VERIFICATION_REQUIRED', 'Please confirm your e-mail address first.'),
+    label: 'demands a confirmed email address',
+    run: demandProof('EMAIL_VERIFICATION_REQUIRED', 'Please confirm your email address first.'),
     isDemand: true,
   },
   unauthenticated: { label: 'is refused as signed out', run: refuse(unauthenticated) },

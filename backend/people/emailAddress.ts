@@ -6,7 +6,7 @@ const LONGEST = 200;
 export function readEmailAddress(text: string): string {
   const email = text.trim().toLowerCase();
   if (email.length > LONGEST || !/^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(email)) {
-    throw invalidInput('Please enter a valid e-mail address.');
+    throw invalidInput('Please enter a valid email address.');
   }
   return email;
 }
@@ -14,6 +14,6 @@ export function readEmailAddress(text: string): string {
 export const emailInUse = () =>
   refusal({
     code: 'EMAIL_IN_USE',
-    title: 'E-mail address in use',
-    message: 'There is already an account with this e-mail address.',
+    title: 'Email address in use',
+    message: 'There is already an account with this email address.',
   });

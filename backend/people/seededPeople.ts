@@ -57,7 +57,7 @@ const MEMBERS: readonly (PersonSeed & { account: string; holds: string })[] = [
     phoneNumber: '2175550104',
     phoneVerified: true,
     secondStep: 'code',
-    holds: 'log-in and a new e-mail address take a code, by phone or e-mail',
+    holds: 'log-in and a new email address take a code, by phone or email',
   },
   {
     id: 105,
@@ -181,7 +181,7 @@ const MEMBERS: readonly (PersonSeed & { account: string; holds: string })[] = [
     face: '👩🏼',
     days: 150,
     secondStep: 'code',
-    holds: 'log-in asks for a code, by e-mail only',
+    holds: 'log-in asks for a code, by email only',
   },
   {
     id: 116,
@@ -202,7 +202,7 @@ const MEMBERS: readonly (PersonSeed & { account: string; holds: string })[] = [
     days: 1,
     emailConfirmed: false,
     secondStep: 'confirmEmail',
-    holds: 'must first confirm the e-mail address',
+    holds: 'must first confirm the email address',
   },
   { id: 118, account: 'deleted', name: 'Sam Duarte', days: 900, state: 'deleted', holds: 'deleted account' },
   {

@@ -23,9 +23,9 @@ export const LEGAL_TEXTS = {
     title: 'Privacy Policy',
     body: html`
       <h2>What we keep</h2>
-      <p>Your name, e-mail address and phone number, the town that you search in, your listings and your messages.</p>
+      <p>Your name, email address and phone number, the town that you search in, your listings and your messages.</p>
       <h2>What others see</h2>
-      <p>Your name, picture, town and ratings. Never your e-mail address, phone number or exact place.</p>
+      <p>Your name, picture, town and ratings. Never your email address, phone number or exact place.</p>
       <h2>Your choice</h2>
       <p>You can change or delete all of it in the app's account settings.</p>`,
   },

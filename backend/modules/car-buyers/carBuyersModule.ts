@@ -61,7 +61,7 @@ function save({ name, email, phoneNumber }: BuyerProfileInput, { world, requireU
     phoneNumber: typedText(phoneNumber, 30),
   };
   if (!profile.name || !(profile.email || profile.phoneNumber)) {
-    throw invalidInput('Please enter your name, and a phone number or an e-mail address.');
+    throw invalidInput('Please enter your name, and a phone number or an email address.');
   }
   profiles(world).set(requireUser().id, profile);
   return true;

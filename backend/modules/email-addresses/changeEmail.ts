@@ -34,7 +34,7 @@ export function changeEmail(context: RequestContext, text: string, proof?: Multi
   links.withdraw(PAGE, caller.id);
   world.outbox.send({
     to: email,
-    subject: 'Confirm your new e-mail address',
+    subject: 'Confirm your new email address',
     text: `Hello ${caller.name}, please confirm that you want to use this address from now on.`,
     link: origin + links.create({ page: PAGE, userId: caller.id, email }),
   });
@@ -48,6 +48,6 @@ export const newEmailPage: Route = {
     // The address may have been taken by a new account in the meantime.
     if (world.people.withEmail(email)) throw emailInUse();
     Object.assign(world.people.get(userId), { email, emailConfirmed: true });
-    return page('E-mail address changed', html`<p>Thank you. You can go back to the app now.</p>`);
+    return page('Email address changed', html`<p>Thank you. You can go back to the app now.</p>`);
   },
 };

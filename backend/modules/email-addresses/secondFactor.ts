@@ -9,7 +9,7 @@ const PURPOSE = 'confirm a change';
 
 export const secondFactor: Setting = {
   id: 'second-factor',
-  label: 'A new e-mail address, card or bank account takes a code',
+  label: 'A new email address, card or bank account takes a code',
   options: ['For people whose log-in takes one', 'For everybody'],
 };
 

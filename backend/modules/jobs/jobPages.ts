@@ -39,7 +39,7 @@ const logInPage = () =>
   page(
     'Log in to see your jobs',
     html`<form method="post">
-      <label for="email">E-mail</label>
+      <label for="email">Email</label>
       <input id="email" name="email" type="email" autocomplete="email" required>
       <label for="password">Password</label>
       <input id="password" name="password" type="password" autocomplete="current-password" required>
@@ -98,7 +98,7 @@ export const jobPages: readonly Route[] = [
         html`<form method="post">
           <label for="name">Your name</label>
           <input id="name" name="name" autocomplete="name" maxlength="100" required>
-          <label for="email">E-mail</label>
+          <label for="email">Email</label>
           <input id="email" name="email" type="email" autocomplete="email" maxlength="100" required>
           <label for="letter">Why you?</label>
           <input id="letter" name="letter" maxlength="${LONGEST_LETTER}">

@@ -29,7 +29,7 @@ export async function authenticate(world: World, { email, password }: Credential
     throw refusal({
       code: 'INVALID_CREDENTIALS',
       title: "That didn't work",
-      message: 'The e-mail address or password is wrong.',
+      message: 'The email address or password is wrong.',
     });
   }
   failures(world).giveBack(address);
@@ -42,7 +42,7 @@ export function requireOpenAccount({ state }: Person) {
     throw refusal({
       code: 'ACCOUNT_DELETED',
       title: 'Account deleted',
-      message: 'This account was deleted. You can sign up again with another e-mail address.',
+      message: 'This account was deleted. You can sign up again with another email address.',
     });
   }
   if (state === 'disabled') {

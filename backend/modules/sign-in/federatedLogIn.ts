@@ -68,8 +68,8 @@ function signUp(context: RequestContext, identity: Identity, sharesEmail: boolea
   if (!email) {
     throw refusal({
       code: 'NO_EMAIL_PROVIDED',
-      title: 'E-mail address needed',
-      message: 'We need an e-mail address for your account. Share it, or sign up by e-mail.',
+      title: 'Email address needed',
+      message: 'We need an email address for your account. Share it, or sign up by email.',
     });
   }
   const person = createAccount(context, {

@@ -21,8 +21,8 @@ export async function logInWithEmail(
   if (person.secondStep === 'confirmEmail') {
     throw refusal({
       code: 'EMAIL_VERIFICATION_REQUIRED',
-      title: 'Confirm your e-mail address',
-      message: 'Please confirm your e-mail address before you log in.',
+      title: 'Confirm your email address',
+      message: 'Please confirm your email address before you log in.',
       challengeId: randomUUID(),
     });
   }

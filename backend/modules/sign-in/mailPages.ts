@@ -16,7 +16,7 @@ export const mailPages: readonly Route[] = [
       person.emailConfirmed = true;
       if (person.secondStep === 'confirmEmail') person.secondStep = undefined;
       if (challengeId) challenges(world).solve(challengeId, userId);
-      return page('E-mail address confirmed', html`<p>Thank you. You can go back to the app now.</p>`);
+      return page('Email address confirmed', html`<p>Thank you. You can go back to the app now.</p>`);
     },
   },
   {

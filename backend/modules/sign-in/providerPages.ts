@@ -42,7 +42,7 @@ export const providerPages: readonly Route[] = [
               ({ id: identity, name, email }) =>
                 html`<p><button name="choice" value="${identity}">${name} (${email})</button></p>`,
             )}
-            <p><label><input type="checkbox" name="email" checked style="min-height: 0"> Share my e-mail address</label></p>
+            <p><label><input type="checkbox" name="email" checked style="min-height: 0"> Share my email address</label></p>
             <p>
               <button class="quiet" name="choice" value="cancel">Cancel</button>
               <button class="quiet" name="choice" value="fail">Let it fail</button>

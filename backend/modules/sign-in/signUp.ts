@@ -86,8 +86,8 @@ export function sendConfirmation(
 ) {
   world.outbox.send({
     to: email,
-    subject: 'Confirm your e-mail address',
-    text: `Hello ${name}, please confirm that this is your e-mail address.`,
+    subject: 'Confirm your email address',
+    text: `Hello ${name}, please confirm that this is your email address.`,
     link: origin + mailLinks(world).create({ page: 'confirm-email', userId: id, challengeId }),
   });
 }

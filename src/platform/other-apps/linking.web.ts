@@ -9,7 +9,7 @@ const listeners = createListeners<[url: string]>();
 const apps: Record<string, string> = {
   'tel:': 'Call',
   'sms:': 'Send a text message',
-  'mailto:': 'Write an e-mail',
+  'mailto:': 'Write an email',
   'geo:': 'Open in maps',
 };
 

@@ -80,7 +80,7 @@ export const town: readonly EmployerSeed[] = [
           'Write to authors and publishers',
           'Set up chairs, and stay for the talk',
         ],
-        wants: 'Friendly e-mails and a sense for what draws a crowd.',
+        wants: 'Friendly emails and a sense for what draws a crowd.',
         email: 'shop@lindora.test',
         days: 12,
       },
