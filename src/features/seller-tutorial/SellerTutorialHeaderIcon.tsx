@@ -74,7 +74,7 @@ export function SellerTutorialHeaderIcon() {
 
   return (
     // A toy: there is nothing in it for screen readers and keyboards.
-    <ButtonBase aria-hidden focusable={false} feedback={false} cx={styles.root} onClick={charge}>
+    <ButtonBase aria-hidden tabIndex={-1} feedback={false} cx={styles.root} onClick={charge}>
       <Animated.View style={look}>
         <SellingOutlined color="primary" cx={styles.icon} />
       </Animated.View>
