@@ -23,7 +23,7 @@ export const LD_MY_ACCOUNT_UI_EVENT = 'ld_my_account_ui_event';
 export const LD_INSTANT_OFFER_EVENT = 'ld_instant_offer_event';
 export const LD_GEOCODING_USAGE = 'ld_geocoding_usage';
 export const LD_SELL_SAVED_ITEMS_UI_EVENT = 'ld_sell_saved_items_ui_event';
-export const LD_ITEM_SAVED_EVENT = 'ld_item_saved_event';
+export const LD_ITEM_SAVED_EVENT = 'item_saved';
 export const LD_EVENT_CBP_FORM = 'ld_event_cbp_form';
 export const PUSH_OPEN_EVENT = 'push_open_event';
 

@@ -1,9 +1,11 @@
-import { SavedItemsScreenElement } from './savedItemsNames';
+import { LD_ITEM_SAVED_EVENT } from './eventNames';
+import { SavedItemsListTypes, SavedItemsScreenElement } from './savedItemsNames';
 
 export const FavoritesEventName = {
   SavedItemsUIEvent: 'saved_items_list_ui_event',
-  SavedEvent: 'item_saved',
+  SavedEvent: LD_ITEM_SAVED_EVENT,
 } as const;
 
-/** The screens that the saves had before call their elements by the same names. */
+/** The sheet that saves an item calls elements and lists by the same names. */
 export const FavoriteScreenElement = SavedItemsScreenElement;
+export const FavoriteListTypes = SavedItemsListTypes;
