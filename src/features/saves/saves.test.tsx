@@ -136,7 +136,8 @@ describe('a list', () => {
     expect(await screen.findByText('Rename list')).toBeOnTheScreen();
     await userEvent.setup().type(screen.getByDisplayValue('Kitchen'), ' tools');
     await press('Save');
-    await waitFor(() => expect(onListUpdated).toHaveBeenCalledWith('Kitchen tools'));
+    await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('Home'));
+    expect(onListUpdated).toHaveBeenCalledWith('Kitchen tools');
     expect(server.sent('renameSavedList')).toMatchObject([
       { variables: { savedListId: 'list-1', newName: 'Kitchen tools' } },
     ]);
