@@ -2,6 +2,9 @@ import { type PointerEvent, useEffect, useImperativeHandle, useRef, useState } f
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { Coordinate, MapRegion, MapViewProps } from './MapView';
 
+/** The browser picks the second of two colours where the page is dark. */
+const LAND = 'light-dark(#DFE9E6, #26332F)';
+const ROADS = 'light-dark(#FFFFFF, #42524D)';
 const METRES_PER_DEGREE = 111_320;
 const CLICK_DISTANCE = 5;
 const LINES = 5;
@@ -113,7 +116,12 @@ export function MapView({
       testID={testID}
     >
       <div
-        style={{ position: 'absolute', inset: 0, touchAction: interactive ? 'none' : undefined }}
+        style={{
+          position: 'absolute',
+          inset: 0,
+          background: LAND,
+          touchAction: interactive ? 'none' : undefined,
+        }}
         onPointerDown={() => {
           dragged.current = 0;
         }}
@@ -122,7 +130,7 @@ export function MapView({
         onClick={() => dragged.current < CLICK_DISTANCE && onPress?.()}
       >
         <svg aria-hidden width="100%" height="100%">
-          <path d={lines.join('')} stroke="#FFFFFF" strokeWidth={3} />
+          <path d={lines.join('')} style={{ stroke: ROADS }} strokeWidth={3} />
           {circle && center && (
             <circle
               cx={center.left}
@@ -157,7 +165,7 @@ const standing = {
 } as const;
 
 const styles = StyleSheet.create({
-  panel: { overflow: 'hidden', backgroundColor: '#DFE9E6' },
+  panel: { overflow: 'hidden' },
   marker: { ...standing, pointerEvents: 'none' },
   pin: standing,
   selectedPin: { zIndex: 1 },
