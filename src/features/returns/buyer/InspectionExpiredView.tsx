@@ -24,6 +24,7 @@ import {
   inspectMessages as messages,
 } from './inspect.messages';
 import { RateSellerButton } from './RateSellerButton';
+import { SellerPaidNote } from './SellerPaidNote';
 
 const screenName = C2CSelfResolutionScreenName.SelfResolutionLateInspect;
 const { LearnMore, RateSeller } = SelfResolutionElementName;
@@ -56,7 +57,7 @@ export function InspectionExpiredView({ data }: { data: ReturnView }) {
       <LDText textType="secondaryBody2" color="link" onPress={learnMore}>
         {formatMessage(messages.expiredLearnMore)}
       </LDText>
-      <LDText>{formatMessage(messages.expiredPassed)}</LDText>
+      <SellerPaidNote data={data} />
     </PageBody>
   );
 }

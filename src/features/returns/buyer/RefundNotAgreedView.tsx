@@ -13,6 +13,7 @@ import { PageBody } from '../PageBody';
 import { returnMessages } from '../returns.messages';
 import { BuyerListingHeader } from './BuyerListingHeader';
 import { askForHelpMessage, inspectMessages as messages } from './inspect.messages';
+import { SellerPaidNote } from './SellerPaidNote';
 
 const { SellerViewSellerDeclinedReturn, SellerViewSellerAcceptedReturnExpired } = ReturnViewState;
 
@@ -43,11 +44,11 @@ export function RefundNotAgreedView({ data }: { data: ReturnView }) {
     >
       <BuyerListingHeader data={data} />
       <LDText textType="headline3">{formatMessage(headlineOf(data))}</LDText>
-      <LDText>
-        {canGetHelp
-          ? formatMessage(askForHelpMessage, { expirationDate })
-          : formatMessage(messages.expiredPassed)}
-      </LDText>
+      {canGetHelp ? (
+        <LDText>{formatMessage(askForHelpMessage, { expirationDate })}</LDText>
+      ) : (
+        <SellerPaidNote data={data} />
+      )}
     </PageBody>
   );
 }

@@ -88,8 +88,14 @@ export const inspectMessages = defineMessages({
   },
   expiredPassed: {
     id: 'self-resolution.inspect-window-expired.window-passed',
-    defaultMessage: 'The seller has been paid. You can still write to them if something is wrong.',
-    description: 'What a buyer can do when the time to return an item is over',
+    defaultMessage: 'The seller has been paid. You can still write to them if something is wrong. ',
+    description:
+      'What a buyer can do when the time to return an item is over. A link to the seller follows, so it ends with a blank',
+  },
+  writeToSeller: {
+    id: 'self-resolution.inspect-window-expired.write',
+    defaultMessage: 'Message the seller',
+    description: 'Link that opens the conversation about an item that can’t be returned any more',
   },
   claimStatus: {
     id: 'self-resolution.claim-submitted.status',

@@ -28,7 +28,7 @@ export function LDOrderEstimatedDelivery({ listing, order, screenName }: LDOrder
   const { formatMessage } = useIntl();
   const estimatedDelivery = formatEstimatedDeliveryDate(order?.estimatedDelivery ?? {});
   return (
-    <LDStack direction="row" childSeparationStep={4}>
+    <LDStack direction="row" crossAxisDistribution="center" childSeparationStep={4}>
       <LDRemoteImage
         source={{ uri: listing.photos?.[0]?.detailSquare?.url }}
         height={60}
