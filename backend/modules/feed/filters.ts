@@ -1,3 +1,4 @@
+import { isCategoryANonShippableCategory } from '@/config/categories/categoryRules';
 import {
   CONDITION_FILTER_NAME,
   DEFAULT_DELIVERY_METHOD_OPTION,
@@ -20,13 +21,17 @@ const DELIVERIES: Record<DeliveryMethodOption, string> = {
 
 /** What every feed can be narrowed by, with the choices of this request marked. */
 export const describeFilters = (request: SearchRequest) => [
-  selectionList({
-    targetName: DELIVERY_FLAGS_FILTER_NAME,
-    title: 'Delivery method',
-    options: Object.entries(DELIVERIES),
-    defaults: [DEFAULT_DELIVERY_METHOD_OPTION],
-    selected: [request.delivery],
-  }),
+  ...(isCategoryANonShippableCategory(request.categoryId)
+    ? []
+    : [
+        selectionList({
+          targetName: DELIVERY_FLAGS_FILTER_NAME,
+          title: 'Delivery method',
+          options: Object.entries(DELIVERIES),
+          defaults: [DEFAULT_DELIVERY_METHOD_OPTION],
+          selected: [request.delivery],
+        }),
+      ]),
   selectionList({
     targetName: DISTANCE_FILTER_NAME,
     type: 'SLIDER',

@@ -1,3 +1,4 @@
+import { isCategoryANonShippableCategory } from '@/config/categories/categoryRules';
 import {
   CONDITION_FILTER_NAME,
   DEFAULT_DELIVERY_METHOD_OPTION,
@@ -72,10 +73,12 @@ export function readSearchRequest(
   const hasPhoto = text(IMAGE_BINARY_BASE64) !== '';
   const similarTo = known.find(text('listingId'));
   const sort = text(SORT_FILTER_NAME);
-  const delivery = text(DELIVERY_FLAGS_FILTER_NAME);
+  const categoryId = text('cid') || (similarTo?.categoryId.split('.')[0] ?? '');
+  // Cars aren't shipped: a choice that people have made among other things would leave them without any.
+  const delivery = isCategoryANonShippableCategory(categoryId) ? '' : text(DELIVERY_FLAGS_FILTER_NAME);
   return {
     keyword: cutKeyword(text('query') || text('q')),
-    categoryId: text('cid') || (similarTo?.categoryId.split('.')[0] ?? ''),
+    categoryId,
     delivery:
       Object.values(DeliveryMethodOption).find((option) => option === delivery) ??
       DEFAULT_DELIVERY_METHOD_OPTION,

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useIntl } from 'react-intl';
+import { isCategoryANonShippableCategory } from '@/config/categories/categoryRules';
 import { DeliveryMethodOption } from '@/config/searchParameters';
 import { useSearchAnalytics } from '@/domain/feed/analytics/useSearchAnalytics';
 import { useProvideFeed } from '@/domain/feed/FeedContext';
@@ -25,11 +26,12 @@ export function DeliveryFlagsSelector({ testId }: { testId: string }) {
   const styles = useStyles();
   const { screenName } = useScreen();
   const { trackDeliveryTabChange } = useSearchAnalytics(screenName);
-  const { feedContentType, initialLoad, updateSearchParams } = useProvideFeed();
+  const { feedContentType, initialLoad, searchParams, updateSearchParams } = useProvideFeed();
   const { hasDeliveryMethodFilter, supportsShippingToLocation, selectedDeliveryMethodOption } =
     useShippingSupportedDeliveryMethodFilter();
   // The first answer says whether there is a choice, which is the rule: without the tabs the results would jump down.
-  const hasChoice = hasDeliveryMethodFilter || initialLoad;
+  const isExpected = initialLoad && !isCategoryANonShippableCategory(searchParams.cid);
+  const hasChoice = hasDeliveryMethodFilter || isExpected;
   if (!hasChoice || !supportsShippingToLocation || isJobsFeedContentType(feedContentType)) return null;
 
   const selectedIndex = options.findIndex(({ option }) => option === selectedDeliveryMethodOption);
