@@ -3,6 +3,7 @@ import { useIntl } from 'react-intl';
 import { TextInput } from 'react-native';
 import { Box, type BoxProps } from '../Box';
 import { codeMessage } from '../content/content.messages';
+import { commonActions } from '../dialog/commonActions.messages';
 import { Text } from '../Text';
 import { makeStyles } from '../theme/makeStyles';
 
@@ -51,6 +52,7 @@ export function OTPInput({
         onBlur={() => setFocused(false)}
         autoFocus={autoFocus}
         inputMode="numeric"
+        inputAccessoryViewButtonLabel={formatMessage(commonActions.done)}
         autoComplete="one-time-code"
         textContentType="oneTimeCode"
         caretHidden
