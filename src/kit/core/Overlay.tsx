@@ -1,8 +1,9 @@
 import { type ReactNode, use, useState } from 'react';
-import { Modal, StyleSheet, useWindowDimensions } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { ButtonBase } from './ButtonBase';
 import { useCloseOnBackKey } from './hooks/useCloseOnBackKey';
+import { OverlayWindow } from './OverlayWindow';
 
 export type LeaveReason = 'backdropClick' | 'escapeKeyDown';
 
@@ -47,14 +48,7 @@ export function Overlay({
   // Back key: phones ask the overlay alone, browsers would ask the screen below it too.
   useCloseOnBackKey(true, onBackKey);
   return (
-    <Modal
-      {...accessibility}
-      transparent
-      animationType={animationType}
-      statusBarTranslucent
-      navigationBarTranslucent
-      onRequestClose={onBackKey}
-    >
+    <OverlayWindow {...accessibility} animationType={animationType} onRequestClose={onBackKey}>
       <ButtonBase
         {...(leaveLabel ? { 'aria-label': leaveLabel } : passedOver)}
         feedback={false}
@@ -71,6 +65,6 @@ export function Overlay({
             bottomBar: bars?.bottom ?? 0,
           })
         : children}
-    </Modal>
+    </OverlayWindow>
   );
 }
