@@ -15,9 +15,13 @@ export function ScreenFocus({ children }: { children: ReactElement }) {
   const keepReachable = useRef<() => void>(undefined);
   const navigation = useNavigation();
 
-  // Screens that an address opens below another have never had the focus that they could lose.
   useLayoutEffect(() => {
-    if (screen.current instanceof HTMLElement) screen.current.inert = !navigation.isFocused();
+    const element = screen.current;
+    if (!(element instanceof HTMLElement)) return;
+    // Screens that an address opens below another have never had the focus that they could lose.
+    element.inert = !navigation.isFocused();
+    // Clipped instead of hidden: browsers scroll what is hidden to the button that gets the focus.
+    element.style.overflow = 'clip';
   }, [navigation]);
 
   // The effect must keep its identity, or it would run again at every render.

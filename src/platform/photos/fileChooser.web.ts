@@ -6,9 +6,10 @@ export const chooseFiles = (types: readonly string[], multiple: boolean): Promis
       type: 'file',
       accept: types.join(),
       multiple,
+      hidden: true,
     });
-    input.addEventListener('cancel', () => resolve([]));
-    input.addEventListener('change', () =>
+    const answer = () => {
+      input.remove();
       resolve(
         Array.from(input.files ?? [], (file) => ({
           uri: URL.createObjectURL(file),
@@ -16,8 +17,12 @@ export const chooseFiles = (types: readonly string[], multiple: boolean): Promis
           type: file.type,
           size: file.size,
         })),
-      ),
-    );
+      );
+    };
+    input.addEventListener('cancel', answer);
+    input.addEventListener('change', answer);
+    // Safari on iPhones may forget a field outside of the page, and never tell what was chosen.
+    document.body.append(input);
     input.click();
   });
 

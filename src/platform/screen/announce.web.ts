@@ -9,7 +9,7 @@ const addRegion = (urgency: Urgency): HTMLElement | undefined => {
   const region = globalThis.document?.createElement('div');
   if (!region) return undefined;
   region.setAttribute('aria-live', urgency);
-  region.style.cssText = 'position:absolute;width:1px;height:1px;overflow:hidden;clip-path:inset(50%)';
+  region.style.cssText = 'position:fixed;top:0;width:1px;height:1px;overflow:hidden;clip-path:inset(50%)';
   document.body.append(region);
   return region;
 };
