@@ -10,6 +10,8 @@ let mockHandler: NotificationHandler | null = null;
 
 jest.mock('expo-application', () => ({}));
 jest.mock('expo-notifications', () => ({
+  AndroidImportance: { HIGH: 6 },
+  setNotificationChannelAsync: jest.fn(),
   getLastNotificationResponse: () => mockLaunch,
   getPresentedNotificationsAsync: async () => mockShown,
   dismissNotificationAsync: (identifier: string) => mockDismiss(identifier),
@@ -28,6 +30,13 @@ const { pushNotifications } =
 
 const opened = (identifier: string, trigger: object | null, data: object | null = null, date = 0) =>
   ({ notification: { date, request: { identifier, trigger, content: { data } } } }) as NotificationResponse;
+
+test('Android lets notifications show over other apps, and shake the phone', async () => {
+  const { setNotificationChannelAsync: open } = jest.requireMock('expo-notifications');
+  await pushNotifications.nameChannel('Messages');
+  const channel = { name: 'Messages', importance: 6, enableVibrate: true, showBadge: true };
+  expect(open.mock.calls).toEqual([[expect.any(String), channel]]);
+});
 
 const campaign = { campaign: 'sale' };
 const metadata = { source: 'chat' };

@@ -87,11 +87,12 @@ export const pushNotifications = {
   getToken: async (): Promise<string | null> => (await getDevicePushTokenAsync()).data ?? null,
   /**
    * Names the notifications in Android's settings. While their channel doesn't exist, those that come in the background
-   * go into one of Firebase's, and never show over other apps.
+   * go into one of Firebase's, and never show over other apps. Only its name can be changed later.
    */
   nameChannel: async (name: string): Promise<void> => {
-    if (OS === 'android')
-      await setNotificationChannelAsync(CHANNEL, { name, importance: AndroidImportance.HIGH });
+    if (OS !== 'android') return;
+    const channel = { name, importance: AndroidImportance.HIGH, enableVibrate: true, showBadge: true };
+    await setNotificationChannelAsync(CHANNEL, channel);
   },
   /** Tells of a new push token, which phones get now and then. */
   onToken: (listener: (token: string) => void): (() => void) => {
