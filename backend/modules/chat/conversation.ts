@@ -13,6 +13,7 @@ import { isForSale, type Listing } from '../listings/listing';
 import { listings } from '../listings/listings';
 import { viewedFrom } from '../listings/viewedListing';
 import { findZipcode } from '../location/geocoder';
+import { sales } from '../orders/sales';
 import { describeDiscussion, describeMessage, REACTIONS } from './describeDiscussion';
 import { type Discussion, memberOf, membersOf, otherMember } from './discussion';
 import { type Content, discussions } from './discussions';
@@ -42,7 +43,7 @@ export function openDiscussion(input: ChatDiscussionInput, context: RequestConte
     listing,
     otherUserProfile: other,
     seller: listing && world.people.find(listing.sellerId),
-    suggestedMessages: listing && !discussion ? suggestedMessages(listing) : [],
+    suggestedMessages: listing && !discussion && isForSale(listing) ? suggestedMessages(listing) : [],
   };
 }
 
@@ -57,7 +58,8 @@ export function writeFirst(input: PostFirstMessageInput, context: RequestContext
   const text = input.text?.trim() || suggested?.text;
   const other = world.people.find(listing?.sellerId ?? input.otherUserIds?.[0] ?? '');
   if (!known && (!other || other.id === caller.id)) throw forbidden("You can't start this conversation.");
-  if (!known && listing && !isForSale(listing)) throw notForSale();
+  const isOver = listing && !isForSale(listing) && !sales(world).boughtBy(caller.id, listing.listingId);
+  if (!known && isOver) throw notForSale();
   checkText(text);
   const discussion = known ?? discussions(world).prepare(caller.id, other?.id ?? 0, listing?.listingId);
   write(discussion, { text: text ?? '', sendId: input.sendId ?? undefined }, context);

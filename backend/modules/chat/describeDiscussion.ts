@@ -62,6 +62,7 @@ export function describeMessage(
   context: RequestContext,
 ) {
   const { origin, world } = context;
+  const caller = context.requireUser();
   const kind = notice ? 'notice' : place ? 'place' : photos ? 'photo' : 'text';
   return {
     ...message,
@@ -78,12 +79,15 @@ export function describeMessage(
       place: place && { ...place, latitude: String(place.latitude), longitude: String(place.longitude) },
       systemMessageContext: notice && {
         ...notice,
-        bodyText: bodyTextFor(notice, context.requireUser().id),
+        bodyText: bodyTextFor(notice, caller.id),
         iconUrl: origin + notice.icon,
-        actions: notice.actions.map(({ externalURL, ...action }) => ({
-          ...action,
-          externalURL: externalURL && origin + externalURL,
-        })),
+        actions: notice.actions
+          .filter(({ readerId = caller.id }) => readerId === caller.id)
+          .map(({ actionText, actionPath, externalURL }) => ({
+            actionText,
+            actionPath,
+            externalURL: externalURL && origin + externalURL,
+          })),
       },
     },
     linkPreviews: linkPreviews(message.text, context),

@@ -30,7 +30,15 @@ export interface Notice {
   bodyText: string | Readonly<Record<number, string>>;
   /** The path of the icon by which the app chooses the look. */
   icon: string;
-  actions: readonly { actionText: string; actionPath?: string; externalURL?: string }[];
+  actions: readonly NoticeAction[];
+}
+
+interface NoticeAction {
+  actionText: string;
+  actionPath?: string;
+  externalURL?: string;
+  /** The one of the two who has this button; left out for both. */
+  readerId?: number;
 }
 
 export const bodyTextFor = ({ bodyText }: Pick<Notice, 'bodyText'>, readerId: number) =>

@@ -8,7 +8,7 @@ import type { MerchantOrder } from './order';
 import { isAgreed, type Sale } from './sale';
 import { sales } from './sales';
 import { tellOfReturn } from './tellOfReturn';
-import { tellOfSale } from './tellOfSale';
+import { postNotice, tellOfSale } from './tellOfSale';
 
 interface Move {
   /** When the parcel was last heard of. */
@@ -48,7 +48,9 @@ function moveSale(sale: Sale, world: World): Move | undefined {
   }
   if (!delivered) {
     const run = () => {
-      tellOfReturn(change({ delivered: now }), 'arrived', world);
+      const arrived = change({ delivered: now });
+      postNotice(arrived, 'delivered', sale.sellerId, world);
+      tellOfReturn(arrived, 'arrived', world);
       return `${title} has arrived. The buyer has a notification about it.`;
     };
     return { since: shipped, run };

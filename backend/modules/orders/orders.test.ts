@@ -1,5 +1,5 @@
 import { SelfDeactivateDocument } from '@/graphql/generated/account-closing';
-import { GetChatDiscussionDocument } from '@/graphql/generated/chat';
+import { GetChatDiscussionDocument, PostFirstMessageDocument } from '@/graphql/generated/chat';
 import { MarkListingSoldDocument } from '@/graphql/generated/my-listings';
 import { PAYMENT_HISTORY } from '@/graphql/generated/payments';
 import { MAKE_PICKUP_OFFER } from '@/graphql/generated/pickup';
@@ -141,14 +141,16 @@ it('sells at once only what its seller sells so, and nothing of a store', async 
   expect(paidFor(TEAPOT)).toHaveLength(0);
 });
 
+async function noticesOf(title: string, as: string) {
+  const input = { listingId: find(title).listingId };
+  const { data } = await backend.ask(GetChatDiscussionDocument, { input }, { as });
+  return data?.chatDiscussion?.discussion?.messages?.flatMap(
+    ({ metadata }) => metadata?.systemMessageContext ?? [],
+  );
+}
+
 it('tells each side in its own words, and opens only the latest offer', async () => {
-  const notices = async (as: string) => {
-    const input = { listingId: find(CHESS).listingId };
-    const { data } = await backend.ask(GetChatDiscussionDocument, { input }, { as });
-    return data?.chatDiscussion?.discussion?.messages?.flatMap(
-      ({ metadata }) => metadata?.systemMessageContext ?? [],
-    );
-  };
+  const notices = (as: string) => noticesOf(CHESS, as);
   const first = await open(CHESS, '20');
   await send(first.transactionId);
   // The same offer again is no second one.
@@ -313,6 +315,22 @@ async function receive(title: string) {
   await movePost();
   return transactionId;
 }
+
+it('leads each side from the conversation to what it can do once the parcel is there', async () => {
+  const returnId = await receive(TEAPOT);
+  const buttonsOf = async (as: string) =>
+    (await noticesOf(TEAPOT, as))?.find(({ titleText }) => titleText === 'Delivered')?.actions;
+  const inspect = { actionText: 'Check your item', actionPath: `shipping/returns/${returnId}/buyer` };
+  expect(await buttonsOf('buyer')).toMatchObject([inspect]);
+  expect(await buttonsOf('seller')).toMatchObject([{ actionText: 'View offer' }]);
+});
+
+it('lets the buyer of a sold item write to its seller, and nobody else', async () => {
+  const input = { listingId: find('Championship yo-yo, ball bearing').listingId, text: 'It unwinds.' };
+  const write = (as: string) => backend.ask(PostFirstMessageDocument, { input }, { as });
+  expect(codeOf(await write('buyer'))).toBeUndefined();
+  expect(codeOf(await write('member'))).toBe('NOT_FOR_SALE');
+});
 
 const payoutOf = async (title: string) => {
   // Sessions don't last as long as returns do.

@@ -73,6 +73,9 @@ export const OFFER_PATH = 'shipping/view_offer/';
 const offerPath = ({ listingId, buyerId }: Sale, discussionId: string) =>
   `${OFFER_PATH}listing/${listingId}/discussion/${discussionId}/buyer/${buyerId}`;
 
+/** Where one side reads what it can do about the parcel. */
+export const returnPath = ({ id }: Sale, side: 'buyer' | 'seller') => `shipping/returns/${id}/${side}`;
+
 /** What the marketplace says of a step in the conversation of buyer and seller. */
 export function saleNotice(sale: Sale, step: SaleStep, discussionId: string, { people }: World) {
   const nameOf = (userId: number) => people.get(userId).name.split(' ')[0] ?? '';
@@ -85,7 +88,13 @@ export function saleNotice(sale: Sale, step: SaleStep, discussionId: string, { p
   return {
     ...news,
     bodyText: { [sale.buyerId]: toBuyer, [sale.sellerId]: toSeller },
-    actions: [{ actionText: 'View offer', actionPath }],
+    actions:
+      step === 'delivered'
+        ? [
+            { actionText: 'Check your item', actionPath: returnPath(sale, 'buyer'), readerId: sale.buyerId },
+            { actionText: 'View offer', actionPath, readerId: sale.sellerId },
+          ]
+        : [{ actionText: 'View offer', actionPath }],
     actionPath,
   };
 }

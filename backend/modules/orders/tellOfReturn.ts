@@ -2,6 +2,7 @@ import type { World } from '../../world';
 import { notifications } from '../inbox/notifications';
 import { listings } from '../listings/listings';
 import type { Sale } from './sale';
+import { returnPath } from './saleNotice';
 
 type Step =
   'arrived' | 'closed' | 'paidOut' | 'requested' | 'accepted' | 'declined' | 'sentBack' | 'paidBack';
@@ -35,7 +36,7 @@ const PAGES: Partial<Record<Step, (listingId: string) => string>> = {
 };
 
 export function tellOfReturn(sale: Sale, step: Step, world: World) {
-  const { id, buyerId, sellerId, listingId } = sale;
+  const { buyerId, sellerId, listingId } = sale;
   const [side, write] = NEWS[step];
   const listing = listings(world).find(listingId);
   notifications(world).tell({
@@ -44,6 +45,6 @@ export function tellOfReturn(sale: Sale, step: Step, world: World) {
     text: write(`“${listing?.title}”`, sale),
     picture: listing?.pictures[0],
     listingId,
-    actionPath: PAGES[step]?.(listingId) ?? `shipping/returns/${id}/${side}`,
+    actionPath: PAGES[step]?.(listingId) ?? returnPath(sale, side),
   });
 }

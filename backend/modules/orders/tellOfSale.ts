@@ -6,16 +6,23 @@ import { listings } from '../listings/listings';
 import type { Sale } from './sale';
 import { OFFER_PATH, type SaleStep, saleNotice } from './saleNotice';
 
+/** Adds a notice to the conversation of both. */
+export function postNotice(sale: Sale, step: SaleStep, actorId: number, world: World) {
+  const { buyerId, sellerId, listingId } = sale;
+  const all = discussions(world);
+  const discussion = all.between(buyerId, sellerId, listingId) ?? all.prepare(buyerId, sellerId, listingId);
+  const { actionPath, ...notice } = saleNotice(sale, step, discussion.id, world);
+  all.post(discussion, actorId, { text: '', notice });
+  return { actionPath, notice };
+}
+
 /**
  * Adds a notice to the conversation of both, and notifies the one who didn't take the step. Of a sale both are notified, as
  * the answer to who has paid can get lost.
  */
 export function tellOfSale(sale: Sale, step: SaleStep, actorId: number, world: World) {
   const { buyerId, sellerId, listingId } = sale;
-  const all = discussions(world);
-  const discussion = all.between(buyerId, sellerId, listingId) ?? all.prepare(buyerId, sellerId, listingId);
-  const { actionPath, ...notice } = saleNotice(sale, step, discussion.id, world);
-  all.post(discussion, actorId, { text: '', notice });
+  const { actionPath, notice } = postNotice(sale, step, actorId, world);
   const listing = listings(world).find(listingId);
   for (const ownerId of [buyerId, sellerId]) {
     if (ownerId === actorId && step !== 'agreed') continue;
