@@ -197,9 +197,24 @@ test('a second step gets what it needs without the password', async () => {
     challengeId,
   });
   act(() => navigationRef.goBack());
-  onOTPFlowCompleted();
+  await act(async () => onOTPFlowCompleted());
   await wait();
   expect(screen.getByText('Offer for lamp')).toBeOnTheScreen();
+});
+
+test('who leaves the second step while its code is checked stays signed out', async () => {
+  const options = { __typename: 'MfaOptions', challengeId: null, phoneOption: null, emailOption: null };
+  server.handlers.LoginWithEmail = ({ variables }) => ({
+    data: { loginWithEmail: variables.mfaCode ? session : options },
+  });
+  await act(() => LDNavigation.navigateToRoute(AuthLanding));
+  await wait();
+  await toLogin();
+  await logIn();
+  const { otpRequiredAction } = readRouteParams(navigationRef.getCurrentRoute()?.params) as SecondStepParams;
+  act(() => navigationRef.goBack());
+  await act(() => otpRequiredAction('123456', { mfaReferenceId: 'reference' }));
+  expect(selectHasAuthTokens(store.getState())).toBe(false);
 });
 
 test('an address that is taken can be corrected, and a new account is signed in', async () => {

@@ -1,6 +1,7 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { refusal } from '@/data/testing/fakeServer';
 import { openScreen, routerIsFree, server } from '@/domain/testing/openScreen';
+import { MY_OFFERS_SELLING } from '@/graphql/generated/listing-dashboard';
 import { GetRateTransactionDocument, RateTransactionDocument } from '@/graphql/generated/ratings';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
@@ -16,13 +17,13 @@ const SELLER = 7;
 const BUYER = 8;
 
 /** A sale of which the signed-in person is one side. */
-async function open(id: number) {
+async function open(id: number, { isBuyerKnown = false, params = {} } = {}) {
   let alreadyRated = false;
   const person = (userId: number, name: string) => ({ id: userId, profile: { name } });
   server.answer(GetRateTransactionDocument, () => ({
     rateTransaction: {
       alreadyRated,
-      confirmedBuyer: null,
+      confirmedBuyer: isBuyerKnown ? person(BUYER, 'Miles') : null,
       listing: { id: '1001', listingId: 'violin-1001', title: 'Violin', owner: person(SELLER, 'Olivia') },
       users: id === SELLER ? [person(BUYER, 'Miles'), person(9, 'Nora')] : [],
       starAttributes: [
@@ -37,7 +38,7 @@ async function open(id: number) {
   });
   await openScreen(RateUserScreen, {
     route: RateUserRoute.RateUser,
-    params: { listingId: 'violin-1001' },
+    params: { listingId: 'violin-1001', ...params },
     user: { id },
     leadsTo: [LDNavigableRoute.ErrorDialog],
   });
@@ -93,6 +94,26 @@ test('a buyer rates the seller', async () => {
   await press('radio', '2 stars');
   await press('button', 'Submit Rating');
   await waitFor(() => expect(rated()).toMatchObject([{ userId: String(SELLER), stars: 2 }]));
+});
+
+test('a buyer who is known already need not be chosen', async () => {
+  await open(SELLER, { isBuyerKnown: true });
+  await press('radio', '2 stars');
+  await press('button', 'Submit Rating');
+  await waitFor(() => expect(rated()).toMatchObject([{ userId: String(BUYER), stars: 2 }]));
+});
+
+test.each([
+  ['a subscription looks for the next item to promote', true, 1],
+  ['a promotion for some days has ended with the sale', false, 0],
+])('%s', async (_, hasActiveSubscription, count) => {
+  server.answer(MY_OFFERS_SELLING, { fetchMyOfferSellingData: { listings: [] } });
+  await open(SELLER, { params: { isPromoted: true, hasActiveSubscription } });
+  await press('radio', /Sold it somewhere else/);
+  await press('button', 'Confirm');
+  expect(await screen.findByText(/^Home/)).toBeOnTheScreen();
+  await routerIsFree();
+  expect(server.sent('MyOffersSelling')).toHaveLength(count);
 });
 
 test('a sale that took place elsewhere is over', async () => {

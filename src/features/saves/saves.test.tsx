@@ -113,6 +113,21 @@ describe('a list', () => {
     expect(server.sent('DeleteSearchAlertById')).toMatchObject([{ variables: { id: 'alert-1' } }]);
   });
 
+  it('leaves out no item where others have gone', async () => {
+    server.answer(SAVED_LISTS_WITH_LISTING_ID_STATUS, { savedListsWithListingIdStatus: [] });
+    server.answer(GetSimilarListingsAlertIdDocument, { similarListingAlert: null });
+    await open();
+    await press('Delete Pan 1');
+    await confirmDelete();
+    await waitFor(() => expect(screen.queryByText('Pan 1')).not.toBeOnTheScreen());
+    fireEvent(screen.getByText('Pan 2'), 'endReached');
+    // The next item has moved up into the first page: that one is asked for again.
+    await waitFor(() => {
+      const pages = server.sent('savedListItems').map(({ variables }) => variables.page);
+      expect(pages.slice(0, 2)).toEqual([1, 1]);
+    });
+  });
+
   it('keeps its name when the server refuses another', async () => {
     server.answer(RENAME_SAVED_LIST, () => refusal(400, 'Too long'));
     await open();
@@ -141,6 +156,7 @@ describe('a list', () => {
     expect(server.sent('renameSavedList')).toMatchObject([
       { variables: { savedListId: 'list-1', newName: 'Kitchen tools' } },
     ]);
+    expect(await screen.findByText(/^Home/)).toBeOnTheScreen();
   });
 
   it('closes once it is deleted', async () => {

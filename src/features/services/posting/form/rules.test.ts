@@ -72,6 +72,7 @@ it.each<[Partial<ServicePostFormValues>, Record<string, string>]>([
     { quoteMinCents: 'Price must have at most 2 decimal places' },
   ],
   [{ ...range, quoteMinCents: '10', quoteMaxCents: '10' }, { quoteMaxCents: 'Max must be higher than Min' }],
+  [{ ...range, quoteMinCents: '10', quoteMaxCents: '9' }, { quoteMaxCents: 'Max must be higher than Min' }],
   [{ ...range, quoteMaxCents: '10' }, { quoteMinCents: required }],
   [
     { ...range, quoteMinCents: '19.99', quoteMaxCents: 'x' },
