@@ -10,9 +10,9 @@ import {
 } from '@/graphql/generated/refunds';
 import { ReturnViewState } from '@/graphql/generated/schema';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
-import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
+import { FlowRoute, LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { InspectListingScreen } from './buyer/InspectListingScreen';
-import { RequestRefundScreen } from './buyer/RequestRefundScreen';
+import { LDBuyerSelfResolutionNavigator } from './buyer/LDBuyerSelfResolutionNavigator';
 import { priceString } from './priceString';
 import { SellerRefundRequestScreen } from './seller/SellerRefundRequestScreen';
 
@@ -44,11 +44,10 @@ test('a buyer describes what is wrong before the seller hears of it', async () =
   const view = { returnView: ReturnViewState.BuyerViewWaitingForInspection, returnData };
   server.answer(GET_BUYER_RETURN_VIEW, { getReturnBuyerView: view });
   server.answer(BUYER_REQUEST_REFUND, () => refusal(500));
-  await openScreen(InspectListingScreen, {
-    route: LDNavigableRoute.InspectListing,
-    params: { returnId: 'r-1' },
+  await openScreen(LDBuyerSelfResolutionNavigator, {
+    route: FlowRoute.BuyerReturn,
+    params: { screen: LDNavigableRoute.InspectListing, params: { returnId: 'r-1' } },
     user: {},
-    screens: { [LDNavigableRoute.RequestRefund]: RequestRefundScreen },
     leadsTo: ['RootBottomTab'],
   });
   await wait(500);
@@ -60,6 +59,10 @@ test('a buyer describes what is wrong before the seller hears of it', async () =
   expect(server.sent('BuyerRequestRefund')).toHaveLength(0);
 
   await user.type(screen.getByLabelText('What’s wrong with it?'), 'It runs backwards');
+  await user.press(button('Back'));
+  await wait(500);
+  await user.press(button('Request refund'));
+  await wait(500);
   await user.press(button('Send request'));
   await wait(100);
   expect(presentError).toHaveBeenCalledTimes(1);

@@ -2,6 +2,7 @@ import { createStackNavigator } from '@/frame/createStackNavigator';
 import { PushPopStackAnimationOptions } from '@/frame/presets';
 import { renderScreens } from '@/frame/screenTable';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
+import { ReasonProvider } from '../useReason';
 import { InspectListingScreen } from './InspectListingScreen';
 import { RequestRefundScreen } from './RequestRefundScreen';
 
@@ -14,4 +15,8 @@ const screens = renderScreens(Stack, {
 });
 
 /** Screens for a buyer whose parcel has arrived: to inspect the item, and to ask for a refund. */
-export const LDBuyerSelfResolutionNavigator = () => <Stack.Navigator>{screens}</Stack.Navigator>;
+export const LDBuyerSelfResolutionNavigator = () => (
+  <ReasonProvider>
+    <Stack.Navigator>{screens}</Stack.Navigator>
+  </ReasonProvider>
+);

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import {
   C2CSelfResolutionScreenName,
@@ -30,7 +29,7 @@ import { priceString } from '../priceString';
 import { returnMessages } from '../returns.messages';
 import { trackElements } from '../trackElements';
 import { useFindBuyersReturn } from '../useFindReturn';
-import { useInputEnabledButton } from '../useInputEnabledButton';
+import { useReason } from '../useReason';
 import { requestRefundMessages as messages, refundPaymentMessage } from './requestRefund.messages';
 
 const screenName = C2CSelfResolutionScreenName.SelfResolutionRequestRefund;
@@ -45,9 +44,7 @@ export function RequestRefundScreen() {
 /** Form in which a buyer tells the seller what is wrong. */
 function RefundRequest({ returnView: { returnData } }: { returnView: ReturnView }) {
   const { formatMessage } = useIntl();
-  const [description, setDescription] = useState('');
-  const [error, setError] = useState<string>();
-  const { buttonType, onInputChange } = useInputEnabledButton();
+  const { reason, buttonType, checkReason, input } = useReason();
   const { startLoading, stopLoading, setSuccessful } = useLoadingState();
   const { navigateToInbox } = useNotificationsNavigation();
   const [requestRefund] = useBuyerRequestRefundMutation();
@@ -55,16 +52,13 @@ function RefundRequest({ returnView: { returnData } }: { returnView: ReturnView 
   useLogOnce(() => track.show(Back, RequestRefund));
 
   const { run: send, loading } = useAction(async () => {
-    if (buttonType === 'disabled') {
-      setError(formatMessage(returnMessages.addDescription));
-      return;
-    }
+    if (!checkReason()) return;
     track.click(RequestRefund);
     startLoading(formatMessage(returnMessages.requestLoading));
     try {
       const returnId = returnData?.returnId ?? '';
       await sendOrAsk(
-        () => requestRefund({ variables: { returnId, reasonDescription: description } }),
+        () => requestRefund({ variables: { returnId, reasonDescription: reason } }),
         () => findReturn(ReturnViewState.BuyerViewBuyerRequestedReturn),
       );
     } catch (failure) {
@@ -96,13 +90,7 @@ function RefundRequest({ returnView: { returnData } }: { returnView: ReturnView 
         <DescriptionInput
           title={formatMessage(messages.prompt)}
           help={formatMessage(messages.help)}
-          text={description}
-          error={error}
-          onChange={(text) => {
-            setDescription(text);
-            onInputChange(text);
-            setError(undefined);
-          }}
+          {...input}
         />
         <IconRow icon={LDChatPhotoSelect} title={formatMessage(messages.photos)} />
         <IconRow icon={LDSelfResolutionShippingBox} title={formatMessage(messages.respondWindow)} />

@@ -5,6 +5,7 @@ import { renderScreens } from '@/frame/screenTable';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import type { ClaimedOrder, ClaimView } from '@/navigation/routes/shipping';
 import { useRequiredRouteParams } from '@/navigation/useRouteParams';
+import { ReasonProvider } from '../useReason';
 import { MerchantBPCDeniedScreen } from './MerchantBPCDeniedScreen';
 import { MerchantBPCSubmittedScreen } from './MerchantBPCSubmittedScreen';
 import { MerchantClaimEligibilityScreen } from './MerchantClaimEligibilityScreen';
@@ -46,4 +47,8 @@ const screens = renderScreens(Stack, {
 });
 
 /** Screens for the buyer of a store's item when something is wrong with it. */
-export const LDMerchantSelfResolutionNavigator = () => <Stack.Navigator>{screens}</Stack.Navigator>;
+export const LDMerchantSelfResolutionNavigator = () => (
+  <ReasonProvider>
+    <Stack.Navigator>{screens}</Stack.Navigator>
+  </ReasonProvider>
+);

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import {
   B2CSelfResolutionScreenName,
@@ -24,7 +23,7 @@ import { IconRow } from '../IconRow';
 import { PageBody } from '../PageBody';
 import { returnMessages } from '../returns.messages';
 import { trackElements } from '../trackElements';
-import { useInputEnabledButton } from '../useInputEnabledButton';
+import { useReason } from '../useReason';
 import { merchantMessages as messages } from './merchant.messages';
 
 const screenName = B2CSelfResolutionScreenName.RequestRefundfromMerchantReasonEntry;
@@ -44,24 +43,19 @@ export function RequestMerchantRefundDescriptionScreen() {
 function ClaimDescription(params: ClaimReasonParams) {
   const { claimReasonKey, claimReasonDisplayString, claimType, order, listing, buyerDetails } = params;
   const { formatMessage } = useIntl();
-  const [description, setDescription] = useState('');
-  const [error, setError] = useState<string>();
-  const { buttonType, onInputChange } = useInputEnabledButton();
+  const { reason, buttonType, checkReason, input } = useReason();
   const { startLoading, stopLoading, setSuccessful } = useLoadingState();
   const [createClaim] = useCreateClaimMutation();
   useLogOnce(() => track.show(Back, Close, RequestRefund));
 
   const { run: send, loading } = useAction(async () => {
     track.click(RequestRefund);
-    if (buttonType === 'disabled') {
-      setError(formatMessage(returnMessages.addDescription));
-      return;
-    }
+    if (!checkReason()) return;
     startLoading(formatMessage(returnMessages.requestLoading));
     const variables = {
       claimReasonKey,
       claimType,
-      description,
+      description: reason,
       orderId: order.orderId,
       lineItemId: order.lineItemId ?? '',
     };
@@ -102,13 +96,7 @@ function ClaimDescription(params: ClaimReasonParams) {
         <DescriptionInput
           title={formatMessage(messages.descriptionPrompt)}
           help={formatMessage(messages.descriptionHelp)}
-          text={description}
-          error={error}
-          onChange={(text) => {
-            setDescription(text);
-            onInputChange(text);
-            setError(undefined);
-          }}
+          {...input}
         />
         <IconRow
           icon={LDSelfResolutionEmail}

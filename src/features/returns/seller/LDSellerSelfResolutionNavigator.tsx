@@ -2,6 +2,7 @@ import { createStackNavigator } from '@/frame/createStackNavigator';
 import { PushPopStackAnimationOptions } from '@/frame/presets';
 import { renderScreens } from '@/frame/screenTable';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
+import { ReasonProvider } from '../useReason';
 import { SellerAcceptedRefundScreen } from './SellerAcceptedRefundScreen';
 import { SellerDeclinedRefundScreen } from './SellerDeclinedRefundScreen';
 import { SellerRefundRequestScreen } from './SellerRefundRequestScreen';
@@ -20,4 +21,8 @@ const screens = renderScreens(Stack, {
 });
 
 /** Screens for a seller whose buyer wants the money back. */
-export const LDSellerSelfResolutionNavigator = () => <Stack.Navigator>{screens}</Stack.Navigator>;
+export const LDSellerSelfResolutionNavigator = () => (
+  <ReasonProvider>
+    <Stack.Navigator>{screens}</Stack.Navigator>
+  </ReasonProvider>
+);

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import {
   C2CSelfResolutionScreenName,
@@ -21,10 +20,9 @@ import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { useScreenParams } from '@/navigation/useScreenParams';
 import { DescriptionInput } from '../DescriptionInput';
 import { PageBody } from '../PageBody';
-import { returnMessages } from '../returns.messages';
 import { trackElements } from '../trackElements';
 import { useFindSellersReturn } from '../useFindReturn';
-import { useInputEnabledButton } from '../useInputEnabledButton';
+import { useReason } from '../useReason';
 import { claimWindowMessage, sellerAnswerMessages as messages } from './sellerAnswer.messages';
 
 const screenName = C2CSelfResolutionScreenName.SelfResolutionSellerDeclinesRefund;
@@ -39,23 +37,18 @@ export function SellerDeclinedRefundScreen() {
 /** Form in which a seller tells the buyer why they decline the refund. */
 function DeclinedRefund({ returnView: { returnData } }: { returnView: ReturnView }) {
   const { formatMessage } = useIntl();
-  const [declineReturnReason, setDeclineReturnReason] = useState('');
-  const [error, setError] = useState<string>();
-  const { buttonType, onInputChange } = useInputEnabledButton();
+  const { reason, buttonType, checkReason, input } = useReason();
   const [declineRefund] = useSellerDeclineRefundMutation();
   const findReturn = useFindSellersReturn(returnData?.returnId);
   const closeFlow = useCloseScreen({ wholeFlow: true });
   useLogOnce(() => track.show(Close, Back, Decline));
 
   const { run: decline, loading } = useAction(async () => {
-    if (buttonType === 'disabled') {
-      setError(formatMessage(returnMessages.addDescription));
-      return;
-    }
+    if (!checkReason()) return;
     track.click(Decline);
     const returnId = returnData?.returnId ?? '';
     await sendOrAsk(
-      () => declineRefund({ variables: { returnId, declineReturnReason } }),
+      () => declineRefund({ variables: { returnId, declineReturnReason: reason } }),
       () => findReturn(ReturnViewState.SellerViewSellerDeclinedReturn),
     );
     closeFlow();
@@ -83,13 +76,7 @@ function DeclinedRefund({ returnView: { returnData } }: { returnView: ReturnView
         <DescriptionInput
           title={formatMessage(messages.declinedPrompt)}
           help={formatMessage(messages.declinedHelp)}
-          text={declineReturnReason}
-          error={error}
-          onChange={(text) => {
-            setDeclineReturnReason(text);
-            onInputChange(text);
-            setError(undefined);
-          }}
+          {...input}
         />
         <LDText textType="secondaryBody2">
           {formatMessage(claimWindowMessage, { buyerProtectionClaimWindowDays })}
