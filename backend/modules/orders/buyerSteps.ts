@@ -36,7 +36,8 @@ export function prepareSale(input: ShippingTransactionInput, context: RequestCon
     throw notForSale();
   }
   checkReachable(world.people.find(sellerId), buyer.id, world);
-  const isAtItsPrice = !input.offerPrice;
+  // An empty price is a mistaken offer: taken for none, it would buy the item.
+  const isAtItsPrice = input.offerPrice == null;
   checkTerms({ isAtItsPrice }, listing, context);
   const price = isAtItsPrice ? listing.price : checkPrice(Number(input.offerPrice), listing, context);
   const open = all.openOfferOf(buyer.id, listingId);

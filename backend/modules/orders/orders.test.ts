@@ -134,6 +134,7 @@ it('sells at once only what its seller sells so, and nothing of a store', async 
   };
   expect(await refused(CHESS)).toBe('NOT_SOLD_AT_ONCE');
   expect(await refused('Alarm clock with two bells', '20')).toBe('STORE');
+  expect(await refused(TEAPOT, '')).toBe('OFFER_PRICE');
 
   const { transactionId } = await open(TEAPOT);
   listings(backend.world).change(find(TEAPOT), { parcel: undefined });

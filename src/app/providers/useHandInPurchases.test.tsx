@@ -1,4 +1,5 @@
 import { act } from '@testing-library/react-native';
+import { awaitedPurchases } from '@/domain/purchase/awaitedPurchases';
 import { openScreen, server } from '@/domain/testing/openScreen';
 import { CompletePurchaseDocument } from '@/graphql/generated/purchases';
 import { PurchaseState } from '@/graphql/generated/schema';
@@ -36,6 +37,21 @@ it('books what was paid for before, and looks again when somebody comes back', a
   act(() => setAppState('active'));
   await passTime(0);
   expect(booked()).toEqual(['1', '2', '3']);
+});
+
+it('looks after a payment of which the store knows nothing yet', async () => {
+  server.answer(CompletePurchaseDocument, { completePurchase: PurchaseState.Paid });
+  unfinished.mockResolvedValue([]);
+  await openScreen(App, { user: {} });
+  await passTime(0);
+  awaitedPurchases.tell();
+  await passTime(10_000);
+  unfinished.mockResolvedValueOnce([sale('1')]);
+  await passTime(20_000);
+  expect(booked()).toEqual(['1']);
+  unfinished.mockClear();
+  await passTime(600_000);
+  expect(unfinished).not.toHaveBeenCalled();
 });
 
 it('looks after a payment that is pending until it is approved', async () => {

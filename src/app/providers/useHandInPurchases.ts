@@ -23,19 +23,24 @@ export function useHandInPurchases() {
     const { handInPurchases } = await import('@/domain/purchase/purchase');
     const { isBooked, isAwaited } = await handInPurchases(client);
     if (isBooked) refetch(AccountRefreshSource.PREMIUM_LANDING);
-    return isAwaited;
+    return { isBooked, isAwaited };
   });
   useEffect(() => {
     if (!hasTokens) return;
     let timer: ReturnType<typeof setTimeout> | undefined;
     let isOver = false;
+    // iPhones know nothing of a payment before somebody else in the family has approved it.
+    let isApprovalAwaited = false;
     const lookAfter = (delay: number) => {
       clearTimeout(timer);
       if (!isOver) timer = setTimeout(look, delay, delay * 2);
     };
     const look = (nextDelay = FIRST_DELAY) =>
       handIn().then(
-        (isAwaited) => isAwaited && lookAfter(nextDelay),
+        ({ isBooked, isAwaited }) => {
+          isApprovalAwaited &&= !isBooked;
+          if (isAwaited || isApprovalAwaited) lookAfter(nextDelay);
+        },
         (error) => {
           logError(error, 'Handing in purchases');
           lookAfter(nextDelay);
@@ -44,7 +49,10 @@ export function useHandInPurchases() {
     look();
     const stops = [
       appState.onForeground(() => look()),
-      awaitedPurchases.add(() => lookAfter(FIRST_DELAY)),
+      awaitedPurchases.add(() => {
+        isApprovalAwaited = true;
+        lookAfter(FIRST_DELAY);
+      }),
       () => clearTimeout(timer),
     ];
     return () => {
