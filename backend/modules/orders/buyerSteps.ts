@@ -44,16 +44,23 @@ export function prepareSale(input: ShippingTransactionInput, context: RequestCon
   if (open && !isAtItsPrice && open.price === price) return open;
 
   const terms = { price, isAtItsPrice, shipping: listing.shippingPrice ?? 0 };
+  const drafts = all.draftsOf(buyer.id, listingId);
+  // Other terms make another draft: on another phone the buyer may be about to agree to the first ones.
   const draft =
-    all.draftOf(buyer.id, listingId) ?? all.create({ ...terms, listingId, sellerId, buyerId: buyer.id });
+    drafts.find((known) => hasTerms(known, terms)) ??
+    all.create({ ...drafts.at(-1), ...terms, listingId, sellerId, buyerId: buyer.id });
   const methods = paymentMethods(world);
   const isKnown = methods.find(buyer.id, draft.paymentMethodId ?? '') !== undefined;
   return all.change(draft, {
-    ...terms,
     buyerAddress: draft.buyerAddress ?? all.lastAddressOf(buyer.id, 'buyer'),
     paymentMethodId: isKnown ? draft.paymentMethodId : methods.defaultOf(buyer.id)?.uuid,
   });
 }
+
+type Terms = Pick<Sale, 'price' | 'isAtItsPrice' | 'shipping'>;
+
+const hasTerms = (sale: Sale, { price, isAtItsPrice, shipping }: Terms) =>
+  sale.price === price && sale.isAtItsPrice === isAtItsPrice && sale.shipping === shipping;
 
 export function changeBuyerAddress(
   { transactionId, ...address }: ShippingTransactionAddressInput,

@@ -27,9 +27,9 @@ export class MerchantOrders {
     return this.all().filter((order) => order.listingId === listingId);
   }
 
-  /** The order that the buyer hasn't confirmed yet: the same one each time they come back to it. */
+  /** The latest order that the buyer hasn't confirmed yet. */
   draftOf(buyerId: number, listingId: string) {
-    return this.about(listingId).find((order) => order.buyerId === buyerId && order.state === 'DRAFT');
+    return this.about(listingId).findLast((order) => order.buyerId === buyerId && order.state === 'DRAFT');
   }
 
   /** The order that took the listing off the shelf, unless the store has canceled it. */

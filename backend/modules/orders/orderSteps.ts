@@ -39,21 +39,25 @@ export function prepareOrder({ listingId }: CreateOrderInput, context: RequestCo
 
   const methods = paymentMethods(world);
   const terms = { price: listing.price, shipping: listing.shippingPrice ?? 0 };
+  const known = all.draftOf(buyer.id, listing.listingId);
+  const isAtTodaysPrice = known?.price === terms.price && known.shipping === terms.shipping;
+  // Another price makes another draft: on another phone the buyer may be about to agree to the first one.
   const draft =
-    all.draftOf(buyer.id, listing.listingId) ??
-    all.create({
-      ...terms,
-      listingId: listing.listingId,
-      buyerId: buyer.id,
-      sellerId: listing.sellerId,
-      state: 'DRAFT',
-      created: world.clock.now(),
-      hasTracking: true,
-      claims: [],
-    });
+    known && isAtTodaysPrice
+      ? known
+      : all.create({
+          ...known,
+          ...terms,
+          listingId: listing.listingId,
+          buyerId: buyer.id,
+          sellerId: listing.sellerId,
+          state: 'DRAFT',
+          created: world.clock.now(),
+          hasTracking: true,
+          claims: [],
+        });
   const isKnown = methods.find(buyer.id, draft.paymentMethodId ?? '') !== undefined;
   return all.change(draft, {
-    ...terms,
     address: draft.address ?? all.lastAddressOf(buyer.id) ?? sales(world).lastAddressOf(buyer.id, 'buyer'),
     paymentMethodId: isKnown ? draft.paymentMethodId : methods.defaultOf(buyer.id)?.uuid,
   });

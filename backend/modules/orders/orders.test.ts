@@ -89,12 +89,13 @@ it('keeps what a buyer has chosen, and shows each side its own address only', as
     { as: 'buyer' },
   );
   const again = await open(CHESS, '25');
-  expect(again).toMatchObject({ transactionId, buyerOfferPrice: '25', buyerAddress: { state: 'IL' } });
+  expect(again).toMatchObject({ buyerOfferPrice: '25', buyerAddress: { state: 'IL', zip: '61602' } });
+  expect((await open(CHESS, '20')).transactionId).toBe(transactionId);
 
   const question = { buyerId: BUYER, listingId: find(CHESS).listingId };
   const early = await backend.ask(ShippingTransactionDocument, question, { as: 'seller' });
   expect(early.data).toEqual({ getShippingTransaction: null });
-  await send(transactionId);
+  await send(again.transactionId);
   const { data } = await backend.ask(ShippingTransactionDocument, question, { as: 'seller' });
   expect(data?.getShippingTransaction).toMatchObject({
     transactionState: 'BUYER_MADE_OFFER',
@@ -103,9 +104,14 @@ it('keeps what a buyer has chosen, and shows each side its own address only', as
     sellerAddress: { name: 'Olivia Reed' },
     offerSummary: { adjustments: [{ name: 'Service fee', value: '-3.23' }], totalAmount: { value: '21.77' } },
   });
-  const price = { transactionId, offerPrice: 6 };
+  const price = { transactionId: again.transactionId, offerPrice: 6 };
   expect(codeOf(await backend.ask(UPDATE_SHIPPING_OFFER_PRICE, price, { as: 'buyer' }))).toBe('OFFER_SENT');
   expect(codeOf(await backend.ask(UPDATE_SHIPPING_OFFER_PRICE, price, { as: 'member' }))).toBe(403);
+
+  // The offer that was begun first, but sent last.
+  await send(transactionId);
+  const latest = await backend.ask(ShippingTransactionDocument, question, { as: 'seller' });
+  expect(latest.data?.getShippingTransaction?.transactionId).toBe(transactionId);
 });
 
 it('pays with what the buyer has chosen, also when they come back', async () => {
@@ -262,9 +268,11 @@ it('sells at once for the price asked for, but never for an old one', async () =
   for (const change of [{ price: 24 }, { shippingPrice: 30 }]) {
     listings(backend.world).change(find(TEAPOT), change);
     expect(codeOf(await send(transactionId))).toBe('PRICE_CHANGED');
-    expect(await open(TEAPOT)).toMatchObject({ transactionId, buyerOfferPrice: '24' });
+    // A page that shows the new price elsewhere changes nothing about the old one here.
+    expect(await open(TEAPOT)).toMatchObject({ buyerOfferPrice: '24' });
+    expect(codeOf(await send(transactionId))).toBe('PRICE_CHANGED');
   }
-  const { data } = await send(transactionId);
+  const { data } = await send((await open(TEAPOT)).transactionId);
   expect(data?.updateShippingTransactionBuyerMakeOffer?.transactionState).toBe('SELLER_ACCEPTED_OFFER');
   // Whoever hasn't got the answer hears in another way that they have paid.
   expect(notifications(backend.world).of(BUYER).at(-1)?.text).toContain('You have paid');

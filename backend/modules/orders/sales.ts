@@ -29,9 +29,9 @@ export class Sales {
     return this.all().filter((sale) => sale.listingId === listingId);
   }
 
-  /** The offer that the buyer hasn't sent yet: the same one each time they come back to it. */
-  draftOf(buyerId: number, listingId: string) {
-    return this.about(listingId).find((sale) => sale.buyerId === buyerId && !sale.state);
+  /** The offers that the buyer hasn't sent yet, the latest last. */
+  draftsOf(buyerId: number, listingId: string) {
+    return this.about(listingId).filter((sale) => sale.buyerId === buyerId && !sale.state);
   }
 
   /** The latest offer that the buyer has sent for the listing. */
@@ -67,7 +67,10 @@ export class Sales {
   }
 
   change(sale: Sale, change: Change): Sale {
-    return this.put({ ...(this.byId.get(sale.id) ?? sale), ...change });
+    const current = this.byId.get(sale.id) ?? sale;
+    // Offers stand in the order in which they were sent, whichever was begun first.
+    if (!current.state && change.state) this.byId.delete(sale.id);
+    return this.put({ ...current, ...change });
   }
 
   /** Where this person had the last parcel sent to, or sent it from. */
