@@ -33,6 +33,7 @@ export function PaymentMethodRow({ paymentMethod, showError, tapHandler }: Payme
       </LDText>
       <LDClickableHighlight
         underlayColor="crystalPressed"
+        hitSlop={12}
         testID="ShippingOfferScreenPaymentMethod"
         onClick={tapHandler}
       >

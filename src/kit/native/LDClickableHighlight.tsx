@@ -1,9 +1,10 @@
 import { useState } from 'react';
+import type { ButtonBaseProps } from '@/kit/core/ButtonBase';
 import type { NamedColor } from '@/kit/core/theme/namedColors';
 import { useTheme } from '@/kit/core/theme/useTheme';
 import { Clickable, type ClickableProps } from './click/Clickable';
 
-export interface LDClickableHighlightProps extends ClickableProps {
+export interface LDClickableHighlightProps extends ClickableProps, Pick<ButtonBaseProps, 'hitSlop'> {
   /** Shown under the content while it is pressed. */
   underlayColor?: NamedColor;
   testID?: string;
