@@ -1,9 +1,12 @@
+import { useIntl } from 'react-intl';
 import { PaywallScreenNames } from '@/analytics/promotions/paywallNames';
+import { commonPromoMessages } from '@/domain/promotions/promotions.messages';
 import { PaywallButtonOptions } from '@/domain/purchase/PaywallButtonOptions';
 import { PaywallOptionsComponent } from '@/domain/purchase/PaywallOptionsComponent';
 import { Screen } from '@/frame/Screen';
 import { useScreenEvents } from '@/frame/useScreenEvents';
 import { useEvaluatePaywallCategoryQuery } from '@/graphql/generated/paid-posting';
+import { ErrorState } from '@/kit/core/error/ErrorState';
 import { Spinner } from '@/kit/core/Spinner';
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';
 import { Text } from '@/kit/core/Text';
@@ -27,15 +30,17 @@ export function PaywallScreen() {
 }
 
 function Plans({ categoryId }: { categoryId: string }) {
+  const { formatMessage } = useIntl();
   const styles = useStyles();
   const navigation = useStackNavigation();
   const { trackSeeMorePaywallClick } = usePaywallAnalytics(NAME);
-  const { data, loading, refetch } = useEvaluatePaywallCategoryQuery({
+  const { data, loading, error, refetch } = useEvaluatePaywallCategoryQuery({
     variables: { input: { categoryId } },
     fetchPolicy: 'network-only',
   });
   const { hasInfoToDisplay, overview, purchaseOptions } = data?.evaluatePaywallCategory ?? {};
-  useCloseWhen(!loading && !hasInfoToDisplay);
+  const hasFailed = Boolean(error) && !data && !loading;
+  useCloseWhen(!loading && !hasInfoToDisplay && !hasFailed);
   const options = purchaseOptions ?? [];
   const { selectedOption, ...tiles } = usePaywallScreenOptions({
     displayFullOptions: false,
@@ -49,7 +54,7 @@ function Plans({ categoryId }: { categoryId: string }) {
   return (
     <Screen name={NAME} testId={NAME}>
       <PaywallHeader icon={overview?.icon} screenName={NAME} testId="PaywallHeader" />
-      {hasInfoToDisplay ? (
+      {hasInfoToDisplay && (
         <ScreenContent gutter scrollable ScrollViewProps={{ contentContainerStyle: styles.content }}>
           <Text component="h1" variant="h4" align="center">
             {overview?.tag?.text}
@@ -67,9 +72,20 @@ function Plans({ categoryId }: { categoryId: string }) {
             testId="PaywallButtonOptions"
           />
         </ScreenContent>
-      ) : (
-        <Spinner cx={styles.spinner} testId="PaywallLoading" />
       )}
+      {hasFailed && (
+        <ErrorState
+          error={error}
+          actions={[
+            {
+              label: formatMessage(commonPromoMessages.retry),
+              isRetry: true,
+              onPress: () => refetch().catch(() => undefined),
+            },
+          ]}
+        />
+      )}
+      {!hasInfoToDisplay && !hasFailed && <Spinner cx={styles.spinner} testId="PaywallLoading" />}
       <PaywallFooter
         selectedOption={selectedOption}
         categoryId={categoryId}

@@ -46,7 +46,7 @@ export function PremiumLandingPageScreen(props: PremiumLandingPageScreenProps) {
     fetchPolicy: 'network-only',
   });
   const offer = data?.premiumSubscription;
-  const isForSale = offer?.enabled === true && !offer.alreadyPurchased;
+  const isForSale = Boolean(offer?.enabled && !offer.alreadyPurchased && offer.subscription);
   useCloseWhen(Boolean(data) && !error && !isForSale, {}, () => {
     // Members who follow a link to the offer come to what they have.
     if (offer?.alreadyPurchased) {

@@ -118,3 +118,20 @@ it('has the subscription promote nothing twice', async () => {
   await open([{ inventoryPromoId: 'a', currentItemId: '7' }, { inventoryPromoId: 'b' }]);
   expect(screen.getByRole('button', { name: 'Use Vantaro' })).toBeDisabled();
 });
+
+it('says when the item could not be loaded, and tries again', async () => {
+  server.answer(MY_OFFERS_LISTING_DASHBOARD_DATA, () => refusal(500));
+  await openScreen(SellFasterScreen, {
+    route: LDNavigableRoute.SellFaster,
+    params: { listingId: 'lamp-7' },
+    user: {},
+  });
+  const retry = await screen.findByRole('button', { name: 'Retry' });
+  server.answer(MY_OFFERS_LISTING_DASHBOARD_DATA, {
+    listingDashboardData: {
+      listing: { id: '7', listingId: 'lamp-7', title: 'Lamp', itemActions: { promos } },
+    },
+  });
+  await userEvent.press(retry);
+  expect(await screen.findByText('Lamp')).toBeOnTheScreen();
+});

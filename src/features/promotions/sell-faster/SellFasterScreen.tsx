@@ -12,6 +12,7 @@ import { LDNavigation } from '@/navigation/LDNavigation';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { useCloseWhen } from '@/navigation/useCloseWhen';
 import { useRouteParams } from '@/navigation/useRouteParams';
+import { PlansErrorState } from '../PlansErrorState';
 import { SellFasterScreenContent, SUBSCRIPTION } from './SellFasterScreenContent';
 import { sellFasterMessages as messages } from './sellFaster.messages';
 import { useBuyPromo } from './useBuyPromo';
@@ -24,9 +25,10 @@ const NAME = PromotionScreenName.SellFaster;
 export function SellFasterScreen() {
   const { formatMessage } = useIntl();
   const params = useRouteParams<SellFasterParams>();
-  const { listing, loading } = useListingToPromote(params);
+  const { listing, loading, error, refetch } = useListingToPromote(params);
+  const hasFailed = Boolean(error) && !listing && !loading;
   useScreenEvents(NAME);
-  useCloseWhen(!loading && !listing, { wholeFlow: true });
+  useCloseWhen(!loading && !listing && !error, { wholeFlow: true });
 
   return (
     <Screen name={NAME}>
@@ -44,13 +46,13 @@ export function SellFasterScreen() {
         }
         testId="SellFasterScreenNav"
       />
-      {listing ? (
+      {listing && (
         <LDSelectableContextProvider initialSelections={[SUBSCRIPTION]}>
           <Offers {...params} listing={listing} />
         </LDSelectableContextProvider>
-      ) : (
-        <Spinner size={SPINNER_SIZE_LARGE} cx={{ flex: 1 }} />
       )}
+      {hasFailed && <PlansErrorState error={error} refetch={refetch} testId={NAME} />}
+      {!listing && !hasFailed && <Spinner size={SPINNER_SIZE_LARGE} cx={{ flex: 1 }} />}
     </Screen>
   );
 }

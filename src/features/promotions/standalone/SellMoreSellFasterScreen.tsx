@@ -14,6 +14,7 @@ import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { PromotedProductsRoute } from '@/navigation/routes/selling';
 import { useRequiredRouteParams } from '@/navigation/useRouteParams';
+import { PlansErrorState } from '../PlansErrorState';
 import { PromotedValueProp } from '../plans/PromotedValueProp';
 import { sellFasterMessages } from '../sell-faster/sellFaster.messages';
 import { PromoteVerticalTileOption } from './PromoteVerticalTileOption';
@@ -37,7 +38,8 @@ export function SellMoreSellFasterScreen() {
 function Offer(params: SellMoreSellFasterParams) {
   const { formatMessage } = useIntl();
   const styles = useStyles();
-  const { hasOffer, offer, options, selectedOption, buy, ...screen } = useSellMoreSellFasterScreen(params);
+  const { hasOffer, error, offer, options, selectedOption, buy, ...screen } =
+    useSellMoreSellFasterScreen(params);
   return (
     <Screen name={NAME} testId={hasOffer ? TEST_ID : `${TEST_ID}LoadingScreen`}>
       <ScreenHeader
@@ -60,7 +62,9 @@ function Offer(params: SellMoreSellFasterParams) {
           />
         }
       />
-      {hasOffer ? (
+      {!hasOffer && error && <PlansErrorState error={error} refetch={screen.refetch} testId={TEST_ID} />}
+      {!hasOffer && !error && <Spinner size={SPINNER_SIZE_LARGE} cx={{ flex: 1 }} />}
+      {hasOffer && (
         <>
           <ScreenContent gutter scrollable ScrollViewProps={{ contentContainerStyle: styles.content }}>
             <Text component="h1" variant="h3" align="center">
@@ -95,8 +99,6 @@ function Offer(params: SellMoreSellFasterParams) {
             />
           </ScreenFooter>
         </>
-      ) : (
-        <Spinner size={SPINNER_SIZE_LARGE} cx={{ flex: 1 }} />
       )}
     </Screen>
   );

@@ -23,12 +23,12 @@ interface SellMoreParams {
 
 /** The offer for one listing, what is chosen of it, and what the buttons do. */
 export function useSellMoreSellFasterScreen({ listingId, fetchUponSuccess }: SellMoreParams) {
-  const { data, loading, refetch } = useFetchStandalonePromotionQuery({
+  const { data, loading, error, refetch } = useFetchStandalonePromotionQuery({
     variables: { source: 'standalone', listingId },
   });
   const { itemActions, userContext } = data?.availablePromosForListing ?? {};
   const plans = userContext?.subscriptionsToAcquire;
-  useCloseWhen(!loading && !plans);
+  useCloseWhen(!loading && !plans && !error);
 
   const options = getMonthlyAndYearlyProducts(plans);
   const [choice, setChoice] = useState<PlanKey>('yearly');
@@ -64,6 +64,8 @@ export function useSellMoreSellFasterScreen({ listingId, fetchUponSuccess }: Sel
 
   return {
     hasOffer: Boolean(plans),
+    error: loading ? undefined : error,
+    refetch,
     /** The first one is what is sold here. */
     offer: itemActions?.promoHierarchy?.[0],
     options,
