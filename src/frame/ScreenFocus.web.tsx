@@ -45,7 +45,14 @@ export function ScreenFocus({ children }: { children: ReactElement }) {
     const cancel = afterPaint(() => {
       timer = setTimeout(takeFocus);
     });
+    // A sheet that is a screen of its own takes the focus before this one is left.
+    const remember = ({ target, relatedTarget }: FocusEvent) => {
+      if (!(target instanceof HTMLElement && relatedTarget instanceof Node)) return;
+      if (!element.contains(relatedTarget)) leftAt.set(element, { target });
+    };
+    element.addEventListener('focusout', remember);
     return () => {
+      element.removeEventListener('focusout', remember);
       cancel();
       clearTimeout(timer);
       const { activeElement } = document;
@@ -76,4 +83,4 @@ const FULL_SIZE = { position: 'absolute', inset: 0 } as const;
 /** The browser's own ring has a width of its own unless the style is another than its default. */
 const NO_RING = { outlineStyle: 'solid', outlineWidth: 0 } as const;
 
-const leftAt = new WeakMap<HTMLElement, { target: HTMLElement; focusVisible: boolean }>();
+const leftAt = new WeakMap<HTMLElement, { target: HTMLElement; focusVisible?: boolean }>();
