@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { IntlProvider } from 'react-intl';
-import { dobMask, phoneMask, postCodeMask } from './masks';
+import { cardExpiryMask, dobMask, phoneMask, postCodeMask } from './masks';
 import { OTPInput } from './OTPInput';
 
 it.each([
@@ -11,6 +11,10 @@ it.each([
 ])('writes typed digits in their form', (mask, typed, shown) => {
   expect(mask(typed)).toBe(shown);
   expect(mask(shown)).toBe(shown);
+});
+
+it.each(['1249', '12/49', '12/2049'])('takes the last month of a card as people type it: %s', (keys) => {
+  expect([...keys].reduce((shown, key) => cardExpiryMask(shown + key), '')).toBe('12/49');
 });
 
 it('reports each part of a code, and takes a pasted one whole', () => {

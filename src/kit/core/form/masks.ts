@@ -30,9 +30,10 @@ export const cardNumberMask: InputMask = (text) => {
   return fill(isAmericanExpress(digits) ? '#### ###### #####' : '#### #### #### ####', digits);
 };
 
-/** Month and year. Phones fill in "5/2029" as well as "05/29". */
+/** Month and year. Phones fill in "5/2029" as well as "05/29"; people type it by way of "05/202". */
 export const cardExpiryMask: InputMask = (text) => {
   const digits = removeNonNumericCharacters(text.replace(/^\s*(\d)\s*\//, '0$1/')).replace(/^[2-9]/, '0$&');
+  if (/^..20.$/.test(digits)) return fill('##/###', digits);
   return fill('##/##', digits.length === 6 ? digits.slice(0, 2) + digits.slice(4) : digits);
 };
 
