@@ -1,7 +1,7 @@
-import { HelpArticleId } from '@/config/HelpArticleId';
 import type { Route } from '../../module';
 import { type Html, html } from '../../pages/html';
 import { page } from '../../pages/page';
+import { findTopic, HELP_ARTICLES } from './helpArticles';
 import { LEGAL_TEXTS } from './legalTexts';
 
 const show = (path: string, { title, body }: { title: string; body: Html }): Route => ({
@@ -22,43 +22,9 @@ const HELP = {
     <p><a href="/support/contact-us/">Contact us</a></p>`,
 };
 
-/** What people agree to when they post. */
-const ARTICLES: Partial<Record<string, typeof HELP>> = {
-  [HelpArticleId.CommunityGuidelines]: {
-    title: 'Community Rules',
-    body: html`
-      <ul>
-        <li>Be kind. Argue about the matter, never about the person.</li>
-        <li>Ask and answer about life around here. What you sell belongs in a listing.</li>
-        <li>Keep private what is private: no phone numbers, addresses or photos of others.</li>
-        <li>Write only what you know to be true.</li>
-      </ul>
-      <p>Posts that break these rules are removed. Report what you find.</p>`,
-  },
-  [HelpArticleId.ProhibitedJobsGuidelines]: {
-    title: 'Prohibited jobs',
-    body: html`
-      <ul>
-        <li>Jobs for which people have to pay first.</li>
-        <li>Jobs that name no employer, no place or no pay.</li>
-        <li>Jobs that leave out people for who they are.</li>
-        <li>Anything against the law.</li>
-      </ul>`,
-  },
-  [HelpArticleId.ServicesPostingPolicy]: {
-    title: 'Services posting policy',
-    body: html`
-      <ul>
-        <li>Offer only what you do yourself, and have the licence that it needs.</li>
-        <li>Show photos of your own work.</li>
-        <li>Name a price that you keep to.</li>
-      </ul>`,
-  },
-};
-
 /** The app names the page that people want, to which the website leads them once it knows them. */
 const findArticle = (request: Request) =>
-  ARTICLES[new URL(request.url).searchParams.get('return_to')?.split('/articles/')[1] ?? ''] ?? HELP;
+  HELP_ARTICLES[new URL(request.url).searchParams.get('return_to')?.split('/articles/')[1] ?? ''] ?? HELP;
 
 const CONTACT = {
   title: 'Contact us',
@@ -84,7 +50,14 @@ export const websitePages: readonly Route[] = [
   show('/terms', LEGAL_TEXTS.terms),
   show('/privacy', LEGAL_TEXTS.privacy),
   show('/about', ABOUT),
-  show('/app/help/*', HELP),
+  {
+    method: 'GET',
+    path: '/app/help/*',
+    handle(request) {
+      const { title, body } = findTopic(new URL(request.url).pathname) ?? HELP;
+      return page(title, body);
+    },
+  },
   {
     method: 'GET',
     path: '/support/sso',
