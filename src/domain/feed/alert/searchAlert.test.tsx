@@ -50,3 +50,13 @@ test('an alert is for what the results are for, and is removed only once it has 
   ]);
   expect(server.sent('DeleteSearchAlertById')[0]?.variables).toMatchObject({ id: 'alert-1' });
 });
+
+test('an answer without an id has set no alert, and people are told', async () => {
+  server.answer(GetModularFeedDocument, { modularFeed: { query: { originalQuery: 'bike' } } });
+  server.answer(CreateSearchAlertDocument, { createSearchAlert: null });
+  await openScreen(Results, { user: {}, leadsTo: [LDNavigableRoute.ErrorDialog] });
+
+  await press('above');
+  expect(await screen.findByText(/^\/error-dialog/)).toBeOnTheScreen();
+  expect(screen.queryByText(/^Search alert (set|removed)/)).not.toBeOnTheScreen();
+});

@@ -52,11 +52,12 @@ export function useSearchAlert() {
     logClick(elementName);
     logBrazeEvent('search_alert_created', { screen_name: screenName });
     try {
-      await createAlert({
+      const { data } = await createAlert({
         variables: { searchParams: orderSearchParams({ ...searchParams, q: findKeyword() }) },
         optimisticResponse: { createSearchAlert: TEMP_ID },
         update: cacheUpdater(false, searchAlertCount + 1),
       });
+      if (!data?.createSearchAlert) throw new Error('The server has set no alert for this search');
     } catch (error) {
       const { title } = GraphGQLErrorParser(error);
       if (title === SEARCH_ALERT_CONFLICT_ERROR_MESSAGE) feed.refetch().catch(() => undefined);

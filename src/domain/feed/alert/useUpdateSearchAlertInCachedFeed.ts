@@ -25,6 +25,8 @@ export function useUpdateSearchAlertInCachedFeed() {
       (isRemoved: boolean, alertCount: number) =>
       (cache: ApolloCache, { data }: Answer = {}) => {
         const alertId = isRemoved ? null : (data?.createSearchAlert ?? null);
+        // Refused alerts: an answer without an id has changed nothing.
+        if (!isRemoved && !alertId) return;
         cache.updateQuery({ ...query, overwrite: true }, (answer) =>
           answer?.modularFeed
             ? {

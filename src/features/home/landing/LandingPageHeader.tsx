@@ -24,6 +24,9 @@ import { landingMessages as messages, searchAroundMessage } from './landing.mess
 import { useLandingPageAnalytics } from './useLandingPageAnalytics';
 import { VERTICALS_GRID_ITEM_HEIGHT } from './verticalsGridLayout';
 
+/** Home shows what is near, without a search: the events of its location picker say so. */
+const HOME_SEARCH = {};
+
 interface LandingPageHeaderProps {
   /** Knows what the feed below is asked with, which a search from here goes on with. */
   feedProviderRef: RefObject<FeedHandle | null>;
@@ -40,7 +43,7 @@ export function LandingPageHeader({ feedProviderRef, verticals, cx, testId }: La
   const route = useRoute();
   const { expandHeader } = useScrollAwayContext();
   const { navigateToSearchSuggestionTab } = useSearchSuggestionTabNavigation();
-  const { searchLocation, showLocationPicker } = useSearchLocationPicker();
+  const { searchLocation, showLocationPicker } = useSearchLocationPicker({ searchParams: HOME_SEARCH });
   const { trackSearchBarClick, trackLocationPinClick } = useLandingPageAnalytics();
   // Focus rings are light here: the usual one has nearly the colour of the header.
   const lightRing = { outlineColor: palette.common.alwaysLight };

@@ -1,12 +1,13 @@
 import { useIntl } from 'react-intl';
 import { FeedContentType } from '@/config/FeedContentType';
 import { IMAGE_BINARY_BASE64 } from '@/config/searchParameters';
+import { getSearchFeedScreenName } from '@/domain/feed/analytics/getSearchFeedScreenName';
 import { useProvideFeed } from '@/domain/feed/FeedContext';
 import type { FeedHeaderProps } from '@/domain/feed/header/FeedHeader';
 import { isJobsFeedContentType } from '@/domain/feed/searchParams';
 import { Image } from '@/kit/core/Image';
 import { JobsRoute } from '@/navigation/routes/jobs';
-import { BrowseRoute, FeedRoute } from '@/navigation/routes/search';
+import { BrowseRoute } from '@/navigation/routes/search';
 import { ImageSearchEntryPoint } from '../image/ImageSearchEntryPoint';
 import { SearchAlertButton } from './alert/SearchAlertButton';
 import { useCanSetSearchAlert } from './alert/useCanSetSearchAlert';
@@ -49,7 +50,9 @@ export function useSearchFeedScreenFeedHeaderProps({ testId }: { testId: string 
           canShowEntryPoint={feedContentType === FeedContentType.Default}
           testId={`${testId}.Header`}
         />
-        {canSetAlert && <SearchAlertButton screenName={FeedRoute.SearchFeed} testId={`${testId}.Header`} />}
+        {canSetAlert && (
+          <SearchAlertButton screenName={getSearchFeedScreenName(searchParams)} testId={`${testId}.Header`} />
+        )}
       </>
     ),
     testId: `${testId}.Header`,
