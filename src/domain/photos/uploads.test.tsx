@@ -98,7 +98,7 @@ test('what can’t be sent is named, and the next try sends only that', async ()
 });
 
 test('a photo that gets nowhere is given up after two minutes', async () => {
-  upload.mockImplementation(() => new Promise(() => {}));
+  upload.mockImplementationOnce(() => new Promise(() => {}));
   const result = uploads.uploadPhotos(['file:///1.jpg']);
   result.catch(() => undefined);
   await wait(120_000);

@@ -80,6 +80,7 @@ beforeEach(() => {
 afterEach(async () => {
   await wait();
   jest.useRealTimers();
+  jest.restoreAllMocks();
 });
 
 async function toLogin() {

@@ -47,6 +47,8 @@ beforeEach(() =>
   }),
 );
 
+afterEach(() => jest.restoreAllMocks());
+
 test('an article that comes twice is shown once, with its paper and its day', async () => {
   await open();
   expect(screen.getAllByText(/^Article/)).toHaveLength(2);
