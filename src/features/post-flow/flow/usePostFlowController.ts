@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { LDPostFlowAnalyticsStep1 } from '@/analytics/post-flow/LDPostFlowAnalyticsStep1';
 import { LDPostFlowAnalyticsStep2 } from '@/analytics/post-flow/LDPostFlowAnalyticsStep2';
 import { LDPostFlowAnalyticsStep3 } from '@/analytics/post-flow/LDPostFlowAnalyticsStep3';
@@ -72,7 +72,8 @@ export function usePostFlowController(): PostFlowCoordination {
   useEffect(() => () => leaveStep(), [currentStep]);
 
   const openedAt = useRef(0);
-  useEffect(() => {
+  // Before the step can be seen: on a slow phone the second tap would come before a plain effect.
+  useLayoutEffect(() => {
     openedAt.current = screenIndex && Date.now();
   }, [screenIndex]);
 
