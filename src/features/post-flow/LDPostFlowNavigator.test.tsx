@@ -9,6 +9,7 @@ import { CreateUpdateListingMutationDocument } from '@/graphql/generated/post-fl
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
+import { setPermission } from '@/platform/permissions/permissionService.web';
 import { NativeLDPhotoUpload } from '@/platform/photos/photoUpload';
 import { LDPostFlowNavigator } from './LDPostFlowNavigator';
 
@@ -111,6 +112,23 @@ it('loads the listing for changes again when it failed to load', async () => {
   server.answer(GET_LISTING_FOR_EDIT, { listing: chair });
   await press('Try again');
   expect(await screen.findByDisplayValue('Oak chair')).toBeOnTheScreen();
+});
+
+it('says that no more photos fit in', async () => {
+  const others = Array.from({ length: 9 }, (_, index) => ({
+    uuid: `${index}`,
+    detailFull: image(`${index}`),
+  }));
+  server.answer(GET_LISTING_FOR_EDIT, { listing: { ...chair, photos: [...chair.photos, ...others] } });
+  setPermission('android.permission.READ_MEDIA_IMAGES', 'granted');
+  await open({ listingId: 'a-5' });
+  await userEvent.setup().press(await screen.findByText('Add photo'));
+  const choose = async (place: number) =>
+    fireEvent.press(await screen.findByTestId(`post-flow-select-photos-screen.item.${place}`));
+  await choose(1);
+  expect(screen.queryByText('You can add up to 12 photos')).not.toBeOnTheScreen();
+  await choose(2);
+  expect(await screen.findByText('You can add up to 12 photos')).toBeOnTheScreen();
 });
 
 it('asks for a category where the former one can’t be chosen any more', async () => {

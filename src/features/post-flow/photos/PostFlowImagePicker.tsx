@@ -8,6 +8,7 @@ import { LDImagePicker } from '@/domain/photos/image-picker/LDImagePicker';
 import { attemptNavigationToCamera } from '@/domain/photos/photoPermissions';
 import { LDScreen } from '@/frame/LDScreen';
 import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
+import { useProvideToast } from '@/kit/core/toast/ToastProvider';
 import { LDButton } from '@/kit/native/LDButton';
 import { LDFlex } from '@/kit/native/LDFlex';
 import { LDMargin } from '@/kit/native/LDMargin';
@@ -16,7 +17,7 @@ import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { OS } from '@/platform/device/os';
 import type { LibraryAlbum, LibraryPhoto } from '@/platform/photos/photoLibrary';
 import { ImagePickerSelectedPhotos } from './ImagePickerSelectedPhotos';
-import { photoMessages as messages } from './photos.messages';
+import { limitMessage, photoMessages as messages } from './photos.messages';
 import { usePhotoSelection } from './usePhotoSelection';
 import { useReturnToStep } from './useReturnToStep';
 
@@ -31,6 +32,7 @@ const testID = 'post-flow-select-photos-screen';
 /** The phone's photos, from which a listing takes its own. */
 export function PostFlowImagePicker() {
   const { formatMessage } = useIntl();
+  const { showToast } = useProvideToast();
   const returnToStep = useReturnToStep();
   const { draftSelectedPhotos, setDraftSelectedPhotos, selectedPhotos, maxNumberOfPhotos, doneWithPhotos } =
     usePhotoSelection();
@@ -47,6 +49,7 @@ export function PostFlowImagePicker() {
     const others = draftSelectedPhotos.filter(({ id }) => id !== photo.id);
     if (others.length < draftSelectedPhotos.length) setDraftSelectedPhotos(others);
     else if (others.length < maxNumberOfPhotos) setDraftSelectedPhotos([...others, photo]);
+    else showToast({ title: formatMessage(limitMessage, { maxNumberOfPhotos }) });
   };
   const { run: finish, loading } = useSingleAction(async () => {
     trackPhotoSelection(album, PostFlowElement.Done, Click, draftSelectedPhotos.length);

@@ -100,6 +100,12 @@ export const countMessage = defineMessage<{ selectedPhotoCount: number; maxNumbe
   description: 'How many photos are chosen',
 });
 
+export const limitMessage = defineMessage<{ maxNumberOfPhotos: number }>({
+  id: 'post-flow.photo-selection-limit-reached',
+  defaultMessage: 'You can add up to {maxNumberOfPhotos} photos',
+  description: 'Shown when somebody chooses one photo too many',
+});
+
 export const photoMessage = defineMessage<{ place: number }>({
   id: 'post-flow.photo-selection.photo',
   defaultMessage: 'Photo {place}',
