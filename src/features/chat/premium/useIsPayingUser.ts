@@ -7,9 +7,11 @@ export function useIsPayingUser(): boolean {
   const features = profile?.profileFeatures;
   return Boolean(
     account?.isPremium ||
+      profile?.isPremium ||
       profile?.isAutosDealer ||
       profile?.isSubPrimeDealer ||
       features?.canViewBusinessInfoInProfilePage ||
+      features?.canViewProfileBio ||
       features?.canViewStoreInventory ||
       features?.canViewItemsFromThisSeller,
   );
