@@ -41,11 +41,9 @@ export function ItemDetailItemActions({ listing }: SectionProps) {
       >
         {formatMessage(listing.saved ? messages.saved : messages.save)}
       </Button>
-      {!listing.isOwnItem && (
-        <Button {...look} startIcon={ReportFlagOutlined} onClick={report}>
-          {formatMessage(messages.report)}
-        </Button>
-      )}
+      <Button {...look} startIcon={ReportFlagOutlined} onClick={report}>
+        {formatMessage(messages.report)}
+      </Button>
       <Button {...look} startIcon={ShareIcon} onClick={share}>
         {formatMessage(messages.share)}
       </Button>
