@@ -26,7 +26,7 @@ const roomOf = (source = '') =>
   'other';
 
 /** The bundler's own code round a module belongs to no file. */
-const sourceOf = (map, number, line) => {
+export const sourceOf = (map, number, line) => {
   for (let column = line.length; column > 0; column -= 20) {
     const { originalSource } = map.findEntry(number, column);
     if (originalSource) return originalSource;

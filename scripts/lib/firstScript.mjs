@@ -1,28 +1,63 @@
-import { existsSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { SourceMap } from 'node:module';
 import { join } from 'node:path';
+import { sourceOf } from './firstDownload.mjs';
 
-const PARTS = 4;
+/** Module that runs as soon as its own part has arrived, before the app. */
+const AHEAD = 'src/app/listingsAhead.ts';
+
+/** Parts that hold the rest. */
+const PARTS = 3;
 
 /** Chromium compiles a script that begins so while it arrives, on another core, and not at each function's first call. */
 const compileAtOnce = '//# allFunctionsCalledOnLoad';
 
-/** Lines of about equal weight; a module is never cut, as each begins a line. */
-function cut(lines) {
-  const share = lines.reduce((sum, { length }) => sum + length, 0) / PARTS;
-  const parts = Array.from({ length: PARTS }, () => []);
-  let size = 0;
-  let part = 0;
+/** A module's last line: its number, and those of what it needs; `paths` names what comes later. */
+const moduleEnd = /\},(\d+),(\{.*\}|\[.*\])\);$/;
+
+const needsOf = ({ paths = {}, ...needs }) =>
+  Object.values(needs).filter((id) => id !== null && !(id in paths));
+
+/** Modules with the lines that they fill. What follows the last one starts the app. */
+function readModules(lines) {
+  const modules = new Map();
+  let start = 0;
   for (const [number, line] of lines.entries()) {
-    if (line.startsWith('__d(') && size >= share * (part + 1)) part++;
-    parts[part].push({ number, line });
-    size += line.length;
+    if (line.startsWith('__d(')) start = number;
+    const [, id, needs] = line.match(moduleEnd) ?? [];
+    if (id) modules.set(Number(id), { start, end: number + 1, needs: needsOf(JSON.parse(needs)) });
   }
-  return parts;
+  return modules;
+}
+
+function withAllNeeded(modules, ids) {
+  const found = new Set(ids);
+  for (const id of found) for (const needed of modules.get(id)?.needs ?? []) found.add(needed);
+  return found;
+}
+
+/** The part of each line. The rest is cut into parts of about equal weight; a module is never cut. */
+function partLines(lines, modules, ahead) {
+  const parts = new Map();
+  const rest = [...modules].filter(([id]) => !ahead.has(id)).map(([, module]) => module);
+  const sizeOf = ({ start, end }) => lines.slice(start, end).join().length;
+  const share = rest.reduce((sum, module) => sum + sizeOf(module), 0) / PARTS;
+  let size = 0;
+  for (const module of rest) {
+    for (let line = module.start; line < module.end; line++) parts.set(line, 1 + Math.floor(size / share));
+    size += sizeOf(module);
+  }
+  for (const id of ahead) {
+    const { start, end } = modules.get(id);
+    for (let line = start; line < end; line++) parts.set(line, 0);
+  }
+  return lines.map((_, line) => parts.get(line) ?? PARTS);
 }
 
 /**
- * Cuts the script that holds the first screen into parts, which browsers compile side by side. Every line keeps its
- * number, so that one source map goes on serving all of them.
+ * Cuts the script that holds the first screen into parts, which browsers compile side by side. The first is smaller,
+ * and asks for Home's listings while the others are on their way. Every line keeps its number, so that one source map
+ * goes on serving all of them.
  */
 export const cutFirstScript = (folder) => {
   const pageFile = join(folder, 'index.html');
@@ -32,21 +67,29 @@ export const cutFirstScript = (folder) => {
   const lines = readFileSync(file, 'utf8').split('\n');
   const mapName = lines.findIndex((line) => line.startsWith('//# sourceMappingURL='));
   const [mapLine] = mapName < 0 ? [''] : lines.splice(mapName);
+  const map = JSON.parse(readFileSync(`${file}.map`, 'utf8'));
 
-  const tags = cut(lines).map((part, index) => {
-    const text = [
-      compileAtOnce + '\n'.repeat(part[0].number + 1),
-      part.map(({ line }) => line).join('\n'),
-      `\n${mapLine}`,
-    ].join('');
-    writeFileSync(join(folder, `${path}-${index}.js`), text);
-    return `<script src="${path}-${index}.js" defer></script>`;
+  const modules = readModules(lines);
+  const sources = new SourceMap(map);
+  const [aheadId] = [...modules].find(([, { start }]) =>
+    sourceOf(sources, start, lines[start])?.endsWith(AHEAD),
+  );
+  const starts = lines.filter((line) => line.startsWith('__r(')).slice(0, -1);
+  const ahead = withAllNeeded(modules, [
+    ...starts.map((line) => Number.parseInt(line.slice(4), 10)),
+    aheadId,
+  ]);
+  const places = partLines(lines, modules, ahead);
+
+  const tags = Array.from({ length: PARTS + 1 }, (_, part) => {
+    const own = lines.map((line, number) => (places[number] === part ? line : ''));
+    const start = part === 0 ? [...starts, `__r(${aheadId});`] : [];
+    const text = [compileAtOnce, own.join('\n').trimEnd(), ...start, mapLine].join('\n');
+    writeFileSync(join(folder, `${path}-${part}.js`), text);
+    return `<script src="${path}-${part}.js" defer></script>`;
   });
   rmSync(file);
   writeFileSync(pageFile, page.replace(tag, tags.join('')));
-
   // The first line is new.
-  if (!existsSync(`${file}.map`)) return;
-  const map = JSON.parse(readFileSync(`${file}.map`, 'utf8'));
   writeFileSync(`${file}.map`, JSON.stringify({ ...map, mappings: `;${map.mappings}` }));
 };

@@ -32,7 +32,7 @@ const MOVES_TO_SCREENS = ['NAVIGATE', 'PUSH', 'REPLACE'];
 function onReady() {
   markAppTiming(AppTimingMark.JSAppLoadingTime);
   store.dispatch(setIsNavigationReady());
-  splash.hide();
+  splash.hideUnlessListed();
 }
 
 /** A move to a screen that this build lacks says so. One back from the first screen has nowhere to go. */

@@ -1,4 +1,11 @@
-import { createContext, type PropsWithChildren, useEffect, useEffectEvent, useState } from 'react';
+import {
+  createContext,
+  type PropsWithChildren,
+  startTransition,
+  useEffect,
+  useEffectEvent,
+  useState,
+} from 'react';
 import { useStore } from 'react-redux';
 import { logEvent } from '@/analytics/logEvent';
 import { logError } from '@/platform/debugLog';
@@ -38,7 +45,8 @@ export function SettingsProvider({ loadSettings, children }: SettingsProviderPro
       // Another user has signed in by now, and their own load is under way.
       if (selectUserId(store.getState()) !== requestedFor) return;
       logEvent('load_settings', { load_settings_elapsed_time: (Date.now() - start) / 1000 });
-      setSettings(loaded);
+      // Everything is drawn for the first time now. As a transition, it leaves frames and presses their turn.
+      startTransition(() => setSettings(loaded));
     } catch (error) {
       logError(error, 'Settings');
       setSettings((current) => current ?? DEFAULT_SETTINGS_STATE);

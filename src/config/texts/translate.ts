@@ -5,40 +5,50 @@ export const FALLBACK_LANGUAGE_TAG = 'en';
 const createTexts = (locale: string) =>
   createIntl({ locale, defaultLocale: FALLBACK_LANGUAGE_TAG }, createIntlCache());
 
-let texts = createTexts(FALLBACK_LANGUAGE_TAG);
+let locale = FALLBACK_LANGUAGE_TAG;
+let texts: ReturnType<typeof createTexts> | undefined;
+
+/** Made when the first text is asked for: the start has more urgent things to do. */
+const getTexts = () => {
+  texts ??= createTexts(locale);
+  return texts;
+};
 
 export function setI18nConfig(languageTag: string) {
-  texts = createTexts(languageTag);
+  locale = languageTag;
+  texts = undefined;
 }
 
 /** The language chosen last. */
-export const getCurrentLocale = () => texts.locale;
+export const getCurrentLocale = () => locale;
 
 /** A text for code outside components; inside, `useIntl` draws anew when the language changes. */
 export const translate = (message: MessageDescriptor, values?: Record<string, PrimitiveType>): string =>
-  texts.formatMessage(message, values);
+  getTexts().formatMessage(message, values);
 
-type NumberOptions = Parameters<typeof texts.formatNumber>[1];
-type DateTimeOptions = Parameters<typeof texts.formatDate>[1];
+type Texts = ReturnType<typeof createTexts>;
+type NumberOptions = Parameters<Texts['formatNumber']>[1];
+type DateTimeOptions = Parameters<Texts['formatDate']>[1];
 
-export const localizeNumber = (value: number, options?: NumberOptions) => texts.formatNumber(value, options);
+export const localizeNumber = (value: number, options?: NumberOptions) =>
+  getTexts().formatNumber(value, options);
 
 /** 12 gives "12%". */
 export const localizePercentage = (value: number, options?: NumberOptions) =>
-  texts.formatNumber(value / 100, { style: 'percent', ...options });
+  getTexts().formatNumber(value / 100, { style: 'percent', ...options });
 
 export const localizeCurrency = (value: number, options?: NumberOptions) =>
-  texts.formatNumber(value, { style: 'currency', currency: 'USD', ...options });
+  getTexts().formatNumber(value, { style: 'currency', currency: 'USD', ...options });
 
 export const localizeDateTime = (value: Date | number, options?: DateTimeOptions) =>
-  texts.formatDate(value, options);
+  getTexts().formatDate(value, options);
 
 const sizeUnits = ['byte', 'kilobyte', 'megabyte', 'gigabyte', 'terabyte'] as const;
 
 /** A number of bytes in the largest unit that leaves at least 1. */
 export function localizeHumanSize(bytes: number, options?: NumberOptions) {
   const power = bytes < 1024 ? 0 : Math.min(Math.floor(Math.log2(bytes) / 10), sizeUnits.length - 1);
-  return texts.formatNumber(bytes / 1024 ** power, {
+  return getTexts().formatNumber(bytes / 1024 ** power, {
     style: 'unit',
     unit: sizeUnits[power],
     unitDisplay: 'short',

@@ -3,6 +3,7 @@ import { ApolloLink } from '@apollo/client/link';
 import { BaseHttpLink } from '@apollo/client/link/http';
 import { catchError, type Observable, TimeoutError, throwError, timeout } from 'rxjs';
 import type { TransportErrorType } from '../errors/toClientError';
+import { fetchUnlessAsked, printOnOneLine } from './askAhead';
 
 const isAborted = (operation: ApolloLink.Operation) =>
   operation.getContext().fetchOptions?.signal?.aborted === true;
@@ -16,15 +17,12 @@ function getErrorType(error: unknown): TransportErrorType {
   return ServerParseError.is(error) ? 'body' : 'connection';
 }
 
-/** Queries are sent without indentation, a quarter of their size. They hold no other line breaks. */
-const printOnOneLine: BaseHttpLink.Printer = (node, print) => print(node).replace(/\n\s*/g, ' ');
-
 const fail = (error: object, errorType: TransportErrorType) =>
   throwError(() => Object.assign(error, { errorType }));
 
 /** Sends operations over HTTP. Every failure says of what kind it is. */
 export function createApolloHttpLink(getGraphQlUrl: () => string, milliseconds = 60_000) {
-  const http = new BaseHttpLink({ uri: getGraphQlUrl, print: printOnOneLine });
+  const http = new BaseHttpLink({ uri: getGraphQlUrl, print: printOnOneLine, fetch: fetchUnlessAsked });
   return new ApolloLink((operation, forward): Observable<ApolloLink.Result> => {
     if (isAborted(operation)) return fail(abortError(), 'aborted');
     return http.request(operation, forward).pipe(

@@ -1,15 +1,8 @@
 import { ApolloLink } from '@apollo/client/link';
-import { getNavigationHeaders } from '@/analytics/getNavigationHeaders';
 import { getGraphQLUrl } from '@/config/environment';
 import { Config } from '@/platform/bundle/buildConfig';
 import { loadEnvironment } from '@/state/environment';
-import {
-  getAdHeaders,
-  getAuthHeaders,
-  getAuthnDevHeaders,
-  getDeviceHeaders,
-  getExperimentationHeaders,
-} from '@/state/headers/requestHeaders';
+import { getDeviceHeaders, getExperimentationHeaders } from '@/state/headers/requestHeaders';
 import type { ForbiddenError } from '../errors/useForbiddenError';
 import { additionalHttpOptionsLink } from './additionalHttpOptionsLink';
 import { afterPaintLink } from './afterPaintLink';
@@ -34,6 +27,7 @@ import { onErrorLink, onSuccessLink } from './networkRequestsLinks';
 import { networkThrottlingLink } from './networkThrottlingLink';
 import type { OpenRequestScreen } from './openRequestScreen';
 import { refusedAnswerLink } from './refusedAnswerLink';
+import { getRequestHeaders } from './requestHeaders';
 
 interface Options {
   openScreen: OpenRequestScreen;
@@ -69,12 +63,7 @@ export const createRequestChain = ({ openScreen, onForbidden }: Options) =>
     createLogNetworkErrorLink(getGraphQlUrl),
     logInvalidResponseLink,
     apolloHeadersContext,
-    createHeaderLink(getAdHeaders),
-    createHeaderLink(getAuthHeaders),
-    createHeaderLink(getAuthnDevHeaders),
-    createHeaderLink(getDeviceHeaders),
-    createHeaderLink(getExperimentationHeaders),
-    createHeaderLink(getNavigationHeaders),
+    createHeaderLink(getRequestHeaders),
     createSpanLink('http'),
     additionalHttpOptionsLink,
     debugLogDuplicateCallsLink,

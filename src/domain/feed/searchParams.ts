@@ -1,4 +1,5 @@
 import { FeedContentType } from '@/config/FeedContentType';
+import type { SearchLocation } from '@/state/slices/SearchLocation';
 
 /** Search parameters of a feed or search, by name. */
 export type SearchParams = Record<string, string>;
@@ -20,3 +21,7 @@ export const getSearchKeyword = ({ query, q }: SearchParams) => query || q;
 
 export const withoutEmptyValues = (params: SearchParamUpdates): SearchParams =>
   Object.fromEntries(Object.entries(params).flatMap(([key, value]) => (value ? [[key, value]] : [])));
+
+/** The place around which a feed looks, as its parameters. */
+export const placeParams = (place: SearchLocation | undefined): SearchParamUpdates =>
+  place ? { lat: String(place.lat), lon: String(place.lon), zipcode: place.zipcode } : {};

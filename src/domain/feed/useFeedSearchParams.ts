@@ -3,7 +3,7 @@ import type { FeedContentType } from '@/config/FeedContentType';
 import { DELIVERY_FLAGS_FILTER_NAME } from '@/config/searchParameters';
 import { useStableCallback } from '@/kit/core/hooks/useStableCallback';
 import { useSearchLocation } from '@/state/useSearchLocation';
-import { type SearchParams, type SearchParamUpdates, withoutEmptyValues } from './searchParams';
+import { placeParams, type SearchParams, type SearchParamUpdates, withoutEmptyValues } from './searchParams';
 import { isSharedSearchParam, useFeedProviderSharedSearchParams } from './useFeedProviderSharedSearchParams';
 
 interface FeedSearch {
@@ -36,8 +36,7 @@ export function useFeedSearchParams({
   const updates = changes?.search === search ? changes.updates : undefined;
 
   const isElsewhere = Boolean(params.latitude);
-  const place = location &&
-    !isElsewhere && { lat: String(location.lat), lon: String(location.lon), zipcode: location.zipcode };
+  const place = isElsewhere ? {} : placeParams(location);
   const [enforced, enforceSearchParams] = useState<SearchParamUpdates>();
   const chosen: SearchParamUpdates = { ...sharedParams, ...params, ...updates };
   const searchParams = withoutEmptyValues({ ...chosen, ...place, ...enforced });

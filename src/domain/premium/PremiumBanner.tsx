@@ -12,12 +12,21 @@ const Content = lazy(() =>
   import('./PremiumBannerContent').then((module) => ({ default: module.PremiumBannerContent })),
 );
 
+/** Room that the banner takes, for who must know it beforehand. */
+export const usePremiumBannerHeight = (variant: PremiumBannerProps['variant']) =>
+  useOffer(variant).isShown ? PREMIUM_BANNER_HEIGHT : 0;
+
 /**
  * Offers the membership to everybody who hasn't got it. Its code and the person's record come after the screen around
  * it, so its room is kept: a feed that moves down is pressed in the wrong place.
  */
 export function PremiumBanner(props: PremiumBannerProps) {
-  const { isKnown, isShown } = useOffer(props.variant);
+  const { isKnown, isShown, isLoaded, isOffered } = useOffer(props.variant);
+  const dispatch = useAppDispatch();
+  useEffect(() => {
+    if (isLoaded) dispatch(setMembershipOffered(isOffered));
+  }, [isLoaded, isOffered, dispatch]);
+
   if (!isShown) return null;
   return (
     <Box cx={{ minHeight: PREMIUM_BANNER_HEIGHT }}>
@@ -31,7 +40,6 @@ export function PremiumBanner(props: PremiumBannerProps) {
 }
 
 function useOffer(variant: PremiumBannerProps['variant']) {
-  const dispatch = useAppDispatch();
   const { user } = useAuthUserContext();
   const isSignedIn = useHasAuthTokens();
   const wasOffered = useAppSelector(selectMembershipOffered);
@@ -43,11 +51,9 @@ function useOffer(variant: PremiumBannerProps['variant']) {
 
   const isLoaded = user !== undefined;
   const isOffered = !areBannersOff && !isPremium;
-  useEffect(() => {
-    if (isLoaded) dispatch(setMembershipOffered(isOffered));
-  }, [isLoaded, isOffered, dispatch]);
 
   // Members are known once the user is loaded; until then, the banner is as at the last start.
   const isKnown = isLoaded || !isSignedIn;
-  return { isKnown, isShown: isKnown ? isOffered || (hasEarlyAccess && !areBannersOff) : wasOffered };
+  const isShown = isKnown ? isOffered || (hasEarlyAccess && !areBannersOff) : wasOffered;
+  return { isKnown, isShown, isLoaded, isOffered };
 }

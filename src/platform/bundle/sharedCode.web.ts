@@ -1,3 +1,5 @@
+import { splashLeaves } from './splash.web';
+
 type LoadBundle = (address: string) => Promise<void>;
 
 declare global {
@@ -9,10 +11,12 @@ const RESTING_AFTER = 2000;
 
 /**
  * What several screens share, but not the first one, would come with the page. The release build only names it
- * there: it arrives with the first of those screens, or once the page rests. An empty path asks for it alone.
+ * there: it arrives with the first of those screens, or once the page rests. An empty path asks for it alone. What
+ * Home shows last leaves the network to its listings.
  */
 function deferSharedCode(address: string, load: LoadBundle) {
   globalThis.__loadBundleAsync = async (path) => {
+    await splashLeaves;
     await Promise.all([load(address), path && load(path)]).catch(failAsRequest);
   };
   setTimeout(() => load(address).catch(() => undefined), RESTING_AFTER);

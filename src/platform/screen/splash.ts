@@ -1,11 +1,25 @@
 import { hideAsync, preventAutoHideAsync } from 'expo-splash-screen';
 
-/** The native picture that covers the app while it starts. Both calls are harmless at any time. */
+/** What a square in the outline of Home can show of a listing. */
+export interface SplashListing {
+  listingId: string;
+  image: { url: string | null } | null;
+}
+
+const hide = (): void => {
+  hideAsync().catch(() => undefined);
+};
+
+/** The native picture that covers the app while it starts. All calls are harmless at any time. */
 export const splash = {
   keep: (): void => {
     preventAutoHideAsync().catch(() => undefined);
   },
-  hide: (): void => {
-    hideAsync().catch(() => undefined);
-  },
+  hide,
+  /** Whether Home lies below: nobody knows so early whether a link has opened the app. */
+  coversHome: (): boolean => true,
+  /** Shows the first listings before there is a Home, where that can be done. */
+  showListings: undefined as ((listings: readonly (SplashListing | null)[]) => void) | undefined,
+  /** Hides the picture, but leaves listings in sight until Home has drawn them itself. */
+  hideUnlessListed: hide,
 };

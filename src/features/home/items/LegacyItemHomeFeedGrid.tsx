@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { usePerformanceView } from '@/analytics/performance/PerformanceView';
 import { LDAnalyticsBrowse } from '@/analytics/search/LDAnalyticsBrowse';
 import { LDBrowseElementName, LDSearchScreenName } from '@/analytics/search/searchNames';
@@ -7,6 +8,8 @@ import { useProvideFeed } from '@/domain/feed/FeedContext';
 import { LegacyFeedGrid } from '@/domain/feed/LegacyFeedGrid';
 import { useHomeTabFeedGrid } from '@/domain/feed/useHomeTabFeedGrid';
 import { useEnforceUnsupportedShippingLocations } from '@/domain/feed/useShippingSupportedDeliveryMethodFilter';
+import { afterPaint } from '@/platform/afterPaint';
+import { splash } from '@/platform/splash';
 
 /** The tiles of the "For sale" home feed. A second press on the Home tab brings it to its top, and then anew. */
 export function LegacyItemHomeFeedGrid() {
@@ -19,6 +22,7 @@ export function LegacyItemHomeFeedGrid() {
   });
   usePerformanceView({ interactive: !initialLoad });
   useEnforceUnsupportedShippingLocations();
+  useEffect(() => (initialLoad ? undefined : afterPaint(splash.hide)), [initialLoad]);
 
   return (
     <LegacyFeedGrid

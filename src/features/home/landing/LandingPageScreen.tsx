@@ -2,6 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { type RefObject, useRef } from 'react';
 import { useWindowDimensions } from 'react-native';
 import type { FeedHandle } from '@/domain/feed/FeedProvider';
+import { usePremiumBannerHeight } from '@/domain/premium/PremiumBanner';
 import type { HomeTabScreenEntry } from '@/domain/search/verticals/useHomeTabScreens';
 import { useToggleBottomTabBar } from '@/frame/bottom-tab/useToggleBottomTabBar';
 import { useScreenEvents } from '@/frame/useScreenEvents';
@@ -29,7 +30,8 @@ export function LandingPageScreen() {
   const feedProviderRef = useRef<FeedHandle>(null);
   const verticals = useLandingPageActiveScreens();
   const gridHeight = getVerticalsGridHeight(useWindowDimensions(), verticals.length);
-  const headerHeight = SEARCH_ROW_HEIGHT + gridHeight + FOR_SALE_HEADER_HEIGHT;
+  const bannerHeight = usePremiumBannerHeight('Browse');
+  const headerHeight = SEARCH_ROW_HEIGHT + gridHeight + bannerHeight + FOR_SALE_HEADER_HEIGHT;
   useScreenEvents(useRoute().name);
   useUnifiedHomeScreenJobsFeedDeepLink();
   useAppLaunchTasks();

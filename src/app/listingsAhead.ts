@@ -1,0 +1,39 @@
+import { askAhead } from '@/data/links/askAhead';
+import { orderSearchParams } from '@/data/searchParams';
+import { placeParams } from '@/domain/feed/searchParams';
+import { GetModularFeedDocument, type GetModularFeedQuery } from '@/graphql/generated/feed';
+import { splash } from '@/platform/splash';
+import { selectOnboardingSteps } from '@/state/slices/onboarding';
+import { selectSearchLocation } from '@/state/slices/search';
+import { reduxPersistor, store } from '@/state/store';
+
+const COLUMNS = 3;
+
+/** Listings of the first rows, up to whatever has another size than they. */
+function firstListings({ looseTiles, modules }: NonNullable<GetModularFeedQuery['modularFeed']>) {
+  const places = (modules ?? []).map(({ feedIndex, rowIndex }) => feedIndex ?? (rowIndex ?? 0) * COLUMNS);
+  const listings = (looseTiles ?? []).map((tile) => ('listing' in tile ? tile.listing : null));
+  return listings.slice(0, Math.min(...places, ...[listings.indexOf(null)].filter((place) => place >= 0)));
+}
+
+/** Home asks for the same a little later, and finds this answer. */
+async function askForListings() {
+  const state = store.getState();
+  if (!splash.coversHome() || !selectOnboardingSteps(state).searchLocation?.completed) return;
+  const searchParams = orderSearchParams(placeParams(selectSearchLocation(state)));
+  const variables = { withDebugInformation: false, input: { searchParams } };
+  const answer = await askAhead('GetModularFeed', GetModularFeedDocument, variables);
+  if (!splash.showListings) return;
+  const { data }: { data?: GetModularFeedQuery } = await answer.clone().json();
+  if (data?.modularFeed) splash.showListings(firstListings(data.modularFeed));
+}
+
+const stopWaiting = reduxPersistor.subscribe(begin);
+begin();
+
+function begin() {
+  if (!reduxPersistor.getState().bootstrapped) return;
+  stopWaiting();
+  // The request of Home itself tells of a failure.
+  askForListings().catch(() => undefined);
+}
