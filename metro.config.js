@@ -34,6 +34,7 @@ const slimmer = {
     'Header.js': unused,
     'react-native-screens': screens,
   },
+  '@shopify/flash-list': { MasonryLayoutManager: unused },
   'react-native-web': {
     AnimatedFlatList: unused,
     AnimatedImage: unused,

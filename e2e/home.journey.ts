@@ -95,3 +95,24 @@ test('the notice of a lost connection covers no control', async ({ page, context
   const { y = 0, height = 0 } = (await notice.boundingBox()) ?? {};
   expect((await search(page).boundingBox())?.y).toBeGreaterThanOrEqual(y + height);
 });
+
+test('a listing that is pressed before the app is there opens with it, above Home', async ({ page }) => {
+  let bringApp = () => {};
+  const press = new Promise<void>((resolve) => {
+    bringApp = resolve;
+  });
+  await page.route(/index-\w+-1\.js$/, async (route) => {
+    await press;
+    await route.continue();
+  });
+  await page.reload({ waitUntil: 'commit' });
+  const listing = page.locator('#splash a').nth(2);
+  const address = (await listing.getAttribute('href')) ?? '';
+  await listing.tap();
+  bringApp();
+  await expect(page.getByRole('button', { name: 'Ask', exact: true })).toBeVisible();
+  expect(page.url()).toContain(address);
+  await page.goBack();
+  await expect(heading(page)).toBeVisible();
+  await expect.poll(async () => (await offers(page)).length).toBeGreaterThan(12);
+});

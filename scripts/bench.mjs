@@ -73,7 +73,7 @@ for (let run = 0; run < 5; run++) {
   }
 }
 const middleOf = (name, index = 0) => middle(starts[index].map((start) => start[name]));
-const ratio = otherBuild && middleOf('ready') / middleOf('ready', 1);
+const ratio = otherBuild && middleOf('listings') / middleOf('listings', 1);
 
 const { page } = await openPhone();
 await measureStart(page, site.url);
@@ -86,7 +86,8 @@ const rows = [
   ['First download, gzip', `${kilobytes} kB`, `under ${sizeGoal} kB`, kilobytes < sizeGoal],
   ...[
     ['First paint', middleOf('firstPaint')],
-    ['First real screen', middleOf('ready'), 2000],
+    ['First listings', middleOf('listings')],
+    ['Home with all that belongs to it', middleOf('ready'), 2000],
     ['Longest task of the start', middleOf('longestTask')],
     ['Item opened from a tile: prefill visible', opened, 100],
     [`${scroll.tiles} tiles scrolled: worst frame`, scroll.worstFrame, 50],
@@ -97,6 +98,9 @@ const rows = [
     goal ? `under ${goal} ms` : '',
     !goal || time < goal,
   ]),
+  ...(otherBuild
+    ? [["The other build's first screen", `${Math.round(middleOf('listings', 1))} ms`, '', true]]
+    : []),
   [
     'First listings, ratio to the other build',
     ratio ? ratio.toFixed(2) : 'no build',

@@ -11,19 +11,24 @@ const watchTasks = () => {
   }).observe({ type: 'longtask', buffered: true });
 };
 
-/** From the address to the first listing's photo, or to the first text of an app without listings. */
+/**
+ * From the address to the first listing's photo, which opens the listing from then on, and to Home as a whole. Of an
+ * app without listings both are its first text.
+ */
 export const measureStart = async (page, url, hasListings = true) => {
   await page.addInitScript(watchTasks);
   await page.goto(url, { waitUntil: 'commit' });
-  const ready = await page.evaluate(
+  const times = await page.evaluate(
     (selector) =>
       new Promise((resolve) => {
-        const isReady = () =>
-          selector
-            ? [...document.querySelectorAll(`${selector} img`)].some(({ naturalWidth }) => naturalWidth > 0)
-            : document.querySelector('#root')?.textContent.trim();
+        const hasPhoto = (place) =>
+          [...document.querySelectorAll(`${place} img`)].some(({ naturalWidth }) => naturalWidth > 0);
+        const hasText = () => document.querySelector('#root')?.textContent.trim();
+        let listings;
         const look = () => {
-          if (isReady()) resolve(performance.now());
+          const isReady = selector ? hasPhoto(selector) : hasText();
+          if (isReady || (selector && hasPhoto('#splash a'))) listings ??= performance.now();
+          if (isReady) resolve({ listings, ready: performance.now() });
           else requestAnimationFrame(look);
         };
         look();
@@ -32,12 +37,12 @@ export const measureStart = async (page, url, hasListings = true) => {
   );
   await page.waitForTimeout(2000);
   return page.evaluate(
-    (time) => ({
-      ready: time,
+    (shown) => ({
+      ...shown,
       firstPaint: performance.getEntriesByName('first-paint')[0]?.startTime ?? Number.NaN,
       longestTask: globalThis.longestTask,
     }),
-    ready,
+    times,
   );
 };
 

@@ -3,7 +3,7 @@ import { openScreen, server } from '@/domain/testing/openScreen';
 import { LandingPageScreen } from '@/features/home/landing/LandingPageScreen';
 import { GetModularFeedDocument } from '@/graphql/generated/feed';
 import { ModularFeedTileType } from '@/graphql/generated/schema';
-import { splash } from '@/platform/splash';
+import { splash } from '@/platform/screen/splash';
 import { setOnboardingSteps } from '@/state/slices/onboarding';
 import { setSearchLocation } from '@/state/slices/search';
 import { store } from '@/state/store';

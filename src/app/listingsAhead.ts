@@ -2,18 +2,19 @@ import { askAhead } from '@/data/links/askAhead';
 import { orderSearchParams } from '@/data/searchParams';
 import { placeParams } from '@/domain/feed/searchParams';
 import { GetModularFeedDocument, type GetModularFeedQuery } from '@/graphql/generated/feed';
-import { splash } from '@/platform/splash';
+import { splash } from '@/platform/screen/splash';
 import { selectOnboardingSteps } from '@/state/slices/onboarding';
 import { selectSearchLocation } from '@/state/slices/search';
 import { reduxPersistor, store } from '@/state/store';
 
 const COLUMNS = 3;
 
-/** Listings of the first rows, up to whatever has another size than they. */
+/** Listings of the first rows: an ad of another size or a module ends them. */
 function firstListings({ looseTiles, modules }: NonNullable<GetModularFeedQuery['modularFeed']>) {
-  const places = (modules ?? []).map(({ feedIndex, rowIndex }) => feedIndex ?? (rowIndex ?? 0) * COLUMNS);
   const listings = (looseTiles ?? []).map((tile) => ('listing' in tile ? tile.listing : null));
-  return listings.slice(0, Math.min(...places, ...[listings.indexOf(null)].filter((place) => place >= 0)));
+  const ends = (modules ?? []).map(({ feedIndex, rowIndex }) => feedIndex ?? (rowIndex ?? 0) * COLUMNS);
+  if (listings.includes(null)) ends.push(listings.indexOf(null));
+  return listings.slice(0, Math.min(...ends));
 }
 
 /** Home asks for the same a little later, and finds this answer. */

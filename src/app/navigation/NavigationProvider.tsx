@@ -20,7 +20,7 @@ import { setIsNavigationReady } from '@/state/slices/navigation';
 import { store } from '@/state/store';
 import { answerBackKey } from './answerBackKey';
 import { initializeLDNavigation } from './initializeLDNavigation';
-import { useLinking } from './useLinking';
+import { openPath, useLinking } from './useLinking';
 import { registerVerticals } from './verticals';
 
 initializeLDNavigation();
@@ -32,7 +32,7 @@ const MOVES_TO_SCREENS = ['NAVIGATE', 'PUSH', 'REPLACE'];
 function onReady() {
   markAppTiming(AppTimingMark.JSAppLoadingTime);
   store.dispatch(setIsNavigationReady());
-  splash.hideUnlessListed();
+  splash.handOver(openPath);
 }
 
 /** A move to a screen that this build lacks says so. One back from the first screen has nowhere to go. */

@@ -27,7 +27,7 @@ export function useLinking({ shouldDeferDeeplinks }: { shouldDeferDeeplinks: boo
   return { linking };
 }
 
-const openPath = (path: string) =>
+export const openPath = (path: string) =>
   LDNavigation.performWhenAvailable(() => LDNavigation.navigateToActionPath(path));
 
 function createLinking(isActive: boolean) {

@@ -1,4 +1,4 @@
-import { splashLeaves } from './splash.web';
+import { splashLeaves } from '../screen/splash.web';
 
 type LoadBundle = (address: string) => Promise<void>;
 

@@ -1,3 +1,4 @@
+import { afterPaint } from './afterPaint';
 import type { splash as phoneSplash, SplashListing } from './splash';
 
 const find = () => globalThis.document?.getElementById('splash');
@@ -14,15 +15,25 @@ function hide() {
   leave();
 }
 
-/** A square of the outline as a link. The app hasn't read its address yet, and will begin with the item's page. */
+/** Opens a path in the app, once that is ready. */
+let openPath: ((path: string) => void) | undefined;
+let pressedPath: string | undefined;
+
+function press(path: string) {
+  pressedPath = path;
+  if (!openPath) return;
+  hide();
+  openPath(path);
+}
+
 function createLink({ listingId, image }: SplashListing) {
   const link = document.createElement('a');
-  link.href = `/item/detail/${encodeURIComponent(listingId)}`;
+  const path = `/item/detail/${encodeURIComponent(listingId)}`;
+  link.href = path;
   link.tabIndex = -1;
   link.addEventListener('click', (event) => {
     event.preventDefault();
-    history.pushState(null, '', link.href);
-    leave();
+    press(path);
   });
   if (image?.url) {
     const photo = new Image();
@@ -44,9 +55,11 @@ export const splash: typeof phoneSplash = {
       if (listing) square.replaceWith(createLink(listing));
     }
   },
-  hideUnlessListed: () => {
-    const outline = find();
-    if (outline?.querySelector('a') && location.pathname === '/') outline.style.pointerEvents = 'none';
-    else hide();
+  handOver: (open) => {
+    openPath = open;
+    const path = pressedPath;
+    // The router notes where the app began only after it has said that it is ready.
+    if (path) afterPaint(() => press(path));
+    else if (!find()?.querySelector('a')) hide();
   },
 };

@@ -8,8 +8,8 @@ import { useProvideFeed } from '@/domain/feed/FeedContext';
 import { LegacyFeedGrid } from '@/domain/feed/LegacyFeedGrid';
 import { useHomeTabFeedGrid } from '@/domain/feed/useHomeTabFeedGrid';
 import { useEnforceUnsupportedShippingLocations } from '@/domain/feed/useShippingSupportedDeliveryMethodFilter';
-import { afterPaint } from '@/platform/afterPaint';
-import { splash } from '@/platform/splash';
+import { afterPaint } from '@/platform/screen/afterPaint';
+import { splash } from '@/platform/screen/splash';
 
 /** The tiles of the "For sale" home feed. A second press on the Home tab brings it to its top, and then anew. */
 export function LegacyItemHomeFeedGrid() {

@@ -13,7 +13,11 @@ import { useReadingOrder } from './useReadingOrder';
 export type FastListRef<T> = FlashListRef<T>;
 
 export interface FastListProps<T>
-  extends Omit<FlashListProps<T>, 'testID' | 'keyExtractor' | 'refreshing' | 'ListHeaderComponent'> {
+  extends Omit<
+    FlashListProps<T>,
+    // Browsers have no masonry: metro.config.js leaves it out of the first download.
+    'testID' | 'keyExtractor' | 'refreshing' | 'ListHeaderComponent' | 'masonry' | 'optimizeItemArrangement'
+  > {
   /** Kind and id of the item: what a row remembers belongs to it, as rows are recycled. */
   keyExtractor: (item: T, index: number) => string;
   showItemSeparator?: boolean;
