@@ -25,8 +25,10 @@ export function OfferButtons({ offer, buyerId, analytics }: OfferButtonsProps) {
   const state = offer.transaction?.transactionState;
   const closeScreen = useCloseScreen();
   const { openReceipt } = useOpenReceipt(offer, buyerId);
+  const isOpen = state === TransactionState.BuyerMadeOffer;
+  useLogOnce(() => analytics.logShow(CheckoutFlowElementName.ViewReceipt), !isOpen && !offer.isBuyer);
 
-  if (state === TransactionState.BuyerMadeOffer) {
+  if (isOpen) {
     const Buttons = offer.isBuyer ? BuyerSectionButtons : SellerSectionButtons;
     return <Buttons offer={offer} buyerId={buyerId} analytics={analytics} />;
   }
