@@ -1,4 +1,5 @@
 import { useIntl } from 'react-intl';
+import { usePerformanceView } from '@/analytics/performance/PerformanceView';
 import { useLogOnce } from '@/analytics/useLogOnce';
 import { Screen } from '@/frame/Screen';
 import { useScreenEvents } from '@/frame/useScreenEvents';
@@ -34,6 +35,7 @@ function Rating({ listingId }: { listingId: string }) {
   const { formatMessage } = useIntl();
   const state = useRateUserScreenState(listingId);
   const { listing, isRatingBuyer, handleCancelClick, logShown } = state;
+  usePerformanceView({ interactive: !state.loading });
   const isAsking = !state.loading && !state.error && !state.alreadyRated;
   useLogOnce(() => logShown('Cancel'), isAsking);
   useLogOnce(() => logShown('Back'), isAsking && state.canGoBack);
