@@ -28,6 +28,7 @@ export function AccountDeactivationScreen() {
     userInfo,
     request: (notes) => selfDeactivate({ variables: { data: { notes } } }),
     failure: messages.deactivateErrorMsg,
+    failureLog: 'Failed to handle deactivation.',
     resultRoute: AccountSettingsRoute.AccountDeactivated,
   });
   useScreenEvents(ROUTE);

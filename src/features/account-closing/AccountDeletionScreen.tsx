@@ -27,6 +27,7 @@ export function AccountDeletionScreen() {
     userInfo,
     request: (notes) => selfDelete({ variables: { input: { notes } } }),
     failure: messages.deletionErrorMsg,
+    failureLog: 'Failed to self delete account.',
     resultRoute: AccountSettingsRoute.DeletedAccount,
   });
 

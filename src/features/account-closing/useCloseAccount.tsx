@@ -18,11 +18,14 @@ interface CloseAccountOptions {
   request: (notes: string) => Promise<unknown>;
   /** Message that the account is still open. */
   failure: MessageDescriptor;
+  /** The same for the error log. */
+  failureLog: string;
   resultRoute: typeof AccountSettingsRoute.AccountDeactivated | typeof AccountSettingsRoute.DeletedAccount;
 }
 
 /** Closes the account, logs out, and shows over Home what has happened. */
-export function useCloseAccount({ userInfo, request, failure, resultRoute }: CloseAccountOptions) {
+export function useCloseAccount(options: CloseAccountOptions) {
+  const { userInfo, request, failure, failureLog, resultRoute } = options;
   const { reason, moreNotes } = useAccountDeactivationDeletionProvider();
   const { handleLogout } = useAuth();
   const showFailure = useFailureToast();
@@ -34,7 +37,7 @@ export function useCloseAccount({ userInfo, request, failure, resultRoute }: Clo
       try {
         await request(`${reason}. ${moreNotes}`);
       } catch (error) {
-        LdAnalyticsDebug.logApolloError(error, 'network', 'Failed to close the account.');
+        LdAnalyticsDebug.logApolloError(error, 'network', failureLog);
         return showFailure(failure);
       }
       hasClosed.current = true;
