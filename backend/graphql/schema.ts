@@ -19,8 +19,8 @@ type FieldResolver = GraphQLFieldResolver<unknown, RequestContext>;
 
 const SCHEMA_FOLDER = join(__dirname, '../../src/graphql/schema');
 
-/** Operations allowed with a refused token: renewing it, and ending its session. */
-const OPEN_TO_ALL: readonly string[] = ['jwtTokenRefresh', 'logout'];
+/** Operations allowed with a refused token: renewing it, ending its session, and closing the account once more. */
+const OPEN_TO_ALL: readonly string[] = ['jwtTokenRefresh', 'logout', 'selfDeactivate', 'selfDelete'];
 
 /** The app's own schema files, answered by the modules. */
 export function createSchema(modules: readonly BackendModule[]): GraphQLSchema {

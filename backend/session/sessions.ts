@@ -100,6 +100,11 @@ export class Sessions {
     return this.renew(session);
   }
 
+  /** Whose session this is, even when their account is closed. */
+  ownerOf(sessionId: string): number | undefined {
+    return this.byId.get(sessionId)?.userId;
+  }
+
   end(sessionId: string) {
     if (!this.byId.delete(sessionId)) return;
     this.save();

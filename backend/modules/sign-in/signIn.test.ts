@@ -117,8 +117,9 @@ describe('an account that its owner closes', () => {
   const close = async (way: keyof typeof ways) => {
     const here = sessionOf((await logIn('seller')).answer);
     const elsewhere = sessionOf((await logIn('seller')).answer);
-    const { errors } = await ways[way](here.jwtToken);
-    expect(errors).toBeUndefined();
+    for (const _ of ['first', 'again, as the answer got lost']) {
+      expect((await ways[way](here.jwtToken)).errors).toBeUndefined();
+    }
     expect([await isLoggedIn(here.jwtToken), await isLoggedIn(elsewhere.jwtToken)]).toEqual([false, false]);
     const { jwtToken } = here;
     expect((await backend.ask(LogoutDocument, undefined, { jwtToken })).data).toEqual({ logout: true });
@@ -148,6 +149,16 @@ describe('an account that its owner closes', () => {
     await close('delete');
     expect(lastLetter()).toMatchObject({ to: emailOf('seller'), subject: 'Your account will be deleted' });
     expect(await countItems()).toEqual([0, 0]);
+    expect((await logIn('seller')).code).toBe('ACCOUNT_DELETED');
+  });
+
+  it('can be deleted after it was deactivated, but not the other way round', async () => {
+    const { jwtToken } = sessionOf((await logIn('seller')).answer);
+    await ways.deactivate(jwtToken);
+    expect((await ways.delete(jwtToken)).errors).toBeUndefined();
+    expect((await ways.deactivate(jwtToken)).errors).toMatchObject([
+      { extensions: { code: 'UNAUTHENTICATED' } },
+    ]);
     expect((await logIn('seller')).code).toBe('ACCOUNT_DELETED');
   });
 });
