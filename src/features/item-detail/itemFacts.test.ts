@@ -53,7 +53,7 @@ test('a car’s equipment comes in one text', () => {
 test('a car tells its miles, how much fuel it needs and what it has', () => {
   expect(
     getVehicleDetails({
-      vehicleMiles: '123456',
+      vehicleMiles: '123,456',
       vehicleCityMpg: '22',
       vehicleEpaHighway: '30 miles/gallon',
       vehicleFundamentals: ['Automatic', '', 'Automatic'],

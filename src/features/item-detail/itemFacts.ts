@@ -63,7 +63,7 @@ const withoutUnit = (text: string | null | undefined) => text?.replace(' miles/g
 
 /** Details that a car's page adds; empty without any. */
 export function getVehicleDetails(vehicle: VehicleAttributes): ItemInfoVehicleDetailsProps {
-  const miles = Number(vehicle.vehicleMiles);
+  const miles = Number(vehicle.vehicleMiles?.replaceAll(',', ''));
   const city = vehicle.vehicleCityMpg || withoutUnit(vehicle.vehicleEpaCity);
   const highway = vehicle.vehicleHighwayMpg || withoutUnit(vehicle.vehicleEpaHighway);
   const tags = new Set(vehicle.vehicleFundamentals?.filter(Boolean));
