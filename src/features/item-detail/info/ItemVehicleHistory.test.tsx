@@ -40,6 +40,10 @@ test('claims nothing that only the report says, and sells no report without a pr
   expect(screen.queryByText(/salvage|accident|Buy/)).toBeNull();
 });
 
+test('shows no stray number where the report has no date', () => {
+  expect(show({ date: 0 }).toJSON()).toMatchObject({ children: expect.not.arrayContaining(['0']) });
+});
+
 test('the report opens from its provider’s logo as well', async () => {
   const onBuyReportClicked = jest.fn();
   show({ provider: { name: 'VinAudit', logoUrl: 'https://pictures.test/logo' }, onBuyReportClicked });

@@ -90,7 +90,7 @@ export function ItemVehicleHistory({
           {formatMessage(buyReportMessage, report)}
         </Link>
       )}
-      {date && (
+      {Boolean(date) && (
         <Text variant="tertiaryBody2" color="secondary">
           {formatMessage(historyByMessage, {
             ...provider,

@@ -70,7 +70,7 @@ function Content() {
   return (
     <Box cx={styles.content}>
       <LocalEventDetailInfo />
-      {ownerProfile && ownerId && !isSystemUser(ownerId) && (
+      {ownerProfile && Boolean(ownerId) && !isSystemUser(ownerId) && (
         <LocalEventOwnerProfileRow ownerProfile={ownerProfile} />
       )}
       <LocalEventsDetailsBody />

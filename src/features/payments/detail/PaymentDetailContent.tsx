@@ -60,7 +60,7 @@ export function PaymentDetailContent({ params, payment }: PaymentDetailContentPr
           testID="payment-detail-screen.item"
         />
       )}
-      {buyerId && (
+      {Boolean(buyerId) && (
         <LinkedRow
           picture={<LDAvatar size={PICTURE} source={{ uri: shippingInfo?.buyerImageUrl }} />}
           title={shippingInfo?.buyerName}

@@ -42,7 +42,7 @@ export function MerchantInfo({ profile }: { profile: Merchant }) {
           {!notActive && <SellerKind isAdvertiser={isAdvertiser} />}
         </Box>
       </Box>
-      {!notActive && legacyUserOwner && <WayBack userId={legacyUserOwner} storeName={storeName} />}
+      {!notActive && legacyUserOwner ? <WayBack userId={legacyUserOwner} storeName={storeName} /> : null}
     </Box>
   );
 }
