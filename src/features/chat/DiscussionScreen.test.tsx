@@ -82,6 +82,7 @@ beforeEach(() => {
     GetChatDiscussion: ({ variables }: { variables: GetChatDiscussionQueryVariables }) =>
       conversation.answer(variables.input.before ?? undefined),
     UpdateReadDate: () => ({ data: { updateReadDate: true } }),
+    PostFirstMessage: () => refusal(500),
     PostMessage: ({ variables }: Posted) => {
       conversation.say(BUYER_ID, String(variables.text), variables.sendId);
       return { data: { postMessage: true } };
