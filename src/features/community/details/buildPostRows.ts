@@ -33,9 +33,6 @@ export function buildPostRows({
 }: PostRowsOptions): PostRow[] {
   if (!parentPost) return [];
   const question: PostRow = { type: 'post', id: parentPost.id, post: parentPost };
-  if (!parentPost.replyCount && replies.length === 0 && localReplies.length === 0)
-    return [question, { type: 'no_replies', id: 'no_replies' }];
-
   const toRow = (reply: CommunityPost, isLocalOnly: boolean): PostRow => ({
     type: 'reply',
     id: reply.id,
@@ -47,6 +44,8 @@ export function buildPostRows({
   const answers = [
     ...replies.map((reply) => toRow(reply, false)),
     ...localReplies.map((reply) => toRow(reply, true)),
-  ];
-  return [question, ...answers.filter(({ id }) => !removed.includes(id))];
+  ].filter(({ id }) => !removed.includes(id));
+  if (!parentPost.replyCount && answers.length === 0)
+    return [question, { type: 'no_replies', id: 'no_replies' }];
+  return [question, ...answers];
 }

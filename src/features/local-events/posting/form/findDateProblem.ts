@@ -1,13 +1,13 @@
-import { format, isSameDay, isToday } from 'date-fns';
+import { isSameDay, parse } from 'date-fns';
 import type { EventDates } from './eventPost';
 import { postLocalEventValidationMessages as messages } from './validation.messages';
 
-/** Why an event can't take place then. Times of several days don't depend on each other. */
+/** Why an event can't take place then. A form that was left unfinished can name days that have passed since. */
 export function findDateProblem({ startDate, endDate, eventStartTime, eventEndTime }: EventDates) {
   if (!startDate || !endDate || !eventStartTime || !eventEndTime) return messages.dateTimeRequired;
-  if (!isSameDay(startDate, endDate)) return undefined;
-  // Written with two digits each, times compare like texts.
-  if (isToday(startDate) && eventEndTime <= format(new Date(), 'HH:mm'))
-    return messages.endTimeBeforeCurrentTime;
-  return eventEndTime <= eventStartTime ? messages.endTimeBeforeStartTime : undefined;
+  if (parse(eventEndTime, 'HH:mm', new Date(endDate)) <= new Date()) return messages.endTimeBeforeCurrentTime;
+  // Times of several days don't depend on each other. Written with two digits each, they compare like texts.
+  return isSameDay(startDate, endDate) && eventEndTime <= eventStartTime
+    ? messages.endTimeBeforeStartTime
+    : undefined;
 }

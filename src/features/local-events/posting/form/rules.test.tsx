@@ -46,6 +46,7 @@ test.each<[string | undefined, Partial<LocalEventPostFormValues>]>([
     'End time must be after current time',
     { startDate: inDays(0), endDate: inDays(0), eventStartTime: '09:00', eventEndTime: '11:30' },
   ],
+  ['End time must be after current time', { startDate: inDays(-9), endDate: inDays(-8) }],
   ['Please add a location for your event', { location: { ...whole.location, latitude: '' } }],
   ['Please select at least 1 event type', { categoryIds: [] }],
   ['Select up to three types', { categoryIds: ['a', 'b', 'c', 'd'] }],
