@@ -22,14 +22,15 @@ export function DirectSoldMRec({ payload, buttonClick, imageClick, testId }: Dir
         <Image src={imageLink} cx={styles.fill} />
       </ButtonBase>
       <Box cx={styles.band}>
-        <Box cx={styles.texts}>
+        {/* Screen readers and the keyboard skip this area: the picture does the same. */}
+        <ButtonBase role="none" accessible={false} tabIndex={-1} onClick={imageClick} cx={styles.texts}>
           <Text variant="tertiaryBody1" noWrap>
             {headline}
           </Text>
           <Text variant="tertiaryBody2" noWrap>
             {businessName}
           </Text>
-        </Box>
+        </ButtonBase>
         {callToActionLabel ? (
           <Button variant="tertiary" size="small" onClick={buttonClick} testId={idOf('ctabutton')}>
             {callToActionLabel}

@@ -85,14 +85,15 @@ export const LDLocalAd = memo(function LDLocalAd({
         )}
       </Box>
       <Box cx={[styles.band, isListingDetail && styles.withoutMargins]}>
-        <Box cx={styles.texts}>
+        {/* Screen readers and the keyboard skip this area: the picture does the same. */}
+        <ButtonBase role="none" accessible={false} tabIndex={-1} onClick={press} cx={styles.texts}>
           <Text variant="tertiaryBody1" noWrap>
             {headline}
           </Text>
           <Text variant="tertiaryBody2" color="secondary" noWrap>
             {[businessName, locationText].filter(Boolean).join(' · ')}
           </Text>
-        </Box>
+        </ButtonBase>
         {callToAction && (
           <Button
             variant="tertiary"

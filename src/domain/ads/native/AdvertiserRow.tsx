@@ -1,11 +1,14 @@
+import { Avatar } from '@/kit/core/avatar/Avatar';
+import { AvatarBadge } from '@/kit/core/avatar/AvatarBadge';
 import { Box } from '@/kit/core/Box';
 import { ButtonBase } from '@/kit/core/ButtonBase';
 import { Ratings } from '@/kit/core/content/Ratings';
-import { Image } from '@/kit/core/Image';
 import { OnLindoraFlag } from '@/kit/core/icons/OnLindoraFlag';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { type getTemplateInfo, parsePictureUrl } from './templateInfo';
+
+const LOGO_SIZE = 48;
 
 interface AdvertiserRowProps {
   advertiser: ReturnType<typeof getTemplateInfo>;
@@ -34,7 +37,11 @@ export function AdvertiserRow({ advertiser, isMotorsPLA, onClick, testId }: Adve
   return (
     <Box cx={styles.root}>
       <ButtonBase onClick={onClick} cx={styles.advertiser} testId={`${testId}.profile`}>
-        {logo && <Image src={logo} variant="circle" cx={styles.logo} />}
+        {logo && (
+          <AvatarBadge variant="business" size={LOGO_SIZE}>
+            <Avatar src={logo} size={LOGO_SIZE} variant="shop" />
+          </AvatarBadge>
+        )}
         <Box cx={styles.texts}>
           <Text variant="secondaryBody1" noWrap>
             {advertiser.advertiserName}
@@ -55,6 +62,5 @@ export function AdvertiserRow({ advertiser, isMotorsPLA, onClick, testId }: Adve
 const useStyles = makeStyles(({ spacing }) => ({
   root: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: spacing(1) },
   advertiser: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: spacing(1) },
-  logo: { width: 48, height: 48 },
   texts: { flexShrink: 1 },
 }));

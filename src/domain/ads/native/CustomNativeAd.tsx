@@ -26,7 +26,16 @@ export function CustomNativeAd({ ad, isMotorsPLA = false, testId }: CustomNative
   const { navigateToItemDetail } = useItemDetailNavigation();
   const { handleAdClickTracking } = useAdImpressionHandlers();
   const advertiser = getTemplateInfo(ad.templateData);
-  const payload = { trackableAd: toTrackableAd(ad), screenName };
+  const payload = {
+    // Listings open inside the app: there is no page to return from, and presses on two of them are two.
+    trackableAd: {
+      ...toTrackableAd(ad),
+      viewableImpressionUrls: undefined,
+      clickReturnUrl: undefined,
+      adSettings: undefined,
+    },
+    screenName,
+  };
   const userId = ad.clickThroughUrl?.split('/').at(-1);
 
   const openListing = ({ listingId, listingTitle, imageUrl }: NativeListingTile) => {

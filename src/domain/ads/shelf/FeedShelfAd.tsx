@@ -9,7 +9,7 @@ export function FeedShelfAd({ module }: { module: ModuleBlockItem }) {
   const styles = useStyles();
   return (
     <Box cx={styles.root} testId="LDShelfAd">
-      {module.title && <ShelfHeader title={module.title} label={module.label} />}
+      {(module.title || module.label) && <ShelfHeader title={module.title} label={module.label} />}
       <Box cx={styles.row}>
         {module.tiles.map(
           ({ item }, index) =>

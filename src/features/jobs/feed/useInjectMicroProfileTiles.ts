@@ -47,7 +47,7 @@ export function useInjectMicroProfileTiles() {
     const result = [...tiles];
     for (const prompt of [...prompts].sort((a, b) => (a.index ?? 0) - (b.index ?? 0))) {
       const tile = getMicroProfileFromConfig(prompt);
-      if (tile && prompt.index !== undefined) result.splice(prompt.index, 0, tile);
+      if (tile && typeof prompt.index === 'number') result.splice(prompt.index, 0, tile);
     }
     return result;
   }

@@ -1,18 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useIntl } from 'react-intl';
 import { useSellerPerformanceDashboardAnalytics } from '@/analytics/selling/useSellerPerformanceDashboardAnalytics';
 import { useCategoryTaxonomy } from '@/domain/categories/useCategoryTaxonomy';
-import { Box } from '@/kit/core/Box';
-import { Hidden } from '@/kit/core/Hidden';
-import { CheckOutlined } from '@/kit/core/icons/CheckOutlined';
-import { HorizontalScrollList } from '@/kit/core/list/HorizontalScrollList';
-import { Pill } from '@/kit/core/Pill';
-import { Spinner } from '@/kit/core/Spinner';
-import { Text } from '@/kit/core/Text';
-import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { CategoryPillFilter } from './CategoryPillFilter';
 import { chartSeries, chartVariants, type SellerPerformance } from './ChartVariant';
-import { pillCountMessage, pillNotesMessage, selectedPillMessage } from './charts.messages';
-import { useSellerPerformanceDashboardFilters } from './SellerPerformanceDashboardFilterProvider';
 
 interface CategoryPillSelectorProps {
   dashboard: SellerPerformance;
@@ -33,11 +23,8 @@ export function CategoryPillSelector({ dashboard, testId }: CategoryPillSelector
   return categoryIds.length > 1 ? <CategoryPills categoryIds={categoryIds} testId={testId} /> : null;
 }
 
-function CategoryPills({ categoryIds, testId = '' }: { categoryIds: readonly string[]; testId?: string }) {
-  const { formatMessage } = useIntl();
-  const styles = useStyles();
+function CategoryPills({ categoryIds, testId }: { categoryIds: readonly string[]; testId?: string }) {
   const { loading, getCategory, sortCategoriesById } = useCategoryTaxonomy();
-  const { categoryId: selectedId, setCategoryId } = useSellerPerformanceDashboardFilters();
   const { trackCategoryFiltersShown, trackCategoryFilterChanged } = useSellerPerformanceDashboardAnalytics();
   const trackShown = useEffectEvent(trackCategoryFiltersShown);
   useEffect(() => trackShown(), []);
@@ -47,66 +34,12 @@ function CategoryPills({ categoryIds, testId = '' }: { categoryIds: readonly str
     const label = category?.label;
     return label ? { id, label } : [];
   });
-  const selected = categories.find(({ id }) => id === selectedId);
-
-  function select(categoryId?: string) {
-    trackCategoryFilterChanged({ categoryId });
-    setCategoryId(categoryId);
-  }
-
   return (
-    <Box cx={styles.root}>
-      {/* The others keep their places, so that the list is where it was once the choice is taken back. */}
-      <Box
-        aria-hidden={Boolean(selected)}
-        importantForAccessibility={selected && 'no-hide-descendants'}
-        cx={selected && styles.covered}
-      >
-        <Hidden>
-          <Text component="h3">{formatMessage(pillCountMessage, { numCategories: categories.length })}</Text>
-          <Text>{formatMessage(pillNotesMessage)}</Text>
-        </Hidden>
-        <HorizontalScrollList cx={styles.list}>
-          {loading && <Spinner testId={`${testId}.loading`} />}
-          {categories.map(({ id, label }) => (
-            <Pill
-              key={id}
-              variant="flat"
-              size="large"
-              label={label}
-              onClick={() => select(id)}
-              cx={styles.pill}
-              testId={`${testId}.${id}`}
-            />
-          ))}
-        </HorizontalScrollList>
-      </Box>
-      {selected && (
-        <Pill
-          variant="flat"
-          size="large"
-          icon={CheckOutlined}
-          label={selected.label}
-          accessibilityLabel={formatMessage(selectedPillMessage, { selectedPill: selected.label })}
-          onClick={() => select()}
-          cx={[styles.pill, styles.selected]}
-          testId={`${testId}.filtered.${selected.id}`}
-        />
-      )}
-    </Box>
+    <CategoryPillFilter
+      categories={categories}
+      loading={loading}
+      onCategorySelected={(categoryId) => trackCategoryFilterChanged({ categoryId })}
+      testId={testId}
+    />
   );
 }
-
-const useStyles = makeStyles(({ palette, spacing }) => ({
-  root: { backgroundColor: palette.background.default, zIndex: 1 },
-  list: { padding: spacing(2, 2, 1), alignItems: 'center' },
-  covered: { opacity: 0, pointerEvents: 'none' },
-  pill: { height: 40, borderWidth: 1, borderColor: palette.divider, borderRadius: 20 },
-  selected: {
-    position: 'absolute',
-    top: spacing(2),
-    left: spacing(2),
-    borderColor: palette.primary.main,
-    backgroundColor: palette.common.rorazodOruraHighlight,
-  },
-}));
