@@ -15,6 +15,7 @@ import { leftActions, rightActions } from './headerActions';
 import { headerExamples } from './headerExamples';
 
 const NEXT = 'Next';
+const TOGGLE_BOUNDS = 'Toggle Action Bounding Box';
 
 /** The screen header with all kinds of titles at once, between actions that can be changed. */
 export function ScreenHeaderExamplesScreen() {
@@ -31,7 +32,6 @@ export function ScreenHeaderExamplesScreen() {
     { label: 'Toggle Variant', checked: isPrimary, onChange: setIsPrimary },
     { label: 'Toggle Gutters', checked: hasGutters, onChange: setHasGutters },
     { label: 'Toggle Center Align', checked: isCentred, onChange: setIsCentred },
-    { label: 'Toggle Action Bounding Box', checked: showBounds, onChange: setShowBounds },
   ];
   const cycles = [
     { label: 'Cycle Left Actions:', index: left, actions: leftActions, onChange: setLeft, isOff: !isCentred },
@@ -77,6 +77,9 @@ export function ScreenHeaderExamplesScreen() {
             </Box>
           );
         })}
+        <Switch checked={showBounds} onChange={(_, value) => setShowBounds(value)}>
+          <Text>{TOGGLE_BOUNDS}</Text>
+        </Switch>
       </ScreenFooter>
     </DevSettingsScreen>
   );

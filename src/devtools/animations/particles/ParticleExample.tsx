@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { useIntl } from 'react-intl';
 import { Box } from '@/kit/core/Box';
 import { IconButton } from '@/kit/core/IconButton';
 import { Heart } from '@/kit/core/icons/Heart';
@@ -7,6 +8,11 @@ import { Slider } from '@/kit/core/slider/Slider';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import type { ParticleEmitterHandle } from '@/kit/native/particles/ParticleEmitter';
+import {
+  maxHeartCountMessage,
+  animationExamplesMessages as messages,
+  pulseCountMessage,
+} from '../animationExamples.messages';
 import { HeartEmitter, PARTICLE_PULSE_COUNT } from './HeartEmitter';
 import { LogoWaterfall } from './LogoWaterfall';
 
@@ -14,6 +20,7 @@ const MOST_HEARTS = 15 * PARTICLE_PULSE_COUNT;
 
 /** Hearts burst from a button in front of rising logos. */
 export function ParticleExample() {
+  const { formatMessage } = useIntl();
   const styles = useStyles();
   const hearts = useRef<ParticleEmitterHandle>(null);
   const [isSaved, setIsSaved] = useState(false);
@@ -25,7 +32,7 @@ export function ParticleExample() {
     <Box cx={styles.root}>
       <LogoWaterfall />
       <Text align="center" cx={styles.hint}>
-        Check out the sparkles on the header!
+        {formatMessage(messages.sparkles)}
       </Text>
       <Box cx={styles.centre}>
         <Box>
@@ -42,10 +49,10 @@ export function ParticleExample() {
           </IconButton>
           <HeartEmitter key={maxHearts} ref={hearts} maxHearts={maxHearts} />
         </Box>
-        <Text>Click me!</Text>
+        <Text>{formatMessage(messages.clickMe)}</Text>
       </Box>
       <Box cx={styles.controls}>
-        <Text>{`Heart pulse count: ${pulseCount}`}</Text>
+        <Text>{formatMessage(pulseCountMessage, { count: pulseCount })}</Text>
         {maxHearts > PARTICLE_PULSE_COUNT && (
           <Slider
             {...steps}
@@ -55,7 +62,7 @@ export function ParticleExample() {
             onChange={(_, value) => setPulseCount(Number(value))}
           />
         )}
-        <Text>{`Max heart count: ${maxHearts}`}</Text>
+        <Text>{formatMessage(maxHeartCountMessage, { count: maxHearts })}</Text>
         <Slider
           {...steps}
           aria-label="Max heart count"

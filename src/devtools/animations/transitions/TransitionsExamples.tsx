@@ -22,11 +22,9 @@ export function TransitionsExamples() {
     const title = `${position + 1}. ${example.text}:`;
     return (
       <Box key={example.text} cx={styles.example}>
-        <Box cx={styles.title}>
-          <Text component="h2" variant="h5">
-            {title}
-          </Text>
-        </Box>
+        <Text component="h2" variant="h5" cx={styles.text}>
+          {title}
+        </Text>
         <Box cx={styles.row}>
           {displayState !== 'Unmounted' && (
             <TransitionBox example={example} hasIcon={displayState === 'WithIcon'} />
@@ -63,13 +61,6 @@ export function TransitionsExamples() {
 const useStyles = makeStyles(({ spacing }) => ({
   example: { overflow: 'hidden' },
   text: { margin: spacing(2) },
-  title: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'baseline',
-    justifyContent: 'space-between',
-    margin: spacing(2),
-  },
   row: {
     height: 50,
     flexDirection: 'row',

@@ -140,7 +140,7 @@ const useStyles = makeStyles(({ palette, spacing, shape }) => ({
     left: 0,
     padding: spacing(0.25),
     borderBottomRightRadius: shape.borderRadius,
-    backgroundColor: palette.background.paper,
+    backgroundColor: palette.background.disabled,
   },
   facts: {
     position: 'absolute',

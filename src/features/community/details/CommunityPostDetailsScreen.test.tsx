@@ -125,6 +125,17 @@ test('whoever asked can hide a reply, and the count follows', async () => {
   });
 });
 
+test('once the only reply is hidden, the question is without replies again', async () => {
+  answerWith([createReply('2', '1')], own);
+  server.answer(RemoveCommunityPostDocument, { removeCommunityPost: { success: true } });
+  await open();
+  const reply = await screen.findByTestId('CommunityPostReply');
+  await routerIsFree();
+  await user.press(within(reply).getByRole('button', { name: 'More actions' }));
+  await user.press(await screen.findByRole('button', { name: 'Hide reply' }));
+  expect(await screen.findByText('No replies yet')).toBeOnTheScreen();
+});
+
 test('a question that is gone leads to the others', async () => {
   server.answer(GetCommunityPostDocument, () => refusal(404));
   await open();
