@@ -83,6 +83,7 @@ export const feedShelf = (searchId: string, context: RequestContext) =>
         rowIndex: SHELF_ROW,
         searchId,
         title: 'From other shops',
+        label: 'Sponsored',
         formFactor: 'ONE_ROW' as const,
         grid: { tiles: [4, 5, 6].map((index) => productTile(index, 'shelf', context)) },
       };
