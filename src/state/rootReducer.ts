@@ -1,7 +1,7 @@
 import { combineReducers } from '@reduxjs/toolkit';
 import autoMergeLevel2 from 'redux-persist/lib/stateReconciler/autoMergeLevel2';
 import { migrateFromAsyncStorage } from './persistence/migrateFromAsyncStorage';
-import { persistRecord } from './persistence/persistRecord';
+import { persistRecord, type WhenStored } from './persistence/persistRecord';
 import { adsReducer } from './slices/ads';
 import { adsDevSettingsReducer } from './slices/adsDevSettings';
 import { analyticsReducer } from './slices/analytics';
@@ -102,10 +102,13 @@ const rootRecordSlices: (keyof State)[] = [
 const ownSlicesOnly = (state: Partial<State>): Partial<State> =>
   Object.fromEntries(rootRecordSlices.flatMap((key) => (key in state ? [[key, state[key]]] : [])));
 
-async function migrations(restored?: Partial<State>): Promise<Partial<State> | undefined> {
-  const state = await migrateFromAsyncStorage('persist:root')(restored);
+async function migrations(
+  restored: Partial<State> | undefined,
+  whenStored: WhenStored,
+): Promise<Partial<State> | undefined> {
+  const state = await migrateFromAsyncStorage('persist:root')(restored, whenStored);
   if (state?.theme) return ownSlicesOnly(state);
-  const theme = await loadTheme(true).catch(() => undefined);
+  const theme = await loadTheme(whenStored).catch(() => undefined);
   return { ...ownSlicesOnly(state ?? {}), ...(theme && { theme }) };
 }
 

@@ -18,6 +18,7 @@ export function keepUnreadRecord(storage: RecordStorage) {
   let unread = false;
   let defaults: RecordMembers | undefined;
   const changed = new Set<string>();
+  let waiting: (() => void)[] = [];
 
   async function getItem(name: string) {
     try {
@@ -30,7 +31,13 @@ export function keepUnreadRecord(storage: RecordStorage) {
   }
 
   async function setItem(name: string, text: string) {
-    if (!unread) return storage.setItem(name, text);
+    if (!unread) {
+      await storage.setItem(name, text);
+      const actions = waiting;
+      waiting = [];
+      for (const action of actions) action();
+      return;
+    }
     const members = safeJSONParse<RecordMembers>(text) ?? {};
     if (!defaults) {
       defaults = members;
@@ -52,6 +59,9 @@ export function keepUnreadRecord(storage: RecordStorage) {
     storage: { getItem, setItem, removeItem: storage.removeItem },
     markUnread: () => {
       unread = true;
+    },
+    whenStored: (action: () => void) => {
+      waiting.push(action);
     },
   };
 }

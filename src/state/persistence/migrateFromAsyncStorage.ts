@@ -1,6 +1,7 @@
 import { reduxStorage } from '@/platform/storage/fastStore';
 import { discardItem, getItem } from '../storage/jsonStorage';
 import { safeJSONParse } from '../storage/safeJSONParse';
+import type { WhenStored } from './persistRecord';
 import type { RecordMembers } from './recordText';
 
 const MIGRATED_RECORDS_KEY = 'hasMigratedFromAsyncStorage';
@@ -9,15 +10,17 @@ const migratedRecords = () => safeJSONParse<string[]>(reduxStorage.getString(MIG
 
 /** Moves a record that an older version kept in the asynchronous store, once; the older record wins. */
 export function migrateFromAsyncStorage(recordName: string) {
-  return async <State>(restored: State | undefined): Promise<State | undefined> => {
+  return async <State>(restored: State | undefined, whenStored: WhenStored): Promise<State | undefined> => {
     if (migratedRecords().includes(recordName)) return restored;
 
     const members = await getItem<RecordMembers>(recordName);
-    // Several records move at the same start, so the list is read again before it is written.
-    reduxStorage.set(MIGRATED_RECORDS_KEY, JSON.stringify([...migratedRecords(), recordName]));
+    whenStored(() => {
+      // Several records move at the same start, so the list is read again before it is written.
+      reduxStorage.set(MIGRATED_RECORDS_KEY, JSON.stringify([...migratedRecords(), recordName]));
+      if (members) discardItem(recordName);
+    });
     if (!members) return restored;
 
-    discardItem(recordName);
     const values = Object.entries(members).map(([member, text]) => {
       const value = safeJSONParse(text);
       return [member, value === undefined ? {} : value];

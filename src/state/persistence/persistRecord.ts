@@ -3,6 +3,9 @@ import { type PersistConfig, type PersistedState, persistReducer } from 'redux-p
 import { logError } from '@/platform/debugLog';
 import { keepUnreadRecord, type RecordStorage } from './keepUnreadRecord';
 
+/** Older versions' items may go only once the record holds their values: the app can end at any moment. */
+export type WhenStored = (action: () => void) => void;
+
 type RecordConfig<State> = {
   /** The record is stored under "persist:" and this key. */
   key: string;
@@ -12,7 +15,10 @@ type RecordConfig<State> = {
   blacklist?: (keyof State & string)[];
   stateReconciler?: PersistConfig<State>['stateReconciler'];
   /** Called at every start, also without a stored record, to take over what older versions left elsewhere. */
-  migrate?: (restored: Partial<State> | undefined, version: number) => Promise<Partial<State> | undefined>;
+  migrate?: (
+    restored: Partial<State> | undefined,
+    whenStored: WhenStored,
+  ) => Promise<Partial<State> | undefined>;
 };
 
 /** A member that is null, as a damaged record can hold it, would fail each start: it begins anew. */
@@ -32,9 +38,11 @@ export function persistRecord<State extends object>(
       // Restoring has no time limit: the default one of 5 s ends with the initial values in the record.
       timeout: 0,
       writeFailHandler: (error) => logError(error, `Record "${config.key}"`),
-      migrate: async (restored, version) => {
+      migrate: async (restored) => {
         try {
-          const state = migrate ? await migrate(restored as Partial<State> | undefined, version) : restored;
+          const state = migrate
+            ? await migrate(restored as Partial<State> | undefined, record.whenStored)
+            : restored;
           return withoutNull(state) as PersistedState;
         } catch (error) {
           record.markUnread();

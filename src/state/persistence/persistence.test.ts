@@ -9,9 +9,16 @@ import { addNetworkRequest, throttleNetwork } from '../slices/network';
 
 const tokens = { jwtToken: 'a.jwt', refreshToken: 'a.refresh', djangoToken: 'a.session' };
 
-/** A new run of the app over what the runs before have stored. */
-async function start() {
+/** A new run of the app over what the runs before have stored. One that ends early has stored no record. */
+async function start({ endsEarly = false } = {}) {
   jest.resetModules();
+  if (endsEarly) {
+    const { SecureStorage } = jest.requireActual('../storage/secureStorage');
+    const { fastRecordStorage } = jest.requireActual('../storage/fastRecordStorage');
+    for (const storage of [SecureStorage, fastRecordStorage]) {
+      jest.spyOn(storage, 'setItem').mockReturnValue(new Promise(() => {}));
+    }
+  }
   const { store, reduxPersistor } = jest.requireActual<typeof import('../store')>('../store');
   await new Promise<void>((resolve) => {
     const check = () => reduxPersistor.getState().bootstrapped && resolve();
@@ -19,7 +26,7 @@ async function start() {
     check();
   });
   const writeRecords = () => reduxPersistor.flush();
-  await writeRecords();
+  if (!endsEarly) await writeRecords();
   return { store, writeRecords };
 }
 
@@ -165,38 +172,42 @@ test('members that are null begin anew', async () => {
 });
 
 describe('after an upgrade', () => {
-  test('takes over tokens, device and settings from where older versions kept them', async () => {
-    await keychain.set('jwtToken', 'old.jwt');
-    await keychain.set('refreshtoken', 'old.refresh');
-    await keychain.set('DEVICE_ID_KEY', 'old-device');
-    await storeJson('settings.environment', 'staging');
-    await storeJson('user_search_location', { lat: 47, lon: -122 });
-    await storeJson('HAS_LAUNCHED_STORAGE_KEY', true);
-    await storeJson('ld_preferred_color_theme_id', 'dark');
-    await storeJson('ADS_PREFERENCES', { optOutCCPA: true, optOutPPID: true });
-    await asyncStore.setItem(
-      'persist:root',
-      record({ deals: { dealsAlertsEnabled: true }, ads: { doNotSellMyData: true } }),
-    );
-    reduxStorage.set('persist:root', record({ ads: { doNotSellMyData: false } }));
+  test.each([false, true])(
+    'takes over what older versions kept elsewhere (the first run ends early: %s)',
+    async (endsEarly) => {
+      await keychain.set('jwtToken', 'old.jwt');
+      await keychain.set('refreshtoken', 'old.refresh');
+      await keychain.set('DEVICE_ID_KEY', 'old-device');
+      await storeJson('settings.environment', 'staging');
+      await storeJson('user_search_location', { lat: 47, lon: -122 });
+      await storeJson('HAS_LAUNCHED_STORAGE_KEY', true);
+      await storeJson('ld_preferred_color_theme_id', 'dark');
+      await storeJson('ADS_PREFERENCES', { optOutCCPA: true, optOutPPID: true });
+      await asyncStore.setItem(
+        'persist:root',
+        record({ deals: { dealsAlertsEnabled: true }, ads: { doNotSellMyData: true } }),
+      );
+      reduxStorage.set('persist:root', record({ ads: { doNotSellMyData: false } }));
 
-    const { store } = await start();
-    expect(store.getState()).toMatchObject({
-      auth: { tokens: { jwtToken: 'old.jwt', refreshToken: 'old.refresh' } },
-      device: { id: 'old-device' },
-      core: { environment: 'staging' },
-      search: { location: { lat: 47, lon: -122 } },
-      onboarding: { isFirstLaunch: false, steps: {} },
-      theme: { mode: 'dark' },
-      deals: { dealsAlertsEnabled: true },
-      ads: { doNotSellMyData: false, doNotUsePPID: true },
-    });
-    expect(await keychain.get('jwtToken')).toBeNull();
-    expect(await asyncStore.getAllKeys()).toEqual(['ADS_PREFERENCES']);
+      if (endsEarly) await start({ endsEarly });
+      const { store } = await start();
+      expect(store.getState()).toMatchObject({
+        auth: { tokens: { jwtToken: 'old.jwt', refreshToken: 'old.refresh' } },
+        device: { id: 'old-device' },
+        core: { environment: 'staging' },
+        search: { location: { lat: 47, lon: -122 } },
+        onboarding: { isFirstLaunch: false, steps: {} },
+        theme: { mode: 'dark' },
+        deals: { dealsAlertsEnabled: true },
+        ads: { doNotSellMyData: false, doNotUsePPID: true },
+      });
+      expect(await keychain.get('jwtToken')).toBeNull();
+      expect(await asyncStore.getAllKeys()).toEqual(['ADS_PREFERENCES']);
 
-    await asyncStore.setItem('persist:root', record({ deals: { dealsAlertsEnabled: false } }));
-    expect((await start()).store.getState().deals.dealsAlertsEnabled).toBe(true);
-  });
+      await asyncStore.setItem('persist:root', record({ deals: { dealsAlertsEnabled: false } }));
+      expect((await start()).store.getState().deals.dealsAlertsEnabled).toBe(true);
+    },
+  );
 
   test('a choice that can not be read for once is taken over by the next start', async () => {
     await storeJson('ADS_PREFERENCES', { optOutCCPA: true });

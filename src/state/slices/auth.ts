@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { persistRecord } from '../persistence/persistRecord';
+import { persistRecord, type WhenStored } from '../persistence/persistRecord';
 import { removeSecureItem, SecureStorage } from '../storage/secureStorage';
 import {
   CURRENT_USER_ID_STORAGE_KEY,
@@ -39,14 +39,19 @@ export const { login, refreshTokens, logout, setUser } = slice.actions;
 export const { selectAuthTokens, selectHasAuthTokens, selectUser, selectUserId } = slice.selectors;
 
 /** Older versions kept each token in a keychain entry of its own. */
-async function migrateLegacyAuthStore(restored?: Partial<AuthState>): Promise<Partial<AuthState>> {
+async function migrateLegacyAuthStore(
+  restored: Partial<AuthState> | undefined,
+  whenStored: WhenStored,
+): Promise<Partial<AuthState>> {
   if (restored) return restored;
   const [jwtToken, refreshToken, djangoToken] = await Promise.all(
     [JWT_TOKEN_KEY, REFRESH_TOKEN_KEY, DJANGO_TOKEN_KEY].map(readEntry),
   );
-  for (const key of [CURRENT_USER_ID_STORAGE_KEY, JWT_TOKEN_KEY, REFRESH_TOKEN_KEY, DJANGO_TOKEN_KEY]) {
-    removeSecureItem(key).catch(() => {});
-  }
+  whenStored(() => {
+    for (const key of [CURRENT_USER_ID_STORAGE_KEY, JWT_TOKEN_KEY, REFRESH_TOKEN_KEY, DJANGO_TOKEN_KEY]) {
+      removeSecureItem(key).catch(() => {});
+    }
+  });
   return { tokens: { jwtToken, refreshToken, djangoToken } };
 }
 

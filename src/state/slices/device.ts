@@ -3,7 +3,7 @@ import { loadLocale } from '@/config/texts/loadLocale';
 import { logError } from '@/platform/debugLog';
 import { device } from '@/platform/device/device';
 import { reduxStorage } from '@/platform/storage/fastStore';
-import { persistRecord } from '../persistence/persistRecord';
+import { persistRecord, type WhenStored } from '../persistence/persistRecord';
 import type { RecordMembers } from '../persistence/recordText';
 import { discardItem, getItem } from '../storage/jsonStorage';
 import { safeJSONParse } from '../storage/safeJSONParse';
@@ -52,7 +52,10 @@ async function readOlderLocation() {
 }
 
 /** The id has to stay the same for good, so the one that an older version stored wins over the platform's. */
-async function migrate(restored?: Partial<DeviceState>): Promise<Partial<DeviceState>> {
+async function migrate(
+  restored: Partial<DeviceState> | undefined,
+  whenStored: WhenStored,
+): Promise<Partial<DeviceState>> {
   if (restored) return restored;
   const [storedId, location, userAgent] = await Promise.all([
     SecureStorage.getItem(DEVICE_ID_KEY),
@@ -62,8 +65,10 @@ async function migrate(restored?: Partial<DeviceState>): Promise<Partial<DeviceS
       return UNKNOWN_USER_AGENT;
     }),
   ]);
-  reduxStorage.remove(OLDER_RECORD);
-  discardItem(DEVICE_LOCATION_STORAGE_KEY);
+  whenStored(() => {
+    reduxStorage.remove(OLDER_RECORD);
+    discardItem(DEVICE_LOCATION_STORAGE_KEY);
+  });
   return { id: storedId ?? device.uniqueId(), location, userAgent };
 }
 

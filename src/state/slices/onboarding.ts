@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { reduxStorage } from '@/platform/storage/fastStore';
 import { deepMerge } from '../deepMerge';
-import { persistRecord } from '../persistence/persistRecord';
+import { persistRecord, type WhenStored } from '../persistence/persistRecord';
 import { fastRecordStorage } from '../storage/fastRecordStorage';
 import { discardItem, getItem } from '../storage/jsonStorage';
 import {
@@ -57,7 +57,10 @@ const olderKeys = [
   ONBOARDING_STATE_STORAGE_KEY,
 ];
 
-async function migrate(restored?: Partial<OnboardingState>): Promise<Partial<OnboardingState>> {
+async function migrate(
+  restored: Partial<OnboardingState> | undefined,
+  whenStored: WhenStored,
+): Promise<Partial<OnboardingState>> {
   if (restored) {
     return {
       ...restored,
@@ -72,7 +75,7 @@ async function migrate(restored?: Partial<OnboardingState>): Promise<Partial<Onb
     getItem(USER_HAS_LOGGED_IN_AT_LEAST_ONCE_STORAGE_KEY, false),
     getItem<Partial<OnboardingState>>(ONBOARDING_STATE_STORAGE_KEY).catch(() => undefined),
   ]);
-  olderKeys.forEach(discardItem);
+  whenStored(() => olderKeys.forEach(discardItem));
   return {
     isFirstLaunch: showedLocationPicker === undefined && hasLaunched === undefined,
     userHasLoggedInAtLeastOnce: hasLoggedIn,

@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { getItem, removeItem } from '../storage/jsonStorage';
+import type { WhenStored } from '../persistence/persistRecord';
+import { discardItem, getItem } from '../storage/jsonStorage';
 import { PREFERRED_COLOR_THEME_STORAGE_KEY } from '../storage/storageKeys';
 
 type ColorMode = 'light' | 'dark';
@@ -28,9 +29,9 @@ export const { selectTheme } = slice.selectors;
 export const themeReducer = slice.reducer;
 
 /** The choice that an older version stored, by the id of its theme. */
-export async function loadTheme(removeAfterReading = false): Promise<ThemeState | undefined> {
+export async function loadTheme(whenStored: WhenStored): Promise<ThemeState | undefined> {
   const id = await getItem<string>(PREFERRED_COLOR_THEME_STORAGE_KEY);
   if (id === undefined) return undefined;
-  if (removeAfterReading) await removeItem(PREFERRED_COLOR_THEME_STORAGE_KEY);
+  whenStored(() => discardItem(PREFERRED_COLOR_THEME_STORAGE_KEY));
   return { mode: id === 'dark' ? 'dark' : 'light', isSystemPreference: false };
 }
