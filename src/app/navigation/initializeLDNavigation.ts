@@ -63,6 +63,7 @@ function addActionPaths() {
     LDNavigation.addPaths(LD_NAVIGATION_ACTIONPATHS_SCHEME, [path], [{ route, handler }]);
   if (isBuilt(PostStack)) addPath('/item/:listingId/edit/shipping', PostStack, editShipping);
   addPath('/device-notification-settings', 'settings', openNotificationSettings);
+  for (const link of [CloseWebview, AppStoreReview]) LDNavigation.addActionPath(link, [link]);
 }
 
 /** Fills the router. Its guards read the session at each move, so once is enough. */
@@ -78,6 +79,4 @@ export function initializeLDNavigation() {
   for (const scheme of ['https', 'http', 'rivurederu', 'ldapp', ...APP_AUTHORITY]) {
     LDNavigation.addScheme(scheme, [LD_NAVIGATION_ACTIONPATHS_SCHEME]);
   }
-  LDNavigation.addPaths('ldapp', [CloseWebview], [{ route: 'ldapp', handler: closeWebView }]);
-  LDNavigation.addPaths('ldapp', [AppStoreReview], [{ route: 'ldapp', handler: askForStoreReview }]);
 }
