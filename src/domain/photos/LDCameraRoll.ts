@@ -35,7 +35,7 @@ export const LDCameraRoll = {
   async getAlbums({ pageSize, offset }: { pageSize: number; offset: number }) {
     const end = offset + pageSize;
     if (offset > 0) return photoLibrary.getAlbums(offset - 1, end - 1);
-    const [{ photos, totalCount }, albums] = await Promise.all([
+    const [{ photos, totalCount }, { albums, hasNextPage }] = await Promise.all([
       photoLibrary.getPhotos({ first: 1 }),
       photoLibrary.getAlbums(0, end - 1),
     ]);
@@ -45,7 +45,7 @@ export const LDCameraRoll = {
       coverPhotoUri: photos[0]?.uri ?? '',
       numberOfPhotos: totalCount,
     };
-    return [newest, ...albums];
+    return { albums: [newest, ...albums], hasNextPage };
   },
 
   /** Keeps a photo that was just taken. */

@@ -45,10 +45,10 @@ export const photoLibrary = {
   },
 
   /** A part of the albums, as each is looked into. Those without a photo are left out. */
-  async getAlbums(start: number, end: number): Promise<LibraryAlbum[]> {
-    const albums = await getAlbumsAsync({ includeSmartAlbums: true });
+  async getAlbums(start: number, end: number) {
+    const all = await getAlbumsAsync({ includeSmartAlbums: true });
     const found = await Promise.all(
-      albums.slice(start, end).map(async ({ id, title }) => {
+      all.slice(start, end).map(async ({ id, title }): Promise<LibraryAlbum> => {
         const { assets, totalCount } = await getAssetsAsync({
           first: 1,
           album: id,
@@ -58,7 +58,10 @@ export const photoLibrary = {
         return { id, title, coverPhotoUri: assets[0]?.uri ?? '', numberOfPhotos: totalCount };
       }),
     );
-    return found.filter(({ numberOfPhotos }) => numberOfPhotos > 0);
+    return {
+      albums: found.filter(({ numberOfPhotos }) => numberOfPhotos > 0),
+      hasNextPage: end < all.length,
+    };
   },
 
   /** A file that can be read; one that lies in the cloud is fetched first. */

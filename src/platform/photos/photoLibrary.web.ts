@@ -33,7 +33,7 @@ export const photoLibrary = {
       totalCount: all().length,
     };
   },
-  getAlbums: async (_start: number, _end: number): Promise<LibraryAlbum[]> => [],
+  getAlbums: async (_start: number, _end: number) => ({ albums: [] as LibraryAlbum[], hasNextPage: false }),
   getFile: async (id: string) => all().find((photo) => photo.id === id)?.uri ?? id,
   onChange: changes.add,
 };

@@ -72,13 +72,18 @@ test('shows what was photographed meanwhile', async () => {
   expect(handlers.onImagePickerItemPressed).toHaveBeenCalledWith(photo('new'));
 });
 
-test('an album takes the place of the newest photos', async () => {
+test('an album takes the place of the newest photos, also one after many without photos', async () => {
   const getAlbums = jest.spyOn(photoLibrary, 'getAlbums');
-  getAlbums.mockResolvedValueOnce([
-    { id: '7', title: 'Holidays', coverPhotoUri: 'file:///h.jpg', numberOfPhotos: 1 },
-  ]);
+  const album = { id: '7', title: 'Holidays', coverPhotoUri: 'file:///h.jpg', numberOfPhotos: 1 };
+  const pages = [[], [], [album]];
+  getAlbums.mockImplementation(async (_, end) => {
+    const index = Math.floor(end / 10);
+    return { albums: pages[index] ?? [], hasNextPage: index < pages.length - 1 };
+  });
   await open();
   fireEvent.press(screen.getByText('More albums'));
+  await wait();
+  fireEvent(screen.getByText('Select album'), 'endReached');
   await wait();
   getPhotos.mockResolvedValue(page(['h']));
   fireEvent.press(screen.getByText('Holidays'));

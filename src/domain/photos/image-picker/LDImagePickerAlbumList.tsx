@@ -89,10 +89,14 @@ function useAlbums() {
     setError(undefined);
     analytics.track({ albumLoadingStep: Step.Started });
     try {
-      const page = await LDCameraRoll.getAlbums({ pageSize: PAGE_SIZE, offset: offset.current });
-      offset.current = page.length > 0 ? offset.current + PAGE_SIZE : undefined;
-      // Known albums: the list may ask for the next page before it has drawn this one.
-      known.current = [...known.current, ...page];
+      const before = known.current.length;
+      // An empty page isn't always the last one, and the list, which it doesn't lengthen, wouldn't ask for more.
+      while (offset.current !== undefined && known.current.length === before) {
+        const page = await LDCameraRoll.getAlbums({ pageSize: PAGE_SIZE, offset: offset.current });
+        offset.current = page.hasNextPage ? offset.current + PAGE_SIZE : undefined;
+        // Known albums: the list may ask for the next page before it has drawn this one.
+        known.current = [...known.current, ...page.albums];
+      }
       setAlbums(known.current);
       analytics.track({ albumLoadingStep: Step.Done, albumCount: known.current.length });
     } catch (cause) {
