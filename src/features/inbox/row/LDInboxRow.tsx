@@ -58,7 +58,7 @@ function SwipeableRow(row: InboxRowProps) {
           <SwipeableAction
             variant="destructiveAlt"
             aria-label={nameAction(formatMessage(messages.delete), row.title)}
-            icon={<DeleteOutlined htmlColor={palette.common.crystal} />}
+            icon={<DeleteOutlined htmlColor={palette.common.alwaysLight} />}
             onClick={closeAnd(() => archiveRow(id, objectId, type))}
             cx={{ width: 76, paddingHorizontal: spacing(1) }}
             testId="InboxRowArchiveAction.delete"
