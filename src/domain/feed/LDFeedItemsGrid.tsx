@@ -1,9 +1,10 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import type { FeedContentType } from '@/config/FeedContentType';
 import { isLowEndDeviceCached } from '@/config/isLowEndDeviceCached';
 import { useStableCallback } from '@/kit/core/hooks/useStableCallback';
 import { GRID_GUTTER, LDGrid, type LDGridProps } from '@/kit/native/LDGrid';
 import { useOnFocus } from '@/navigation/useOnFocus';
+import { splash } from '@/platform/screen/splash';
 import { useFeedItemGridImpressionTracking } from './analytics/useFeedItemGridImpressionTracking';
 import { useFeedPositionTracking } from './analytics/useFeedPositionTracking';
 import { useTileClickedAnalytics } from './analytics/useTileClickedAnalytics';
@@ -50,6 +51,8 @@ export interface LDFeedItemsGridProps extends GridProps {
   renderEmptyState: () => ReactNode;
 }
 
+const NO_ITEMS: readonly FeedGridItem[] = [];
+
 /** A feed in columns of tiles, page after page. */
 export function LDFeedItemsGrid({
   feedItems,
@@ -88,6 +91,9 @@ export function LDFeedItemsGrid({
   const shouldShowDetails = feedPresentation?.showDetailsOnTiles;
   const tiles = feedItems.filter(canDraw);
   const isEmpty = tiles.length === 0;
+  // Placeholders below listings that the page itself shows would only delay the tiles.
+  const [isCovered, setIsCovered] = useState(splash.showsListings);
+  if (isCovered && !(isEmpty && loading)) setIsCovered(false);
   if (isEmpty && !loading) {
     if (feedError) return renderError(feedError);
     return isEndOfFeedReached && renderEmptyState();
@@ -101,8 +107,9 @@ export function LDFeedItemsGrid({
     priceBadgeEnabled: feedPresentation?.priceBadgeEnabled,
     baseTestID: baseTestID && `${baseTestID}.feed-item`,
   };
+  const waiting = isCovered ? NO_ITEMS : placeholders;
   const entries = isEmpty
-    ? placeholders
+    ? waiting
     : convertFeedItemsToGridItems({
         tiles,
         modules: feedModules,

@@ -20,6 +20,8 @@ export const splash = {
   coversHome: (): boolean => true,
   /** Shows the first listings before there is a Home, where that can be done. */
   showListings: undefined as ((listings: readonly (SplashListing | null)[]) => void) | undefined,
+  /** Whether listings cover Home. */
+  showsListings: (): boolean => false,
   /**
    * The app is ready, and opens a listing that has been pressed. Others stay in sight until Home has drawn them itself.
    */

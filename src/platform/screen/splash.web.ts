@@ -15,6 +15,8 @@ function hide() {
   leave();
 }
 
+const showsListings = () => Boolean(find()?.querySelector('a'));
+
 /** Opens a path in the app, once that is ready. */
 let openPath: ((path: string) => void) | undefined;
 let pressedPath: string | undefined;
@@ -55,11 +57,12 @@ export const splash: typeof phoneSplash = {
       if (listing) square.replaceWith(createLink(listing));
     }
   },
+  showsListings,
   handOver: (open) => {
     openPath = open;
     const path = pressedPath;
     // The router notes where the app began only after it has said that it is ready.
     if (path) afterPaint(() => press(path));
-    else if (!find()?.querySelector('a')) hide();
+    else if (!showsListings()) hide();
   },
 };
