@@ -6,6 +6,7 @@ import { phoenixTrackers } from '@/domain/ai-posting/phoenixTrackers';
 import { IconButton } from '@/kit/core/IconButton';
 import { Info } from '@/kit/core/icons/Info';
 import { Text } from '@/kit/core/Text';
+import { useTheme } from '@/kit/core/theme/useTheme';
 import { Tooltip } from '@/kit/core/tooltip/Tooltip';
 import { tooltipMessages } from '@/kit/core/tooltip/tooltip.messages';
 import { useAccessibility } from '@/kit/core/useAccessibility';
@@ -16,6 +17,7 @@ const testId = 'RecommendedPriceToolTip';
 /** Explains how the recommended price is made. */
 export function RecommendedPriceToolTip() {
   const { formatMessage } = useIntl();
+  const { white } = useTheme().palette.common;
   const { setMessage } = useAccessibility();
   const [open, setOpen] = useState(false);
   const explanation = formatMessage(messages.recommendedPriceToolTipDisclaimer);
@@ -36,7 +38,7 @@ export function RecommendedPriceToolTip() {
       variant="alert"
       placement="bottom"
       title={
-        <Text variant="tertiaryBody2" color="inherit" testId={`${testId}.Text`}>
+        <Text variant="tertiaryBody2" cx={{ color: white }} testId={`${testId}.Text`}>
           {explanation}
         </Text>
       }
