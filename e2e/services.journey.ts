@@ -24,3 +24,17 @@ test('somebody finds a cleaner: a partner’s, and one of the town to write to',
   await page.keyboard.press('Enter');
   await expect(page.getByTestId('DiscussionList').getByText('Is Tuesday still free?')).toBeVisible();
 });
+
+test('a mistake that shows up in one field doesn’t push the next from under the finger', async ({ page }) => {
+  await page.goto('/services');
+  await page.getByRole('textbox').fill('62704');
+  await button(page, 'Post a service').tap();
+  await logIn(page, 'seller');
+  await page.getByRole('radio', { name: 'Range' }).tap();
+  await page.getByLabel('Min', { exact: true }).fill('50');
+  await page.getByLabel('Max', { exact: true }).fill('20');
+  await button(page, 'Rate').tap();
+  await page.getByText('Per hour').tap();
+  await expect(page.getByText('Max must be higher than Min').first()).toBeVisible();
+  await expect(button(page, 'Rate, Per hour')).toBeVisible();
+});

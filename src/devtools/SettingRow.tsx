@@ -15,7 +15,7 @@ interface SettingRowProps {
 export function SettingRow({ label, description, action, disabled = false, testId }: SettingRowProps) {
   const styles = useStyles();
   return (
-    <Box cx={[styles.root, disabled && styles.disabled]} testId={testId}>
+    <Box cx={[styles.root, !description && styles.short, disabled && styles.disabled]} testId={testId}>
       <ListItemText primary={label} secondary={description} />
       {action}
     </Box>
@@ -24,5 +24,6 @@ export function SettingRow({ label, description, action, disabled = false, testI
 
 const useStyles = makeStyles(({ spacing }) => ({
   root: { flexDirection: 'row', alignItems: 'flex-start', gap: spacing(2), paddingVertical: spacing(1.5) },
+  short: { alignItems: 'center' },
   disabled: { opacity: 0.5 },
 }));
