@@ -5,8 +5,13 @@ import type { refreshExperimentUser as refresh } from './refreshExperimentUser';
 jest.mock('@/platform/services/connectionTo', () => ({ connectionTo: () => 'vendor' }));
 jest.mock('@/platform/bundle/buildConfig', () => ({ Config: { STATSIG_CLIENT_KEY: 'client-key' } }));
 
-// The service's package keeps clocks running, also after the last test.
 jest.useFakeTimers();
+
+/** The service's package sends what it has counted again and again, also after the last test, until somebody answers. */
+afterAll(async () => {
+  answer({ success: true });
+  await jest.advanceTimersByTimeAsync(60_000);
+});
 
 const GROUP = 'services_-_local_news_mvp';
 const GATE = 'local_event_post_flow';
@@ -21,6 +26,17 @@ function start() {
     ({ experimentClient, setGroups } = require('@/config/experiments/experimentClient'));
     ({ refreshExperimentUser } = require('./refreshExperimentUser'));
   });
+}
+
+/** Lets time pass until the answer is there: how much that takes depends on work that no clock counts. */
+async function waitFor<Answer>(asking: Promise<Answer>) {
+  let isOver = false;
+  const end = () => {
+    isOver = true;
+  };
+  asking.then(end, end);
+  while (!isOver) await jest.advanceTimersByTimeAsync(1000);
+  return asking;
 }
 
 const isOn = () => [
@@ -49,9 +65,7 @@ test('a start without network ends the loading, with the values for everybody', 
   experimentStorage.clearAll();
   answer(undefined);
   start();
-  const asking = expect(refreshExperimentUser()).rejects.toThrow('can’t be reached');
-  await jest.advanceTimersByTimeAsync(10_000);
-  await asking;
+  await expect(waitFor(refreshExperimentUser())).rejects.toThrow('can’t be reached');
   setGroups(undefined);
   expect(experimentClient.loadingStatus).toBe('Ready');
   expect(isOn()).toEqual([false, false]);
@@ -63,9 +77,7 @@ test('people see their groups once the service has answered, and at once from th
   start();
   expect(experimentClient.loadingStatus).toBe('Loading');
   expect(isOn()).toEqual([false, false]);
-  const asking = refreshExperimentUser();
-  await jest.advanceTimersByTimeAsync(1000);
-  await asking;
+  await waitFor(refreshExperimentUser());
   expect(experimentClient.loadingStatus).toBe('Ready');
   expect(isOn()).toEqual([true, true]);
   expect(experimentClient.checkGate('ads_liveramp')).toBe(false);
