@@ -1,0 +1,15 @@
+import { useEffect, useState } from 'react';
+import { Modal } from 'react-native';
+import type { OverlayWindowProps } from './OverlayWindow';
+
+/** Gives the focus back when it closes, also if something in it took the focus at once: modals then forget whose it was. */
+export function OverlayWindow(props: OverlayWindowProps) {
+  const [opener] = useState(() => document.activeElement);
+  useEffect(
+    () => () => {
+      if (document.activeElement === document.body && opener instanceof HTMLElement) opener.focus();
+    },
+    [opener],
+  );
+  return <Modal transparent {...props} />;
+}
