@@ -7,7 +7,6 @@ import { useBottomTabBarStyle } from '@/frame/bottom-tab/useBottomTabBarStyle';
 import { BottomActionButton } from '@/kit/core/BottomActionButton';
 import { FloatingActionButton } from '@/kit/core/FloatingActionButton';
 import { PostNewListingOutlined } from '@/kit/core/icons/PostNewListingOutlined';
-import { useTheme } from '@/kit/core/theme/useTheme';
 import { useMyListingsData } from './data/MyListingsDataContext';
 import { useMyListingsEdit } from './edit/MyListingsEditProvider';
 import { myListingsMessages as messages } from './myListings.messages';
@@ -56,7 +55,6 @@ interface SlidingPostButtonProps {
 
 /** Post button on the tab bar. It leaves with the bar, and makes room while somebody searches. */
 function SlidingPostButton({ label, onClick, testId }: SlidingPostButtonProps) {
-  const { white } = useTheme().palette.common;
   const { totalHeight } = useBottomTabBarStyle();
   const { showBottomTabBar } = useBottomTab();
   const isSearching = useMyListingsData().queryFilter !== '';
@@ -65,7 +63,7 @@ function SlidingPostButton({ label, onClick, testId }: SlidingPostButtonProps) {
     <BottomActionButton
       showButton={showButton}
       offset={-totalHeight}
-      primaryCTA={{ label, icon: <PostNewListingOutlined htmlColor={white} />, onClick }}
+      primaryCTA={{ label, icon: PostNewListingOutlined, onClick }}
       testId={testId}
     />
   );

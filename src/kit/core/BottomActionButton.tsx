@@ -1,4 +1,3 @@
-import type { ReactElement } from 'react';
 import Animated, {
   Easing,
   type EasingFunction,
@@ -7,6 +6,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { ButtonBase } from './ButtonBase';
+import type { SvgIconComponent } from './icons/createSvgIcon';
 import { BAR_TEXT_GROWTH } from './screen/ScreenHeader';
 import { Text } from './Text';
 import type { Cx } from './theme/cx';
@@ -14,9 +14,10 @@ import { makeStyles } from './theme/makeStyles';
 
 interface CallToAction {
   label: string;
-  icon?: ReactElement;
+  icon?: SvgIconComponent;
   onClick: () => void;
-  cx?: Cx;
+  /** Ground of the button: the first is plain, the second green. */
+  color?: 'plain' | 'green';
 }
 
 interface BottomActionButtonProps {
@@ -56,14 +57,16 @@ export function BottomActionButton({
   return (
     <Animated.View style={[styles.root, cx, slide]} testID={testId}>
       <Action
+        color="plain"
         {...primaryCTA}
-        cx={[styles.primary, !secondaryCTA && styles.single, primaryCTA.cx]}
+        cx={[styles.primary, !secondaryCTA && styles.single]}
         testId={testId && `${testId}.PrimaryButton`}
       />
       {secondaryCTA && (
         <Action
+          color="green"
           {...secondaryCTA}
-          cx={[styles.secondary, secondaryCTA.cx]}
+          cx={styles.secondary}
           testId={testId && `${testId}.SecondaryButton`}
         />
       )}
@@ -71,12 +74,15 @@ export function BottomActionButton({
   );
 }
 
-function Action({ label, icon, onClick, cx, testId }: CallToAction & { testId?: string }) {
+type ActionProps = Required<Pick<CallToAction, 'color'>> & CallToAction & { cx: Cx; testId?: string };
+
+function Action({ label, icon: Icon, onClick, color, cx, testId }: ActionProps) {
   const styles = useStyles();
+  const ink = color === 'green' ? styles.onGreen : styles.onPlain;
   return (
-    <ButtonBase onClick={onClick} cx={[styles.action, cx]} testId={testId}>
-      {icon}
-      <Text variant="primaryBody1" maxFontSizeMultiplier={BAR_TEXT_GROWTH} cx={styles.label}>
+    <ButtonBase onClick={onClick} cx={[styles.action, styles[color], cx]} testId={testId}>
+      {Icon && <Icon cx={ink} />}
+      <Text variant="primaryBody1" maxFontSizeMultiplier={BAR_TEXT_GROWTH} cx={ink}>
         {label}
       </Text>
     </ButtonBase>
@@ -99,8 +105,11 @@ const useStyles = makeStyles(({ palette, spacing }) => ({
     paddingVertical: spacing(1),
     paddingHorizontal: spacing(3),
   },
-  label: { color: palette.common.white },
-  primary: { backgroundColor: palette.common.obsidian, borderTopLeftRadius: spacing(3) },
+  plain: { backgroundColor: palette.common.obsidian },
+  onPlain: { color: palette.common.white },
+  green: { backgroundColor: palette.primary.main },
+  onGreen: { color: palette.primary.contrastText },
+  primary: { borderTopLeftRadius: spacing(3) },
   single: { borderTopRightRadius: spacing(3) },
-  secondary: { backgroundColor: palette.primary.main, borderTopRightRadius: spacing(3) },
+  secondary: { borderTopRightRadius: spacing(3) },
 }));

@@ -5,7 +5,6 @@ import { getTabBarAnimationDuration, TabBarEasing } from '@/frame/bottom-tab/tab
 import { useBottomTabBarStyle } from '@/frame/bottom-tab/useBottomTabBarStyle';
 import { BottomActionButton } from '@/kit/core/BottomActionButton';
 import { PostNewListingOutlined } from '@/kit/core/icons/PostNewListingOutlined';
-import { useTheme } from '@/kit/core/theme/useTheme';
 import { useJobPostingNavigation } from '../posting/useJobPostingNavigation';
 import { usePostJobAnalytics } from '../posting/usePostJobAnalytics';
 import { useUserJobListingsData } from '../posting/useUserJobListingsData';
@@ -14,7 +13,6 @@ import { jobPostingActionsMessages as messages } from './jobPostingActions.messa
 /** Buttons for employers, above the tab bar and in step with it. */
 export function JobPostingActionsRow({ testId }: { testId?: string }) {
   const { formatMessage } = useIntl();
-  const { palette } = useTheme();
   const { totalHeight } = useBottomTabBarStyle();
   const { showBottomTabBar } = useBottomTab();
   const { hasJobListings } = useUserJobListingsData();
@@ -26,10 +24,6 @@ export function JobPostingActionsRow({ testId }: { testId?: string }) {
   const { trackPostAJobClick, trackJobPostStartedBrazeEvent } = usePostJobAnalytics();
   const { navigateToMyJobs, navigateToPostJobOverview, navigateToPostJobValueProps } =
     useJobPostingNavigation();
-
-  const [postColor, ownColor] = hasNewColors
-    ? [palette.primary.main, palette.common.obsidian]
-    : [palette.common.obsidian, palette.primary.main];
 
   function postAJob() {
     trackJobPostStartedBrazeEvent();
@@ -46,16 +40,16 @@ export function JobPostingActionsRow({ testId }: { testId?: string }) {
       easing={TabBarEasing}
       primaryCTA={{
         label: formatMessage(messages.postAJob),
-        icon: <PostNewListingOutlined htmlColor={palette.common.white} />,
+        icon: PostNewListingOutlined,
         onClick: postAJob,
-        cx: { backgroundColor: postColor },
+        color: hasNewColors ? 'green' : 'plain',
       }}
       secondaryCTA={
         hasJobListings
           ? {
               label: formatMessage(messages.myJobs),
               onClick: navigateToMyJobs,
-              cx: { backgroundColor: ownColor },
+              color: hasNewColors ? 'plain' : 'green',
             }
           : undefined
       }

@@ -13,8 +13,7 @@ export function AppleButton(props: ProviderButtonProps) {
       title={formatMessage(authButtonMessages.Apple)}
       icon={AppleSignIn}
       buttonStyles={styles}
-      iconStyle={styles.ink}
-      labelStyle={styles.ink}
+      color="alwaysDark"
       {...props}
     />
   );
@@ -23,5 +22,4 @@ export function AppleButton(props: ProviderButtonProps) {
 const useStyles = makeStyles(({ palette: { common } }) => ({
   root: { backgroundColor: common.alwaysLight, borderWidth: 1, borderColor: '#000000' },
   pressed: { backgroundColor: '#eeeeee' },
-  ink: { color: common.alwaysDark },
 }));

@@ -4,9 +4,10 @@ import { ButtonBase, type ButtonBaseProps } from '@/kit/core/ButtonBase';
 import type { SvgIconComponent } from '@/kit/core/icons/createSvgIcon';
 import type { SvgIconProps } from '@/kit/core/icons/SvgIcon';
 import { Spinner } from '@/kit/core/Spinner';
-import { Text, type TextProps } from '@/kit/core/Text';
+import { Text } from '@/kit/core/Text';
 import type { Cx } from '@/kit/core/theme/cx';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { useTheme } from '@/kit/core/theme/useTheme';
 import { opensWindowMessage } from './authButtons.messages';
 
 export interface AuthButtonProps extends Omit<ButtonBaseProps, 'children' | 'aria-label'> {
@@ -14,7 +15,8 @@ export interface AuthButtonProps extends Omit<ButtonBaseProps, 'children' | 'ari
   icon: SvgIconComponent;
   buttonStyles?: { root?: Cx; pressed?: Cx };
   iconStyle?: SvgIconProps['cx'];
-  labelStyle?: TextProps['cx'];
+  /** Of the title, its icon, and the spinner in their place. */
+  color?: 'alwaysLight' | 'alwaysDark';
   /** Shows that the press is being worked on; further presses are ignored. */
   loading?: boolean;
 }
@@ -25,12 +27,13 @@ export function AuthButton({
   icon: Icon,
   buttonStyles,
   iconStyle,
-  labelStyle,
+  color = 'alwaysLight',
   loading = false,
   cx,
   ...props
 }: AuthButtonProps) {
   const styles = useStyles();
+  const ink = useTheme().palette.common[color];
   const { formatMessage } = useIntl();
   const [isPressed, setIsPressed] = useState(false);
   return (
@@ -45,11 +48,11 @@ export function AuthButton({
       cx={[styles.root, buttonStyles?.root, isPressed && buttonStyles?.pressed, cx]}
     >
       {loading ? (
-        <Spinner aria-hidden size={20} />
+        <Spinner aria-hidden size={20} color={ink} />
       ) : (
         <>
-          <Icon cx={[styles.icon, iconStyle]} />
-          <Text variant="primaryBody1" align="center" cx={labelStyle}>
+          <Icon cx={[styles.icon, { color: ink }, iconStyle]} />
+          <Text variant="primaryBody1" align="center" cx={{ color: ink }}>
             {title}
           </Text>
         </>

@@ -13,15 +13,12 @@ export function FacebookButton(props: ProviderButtonProps) {
       title={formatMessage(authButtonMessages.Facebook)}
       icon={Facebook}
       buttonStyles={styles}
-      iconStyle={styles.ink}
-      labelStyle={styles.ink}
       {...props}
     />
   );
 }
 
-const useStyles = makeStyles(({ palette }) => ({
+const useStyles = makeStyles(() => ({
   root: { backgroundColor: '#1877f2' },
   pressed: { backgroundColor: '#1053a9' },
-  ink: { color: palette.common.alwaysLight },
 }));

@@ -16,7 +16,6 @@ export function GoogleButton({ label, ...props }: ProviderButtonProps & { label?
       icon={GoogleSignIn}
       buttonStyles={styles}
       iconStyle={styles.icon}
-      labelStyle={styles.label}
       {...props}
     />
   );
@@ -26,5 +25,4 @@ const useStyles = makeStyles(({ palette: { common } }) => ({
   root: { backgroundColor: '#4c8bf5' },
   pressed: { backgroundColor: '#295399' },
   icon: { color: common.alwaysDark, backgroundColor: common.alwaysLight, borderRadius: 20 },
-  label: { color: common.alwaysLight },
 }));

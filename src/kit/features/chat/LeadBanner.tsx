@@ -28,14 +28,14 @@ export function LeadBanner({
   ref,
 }: LeadBannerProps) {
   const styles = useStyles();
-  const { common } = useTheme().palette;
+  const { common, text } = useTheme().palette;
   const { formatMessage } = useIntl();
   if (!showLeadBanner && !readyToBuy) return null;
   return (
     <Box ref={ref} testId={testId} cx={styles.root}>
       {showLeadBanner && (
         <>
-          <CarBuyerProfile htmlColor={common.glacialBlue} />
+          <CarBuyerProfile htmlColor={text.info} />
           <Text variant="tertiaryBody1">{labels.leadInfo ?? formatMessage(messages.leadInfo)}</Text>
         </>
       )}

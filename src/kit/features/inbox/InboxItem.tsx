@@ -106,7 +106,7 @@ export function InboxItem({
             )}
             {item.leadInfo && (
               <Box cx={styles.line}>
-                <CarBuyerProfile htmlColor={palette.common.glacialBlue} />
+                <CarBuyerProfile htmlColor={palette.text.info} />
                 <Text variant="tertiaryBody1">{formatMessage(messages.leadInfoText)}</Text>
               </Box>
             )}

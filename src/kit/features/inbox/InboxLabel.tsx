@@ -22,10 +22,10 @@ export function InboxLabel({ labelText, newIndicator, isActive }: InboxLabelProp
   );
 }
 
-const useStyles = makeStyles(({ palette: { common }, spacing }) => ({
+const useStyles = makeStyles(({ palette: { common, text }, spacing }) => ({
   root: { flexDirection: 'row' },
   label: { color: common.basalt },
-  active: { color: common.rorazodOrura },
+  active: { color: text.link },
   dot: {
     width: 8,
     height: 8,
