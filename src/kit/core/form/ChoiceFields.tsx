@@ -1,8 +1,10 @@
 import { useField } from 'formik';
 import type { ReactNode } from 'react';
+import { Box } from '../Box';
 import { Text } from '../Text';
 import { FormField, type FormFieldProps } from './FormField';
 import type { FieldEvent } from './fieldEvent';
+import { HelpButton } from './HelpButton';
 import { RadioGroup } from './RadioGroup';
 import { Select, type SelectOption, type SelectProps } from './Select';
 import { Switch } from './Switch';
@@ -102,20 +104,24 @@ export interface SwitchFieldProps extends Frame {
   disabled?: boolean;
 }
 
-export function SwitchField({ name, label, disabled, ...frame }: SwitchFieldProps) {
+export function SwitchField({ name, label, disabled, tooltip, ...frame }: SwitchFieldProps) {
   const [field, { error }] = useField<boolean>(name);
   const hasError = useFieldHasError(name);
   return (
     <FormField {...frame} error={hasError && error}>
-      <Switch
-        name={name}
-        checked={field.value}
-        disabled={disabled}
-        aria-label={label}
-        onChange={(event) => field.onChange(event)}
-      >
-        <Text cx={{ flexShrink: 1 }}>{label}</Text>
-      </Switch>
+      <Box cx={{ flexDirection: 'row', alignItems: 'center' }}>
+        <Switch
+          name={name}
+          checked={field.value}
+          disabled={disabled}
+          aria-label={label}
+          onChange={(event) => field.onChange(event)}
+          cx={{ flex: 1 }}
+        >
+          <Text cx={{ flexShrink: 1 }}>{label}</Text>
+        </Switch>
+        {tooltip ? <HelpButton tooltip={tooltip} testId={frame.testId && `${frame.testId}-tooltip`} /> : null}
+      </Box>
     </FormField>
   );
 }

@@ -4,7 +4,7 @@ import { IntlProvider } from 'react-intl';
 import { Dimensions, StyleSheet, TextInput, View } from 'react-native';
 import { object, string } from 'yup';
 import { Radio } from './Choice';
-import { RadioGroupField, SelectField } from './ChoiceFields';
+import { RadioGroupField, SelectField, SwitchField } from './ChoiceFields';
 import { Form } from './Form';
 import { Input } from './Input';
 import { PasswordField } from './PasswordField';
@@ -181,4 +181,18 @@ it('has a bar over the keyboard that no other field has', () => {
   const bars = screen.getAllByTestId('bar').map(({ props }) => props.nativeID);
   expect(new Set(bars).size).toBe(2);
   expect(labels.map((label) => field(label).props.inputAccessoryViewID)).toEqual(bars);
+});
+
+it('explains a switch beside it', async () => {
+  const user = userEvent.setup();
+  render(
+    <IntlProvider locale="en">
+      <Formik initialValues={{ pickup: false }} onSubmit={jest.fn()}>
+        <SwitchField name="pickup" label="Pickup only" tooltip="Buyers come to you" />
+      </Formik>
+    </IntlProvider>,
+  );
+  await user.press(screen.getByRole('button'));
+  expect(screen.getByText('Buyers come to you', { includeHiddenElements: true })).toBeOnTheScreen();
+  expect(screen.getByRole('switch', { name: 'Pickup only' })).not.toBeChecked();
 });
