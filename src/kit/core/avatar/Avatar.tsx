@@ -52,7 +52,7 @@ export function Avatar({ size = 48, src, alt, variant = 'user', cx, testId, ref 
           testId={testId && `${testId}-${variant}`}
         />
       )}
-      {src && hasPicture && (
+      {hasPicture && src && (
         <Image
           source={src}
           alt={alt}

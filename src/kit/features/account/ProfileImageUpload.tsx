@@ -104,7 +104,12 @@ export function ProfileImageUpload({
 const SIZE = 96;
 
 const useStyles = makeStyles(({ palette, shape }) => ({
-  root: { width: SIZE, height: SIZE },
+  root: {
+    width: SIZE,
+    height: SIZE,
+    borderRadius: shape.borderRadius,
+    backgroundColor: palette.common.quartz,
+  },
   picture: { width: SIZE, height: SIZE, borderRadius: shape.borderRadius },
   /** Lies over the whole picture. */
   button: { position: 'absolute', inset: 0, height: SIZE },

@@ -73,7 +73,6 @@ function Confirmation({
         bodyText: formatMessage(bodies.sent, { emailAddress }),
         secondaryButtonText: formatMessage(messages.resendEmailButton),
         secondaryButtonAction: buttonActionInternal,
-        ariaButtonLabel: formatMessage(messages.confirmAndCloseButtonAriaLabel),
       }
     : {
         icon: <HappyGroupHero cx={PICTURE} />,
@@ -93,7 +92,11 @@ function Confirmation({
       cx={!isShown && { opacity: 0 }}
       testId={testId}
     >
-      <ClosableDialogPage fills closeLabel="Close" onClose={onCloseInternal}>
+      <ClosableDialogPage
+        fills
+        closeLabel={formatMessage(messages.confirmAndCloseButtonAriaLabel)}
+        onClose={onCloseInternal}
+      >
         <ConfirmCurrentEmailFlowPage {...page} ref={ref} expandVertically={isMobile} testId={testId} />
       </ClosableDialogPage>
       {errorUI}

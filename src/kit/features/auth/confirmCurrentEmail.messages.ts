@@ -29,7 +29,7 @@ export const confirmCurrentEmailMessages = defineMessages({
   confirmAndCloseButtonAriaLabel: {
     id: 'account.ConfirmCurrentEmailDialog.confirmAndCloseButtonAriaLabel',
     defaultMessage: 'Close',
-    description: 'What screen readers call that button',
+    description: 'Closes the dialog that confirms an e-mail address',
   },
 });
 

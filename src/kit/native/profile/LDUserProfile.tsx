@@ -33,7 +33,7 @@ export interface LDUserProfileProps {
   testID?: string;
 }
 
-/** Somebody in a row that leads to their page. */
+/** Somebody in a row, which leads to their page where there is one. */
 export function LDUserProfile({
   profile,
   onClick,
@@ -68,6 +68,7 @@ export function LDUserProfile({
       {onClick && <LDSVG localSVG={LDActionRightChevron} tint="hint" />}
     </LDStack>
   );
+  if (!onClick) return row;
   return (
     <LDClickableOpacity
       baseTestID={testID}

@@ -6,8 +6,7 @@ const person = { id: '1', name: 'Olivia Reed', rating: { average: 4.9, count: 87
 const ratingSummary = { average: 4.5, count: 12 };
 
 export const preview = {
-  title: 'Profiles',
-  isFullWidth: true,
+  title: 'People',
   Component: () => (
     <>
       <LDUserProfile profile={{ ...person, joined: '2019031500' }} onClick={() => undefined} />
