@@ -20,7 +20,7 @@ interface StepFrameProps {
 export function StepFrame({ name, title, userInfo, footer, children }: StepFrameProps) {
   const styles = useStyles();
   return (
-    <Screen name={name} edges={['left', 'right', 'top']}>
+    <Screen name={name}>
       <TitledHeader
         title={title}
         TitleProps={{ variant: 'primaryBody1', noWrap: false, numberOfLines: 2, align: 'center' }}
@@ -39,5 +39,5 @@ export function StepFrame({ name, title, userInfo, footer, children }: StepFrame
 
 const useStyles = makeStyles(({ spacing }) => ({
   content: { paddingTop: spacing(2), paddingBottom: spacing(3), gap: spacing(3) },
-  footer: { gap: spacing(1.5), paddingBottom: spacing(5) },
+  footer: { gap: spacing(1.5) },
 }));

@@ -28,8 +28,7 @@ export function PremiumScreenWrapper({ children }: { children: ReactNode }) {
         title={<PremiumDiamondSparkle cx={styles.diamond} />}
         rightAction={
           <BackButton
-            icon="close"
-            align="center"
+            align="close"
             aria-label={formatMessage(commonActions.close)}
             onClick={() => LDNavigation.goBack()}
             testId={`${TEST_ID}CloseButton`}

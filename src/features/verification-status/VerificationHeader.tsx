@@ -1,7 +1,7 @@
 import { useIntl } from 'react-intl';
 import { commonActions } from '@/kit/core/dialog/commonActions.messages';
-import { IconButton } from '@/kit/core/IconButton';
 import { CloseOutlined } from '@/kit/core/icons/CloseOutlined';
+import { ActionIcon } from '@/kit/core/screen/ActionIcon';
 import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
 
 interface VerificationHeaderProps {
@@ -15,9 +15,14 @@ export function VerificationHeader({ onClose, closeTestId }: VerificationHeaderP
     <ScreenHeader
       gutter
       rightAction={
-        <IconButton aria-label={formatMessage(commonActions.close)} onClick={onClose} testId={closeTestId}>
+        <ActionIcon
+          align="right"
+          aria-label={formatMessage(commonActions.close)}
+          onClick={onClose}
+          testId={closeTestId}
+        >
           <CloseOutlined />
-        </IconButton>
+        </ActionIcon>
       }
     />
   );

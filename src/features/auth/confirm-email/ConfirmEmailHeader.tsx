@@ -1,7 +1,7 @@
 import { useIntl } from 'react-intl';
 import { commonActions } from '@/kit/core/dialog/commonActions.messages';
-import { IconButton } from '@/kit/core/IconButton';
 import { CloseOutlined } from '@/kit/core/icons/CloseOutlined';
+import { ActionIcon } from '@/kit/core/screen/ActionIcon';
 import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { confirmEmailMessages as messages } from './confirmEmail.messages';
@@ -17,13 +17,14 @@ export function ConfirmEmailHeader({ closeTestId }: { closeTestId: string }) {
       align="center"
       title={formatMessage(messages.screenTitle)}
       rightAction={
-        <IconButton
+        <ActionIcon
+          align="right"
           aria-label={formatMessage(commonActions.close)}
           onClick={() => close()}
           testId={closeTestId}
         >
           <CloseOutlined />
-        </IconButton>
+        </ActionIcon>
       }
     />
   );

@@ -51,8 +51,7 @@ function Upsell({ title, description, link, valueProps }: ForceUpsell) {
         align="center"
         rightAction={
           <BackButton
-            icon="close"
-            align="center"
+            align="close"
             aria-label={formatMessage(commonActions.close)}
             onClick={() => navigateToMyListings()}
             testId={`${FORCE_UPSELL_TEST_ID}CloseButton`}

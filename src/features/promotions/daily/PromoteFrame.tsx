@@ -45,8 +45,7 @@ export function PromoteFrame({ name, title, listing, onBack, onClose, testId, ch
         leftAction={onBack && <BackButton onClick={back} testId={`${testId}.goBack`} />}
         rightAction={
           <BackButton
-            icon="close"
-            align="center"
+            align="close"
             aria-label={formatMessage(sellFasterMessages.close)}
             onClick={close}
             testId={`${testId}CloseButton`}

@@ -38,8 +38,7 @@ export function SellFasterScreen() {
         title={formatMessage(screenNames.promote)}
         rightAction={
           <BackButton
-            icon="close"
-            align="center"
+            align="close"
             aria-label={formatMessage(messages.close)}
             onClick={() => LDNavigation.popRootNavigator()}
           />

@@ -54,8 +54,7 @@ function Offer(params: SellMoreSellFasterParams) {
         }
         rightAction={
           <BackButton
-            icon="close"
-            align="center"
+            align="close"
             aria-label={formatMessage(sellFasterMessages.close)}
             onClick={() => LDNavigation.goBack()}
             testId={`${TEST_ID}.Close`}

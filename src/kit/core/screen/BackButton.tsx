@@ -14,6 +14,7 @@ import { screenMessages } from './screen.messages';
 type Variant = 'left' | 'center' | 'close';
 
 export interface BackButtonProps extends Omit<ActionIconProps, 'align' | 'aria-label' | 'children'> {
+  /** Side of the header whose gutter the icon keeps to; "close" stands at the end. */
   align?: Variant;
   /** Another icon than that of `align`. */
   icon?: Variant;
@@ -46,7 +47,7 @@ export function BackButton({
       aria-label={formatMessage(screenMessages.back)}
       {...props}
       testId={testId}
-      align={align === 'left' ? 'left' : 'center'}
+      align={align === 'close' ? 'right' : align}
     >
       <Icon {...iconColor} testId={testId ? `${testId}${testIdSuffix}` : 'BackButton'} />
     </ActionIcon>
