@@ -97,6 +97,15 @@ test('links lead out of the app and into it', () => {
   ]);
 });
 
+test('Android forgets a link once it is used, and notes the one that comes next', () => {
+  const activity = development.read('android/app/src/main/java/test/lindora/app/MainActivity.kt');
+  expect(activity).toMatch(/^import android.content.Intent$/m);
+  const [, start = ''] = /fun onCreate\(savedInstanceState: Bundle\?\) \{(.*?)\n {2}\}/s.exec(activity) ?? [];
+  // Packages read the intent as soon as the activity is created.
+  expect(start).toMatch(/savedInstanceState != null\) \{\s+intent = .*super\.onCreate\(null\)$/s);
+  expect(activity).toMatch(/fun onNewIntent\(intent: Intent\) \{.*?setIntent\(intent\)\s+super/s);
+});
+
 test('links of the website and the link service open the app', () => {
   const hosts = ['www.lindora.test', 'go.lindora.test'];
   const [activity] = production.manifest.application?.[0]?.activity ?? [];

@@ -22,6 +22,7 @@ module.exports = ({ isDevelopment }) => [
   // Of two plugins the earlier one has the last word.
   ...plugins,
   ['./native/withManifest', { allowsPlainHttp: isDevelopment }],
+  './native/withOneUsePerLink',
   './native/withoutBackup',
   './native/withoutUnusedPackages',
   ['expo-splash-screen', { backgroundColor: brand, image: './native/images/sign.png', imageWidth: 240 }],

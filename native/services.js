@@ -38,6 +38,10 @@ const services = {
           androidFirebaseMessagingFallbackServiceEnabled: true,
           androidFirebaseMessagingFallbackServiceClasspath:
             'expo.modules.notifications.service.ExpoFirebaseMessagingService',
+          // Without these a press on one of Braze's own does nothing, and its sign is a white square.
+          androidHandlePushDeepLinksAutomatically: true,
+          androidNotificationSmallIcon: '@drawable/notification_icon',
+          androidNotificationAccentColor: '@color/notification_icon_color',
         },
       ],
     ],
@@ -123,6 +127,7 @@ const services = {
         '@stripe/stripe-react-native',
         { merchantIdentifier: env.APPLE_PAY_MERCHANT_ID, enableGooglePay: true },
       ],
+      './native/withoutStripeFiles',
     ],
   },
 };

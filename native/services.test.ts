@@ -145,6 +145,28 @@ test('what Android packages say of the whole app is overruled where this one say
   for (const [, name] of conflicts) expect(attributes['tools:replace']?.split(',')).toContain(name);
 });
 
+test('no two Android packages hand out files at the same address', () => {
+  const linked = [
+    '@stripe/stripe-react-native',
+    'react-native-webview',
+    'expo-image-picker',
+    'expo-file-system',
+  ];
+  const providers = linked.flatMap((name) => {
+    const folder = join(__dirname, '../node_modules', name, 'android/src/main');
+    const manifest = readFileSync(join(folder, 'AndroidManifest.xml'), 'utf8');
+    return [...manifest.matchAll(/<provider.*?android:name="(.*?)".*?android:authorities="(.*?)"/gs)];
+  });
+  const left = withKeys.manifest.application?.[0] as
+    | { provider?: { $: Record<string, string> }[] }
+    | undefined;
+  const removed = left?.provider?.filter(({ $ }) => $['tools:node'] === 'remove');
+  const names = removed?.map(({ $ }) => $['android:name']);
+  const addresses = providers.flatMap(([, name, address]) => (names?.includes(name) ? [] : [address]));
+  expect(addresses).toContainEqual(expect.stringMatching(/\.fileprovider$/));
+  expect(new Set(addresses).size).toBe(addresses.length);
+});
+
 test('each import in the iPhone app’s bridging header has a line of its own', () => {
   const header = withKeys.read('ios/Lindora/Lindora-Bridging-Header.h').split('\n');
   expect(header).toEqual(expect.arrayContaining(['#import <React/RCTBridge.h>', '#import <RNAppsFlyer.h>']));
@@ -181,4 +203,13 @@ test('notifications of the marketplace reach an Android phone by way of Braze', 
   expect(readFileSync(join(sources, `${heir.replaceAll('.', '/')}.kt`), 'utf8')).toMatch(
     /: FirebaseMessagingService\(\)/,
   );
+});
+
+test('Braze’s own notifications have the app’s sign on Android, and lead somewhere', () => {
+  const settings = withKeys.read('android/app/src/main/res/values/braze.xml');
+  expect(settings).toMatch(/handle_push_deep_links_automatically">true</);
+  expect(settings).toContain('>@drawable/notification_icon<');
+  expect(withKeys.has('android/app/src/main/res/drawable-hdpi/notification_icon.png')).toBe(true);
+  expect(settings).toContain('>@color/notification_icon_color<');
+  expect(withKeys.read('android/app/src/main/res/values/colors.xml')).toContain('notification_icon_color');
 });

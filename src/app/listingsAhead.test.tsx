@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 import { openScreen, server } from '@/domain/testing/openScreen';
 import { LandingPageScreen } from '@/features/home/landing/LandingPageScreen';
 import { GetModularFeedDocument } from '@/graphql/generated/feed';
@@ -25,18 +25,20 @@ test('Home finds the answer to the question that was asked before it was there',
   };
   const looseTiles = [listing('Chair'), listing('Lamp'), banner, listing('Desk')];
   server.answer(GetModularFeedDocument, { modularFeed: { looseTiles, modules: [] } });
-  jest.spyOn(splash, 'coversHome').mockReturnValue(true);
+  jest.spyOn(splash, 'coversHome').mockResolvedValue(true);
   const show = jest.spyOn(splash, 'showListings' as never);
 
+  const questions = () => server.requests.filter(({ operationName }) => operationName === 'GetModularFeed');
+
   jest.requireActual('./listingsAhead');
+  await waitFor(() => expect(questions()).toHaveLength(1));
   await openScreen(LandingPageScreen);
 
   expect(await screen.findByRole('button', { name: /Chair/ })).toBeOnTheScreen();
   expect(show.mock.lastCall).toEqual([
     [expect.objectContaining({ title: 'Chair' }), expect.objectContaining({ title: 'Lamp' })],
   ]);
-  const questions = server.requests.filter(({ operationName }) => operationName === 'GetModularFeed');
-  expect(questions).toMatchObject([
+  expect(questions()).toMatchObject([
     { variables: { input: { searchParams: [{ key: 'lat', value: '39.8' }, {}, {}] } } },
   ]);
 });

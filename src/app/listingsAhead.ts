@@ -19,8 +19,9 @@ function firstListings({ looseTiles, modules }: NonNullable<GetModularFeedQuery[
 
 /** Home asks for the same a little later, and finds this answer. */
 async function askForListings() {
+  if (!selectOnboardingSteps(store.getState()).searchLocation?.completed || !(await splash.coversHome()))
+    return;
   const state = store.getState();
-  if (!splash.coversHome() || !selectOnboardingSteps(state).searchLocation?.completed) return;
   const searchParams = orderSearchParams(placeParams(selectSearchLocation(state)));
   const variables = { withDebugInformation: false, input: { searchParams } };
   const answer = await askAhead('GetModularFeed', GetModularFeedDocument, variables);

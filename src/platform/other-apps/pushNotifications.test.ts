@@ -80,6 +80,21 @@ test('tells the notification that started the app once', () => {
   ]);
 });
 
+test('tells an app that is drawn anew only of what was opened since', () => {
+  mockLaunch = opened('a', null, { alertId: '7' });
+  const stop = pushNotifications.onOpened(jest.fn());
+  expect(pushNotifications.getLaunchNotification()).toMatchObject({ alertId: '7' });
+  stop();
+  expect(pushNotifications.getLaunchNotification()).toBeUndefined();
+  mockLaunch = opened('b', null, { alertId: '8' });
+  expect(pushNotifications.getLaunchNotification()).toMatchObject({ alertId: '8' });
+});
+
+test('finds where a notification of the marketing team leads on an iPhone', () => {
+  mockLaunch = opened('braze', { type: 'push', payload: { ab_uri: 'ldapp://messages' } });
+  expect(pushNotifications.getLaunchNotification()).toMatchObject({ url: 'ldapp://messages' });
+});
+
 test('takes only what was about one alert off the phone', async () => {
   mockShown.push(
     opened('a', null, { alertId: 7 }).notification,

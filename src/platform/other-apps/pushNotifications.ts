@@ -49,8 +49,10 @@ function readRecord(value: unknown) {
 function read({ request }: Notification): OpenedNotification {
   const { content, trigger } = request;
   const data: Record<string, unknown> = { ...getPayload(trigger), ...content.data };
-  const { analyticsData, alertMetadata } = data;
+  const { analyticsData, alertMetadata, ab_uri: brazeUrl } = data;
   return {
+    // Braze has a name of its own for where its notifications lead on iPhones.
+    ...(typeof brazeUrl === 'string' && { url: brazeUrl }),
     ...data,
     analyticsData: readRecord(analyticsData),
     alertMetadata: readRecord(alertMetadata) ?? alertMetadata,
@@ -61,6 +63,18 @@ function read({ request }: Notification): OpenedNotification {
 const isSame = (one: NotificationResponse, other: NotificationResponse | null) =>
   one.notification.request.identifier === other?.notification.request.identifier &&
   one.notification.date === other.notification.date;
+
+/**
+ * The last notification that was opened while somebody listened. The phone's package keeps it for good, and Android draws
+ * a running app anew, as for another text size: it must not open its page again then.
+ */
+let settled: NotificationResponse | null = null;
+
+/** The notification that has brought up the app, or its newest drawing. */
+function getLaunch(): NotificationResponse | null {
+  const last = getLastNotificationResponse();
+  return last && !isSame(last, settled) ? last : null;
+}
 
 const mutedAlerts = new Set<string>();
 
@@ -121,7 +135,7 @@ export const pushNotifications = {
   },
   /** The notification that started the app, if one did. */
   getLaunchNotification: (): OpenedNotification | undefined => {
-    const response = getLastNotificationResponse();
+    const response = getLaunch();
     return response ? read(response.notification) : undefined;
   },
   /** Tells of those that are opened while the app runs. */
@@ -131,6 +145,9 @@ export const pushNotifications = {
     const subscription = addNotificationResponseReceivedListener((response) => {
       if (!isSame(response, launch)) listener(read(response.notification));
     });
-    return () => subscription.remove();
+    return () => {
+      settled = getLastNotificationResponse();
+      subscription.remove();
+    };
   },
 };

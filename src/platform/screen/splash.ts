@@ -1,4 +1,6 @@
 import { hideAsync, preventAutoHideAsync } from 'expo-splash-screen';
+import { linking } from '../other-apps/linking';
+import { pushNotifications } from '../other-apps/pushNotifications';
 
 /** What a square in the outline of Home can show of a listing. */
 export interface SplashListing {
@@ -16,8 +18,9 @@ export const splash = {
     preventAutoHideAsync().catch(() => undefined);
   },
   hide,
-  /** Whether Home lies below: nobody knows so early whether a link has opened the app. */
-  coversHome: (): boolean => true,
+  /** Whether Home lies below, and not the page of a link or notification that has opened the app. */
+  coversHome: async (): Promise<boolean> =>
+    !pushNotifications.getLaunchNotification()?.url && !(await linking.getInitialUrl()),
   /** Shows the first listings before there is a Home, where that can be done. */
   showListings: undefined as ((listings: readonly (SplashListing | null)[]) => void) | undefined,
   /** Whether listings cover Home. */

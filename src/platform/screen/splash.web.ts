@@ -49,7 +49,7 @@ function createLink({ listingId, image }: SplashListing) {
 export const splash: typeof phoneSplash = {
   keep: () => undefined,
   hide,
-  coversHome: () => Boolean(find()),
+  coversHome: async () => Boolean(find()),
   showListings: (listings) => {
     const squares = find()?.querySelectorAll('main div') ?? [];
     for (const [index, square] of [...squares].entries()) {

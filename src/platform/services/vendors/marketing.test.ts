@@ -1,5 +1,8 @@
 import Braze from '@braze/react-native-sdk';
 import appsFlyer from 'react-native-appsflyer';
+import { onAppStateChange } from '../../device/appStateSource';
+import { pushNotifications } from '../../other-apps/pushNotifications';
+import { permissionService } from '../../permissions/permissionService';
 import { appsFlyerAttribution } from './appsFlyer';
 import { brazeMarketing } from './brazeMarketing';
 
@@ -10,9 +13,11 @@ jest.mock('@braze/react-native-sdk', () => ({
     addListener: jest.fn(),
     getInitialPushPayload: jest.fn(),
     initialize: jest.fn(),
+    registerPushToken: jest.fn(),
     requestContentCardsRefresh: jest.fn(),
   },
 }));
+jest.mock('../../device/appStateSource', () => ({ onAppStateChange: jest.fn() }));
 jest.mock('react-native-appsflyer', () => ({
   __esModule: true,
   default: {
@@ -22,6 +27,23 @@ jest.mock('react-native-appsflyer', () => ({
     stop: jest.fn(),
   },
 }));
+
+const [[tellState = () => undefined] = []] = jest.mocked(onAppStateChange).mock.calls;
+
+test('Braze learns how to reach a phone once notifications are allowed, and not twice', async () => {
+  const check = jest.spyOn(permissionService, 'checkNotifications').mockResolvedValue('denied');
+  const getToken = jest.spyOn(pushNotifications, 'getToken').mockResolvedValue('phone');
+  const comeBack = async () => {
+    tellState('active');
+    await new Promise(process.nextTick);
+  };
+  await comeBack();
+  expect(getToken).not.toHaveBeenCalled();
+  check.mockResolvedValue('granted');
+  getToken.mockRejectedValueOnce(new Error('no network'));
+  for (let times = 0; times < 3; times++) await comeBack();
+  expect(jest.mocked(Braze.registerPushToken).mock.calls).toEqual([['phone']]);
+});
 
 test.each([
   ['no message', null, null],

@@ -1,0 +1,37 @@
+const { withMainActivity } = require('expo/config-plugins');
+
+const START = '    super.onCreate(null)\n';
+
+/** A plain start takes the place of the link or notification that has been used. */
+const forget = `    // Android draws a running app anew, as for another text size, with what has once started it.
+    if (savedInstanceState != null) {
+      intent = Intent(Intent.ACTION_MAIN).addCategory(Intent.CATEGORY_LAUNCHER)
+    }
+`;
+
+const remember = `
+  override fun onNewIntent(intent: Intent) {
+    // The app's script may still be loading: it asks for the link later.
+    setIntent(intent)
+    super.onNewIntent(intent)
+  }
+`;
+
+const IMPORT = 'import android.os.Build\n';
+
+/**
+ * Lets each link and notification open its page once on Android. One that brings back an app which Android had ended
+ * meanwhile would otherwise be lost, and the one before it opened again.
+ */
+module.exports = (config) =>
+  withMainActivity(config, (result) => {
+    const { contents } = result.modResults;
+    if (contents.includes(forget)) return result;
+    for (const line of [START, IMPORT]) {
+      if (!contents.includes(line)) throw new Error(`Android's main activity no longer has ${line}`);
+    }
+    result.modResults.contents = contents
+      .replace(IMPORT, `import android.content.Intent\n${IMPORT}`)
+      .replace(`${START}  }\n`, `${forget}${START}  }\n${remember}`);
+    return result;
+  });
