@@ -103,7 +103,7 @@ test('Android forgets a link once it is used, and notes the one that comes next'
   const [, start = ''] = /fun onCreate\(savedInstanceState: Bundle\?\) \{(.*?)\n {2}\}/s.exec(activity) ?? [];
   // Packages read the intent as soon as the activity is created.
   expect(start).toMatch(/savedInstanceState != null\) \{\s+intent = .*super\.onCreate\(null\)$/s);
-  expect(activity).toMatch(/fun onNewIntent\(intent: Intent\) \{.*?setIntent\(intent\)\s+super/s);
+  expect(activity).toMatch(/fun onNewIntent\(intent: Intent\) \{.*?post \{.*?setIntent\(intent\)\s+super/s);
 });
 
 test('links of the website and the link service open the app', () => {

@@ -11,9 +11,12 @@ const forget = `    // Android draws a running app anew, as for another text siz
 
 const remember = `
   override fun onNewIntent(intent: Intent) {
-    // The app's script may still be loading: it asks for the link later.
-    setIntent(intent)
-    super.onNewIntent(intent)
+    // An app that Android had ended gets it before it is resumed, and Branch would end it again.
+    window.decorView.post {
+      // The app's script may still be loading: it asks for the link later.
+      setIntent(intent)
+      super.onNewIntent(intent)
+    }
   }
 `;
 
