@@ -145,3 +145,12 @@ test.each([
   await opened.finish('proof');
   expect(store.finishTransaction).toHaveBeenCalledWith({ purchase: paid, isConsumable });
 });
+
+test('finishes a membership that the store has stopped selling', async () => {
+  const purchase = { ...paid, isAutoRenewing: true };
+  store.getAvailablePurchases.mockResolvedValue([purchase] as never);
+  store.fetchProducts.mockResolvedValue([]);
+  await opened.unfinished();
+  await opened.finish('proof');
+  expect(store.finishTransaction).toHaveBeenCalledWith({ purchase, isConsumable: false });
+});

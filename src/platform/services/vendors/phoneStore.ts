@@ -127,8 +127,10 @@ export const phoneStore: PlatformStore = {
     const purchase = purchases.get(proof);
     if (!purchase) return;
     const product = await findProduct(purchase.productId);
+    // The store no longer knows what has been taken out of it, while people keep the membership that they bought.
+    const isSubscription = product ? product.type === 'subs' : purchase.isAutoRenewing;
     // Android sells a promotion once only, unless the one before has been used up.
-    await finishTransaction({ purchase, isConsumable: product?.type !== 'subs' });
+    await finishTransaction({ purchase, isConsumable: !isSubscription });
     purchases.delete(proof);
   },
 
