@@ -2,7 +2,7 @@ import { askAhead } from '@/data/links/askAhead';
 import { orderSearchParams } from '@/data/searchParams';
 import { placeParams } from '@/domain/feed/searchParams';
 import { GetModularFeedDocument, type GetModularFeedQuery } from '@/graphql/generated/feed';
-import { splash } from '@/platform/screen/splash';
+import { type SplashListing, splash } from '@/platform/screen/splash';
 import { selectOnboardingSteps } from '@/state/slices/onboarding';
 import { selectSearchLocation } from '@/state/slices/search';
 import { reduxPersistor, store } from '@/state/store';
@@ -11,10 +11,13 @@ const COLUMNS = 3;
 
 /** Listings of the first rows: an ad of another size or a module ends them. */
 function firstListings({ looseTiles, modules }: NonNullable<GetModularFeedQuery['modularFeed']>) {
-  const listings = (looseTiles ?? []).map((tile) => ('listing' in tile ? tile.listing : null));
-  const ends = (modules ?? []).map(({ feedIndex, rowIndex }) => feedIndex ?? (rowIndex ?? 0) * COLUMNS);
-  if (listings.includes(null)) ends.push(listings.indexOf(null));
-  return listings.slice(0, Math.min(...ends));
+  const places = (modules ?? []).map(({ feedIndex, rowIndex }) => feedIndex ?? (rowIndex ?? 0) * COLUMNS);
+  const listings: SplashListing[] = [];
+  for (const tile of (looseTiles ?? []).slice(0, Math.min(...places))) {
+    if (!('listing' in tile && tile.listing)) break;
+    listings.push(tile.listing);
+  }
+  return listings;
 }
 
 /** Home asks for the same a little later, and finds this answer. */

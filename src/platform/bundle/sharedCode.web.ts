@@ -11,15 +11,18 @@ const RESTING_AFTER = 2000;
 
 /**
  * What several screens share, but not the first one, would come with the page. The release build only names it
- * there: it arrives with the first of those screens, or once the page rests. An empty path asks for it alone. What
- * Home shows last leaves the network to its listings.
+ * there: it arrives with the first of those screens, or once the page rests. An empty path asks for it alone. Until
+ * then, code leaves the network to Home's listings.
  */
 function deferSharedCode(address: string, load: LoadBundle) {
+  const rests = new Promise<void>((resolve) => {
+    setTimeout(resolve, RESTING_AFTER);
+  });
+  rests.then(() => load(address)).catch(() => undefined);
   globalThis.__loadBundleAsync = async (path) => {
-    await splashLeaves;
+    await Promise.race([splashLeaves, rests]);
     await Promise.all([load(address), path && load(path)]).catch(failAsRequest);
   };
-  setTimeout(() => load(address).catch(() => undefined), RESTING_AFTER);
 }
 
 /** Failed downloads of code are marked as a lost connection, like every other failed request. */

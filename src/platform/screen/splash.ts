@@ -22,7 +22,7 @@ export const splash = {
   coversHome: async (): Promise<boolean> =>
     !pushNotifications.getLaunchNotification()?.url && !(await linking.getInitialUrl()),
   /** Shows the first listings before there is a Home, where that can be done. */
-  showListings: undefined as ((listings: readonly (SplashListing | null)[]) => void) | undefined,
+  showListings: undefined as ((listings: readonly SplashListing[]) => void) | undefined,
   /** Whether listings cover Home. */
   showsListings: (): boolean => false,
   /**

@@ -12,7 +12,13 @@ if (!find()) leave();
 
 function hide() {
   find()?.remove();
+  globalThis.document?.removeEventListener('pointerdown', uncover);
   leave();
+}
+
+/** A press beside the listings goes to the app below them: people have to see what it does. */
+function uncover({ target }: PointerEvent) {
+  if (!find()?.contains(target as Node)) hide();
 }
 
 const showsListings = () => Boolean(find()?.querySelector('a'));
@@ -52,17 +58,16 @@ export const splash: typeof phoneSplash = {
   coversHome: async () => Boolean(find()),
   showListings: (listings) => {
     const squares = find()?.querySelectorAll('main div') ?? [];
-    for (const [index, square] of [...squares].entries()) {
-      const listing = listings[index];
-      if (listing) square.replaceWith(createLink(listing));
-    }
+    for (const [index, listing] of listings.entries()) squares[index]?.replaceWith(createLink(listing));
   },
   showsListings,
   handOver: (open) => {
-    openPath = open;
-    const path = pressedPath;
+    if (!showsListings()) return hide();
+    document.addEventListener('pointerdown', uncover);
     // The router notes where the app began only after it has said that it is ready.
-    if (path) afterPaint(() => press(path));
-    else if (!showsListings()) hide();
+    afterPaint(() => {
+      openPath = open;
+      if (pressedPath) press(pressedPath);
+    });
   },
 };
