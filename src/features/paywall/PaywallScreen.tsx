@@ -1,12 +1,10 @@
-import { useIntl } from 'react-intl';
 import { PaywallScreenNames } from '@/analytics/promotions/paywallNames';
-import { commonPromoMessages } from '@/domain/promotions/promotions.messages';
+import { PlansErrorState } from '@/domain/promotions/PlansErrorState';
 import { PaywallButtonOptions } from '@/domain/purchase/PaywallButtonOptions';
 import { PaywallOptionsComponent } from '@/domain/purchase/PaywallOptionsComponent';
 import { Screen } from '@/frame/Screen';
 import { useScreenEvents } from '@/frame/useScreenEvents';
 import { useEvaluatePaywallCategoryQuery } from '@/graphql/generated/paid-posting';
-import { ErrorState } from '@/kit/core/error/ErrorState';
 import { Spinner } from '@/kit/core/Spinner';
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';
 import { Text } from '@/kit/core/Text';
@@ -30,7 +28,6 @@ export function PaywallScreen() {
 }
 
 function Plans({ categoryId }: { categoryId: string }) {
-  const { formatMessage } = useIntl();
   const styles = useStyles();
   const navigation = useStackNavigation();
   const { trackSeeMorePaywallClick } = usePaywallAnalytics(NAME);
@@ -73,18 +70,7 @@ function Plans({ categoryId }: { categoryId: string }) {
           />
         </ScreenContent>
       )}
-      {hasFailed && (
-        <ErrorState
-          error={error}
-          actions={[
-            {
-              label: formatMessage(commonPromoMessages.retry),
-              isRetry: true,
-              onPress: () => refetch().catch(() => undefined),
-            },
-          ]}
-        />
-      )}
+      {hasFailed && <PlansErrorState error={error} refetch={refetch} testId={NAME} />}
       {!hasInfoToDisplay && !hasFailed && <Spinner cx={styles.spinner} testId="PaywallLoading" />}
       <PaywallFooter
         selectedOption={selectedOption}

@@ -3,13 +3,12 @@ import { useEffect, useEffectEvent } from 'react';
 import { useIntl } from 'react-intl';
 import { PromotedProductsScreenNames } from '@/analytics/promotions/promotedProductsNames';
 import { usePromotedAnalytics } from '@/analytics/promotions/usePromotedAnalytics';
-import { commonPromoMessages } from '@/domain/promotions/promotions.messages';
+import { PlansErrorState } from '@/domain/promotions/PlansErrorState';
 import { TestIds } from '@/domain/promotions/testIds';
 import { getPaymentsByOS } from '@/domain/purchase/getPaymentsByOS';
 import { useStorePurchase } from '@/domain/purchase/useStorePurchase';
 import { useAuthUserContext } from '@/domain/session/AuthUserProvider';
 import { type PremiumSubscriptionQuery, usePremiumSubscriptionQuery } from '@/graphql/generated/premium';
-import { ErrorState } from '@/kit/core/error/ErrorState';
 import { SPINNER_SIZE_LARGE, Spinner } from '@/kit/core/Spinner';
 import { useProvideToast } from '@/kit/core/toast/ToastProvider';
 import { LDNavigation } from '@/navigation/LDNavigation';
@@ -60,18 +59,7 @@ export function PremiumLandingPageScreen(props: PremiumLandingPageScreenProps) {
   return (
     <PremiumScreenWrapper>
       {error ? (
-        <ErrorState
-          error={error}
-          actions={[
-            {
-              label: formatMessage(commonPromoMessages.retry),
-              isRetry: true,
-              onPress: () => refetch().catch(() => undefined),
-              testId: `${TEST_ID}.errorState.retry`,
-            },
-          ]}
-          testId={`${TEST_ID}.errorState`}
-        />
+        <PlansErrorState error={error} refetch={refetch} testId={TEST_ID} />
       ) : (
         <Spinner
           size={SPINNER_SIZE_LARGE}

@@ -4,13 +4,13 @@ import { LDAnalyticsPromotions } from '@/analytics/promotions/LDAnalyticsPromoti
 import { PromotionScreenElement, PromotionScreenName } from '@/analytics/promotions/promotionNames';
 import { AnalyticsActionType } from '@/analytics/uiEvent';
 import { useLogOnce } from '@/analytics/useLogOnce';
+import { PlansErrorState } from '@/domain/promotions/PlansErrorState';
 import { messages, screenNames } from '@/domain/promotions/promotions.messages';
 import { TestIds } from '@/domain/promotions/testIds';
 import { Button } from '@/kit/core/Button';
 import { SPINNER_SIZE_LARGE, Spinner } from '@/kit/core/Spinner';
 import { Text } from '@/kit/core/Text';
 import { useRouteParams } from '@/navigation/useRouteParams';
-import { PlansErrorState } from '../PlansErrorState';
 import { PromoteCardList } from '../PromoteCardList';
 import { SubscriptionFeatureList } from '../plans/SubscriptionFeatureList';
 import { sellFasterMessages } from '../sell-faster/sellFaster.messages';

@@ -4,6 +4,7 @@ import { LDAnalyticsPromotions } from '@/analytics/promotions/LDAnalyticsPromoti
 import { PromotionScreenElement } from '@/analytics/promotions/promotionNames';
 import { AnalyticsActionType } from '@/analytics/uiEvent';
 import { useLogOnce } from '@/analytics/useLogOnce';
+import { PlansErrorState } from '@/domain/promotions/PlansErrorState';
 import { commonPromoMessages, messages, screenNames } from '@/domain/promotions/promotions.messages';
 import { TestIds } from '@/domain/promotions/testIds';
 import { getPaymentsByOS } from '@/domain/purchase/getPaymentsByOS';
@@ -14,7 +15,6 @@ import { Text } from '@/kit/core/Text';
 import { PromotedSell2xFasterRoute } from '@/navigation/routes/selling';
 import { useCloseWhen } from '@/navigation/useCloseWhen';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
-import { PlansErrorState } from '../PlansErrorState';
 import { PromoteCardList } from '../PromoteCardList';
 import { isForSale } from '../plans/getMonthlyAndYearlyProducts';
 import { SubscriptionFeatureList } from '../plans/SubscriptionFeatureList';

@@ -1,5 +1,6 @@
 import { useIntl } from 'react-intl';
 import { PromotionScreenName } from '@/analytics/promotions/promotionNames';
+import { PlansErrorState } from '@/domain/promotions/PlansErrorState';
 import { screenNames } from '@/domain/promotions/promotions.messages';
 import { Screen } from '@/frame/Screen';
 import { useScreenEvents } from '@/frame/useScreenEvents';
@@ -12,7 +13,6 @@ import { LDNavigation } from '@/navigation/LDNavigation';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { useCloseWhen } from '@/navigation/useCloseWhen';
 import { useRouteParams } from '@/navigation/useRouteParams';
-import { PlansErrorState } from '../PlansErrorState';
 import { SellFasterScreenContent, SUBSCRIPTION } from './SellFasterScreenContent';
 import { sellFasterMessages as messages } from './sellFaster.messages';
 import { useBuyPromo } from './useBuyPromo';

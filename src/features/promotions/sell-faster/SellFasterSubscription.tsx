@@ -1,10 +1,10 @@
 import { LDAnalyticsPromotions } from '@/analytics/promotions/LDAnalyticsPromotions';
 import { PromotionScreenElement } from '@/analytics/promotions/promotionNames';
 import { AnalyticsActionType } from '@/analytics/uiEvent';
+import { PlansErrorState } from '@/domain/promotions/PlansErrorState';
 import { TestIds } from '@/domain/promotions/testIds';
 import { SPINNER_SIZE_LARGE, Spinner } from '@/kit/core/Spinner';
 import { LDNavigation } from '@/navigation/LDNavigation';
-import { PlansErrorState } from '../PlansErrorState';
 import { useVantaroScreen } from '../useVantaroScreen';
 import {
   SubscriptionConfirmationFrame,

@@ -1,4 +1,5 @@
 import { useIntl } from 'react-intl';
+import { PlansErrorState } from '@/domain/promotions/PlansErrorState';
 import { screenNames } from '@/domain/promotions/promotions.messages';
 import { PurchaseTerms } from '@/domain/purchase/PurchaseTerms';
 import { Screen } from '@/frame/Screen';
@@ -14,7 +15,6 @@ import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { PromotedProductsRoute } from '@/navigation/routes/selling';
 import { useRequiredRouteParams } from '@/navigation/useRouteParams';
-import { PlansErrorState } from '../PlansErrorState';
 import { PromotedValueProp } from '../plans/PromotedValueProp';
 import { sellFasterMessages } from '../sell-faster/sellFaster.messages';
 import { PromoteVerticalTileOption } from './PromoteVerticalTileOption';

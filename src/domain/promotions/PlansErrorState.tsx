@@ -1,6 +1,6 @@
 import { useIntl } from 'react-intl';
-import { commonPromoMessages } from '@/domain/promotions/promotions.messages';
 import { ErrorState } from '@/kit/core/error/ErrorState';
+import { commonPromoMessages } from './promotions.messages';
 
 interface PlansErrorStateProps {
   error: unknown;
