@@ -7,17 +7,19 @@ const LOCAL_AD_TEXT_HEIGHT = 48;
 
 export const getLocalAdHeight = (width: number) => width / LOCAL_AD_ASPECT_RATIO + LOCAL_AD_TEXT_HEIGHT;
 
-/** Height of a banner whose network hasn't said it. */
-const BANNER_HEIGHT = 50;
+/** Height of an ad with a row to itself whose network hasn't said it. */
+const ROW_HEIGHT = 50;
 
 interface DisplayAd {
   displayAdType?: string | null;
   adHeight?: number | null;
 }
 
+export const getAdRowHeight = ({ adHeight }: DisplayAd) => adHeight || ROW_HEIGHT;
+
 /** Height of a banner, which has a row to itself. Other ads are as large as the tiles beside them. */
 export const getBannerHeight = (ad: DisplayAd | null | undefined) =>
-  ad?.displayAdType === 'banner' ? (ad.adHeight ?? BANNER_HEIGHT) : undefined;
+  ad?.displayAdType === 'banner' ? getAdRowHeight(ad) : undefined;
 
 /** How the app draws an ad that comes as a list of fields. Others look like the business's. */
 export const TemplateIds = {

@@ -1,10 +1,9 @@
 import { useEffectEvent, useLayoutEffect } from 'react';
 import { useIntl } from 'react-intl';
 import { LDSearchScreenName } from '@/analytics/search/searchNames';
-import { getLDNavigationCloseButton } from '@/frame/headerButtons';
 import { useStackHeaderConfiguration } from '@/frame/stack-header/useStackHeaderConfiguration';
 import { useStableCallback } from '@/kit/core/hooks/useStableCallback';
-import { useCloseFilters } from './CloseFiltersContext';
+import { useCloseFiltersButton } from './CloseFiltersContext';
 import { createResetItem } from './createResetItem';
 import { filterSheetMessages as messages } from './filters.messages';
 
@@ -22,8 +21,7 @@ export function useAllFiltersHeaderConfiguration({
 }: AllFiltersHeader) {
   const { formatMessage } = useIntl();
   const { updateHeader } = useStackHeaderConfiguration();
-  const closeFilters = useCloseFilters();
-  const closeButton = { ...getLDNavigationCloseButton(), pressHandler: () => closeFilters() };
+  const closeButton = useCloseFiltersButton();
   const reset = useStableCallback(resetFiltersToDefaults);
 
   const show = useEffectEvent(() =>

@@ -1,11 +1,11 @@
 import { useEffectEvent, useLayoutEffect } from 'react';
 import { useFilter } from '@/domain/filters/FilterProvider';
 import type { Filter } from '@/domain/filters/filter';
-import { getLDNavigationBackButton, getLDNavigationCloseButton } from '@/frame/headerButtons';
+import { getLDNavigationBackButton } from '@/frame/headerButtons';
 import { useStackHeaderConfiguration } from '@/frame/stack-header/useStackHeaderConfiguration';
 import { useBackWithinSheet } from '@/frame/useBackWithinSheet';
 import { useStableCallback } from '@/kit/core/hooks/useStableCallback';
-import { useCloseFilters } from './CloseFiltersContext';
+import { useCloseFiltersButton } from './CloseFiltersContext';
 import { createResetItem } from './createResetItem';
 import { useFilterResetAnalytics } from './useFilterResetAnalytics';
 
@@ -36,8 +36,7 @@ export function useIndividualFilterHeaderConfiguration({
   const { resetToDefaults } = useFilter();
   const { trackResetSingleFilter } = useFilterResetAnalytics({ title });
   const { updateHeader } = useStackHeaderConfiguration();
-  const closeFilters = useCloseFilters();
-  const closeButton = { ...getLDNavigationCloseButton(), pressHandler: () => closeFilters() };
+  const closeButton = useCloseFiltersButton();
   useBackWithinSheet(onBackPressed);
   const goBack = useStableCallback(() => onBackPressed?.());
   const reset = useStableCallback(() => {

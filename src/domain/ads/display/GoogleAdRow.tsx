@@ -1,19 +1,16 @@
 import { useState } from 'react';
 import { Box } from '@/kit/core/Box';
+import { getAdRowHeight } from '../adTileSizes';
 import { LDGoogleAd, type LDGoogleAdProps } from './LDGoogleAd';
 
-interface GoogleAdRowProps extends LDGoogleAdProps {
-  height: number;
-}
-
 /** An ad with a row to itself. The row closes if the ad doesn't come. */
-export const GoogleAdRow = (props: GoogleAdRowProps) => <Row key={props.source.ldAdId} {...props} />;
+export const GoogleAdRow = (props: LDGoogleAdProps) => <Row key={props.source.ldAdId} {...props} />;
 
-function Row({ height, ...props }: GoogleAdRowProps) {
+function Row(props: LDGoogleAdProps) {
   const [isMissing, setIsMissing] = useState(false);
   if (isMissing) return null;
   return (
-    <Box cx={{ height }}>
+    <Box cx={{ height: getAdRowHeight(props.source) }}>
       <LDGoogleAd {...props} onMissing={() => setIsMissing(true)} />
     </Box>
   );

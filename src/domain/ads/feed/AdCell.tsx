@@ -23,9 +23,8 @@ export function AdCell({ item, feedIndex, onClick }: AdCellProps) {
     return <LDLocalAd localDisplayAd={item.localDisplayAd} feedIndex={feedIndex} />;
   }
   if ('googleDisplayAd' in item && item.googleDisplayAd) {
-    const ad = { source: item.googleDisplayAd, feedIndex, testId: 'LDGoogleAd' };
-    const height = getBannerHeight(item.googleDisplayAd);
-    return height ? <GoogleAdRow {...ad} height={height} /> : <LDGoogleAd {...ad} />;
+    const Ad = getBannerHeight(item.googleDisplayAd) ? GoogleAdRow : LDGoogleAd;
+    return <Ad source={item.googleDisplayAd} feedIndex={feedIndex} testId="LDGoogleAd" />;
   }
   if ('customNativeAd' in item && item.customNativeAd) {
     return <DynamicCustomNativeAd ad={item.customNativeAd} testId="CustomNativeAd" />;

@@ -8,12 +8,9 @@ interface InboxAdRowProps {
   baseTestID: string;
 }
 
-/** Height of an ad whose network hasn't said it. */
-const BANNER_HEIGHT = 50;
-
 export function InboxAdRow({ ad, index, baseTestID }: InboxAdRowProps) {
   return 'adHeight' in ad ? (
-    <GoogleAdRow source={ad} feedIndex={index} height={ad.adHeight ?? BANNER_HEIGHT} />
+    <GoogleAdRow source={ad} feedIndex={index} />
   ) : (
     <InboxAd bingAd={ad} feedIndex={index} testId={`${baseTestID}.${index}`} />
   );

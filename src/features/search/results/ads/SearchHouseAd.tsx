@@ -1,6 +1,7 @@
 import { useReactiveVar } from '@apollo/client/react';
 import { lazy, Suspense } from 'react';
 import { useEarlyAccessItemsHomeAndSearch } from '@/config/experiments/features';
+import { getAdRowHeight } from '@/domain/ads/adTileSizes';
 import { arePrivacyChoicesKnownVar } from '@/domain/ads/manager/adState';
 import { useProvideFeed } from '@/domain/feed/FeedContext';
 import { isJobsFeedContentType } from '@/domain/feed/searchParams';
@@ -16,7 +17,6 @@ const GoogleAdRow = lazy(() =>
   import('@/domain/ads/display/GoogleAdRow').then((module) => ({ default: module.GoogleAdRow })),
 );
 
-const SEARCH_BANNER_ROW_HEIGHT = 50;
 const PREMIUM_FREE_TRIAL_ELIGIBLE = 'PREMIUM_FREE_TRIAL_ELIGIBLE';
 
 const { EarlyAccess } = ModularFeedListingFlags;
@@ -51,10 +51,9 @@ export function SearchHouseAd() {
   if (isEarlyAccess) return <PremiumBanner variant="EarlyAccess" isInformative />;
   const ad = data?.getExternalAds?.ads?.[0];
   if (ad?.__typename !== 'GoogleDisplayAd') return null;
-  const height = ad.adHeight || SEARCH_BANNER_ROW_HEIGHT;
   return (
-    <Suspense fallback={<Box cx={{ height }} />}>
-      <GoogleAdRow source={ad} height={height} testId="SearchHouseAd" />
+    <Suspense fallback={<Box cx={{ height: getAdRowHeight(ad) }} />}>
+      <GoogleAdRow source={ad} testId="SearchHouseAd" />
     </Suspense>
   );
 }
