@@ -1,4 +1,5 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
+import { refusal } from '@/data/testing/fakeServer';
 import { openScreen, routerIsFree, server, signIn } from '@/domain/testing/openScreen';
 import { ChangeLocationDocument } from '@/graphql/generated/account';
 import { LocationSource } from '@/graphql/generated/schema';
@@ -41,14 +42,11 @@ test('asks to verify an address until it is, and shows no row without a screen',
 
 test('offers to try again when the account can’t be loaded', async () => {
   signIn();
-  let fails = true;
-  server.answer(GetAuthUserDocument, () => {
-    if (fails) throw new Error('Down');
-    return { me: { id: 7, profile: { name: 'Casey' } } };
-  });
+  // An answer, as a lost connection is tried again for seconds before anybody hears of it.
+  server.answer(GetAuthUserDocument, () => refusal(404));
   await openScreen(AccountSettingScreen, { leadsTo: [UpdateName] });
-  const retry = await screen.findByRole('button', { name: 'Try again' }, { timeout: 10_000 });
-  fails = false;
+  const retry = await screen.findByRole('button', { name: 'Try again' });
+  server.answer(GetAuthUserDocument, { me: { id: 7, profile: { name: 'Casey' } } });
   await userEvent.setup().press(retry);
   expect(await screen.findByRole('button', { name: 'Casey, Edit' })).toBeOnTheScreen();
 });
