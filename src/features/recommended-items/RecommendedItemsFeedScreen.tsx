@@ -63,7 +63,7 @@ function RecommendedItems() {
       <ScrollAwayContainer>
         <ScrollAwayElement cx={styles.header}>
           <NavigationBar>
-            <Text component="h1" variant="h4" noWrap>
+            <Text component="h1" variant="h5" noWrap>
               {formatMessage(searchParams.vertical === 'JOBS' ? messages.jobs : messages.items)}
             </Text>
           </NavigationBar>

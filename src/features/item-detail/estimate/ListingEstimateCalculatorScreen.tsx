@@ -74,7 +74,7 @@ function Calculator({
   return (
     <Screen name={NAME} edges={['top', 'left', 'right', 'bottom']} testId={NAME}>
       <NavigationBar>
-        <Text component="h1" variant="h4" noWrap>
+        <Text component="h1" variant="h5" noWrap>
           {formatMessage(messages.title)}
         </Text>
       </NavigationBar>

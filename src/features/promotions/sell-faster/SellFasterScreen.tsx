@@ -34,6 +34,7 @@ export function SellFasterScreen() {
     <Screen name={NAME}>
       <ScreenHeader
         gutter
+        variant="secondary"
         align="center"
         title={formatMessage(screenNames.promote)}
         rightAction={

@@ -126,7 +126,7 @@ function Action({ label, onClick, icon, isBadged }: NavigationBarAction) {
 }
 
 const useStyles = makeStyles(({ spacing }) => ({
-  root: { flexDirection: 'row', alignItems: 'center', minHeight: 44, padding: spacing(1, 2) },
+  root: { flexDirection: 'row', alignItems: 'center', minHeight: 56, paddingHorizontal: spacing(2) },
   centre: {
     position: 'absolute',
     left: spacing(1),
