@@ -106,7 +106,7 @@ export function confirmOrder({ orderId, nonce }: ConfirmOrderInput, context: Req
   notifications(world).tell({
     ...news,
     ownerId: order.sellerId,
-    text: `“${listing.title}” has been ordered. Please send it within two days.`,
+    text: `“${listing.title}” has been ordered. Please send it within three days.`,
     actionPath: `item/detail/${listing.listingId}`,
   });
   // The answer can get lost: then only this tells the buyer that they have paid.
