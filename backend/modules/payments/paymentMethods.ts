@@ -49,13 +49,10 @@ class PaymentMethods {
     return this.of(userId).find((method) => method.default);
   }
 
+  /** Adds a card, or a wallet, of which there is one of each kind. */
   add(userId: number, method: Omit<StoredMethod, 'uuid'>): StoredMethod {
     const { methods, defaultId } = this.walletOf(userId);
-    const isSame = (other: StoredMethod) =>
-      method.type === 'card'
-        ? other.token !== undefined && other.token === method.token
-        : other.type === method.type;
-    const known = methods.find(isSame);
+    const known = methods.find(({ type }) => type !== 'card' && type === method.type);
     if (known) return known;
     const added = { ...method, uuid: randomUUID() };
     this.wallets.set(userId, { methods: [...methods, added], defaultId: defaultId ?? added.uuid });
