@@ -5,8 +5,10 @@ export const FALLBACK_LANGUAGE_TAG = 'en';
 const createTexts = (locale: string) =>
   createIntl({ locale, defaultLocale: FALLBACK_LANGUAGE_TAG }, createIntlCache());
 
+type Texts = ReturnType<typeof createTexts>;
+
 let locale = FALLBACK_LANGUAGE_TAG;
-let texts: ReturnType<typeof createTexts> | undefined;
+let texts: Texts | undefined;
 
 /** Made when the first text is asked for: the start has more urgent things to do. */
 const getTexts = () => {
@@ -26,7 +28,6 @@ export const getCurrentLocale = () => locale;
 export const translate = (message: MessageDescriptor, values?: Record<string, PrimitiveType>): string =>
   getTexts().formatMessage(message, values);
 
-type Texts = ReturnType<typeof createTexts>;
 type NumberOptions = Parameters<Texts['formatNumber']>[1];
 type DateTimeOptions = Parameters<Texts['formatDate']>[1];
 

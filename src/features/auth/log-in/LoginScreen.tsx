@@ -21,9 +21,9 @@ const { trackLoginUiEventClick, trackLoginUiEventShow } = LdAnalyticsAuthShared;
 export function LoginScreen() {
   const { formatMessage } = useIntl();
   const { email, originPayload, openNext } = useAuthFlow();
-  const firstInput = useFocusWhenOpened();
-  const secondInput = useRef<TextInput>(null);
-  const [emailInput, passwordInput] = email ? [secondInput, firstInput] : [firstInput, secondInput];
+  const focusedInput = useFocusWhenOpened();
+  const otherInput = useRef<TextInput>(null);
+  const [emailInput, passwordInput] = email ? [otherInput, focusedInput] : [focusedInput, otherInput];
 
   useEffect(() => {
     trackLoginUiEventShow(screen, AuthScreenElement.Login);
