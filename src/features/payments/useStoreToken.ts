@@ -33,8 +33,8 @@ export function useStoreToken<TData>(
   const { formatMessage } = useIntl();
   const { startLoading, stopLoading } = useLoadingState();
   const [store] = useDocumentMutation(mutation, { fetchPolicy: 'no-cache' });
-  /** The try whose answer got lost: by its token the server knows what it may have stored already. */
-  const unanswered = useRef<{ typed: object; token: string }>(undefined);
+  /** The latest try, until its end is known: answers get lost. By its token the server finds what it has stored. */
+  const undecided = useRef<{ typed: object; token: string }>(undefined);
 
   async function send(variables: TokenVariables) {
     startLoading(formatMessage(messages.saving));
@@ -61,12 +61,13 @@ export function useStoreToken<TData>(
 
   /** `typed` is the same record for as long as nothing in it is changed. */
   return async (typed: object, tokenize: () => Promise<string>) => {
-    const earlier = unanswered.current;
+    const earlier = undecided.current;
     const token = earlier?.typed === typed ? earlier.token : await tokenize();
-    unanswered.current = undefined;
+    undecided.current = undefined;
     const stored = await send({ token }).catch((error: unknown) => {
-      if (getErrorType(error) === ErrorType.NETWORK_ERROR) unanswered.current = { typed, token };
-      if (GraphGQLErrorParser(error).code === AUTH_ERROR_CODE.OTP_CHALLENGE) askForCode(token);
+      const needsCode = GraphGQLErrorParser(error).code === AUTH_ERROR_CODE.OTP_CHALLENGE;
+      if (needsCode || getErrorType(error) === ErrorType.NETWORK_ERROR) undecided.current = { typed, token };
+      if (needsCode) askForCode(token);
       else LDCommonNavs.presentError({ error });
     });
     if (stored) onStored(stored);

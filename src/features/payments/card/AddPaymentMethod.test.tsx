@@ -4,6 +4,7 @@ import { refusal } from '@/data/testing/fakeServer';
 import { openScreen, routerIsFree, server } from '@/domain/testing/openScreen';
 import { ADD_PAYMENT_METHOD_MUTATION } from '@/graphql/generated/payments';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
+import { LDNavigation } from '@/navigation/LDNavigation';
 import type { AccountChallenge } from '@/navigation/routes/accountChallenge';
 import { FlowRoute, LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
@@ -92,4 +93,19 @@ test('sends a token and nothing of the card, again with the code that the server
   expect(sent[0]?.token).toBe(sent[1]?.token);
   expect(JSON.stringify(server.requests)).not.toMatch(/Maya|42424242|1249|"123"/);
   await act(async () => {});
+});
+
+test('stores a card once when the answer to its code got lost, and somebody goes back to save it again', async () => {
+  server.answer(ADD_PAYMENT_METHOD_MUTATION, ({ multifactorHeaderInfo }) => {
+    if (multifactorHeaderInfo) throw new TypeError('Network request failed');
+    return refusal('OTP_CHALLENGE', 'Verify your account');
+  });
+  await typeCard('4242424242424242');
+  await save();
+  await user.press(await screen.findByText('Enter code'));
+  await routerIsFree();
+  await act(async () => LDNavigation.goBack());
+  await save();
+  const [first, ...others] = server.sent('AddPaymentMethod').map(({ variables }) => variables.token);
+  expect(others).toEqual([first, first]);
 });
