@@ -6,6 +6,7 @@ import { useCurrentUser } from '@/domain/session/useCurrentUser';
 import { Screen } from '@/frame/Screen';
 import { useScreenEvents } from '@/frame/useScreenEvents';
 import { NavigationBar } from '@/kit/core/screen/NavigationBar';
+import { BAR_TEXT_GROWTH } from '@/kit/core/screen/ScreenHeader';
 import { Text } from '@/kit/core/Text';
 import { AccountRefreshSource } from '@/navigation/routes/AccountRefreshSource';
 import { useOnFocus } from '@/navigation/useOnFocus';
@@ -38,7 +39,12 @@ export function AccountScreen() {
   return (
     <Screen name={SCREEN_NAME} edges={['top']}>
       <NavigationBar centerChildren={false} backButtonColor="inherit" testId="account-screenNavigationBar">
-        <Text component="h1" variant="h4" testId="account-screenTitle">
+        <Text
+          component="h1"
+          maxFontSizeMultiplier={BAR_TEXT_GROWTH}
+          variant="h4"
+          testId="account-screenTitle"
+        >
           {formatMessage(messages.title)}
         </Text>
       </NavigationBar>

@@ -9,6 +9,7 @@ import { Box } from '@/kit/core/Box';
 import { PremiumScreenExample } from '@/kit/core/icons/PremiumScreenExample';
 import { Link } from '@/kit/core/Link';
 import { NavigationBar } from '@/kit/core/screen/NavigationBar';
+import { BAR_TEXT_GROWTH } from '@/kit/core/screen/ScreenHeader';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { useHelpCenterNavigation } from '@/navigation/help/useHelpCenterNavigation';
@@ -31,7 +32,7 @@ export function ManageLindoraPremiumScreen() {
   return (
     <Screen name={NAME} testId={NAME}>
       <NavigationBar>
-        <Text component="h1" variant="h5" noWrap>
+        <Text component="h1" maxFontSizeMultiplier={BAR_TEXT_GROWTH} variant="h5" noWrap>
           {formatMessage(messages.manageHeading)}
         </Text>
       </NavigationBar>

@@ -15,6 +15,7 @@ import { useScreenEvents } from '@/frame/useScreenEvents';
 import { ModularFeedTileType } from '@/graphql/generated/schema';
 import { NavigationBar } from '@/kit/core/screen/NavigationBar';
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';
+import { BAR_TEXT_GROWTH } from '@/kit/core/screen/ScreenHeader';
 import { ScrollAwayContainer } from '@/kit/core/screen/ScrollAwayContainer';
 import { ScrollAwayElement } from '@/kit/core/screen/ScrollAwayElement';
 import { ScrollAwayProvider } from '@/kit/core/screen/ScrollAwayProvider';
@@ -63,7 +64,7 @@ function RecommendedItems() {
       <ScrollAwayContainer>
         <ScrollAwayElement cx={styles.header}>
           <NavigationBar>
-            <Text component="h1" variant="h5" noWrap>
+            <Text component="h1" maxFontSizeMultiplier={BAR_TEXT_GROWTH} variant="h5" noWrap>
               {formatMessage(searchParams.vertical === 'JOBS' ? messages.jobs : messages.items)}
             </Text>
           </NavigationBar>

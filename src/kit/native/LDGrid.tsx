@@ -33,7 +33,7 @@ export interface LDGridProps<T extends GridEntry> extends ListProps<T> {
   /** Fills a cell. Cells are recycled: they keep nothing that belongs to their entry. */
   renderItem: (item: T, index: number, gridInfo: GridInfo) => ReactNode;
   columns?: number;
-  /** Height that a tile needs below its square, such as for a price. */
+  /** Height of a tile's texts below its square, such as a price. It grows with the phone's text size. */
   rowHeightModifier?: number;
   marginLeft?: number;
   marginRight?: number;
@@ -84,7 +84,7 @@ export function LDGrid<T extends GridEntry>({
   const screen = useWindowDimensions();
   const [measuredWidth, setMeasuredWidth] = useState<number>();
   const width = (measuredWidth ?? defaultLayout?.width ?? screen.width) - marginLeft - marginRight;
-  const rowHeight = width / columns + rowHeightModifier;
+  const rowHeight = width / columns + rowHeightModifier * Math.max(1, screen.fontScale);
   const [pack] = useState(() => createGridPacker<T>());
   const bands = pack(data, columns);
   const margins = { paddingLeft: marginLeft, paddingRight: marginRight };

@@ -10,6 +10,7 @@ import {
   useSharedValue,
   withTiming,
 } from '@/kit/core/motion';
+import { BAR_TEXT_GROWTH } from '@/kit/core/screen/ScreenHeader';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { tileMessages as messages } from './tile.messages';
@@ -47,7 +48,7 @@ function Explanation() {
     <Animated.View style={[styles.seen, unrolled]}>
       <Box cx={styles.line}>
         <Box onLayout={unroll}>
-          <Text variant="secondaryBody1" cx={styles.text}>
+          <Text variant="secondaryBody1" maxFontSizeMultiplier={BAR_TEXT_GROWTH} cx={styles.text}>
             {formatMessage(messages.goodDeal)}
           </Text>
         </Box>

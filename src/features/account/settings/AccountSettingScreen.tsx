@@ -10,6 +10,7 @@ import { useScreenEvents } from '@/frame/useScreenEvents';
 import { Box } from '@/kit/core/Box';
 import { ChevronRightOutlined } from '@/kit/core/icons/ChevronRightOutlined';
 import { NavigationBar } from '@/kit/core/screen/NavigationBar';
+import { BAR_TEXT_GROWTH } from '@/kit/core/screen/ScreenHeader';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { AccountSettingsItem } from '@/kit/features/account/AccountSettingsItem';
@@ -55,7 +56,7 @@ export function AccountSettingScreen() {
   return (
     <Screen name={SCREEN_NAME} edges={['top']}>
       <NavigationBar centerChildren={false}>
-        <Text component="h1" variant="h4">
+        <Text component="h1" maxFontSizeMultiplier={BAR_TEXT_GROWTH} variant="h4">
           {formatMessage(accountMessages.accountSettings)}
         </Text>
       </NavigationBar>

@@ -15,7 +15,7 @@ export const upsellQuickRepliesMessages = defineMessages({
   },
   improveResponseTimeSubtitle: {
     id: 'UpsellQuickReplies.improveResponseTimeSubtitle',
-    defaultMessage: 'Answer frequently asked questions  faster through personalized template responses',
+    defaultMessage: 'Answer frequently asked questions faster through personalized template responses',
     description: point,
   },
   boostEfficiency: {

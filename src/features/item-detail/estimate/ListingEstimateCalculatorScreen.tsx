@@ -8,6 +8,7 @@ import { Screen } from '@/frame/Screen';
 import { Box } from '@/kit/core/Box';
 import { useChangeAnnouncement } from '@/kit/core/hooks/useChangeAnnouncement';
 import { NavigationBar } from '@/kit/core/screen/NavigationBar';
+import { BAR_TEXT_GROWTH } from '@/kit/core/screen/ScreenHeader';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { MotorsRoute } from '@/navigation/routes/itemDetail';
@@ -74,7 +75,7 @@ function Calculator({
   return (
     <Screen name={NAME} edges={['top', 'left', 'right', 'bottom']} testId={NAME}>
       <NavigationBar>
-        <Text component="h1" variant="h5" noWrap>
+        <Text component="h1" maxFontSizeMultiplier={BAR_TEXT_GROWTH} variant="h5" noWrap>
           {formatMessage(messages.title)}
         </Text>
       </NavigationBar>
