@@ -2,8 +2,7 @@ import { useEffect } from 'react';
 import { useIntl } from 'react-intl';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { Box } from '@/kit/core/Box';
-import { IconButton } from '@/kit/core/IconButton';
-import { ChevronLeftOutlined } from '@/kit/core/icons/ChevronLeftOutlined';
+import { BackButton } from '@/kit/core/screen/BackButton';
 import { ScrollAwayContainer } from '@/kit/core/screen/ScrollAwayContainer';
 import { ScrollAwayElement } from '@/kit/core/screen/ScrollAwayElement';
 import { useScrollAwayContext } from '@/kit/core/screen/ScrollAwayProvider';
@@ -38,13 +37,11 @@ export function DealsBarHeader({ title, onBack, ...tabs }: DealsBarHeaderProps) 
     <Box cx={styles.root}>
       <Box cx={styles.row}>
         {onBack && (
-          <IconButton
+          <BackButton
             aria-label={formatMessage(messages.back)}
             onClick={onBack}
             testId="DealsBarHeader.BackButton"
-          >
-            <ChevronLeftOutlined />
-          </IconButton>
+          />
         )}
         <Animated.View style={fade} aria-hidden>
           <Text variant="h4" noWrap>
@@ -75,7 +72,7 @@ const useStyles = makeStyles(({ palette, spacing }) => ({
     height: ROW_HEIGHT,
     flexDirection: 'row',
     alignItems: 'center',
-    paddingHorizontal: spacing(1),
+    paddingHorizontal: spacing(2),
     backgroundColor: palette.background.default,
     zIndex: 1,
   },
