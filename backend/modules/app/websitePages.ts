@@ -45,6 +45,13 @@ const BUSINESS_PORTAL = {
   body: html`<p>Here businesses would choose which of their listings are promoted.</p>`,
 };
 
+const LOCAL_ADVERTISING = {
+  title: 'Advertise in your town',
+  body: html`
+    <p>Shops and services around the corner show their neighbors what they offer, between the things for sale.</p>
+    <p>Who pays to be seen there is marked as an advertiser. It says nothing about how good they are.</p>`,
+};
+
 /** The pages of the marketplace's website that the app opens inside itself. */
 export const websitePages: readonly Route[] = [
   show('/terms', LEGAL_TEXTS.terms),
@@ -69,6 +76,7 @@ export const websitePages: readonly Route[] = [
   show('/support/contact-us', CONTACT),
   show('/support/contact-us/:topic', CONTACT),
   show('/business/selling/promotions', BUSINESS_PORTAL),
+  show('/advertising/local', LOCAL_ADVERTISING),
   show('/app-store', {
     title: 'App store',
     body: html`<p>Here you would get the newest version of the app.</p>`,

@@ -11,6 +11,7 @@ import { Box } from '@/kit/core/Box';
 import { DialogProvider } from '@/kit/core/dialog/DialogProvider';
 import { IconButton } from '@/kit/core/IconButton';
 import { ShareIcon } from '@/kit/core/icons/ShareIcon';
+import { actionIconOverhang } from '@/kit/core/screen/ActionIcon';
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
@@ -76,7 +77,7 @@ function FloorPlan({ rental: opened, title, searchSessionId, viewOrigin }: Floor
         title={title}
         estimatedActionSize={96}
         rightAction={
-          <>
+          <Box cx={[styles.actions, actionIconOverhang.right]}>
             <IconButton
               aria-label={formatMessage(messages.share)}
               onClick={share}
@@ -90,7 +91,7 @@ function FloorPlan({ rental: opened, title, searchSessionId, viewOrigin }: Floor
               searchSessionId={searchSessionId}
               testId={`${TEST_ID}SaveButton`}
             />
-          </>
+          </Box>
         }
         BackButtonProps={{ testId: `${TEST_ID}.BackButton` }}
       />
@@ -135,5 +136,6 @@ function RentalDetailFloorPlanInfoRow({ rental }: { rental: AdditionalUnitFragme
 
 const useStyles = makeStyles(({ spacing }) => ({
   info: { gap: spacing(0.5), paddingVertical: spacing(2) },
+  actions: { flexDirection: 'row' },
   plan: { alignItems: 'center', paddingBottom: spacing(2) },
 }));
