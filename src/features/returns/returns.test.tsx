@@ -150,3 +150,16 @@ test('a seller gives one answer', async () => {
   await wait(500);
   expect(screen.getByText(/^\/seller-return\/accepted/)).toBeOnTheScreen();
 });
+
+test('a seller who wasn’t asked for a refund sees the item', async () => {
+  const view = { returnView: ReturnViewState.BuyerViewInspectionClosed, returnData };
+  server.answer(GET_SELLER_RETURN_VIEW, { getReturnSellerView: view });
+  const params = { returnId: 'r-1' };
+  await openScreen(SellerRefundRequestScreen, {
+    route: LDNavigableRoute.BuyerRequestedRefund,
+    params,
+    user: {},
+  });
+  await wait(100);
+  expect(screen.getByText('Mantel clock')).toBeOnTheScreen();
+});
