@@ -66,8 +66,11 @@ function openPostFlow(props: object | undefined) {
   if (props) LDNavigation.navigateToRoute(LDNavigableRoute.PostStack, props, { navMethodOverride: 'push' });
 }
 
-const editListing = (listing?: ListingReference | null) =>
-  openPostFlow(postFlowPropsForEditingListing(listing));
+/** `editAtStep` tells how many steps further than the first the change begins. */
+function editListing(listing?: ListingReference | null, editAtStep?: number) {
+  const props = postFlowPropsForEditingListing(listing);
+  openPostFlow(props && { ...props, editAtStep });
+}
 
 const sellAnotherListing = (listing?: ListingReference | null) =>
   openPostFlow(postFlowPropsToPostAnotherListing(listing));

@@ -1,3 +1,4 @@
+import { isCovered } from '@/kit/core/hooks/useCloseOnBackKey';
 import { navigationRef } from '@/navigation/navigationRef';
 import { back } from '@/platform/screen/back';
 import { pressBack } from '@/platform/screen/back.web';
@@ -20,5 +21,15 @@ export function answerBackKey() {
     setTimeout(() => {
       if (!event.defaultPrevented) pressBack();
     });
+  });
+
+  // Browsers' own Back would move the page below an open sheet or dialog. They let it be held up only once after each
+  // press in the page, so that nobody is locked in.
+  globalThis.navigation?.addEventListener('navigate', (event) => {
+    const { navigationType, userInitiated, cancelable, destination } = event;
+    const isBack = navigationType === 'traverse' && destination.index < (navigation.currentEntry?.index ?? 0);
+    if (!isBack || !userInitiated || !cancelable || !isCovered()) return;
+    event.preventDefault();
+    pressBack();
   });
 }

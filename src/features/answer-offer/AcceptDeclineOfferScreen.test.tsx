@@ -1,5 +1,7 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
 import { apolloCache } from '@/data/cache/apolloCache';
+import { ABLY_SUBSCRIPTION_MSG_NEW_NOTIFICATION } from '@/data/realtime/messageNames';
+import { realtimeStream } from '@/data/realtime/realtimeStream';
 import { refusal } from '@/data/testing/fakeServer';
 import { createListing } from '@/domain/testing/createListing';
 import { openScreen, server } from '@/domain/testing/openScreen';
@@ -120,5 +122,16 @@ test('a buyer takes the offer back, once they are sure', async () => {
   await user.press(screen.getByTestId('ucl.affirm-reject-dialog.affirm'));
   await wait(3000);
   expect(server.sent('UpdateShippingTransactionBuyerCancelOffer')).toHaveLength(1);
+  expect(screen.queryByRole('button', { name: 'Cancel offer' })).not.toBeOnTheScreen();
+});
+
+test('an offer that the seller answers meanwhile can no longer be taken back', async () => {
+  await open(7);
+  expect(button('Cancel offer')).toBeOnTheScreen();
+  const accepted = { ...offer, transactionState: TransactionState.SellerAcceptedOffer };
+  server.answer(ShippingTransactionDocument, { getShippingTransaction: accepted });
+  act(() => realtimeStream.publish({ name: ABLY_SUBSCRIPTION_MSG_NEW_NOTIFICATION }));
+  await wait(500);
+  expect(button('View receipt')).toBeOnTheScreen();
   expect(screen.queryByRole('button', { name: 'Cancel offer' })).not.toBeOnTheScreen();
 });

@@ -14,7 +14,7 @@ import type { useOfferAnalytics } from './useOfferAnalytics';
 
 /** What either side can do about an open offer. */
 export function useAnswerOffer(
-  { transaction, listing }: Offer,
+  { transaction, listing, retry }: Offer,
   buyerId: string,
   { logClick }: ReturnType<typeof useOfferAnalytics>,
 ) {
@@ -32,6 +32,8 @@ export function useAnswerOffer(
       await send();
     } catch (error) {
       stopLoading();
+      // Refused, as the other side was faster: their answer shows once the error is read.
+      void retry();
       throw error;
     }
     setSuccessful(successText);

@@ -51,13 +51,13 @@ const draw = (changes: Partial<InboxAlert>, tabType: 'Messages' | 'Notifications
   );
 
 test.each([
-  [30_000, 'Now', '30 seconds ago'],
-  [-HOUR, 'Now', '0 seconds ago'],
+  [30_000, 'Now', 'Now'],
+  [-HOUR, 'Now', 'Now'],
   [59 * 60_000, '59m', '59 minutes ago'],
   [23.9 * HOUR, '23h', '23 hours ago'],
   [6.9 * DAY, '6d', '6 days ago'],
-  [7 * DAY, 'Jun 8', '7 days ago'],
-  [400 * DAY, 'May 2025', '1 year ago'],
+  [7 * DAY, 'Jun 8', 'Jun 8'],
+  [400 * DAY, 'May 2025', 'May 2025'],
 ])('after %d ms the row says "%s", or "%s" aloud', (age, displayDate, spokenDate) => {
   const row = draw({ dateAdded: new Date(NOW - age).toISOString() });
   expect(row).toMatchObject({ displayDate, spokenDate });

@@ -49,7 +49,7 @@ export function createInboxRow(
       ? intl.formatMessage(conversationsMessage, { conversationCount: alertRows.length })
       : (alert.notificationText?.trim() ?? ''),
     displayDate: formatAlertDate(alert.dateAdded, now, intl),
-    spokenDate: spellOutAlertDate(alert.dateAdded, now),
+    spokenDate: spellOutAlertDate(alert.dateAdded, now, intl),
     repliedIndicatorVisible: isDealer && alert.notificationSource === NotificationSender.Self,
     secondaryImage: alert.contentThumbnails[0],
     hideSecondaryImage: tabType === 'Grouped',

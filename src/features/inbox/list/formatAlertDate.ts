@@ -47,11 +47,15 @@ export function formatAlertDate(
   return LDDateFormatter.formatToMonthAndYear(date);
 }
 
-/** The same age in words, for screen readers: "4 hours ago" where others see "4h". */
-export function spellOutAlertDate(dateAdded: string | null, now: number): string {
+/** The same age for screen readers: "4 hours ago" where others see "4h", and otherwise what others see. */
+export function spellOutAlertDate(
+  dateAdded: string | null,
+  now: number,
+  intl: Pick<IntlShape, 'formatMessage'>,
+): string {
   const date = readInstant(dateAdded);
   if (!date) return '';
-  // Clocks differ: what has just come in may seem to be from the future.
-  const end = Math.max(now, date.getTime());
-  return formatDistanceStrict(date, end, { addSuffix: true, roundingMethod: 'floor' });
+  const age = now - date.getTime();
+  if (age < MINUTE_MS || age >= 7 * DAY_MS) return formatAlertDate(dateAdded, now, intl);
+  return formatDistanceStrict(date, now, { addSuffix: true, roundingMethod: 'floor' });
 }

@@ -4,6 +4,8 @@ import { useSellerInsightsScreenData } from './useSellerInsightsScreenData';
 
 const BRAND = 'brand';
 
+const DETAILS_STEP = 1;
+
 /** Older listings name their brand with a capital letter. */
 export const validateBrandAddedToListing: ListingCheck = ({ listingCategory }) =>
   listingCategory?.categoryAttributeMap?.some(
@@ -20,6 +22,7 @@ export function useAddBrandSellerInsight({ dataCacheId }: { dataCacheId: string 
   const { onListingPressed } = useSellerInsightsEditListingFlow({
     markListingAsActedOn,
     validateListingWasUpdated: validateBrandAddedToListing,
+    editAtStep: DETAILS_STEP,
   });
   return { ...insight, onListingPressed };
 }

@@ -14,12 +14,15 @@ interface EditListingFlow {
   markListingAsActedOn: (listing: InsightsListing) => void;
   /** Whether the listing now has what it lacked. */
   validateListingWasUpdated: ListingCheck;
+  /** How many steps further than the photos stands what the listing lacks. */
+  editAtStep?: number;
 }
 
 /** Opens a listing for editing, and looks at what has become of it when the seller is back. */
 export function useSellerInsightsEditListingFlow({
   markListingAsActedOn,
   validateListingWasUpdated,
+  editAtStep,
 }: EditListingFlow) {
   const { cache } = useApolloClient();
   const edited = useRef<InsightsListing>(undefined);
@@ -41,7 +44,7 @@ export function useSellerInsightsEditListingFlow({
   return {
     onListingPressed(listing: InsightsListing) {
       edited.current = listing;
-      LDCommonNavs.editListing({ listingId: listing.listingId, id: listing.itemActions?.itemId });
+      LDCommonNavs.editListing({ listingId: listing.listingId, id: listing.itemActions?.itemId }, editAtStep);
     },
   };
 }

@@ -8,6 +8,7 @@ import { Screen } from '@/frame/Screen';
 import { useAndroidBackButton } from '@/frame/useAndroidBackButton';
 import { useScreenEvents } from '@/frame/useScreenEvents';
 import { withAuth } from '@/frame/withAuth';
+import { useGetMyServicesQuery } from '@/graphql/generated/services';
 import { ScrollAwayProvider } from '@/kit/core/screen/ScrollAwayProvider';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { ServicesRoute } from '@/navigation/routes/services';
@@ -25,6 +26,9 @@ export const MyServicesScreen = withAuth(MyServices);
 
 function MyServices() {
   const isPostingEnabled = useExperiment('gext-services-direct-post').get('isServicesPostingEnabled');
+  // The list asks. While it is empty, it has a button of its own.
+  const { data } = useGetMyServicesQuery({ fetchPolicy: 'cache-only' });
+  const hasServices = Boolean(data?.myServices?.services?.length);
   const { totalHeight } = useBottomTabBarStyle();
   const { trackServicesMyListingsScreenImpression } = useServicesAnalytics();
   useScreenEvents(ServicesRoute.MyServices);
@@ -37,7 +41,7 @@ function MyServices() {
           <PostManagementFilterBar filterGroups={NO_FILTERS} onApply={nothing} onReset={nothing} />
         </PostManagementHeader>
         <MyServicesList testId={`${TEST_ID}List`} />
-        {isPostingEnabled && (
+        {isPostingEnabled && hasServices && (
           <ServicePostingActionsRow
             origin={ServicesPostOrigin.MyListings}
             cx={{ marginBottom: totalHeight }}

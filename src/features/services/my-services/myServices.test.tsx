@@ -60,6 +60,7 @@ it('invites people to offer a first service', async () => {
   server.answer(GetMyServicesDocument, { myServices: { services: [] } });
   await open();
   expect(await screen.findByText('No service listings')).toBeOnTheScreen();
+  expect(screen.getAllByRole('button', { name: /^Post/ })).toHaveLength(1);
 });
 
 it('asks again after a fault', async () => {
