@@ -52,6 +52,25 @@ const LOCAL_ADVERTISING = {
     <p>Who pays to be seen there is marked as an advertiser. It says nothing about how good they are.</p>`,
 };
 
+const BUSINESS = {
+  title: 'Sell as a business',
+  body: html`
+    <p>A business account has a page of its own with opening hours, and posts as much as it likes.</p>
+    <p><a href="/support/contact-us/business">Talk to our sales team</a></p>`,
+};
+
+const DEALERS = {
+  title: 'Sell as a dealer',
+  body: html`
+    <p>A dealer's account shows all of its cars in one place, and every new lead in one inbox.</p>
+    <p><a href="/support/contact-us/business">Talk to our sales team</a></p>`,
+};
+
+const PROHIBITED = {
+  title: 'What can’t be sold',
+  body: html`<p>Weapons, medicine, animals, tobacco, counterfeits, and whatever was recalled or stolen.</p>`,
+};
+
 /** The pages of the marketplace's website that the app opens inside itself. */
 export const websitePages: readonly Route[] = [
   show('/terms', LEGAL_TEXTS.terms),
@@ -75,6 +94,9 @@ export const websitePages: readonly Route[] = [
   },
   show('/support/contact-us', CONTACT),
   show('/support/contact-us/:topic', CONTACT),
+  show('/business', BUSINESS),
+  show('/join-today', DEALERS),
+  show('/prohibited', PROHIBITED),
   show('/business/selling/promotions', BUSINESS_PORTAL),
   show('/advertising/local', LOCAL_ADVERTISING),
   show('/app-store', {

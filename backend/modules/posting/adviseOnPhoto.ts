@@ -31,7 +31,7 @@ const isAnswer = (chosen: string): chosen is keyof typeof answers => chosen in a
 /** Says what a photo shows, in the words of the listing that looks most like it. */
 export async function adviseOnPhoto(
   imageBase64: string,
-  { world, requireUser }: RequestContext,
+  { world, origin, requireUser }: RequestContext,
 ): Promise<Answered<'TitleAndDescriptionRecommendation'>> {
   requireUser();
   const chosen = world.setting(photoAdvice);
@@ -42,7 +42,7 @@ export async function adviseOnPhoto(
       prohibited: {
         title: 'This may not be allowed',
         description: 'Your photo looks like something that can’t be sold here, such as a weapon or medicine.',
-        link: 'https://lindora.test/prohibited',
+        link: `${origin}/prohibited`,
         linkText: 'What can’t be sold',
       },
     };

@@ -52,22 +52,28 @@ const plan = (sku: Sku, decorator?: string): Answered<'PurchaseOption'> => {
   };
 };
 
-const contact: Answered<'PurchaseOption'> = {
+const contact = (origin: string): Answered<'PurchaseOption'> => ({
   title: { primary: 'More than 20 posts', secondary: 'a month' },
   subtitle: 'Talk to our sales team',
   preferred: false,
   selected: false,
-  productInfo: { type: 'CONTACT', link: { text: 'Contact Sales', href: 'https://lindora.test/contact' } },
-};
+  productInfo: {
+    type: 'CONTACT',
+    link: { text: 'Contact Sales', href: `${origin}/support/contact-us/business` },
+  },
+});
 
 const OPTIONS = [single, plan('listing_posts_5_monthly'), plan('listing_posts_20_monthly', 'Best value')];
 
-const UPSELL = {
+/** Website page about accounts for businesses. */
+const businessPage = (origin: string) => `${origin}/business`;
+
+const upsell = (origin: string) => ({
   text: 'Subscribe & save',
   description: 'Get **20 posts** a month as a business',
-  link: { text: 'Sign up', href: 'https://lindora.test/business' },
+  link: { text: 'Sign up', href: businessPage(origin) },
   iconName: 'BusinessBlueFilled',
-};
+});
 
 export const costsFee = (categoryId: string) => liesIn(categoryId, PAID_CATEGORY);
 
@@ -108,6 +114,7 @@ export function evaluatePost(
   { categoryId, listingId, summary }: Post,
   context: RequestContext,
 ): Answered<'PurchaseEvaluation'> {
+  const { origin } = context;
   const { id } = context.requireUser();
   if (liesIn(categoryId, COUNTED_CATEGORY)) {
     return {
@@ -116,7 +123,7 @@ export function evaluatePost(
       overview: {
         tag: { tagType: 'INFO', text: '2 free posts left', altText: '2 free posts left' },
         description: { text: 'You get three a month for motorcycles.', altText: 'You get three a month.' },
-        upsell: summary ? UPSELL : null,
+        upsell: summary ? upsell(origin) : null,
       },
     };
   }
@@ -124,12 +131,12 @@ export function evaluatePost(
   if (liesIn(categoryId, BUSINESS_CATEGORY) && !isPosted) {
     return {
       purchaseState: 'BUSINESS_ONLY',
-      purchaseOptions: [{ ...contact, preferred: true, selected: true }],
+      purchaseOptions: [{ ...contact(origin), preferred: true, selected: true }],
       overview: {
         forceUpsell: {
           title: 'Sell more boats as a business',
           description: 'A **business account** reaches more buyers.',
-          link: { text: 'Get more posts', href: 'https://lindora.test/business' },
+          link: { text: 'Get more posts', href: businessPage(origin) },
           valueProps: [
             { title: 'Post without limits', description: 'All your boats, all season' },
             { title: 'Be found', description: 'With your own page and opening hours' },
@@ -158,12 +165,12 @@ export function evaluatePost(
         text: 'It keeps out fakes.',
         altText: 'The fee keeps out fakes, so that buyers trust what they see.',
       },
-      upsell: UPSELL,
+      upsell: upsell(origin),
     },
   };
 }
 
-export const evaluatePaywall = (categoryId: string): Answered<'PaywallEvaluation'> =>
+export const evaluatePaywall = (categoryId: string, origin: string): Answered<'PaywallEvaluation'> =>
   costsFee(categoryId)
     ? {
         hasInfoToDisplay: true,
@@ -172,6 +179,6 @@ export const evaluatePaywall = (categoryId: string): Answered<'PaywallEvaluation
           tag: { text: 'Sell more jewelry' },
           description: { text: 'Choose how many items you want to post each month.' },
         },
-        purchaseOptions: [...OPTIONS, contact],
+        purchaseOptions: [...OPTIONS, contact(origin)],
       }
     : { hasInfoToDisplay: false };

@@ -45,7 +45,7 @@ export const promotionsModule: BackendModule = {
       premiumSubscription: (_, __, context) => offerPremium(context),
       getPremiumLandingPageLabels: () => PREMIUM_LABELS,
       evaluatePurchasePost: (_, post, context) => evaluatePost(post, context),
-      evaluatePaywallCategory: (_, { input }) => evaluatePaywall(input.categoryId),
+      evaluatePaywallCategory: (_, { input }, { origin }) => evaluatePaywall(input.categoryId, origin),
     },
     Mutation: {
       useInventoryItemPromo: (_, { data }, context) => {
