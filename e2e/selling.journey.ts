@@ -22,7 +22,6 @@ test('a seller adds the brand that an insight asks for, and the insight counts o
   await button(page, 'View & update listings').first().tap();
   await expect(page.getByText('Add brand (2)')).toBeVisible();
   await button(page, /Refractor telescope/).tap();
-  await lead(page, 'Next');
   await page.getByTestId('brand').tap();
   await page.getByText('Kestrel', { exact: true }).tap();
   await lead(page, 'Next');

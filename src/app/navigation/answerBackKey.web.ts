@@ -25,9 +25,10 @@ export function answerBackKey() {
 
   // Browsers' own Back would move the page below an open sheet or dialog. They let it be held up only once after each
   // press in the page, so that nobody is locked in.
-  globalThis.navigation?.addEventListener('navigate', (event) => {
+  const history = globalThis.navigation;
+  history?.addEventListener('navigate', (event) => {
     const { navigationType, userInitiated, cancelable, destination } = event;
-    const isBack = navigationType === 'traverse' && destination.index < (navigation.currentEntry?.index ?? 0);
+    const isBack = navigationType === 'traverse' && destination.index < (history.currentEntry?.index ?? 0);
     if (!isBack || !userInitiated || !cancelable || !isCovered()) return;
     event.preventDefault();
     pressBack();
