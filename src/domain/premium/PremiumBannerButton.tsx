@@ -1,5 +1,5 @@
 import { useIntl } from 'react-intl';
-import { BAR_TEXT_GROWTH } from '@/kit/core/screen/ScreenHeader';
+import { BAR_TEXT_GROWTH } from '@/kit/core/screen/barTextGrowth';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { useAuthUserContext } from '../session/AuthUserProvider';

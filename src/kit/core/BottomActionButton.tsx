@@ -7,7 +7,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { ButtonBase } from './ButtonBase';
 import type { SvgIconComponent } from './icons/createSvgIcon';
-import { BAR_TEXT_GROWTH } from './screen/ScreenHeader';
+import { BAR_TEXT_GROWTH } from './screen/barTextGrowth';
 import { Text } from './Text';
 import type { Cx } from './theme/cx';
 import { makeStyles } from './theme/makeStyles';

@@ -3,7 +3,7 @@ import { Animated } from 'react-native';
 import { Button, type ButtonProps } from './Button';
 import { IconButton } from './IconButton';
 import type { SvgIconComponent } from './icons/createSvgIcon';
-import { BAR_TEXT_GROWTH } from './screen/ScreenHeader';
+import { BAR_TEXT_GROWTH } from './screen/barTextGrowth';
 import type { Cx } from './theme/cx';
 import { makeStyles } from './theme/makeStyles';
 import { useTheme } from './theme/useTheme';

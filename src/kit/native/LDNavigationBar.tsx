@@ -1,6 +1,7 @@
 import type { ReactElement, ReactNode } from 'react';
 import { Box } from '@/kit/core/Box';
-import { BAR_TEXT_GROWTH, ScreenHeader } from '@/kit/core/screen/ScreenHeader';
+import { BAR_TEXT_GROWTH } from '@/kit/core/screen/barTextGrowth';
+import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { type LocalSVGSource, resizeIcon } from './icons/createLDIcon';
 import { LDClickableOpacity } from './LDClickableOpacity';

@@ -1,7 +1,7 @@
 import { type ReactElement, useEffect, useRef, useState } from 'react';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { Box } from '@/kit/core/Box';
-import { BAR_TEXT_GROWTH } from '@/kit/core/screen/ScreenHeader';
+import { BAR_TEXT_GROWTH } from '@/kit/core/screen/barTextGrowth';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { Clickable } from './click/Clickable';
 import { LDActivityIndicator } from './LDActivityIndicator';

@@ -7,7 +7,7 @@ import { Box } from '@/kit/core/Box';
 import { ButtonBase } from '@/kit/core/ButtonBase';
 import { SearchOutlined } from '@/kit/core/icons/SearchOutlined';
 import { BackButton } from '@/kit/core/screen/BackButton';
-import { BAR_TEXT_GROWTH } from '@/kit/core/screen/ScreenHeader';
+import { BAR_TEXT_GROWTH } from '@/kit/core/screen/barTextGrowth';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { useProvideFeed } from '../FeedContext';

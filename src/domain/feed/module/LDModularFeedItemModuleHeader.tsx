@@ -1,5 +1,5 @@
 import { Box } from '@/kit/core/Box';
-import { BAR_TEXT_GROWTH } from '@/kit/core/screen/ScreenHeader';
+import { BAR_TEXT_GROWTH } from '@/kit/core/screen/barTextGrowth';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { LDActionRightChevron } from '@/kit/native/icons/LDActionRightChevron';
 import { LDClickableOpacity } from '@/kit/native/LDClickableOpacity';

@@ -10,7 +10,7 @@ import {
   useSharedValue,
   withTiming,
 } from '@/kit/core/motion';
-import { BAR_TEXT_GROWTH } from '@/kit/core/screen/ScreenHeader';
+import { BAR_TEXT_GROWTH } from '@/kit/core/screen/barTextGrowth';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { tileMessages as messages } from './tile.messages';

@@ -1,7 +1,7 @@
 import { useIntl } from 'react-intl';
 import { Box } from '@/kit/core/Box';
 import { ShippingTruck } from '@/kit/core/icons/ShippingTruck';
-import { BAR_TEXT_GROWTH } from '@/kit/core/screen/ScreenHeader';
+import { BAR_TEXT_GROWTH } from '@/kit/core/screen/barTextGrowth';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { tileMessages as messages } from './tile.messages';

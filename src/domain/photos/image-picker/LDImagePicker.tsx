@@ -4,7 +4,7 @@ import { Box } from '@/kit/core/Box';
 import { ButtonBase } from '@/kit/core/ButtonBase';
 import { Dropdown } from '@/kit/core/icons/Dropdown';
 import { Spinner } from '@/kit/core/Spinner';
-import { BAR_TEXT_GROWTH } from '@/kit/core/screen/ScreenHeader';
+import { BAR_TEXT_GROWTH } from '@/kit/core/screen/barTextGrowth';
 import type { BottomSheetHandle } from '@/kit/core/sheet/BottomSheet';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { LDCommonErrorState } from '@/kit/native/LDCommonErrorState';

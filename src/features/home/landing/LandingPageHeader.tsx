@@ -12,7 +12,7 @@ import { Box } from '@/kit/core/Box';
 import { ButtonBase } from '@/kit/core/ButtonBase';
 import { Pin } from '@/kit/core/icons/Pin';
 import { SearchOutlined } from '@/kit/core/icons/SearchOutlined';
-import { BAR_TEXT_GROWTH } from '@/kit/core/screen/ScreenHeader';
+import { BAR_TEXT_GROWTH } from '@/kit/core/screen/barTextGrowth';
 import { useScrollAwayContext } from '@/kit/core/screen/ScrollAwayProvider';
 import { Text } from '@/kit/core/Text';
 import type { Cx } from '@/kit/core/theme/cx';

@@ -1,7 +1,7 @@
 import { toggleDebugTileOverlay } from '@/domain/feed/debug/toggleDebugTileOverlay';
 import { ButtonBase } from '@/kit/core/ButtonBase';
 import { SearchOutlined } from '@/kit/core/icons/SearchOutlined';
-import { BAR_TEXT_GROWTH } from '@/kit/core/screen/ScreenHeader';
+import { BAR_TEXT_GROWTH } from '@/kit/core/screen/barTextGrowth';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 

@@ -1,7 +1,7 @@
 import { AlertTabType, MessagesElementName } from '@/analytics/inboxNames';
 import { AnalyticsActionType, AnalyticsElementType, AnalyticsToggleValues } from '@/analytics/uiEvent';
 import { Switch } from '@/kit/core/form/Switch';
-import { BAR_TEXT_GROWTH } from '@/kit/core/screen/ScreenHeader';
+import { BAR_TEXT_GROWTH } from '@/kit/core/screen/barTextGrowth';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import type { InboxOption } from '../state/InboxStateContext';

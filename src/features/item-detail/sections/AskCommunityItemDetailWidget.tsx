@@ -4,7 +4,7 @@ import { useCommunityNavigation } from '@/domain/community/useCommunityNavigatio
 import { buildListingShareURL } from '@/domain/listing/useShareItem';
 import { Box } from '@/kit/core/Box';
 import { ButtonBase } from '@/kit/core/ButtonBase';
-import { BAR_TEXT_GROWTH } from '@/kit/core/screen/ScreenHeader';
+import { BAR_TEXT_GROWTH } from '@/kit/core/screen/barTextGrowth';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { askCommunityMessages as messages } from './askCommunity.messages';

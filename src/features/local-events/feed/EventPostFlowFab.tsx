@@ -6,7 +6,7 @@ import { Button } from '@/kit/core/Button';
 import { EditOutlined } from '@/kit/core/icons/EditOutlined';
 import { PlusOutlined } from '@/kit/core/icons/PlusOutlined';
 import { PostNewListingOutlined } from '@/kit/core/icons/PostNewListingOutlined';
-import { BAR_TEXT_GROWTH } from '@/kit/core/screen/ScreenHeader';
+import { BAR_TEXT_GROWTH } from '@/kit/core/screen/barTextGrowth';
 import type { Cx } from '@/kit/core/theme/cx';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { useTheme } from '@/kit/core/theme/useTheme';

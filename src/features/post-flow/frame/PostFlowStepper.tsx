@@ -1,5 +1,5 @@
 import { Box } from '@/kit/core/Box';
-import { BAR_TEXT_GROWTH } from '@/kit/core/screen/ScreenHeader';
+import { BAR_TEXT_GROWTH } from '@/kit/core/screen/barTextGrowth';
 import { LDStack } from '@/kit/native/LDStack';
 import { LDText } from '@/kit/native/LDText';
 import { useColorForTextColor } from '@/kit/native/theme/textColors';

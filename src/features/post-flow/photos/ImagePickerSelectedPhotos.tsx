@@ -4,7 +4,7 @@ import type { ScrollView } from 'react-native';
 import type { DraftPhoto } from '@/domain/selling/draft/ListingDraft';
 import { Box } from '@/kit/core/Box';
 import { ButtonBase } from '@/kit/core/ButtonBase';
-import { BAR_TEXT_GROWTH } from '@/kit/core/screen/ScreenHeader';
+import { BAR_TEXT_GROWTH } from '@/kit/core/screen/barTextGrowth';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { LDRemoteImage } from '@/kit/native/LDRemoteImage';
 import { LDScrollView } from '@/kit/native/LDScrollView';

@@ -10,7 +10,7 @@ import { Input } from '@/kit/core/form/Input';
 import { IconButton } from '@/kit/core/IconButton';
 import { CloseOutlined } from '@/kit/core/icons/CloseOutlined';
 import { SearchOutlined } from '@/kit/core/icons/SearchOutlined';
-import { BAR_TEXT_GROWTH } from '@/kit/core/screen/ScreenHeader';
+import { BAR_TEXT_GROWTH } from '@/kit/core/screen/barTextGrowth';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { ImageSearchEntryPoint } from '../image/ImageSearchEntryPoint';

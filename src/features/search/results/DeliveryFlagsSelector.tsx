@@ -7,7 +7,7 @@ import { useProvideFeed } from '@/domain/feed/FeedContext';
 import { isJobsFeedContentType } from '@/domain/feed/searchParams';
 import { useShippingSupportedDeliveryMethodFilter } from '@/domain/feed/useShippingSupportedDeliveryMethodFilter';
 import { getDeliveryFlagsKVP } from '@/domain/filters/getDeliveryFlagsKVP';
-import { BAR_TEXT_GROWTH } from '@/kit/core/screen/ScreenHeader';
+import { BAR_TEXT_GROWTH } from '@/kit/core/screen/barTextGrowth';
 import { Text } from '@/kit/core/Text';
 import { Tab, TabList, Tabs } from '@/kit/core/tabs/Tabs';
 import { useTabs } from '@/kit/core/tabs/TabsContext';

@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useWindowDimensions } from 'react-native';
 import { ButtonBase } from '@/kit/core/ButtonBase';
 import { Image } from '@/kit/core/Image';
-import { BAR_TEXT_GROWTH } from '@/kit/core/screen/ScreenHeader';
+import { BAR_TEXT_GROWTH } from '@/kit/core/screen/barTextGrowth';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { useTheme } from '@/kit/core/theme/useTheme';

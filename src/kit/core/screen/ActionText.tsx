@@ -1,5 +1,5 @@
 import { Button, type ButtonProps } from '../Button';
-import { BAR_TEXT_GROWTH } from './ScreenHeader';
+import { BAR_TEXT_GROWTH } from './barTextGrowth';
 
 /** A word to press at the end of a header, such as "Cancel". It ends where the content below does. */
 export const ActionText = ({ cx, ...props }: Omit<ButtonProps, 'variant' | 'size' | 'labelProps'>) => (

@@ -5,6 +5,7 @@ import { Box } from '../Box';
 import { Text, type TextProps } from '../Text';
 import type { Cx } from '../theme/cx';
 import { makeStyles } from '../theme/makeStyles';
+import { BAR_TEXT_GROWTH } from './barTextGrowth';
 
 export interface ScreenHeaderProps {
   title?: ReactNode;
@@ -23,9 +24,6 @@ export interface ScreenHeaderProps {
   /** Stands below the title row. */
   children?: ReactNode;
 }
-
-/** Text in bars grows only a little with the phone's text size; the content below them grows fully. */
-export const BAR_TEXT_GROWTH = 1.2;
 
 export function ScreenHeader({
   title,

@@ -1,7 +1,7 @@
 import { Children, createContext, type ReactNode, use, useState } from 'react';
 import { Box, type BoxProps } from '../Box';
 import { ButtonBase, type ButtonBaseProps } from '../ButtonBase';
-import { BAR_TEXT_GROWTH } from '../screen/ScreenHeader';
+import { BAR_TEXT_GROWTH } from '../screen/barTextGrowth';
 import { Text } from '../Text';
 import { makeStyles } from '../theme/makeStyles';
 import { TabsContext, useTabs } from './TabsContext';

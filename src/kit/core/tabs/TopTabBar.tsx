@@ -1,7 +1,7 @@
 import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs';
 import { ScrollView } from 'react-native';
 import { ButtonBase } from '../ButtonBase';
-import { BAR_TEXT_GROWTH } from '../screen/ScreenHeader';
+import { BAR_TEXT_GROWTH } from '../screen/barTextGrowth';
 import { Text } from '../Text';
 import { makeStyles } from '../theme/makeStyles';
 import { useTheme } from '../theme/useTheme';

@@ -1,6 +1,6 @@
 import { ButtonBase, type ButtonBaseProps } from '@/kit/core/ButtonBase';
 import { Pin } from '@/kit/core/icons/Pin';
-import { BAR_TEXT_GROWTH } from '@/kit/core/screen/ScreenHeader';
+import { BAR_TEXT_GROWTH } from '@/kit/core/screen/barTextGrowth';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 

@@ -3,7 +3,7 @@ import Animated from 'react-native-reanimated';
 import { useFloatOnTabBar } from '@/frame/bottom-tab/useFloatOnTabBar';
 import { Button } from '@/kit/core/Button';
 import { PostNewListingOutlined } from '@/kit/core/icons/PostNewListingOutlined';
-import { BAR_TEXT_GROWTH } from '@/kit/core/screen/ScreenHeader';
+import { BAR_TEXT_GROWTH } from '@/kit/core/screen/barTextGrowth';
 import type { Cx } from '@/kit/core/theme/cx';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { useTheme } from '@/kit/core/theme/useTheme';
