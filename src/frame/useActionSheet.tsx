@@ -30,6 +30,7 @@ export function useActionSheet() {
 
     showSheet({
       name: '',
+      isMenu: true,
       BottomSheetProps: {
         'aria-label': look.title,
         onClose: () => {

@@ -1,7 +1,7 @@
-import { ActionSheetIOS } from 'react-native';
 import { translate } from '@/config/texts/translate';
 import { linking } from '@/platform/other-apps/linking';
 import { mapMessages } from './map.messages';
+import { showSystemSheet } from './showSystemSheet.ios';
 
 /** Asks which app shall open a place if there are two; nothing if the user thinks better of it. */
 export async function chooseMapLink(systemLink: string, googleLink: string): Promise<string | undefined> {
@@ -10,9 +10,8 @@ export async function chooseMapLink(systemLink: string, googleLink: string): Pro
     translate(text),
   );
   return new Promise((resolve) =>
-    ActionSheetIOS.showActionSheetWithOptions(
-      { title: translate(mapMessages.openWith), options, cancelButtonIndex: 2 },
-      (index) => resolve([systemLink, googleLink][index]),
+    showSystemSheet({ title: translate(mapMessages.openWith), options, cancelButtonIndex: 2 }, (index) =>
+      resolve([systemLink, googleLink][index]),
     ),
   );
 }

@@ -1,10 +1,19 @@
+import { PortalProvider } from '@gorhom/portal';
 import {
   createNavigationContainerRef,
   NavigationContainer,
   type ParamListBase,
 } from '@react-navigation/native';
-import { act, render, renderHook, waitFor } from '@testing-library/react-native';
+import { act, render, renderHook, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { IntlProvider } from 'react-intl';
+import { View } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { createStackNavigator } from '@/frame/createStackNavigator';
+import { useActionSheet } from '@/frame/useActionSheet';
+import { Button } from '@/kit/core/Button';
+import { Input } from '@/kit/core/form/Input';
+import { Select } from '@/kit/core/form/Select';
+import { BottomSheetModalProvider, useBottomSheetModal } from '@/kit/core/sheet/BottomSheetModalProvider';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import * as linkSources from '@/navigation/links/linkSources';
 import { useLinking } from './useLinking';
@@ -99,4 +108,61 @@ it('shows the held link as the address until the onboarding is over', () => {
   expect(address()).toBe('/item/5');
   rerender({ shouldDeferDeeplinks: false });
   expect(address()).toBe('/');
+});
+
+const choices = { options: ['Share', 'Cancel'], cancelButtonIndex: 1 };
+const onChoice = jest.fn();
+const labels = { more: 'More', offer: 'Offer' };
+const phone = {
+  frame: { x: 0, y: 0, width: 390, height: 844 },
+  insets: { top: 0, left: 0, right: 0, bottom: 0 },
+};
+
+function Openers() {
+  const { show: showChoices } = useActionSheet();
+  const { show: showSheet } = useBottomSheetModal();
+  const offer = { name: 'Offer', content: () => <Input aria-label="Price" /> };
+  return (
+    <>
+      <Button onClick={() => showChoices(choices, onChoice)}>{labels.more}</Button>
+      <Button onClick={() => showSheet(offer)}>{labels.offer}</Button>
+      <Select aria-label="Order" options={[{ value: 'new', label: 'Newest' }]} />
+    </>
+  );
+}
+
+it('closes action sheets and selects for a link, but no sheet with typed text', async () => {
+  jest.spyOn(View.prototype ?? {}, 'measure').mockImplementation((report) => report(0, 0, 300, 48, 0, 0));
+  const app = await start(undefined);
+  render(
+    <IntlProvider locale="en">
+      <SafeAreaProvider initialMetrics={phone}>
+        <PortalProvider>
+          <BottomSheetModalProvider>
+            <Openers />
+          </BottomSheetModalProvider>
+        </PortalProvider>
+      </SafeAreaProvider>
+    </IntlProvider>,
+  );
+  const open = (name: string) => userEvent.press(screen.getByRole('button', { name }));
+  const follow = () => act(async () => arrive('https://www.lindora.test/item/7'));
+
+  await open('More');
+  await screen.findByRole('button', { name: 'Share' });
+  await follow();
+  expect(screen.queryByRole('button', { name: 'Share' })).not.toBeOnTheScreen();
+  expect(onChoice.mock.calls).toEqual([[1]]);
+
+  await open('Order');
+  await screen.findByRole('menuitem', { name: 'Newest' });
+  await follow();
+  expect(screen.queryByRole('menuitem')).not.toBeOnTheScreen();
+
+  await open('Offer');
+  await userEvent.type(await screen.findByLabelText('Price'), '40');
+  await follow();
+  expect(screen.getByLabelText('Price')).toHaveDisplayValue('40');
+  expect(opened()).toHaveLength(3);
+  app.unmount();
 });

@@ -6,6 +6,7 @@ import { getStateFromPath } from '@/navigation/links/getStateFromPath';
 import { linkPrefixes } from '@/navigation/links/linkPrefixes';
 import { getInitialURL, subscribeToLinks } from '@/navigation/links/linkSources';
 import { getOwnPath } from '@/navigation/links/webAddresses';
+import { openMenus } from '@/navigation/openMenus';
 import { addresses } from './screens/rootScreens';
 
 /**
@@ -27,8 +28,11 @@ export function useLinking({ shouldDeferDeeplinks }: { shouldDeferDeeplinks: boo
   return { linking };
 }
 
-export const openPath = (path: string) =>
+/** Opens what comes from outside the app, and closes the menus that would lie over it. */
+export function openPath(path: string) {
+  openMenus.tell();
   LDNavigation.performWhenAvailable(() => LDNavigation.navigateToActionPath(path));
+}
 
 function createLinking(isActive: boolean) {
   let isRunning = false;

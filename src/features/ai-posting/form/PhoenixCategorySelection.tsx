@@ -46,6 +46,7 @@ export function PhoenixCategorySelection() {
     show({
       name: label,
       title: label,
+      isMenu: true,
       snapPoints: ['90%'],
       ScreenContentProps: { cx: { flexGrow: 1 } },
       BottomSheetProps: { keyboardBehavior: 'extend' },

@@ -44,6 +44,7 @@ export function useMessageModal() {
 
     show({
       name: '',
+      isMenu: true,
       BottomSheetProps: { 'aria-label': message },
       content: () => (
         <>

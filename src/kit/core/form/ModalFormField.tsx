@@ -12,7 +12,7 @@ type SheetOptions = Parameters<ReturnType<typeof useBottomSheetModal>['show']>[0
 
 export interface ModalFormFieldProps
   extends Pick<FormFieldProps, 'helpText' | 'tooltip' | 'cx' | 'testId'>,
-    Pick<SheetOptions, 'ScreenHeaderProps' | 'BottomSheetProps'> {
+    Pick<SheetOptions, 'ScreenHeaderProps' | 'BottomSheetProps' | 'isMenu'> {
   /** Name of the form's field whose error the frame shows. */
   fieldName: string;
   title: string;
@@ -44,6 +44,7 @@ export function ModalFormField({
   disableModalWrapper,
   ScreenHeaderProps,
   BottomSheetProps,
+  isMenu,
   onClick,
   ...frame
 }: ModalFormFieldProps) {
@@ -58,6 +59,7 @@ export function ModalFormField({
     show({
       name: title,
       title,
+      isMenu,
       snapPoints: [heights[variant]],
       disableWrapper: disableModalWrapper,
       content: () => modalContent,

@@ -6,7 +6,7 @@ import { useBottomSheetModal } from '../sheet/BottomSheetModalProvider';
 import { ModalFormField, type ModalFormFieldProps } from './ModalFormField';
 
 export interface ModalFormFieldSelectionProps
-  extends Omit<ModalFormFieldProps, 'selectedLabel' | 'modalContent' | 'disableModalWrapper'> {
+  extends Omit<ModalFormFieldProps, 'selectedLabel' | 'modalContent' | 'disableModalWrapper' | 'isMenu'> {
   options: readonly FilterSelectionOption[];
   /** Puts a search field above the options. */
   searchable?: boolean;
@@ -35,6 +35,7 @@ export function ModalFormFieldSelection({
   return (
     <ModalFormField
       {...props}
+      isMenu
       selectedLabel={chosen?.label}
       modalContent={<OptionList name={fieldName} {...{ options, searchable, chosen }} onChoose={choose} />}
     />

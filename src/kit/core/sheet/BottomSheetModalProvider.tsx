@@ -1,4 +1,14 @@
-import { createContext, lazy, type ReactNode, Suspense, useContext, useRef, useState } from 'react';
+import {
+  createContext,
+  lazy,
+  type ReactNode,
+  Suspense,
+  useContext,
+  useEffect,
+  useRef,
+  useState,
+} from 'react';
+import { openMenus } from '@/navigation/openMenus';
 import type { BottomSheetHandle } from './BottomSheet';
 import type { BottomSheetModalProps } from './BottomSheetModal';
 import { ScreenBelowSheets } from './ScreenBelowSheets';
@@ -19,6 +29,8 @@ type SheetOptions = Pick<
   /** Content, drawn at the host and not updated while open: hand in values and setters. */
   content: () => ReactNode;
   disableHeader?: boolean;
+  /** True for a list of choices, which makes way for a link or notification. */
+  isMenu?: boolean;
   testID?: string;
 };
 
@@ -51,6 +63,9 @@ export function BottomSheetModalProvider({ portal, children }: BottomSheetModalP
     show: (options) => setShown((before) => ({ id: (before?.id ?? 0) + 1, options })),
     hide: () => sheet.current?.close(),
   }));
+
+  const isMenu = shown?.options.isMenu ?? false;
+  useEffect(() => (isMenu ? openMenus.add(operations.hide) : undefined), [isMenu, operations]);
 
   return (
     <SheetContext value={operations}>
