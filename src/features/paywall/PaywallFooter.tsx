@@ -29,7 +29,7 @@ interface PaywallFooterProps {
 export function PaywallFooter({ selectedOption, categoryId, screenName, refetch }: PaywallFooterProps) {
   const { formatMessage } = useIntl();
   const { buy } = useStorePurchase();
-  const { stopLoading } = useLoadingState();
+  const { setSuccessful } = useLoadingState();
   const { navigateToMyListings } = useMyListingsNavigation();
   const { navigateToWebView } = useWebViewNavigation();
   const { trackPurchasePaywallClick } = usePaywallAnalytics(screenName);
@@ -44,8 +44,10 @@ export function PaywallFooter({ selectedOption, categoryId, screenName, refetch 
     // Failures to reload are only logged: by now people know whether the purchase worked.
     await refetch?.().catch((error) => LdAnalyticsDebug.logError(error, 'Plans after a purchase'));
     if (!isBought) return;
-    stopLoading();
     trackPurchasePaywallClick();
+    // Sellers with a plan or a paid post left pay nothing here: the text is as true for them as after a payment.
+    const outcome = isSubscription(selectedOption) ? messages.planActive : messages.nextPostPaid;
+    await new Promise<void>((resolve) => setSuccessful(formatMessage(outcome), resolve));
     navigateToMyListings();
   });
 

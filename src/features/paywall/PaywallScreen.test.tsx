@@ -42,8 +42,23 @@ it('says when the plans could not be loaded, and sells the chosen one once they 
   await userEvent.press(await screen.findByRole('radio', { name: /large/ }));
   await routerIsFree();
   await userEvent.press(screen.getByRole('button', { name: 'Take the large one' }));
+  expect(await screen.findByText('Your plan is active')).toBeOnTheScreen();
   expect(await screen.findByText(/"screen":"MyListings"/)).toBeOnTheScreen();
   expect(server.sent('StartPurchase')[0]?.variables).toEqual({ input: { sku: 'large', categoryId: '5' } });
+});
+
+it('tells sellers who have a paid post left that they can post, and takes no money', async () => {
+  const buy = jest.mocked(platformStore.buy).mockClear();
+  const single = { ...plan('single', 'Post 1 item').productInfo, type: PurchaseProductType.ListingFeeSingle };
+  server.answer(EvaluatePaywallCategoryDocument, {
+    evaluatePaywallCategory: { hasInfoToDisplay: true, purchaseOptions: [{ productInfo: single }] },
+  });
+  server.answer(StartPurchaseDocument, { startPurchase: { orderId: '2', state: PurchaseState.Paid } });
+  await open();
+  await userEvent.press(await screen.findByRole('button', { name: 'Post 1 item' }));
+  expect(await screen.findByText('Your next post is paid for')).toBeOnTheScreen();
+  expect(await screen.findByText(/"screen":"MyListings"/)).toBeOnTheScreen();
+  expect(buy).not.toHaveBeenCalled();
 });
 
 it('closes in a category without plans', async () => {
