@@ -5,7 +5,7 @@ import { Link } from '@/kit/core/Link';
 import { useMotorsNavigation } from '@/navigation/useMotorsNavigation';
 import { useOnFocus } from '@/navigation/useOnFocus';
 import { calculateMonthlyEstimate } from './calculateMonthlyEstimate';
-import { estimateEntryMessage } from './estimate.messages';
+import { estimateEntryMessage, estimateEntryWithoutLoanMessage } from './estimate.messages';
 import { getDefaultLoan, readLoan } from './loanChoices';
 import {
   MotorsCalculatorElementName,
@@ -30,6 +30,8 @@ export function MonthlyEstimateButton({ listingId, formattedPrice }: MonthlyEsti
     undefined,
     `${listingId} ${formattedPrice}`,
   );
+  // Cash down is kept from car to car, and can be more than this one costs.
+  const needsLoan = loan.price > loan.downPayment;
   return (
     <Link
       onClick={() => {
@@ -37,7 +39,9 @@ export function MonthlyEstimateButton({ listingId, formattedPrice }: MonthlyEsti
         navigateToListingEstimateCalculator({ listingId, formattedPrice });
       }}
     >
-      {formatMessage(estimateEntryMessage, { payment: calculateMonthlyEstimate(loan) })}
+      {needsLoan
+        ? formatMessage(estimateEntryMessage, { payment: calculateMonthlyEstimate(loan) })
+        : formatMessage(estimateEntryWithoutLoanMessage)}
     </Link>
   );
 }

@@ -71,6 +71,13 @@ export const estimateMessages = defineMessages({
   },
 });
 
+export const estimateEntryWithoutLoanMessage = defineMessage({
+  id: 'listing-detail.calculator-estimate.entry-without-loan',
+  defaultMessage: 'Estimate monthly payment',
+  description:
+    'Opens the calculator for a car that the buyer’s cash pays in full, so that no loan is left to tell of',
+});
+
 export const estimateEntryMessage = defineMessage<{ payment: string }>({
   id: 'listing-detail.calculator-estimate.entry',
   defaultMessage: 'Est. {payment}/mo',

@@ -4,7 +4,8 @@ import { MotorsRoute } from '@/navigation/routes/itemDetail';
 import { asyncStore } from '@/platform/storage/asyncStore';
 import { calculateMonthlyEstimate } from './calculateMonthlyEstimate';
 import { ListingEstimateCalculatorScreen } from './ListingEstimateCalculatorScreen';
-import { readLoan } from './loanChoices';
+import { readLoan, saveLoan } from './loanChoices';
+import { MonthlyEstimateButton } from './MonthlyEstimateButton';
 
 const route = MotorsRoute.EstimatePaymentCalculator;
 const open = (listingId: string) =>
@@ -45,4 +46,16 @@ test('follows what is typed and chosen, and keeps it: the price for this car onl
 
   expect(await readLoan('sedan', '$20,000')).toMatchObject({ price: 10_000, loanTerm: 24, intRate: '' });
   expect(await readLoan('pickup', '$30,000')).toMatchObject({ price: 30_000, loanTerm: 24, intRate: '' });
+});
+
+test('a car that costs less than the cash kept from another one shows no payment', async () => {
+  saveLoan('pickup', { downPayment: 20_000 });
+  await openScreen(() => (
+    <>
+      <MonthlyEstimateButton listingId="sedan" formattedPrice="$9,000" />
+      <MonthlyEstimateButton listingId="van" formattedPrice="$40,000" />
+    </>
+  ));
+  expect(await screen.findByText('Estimate monthly payment')).toBeOnTheScreen();
+  expect(screen.getByText('Est. $396/mo')).toBeOnTheScreen();
 });
