@@ -26,18 +26,23 @@ async function askService(user: ExperimentUser, environment: string) {
   };
 }
 
-/** The local backend answers with all values of the groups that developers have put the device into. */
-async function askBackend(user: ExperimentUser, environment: string, ownValues: object) {
-  const { data } = await http.post(`${getWebsiteUrl(environment)}/v1/initialize`, user);
-  // Servers without the experiment service answer with a web page.
-  return () => typeof data === 'object' && data && forceExperiments({ ...data, ...ownValues });
+/** What this run of the app was launched with. It goes before every answer of the local backend, also after a log-in. */
+let launchValues: Parameters<typeof forceExperiments>[0] = {};
+
+export function launchWithExperiments(values: typeof launchValues) {
+  launchValues = values;
+  forceExperiments(values);
 }
 
-/**
- * Asks for the groups of this device and its user anew; `ownValues` go before theirs. Without an answer they keep
- * those that they have.
- */
-export async function refreshExperimentUser(ownValues = {}) {
+/** The local backend answers with all values of the groups that developers have put the device into. */
+async function askBackend(user: ExperimentUser, environment: string) {
+  const { data } = await http.post(`${getWebsiteUrl(environment)}/v1/initialize`, user);
+  // Servers without the experiment service answer with a web page.
+  return () => typeof data === 'object' && data && forceExperiments({ ...data, ...launchValues });
+}
+
+/** Asks for the groups of this device and its user anew. Without an answer they keep those that they have. */
+export async function refreshExperimentUser() {
   const state = store.getState();
   const environment = selectEnvironment(state);
   const userId = readUserId();
@@ -47,9 +52,7 @@ export async function refreshExperimentUser(ownValues = {}) {
   ]);
   const user = { userID, deviceID };
   const isConnected = connectionTo('statsig') === 'vendor';
-  const takeOver = isConnected
-    ? await askService(user, environment)
-    : await askBackend(user, environment, ownValues);
+  const takeOver = isConnected ? await askService(user, environment) : await askBackend(user, environment);
   // Another user may have signed in meanwhile.
   if (userId === readUserId()) takeOver();
 }

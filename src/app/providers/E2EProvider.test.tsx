@@ -5,6 +5,7 @@ import { useE2EContext } from '@/config/E2EContext';
 import { experimentClient, forceExperiments } from '@/config/experiments/experimentClient';
 import { Config } from '@/platform/bundle/buildConfig';
 import { http } from '@/platform/network/http';
+import { refreshExperimentUser } from '@/state/refreshExperimentUser';
 import { clearOnboardingSteps, selectOnboardingSteps } from '@/state/slices/onboarding';
 import { store } from '@/state/store';
 import { E2EProvider } from './E2EProvider';
@@ -79,11 +80,14 @@ test('the screens wait for the groups that a run asks for', async () => {
     }),
   ]);
   expect(selectOnboardingSteps(store.getState())).toMatchObject({ searchLocation: { completed: true } });
-  expect(experimentClient.getExperiment('comms_p2p_chat').value).toMatchObject({
-    public_profile_entry: false,
-    inbox_entry: false,
-  });
+  const ownValues = { public_profile_entry: false, inbox_entry: false };
+  expect(experimentClient.getExperiment('comms_p2p_chat').value).toMatchObject(ownValues);
   expect(experimentClient.getExperiment('loop_community').get('isEnabled')).toBe(false);
+
+  // The developer menu asks again at each log-in.
+  post.mockResolvedValueOnce({ status: 200, data: {} });
+  await refreshExperimentUser();
+  expect(experimentClient.getExperiment('comms_p2p_chat').value).toMatchObject(ownValues);
 });
 
 test.each([

@@ -1,10 +1,9 @@
 import { print } from 'graphql';
 import { getGraphQLUrl } from '@/config/environment';
-import { forceExperiments } from '@/config/experiments/experimentClient';
 import { hashExperimentationDeviceId } from '@/config/experiments/hashExperimentationId';
 import { ForceBucketForStatsigExperimentDocument } from '@/graphql/generated/experiments';
 import { http } from '@/platform/network/http';
-import { refreshExperimentUser } from '@/state/refreshExperimentUser';
+import { launchWithExperiments, refreshExperimentUser } from '@/state/refreshExperimentUser';
 import { selectEnvironment } from '@/state/slices/core';
 import { selectDeviceId } from '@/state/slices/device';
 import { store } from '@/state/store';
@@ -50,10 +49,10 @@ export async function setExperimentOverrides({
 }: Record<string, unknown>) {
   const local: readonly LocalOverride[] = experimentOverrides ? JSON.parse(String(experimentOverrides)) : [];
   const values = Object.fromEntries(local.map(({ experimentId, params }) => [experimentId, decode(params)]));
-  if (local.length > 0) forceExperiments(values);
+  if (local.length > 0) launchWithExperiments(values);
 
   if (!backendControlledExperimentOverrides) return;
   const groups: readonly BackendOverride[] = JSON.parse(String(backendControlledExperimentOverrides));
   await overrideExperiments(selectEnvironment(store.getState()), groups);
-  await refreshExperimentUser(values);
+  await refreshExperimentUser();
 }
