@@ -10,7 +10,6 @@ import { PinOutlined } from '@/kit/core/icons/PinOutlined';
 import { ReceiptsOutlined } from '@/kit/core/icons/ReceiptsOutlined';
 import type { Cx } from '@/kit/core/theme/cx';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
-import { hasMouse } from '@/platform/screen/pointer';
 import { ChatInputSubmitButton } from './ChatInputSubmitButton';
 import { chatInputMessages as messages } from './chatInput.messages';
 import { keepFocus, sendOnEnter } from './composerKeyboard';
@@ -104,7 +103,6 @@ export function ChatInput({
         multiline
         rowsMax={3}
         autoComplete="off"
-        autoFocus={hasMouse}
         {...sendOnEnter(send)}
         {...InputProps}
         inputRef={field}

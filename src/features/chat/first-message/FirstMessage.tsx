@@ -1,8 +1,10 @@
 import { Formik } from 'formik';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useIntl } from 'react-intl';
+import type { TextInput } from 'react-native';
 import { object, string } from 'yup';
 import { usePremiumChatExperience } from '@/config/experiments/features';
+import { useCursorIn } from '@/frame/useCursorIn';
 import { Box } from '@/kit/core/Box';
 import { Button } from '@/kit/core/Button';
 import { Form } from '@/kit/core/form/Form';
@@ -10,7 +12,6 @@ import { SubmitButton } from '@/kit/core/form/SubmitButton';
 import { TextField } from '@/kit/core/form/TextField';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
-import { hasMouse } from '@/platform/screen/pointer';
 import { isSessionOf } from '@/state/session/isSessionOf';
 import { type DiscussionData, useDiscussionData } from '../discussion/DiscussionDataContext';
 import { useBeginDiscussion } from '../discussion/useBeginDiscussion';
@@ -51,6 +52,8 @@ export function FirstMessage({ onSent, testId }: FirstMessageProps) {
   const { getDraftMessageValue, saveDraftMessageValue, clearDraftMessageValue } = useDraftMessage();
   const [initialValues] = useState(() => ({ text: getDraftMessageValue() }));
   const [isSent, setIsSent] = useState(false);
+  const field = useRef<TextInput>(null);
+  useCursorIn(field);
   const postFirstMessage = usePostFirstMessage();
   const trackFirstMessage = useTrackFirstMessage();
   const beginDiscussion = useBeginDiscussion();
@@ -106,7 +109,7 @@ export function FirstMessage({ onSent, testId }: FirstMessageProps) {
               multiline: true,
               rows: 4,
               rowsMax: 8,
-              autoFocus: hasMouse,
+              inputRef: field,
               placeholder: formatMessage(messages.placeholder),
               onChange: ({ target }) => saveDraftMessageValue(target.value),
               onFocus: () => setFocused(true),

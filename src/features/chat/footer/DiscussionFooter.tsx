@@ -1,11 +1,13 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useIntl } from 'react-intl';
+import type { TextInput } from 'react-native';
 import { usePremiumChatExperience } from '@/config/experiments/features';
 import { useExperiment } from '@/config/experiments/useExperiment';
 import { ChatInput } from '@/domain/chat/ChatInput';
 import { PreviewCard } from '@/domain/chat/PreviewCard';
 import { useLinkPreview } from '@/domain/chat/useLinkPreview';
 import { useLinkPreviewCard } from '@/domain/chat/useLinkPreviewCard';
+import { useCursorIn } from '@/frame/useCursorIn';
 import { useIsKeyboardShown } from '@/frame/useIsKeyboardShown';
 import { Box } from '@/kit/core/Box';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
@@ -31,6 +33,8 @@ export function DiscussionFooter({ onSent }: { onSent: () => void }) {
   const { firstMessagePlaceholder } = useDiscussionParams();
   const { premiumChatEnabled } = usePremiumChatExperience();
   const isKeyboardShown = useIsKeyboardShown();
+  const field = useRef<TextInput>(null);
+  useCursorIn(field);
   const { getDraftMessageValue, saveDraftMessageValue, clearDraftMessageValue } = useDraftMessage();
   const [text, setText] = useState(getDraftMessageValue);
   const { enabled: showsLinks, chat_draft_delay: pause } = useExperiment('loop_chat_unfurler').value;
@@ -93,7 +97,10 @@ export function DiscussionFooter({ onSent }: { onSent: () => void }) {
             : undefined
         }
         onCamera={canSendPhotos ? sendPhoto : undefined}
-        InputProps={{ placeholder: (!discussion && firstMessagePlaceholder) || usualPlaceholder }}
+        InputProps={{
+          inputRef: field,
+          placeholder: (!discussion && firstMessagePlaceholder) || usualPlaceholder,
+        }}
         cx={{ minHeight: 50 }}
       />
     </>
