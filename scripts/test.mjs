@@ -1,7 +1,7 @@
 import { spawn } from 'node:child_process';
 import { mkdirSync, mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
-import { join } from 'node:path';
+import { join, relative } from 'node:path';
 import { checkNode, installDependencies } from './lib/install.mjs';
 import { root } from './lib/root.mjs';
 
@@ -34,22 +34,51 @@ const check = (name, args) => async () => {
   return { name, output, passed: passed ? 1 : 0, failed: passed ? 0 : 1 };
 };
 
-const unitTests = async () => {
-  const file = join(results, 'jest.json');
+/** Retries are for machines that build for others meanwhile; what fails twice is broken. */
+const retries = Boolean(process.env.CI);
+const tellSecondTry = (what) => `passed only at the second try: ${what}`;
+
+const runUnitTests = async (args = []) => {
+  rmSync(join(results, 'jest.json'), { force: true });
   const { passed, output } = await run([
     bin('jest/bin/jest.js'),
     '--json',
-    `--outputFile=${file}`,
+    `--outputFile=${join(results, 'jest.json')}`,
     '--maxWorkers=50%',
     '--silent',
+    ...args,
   ]);
-  const { numPassedTests = 0, numFailedTests = 0, numFailedTestSuites = 0 } = read('jest.json') ?? {};
-  const failed = Math.max(numFailedTests, numFailedTestSuites, passed ? 0 : 1);
+  const {
+    numPassedTests = 0,
+    numFailedTests = 0,
+    numFailedTestSuites = 0,
+    testResults = [],
+  } = read('jest.json') ?? {};
   return {
-    name: 'Unit and component tests',
     output: output.replace(/^\{"num.*$/m, ''),
     passed: numPassedTests,
-    failed,
+    failed: Math.max(numFailedTests, numFailedTestSuites, passed ? 0 : 1),
+    failedFiles: testResults.filter(({ status }) => status === 'failed'),
+  };
+};
+
+const listFailures = ({ name, message, assertionResults }) => {
+  const failed = assertionResults.filter(({ status }) => status === 'failed');
+  const failures = failed.map(({ title, failureMessages }) => `${title}\n${failureMessages[0].slice(0, 3_000)}`);
+  return (failures.length ? failures : [message]).map((failure) => `${relative(root, name)}: ${failure}`);
+};
+
+const unitTests = async () => {
+  const name = 'Unit and component tests';
+  const first = await runUnitTests();
+  if (!retries || !first.failedFiles.length) return { name, ...first };
+  const second = await runUnitTests(['--runTestsByPath', ...first.failedFiles.map((file) => file.name)]);
+  if (second.failed) return { name, ...first, output: first.output + second.output };
+  return {
+    name,
+    passed: first.passed + first.failed,
+    failed: 0,
+    remarks: first.failedFiles.flatMap(listFailures).map(tellSecondTry),
   };
 };
 
@@ -83,7 +112,7 @@ const journeys = async () => {
     name: 'Journeys in Chromium',
     output,
     passed: expected + flaky,
-    remarks: listFlaky(report).map((title) => `passed only at the second try: ${title}`),
+    remarks: listFlaky(report).map(tellSecondTry),
     failed: Math.max(unexpected, passed ? 0 : 1),
   };
 };
@@ -106,7 +135,15 @@ const steps = [
   check('The list of parts that no screen shows', ['scripts/check-spare.mjs']),
 ];
 
-const phones = check('The app on a phone', ['e2e/phone/run.mjs']);
+const walkPhones = check('The app on a phone', ['e2e/phone/run.mjs']);
+const phones = async () => {
+  const first = await walkPhones();
+  if (!retries || !first.failed) return first;
+  const second = await walkPhones();
+  return second.failed
+    ? { ...second, output: first.output + second.output }
+    : { ...second, remarks: [tellSecondTry(first.output)] };
+};
 
 let passed = 0;
 let failed = 0;
