@@ -44,7 +44,13 @@ test('Android is asked for what the app uses, and for nothing else', () => {
 test('Android phones need nothing that the app can do without', () => {
   const features = development.manifest['uses-feature']?.map(({ $ }) => $) ?? [];
   expect(features.filter((feature) => feature['android:required'] !== 'false')).toEqual([]);
-  expect(features.map((feature) => feature['android:name'])).toContain('android.hardware.camera');
+  expect(features).toContainEqual(
+    // Packages that need a camera would have the last word otherwise.
+    expect.objectContaining({
+      'android:name': 'android.hardware.camera',
+      'tools:replace': 'android:required',
+    }),
+  );
 });
 
 test('an iPhone says in our words what each permission is for', () => {
@@ -54,6 +60,7 @@ test('an iPhone says in our words what each permission is for', () => {
     'NSCalendarsWriteOnlyAccessUsageDescription',
     'NSCameraUsageDescription',
     'NSLocationWhenInUseUsageDescription',
+    'NSMotionUsageDescription',
     'NSPhotoLibraryAddUsageDescription',
     'NSPhotoLibraryUsageDescription',
     'NSUserTrackingUsageDescription',
@@ -102,7 +109,9 @@ test('Android forgets a link once it is used, and notes the one that comes next'
   expect(activity).toMatch(/^import android.content.Intent$/m);
   const [, start = ''] = /fun onCreate\(savedInstanceState: Bundle\?\) \{(.*?)\n {2}\}/s.exec(activity) ?? [];
   // Packages read the intent as soon as the activity is created.
-  expect(start).toMatch(/savedInstanceState != null\) \{\s+intent = .*super\.onCreate\(null\)$/s);
+  expect(start).toMatch(
+    /isFromRecents = .*LAUNCHED_FROM_HISTORY.*savedInstanceState != null \|\| isFromRecents\) \{\s+intent = .*super\.onCreate\(null\)$/s,
+  );
   expect(activity).toMatch(/fun onNewIntent\(intent: Intent\) \{.*?post \{.*?setIntent\(intent\)\s+super/s);
 });
 

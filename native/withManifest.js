@@ -9,7 +9,10 @@ const query = (scheme) => ({
   data: [{ $: { 'android:scheme': scheme } }],
 });
 
-/** Google Play would hide the app from whoever has no camera at the back, as it may ask for one. */
+/**
+ * Google Play would hide the app from whoever has no camera at the back, as it may ask for one. Android takes what a single
+ * package needs for needed by all, unless told which one wins.
+ */
 const dispensable = ['android.hardware.camera', 'android.hardware.camera.autofocus'];
 
 const schemesOf = ({ data = [] }) => data.map(({ $ }) => $['android:scheme']);
@@ -24,7 +27,7 @@ module.exports = (config, { allowsPlainHttp }) =>
     modResults.manifest.queries = [{ ...queries, intent: [...known, ...missing.map(query)] }, ...others];
 
     modResults.manifest['uses-feature'] = dispensable.map((name) => ({
-      $: { 'android:name': name, 'android:required': 'false' },
+      $: { 'android:name': name, 'android:required': 'false', 'tools:replace': 'android:required' },
     }));
 
     overrule(AndroidConfig.Manifest.getMainApplicationOrThrow(modResults), {

@@ -3,8 +3,10 @@ const { withMainActivity } = require('expo/config-plugins');
 const START = '    super.onCreate(null)\n';
 
 /** A plain start takes the place of the link or notification that has been used. */
-const forget = `    // Android draws a running app anew, as for another text size, with what has once started it.
-    if (savedInstanceState != null) {
+const forget = `    // Android hands over again what has once started the app: when it draws a running one anew, as for another text
+    // size, and when people open a closed one from their recent apps.
+    val isFromRecents = (intent.flags and Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0
+    if (savedInstanceState != null || isFromRecents) {
       intent = Intent(Intent.ACTION_MAIN).addCategory(Intent.CATEGORY_LAUNCHER)
     }
 `;

@@ -64,7 +64,9 @@ const runUnitTests = async (args = []) => {
 
 const listFailures = ({ name, message, assertionResults }) => {
   const failed = assertionResults.filter(({ status }) => status === 'failed');
-  const failures = failed.map(({ title, failureMessages }) => `${title}\n${failureMessages[0].slice(0, 3_000)}`);
+  const failures = failed.map(
+    ({ title, failureMessages }) => `${title}\n${failureMessages[0].slice(0, 3_000)}`,
+  );
   return (failures.length ? failures : [message]).map((failure) => `${relative(root, name)}: ${failure}`);
 };
 
