@@ -1,9 +1,6 @@
 import type { ReactNode } from 'react';
-import { useIntl } from 'react-intl';
 import { Screen } from '@/frame/Screen';
-import { commonActions } from '@/kit/core/dialog/commonActions.messages';
-import { CloseOutlined } from '@/kit/core/icons/CloseOutlined';
-import { ActionIcon } from '@/kit/core/screen/ActionIcon';
+import { CloseButton } from '@/kit/core/screen/CloseButton';
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';
 import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
 import { Text } from '@/kit/core/Text';
@@ -23,7 +20,6 @@ interface ResultFrameProps {
 /** Shows that the account is closed. There is only one way on: Home. */
 export function ResultFrame({ name, heading, text, userInfo, children }: ResultFrameProps) {
   const styles = useStyles();
-  const { formatMessage } = useIntl();
   return (
     <Screen name={name} edges={['left', 'right', 'top']}>
       <ScreenHeader
@@ -31,14 +27,10 @@ export function ResultFrame({ name, heading, text, userInfo, children }: ResultF
         variant="secondary"
         align="center"
         rightAction={
-          <ActionIcon
-            align="right"
-            aria-label={formatMessage(commonActions.close)}
+          <CloseButton
             onClick={() => LDNavigation.performWhenAvailable(() => LDNavigation.resetToHome())}
             testId={`${name}.close`}
-          >
-            <CloseOutlined />
-          </ActionIcon>
+          />
         }
       />
       <ScreenContent gutter scrollable ScrollViewProps={{ contentContainerStyle: styles.content }}>

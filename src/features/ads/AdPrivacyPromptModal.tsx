@@ -4,8 +4,7 @@ import { setupAppsflyer } from '@/analytics/appsflyer';
 import { useAdTracking } from '@/analytics/useAdTracking';
 import { Button } from '@/kit/core/Button';
 import { commonActions } from '@/kit/core/dialog/commonActions.messages';
-import { CloseOutlined } from '@/kit/core/icons/CloseOutlined';
-import { ActionIcon } from '@/kit/core/screen/ActionIcon';
+import { CloseButton } from '@/kit/core/screen/CloseButton';
 import type { BottomSheetHandle } from '@/kit/core/sheet/BottomSheet';
 import { BottomSheetModal } from '@/kit/core/sheet/BottomSheetModal';
 import { Text } from '@/kit/core/Text';
@@ -37,11 +36,7 @@ export function AdPrivacyPromptModal() {
       BottomSheetProps={{ onClose: () => closeScreen(() => void ask().catch(() => undefined)) }}
       ScreenHeaderProps={{
         title: formatMessage(messages.title),
-        rightAction: (
-          <ActionIcon align="right" aria-label={formatMessage(commonActions.close)} onClick={close}>
-            <CloseOutlined />
-          </ActionIcon>
-        ),
+        rightAction: <CloseButton onClick={close} />,
       }}
       ScreenContentProps={{ cx: styles.content }}
     >

@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react';
-import { useIntl } from 'react-intl';
 import { useLogOnce } from '@/analytics/useLogOnce';
 import { getInterstitialAdCacheEntry } from '@/domain/ads/interstitial/interstitialCache';
 import { hasInterstitialAdShownVar } from '@/domain/ads/manager/adState';
@@ -8,9 +7,7 @@ import { trackInterstitialClosed, trackInterstitialShown } from '@/domain/ads/tr
 import { useAdImpressionHandlers } from '@/domain/ads/tracking/useAdImpressionHandlers';
 import { Screen } from '@/frame/Screen';
 import { AdTileType } from '@/graphql/generated/schema';
-import { commonActions } from '@/kit/core/dialog/commonActions.messages';
-import { CloseOutlined } from '@/kit/core/icons/CloseOutlined';
-import { ActionIcon } from '@/kit/core/screen/ActionIcon';
+import { CloseButton } from '@/kit/core/screen/CloseButton';
 import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
 import { AdsRoute } from '@/navigation/routes/premium';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
@@ -21,7 +18,6 @@ const INTERSTITIAL = 'Interstitial';
 
 /** An ad over the whole screen, in place of the page that somebody has left. Closing it ends their way back. */
 export function InterstitialAdScreen() {
-  const { formatMessage } = useIntl();
   const params = useScreenParams(AdsRoute.InterstitialAd, 'interstitialLocation');
   const closeScreen = useCloseScreen();
   const { handleAdClickTracking } = useAdImpressionHandlers();
@@ -44,15 +40,7 @@ export function InterstitialAdScreen() {
   };
   return (
     <Screen name={AdsRoute.InterstitialAd} edges={['top', 'bottom', 'left', 'right']}>
-      <ScreenHeader
-        gutter
-        variant="secondary"
-        rightAction={
-          <ActionIcon align="right" aria-label={formatMessage(commonActions.close)} onClick={close}>
-            <CloseOutlined />
-          </ActionIcon>
-        }
-      />
+      <ScreenHeader gutter variant="secondary" rightAction={<CloseButton onClick={close} />} />
       <AdBox payload={payload} cx={{ flex: 1 }}>
         <NativeGoogleAd cacheKey={entry.cacheKey} onAdClicked={() => handleAdClickTracking(payload)} />
       </AdBox>

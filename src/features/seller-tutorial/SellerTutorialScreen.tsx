@@ -9,9 +9,7 @@ import Animated, {
 import { Screen } from '@/frame/Screen';
 import { useScreenEvents } from '@/frame/useScreenEvents';
 import { Box } from '@/kit/core/Box';
-import { commonActions } from '@/kit/core/dialog/commonActions.messages';
-import { CloseOutlined } from '@/kit/core/icons/CloseOutlined';
-import { ActionIcon } from '@/kit/core/screen/ActionIcon';
+import { CloseButton } from '@/kit/core/screen/CloseButton';
 import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
@@ -47,18 +45,7 @@ export function SellerTutorialScreen() {
         scrollEventThrottle={16}
         contentContainerStyle={styles.content}
       >
-        <ScreenHeader
-          gutter
-          rightAction={
-            <ActionIcon
-              align="right"
-              aria-label={formatMessage(commonActions.close)}
-              onClick={() => closeScreen()}
-            >
-              <CloseOutlined />
-            </ActionIcon>
-          }
-        />
+        <ScreenHeader gutter rightAction={<CloseButton onClick={() => closeScreen()} />} />
         <SellerTutorialHeaderIcon />
         <Box cx={styles.texts}>
           <Text component="h1" variant="h2" align="center">

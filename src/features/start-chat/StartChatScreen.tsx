@@ -1,9 +1,7 @@
 import { useRef } from 'react';
 import { useIntl } from 'react-intl';
 import { ContactType } from '@/graphql/generated/schema';
-import { commonActions } from '@/kit/core/dialog/commonActions.messages';
-import { CloseOutlinedRight } from '@/kit/core/icons/CloseOutlinedRight';
-import { ActionIcon } from '@/kit/core/screen/ActionIcon';
+import { CloseButton } from '@/kit/core/screen/CloseButton';
 import { ScreenProvider } from '@/kit/core/screen/ScreenContext';
 import type { BottomSheetHandle } from '@/kit/core/sheet/BottomSheet';
 import { BottomSheetModal } from '@/kit/core/sheet/BottomSheetModal';
@@ -50,15 +48,7 @@ export function StartChatScreen() {
       disableWrapper
       ScreenHeaderProps={{
         title: formatMessage(messages.title),
-        rightAction: (
-          <ActionIcon
-            align="right"
-            aria-label={formatMessage(commonActions.close)}
-            onClick={() => sheet.current?.close()}
-          >
-            <CloseOutlinedRight />
-          </ActionIcon>
-        ),
+        rightAction: <CloseButton onClick={() => sheet.current?.close()} />,
       }}
       BottomSheetProps={{
         snapPoints: ['80%'],

@@ -1,7 +1,4 @@
-import { useIntl } from 'react-intl';
-import { commonActions } from '@/kit/core/dialog/commonActions.messages';
-import { CloseOutlined } from '@/kit/core/icons/CloseOutlined';
-import { ActionIcon } from '@/kit/core/screen/ActionIcon';
+import { CloseButton } from '@/kit/core/screen/CloseButton';
 import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
 
 interface VerificationHeaderProps {
@@ -10,20 +7,5 @@ interface VerificationHeaderProps {
 }
 
 export function VerificationHeader({ onClose, closeTestId }: VerificationHeaderProps) {
-  const { formatMessage } = useIntl();
-  return (
-    <ScreenHeader
-      gutter
-      rightAction={
-        <ActionIcon
-          align="right"
-          aria-label={formatMessage(commonActions.close)}
-          onClick={onClose}
-          testId={closeTestId}
-        >
-          <CloseOutlined />
-        </ActionIcon>
-      }
-    />
-  );
+  return <ScreenHeader gutter rightAction={<CloseButton onClick={onClose} testId={closeTestId} />} />;
 }

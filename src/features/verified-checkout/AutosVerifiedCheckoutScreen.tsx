@@ -1,12 +1,9 @@
-import { useIntl } from 'react-intl';
 import { Screen } from '@/frame/Screen';
 import { useScreenEvents } from '@/frame/useScreenEvents';
 import { WebPage } from '@/frame/webview/WebPage';
 import { Box } from '@/kit/core/Box';
-import { commonActions } from '@/kit/core/dialog/commonActions.messages';
-import { CloseOutlined } from '@/kit/core/icons/CloseOutlined';
 import { Logo } from '@/kit/core/logo/Logo';
-import { ActionIcon } from '@/kit/core/screen/ActionIcon';
+import { CloseButton } from '@/kit/core/screen/CloseButton';
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';
 import { ScreenFooter } from '@/kit/core/screen/ScreenFooter';
 import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
@@ -24,7 +21,6 @@ const TEST_ID = 'AutosVerifiedCheckoutScreen';
 /** The partner's own page, on which the two pay for and hand over a car. It learns nothing of the app's session. */
 export function AutosVerifiedCheckoutScreen() {
   const styles = useStyles();
-  const { formatMessage } = useIntl();
   useScreenEvents(name);
   const params = useRequiredRouteParams<ParamsOf<typeof name>>('landingUrl');
   const uri = secureAddress(params?.landingUrl);
@@ -35,16 +31,7 @@ export function AutosVerifiedCheckoutScreen() {
         variant="secondary"
         align="center"
         title={<Logo size={24} />}
-        rightAction={
-          <ActionIcon
-            align="right"
-            aria-label={formatMessage(commonActions.close)}
-            onClick={() => LDNavigation.goBack()}
-            testId={`${TEST_ID}.Close`}
-          >
-            <CloseOutlined />
-          </ActionIcon>
-        }
+        rightAction={<CloseButton onClick={() => LDNavigation.goBack()} testId={`${TEST_ID}.Close`} />}
       />
       <ScreenContent testId={TEST_ID}>{uri && <WebPage source={{ uri }} title="Caramel" />}</ScreenContent>
       <ScreenFooter>

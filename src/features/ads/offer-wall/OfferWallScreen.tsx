@@ -12,10 +12,8 @@ import { useWebviewActions } from '@/frame/webview/useWebviewActions';
 import { WebPage } from '@/frame/webview/WebPage';
 import { WebviewFooter } from '@/frame/webview/WebviewFooter';
 import { useGetOfferWallSettingsQuery } from '@/graphql/generated/ads';
-import { commonActions } from '@/kit/core/dialog/commonActions.messages';
-import { CloseOutlined } from '@/kit/core/icons/CloseOutlined';
 import { Spinner } from '@/kit/core/Spinner';
-import { ActionIcon } from '@/kit/core/screen/ActionIcon';
+import { CloseButton } from '@/kit/core/screen/CloseButton';
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';
 import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
@@ -56,16 +54,7 @@ export function OfferWallScreen() {
         variant="secondary"
         align="center"
         title={formatMessage(messages.title)}
-        rightAction={
-          <ActionIcon
-            align="right"
-            aria-label={formatMessage(commonActions.close)}
-            onClick={close}
-            testId={`${TEST_ID}.CloseButton`}
-          >
-            <CloseOutlined />
-          </ActionIcon>
-        }
+        rightAction={<CloseButton onClick={close} testId={`${TEST_ID}.CloseButton`} />}
         testId={`${TEST_ID}.Header`}
       />
       <ScreenContent>

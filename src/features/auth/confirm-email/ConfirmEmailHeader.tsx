@@ -1,7 +1,5 @@
 import { useIntl } from 'react-intl';
-import { commonActions } from '@/kit/core/dialog/commonActions.messages';
-import { CloseOutlined } from '@/kit/core/icons/CloseOutlined';
-import { ActionIcon } from '@/kit/core/screen/ActionIcon';
+import { CloseButton } from '@/kit/core/screen/CloseButton';
 import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { confirmEmailMessages as messages } from './confirmEmail.messages';
@@ -16,16 +14,7 @@ export function ConfirmEmailHeader({ closeTestId }: { closeTestId: string }) {
       variant="secondary"
       align="center"
       title={formatMessage(messages.screenTitle)}
-      rightAction={
-        <ActionIcon
-          align="right"
-          aria-label={formatMessage(commonActions.close)}
-          onClick={() => close()}
-          testId={closeTestId}
-        >
-          <CloseOutlined />
-        </ActionIcon>
-      }
+      rightAction={<CloseButton onClick={() => close()} testId={closeTestId} />}
     />
   );
 }

@@ -2,10 +2,8 @@ import { type MessageDescriptor, useIntl } from 'react-intl';
 import { Screen } from '@/frame/Screen';
 import { useScreenEvents } from '@/frame/useScreenEvents';
 import { Button } from '@/kit/core/Button';
-import { commonActions } from '@/kit/core/dialog/commonActions.messages';
-import { CloseOutlined } from '@/kit/core/icons/CloseOutlined';
 import { IconList } from '@/kit/core/list/IconList';
-import { ActionIcon } from '@/kit/core/screen/ActionIcon';
+import { CloseButton } from '@/kit/core/screen/CloseButton';
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';
 import { ScreenFooter } from '@/kit/core/screen/ScreenFooter';
 import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
@@ -32,16 +30,7 @@ export function UpsellScreen({ name, title, points, contact, testId }: UpsellScr
     <Screen name={name}>
       <ScreenHeader
         gutter
-        rightAction={
-          <ActionIcon
-            align="right"
-            aria-label={formatMessage(commonActions.close)}
-            onClick={() => LDNavigation.goBack()}
-            testId={`${testId}.BackButton`}
-          >
-            <CloseOutlined />
-          </ActionIcon>
-        }
+        rightAction={<CloseButton onClick={() => LDNavigation.goBack()} testId={`${testId}.BackButton`} />}
       />
       <ScreenContent gutter scrollable>
         <Text component="h1" variant="h2" align="center" cx={styles.title}>

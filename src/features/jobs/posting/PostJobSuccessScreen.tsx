@@ -5,6 +5,7 @@ import { useScreenEvents } from '@/frame/useScreenEvents';
 import { Button } from '@/kit/core/Button';
 import { JobEmptyState } from '@/kit/core/icons/JobEmptyState';
 import { Link } from '@/kit/core/Link';
+import { CloseButton } from '@/kit/core/screen/CloseButton';
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';
 import { ScreenFooter } from '@/kit/core/screen/ScreenFooter';
 import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
@@ -12,7 +13,6 @@ import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { useInAppBrowser } from '@/kit/core/useInAppBrowser';
 import { JobPostingRoute } from '@/navigation/routes/jobs';
-import { CloseFlowButton } from './CloseFlowButton';
 import { postJobSuccessMessages as messages, successContentMessage } from './success.messages';
 import { useJobPostingNavigation } from './useJobPostingNavigation';
 
@@ -31,7 +31,7 @@ export function PostJobSuccessScreen() {
       <ScreenHeader
         gutter
         variant="secondary"
-        rightAction={<CloseFlowButton onClick={leaveFlow} testId={`${TEST_ID}.cancelButton`} />}
+        rightAction={<CloseButton onClick={leaveFlow} testId={`${TEST_ID}.cancelButton`} />}
       />
       <ScreenContent gutter scrollable ScrollViewProps={{ contentContainerStyle: styles.content }}>
         <Text variant="h3" component="h1" align="center">

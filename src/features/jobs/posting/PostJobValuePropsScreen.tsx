@@ -2,6 +2,7 @@ import { useIntl } from 'react-intl';
 import { Screen } from '@/frame/Screen';
 import { useScreenEvents } from '@/frame/useScreenEvents';
 import { Button } from '@/kit/core/Button';
+import { CloseButton } from '@/kit/core/screen/CloseButton';
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';
 import { ScreenFooter } from '@/kit/core/screen/ScreenFooter';
 import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
@@ -9,7 +10,6 @@ import { useTheme } from '@/kit/core/theme/useTheme';
 import { PostAJobIncentives } from '@/kit/features/jobs/PostAJobIncentives';
 import { JobPostingRoute } from '@/navigation/routes/jobs';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
-import { CloseFlowButton } from './CloseFlowButton';
 import { useJobPostingNavigation } from './useJobPostingNavigation';
 import { PostJobValuePropsMessages as messages } from './valueProps.messages';
 
@@ -27,7 +27,7 @@ export function PostJobValuePropsScreen() {
       <ScreenHeader
         gutter
         variant="secondary"
-        rightAction={<CloseFlowButton onClick={goBack} testId={`${TEST_ID}.cancelButton`} />}
+        rightAction={<CloseButton onClick={goBack} testId={`${TEST_ID}.cancelButton`} />}
       />
       <ScreenContent
         gutter

@@ -4,11 +4,11 @@ import { Screen } from '@/frame/Screen';
 import { type MyLocalEventFragment, useLocalEventFormDataQuery } from '@/graphql/generated/events';
 import { ErrorState } from '@/kit/core/error/ErrorState';
 import { Spinner } from '@/kit/core/Spinner';
+import { CloseButton } from '@/kit/core/screen/CloseButton';
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';
 import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
 import { LocalEventPostingRoute } from '@/navigation/routes/localEvents';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
-import { CloseFlowButton } from './CloseFlowButton';
 import { postingMessages as messages } from './posting.messages';
 
 const LocalEventEditContext = createContext<MyLocalEventFragment | undefined>(undefined);
@@ -41,7 +41,7 @@ function EventLoader({ eventId, children }: PropsWithChildren<{ eventId: string 
   };
   return (
     <Screen name={LocalEventPostingRoute.PostLocalEvent}>
-      <ScreenHeader gutter variant="secondary" rightAction={<CloseFlowButton onClick={goBack} />} />
+      <ScreenHeader gutter variant="secondary" rightAction={<CloseButton onClick={goBack} />} />
       <ScreenContent cx={{ justifyContent: 'center' }}>
         {error ? <ErrorState error={error} actions={[retry]} /> : <Spinner size={36} />}
       </ScreenContent>

@@ -2,9 +2,7 @@ import { useIntl } from 'react-intl';
 import { useRefetchAllFeeds } from '@/domain/feed/useRefetchAllFeeds';
 import { Screen } from '@/frame/Screen';
 import { useScreenEvents } from '@/frame/useScreenEvents';
-import { commonActions } from '@/kit/core/dialog/commonActions.messages';
-import { CloseOutlinedRight } from '@/kit/core/icons/CloseOutlinedRight';
-import { ActionIcon } from '@/kit/core/screen/ActionIcon';
+import { CloseButton } from '@/kit/core/screen/CloseButton';
 import { ActivationRoute } from '@/navigation/routes/onboarding';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { useOnboardingAnalytics } from '../useOnboardingAnalytics';
@@ -30,17 +28,13 @@ export function UserInterestSelectionScreen() {
         minimumNumberOfSelections={0}
         ScreenHeaderProps={{
           rightAction: (
-            <ActionIcon
-              align="right"
-              aria-label={formatMessage(commonActions.close)}
+            <CloseButton
               onClick={() => {
                 trackSkipClick();
                 closeScreen();
               }}
               testId={`${TEST_ID}.Close`}
-            >
-              <CloseOutlinedRight />
-            </ActionIcon>
+            />
           ),
         }}
         onApplyInterestsClicked={trackBuyerInterestsNextClick}

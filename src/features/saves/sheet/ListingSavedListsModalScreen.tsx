@@ -4,9 +4,7 @@ import { LDAnalyticsSavedItems } from '@/analytics/LDAnalyticsSavedItems';
 import { SavedItemsScreenElement, SavedItemsScreenNames } from '@/analytics/savedItemsNames';
 import { AnalyticsActionType } from '@/analytics/uiEvent';
 import { useScreenEvents } from '@/frame/useScreenEvents';
-import { commonActions } from '@/kit/core/dialog/commonActions.messages';
-import { CloseOutlinedRight } from '@/kit/core/icons/CloseOutlinedRight';
-import { ActionIcon } from '@/kit/core/screen/ActionIcon';
+import { CloseButton } from '@/kit/core/screen/CloseButton';
 import type { BottomSheetHandle } from '@/kit/core/sheet/BottomSheet';
 import { BottomSheetModal } from '@/kit/core/sheet/BottomSheetModal';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
@@ -50,11 +48,7 @@ function SaveSheet({ listingId, onClosed }: ParamsOf<typeof LDNavigableRoute.Lis
       portal={false}
       ScreenHeaderProps={{
         title: formatMessage(messages.title),
-        rightAction: (
-          <ActionIcon align="right" aria-label={formatMessage(commonActions.close)} onClick={close}>
-            <CloseOutlinedRight />
-          </ActionIcon>
-        ),
+        rightAction: <CloseButton onClick={close} />,
       }}
       ScreenContentProps={{ gutter: false }}
       BottomSheetProps={{ onClose: leave }}

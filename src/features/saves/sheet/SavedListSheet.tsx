@@ -1,9 +1,7 @@
 import { useRef } from 'react';
 import { useIntl } from 'react-intl';
 import { useScreenEvents } from '@/frame/useScreenEvents';
-import { commonActions } from '@/kit/core/dialog/commonActions.messages';
-import { CloseOutlinedRight } from '@/kit/core/icons/CloseOutlinedRight';
-import { ActionIcon } from '@/kit/core/screen/ActionIcon';
+import { CloseButton } from '@/kit/core/screen/CloseButton';
 import type { BottomSheetHandle } from '@/kit/core/sheet/BottomSheet';
 import { BottomSheetModal } from '@/kit/core/sheet/BottomSheetModal';
 import type { SavedListForm } from '@/navigation/routes/search';
@@ -39,11 +37,7 @@ export function SavedListSheet({ name, title, form, onClosePress }: SavedListShe
       portal={false}
       ScreenHeaderProps={{
         title: title || formatMessage(messages.createTitle),
-        rightAction: (
-          <ActionIcon align="right" aria-label={formatMessage(commonActions.close)} onClick={close}>
-            <CloseOutlinedRight />
-          </ActionIcon>
-        ),
+        rightAction: <CloseButton onClick={close} />,
       }}
       BottomSheetProps={{ onClose: () => closeScreen() }}
     >

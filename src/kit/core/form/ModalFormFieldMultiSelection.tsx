@@ -1,11 +1,9 @@
 import { useField } from 'formik';
 import { useRef } from 'react';
 import { useIntl } from 'react-intl';
-import { commonActions } from '../dialog/commonActions.messages';
 import { useConfirmationDialogIfNeeded } from '../dialog/useConfirmationDialogIfNeeded';
 import type { FilterSelectionOption } from '../filter/FilterSelectionInput';
-import { CloseOutlinedRight } from '../icons/CloseOutlinedRight';
-import { ActionIcon } from '../screen/ActionIcon';
+import { CloseButton } from '../screen/CloseButton';
 import { useBottomSheetModal } from '../sheet/BottomSheetModalProvider';
 import { ModalFormField, type ModalFormFieldProps } from './ModalFormField';
 import { MultiSelectionSheet } from './MultiSelectionSheet';
@@ -88,16 +86,7 @@ export function ModalFormFieldMultiSelection({
       ScreenHeaderProps={
         enableDismissConfirmation
           ? {
-              rightAction: (
-                <ActionIcon
-                  align="right"
-                  aria-label={formatMessage(commonActions.close)}
-                  onClick={dismiss}
-                  testId="ModalFormFieldMultiSelectionClose"
-                >
-                  <CloseOutlinedRight />
-                </ActionIcon>
-              ),
+              rightAction: <CloseButton onClick={dismiss} testId="ModalFormFieldMultiSelectionClose" />,
             }
           : undefined
       }

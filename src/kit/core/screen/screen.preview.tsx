@@ -1,23 +1,16 @@
-import { CloseOutlinedRight } from '../icons/CloseOutlinedRight';
 import { ShareOutlined } from '../icons/ShareOutlined';
 import { Text } from '../Text';
-import { ActionIcon } from './ActionIcon';
 import { BackButton } from './BackButton';
+import { CloseButton } from './CloseButton';
 import { NavigationBar } from './NavigationBar';
 import { ScreenHeader } from './ScreenHeader';
-
-const close = (
-  <ActionIcon align="right" aria-label="Close">
-    <CloseOutlinedRight />
-  </ActionIcon>
-);
 
 export const preview = {
   title: 'Headers',
   isFullWidth: true,
   Component: () => (
     <>
-      <ScreenHeader gutter title="Inbox" rightAction={close} />
+      <ScreenHeader gutter title="Inbox" rightAction={<CloseButton />} />
       <ScreenHeader gutter align="center" variant="secondary" title="Profile" leftAction={<BackButton />} />
       <ScreenHeader
         gutter
@@ -25,7 +18,7 @@ export const preview = {
         variant="secondary"
         title="A title that is too long for its row"
         leftAction={<BackButton color="inherit" />}
-        rightAction={close}
+        rightAction={<CloseButton />}
       />
       <NavigationBar>
         <Text variant="h5">{'Saved lists'}</Text>

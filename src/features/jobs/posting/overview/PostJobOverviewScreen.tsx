@@ -8,12 +8,12 @@ import { readUnfinishedForm } from '@/frame/useUnfinishedForm';
 import { Form } from '@/kit/core/form/Form';
 import { SubmitButton } from '@/kit/core/form/SubmitButton';
 import { useFormFieldHelper } from '@/kit/core/form/useFormFieldHelper';
+import { CloseButton } from '@/kit/core/screen/CloseButton';
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';
 import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { JobPostingRoute } from '@/navigation/routes/jobs';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
-import { CloseFlowButton } from '../CloseFlowButton';
 import { JOB_FORM, type JobPost, JobPostKeys } from '../JobPost';
 import { useProvidePostJobContext } from '../PostJobProvider';
 import { ApplyMethodField } from './ApplyMethodField';
@@ -69,7 +69,7 @@ export function PostJobOverviewScreen() {
         variant="secondary"
         align="center"
         title={formatMessage(messages.formTitle)}
-        rightAction={<CloseFlowButton onClick={goBack} testId={`${TEST_ID}.cancelButton`} />}
+        rightAction={<CloseButton onClick={goBack} testId={`${TEST_ID}.cancelButton`} />}
       />
       <ScreenContent
         ref={scrollViewRef}

@@ -6,12 +6,12 @@ import { useScreenEvents } from '@/frame/useScreenEvents';
 import { Button } from '@/kit/core/Button';
 import { ErrorState } from '@/kit/core/error/ErrorState';
 import { ProgressBar } from '@/kit/core/ProgressBar';
+import { CloseButton } from '@/kit/core/screen/CloseButton';
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';
 import { ScreenFooter } from '@/kit/core/screen/ScreenFooter';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { JobPostingRoute } from '@/navigation/routes/jobs';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
-import { CloseFlowButton } from '../CloseFlowButton';
 import { useJobPostingNavigation } from '../useJobPostingNavigation';
 import { PurchaseSummary } from './PurchaseSummary';
 import { postJobPurchaseMessages as messages } from './purchase.messages';
@@ -40,7 +40,7 @@ export function PostJobPurchaseScreen() {
     <Screen name={JobPostingRoute.PostJobPurchase} testId={TEST_ID}>
       <TitledHeader
         title={isEvaluateLoading ? undefined : formatMessage(messages.formTitle)}
-        rightAction={<CloseFlowButton onClick={leaveFlow} testId={`${TEST_ID}.cancelButton`} />}
+        rightAction={<CloseButton onClick={leaveFlow} testId={`${TEST_ID}.cancelButton`} />}
         testId={`${TEST_ID}.header`}
         goBack={goBack}
         BackButtonProps={{ testId: `${TEST_ID}.backButton` }}

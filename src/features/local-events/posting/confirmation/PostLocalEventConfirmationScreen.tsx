@@ -5,6 +5,7 @@ import { Box } from '@/kit/core/Box';
 import { Button } from '@/kit/core/Button';
 import { Export } from '@/kit/core/icons/Export';
 import { ShareOutlined } from '@/kit/core/icons/ShareOutlined';
+import { CloseButton } from '@/kit/core/screen/CloseButton';
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';
 import { ScreenFooter } from '@/kit/core/screen/ScreenFooter';
 import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
@@ -18,7 +19,6 @@ import { useMyEventsNavigation } from '../../useMyEventsNavigation';
 import { useShareLocalEvent } from '../../useShareLocalEvent';
 import { LocalEventPostingAnalyticsElementName as Element } from '../analytics/localEventPostingNames';
 import { useLocalEventPostingAnalytics } from '../analytics/useLocalEventPostingAnalytics';
-import { CloseFlowButton } from '../CloseFlowButton';
 import { useEventToEdit } from '../LocalEventEditProvider';
 import { useLocalEventPostFlow } from '../LocalEventPostFlowContext';
 import { confirmationMessages as messages } from './confirmation.messages';
@@ -46,7 +46,7 @@ export function PostLocalEventConfirmationScreen() {
         variant="secondary"
         align="center"
         title={formatMessage(isEditing ? messages.eventUpdated : messages.eventPosted)}
-        rightAction={<CloseFlowButton onClick={close} />}
+        rightAction={<CloseButton onClick={close} />}
       />
       <ScreenContent gutter scrollable ScrollViewProps={{ bounces: false }}>
         {postedEvent && (

@@ -5,12 +5,10 @@ import { useIntl } from 'react-intl';
 import { useScreenEvents } from '@/frame/useScreenEvents';
 import { Button } from '@/kit/core/Button';
 import { DateRangePicker } from '@/kit/core/calendar/DateRangePicker';
-import { commonActions } from '@/kit/core/dialog/commonActions.messages';
 import { useConfirmationDialogIfNeeded } from '@/kit/core/dialog/useConfirmationDialogIfNeeded';
 import { useAnnouncement } from '@/kit/core/hooks/useAnnouncement';
-import { CloseOutlinedRight } from '@/kit/core/icons/CloseOutlinedRight';
-import { ActionIcon } from '@/kit/core/screen/ActionIcon';
 import { BackButton } from '@/kit/core/screen/BackButton';
+import { CloseButton } from '@/kit/core/screen/CloseButton';
 import type { BottomSheetHandle } from '@/kit/core/sheet/BottomSheet';
 import { BottomSheetModal } from '@/kit/core/sheet/BottomSheetModal';
 import { Text } from '@/kit/core/Text';
@@ -87,11 +85,7 @@ export function LocalEventPostingDateSelectorScreen() {
       ScreenHeaderProps={{
         title: formatMessage(isTimeStep ? messages.time : messages.dates),
         leftAction: isTimeStep && <BackButton onClick={() => setIsTimeStep(false)} />,
-        rightAction: (
-          <ActionIcon align="right" aria-label={formatMessage(commonActions.close)} onClick={dismiss}>
-            <CloseOutlinedRight />
-          </ActionIcon>
-        ),
+        rightAction: <CloseButton onClick={dismiss} />,
       }}
       BottomSheetProps={{
         enableContentPanningGesture: false,

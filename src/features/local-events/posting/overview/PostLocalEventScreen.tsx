@@ -11,6 +11,7 @@ import { useConfirmationDialogIfNeeded } from '@/kit/core/dialog/useConfirmation
 import { ErrorState } from '@/kit/core/error/ErrorState';
 import { Form } from '@/kit/core/form/Form';
 import { useSubmit } from '@/kit/core/form/useSubmit';
+import { CloseButton } from '@/kit/core/screen/CloseButton';
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';
 import { ScreenFooter } from '@/kit/core/screen/ScreenFooter';
 import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
@@ -20,7 +21,6 @@ import { LocalEventPostingRoute } from '@/navigation/routes/localEvents';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
 import { LocalEventPostingAnalyticsElementName as Element } from '../analytics/localEventPostingNames';
 import { useLocalEventPostingAnalytics } from '../analytics/useLocalEventPostingAnalytics';
-import { CloseFlowButton } from '../CloseFlowButton';
 import { EVENT_FORM, type LocalEventPostFormValues, newEventPost } from '../form/eventPost';
 import { useEventToEdit } from '../LocalEventEditProvider';
 import { useLocalEventPostFlow } from '../LocalEventPostFlowContext';
@@ -62,7 +62,7 @@ export function PostLocalEventScreen() {
             variant="secondary"
             align="center"
             title={formatMessage(isEditing ? messages.editTitle : messages.postTitle)}
-            rightAction={<CloseFlowButton onClick={leave} />}
+            rightAction={<CloseButton onClick={leave} />}
           />
           {optionsError ? (
             <ScreenContent cx={{ justifyContent: 'center' }}>

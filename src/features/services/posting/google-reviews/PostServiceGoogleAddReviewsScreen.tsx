@@ -7,11 +7,9 @@ import { ReviewsSource } from '@/graphql/generated/schema';
 import { Box } from '@/kit/core/Box';
 import { Button } from '@/kit/core/Button';
 import { Divider } from '@/kit/core/Divider';
-import { commonActions } from '@/kit/core/dialog/commonActions.messages';
 import { EmptyState } from '@/kit/core/EmptyState';
-import { CloseOutlined } from '@/kit/core/icons/CloseOutlined';
 import { PupConfused } from '@/kit/core/icons/PupConfused';
-import { ActionIcon } from '@/kit/core/screen/ActionIcon';
+import { CloseButton } from '@/kit/core/screen/CloseButton';
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';
 import { ScreenFooter } from '@/kit/core/screen/ScreenFooter';
 import { Text } from '@/kit/core/Text';
@@ -59,16 +57,7 @@ export function PostServiceGoogleAddReviewsScreen() {
     <Screen name={NAME} testId={TEST_ID}>
       <TitledHeader
         title={formatMessage(messages.previewMyReviews)}
-        rightAction={
-          <ActionIcon
-            align="right"
-            aria-label={formatMessage(commonActions.close)}
-            onClick={close}
-            testId={`${TEST_ID}CloseButton`}
-          >
-            <CloseOutlined />
-          </ActionIcon>
-        }
+        rightAction={<CloseButton onClick={close} testId={`${TEST_ID}CloseButton`} />}
         testId={`${TEST_ID}Header`}
         goBack={goBack}
         BackButtonProps={{ testId: `${TEST_ID}BackButton` }}

@@ -6,14 +6,12 @@ import { Screen } from '@/frame/Screen';
 import { useAction } from '@/frame/useAction';
 import { useScreenEvents } from '@/frame/useScreenEvents';
 import { Button } from '@/kit/core/Button';
-import { commonActions } from '@/kit/core/dialog/commonActions.messages';
 import { EmptyState } from '@/kit/core/EmptyState';
 import { RadioBox } from '@/kit/core/form/RadioBox';
 import { RadioGroup } from '@/kit/core/form/RadioGroup';
-import { CloseOutlined } from '@/kit/core/icons/CloseOutlined';
 import { PupConfused } from '@/kit/core/icons/PupConfused';
 import { SkeletonBox, SkeletonContainer, SkeletonText } from '@/kit/core/Skeleton';
-import { ActionIcon } from '@/kit/core/screen/ActionIcon';
+import { CloseButton } from '@/kit/core/screen/CloseButton';
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';
 import { ScreenFooter } from '@/kit/core/screen/ScreenFooter';
 import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
@@ -80,11 +78,7 @@ export function PostServiceGoogleBusinessListScreen() {
         variant="secondary"
         align="center"
         title={formatMessage(messages.selectBusiness)}
-        rightAction={
-          <ActionIcon align="right" aria-label={formatMessage(commonActions.close)} onClick={close}>
-            <CloseOutlined />
-          </ActionIcon>
-        }
+        rightAction={<CloseButton onClick={close} />}
         testId={`${TEST_ID}Header`}
       />
       <ScreenContent gutter scrollable testId={`${TEST_ID}Content`}>
