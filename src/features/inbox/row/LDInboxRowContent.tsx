@@ -4,13 +4,13 @@ import { Image } from '@/kit/core/Image';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { LDDiscussionVisualTagsRow } from '@/kit/native/chat-tags/LDDiscussionVisualTagsRow';
 import { LDClickableOpacity } from '@/kit/native/LDClickableOpacity';
+import { Tick } from '@/kit/native/row/Tick';
 import { useColorForBackgroundColor } from '@/kit/native/theme/backgroundColors';
 import { InboxRowAvatar } from './InboxRowAvatar';
 import { InboxRowProfileButton } from './InboxRowProfileButton';
 import type { InboxRowProps } from './InboxRowProps';
 import { InboxRowTexts } from './InboxRowTexts';
 import { rowMessages as messages, unreadCountMessage } from './row.messages';
-import { Tick } from './Tick';
 
 /** The part of a row that is pressed: who, what, when, and the picture of the thing. */
 export function LDInboxRowContent(row: InboxRowProps) {

@@ -9,6 +9,7 @@ import { useChangeAnnouncement } from '@/kit/core/hooks/useChangeAnnouncement';
 import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { Tick } from '@/kit/native/row/Tick';
 import { useMyListingsListItemCta } from '../actions/useMyListingsListItemCta';
 import type { MyListing } from '../data/MyListingsDataContext';
 import { rowMessages } from '../list/row.messages';
@@ -20,7 +21,6 @@ import {
   selectedMessage,
 } from './edit.messages';
 import { useMyListingsEdit } from './MyListingsEditProvider';
-import { Tick } from './Tick';
 
 interface MyListingsEditActionsProps {
   /** Listings that are loaded. */

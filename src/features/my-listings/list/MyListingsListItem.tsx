@@ -8,8 +8,8 @@ import { Swipeable, type SwipeableHandle } from '@/kit/core/swipeable/Swipeable'
 import { SwipeableAction } from '@/kit/core/swipeable/SwipeableAction';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
+import { Tick } from '@/kit/native/row/Tick';
 import type { MyListing } from '../data/MyListingsDataContext';
-import { Tick } from '../edit/Tick';
 import { MyListingsListItemActionStack } from './MyListingsListItemActionStack';
 import { MyListingsListItemLabel } from './MyListingsListItemLabel';
 import { MyListingsListItemPopdown } from './MyListingsListItemPopdown';
