@@ -3,7 +3,7 @@ import { CameraPicture } from '@/domain/photos/camera/CameraPicture';
 import { CameraShutter } from '@/domain/photos/camera/CameraShutter';
 import { cameraMessages as messages } from '@/domain/photos/camera/camera.messages';
 import { flashLights } from '@/domain/photos/camera/flashLights';
-import { useCamera } from '@/domain/photos/camera/useCamera';
+import { useCameraView } from '@/domain/photos/camera/useCameraView';
 import { LDScreen } from '@/frame/LDScreen';
 import { Box } from '@/kit/core/Box';
 import { ButtonBase } from '@/kit/core/ButtonBase';
@@ -25,7 +25,7 @@ export function ProfileImageCameraRoll() {
   const navigation = useStackNavigation();
   const closeScreen = useCloseScreen();
   const { setSelectedPhotos } = useImageAccess();
-  const camera = useCamera({
+  const camera = useCameraView({
     startsWithBackCamera: false,
     directoryPath: PROFILE_IMAGE_STORE_PATH,
     onPhoto: (photo) => {

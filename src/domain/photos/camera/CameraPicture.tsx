@@ -5,10 +5,13 @@ import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { CameraView } from '@/platform/photos/CameraView';
 import { cameraMessages as messages } from './camera.messages';
-import type { useCamera } from './useCamera';
+import type { useCameraView } from './useCameraView';
 
 /** Camera picture, or a text that there is none: the device lacks it, or another app holds it. */
-export function CameraPicture({ view, isMissing }: Pick<ReturnType<typeof useCamera>, 'view' | 'isMissing'>) {
+export function CameraPicture({
+  view,
+  isMissing,
+}: Pick<ReturnType<typeof useCameraView>, 'view' | 'isMissing'>) {
   const { formatMessage } = useIntl();
   const styles = useStyles();
   const missing = formatMessage(messages.missing);

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 import type { PickedPhoto } from '@/platform/photos/photoPicker';
-import { useCamera as useCameraView } from '../camera/useCamera';
+import { useCameraView } from '../camera/useCameraView';
 import type { CameraPhoto } from './CameraPhoto';
 import { placeWindow, squareInWindow } from './overlayWindow';
 import { CAMERA_PHOTO_DIRECTORY as directoryPath, selectPhotos, withSquare } from './photoTools';

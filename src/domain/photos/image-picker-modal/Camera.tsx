@@ -16,7 +16,7 @@ import { useTheme } from '@/kit/core/theme/useTheme';
 import { CameraPicture } from '../camera/CameraPicture';
 import { cameraMessages } from '../camera/camera.messages';
 import { type FlashMode, flashLights } from '../camera/flashLights';
-import { useCamera } from '../camera/useCamera';
+import { useCameraView } from '../camera/useCameraView';
 import { CameraPermission } from '../full-screen-camera/CameraPermission';
 import { useCameraPermission } from '../full-screen-camera/useCameraPermission';
 import { CaptureButton } from './CaptureButton';
@@ -64,7 +64,7 @@ export function Camera({
     onDone?.(selectedPhotos.length);
     picker.onComplete(photo);
   };
-  const camera = useCamera({
+  const camera = useCameraView({
     startsWithBackCamera: true,
     directoryPath,
     onPhoto: (file) => {

@@ -6,7 +6,7 @@ import { AnalyticsActionType } from '@/analytics/uiEvent';
 import { useLogOnce } from '@/analytics/useLogOnce';
 import { CameraPicture } from '@/domain/photos/camera/CameraPicture';
 import { cameraMessages as messages } from '@/domain/photos/camera/camera.messages';
-import { useCamera } from '@/domain/photos/camera/useCamera';
+import { useCameraView } from '@/domain/photos/camera/useCameraView';
 import { LDScreen } from '@/frame/LDScreen';
 import { Box } from '@/kit/core/Box';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
@@ -27,7 +27,7 @@ export function PostFlowCameraRoll() {
   const { formatMessage } = useIntl();
   const styles = useStyles();
   const { draftSelectedPhotos, setDraftSelectedPhotos, directoryPath } = usePhotoSelection();
-  const camera = useCamera({
+  const camera = useCameraView({
     startsWithBackCamera: true,
     directoryPath,
     onPhoto: (photo) => setDraftSelectedPhotos([...draftSelectedPhotos, { ...photo, isStored: true }]),

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CameraPicture } from '@/domain/photos/camera/CameraPicture';
 import { cameraMessages } from '@/domain/photos/camera/camera.messages';
 import { RoundShutter } from '@/domain/photos/camera/RoundShutter';
-import { useCamera } from '@/domain/photos/camera/useCamera';
+import { useCameraView } from '@/domain/photos/camera/useCameraView';
 import { CameraPermission } from '@/domain/photos/full-screen-camera/CameraPermission';
 import { useCameraPermission } from '@/domain/photos/full-screen-camera/useCameraPermission';
 import { LDCameraRoll } from '@/domain/photos/LDCameraRoll';
@@ -44,7 +44,7 @@ export function TakeUserProfilePhotoScreen() {
   useScreenEvents(ProfileRoute.TakeUserProfilePhoto);
   useAnnouncement(errorText);
 
-  const camera = useCamera({
+  const camera = useCameraView({
     startsWithBackCamera: false,
     directoryPath: PROFILE_IMAGE_STORE_PATH,
     onPhoto: async (photo) => {

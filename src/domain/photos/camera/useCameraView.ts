@@ -20,7 +20,7 @@ interface CameraOptions {
 }
 
 /** What a screen needs to take photos; `view` is for its `CameraView`. */
-export function useCamera({ startsWithBackCamera, directoryPath, onPhoto, onFailure }: CameraOptions) {
+export function useCameraView({ startsWithBackCamera, directoryPath, onPhoto, onFailure }: CameraOptions) {
   const { formatMessage } = useIntl();
   const { showToast } = useProvideToast();
   const ref = useRef<CameraHandle>(null);
