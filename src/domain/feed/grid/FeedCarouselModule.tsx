@@ -37,7 +37,7 @@ export function FeedCarouselModule({ module, gridInfo, renderTileItem, testId }:
         {infoActionPath && (
           <IconButton
             aria-label={formatMessage(messages.info)}
-            onClick={() => void LDNavigation.navigateToActionPath(infoActionPath).catch(() => undefined)}
+            onClick={() => void LDNavigation.navigateToActionPath(infoActionPath)}
             testId={idOf('InfoButton')}
           >
             <InfoOutlined />

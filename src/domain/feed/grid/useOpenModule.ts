@@ -19,6 +19,6 @@ export function useOpenModule(module: FeedModule, clickElementName: string, impr
       collection: module.collection,
       impressionId,
     });
-    LDNavigation.navigateToActionPath(actionPath).catch(() => undefined);
+    LDNavigation.navigateToActionPath(actionPath);
   };
 }
