@@ -1,6 +1,7 @@
 import { type PropsWithChildren, useEffect, useEffectEvent, useState } from 'react';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { E2EContext, type E2ESettings } from '@/config/E2EContext';
+import { messageOf } from '@/data/errors/messageOf';
 import { Text } from '@/kit/core/Text';
 import { splash } from '@/platform/screen/splash';
 import { setOnboardingSteps } from '@/state/slices/onboarding';
@@ -40,7 +41,7 @@ export function E2ERun({ initialProps, children }: PropsWithChildren<{ initialPr
   if (error) {
     return (
       <SafeAreaView>
-        <Text>{error instanceof Error ? error.message : String(error)}</Text>
+        <Text>{messageOf(error)}</Text>
       </SafeAreaView>
     );
   }

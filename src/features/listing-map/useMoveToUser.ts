@@ -1,5 +1,6 @@
 import type { RefObject } from 'react';
 import { LdAnalyticsDebug } from '@/data/errors/LdAnalyticsDebug';
+import { messageOf } from '@/data/errors/messageOf';
 import { LDLocationProvider } from '@/domain/location/LDLocationProvider';
 import { PermissionHelper } from '@/domain/permissions/PermissionHelper';
 import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
@@ -18,8 +19,7 @@ async function isAllowed() {
     );
     return answer === CheckResult.GRANTED;
   } catch (failure) {
-    const message = failure instanceof Error ? failure.message : String(failure);
-    LdAnalyticsDebug.logLocationError({ name: 'Permission Handler Error', message });
+    LdAnalyticsDebug.logLocationError({ name: 'Permission Handler Error', message: messageOf(failure) });
     return false;
   }
 }

@@ -1,7 +1,7 @@
+import { messageOf } from '@/data/errors/messageOf';
 import { type AdLoadResult, type AdRequest, LDGoogleAdManager } from '@/platform/services/adManager';
 import type { AdLoadPayload } from '../tracking/adTracking';
 import type { createAdHandlers } from '../tracking/createAdHandlers';
-import { messageOf } from '../tracking/messageOf';
 
 type Handlers = Pick<
   ReturnType<typeof createAdHandlers>,

@@ -1,5 +1,6 @@
 import { LDAnalyticsAds } from '@/analytics/LDAnalyticsAds';
 import { AnalyticsActionType, AnalyticsElementType } from '@/analytics/uiEvent';
+import { messageOf } from '@/data/errors/messageOf';
 import { AdTileType } from '@/graphql/generated/schema';
 import { secureAddress } from '@/navigation/links/secureAddress';
 import { LDUrlUtilities } from '@/navigation/url/LDUrlUtilities';
@@ -9,7 +10,6 @@ import type { createAdRegistry } from '../adRegistry';
 import type { AdClickPayload, AdLoadPayload, AdTrackingPayload, TrackableAd } from './adTracking';
 import { clickReturns } from './clickReturns';
 import { getPrebiddingErrorsFromLoadResult } from './getPrebiddingErrorsFromLoadResult';
-import { messageOf } from './messageOf';
 
 export type LogAdEvent = (
   adId: string | null | undefined,

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { useFeatureGate } from '@/config/experiments/useExperiment';
+import { messageOf } from '@/data/errors/messageOf';
 import { adManagerVar } from '@/domain/ads/manager/adState';
 import { liveRampVar } from '@/domain/ads/manager/liveRampVar';
 import { handleLogOrTrackAdEvent } from '@/domain/ads/tracking/handleLogOrTrackAdEvent';
-import { messageOf } from '@/domain/ads/tracking/messageOf';
 import { useCurrentUser } from '@/domain/session/useCurrentUser';
 import { Config } from '@/platform/bundle/buildConfig';
 import { OS } from '@/platform/device/os';

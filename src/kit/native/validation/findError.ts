@@ -1,6 +1,5 @@
+import { messageOf } from '@/data/errors/messageOf';
 import type { Validator } from './validators';
-
-const messageOf = (error: unknown) => (error instanceof Error ? error.message : String(error));
 
 /** The message of the first validator that a text fails, or null. */
 export async function findError(validators: readonly Validator[], text?: string): Promise<string | null> {

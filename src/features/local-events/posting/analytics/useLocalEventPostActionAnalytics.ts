@@ -1,4 +1,5 @@
 import { logEvent } from '@/analytics/logEvent';
+import { messageOf } from '@/data/errors/messageOf';
 import { LOCAL_EVENT_POSTING_UI_EVENT } from '@/domain/local-events/localEventsNames';
 import { LocalEventPostingRoute } from '@/navigation/routes/localEvents';
 import type { LocalEventPostFormValues } from '../form/eventPost';
@@ -27,7 +28,7 @@ const operations = {
         draftId,
         values,
       }),
-      error_message: error instanceof Error ? error.message : String(error),
+      error_message: messageOf(error),
     }),
 };
 
