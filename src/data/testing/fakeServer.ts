@@ -85,6 +85,17 @@ export function installFakeServer() {
         return 'errors' in known ? known : answerQuery(document, known, variables);
       };
     },
+    /** Keeps requests of an operation waiting. What it returns answers the next one, also if that is yet to arrive. */
+    hold(operationName: string) {
+      const waiting: ((answer: Answer) => void)[] = [];
+      const early: Answer[] = [];
+      handlers[operationName] = () => early.shift() ?? new Promise((resolve) => waiting.push(resolve));
+      return (answer: Answer) => {
+        const resolve = waiting.shift();
+        if (resolve) resolve(answer);
+        else early.push(answer);
+      };
+    },
     forget() {
       requests.length = 0;
       for (const name of Object.keys(handlers)) delete handlers[name];

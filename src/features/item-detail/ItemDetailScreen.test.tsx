@@ -67,6 +67,11 @@ const tile = { listingId: 'mantel-clock-1001', title: 'Mantel clock', price: '85
 let server: ReturnType<typeof installFakeServer>;
 let answerItem: (listing: ListingDetailFragment | null) => void;
 
+function holdItem() {
+  const answer = server.hold('GetItemDetailDataByListingId');
+  answerItem = (listing) => answer({ data: { listing } });
+}
+
 async function start() {
   const client = createClient({ openScreen: async () => {}, onForbidden: () => {} });
   render(
@@ -99,10 +104,7 @@ beforeEach(async () => {
   store.dispatch(logout());
   await apolloCache.reset();
   server = installFakeServer();
-  server.handlers.GetItemDetailDataByListingId = () =>
-    new Promise((resolve) => {
-      answerItem = (listing) => resolve({ data: { listing } });
-    });
+  holdItem();
   server.handlers.ItemViewed = () => ({ data: { itemViewed: true } });
   await start();
 });
@@ -154,13 +156,12 @@ test('keeps the page while a sign-in asks for the item anew', async () => {
 });
 
 test('loads again when told to, and only what can be loaded', async () => {
-  const answer = server.handlers.GetItemDetailDataByListingId;
   server.handlers.GetItemDetailDataByListingId = () => refusal(403, 'Not now');
   await open({ listingId: tile.listingId, prefillListingTile: tile });
   const retry = await screen.findByRole('button', { name: 'Retry' });
   expect(screen.queryByRole('button', { name: 'Ask' })).toBeNull();
 
-  server.handlers.GetItemDetailDataByListingId = answer ?? (() => ({}));
+  holdItem();
   await userEvent.setup().press(retry);
   answerItem(createListing());
   expect(await screen.findByText('Olivia Reed')).toBeOnTheScreen();
