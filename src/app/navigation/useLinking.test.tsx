@@ -14,6 +14,7 @@ import { Button } from '@/kit/core/Button';
 import { Input } from '@/kit/core/form/Input';
 import { Select } from '@/kit/core/form/Select';
 import { BottomSheetModalProvider, useBottomSheetModal } from '@/kit/core/sheet/BottomSheetModalProvider';
+import { InfoTooltip } from '@/kit/core/tooltip/InfoTooltip';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import * as linkSources from '@/navigation/links/linkSources';
 import { useLinking } from './useLinking';
@@ -112,6 +113,7 @@ it('shows the held link as the address until the onboarding is over', () => {
 
 const choices = { options: ['Share', 'Cancel'], cancelButtonIndex: 1 };
 const onChoice = jest.fn();
+const hidden = { includeHiddenElements: true };
 const labels = { more: 'More', offer: 'Offer' };
 const phone = {
   frame: { x: 0, y: 0, width: 390, height: 844 },
@@ -127,11 +129,12 @@ function Openers() {
       <Button onClick={() => showChoices(choices, onChoice)}>{labels.more}</Button>
       <Button onClick={() => showSheet(offer)}>{labels.offer}</Button>
       <Select aria-label="Order" options={[{ value: 'new', label: 'Newest' }]} />
+      <InfoTooltip text="Counted daily" />
     </>
   );
 }
 
-it('closes action sheets and selects for a link, but no sheet with typed text', async () => {
+it('closes action sheets, selects and tooltips for a link, but no sheet with typed text', async () => {
   jest.spyOn(View.prototype ?? {}, 'measure').mockImplementation((report) => report(0, 0, 300, 48, 0, 0));
   const app = await start(undefined);
   render(
@@ -159,10 +162,15 @@ it('closes action sheets and selects for a link, but no sheet with typed text', 
   await follow();
   expect(screen.queryByRole('menuitem')).not.toBeOnTheScreen();
 
+  await open('Info');
+  await screen.findByText('Counted daily', hidden);
+  await follow();
+  expect(screen.queryByText('Counted daily', hidden)).not.toBeOnTheScreen();
+
   await open('Offer');
   await userEvent.type(await screen.findByLabelText('Price'), '40');
   await follow();
   expect(screen.getByLabelText('Price')).toHaveDisplayValue('40');
-  expect(opened()).toHaveLength(3);
+  expect(opened()).toHaveLength(4);
   app.unmount();
 });

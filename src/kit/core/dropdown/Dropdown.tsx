@@ -1,6 +1,6 @@
-import { type ReactNode, type Ref, useEffect, useEffectEvent, useState } from 'react';
+import { type ReactNode, type Ref, useState } from 'react';
 import { ScrollView, type View } from 'react-native';
-import { openMenus } from '@/navigation/openMenus';
+import { useMakeWay } from '@/navigation/useMakeWay';
 import { Box } from '../Box';
 import type { Frame } from '../hooks/measureOnScreen';
 import { useWindowFrame } from '../hooks/useWindowFrame';
@@ -39,8 +39,7 @@ function Popup({
 }: Omit<DropdownProps, 'open' | 'anchorEl'> & { anchor: Frame }) {
   const styles = useStyles();
   const [width, setWidth] = useState<number>();
-  const makeWay = useEffectEvent(onClose);
-  useEffect(() => openMenus.add(() => makeWay()), []);
+  useMakeWay(onClose);
   return (
     <Overlay onLeave={onClose}>
       {(room) => (

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { useIntl } from 'react-intl';
 import Animated, { useAnimatedStyle, useSharedValue, withRepeat, withTiming } from 'react-native-reanimated';
+import { useMakeWay } from '@/navigation/useMakeWay';
 import { Box } from '../Box';
 import { commonActions } from '../dialog/commonActions.messages';
 import { extractStringFromChildren } from '../extractString';
@@ -34,6 +35,7 @@ export function FeatureHighlightOverlay({
   const styles = useStyles();
   const { formatMessage } = useIntl();
   const { transitions } = useTheme();
+  useMakeWay(onClose);
   const pulse = useSharedValue(1);
   useEffect(() => {
     pulse.set(withRepeat(withTiming(0.3, { duration: 3 * transitions.duration.short }), PULSES, true));

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { useWindowDimensions } from 'react-native';
+import { useMakeWay } from '@/navigation/useMakeWay';
 import { ButtonBase } from '../ButtonBase';
 import type { Frame } from '../hooks/measureOnScreen';
 import { CloseOutlined } from '../icons/CloseOutlined';
@@ -57,6 +58,7 @@ export function TooltipBubble({
   useEffect(() => {
     closeWhenTurned();
   }, [isTurned]);
+  useMakeWay(onClose);
 
   const draw = (room: OverlayRoom) => {
     const place = bubble && placeTooltip({ ...shift, anchor, bubble, room, side, isCentred });
