@@ -14,6 +14,9 @@ export type RadioGroupProps = Omit<BoxProps, 'onBlur'> &
     onBlur?: (event: FieldEvent) => void;
   };
 
+/** For `pressByKey`: lists whose choice closes them don't have it, as the arrow keys would never get past the next row. */
+const choosesByArrow = { dataSet: { choosesByArrow: true } };
+
 /** One choice of several `Radio`s, which may stand in any layout inside. */
 export function RadioGroup({
   name,
@@ -31,6 +34,7 @@ export function RadioGroup({
     <RadioGroupContext value={{ value, choose }}>
       <Box
         role="radiogroup"
+        {...choosesByArrow}
         {...description}
         {...props}
         {...focusEvents}

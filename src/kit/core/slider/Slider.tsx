@@ -114,9 +114,7 @@ export function Slider({
               scale={scale}
               disabled={disabled}
               showLabel={labelDisplay === 'on'}
-              onStep={(direction) =>
-                report(moveThumb(values, thumb, at + direction * (step ?? (max - min) / 10), scale))
-              }
+              onMove={(next) => report(moveThumb(values, thumb, next, scale))}
               testId={testId}
             />
           ))}

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { Box } from '../Box';
 import { Text } from '../Text';
 import { makeStyles } from '../theme/makeStyles';
-import type { Scale } from './sliderValues';
+import { type Scale, stepOf, valueByKey } from './sliderValues';
 
 export interface SliderThumbProps {
   name: string;
@@ -12,16 +12,9 @@ export interface SliderThumbProps {
   scale: Scale;
   disabled: boolean;
   showLabel: boolean;
-  onStep: (direction: 1 | -1) => void;
+  onMove: (value: number) => void;
   testId?: string;
 }
-
-const keySteps: Partial<Record<string, 1 | -1>> = {
-  ArrowRight: 1,
-  ArrowUp: 1,
-  ArrowLeft: -1,
-  ArrowDown: -1,
-};
 
 export function SliderThumb({
   name,
@@ -30,7 +23,7 @@ export function SliderThumb({
   scale,
   disabled,
   showLabel,
-  onStep,
+  onMove,
   testId,
 }: SliderThumbProps) {
   const styles = useStyles();
@@ -38,10 +31,10 @@ export function SliderThumb({
   const position = `${max > min ? ((value - min) / (max - min)) * 100 : 0}%` as const;
   const keyboard = {
     onKeyDown: (event: { key: string; preventDefault: () => void }) => {
-      const direction = keySteps[event.key];
-      if (!direction || disabled) return;
+      const next = valueByKey(event.key, value, scale);
+      if (next === undefined || disabled) return;
       event.preventDefault();
-      onStep(direction);
+      onMove(next);
     },
   };
   return (
@@ -68,7 +61,8 @@ export function SliderThumb({
         aria-valuetext={text}
         accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
         onAccessibilityAction={({ nativeEvent }) => {
-          if (!disabled) onStep(nativeEvent.actionName === 'increment' ? 1 : -1);
+          const step = stepOf(scale);
+          if (!disabled) onMove(value + (nativeEvent.actionName === 'increment' ? step : -step));
         }}
         testID={testId && `${testId}-Thumb`}
         style={[styles.thumb, disabled && styles.disabled]}

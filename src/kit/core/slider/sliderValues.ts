@@ -38,6 +38,27 @@ export function nearestThumb([low, high]: Values, value: number) {
   return toHigh < toLow || (toHigh === toLow && value >= high) ? 1 : 0;
 }
 
+/** How far the arrow keys and screen readers move a thumb at once. */
+export const stepOf = ({ min, max, step = (max - min) / 10 }: Scale) => step;
+
+/** Where a key moves a thumb, if it does. */
+export function valueByKey(key: string, value: number, scale: Scale): number | undefined {
+  const { min, max } = scale;
+  const step = stepOf(scale);
+  const leap = Math.max(step, (max - min) / 10);
+  const values: Partial<Record<string, number>> = {
+    ArrowRight: value + step,
+    ArrowUp: value + step,
+    ArrowLeft: value - step,
+    ArrowDown: value - step,
+    PageUp: value + leap,
+    PageDown: value - leap,
+    Home: min,
+    End: max,
+  };
+  return values[key];
+}
+
 export const tickCount = (marks: Marks | undefined, { min, max }: Scale) => {
   if (!marks) return 0;
   return marks === true || marks.length === 0 ? Math.max(0, Math.ceil(max - min)) + 1 : marks.length;
