@@ -15,6 +15,7 @@ import { PurchaseState } from '@/graphql/generated/schema';
 import { navigationRef } from '@/navigation/navigationRef';
 import { JobPostingRoute } from '@/navigation/routes/jobs';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
+import { setAppState } from '@/platform/device/appStateSource.web';
 import { CheckResult } from '@/platform/permissions/permissions';
 import * as photoPicker from '@/platform/photos/photoPicker';
 import { NativeLDPhotoUpload } from '@/platform/photos/photoUpload';
@@ -139,15 +140,22 @@ it('posts a job whose payment is approved later, without a second one', async ()
   expect(buy).toHaveBeenCalledTimes(1);
 });
 
-it('keeps a job that is being written until it is posted', async () => {
+it('keeps a job that is being written until it is posted or given up', async () => {
   const title = () => screen.getByLabelText('Job title').props.value;
   await open();
   await fill();
+  act(() => setAppState('background'));
+  // The phone ends the app.
+  screen.unmount();
+  setAppState('active');
+  await open();
+  expect(title()).toBe('Mechanic');
   await press('Close');
   expect(await screen.findByText(/^Home/)).toBeOnTheScreen();
   await open();
-  expect(title()).toBe('Mechanic');
+  expect(title()).toBe('');
 
+  await fill();
   await press('Next');
   await user.press(await screen.findByRole('checkbox'));
   await press('Confirm purchase');
