@@ -50,7 +50,8 @@ export function describeHistory(context: RequestContext): readonly Answered<'Pay
         orderId: payment.orderId,
         // Payments to a store are known to their buyer by the order.
         paymentUUID: payment.orderId && !isSeller ? undefined : payment.uuid,
-        itemTitle: listing?.title,
+        // The list knows only what was sold and bought, and would leave a sale that came to nothing among them.
+        itemTitle: listing && payment.isRefunded ? `${listing.title} (paid back)` : listing?.title,
         itemImageUrl: picture && pictureAddress(origin, picture, THUMBNAIL),
         sellerId: payment.sellerId,
         purchaseDate: new Date(payment.date).toISOString(),

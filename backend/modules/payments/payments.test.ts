@@ -63,6 +63,9 @@ it('takes no fee from a seller whose buyer has the money back', async () => {
     viewInfo: { statusTitle: 'Paid back to the buyer' },
     paymentInfo: { fees: '0', payoutAmount: '0' },
   });
+  const history = await backend.ask(PAYMENT_HISTORY, {}, { as: 'seller' });
+  const entry = history.data?.paymentHistory?.find((payment) => payment?.paymentUUID === paymentId);
+  expect(entry).toMatchObject({ itemTitle: expect.stringMatching(/ \(paid back\)$/), payoutAmount: '0' });
   const headers = { cookie: `flavour=app; jwt_token=${jwtToken}` };
   const receipt = await backend.send('GET', `/payments/${paymentId}/receipt/`, undefined, { headers });
   expect(await receipt.text()).toContain('You get: <strong>$0</strong>');
