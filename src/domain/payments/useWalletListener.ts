@@ -1,5 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { createQueue } from '@/platform/createQueue';
 import { type OperatingSystem, OS } from '@/platform/device/os';
 import type { Wallet } from '@/platform/services/wallets';
 import { useHasAuthTokens } from '@/state/session/session';
@@ -22,17 +23,17 @@ export function useWalletListener({ wallet, type, system, canPay, isUndecided }:
   const client = useApolloClient();
   const isLoggedIn = useHasAuthTokens();
   // Wallet changes run one at a time: two quick ones would both miss the wallet and add it twice.
-  const changes = useRef(Promise.resolve());
+  const [inTurn] = useState(createQueue);
 
   const apply = useEffectEvent((state: number) => {
     if (isUndecided?.(state)) return;
-    const change = async () => {
+    inTurn(async () => {
       if (!selectHasAuthTokens(store.getState())) return;
       await (canPay(state) ? addEWallet(client, type) : removeEWallet(client, type));
       wallet.updateServerState(state);
-    };
-    // Failed wallet changes are made up for by the next state.
-    changes.current = changes.current.then(change).catch(() => undefined);
+    }).catch(() => {
+      // Failed wallet changes are made up for by the next state.
+    });
   });
 
   useEffect(() => {

@@ -1,15 +1,10 @@
+import { createQueue } from '@/platform/createQueue';
 import { photoFiles } from '@/platform/photos/photoFiles';
 
 const UPLOADS = 'uploads';
 
-let last: Promise<unknown> = Promise.resolve();
-
 /** Photos are shrunk one by one: several large ones at once would fill the phone's memory. */
-function inTurn<Result>(action: () => Promise<Result>): Promise<Result> {
-  const result = last.then(action);
-  last = result.catch(() => undefined);
-  return result;
-}
+const inTurn = createQueue();
 
 /** Shrunk photo, a file worth sending; `discard` it afterwards. The app's own copies are small already. */
 export async function shrinkForUpload(uri: string) {

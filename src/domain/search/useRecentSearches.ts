@@ -1,19 +1,14 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { FeedContentType } from '@/config/FeedContentType';
+import { createQueue } from '@/platform/createQueue';
 import { getItem, setItem } from '@/state/storage/jsonStorage';
 import { RECENT_SEARCHES_ITEMS, RECENT_SEARCHES_JOBS } from '@/state/storage/storageKeys';
 import type { SearchSuggestion } from './suggestions/SearchSuggestion';
 
 type RecentSearches = readonly SearchSuggestion[];
 
-let lastAccess: Promise<unknown> = Promise.resolve();
-
 /** Recent searches change one by one: an older list would bring back what was removed meanwhile. */
-function inTurn<Result>(access: () => Promise<Result>): Promise<Result> {
-  const turn = lastAccess.then(access);
-  lastAccess = turn.catch(() => undefined);
-  return turn;
-}
+const inTurn = createQueue();
 
 const read = (key: string) => getItem<RecentSearches>(key, []);
 

@@ -3,17 +3,12 @@ import type { DraftPhoto, ListingDraft } from '@/domain/selling/draft/ListingDra
 import type { PostingKind } from '@/domain/selling/draft/ListingFlowStateContext';
 import { photoDirectoryOf } from '@/domain/selling/draft/photoDirectory';
 import { ownerlessPost, storedPostOf } from '@/domain/selling/draft/storedPost';
+import { createQueue } from '@/platform/createQueue';
 import { selectSessionUserId } from '@/state/session/sessionUserId';
 import { store } from '@/state/store';
 
-let last: Promise<unknown> = Promise.resolve();
-
-/** One after another: a late save would bring a posted draft back. */
-function inTurn<Result>(action: () => Promise<Result>): Promise<Result> {
-  const result = last.then(action);
-  last = result.catch(() => undefined);
-  return result;
-}
+/** The stored draft is read and changed in turn: a late save would bring a posted draft back. */
+const inTurn = createQueue();
 
 const readUserId = () => selectSessionUserId(store.getState());
 
