@@ -1,17 +1,9 @@
-import {
-  type ComponentType,
-  type ReactElement,
-  type Ref,
-  useEffect,
-  useImperativeHandle,
-  useRef,
-} from 'react';
+import type { ComponentType, ReactElement, Ref } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, ViewabilityConfig } from 'react-native';
 import { ModularFeedTileType } from '@/graphql/generated/schema';
 import { Box } from '@/kit/core/Box';
-import { FastList, type FastListRef } from '@/kit/core/list/FastList';
+import { FastList } from '@/kit/core/list/FastList';
 import { Spinner } from '@/kit/core/Spinner';
-import { useSetScrollAwayScrollViewRef } from '@/kit/core/screen/useSetScrollAwayScrollViewRef';
 import { useOnFocus } from '@/navigation/useOnFocus';
 import { FeedEventNames } from './analytics/feedEvents';
 import { useFeedInteractedAnalytics } from './analytics/useFeedInteractedAnalytics';
@@ -26,9 +18,9 @@ import { FeedTileWrapper } from './FeedTileWrapper';
 import { EmptyStateCell } from './grid/EmptyStateCell';
 import { FeedRetry } from './grid/FeedRetry';
 import { useEndOfList } from './grid/useEndOfList';
-import type { FeedGridHandle } from './LegacyFeedGrid';
 import type { FeedTile } from './tiles';
 import { useFeedContentContainerStyle } from './useFeedContentContainerStyle';
+import { type FeedGridHandle, useFeedList } from './useFeedList';
 import { useFeedScrollHandler } from './useFeedScrollHandler';
 import { useRefreshFeed } from './useRefreshFeed';
 
@@ -91,12 +83,7 @@ export function FeedGrid({
   const { columnCount } = feed.feedPresentation;
   const contentContainerStyle = useFeedContentContainerStyle();
   const refreshFeed = useRefreshFeed();
-  const list = useRef<FastListRef<FeedTile>>(null);
-  useSetScrollAwayScrollViewRef(list);
-  useImperativeHandle(gridRef, () => ({
-    scrollToTop: (animated = true) => list.current?.scrollToOffset({ offset: 0, animated }),
-    isAtTop: () => (list.current?.getAbsoluteLastScrollOffset() ?? 0) <= 0,
-  }));
+  const list = useFeedList<FeedTile>(gridRef);
 
   const { trackTileClick } = useFeedTileClickedAnalytics();
   const interactions = useFeedInteractedAnalytics({
@@ -107,11 +94,6 @@ export function FeedGrid({
   const position = useFeedPositionTracking({ searchId: searchSessionId, feedType: feed.feedContentType });
   useOnFocus(undefined, position.onBlurFeedPositionHandler);
   useFocusedSearchSession(searchSessionId);
-
-  // Scroll position: when something else is on its way, the feed begins at its top.
-  useEffect(() => {
-    if (feed.initialLoad) list.current?.scrollToOffset({ offset: 0, animated: false });
-  }, [feed.initialLoad]);
 
   const loadMore = () => void feed.loadMore().catch(() => undefined);
   const end = useEndOfList({ loadMore, hasPageFailed });

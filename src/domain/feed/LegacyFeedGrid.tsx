@@ -1,11 +1,9 @@
-import { type ReactElement, type Ref, useEffect, useImperativeHandle, useRef } from 'react';
+import type { ReactElement, Ref } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { paramsForNavigationToItemDetailFromFeedTile } from '@/domain/listing/paramsForNavigationToItemDetailFromFeedTile';
 import { useItemDetailNavigation } from '@/domain/listing/useItemDetailNavigation';
 import { Box } from '@/kit/core/Box';
 import type { ErrorStateProps } from '@/kit/core/error/ErrorState';
-import type { FastListRef } from '@/kit/core/list/FastList';
-import { useSetScrollAwayScrollViewRef } from '@/kit/core/screen/useSetScrollAwayScrollViewRef';
 import type { GridBand } from '@/kit/native/grid/packGrid';
 import { useScreen } from '@/kit/native/LDScreenProvider';
 import { useFocusedSearchSession } from './analytics/useFocusedSearchSession';
@@ -16,13 +14,9 @@ import type { FeedGridItem } from './grid/tileGridItem';
 import { LDFeedItemsGrid } from './LDFeedItemsGrid';
 import type { FeedTile } from './tiles';
 import { useFeedContentContainerStyle } from './useFeedContentContainerStyle';
+import { type FeedGridHandle, useFeedList } from './useFeedList';
 import { useFeedScrollHandler } from './useFeedScrollHandler';
 import { useRefreshFeed } from './useRefreshFeed';
-
-export interface FeedGridHandle {
-  scrollToTop: (animated?: boolean) => void;
-  isAtTop: () => boolean;
-}
 
 export interface LegacyFeedGridProps {
   testId?: string;
@@ -55,17 +49,7 @@ export function LegacyFeedGrid({
   const refreshFeed = useRefreshFeed();
   const contentContainerStyle = useFeedContentContainerStyle();
   const onScroll = useFeedScrollHandler({ onScroll: trackFeedScrollInteracted });
-  const list = useRef<FastListRef<GridBand<FeedGridItem>>>(null);
-  useSetScrollAwayScrollViewRef(list);
-  useImperativeHandle(gridRef, () => ({
-    scrollToTop: (animated = true) => list.current?.scrollToOffset({ offset: 0, animated }),
-    isAtTop: () => (list.current?.getAbsoluteLastScrollOffset() ?? 0) <= 0,
-  }));
-
-  // Scroll position: when something else is on its way, the feed begins at its top.
-  useEffect(() => {
-    if (feed.initialLoad) list.current?.scrollToOffset({ offset: 0, animated: false });
-  }, [feed.initialLoad]);
+  const list = useFeedList<GridBand<FeedGridItem>>(gridRef);
 
   const { searchSessionId, loadMore } = feed;
   useFocusedSearchSession(searchSessionId);

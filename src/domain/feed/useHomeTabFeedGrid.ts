@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { useBottomTabFocusEffect } from '@/frame/bottom-tab/useBottomTabFocusEffect';
 import { CoreRoute } from '@/navigation/routes/core';
-import type { FeedGridHandle } from './LegacyFeedGrid';
+import type { FeedGridHandle } from './useFeedList';
 import { useRefreshFeed } from './useRefreshFeed';
 
 /** Home tab: a second press on it brings the feed to its top, and a further one loads it anew. */

@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import { useProvideFeed } from '@/domain/feed/FeedContext';
 import { FeedGrid, type FeedGridCells } from '@/domain/feed/FeedGrid';
-import type { FeedGridHandle } from '@/domain/feed/LegacyFeedGrid';
 import type { FeedTile } from '@/domain/feed/tiles';
+import type { FeedGridHandle } from '@/domain/feed/useFeedList';
 import { useRefreshFeed } from '@/domain/feed/useRefreshFeed';
 import { JobsFeedListItem } from '@/domain/jobs/rows/JobsFeedListItem';
 import { useBottomTabFocusEffect } from '@/frame/bottom-tab/useBottomTabFocusEffect';

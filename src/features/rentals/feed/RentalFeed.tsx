@@ -3,7 +3,7 @@ import { useIntl } from 'react-intl';
 import { EmptyStateWrapper } from '@/domain/feed/EmptyStateWrapper';
 import { useProvideFeed } from '@/domain/feed/FeedContext';
 import { FeedGrid, type FeedGridCells } from '@/domain/feed/FeedGrid';
-import type { FeedGridHandle } from '@/domain/feed/LegacyFeedGrid';
+import type { FeedGridHandle } from '@/domain/feed/useFeedList';
 import { ModularFeedTileType } from '@/graphql/generated/schema';
 import { useRentalsAnalytics } from '../useRentalsAnalytics';
 import { RentalFeedLoader } from './RentalFeedLoader';

@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 import { useProvideFeed } from '@/domain/feed/FeedContext';
-import type { FeedGridHandle } from '@/domain/feed/LegacyFeedGrid';
+import type { FeedGridHandle } from '@/domain/feed/useFeedList';
 import { useScrollAwayContext } from '@/kit/core/screen/ScrollAwayProvider';
 import { MapFeedViewType } from '@/state/slices/rentals';
 import { RentalsMap, type RentalsMapProps } from '../map/RentalsMap';
