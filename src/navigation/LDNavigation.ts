@@ -115,6 +115,10 @@ async function underLock(
   lock.release(token);
 }
 
+/**
+ * Finds the screens of an address. The route table names them, the outermost first, each with the handler that opens it;
+ * those that are on top already are left out. What no handler takes opens as a page of the website, if it has one.
+ */
 async function navigate(url: LDUrl, props: RouteProps, options: NavigationOptions): Promise<boolean> {
   const scheme = url.protocol.replace(':', '') || LD_NAVIGATION_ACTIONPATHS_SCHEME;
   if (!table.has(scheme)) return false;
