@@ -115,6 +115,13 @@ test('Android forgets a link once it is used, and notes the one that comes next'
   expect(activity).toMatch(/fun onNewIntent\(intent: Intent\) \{.*?post \{.*?setIntent\(intent\)\s+super/s);
 });
 
+test('Android tells packages of an activity’s end before the next one is there', () => {
+  const activity = development.read('android/app/src/main/java/test/lindora/app/MainActivity.kt');
+  expect(activity).toMatch(
+    /fun onDestroy\(\) \{.*?reactHost\?\.onHostDestroy\(this\)\s+super\.onDestroy\(\)/s,
+  );
+});
+
 test('links of the website and the link service open the app', () => {
   const hosts = ['www.lindora.test', 'go.lindora.test'];
   const [activity] = production.manifest.application?.[0]?.activity ?? [];

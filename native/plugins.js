@@ -23,6 +23,7 @@ module.exports = ({ isDevelopment }) => [
   ...plugins,
   ['./native/withManifest', { allowsPlainHttp: isDevelopment }],
   './native/withOneUsePerLink',
+  './native/withLastingPickers',
   './native/withoutBackup',
   './native/withoutUnusedPackages',
   ['expo-splash-screen', { backgroundColor: brand, image: './native/images/sign.png', imageWidth: 240 }],

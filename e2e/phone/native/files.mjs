@@ -45,7 +45,7 @@ class FileSystemPath extends SharedObject {
     if (!this.exists) throw new Error(`Unable to delete file or directory: uri '${this.uri}' does not exist`);
     for (const key of within(keyOf(this.uri))) disk.delete(key);
   }
-  async move(destination, { overwrite = false } = {}) {
+  moveSync(destination, { overwrite = false } = {}) {
     const [from, to] = [keyOf(this.uri), keyOf(destination.uri)];
     if (!disk.has(from)) throw new Error(`The file '${this.uri}' does not exist`);
     if (!disk.has(folderOf(to))) throw new Error('The destination path does not exist');
@@ -56,11 +56,7 @@ class FileSystemPath extends SharedObject {
   }
 }
 
-class FileSystemFile extends FileSystemPath {
-  async base64() {
-    return (await host.drawPhoto(readPhoto(this.uri))).toString('base64');
-  }
-}
+class FileSystemFile extends FileSystemPath {}
 
 class FileSystemDirectory extends FileSystemPath {
   create({ intermediates = false, idempotent = false } = {}) {

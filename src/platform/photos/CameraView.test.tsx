@@ -4,6 +4,7 @@ import { createRef } from 'react';
 import type { CameraHandle } from './CameraView';
 
 let mockCamera: NativeProps | undefined;
+let mockHasCamera = true;
 const mockTakePicture = jest.fn();
 
 jest.mock('expo-camera', () => {
@@ -21,6 +22,8 @@ jest.mock('expo-camera', () => {
     },
   };
 });
+
+jest.mock('react-native-device-info', () => ({ isCameraPresentSync: () => mockHasCamera }));
 
 // The phone's own file; tests otherwise get the browser's.
 const { CameraView } = jest.requireActual<typeof import('./CameraView')>('./CameraView.tsx');
@@ -63,4 +66,13 @@ test('a camera that never opens counts as missing', () => {
   act(() => jest.runAllTimers());
   expect(onMissing).toHaveBeenCalledTimes(1);
   jest.useRealTimers();
+});
+
+test('an Android phone without a camera is not asked to open one', () => {
+  mockHasCamera = false;
+  const onMissing = jest.fn();
+  render(<CameraView position="back" flash="off" isActive onReady={jest.fn()} onMissing={onMissing} />);
+  expect(mockCamera).toBeUndefined();
+  expect(onMissing).toHaveBeenCalledTimes(1);
+  mockHasCamera = true;
 });

@@ -66,7 +66,8 @@ async function write(
 
   folder(directory).create({ idempotent: true, intermediates: true });
   const file = new File(folder(directory), `${randomUUID()}.${ending}`);
-  await new File(saved.uri).move(file);
+  // At once: Android forgets files that nothing holds while they wait for their turn, and would refuse to move them.
+  new File(saved.uri).moveSync(file);
   return { uri: file.uri, width: saved.width, height: saved.height };
 }
 
@@ -105,7 +106,7 @@ export const photoFiles = {
     return write(uri, directory, change, undefined, formats[format]);
   },
 
-  readBase64: (uri: string): Promise<string> => new File(uri).base64(),
+  readBase64: async (uri: string): Promise<string> => new File(uri).base64Sync(),
 
   async measure(uri: string): Promise<[width: number, height: number]> {
     const picture = await read(uri);

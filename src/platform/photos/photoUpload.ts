@@ -9,7 +9,10 @@ export interface PhotoUpload {
 /** Sends a photo from the phone to its slot; rejects unless it was taken. */
 export const NativeLDPhotoUpload = {
   upload: async ({ s3PreSignedUrl, filePath }: PhotoUpload): Promise<void> => {
-    const { status } = await new File(filePath).upload(s3PreSignedUrl, { httpMethod: 'PUT' });
+    const photo = new File(filePath);
+    // An iPhone ends an app that sends what isn't there.
+    if (!photo.exists) throw new Error('The photo is gone');
+    const { status } = await photo.upload(s3PreSignedUrl, { httpMethod: 'PUT' });
     if (status < 200 || status > 299) throw new Error(`The photo was refused with ${status}`);
   },
 };
