@@ -263,6 +263,21 @@ test('a reaction to what the other side wrote shows, and goes when it is chosen 
   await waitFor(() => expect(screen.queryByTestId('ChatMessageReactionPill')).toBeNull());
 });
 
+test('a reaction to the next message goes out while that to the first is on its way', async () => {
+  conversation.say(SELLER_ID, 'It chimes');
+  conversation.say(SELLER_ID, 'At night too');
+  await open();
+  server.handlers.SetMessageReaction = () => new Promise(() => {});
+  for (const name of [/^It chimes/, /^At night too/]) {
+    fireEvent.press(screen.getByRole('button', { name }));
+    await act(async () => {
+      fireEvent.press(within(screen.getByTestId('ChatMessageReactionMenu')).getByRole('button'));
+    });
+  }
+  expect(await screen.findAllByTestId('ChatMessageReactionPill')).toHaveLength(2);
+  expect(server.sent('SetMessageReaction')).toHaveLength(2);
+});
+
 test('a photo shows at once, and one whose answer got lost is the same photo when it is sent again', async () => {
   conversation.say(SELLER_ID, 'How do the seats look?');
   await open();

@@ -1,4 +1,4 @@
-import { isValidElement, type ReactElement } from 'react';
+import { isValidElement, type ReactElement, useRef } from 'react';
 import { LDUCLAnalyticsController } from '@/analytics/LDUCLAnalyticsController';
 import { Button } from '@/kit/core/Button';
 import type { ButtonVariant } from '@/kit/core/buttonVariants';
@@ -72,7 +72,10 @@ export function LDButton({
   const screen = useScreen();
   const look = disabled && !loading ? 'disabled' : buttonType;
 
+  const isWaiting = useRef(false);
   const press = () => {
+    // Double taps can both come before that frame: the button can't have gone off by then.
+    if (isWaiting.current) return;
     LDUCLAnalyticsController.trackLDButtonEvent({
       ...screen,
       actionType: 'Click',
@@ -82,7 +85,12 @@ export function LDButton({
       testID: baseTestID,
       affectedUserId,
     });
-    if (onClick) requestAnimationFrame(() => onClick());
+    if (!onClick) return;
+    isWaiting.current = true;
+    requestAnimationFrame(() => {
+      isWaiting.current = false;
+      onClick();
+    });
   };
 
   return (

@@ -74,8 +74,9 @@ it('leaves the controls in an area to screen readers', () => {
   expect(screen.getAllByRole('button')).toEqual([button()]);
 });
 
-it('draws a button’s press before the work begins', () => {
+it('draws a button’s press before the work begins, and takes a double tap for one', () => {
   renderOnScreen(<LDButton title={name} baseTestID="call" onClick={happen('called')} />);
+  fireEvent.press(button());
   fireEvent.press(button());
   expect(log).toEqual([['Inbox', 'Click', 'call']]);
   nextFrame();

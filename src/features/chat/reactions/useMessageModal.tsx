@@ -27,7 +27,7 @@ export function useMessageModal() {
   const { formatMessage } = useIntl();
   const { show, hide } = useBottomSheetModal();
   const { discussion } = useDiscussionData();
-  const { run: updateReaction } = useUpdateReaction();
+  const updateReaction = useUpdateReaction();
 
   return function openModal({ id, variant, message, reaction: current }: ChatItem) {
     const links = findLinks(message).filter(({ address }) => address);

@@ -1,14 +1,21 @@
-import { useAction } from '@/frame/useAction';
 import { useSetMessageReactionMutation } from '@/graphql/generated/chat';
+import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 
-/** Gives a message another reaction, or none. It shows at once, and goes again if the server refuses. */
+/**
+ * Gives a message another reaction, or none. It shows at once, and goes again if the server refuses. Presses don't wait
+ * for each other: a change of mind, or a reaction to the next message, would be lost on a slow line.
+ */
 export function useUpdateReaction() {
   const [update] = useSetMessageReactionMutation();
 
-  return useAction((messageId: string, reaction: string | null) =>
-    update({
-      variables: { messageId, reaction },
-      optimisticResponse: { setMessageReaction: { __typename: 'Message', id: messageId, reaction } },
-    }),
-  );
+  return async function updateReaction(messageId: string, reaction: string | null) {
+    try {
+      await update({
+        variables: { messageId, reaction },
+        optimisticResponse: { setMessageReaction: { __typename: 'Message', id: messageId, reaction } },
+      });
+    } catch (error) {
+      LDCommonNavs.presentError({ error });
+    }
+  };
 }
