@@ -37,10 +37,9 @@ export function PremiumAccountEntryPoint({ screenName, cx }: PremiumAccountEntry
   if (!isShown) return null;
 
   const { entryPoint, subLabels, sortKey, landingPageTitle } = label ?? {};
+  const trialText = entryPoint && subLabels?.freeTrial && `${entryPoint} ${subLabels.freeTrial}`;
   const text = user?.account?.isPremiumFreeTrialAvailable
-    ? entryPoint && subLabels?.freeTrial
-      ? `${entryPoint} ${subLabels.freeTrial}`
-      : formatMessage(messages.titleFreeTrial)
+    ? trialText || formatMessage(messages.titleFreeTrial)
     : entryPoint || formatMessage(messages.title);
   const open = () => {
     trackPremiumAccountEntryPoint(screenName, AnalyticsActionType.Click);
