@@ -2,6 +2,7 @@ import { type ReactNode, type Ref, useState } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { Box } from '@/kit/core/Box';
 import { FastList, type FastListProps, type FastListRef } from '@/kit/core/list/FastList';
+import { Band } from './grid/Band';
 import { createGridPacker, type GridBand, type GridCell, type GridEntry } from './grid/packGrid';
 
 /** Space around and between the tiles of a grid. */
@@ -90,8 +91,10 @@ export function LDGrid<T extends GridEntry>({
   const margins = { paddingLeft: marginLeft, paddingRight: marginRight };
 
   const keyOf = ({ cells: [first] }: GridBand<T>) => (first ? keyExtractor(first.item, first.index) : '');
+  const renderCell = ({ item, index, col, colSpan }: GridCell<T>) =>
+    renderItem(item, index, { col, colSpan, columns });
   const renderBand = (band: GridBand<T>) => (
-    <Band band={band} columns={columns} rowHeight={rowHeight} gutter={gutter} renderItem={renderItem} />
+    <Band band={band} columns={columns} rowHeight={rowHeight} gutter={gutter} renderCell={renderCell} />
   );
 
   if (!scrollEnabled) {
@@ -156,47 +159,3 @@ const NO_ROW: GridBand<never> = { cells: [], rowCount: 0 };
 /** Key of a band's shape: bands of one shape recycle each other's views. */
 const shapeOf = <T extends GridEntry>({ cells, rowCount }: GridBand<T>) =>
   [rowCount, ...cells.map(({ colSpan, item }) => `${colSpan}/${item.fullRowHeight}`)].join();
-
-interface BandProps<T extends GridEntry> {
-  band: GridBand<T>;
-  columns: number;
-  rowHeight: number;
-  gutter: number;
-  renderItem: LDGridProps<T>['renderItem'];
-}
-
-function Band<T extends GridEntry>({
-  band: { cells, rowCount },
-  columns,
-  rowHeight,
-  gutter,
-  renderItem,
-}: BandProps<T>) {
-  const render = ({ item, index, col, colSpan }: GridCell<T>) =>
-    renderItem(item, index, { col, colSpan, columns });
-  const [first] = cells;
-  if (first && first.colSpan === columns && first.item.fullRowHeight !== undefined) {
-    return <Box cx={{ height: first.item.fullRowHeight || undefined }}>{render(first)}</Box>;
-  }
-  const ownHeights = cells.map(({ item }) => item.fullRowHeight ?? 0);
-  return (
-    <Box cx={{ height: Math.max(rowCount * rowHeight, ...ownHeights) }}>
-      {cells.map((cell) => (
-        <Box
-          // Keyed by place, not by entry: a recycled row keeps its tiles and only hands them other entries.
-          key={`${cell.row}:${cell.col}`}
-          cx={{
-            position: 'absolute',
-            top: cell.row * rowHeight,
-            left: `${(cell.col / columns) * 100}%`,
-            width: `${(cell.colSpan / columns) * 100}%`,
-            height: cell.rowSpan * rowHeight,
-            padding: gutter / 2,
-          }}
-        >
-          {render(cell)}
-        </Box>
-      ))}
-    </Box>
-  );
-}
