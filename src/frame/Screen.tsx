@@ -1,19 +1,15 @@
 import type { ReactNode } from 'react';
-import {
-  KeyboardAvoidingView,
-  type KeyboardAvoidingViewProps,
-  StatusBar,
-  type StatusBarProps,
-} from 'react-native';
+import { type KeyboardAvoidingViewProps, StatusBar, type StatusBarProps } from 'react-native';
 import { type Edge, SafeAreaView } from 'react-native-safe-area-context';
 import { ErrorBoundary, type ErrorBoundaryProps } from '@/kit/core/error/ErrorBoundary';
+import { useIsKeyboardShown } from '@/kit/core/hooks/useIsKeyboardShown';
+import { KeyboardAvoidingView } from '@/kit/core/KeyboardAvoidingView';
 import { ScreenProvider } from '@/kit/core/screen/ScreenContext';
 import type { Cx } from '@/kit/core/theme/cx';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { useTheme } from '@/kit/core/theme/useTheme';
 import { LDScreenProvider } from '@/kit/native/LDScreenProvider';
 import { ScreenFailure } from './ScreenFailure';
-import { useIsKeyboardShown } from './useIsKeyboardShown';
 
 export interface ScreenProps {
   /** Screen name for analytics and for the components within. */

@@ -1,5 +1,6 @@
 import type { ReactNode, Ref } from 'react';
-import { KeyboardAvoidingView, ScrollView, type ScrollViewProps } from 'react-native';
+import { ScrollView, type ScrollViewProps } from 'react-native';
+import { KeyboardAvoidingView } from '@/kit/core/KeyboardAvoidingView';
 
 export interface LDScrollViewProps
   extends Pick<

@@ -1,8 +1,8 @@
 import { useIntl } from 'react-intl';
 import { AuthScreen } from '@/analytics/auth/authNames';
 import { getLDNavigationBackButton } from '@/frame/headerButtons';
-import { useIsKeyboardShown } from '@/frame/useIsKeyboardShown';
 import { Box } from '@/kit/core/Box';
+import { useIsKeyboardShown } from '@/kit/core/hooks/useIsKeyboardShown';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { LDLogoPrimary } from '@/kit/native/icons/LDLogoPrimary';
 

@@ -1,6 +1,6 @@
 import { useIntl } from 'react-intl';
 import { useExperiment } from '@/config/experiments/useExperiment';
-import { useIsKeyboardShown } from '@/frame/useIsKeyboardShown';
+import { useIsKeyboardShown } from '@/kit/core/hooks/useIsKeyboardShown';
 import { useDiscussionData } from '../discussion/DiscussionDataContext';
 import { checkoutBannerMessages as messages } from './checkoutBanner.messages';
 
