@@ -31,8 +31,10 @@ async function rate(as: string, listingId: string, rated?: string, stars?: numbe
 
 it('lets seller and buyer rate each other once, and shows it on their profiles', async () => {
   const listingId = sell(SKILLET)?.listingId ?? '';
+  const praise = ['Friendly', 'On time', 'Communicative', 'Reliable'];
   expect(await look('seller', listingId)).toMatchObject({
     names: ['Ben Carter', 'Priya Nair', 'Wendy Cho'],
+    starAttributes: [{}, {}, {}, {}, { attributes: praise }],
     alreadyRated: false,
   });
   const before = person('member').rating;

@@ -9,7 +9,7 @@ import { listings } from '../listings/listings';
 import { buyerByParcel } from '../orders/buyerByParcel';
 import { merchantOrders } from '../orders/merchantOrders';
 import { possibleBuyers, ratings } from './ratings';
-import { isPraise, STAR_ATTRIBUTES } from './starAttributes';
+import { isPraise, listStarAttributes } from './starAttributes';
 
 /** Buyer and seller rate each other once per sale. */
 export const ratingsModule: BackendModule = {
@@ -18,10 +18,11 @@ export const ratingsModule: BackendModule = {
     Query: {
       rateTransaction: (_, { listingId }, context) => {
         const { listing, caller, buyers } = findSale(listingId, context);
+        const isSeller = caller.id === listing.sellerId;
         return {
           listing,
-          starAttributes: STAR_ATTRIBUTES,
-          users: caller.id === listing.sellerId ? buyers : [],
+          starAttributes: listStarAttributes({ isAboutSeller: !isSeller }),
+          users: isSeller ? buyers : [],
           confirmedBuyer: context.world.people.find(buyerByParcel(listing.listingId, context.world) ?? ''),
           alreadyRated: ratings(context.world).has(caller.id, listing),
         };
@@ -67,7 +68,7 @@ function rate({ listingId, userId, stars, attributes }: RateTransactionInput, co
   const others = isSeller ? buyers : [context.world.people.get(listing.sellerId)];
   const rated = others.find(({ id }) => id === Number(userId));
   if (!rated) throw forbidden('This person had no part in the sale.');
-  const offered = STAR_ATTRIBUTES.find((one) => one.stars === stars);
+  const offered = listStarAttributes({ isAboutSeller: !isSeller }).find((one) => one.stars === stars);
   if (!offered) throw refusal(NO_STARS);
   given.add(caller.id, listing, { ratedId: rated.id });
   addToProfile(
