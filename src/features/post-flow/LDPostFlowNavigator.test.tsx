@@ -150,8 +150,8 @@ it('takes a double tap for one, as the next step has its button in the same plac
   fireEvent.press(next);
   await routerIsFree();
   fireEvent.press(await screen.findByRole('button', { name: 'Save' }));
-  clock.mockRestore();
   await pause();
+  clock.mockRestore();
   expect(saved()).toEqual([]);
 });
 
