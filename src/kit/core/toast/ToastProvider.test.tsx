@@ -3,6 +3,8 @@ import { Text } from 'react-native';
 import type { Toast } from './ToastBar';
 import { ToastProvider, useProvideToast } from './ToastProvider';
 
+jest.unmock('./displayTime');
+
 let showToast: (toast: Toast) => void;
 
 function Screen() {

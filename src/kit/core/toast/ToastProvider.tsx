@@ -3,10 +3,10 @@ import { View } from 'react-native';
 import { announce } from '@/platform/screen/announce';
 import { SMALL_ELEMENT_DURATION } from '../smallElementDuration';
 import { makeStyles } from '../theme/makeStyles';
+import { DISPLAY_TIME } from './displayTime';
 import { type Toast, ToastBar } from './ToastBar';
 
 export const TOAST_BOTTOM_MARGIN = 20;
-const DISPLAY_TIME = 2000;
 
 type ToastContextValue = {
   /** Shows the toast for two seconds, in place of an earlier one. */
