@@ -145,10 +145,13 @@ it('brings back what is still there, but nothing that is sold', async () => {
   expect(await confirm(forSale.find(({ state }) => state === 'SOLD')?.listingId)).toHaveLength(1);
 });
 
-it('shows a notice to the seller until it is dismissed', async () => {
+it('advises a seller to ship until they do, or dismiss the advice', async () => {
   const noticed = async () => (await askAll()).flatMap(({ popdown }) => popdown?.listingId ?? []);
-  const [first = '', ...others] = await noticed();
+  const [first = '', second = '', ...others] = await noticed();
   await backend.ask(DismissShippingPopdownDocument, { listingId: first }, { as });
+  expect(await noticed()).toEqual([second, ...others]);
+  const shipped = listings(backend.world).find(second);
+  if (shipped) listings(backend.world).change(shipped, { shippingPrice: 5 });
   expect(await noticed()).toEqual(others);
   expect((await backend.ask(ArchiveListingDocument, { listingId: first })).errors).toMatchObject([
     { extensions: { code: 'UNAUTHENTICATED' } },

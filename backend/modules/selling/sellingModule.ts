@@ -41,7 +41,9 @@ export const sellingModule: BackendModule = {
       discussionCount: (listing, _, context) =>
         context.caller?.id === listing.sellerId ? discussionsAbout(listing, context).length : null,
       popdown: (listing, _, { world, caller }) =>
-        caller?.id === listing.sellerId && shippingNotices(world).has(listing.listingId)
+        caller?.id === listing.sellerId &&
+        listing.shippingPrice === undefined &&
+        shippingNotices(world).has(listing.listingId)
           ? describeNotice(listing)
           : null,
     },

@@ -20,5 +20,5 @@ export const describeNotice = ({ listingId }: Listing): Omit<ListingPopdown, '__
   listingId,
   message: 'Buyers farther away have looked at this.',
   actionTitle: 'Offer shipping',
-  actionPath: `item/detail/${listingId}`,
+  actionPath: `item/${listingId}/edit/shipping`,
 });
