@@ -113,12 +113,18 @@ function useLeaveForm() {
   // The audience of a new form is no change: the form chooses the usual one by itself.
   const audiences = beginning.audiences ? values.audiences : '';
   const isChanged = JSON.stringify({ ...values, audiences }) !== JSON.stringify(beginning);
-  useUnfinishedForm(isNew ? EVENT_FORM : undefined, isChanged && !postedEvent ? values : undefined);
+  const { forget } = useUnfinishedForm(
+    isNew ? EVENT_FORM : undefined,
+    isChanged && !postedEvent ? values : undefined,
+  );
   const leave = () =>
     openConfirmationDialogIfNeeded({
       description: formatMessage(messages.discardDescription),
       hasChanged: hasPhotoChanged || isChanged,
-      onConfirm: () => goBack(),
+      onConfirm: () => {
+        forget();
+        goBack();
+      },
     });
   useAndroidBackButton(() => {
     leave();
