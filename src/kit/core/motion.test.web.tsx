@@ -8,7 +8,10 @@ const draw = async (element: React.ReactElement) => {
   await act(async () => root.render(element));
   return (testId: string) => document.querySelector<HTMLElement>(`[data-testid="${testId}"]`)?.style;
 };
-const wait = (time: number) => act(() => new Promise<void>((resolve) => setTimeout(resolve, time)));
+const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
 
 const shift = makeMutable(0);
 const onRound = jest.fn();
