@@ -91,6 +91,14 @@ it('finds out what became of a payment whose answer the store has lost', async (
   expect(booked()).toEqual([{ orderId: '1', proof: 'taken' }]);
 });
 
+it('claims nothing about a payment of which it can’t find out what became', async () => {
+  buy.mockRejectedValueOnce(new Error('No connection'));
+  unfinished.mockResolvedValueOnce([]).mockRejectedValueOnce(new Error('No connection'));
+  await press();
+  expect(await screen.findByText(/^\/error-dialog/)).toBeOnTheScreen();
+  expect(screen.queryByText(/You haven’t been charged/)).not.toBeOnTheScreen();
+});
+
 it.each([
   ['fails', () => refusal(500)],
   ['waits for the store', { completePurchase: PurchaseState.Pending }],

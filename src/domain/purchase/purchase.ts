@@ -64,8 +64,11 @@ async function buy(
   // Earlier payment: this phone has paid, whatever the server knows.
   if (earlier.some(({ orderId }) => orderId === order.orderId)) return PurchaseState.Pending;
   const sale = await platformStore.buy(order).catch(async (error) => {
-    // Failed purchases: the store can have taken the payment all the same.
-    const open = await platformStore.unfinished().catch(() => []);
+    // Failed purchases: the store can have taken the payment all the same. If it can't be asked, nobody knows.
+    const open = await platformStore.unfinished().catch((failure) => {
+      awaitedPurchases.tell();
+      throw failure;
+    });
     const taken = open.find(({ orderId }) => orderId === order.orderId);
     if (taken) return taken;
     LdAnalyticsDebug.logError(error, 'Paying in the store');
@@ -79,8 +82,9 @@ async function buy(
  * Buys what the platform's store sells for us: memberships, promotions, fees for posts. The order on the server says
  * how things stand, so it is asked before the store's own sheet opens: what is paid for, on this phone or another, is
  * "bought" without a second payment. "Pending" means paid or about to be, and handed out by the server once it's
- * approved. "Owned" means that this phone's account of the store holds it for another account of ours. "Failed" and a
- * rejection both mean that nothing was taken. Buttons use `useStorePurchase`, which also tells how it ended.
+ * approved. "Owned" means that this phone's account of the store holds it for another account of ours. "Failed" means that
+ * nothing was taken; after a rejection nobody may know, and the next press finds out. Buttons use `useStorePurchase`,
+ * which also tells how it ended.
  */
 export async function purchase(client: ApolloClient, input: StartPurchaseInput): Promise<PurchaseOutcome> {
   const state = await buy(client, input);
