@@ -1,4 +1,6 @@
+import { useQuery } from '@apollo/client/react';
 import { act, screen, userEvent } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
 import * as appsflyer from '@/analytics/appsflyer';
 import * as analytics from '@/analytics/LdAnalyticsApp';
 import { LDSellingAnalyticsController } from '@/analytics/selling/LDSellingAnalyticsController';
@@ -7,6 +9,7 @@ import { transformListingDetail } from '@/data/transforms/transformListingDetail
 import { EWalletType } from '@/domain/payments/eWalletType';
 import { createListing, shipped } from '@/domain/testing/createListing';
 import { openScreen, server } from '@/domain/testing/openScreen';
+import { GetItemDetailDataByListingIdDocument } from '@/graphql/generated/item-detail';
 import { BEST_SHIPPING_OPTION, CONFIRM_ORDER, CREATE_ORDER } from '@/graphql/generated/orders';
 import { TransactionState } from '@/graphql/generated/schema';
 import {
@@ -51,10 +54,10 @@ const offered = {
   offerSummary: { offerPrice: { name: 'Item', value: '60' }, totalAmount: { name: 'Total', value: '69' } },
 };
 
-async function open(params: Partial<ShippingOfferParams> = {}) {
+async function open(params: Partial<ShippingOfferParams> = {}, Screen: ComponentType = ShippingOfferScreen) {
   const listing = transformListingDetail(createListing({ fulfillmentDetails: shipped }));
   if (!listing) throw new Error('No listing');
-  await openScreen(ShippingOfferScreen, {
+  await openScreen(Screen, {
     route: LDNavigableRoute.ShippingOffer,
     params: { listing, offerType: ShippingOfferType.Default, offerPrice: 60, ...params },
     user: { id: 7 },
@@ -157,6 +160,22 @@ test.each([
   expect(server.sent('UpdateShippingTransactionBuyerMakeOffer')).toHaveLength(0);
   expect(presentError).toHaveBeenCalledTimes(1);
   expect(button(shown)).toBeOnTheScreen();
+});
+
+function CheckoutOverItem() {
+  useQuery(GetItemDetailDataByListingIdDocument, { variables: { listingId: 'lamp', isLoggedIn: true } });
+  return <ShippingOfferScreen />;
+}
+
+test('what can’t be bought any more is no longer sold on the page below, either', async () => {
+  server.answer(GetItemDetailDataByListingIdDocument, { listing: createListing() });
+  server.answer(CreateShippingTransactionDocument, { createShippingTransaction: at('60') });
+  await open({ offerType: ShippingOfferType.BuyNow }, CheckoutOverItem);
+  expect(server.sent('GetItemDetailDataByListingId')).toHaveLength(1);
+  server.answer(CreateShippingTransactionDocument, () => refusal(500));
+  await user.press(button('Pay $69.00'));
+  await wait(500);
+  expect(server.sent('GetItemDetailDataByListingId')).toHaveLength(2);
 });
 
 test('who has paid on another phone meanwhile isn’t asked to pay again', async () => {

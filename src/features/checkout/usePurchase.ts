@@ -9,6 +9,7 @@ import { type ShippingOfferParams, ShippingOfferType } from '@/navigation/routes
 import { useAuthUserId } from '@/state/session/session';
 import { type Purchase, purchaseId } from './purchase';
 import { useAskForPurchase } from './useAskForPurchase';
+import { useRefreshItem } from './useRefreshItem';
 
 /** Has the server open the purchase, and keeps it as the server has it after each change. */
 export function usePurchase(params: ShippingOfferParams) {
@@ -17,6 +18,7 @@ export function usePurchase(params: ShippingOfferParams) {
   const [purchase, setPurchase] = useState<Purchase>();
   const [error, setError] = useState<unknown>();
   const askForPurchase = useAskForPurchase(params);
+  const refreshItem = useRefreshItem();
   const [updateOrder] = useUpdateOrderPaymentMethodMutation();
   const [updateTransaction] = useUpdateShippingTransactionPaymentMethodMutation();
 
@@ -30,6 +32,7 @@ export function usePurchase(params: ShippingOfferParams) {
     if (isMerchant) stopLoading();
     setPurchase(answer.opened);
     setError(answer.failure);
+    if (answer.failure) refreshItem();
   });
   const isKnownBuyer = useAuthUserId() !== undefined;
   const begin = useEffectEvent(() => {

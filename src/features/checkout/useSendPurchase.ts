@@ -17,6 +17,7 @@ import { hasSameTerms, type Outcome, orderOf, outcomeOf, type Purchase } from '.
 import type { useCheckoutEvents } from './useCheckoutEvents';
 import { useFinishPurchase } from './useFinishPurchase';
 import type { usePurchase } from './usePurchase';
+import { useRefreshItem } from './useRefreshItem';
 
 const checkoutLoadingMessage = {
   [ShippingOfferType.Default]: messages.sendingOffer,
@@ -43,6 +44,7 @@ export function useSendPurchase(
   const { startLoading, stopLoading } = useLoadingState();
   const finish = useFinishPurchase(params);
   const send = useSend(askForPurchase);
+  const refreshItem = useRefreshItem();
   const loadingText = formatMessage(checkoutLoadingMessage[params.offerType]);
   const [isPaying, setIsPaying] = useState(false);
   // Leaving is prevented while paying: people would learn too late, or nowhere, that they have paid.
@@ -83,10 +85,14 @@ export function useSendPurchase(
   return useAction(async (shown: Purchase) => {
     startLoading(loadingText);
     setIsPaying(true);
-    const end = await pay(shown).finally(() => {
+    let end: Awaited<ReturnType<typeof pay>>;
+    try {
+      end = await pay(shown);
+    } finally {
       setIsPaying(false);
       stopLoading();
-    });
+      if (!end) refreshItem();
+    }
     if (!end) return;
     events.sendCompletedShippingFlowEvent(true);
     events.logGoogleAdAttributionEvent();
