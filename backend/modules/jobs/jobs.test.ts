@@ -160,7 +160,7 @@ describe('posting a job', () => {
 
     await pay();
     const paid = await backend.ask(EvaluateJobPostDocument, { jobId: ids.jobId }, { as: 'buyer' });
-    expect(paid.data?.evaluateJobPost?.sku).toBeNull();
+    expect(paid.data?.evaluateJobPost).toMatchObject({ priceToDisplay: '$0.00', sku: null });
     expect((await post()).data?.purchaseJobPost?.success).toBe(true);
     expect((await post()).data?.purchaseJobPost?.success).toBe(true);
     const mine = await backend.ask(GetMyJobsDocument, {}, { as: 'buyer' });

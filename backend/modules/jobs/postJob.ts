@@ -33,11 +33,12 @@ const isPaid = (jobId: string, owner: Person, world: World) =>
 export function evaluateJobPost(id: string, { world, requireUser }: RequestContext) {
   const owner = requireUser();
   const { jobId, values } = findDraft(id, owner, world);
-  const price = isFree(values) ? '0.00' : priceOf(SKU);
+  const isDue = !isFree(values) && !isPaid(jobId, owner, world);
   return {
     expirationDate: new Date(world.clock.fromNow({ days: LIFETIME })).toISOString().slice(0, 10),
-    priceToDisplay: `$${price}`,
-    sku: isFree(values) || isPaid(jobId, owner, world) ? null : SKU,
+    // Whoever comes back after the payment reads what is left to pay, or they would think that they pay twice.
+    priceToDisplay: `$${isDue ? priceOf(SKU) : '0.00'}`,
+    sku: isDue ? SKU : null,
   };
 }
 

@@ -1,7 +1,7 @@
 import type { AcceptShippingOfferInput, ShippingTransactionAddressInput } from '@/graphql/generated/schema';
 import type { RequestContext } from '../../context';
 import { invalidInput, notFound, refusal } from '../../errors';
-import { findListing, notForSale } from '../chat/conversation';
+import { findListing } from '../chat/conversation';
 import { checkReachable } from '../chat/rules';
 import { isForSale } from '../listings/listing';
 import { checkAddress } from './checkAddress';
@@ -30,7 +30,7 @@ export function acceptOffer(
   // Nobody pays for an account that is closed, or to somebody whom they have blocked since.
   checkReachable(world.people.find(sale.buyerId), sale.sellerId, world);
   // The item may have been sold to somebody else in the meantime, or taken away.
-  if (!isForSale(findListing(sale.listingId, context))) throw notForSale();
+  if (!isForSale(findListing(sale.listingId, context))) throw refusal(NOT_FOR_SALE);
   if (!/^\d{10}$/.test(sellerPhoneNumber)) throw invalidInput('A phone number has ten digits.');
   const sellerAddress = sale.sellerAddress ?? sales(world).lastAddressOf(sale.sellerId, 'seller');
   if (!sellerAddress) throw refusal(NO_RETURN_ADDRESS);
@@ -59,6 +59,12 @@ const NOT_OPEN = {
   code: 'OFFER_NOT_OPEN',
   title: 'This offer is no longer open',
   message: 'The buyer may have canceled it, or you have answered it already.',
+};
+
+const NOT_FOR_SALE = {
+  code: 'NOT_FOR_SALE',
+  title: 'This item isn’t for sale',
+  message: 'If you still have it, unarchive it first, then accept the offer.',
 };
 
 const NO_RETURN_ADDRESS = {
