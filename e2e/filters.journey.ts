@@ -39,6 +39,12 @@ test('cars are narrowed by several filters, which stay set and are taken back at
 
   await button(page, 'Filters').tap();
   await settled(page);
+  // Browsers' Back leaves one page of the sheet, not the search below it.
+  await button(page, /^Price/).tap();
+  await settled(page);
+  await page.goBack();
+  await expect(page).toHaveURL(/all-filters$/);
+  await settled(page);
   await button(page, 'Reset').tap();
   await button(page, 'See listings').tap();
   await expect(results(page)).toHaveCount(11);

@@ -31,6 +31,7 @@ export function answerBackKey() {
     const isBack = navigationType === 'traverse' && destination.index < (history.currentEntry?.index ?? 0);
     if (!isBack || !userInitiated || !cancelable || !isCovered()) return;
     event.preventDefault();
-    pressBack();
+    // Browsers count steps back from where this one was leading, until they know that it has been held up.
+    setTimeout(pressBack);
   });
 }
