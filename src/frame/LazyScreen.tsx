@@ -1,4 +1,4 @@
-import type { ParamListBase } from '@react-navigation/native';
+import { type ParamListBase, useNavigation } from '@react-navigation/native';
 import type { StackScreenProps } from '@react-navigation/stack';
 import { type ComponentType, type ReactNode, Suspense, use, useState } from 'react';
 import { SafeAreaView } from 'react-native-safe-area-context';
@@ -61,10 +61,13 @@ function AwaitedScreen({ screen, ...props }: ScreenProps & { screen: Promise<Scr
   return <Screen {...props} />;
 }
 
-/** Spinner with a way back, for screens that must load something before they can be drawn. */
-export const LoadingScreen = () => (
-  <SafeAreaView style={{ flex: 1 }}>
-    <ScreenHeader gutter leftAction={<BackButton onClick={() => LDNavigation.goBack()} />} />
-    <Spinner cx={{ flex: 1 }} />
-  </SafeAreaView>
-);
+/** Spinner with a way back if there is one, for screens that must load something before they can be drawn. */
+export function LoadingScreen() {
+  const canGoBack = useNavigation().canGoBack();
+  return (
+    <SafeAreaView style={{ flex: 1 }}>
+      <ScreenHeader gutter leftAction={canGoBack && <BackButton onClick={() => LDNavigation.goBack()} />} />
+      <Spinner cx={{ flex: 1 }} />
+    </SafeAreaView>
+  );
+}

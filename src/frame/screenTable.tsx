@@ -79,9 +79,16 @@ export const addressesOf = (table: ScreenTable): ScreenAddresses =>
     Object.entries(table).flatMap(([name, { address }]) => (address ? [[name, address]] : [])),
   );
 
-/** Fetches the code of likely next screens. What fails is fetched again when the screen opens. */
-export function fetchLikelyScreens(table: ScreenTable) {
-  for (const entry of Object.values(table)) {
-    if (entry.isLikelyNext && 'load' in entry) loadScreen(entry.load).catch(() => undefined);
+/** Fetches the code of screens that haven't been opened yet. What fails is fetched again when the screen opens. */
+export function fetchScreens(table: ScreenTable, names: readonly string[]) {
+  for (const name of names) {
+    const entry = table[name];
+    if (entry && 'load' in entry) loadScreen(entry.load).catch(() => undefined);
   }
 }
+
+export const fetchLikelyScreens = (table: ScreenTable) =>
+  fetchScreens(
+    table,
+    Object.keys(table).filter((name) => table[name]?.isLikelyNext),
+  );

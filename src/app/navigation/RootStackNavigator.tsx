@@ -3,9 +3,9 @@ import { useEffect } from 'react';
 import { useOnboardingFlow } from '@/domain/onboarding/OnboardingFlowProvider';
 import { createStackNavigator } from '@/frame/createStackNavigator';
 import { loadScreen } from '@/frame/LazyScreen';
-import { fetchLikelyScreens, renderScreens } from '@/frame/screenTable';
+import { fetchLikelyScreens, fetchScreens, renderScreens } from '@/frame/screenTable';
 import { CoreRoute } from '@/navigation/routes/core';
-import { loadInboxScreen } from './RootTabs';
+import { loadInboxScreen, loadMyListingsScreen } from './RootTabs';
 import { homeScreens } from './screens/homeScreens';
 import { rootScreens } from './screens/rootScreens';
 
@@ -17,10 +17,13 @@ const SETTLING_TIME = 1500;
 
 export function RootStackNavigator() {
   // Onboarding stands alone: without a place there is nothing to show below it.
-  const [firstStep = CoreRoute.RootBottomTab] = useOnboardingFlow().onboardingNavigationOrder;
+  const { onboardingNavigationOrder: steps } = useOnboardingFlow();
+  const [firstStep = CoreRoute.RootBottomTab] = steps;
+  // First steps take seconds: the next is there before people have answered the one on show.
+  useEffect(() => fetchScreens(rootScreens, steps), [steps]);
   useEffect(() => {
     const timer = setTimeout(() => {
-      loadScreen(loadInboxScreen).catch(() => undefined);
+      for (const load of [loadInboxScreen, loadMyListingsScreen]) loadScreen(load).catch(() => undefined);
       fetchLikelyScreens({ ...rootScreens, ...homeScreens });
     }, SETTLING_TIME);
     return () => clearTimeout(timer);

@@ -4,7 +4,7 @@ import { HomeStackNavigator } from './HomeStackNavigator';
 export const loadInboxScreen = () =>
   import('@/features/inbox/InboxScreen').then((module) => module.InboxScreen);
 
-const loadMyListingsScreen = () => import('./MyPosts').then((module) => module.MyPosts);
+export const loadMyListingsScreen = () => import('./MyPosts').then((module) => module.MyPosts);
 
 export const RootTabs = () => (
   <LDTabNavigator

@@ -4,6 +4,7 @@ import { BottomTabProvider } from '@/frame/bottom-tab/BottomTabProvider';
 import { tabBarPlace } from '@/frame/bottom-tab/tabBarPlace';
 import { LazyScreen, type ScreenLoader } from '@/frame/LazyScreen';
 import { ScreenFocus } from '@/frame/ScreenFocus';
+import { Spinner } from '@/kit/core/Spinner';
 import { AccountSettingsRoute } from '@/navigation/routes/account';
 import { CoreRoute } from '@/navigation/routes/core';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
@@ -16,6 +17,9 @@ import { useBottomTabNavigationOptions } from './useBottomTabNavigationOptions';
 const Tab = createBottomTabNavigator();
 
 const NoopScreen = () => null;
+
+/** Tabs have no way back, also not while their code comes. */
+const loading = <Spinner cx={{ flex: 1 }} />;
 
 export interface LDTabNavigatorProps {
   HomeScreen: ComponentType;
@@ -42,7 +46,7 @@ export function LDTabNavigator({ HomeScreen, loadInboxScreen, loadMyListingsScre
             options={options.HomeNavigationOptions}
           />
           <Tab.Screen name={NotificationsRoute.Inbox} options={options.InboxNavigationOptions}>
-            {(props) => <LazyScreen load={loadInboxScreen} {...props} />}
+            {(props) => <LazyScreen load={loadInboxScreen} fallback={loading} {...props} />}
           </Tab.Screen>
           <Tab.Screen
             name={LDNavigableRoute.PostStackShadowForModalPostFlowTab}
@@ -50,7 +54,7 @@ export function LDTabNavigator({ HomeScreen, loadInboxScreen, loadMyListingsScre
             options={options.PostNavigationOptions}
           />
           <Tab.Screen name={MyPostsRoute.MyPostsTabNavigator} options={options.MyListingsNavigationOptions}>
-            {(props) => <LazyScreen load={loadMyListingsScreen} {...props} />}
+            {(props) => <LazyScreen load={loadMyListingsScreen} fallback={loading} {...props} />}
           </Tab.Screen>
           <Tab.Screen
             name={AccountSettingsRoute.Account}
