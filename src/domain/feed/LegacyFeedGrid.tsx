@@ -1,8 +1,7 @@
 import type { ReactElement, Ref } from 'react';
-import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView } from 'react-native';
 import { paramsForNavigationToItemDetailFromFeedTile } from '@/domain/listing/paramsForNavigationToItemDetailFromFeedTile';
 import { useItemDetailNavigation } from '@/domain/listing/useItemDetailNavigation';
-import { Box } from '@/kit/core/Box';
 import type { ErrorStateProps } from '@/kit/core/error/ErrorState';
 import type { GridBand } from '@/kit/native/grid/packGrid';
 import { useScreen } from '@/kit/native/LDScreenProvider';
@@ -70,6 +69,17 @@ export function LegacyFeedGrid({
     refreshFeed();
   }
 
+  // On small screens, and in large letters, it is longer than the room that the header leaves.
+  const renderAlone = (content: ReactElement) => (
+    <ScrollView
+      onScroll={onScroll}
+      scrollEventThrottle={16}
+      contentContainerStyle={[contentContainerStyle, { flexGrow: 1, justifyContent: 'center' }]}
+    >
+      {content}
+    </ScrollView>
+  );
+
   return (
     <LDFeedItemsGrid
       ref={list}
@@ -91,16 +101,8 @@ export function LegacyFeedGrid({
       progressViewOffset={contentContainerStyle.paddingTop}
       onScroll={onScroll}
       baseTestID={testId}
-      renderError={(error) => (
-        <Box cx={[contentContainerStyle, { flex: 1, justifyContent: 'center' }]}>
-          <FeedErrorState error={error} {...ErrorStateProps} />
-        </Box>
-      )}
-      renderEmptyState={() => (
-        <Box cx={[contentContainerStyle, { flex: 1, justifyContent: 'center' }]}>
-          {emptyStateOverrideComponent ?? <EmptyStateWrapper />}
-        </Box>
-      )}
+      renderError={(error) => renderAlone(<FeedErrorState error={error} {...ErrorStateProps} />)}
+      renderEmptyState={() => renderAlone(emptyStateOverrideComponent ?? <EmptyStateWrapper />)}
     />
   );
 }

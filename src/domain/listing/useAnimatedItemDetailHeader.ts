@@ -21,16 +21,16 @@ export interface DetailHeaderScroll {
   scrollHeight: number;
 }
 
-/** Header opacity: nothing covers the photo while it fills the screen, and the title comes last. */
+/** Header opacity: nothing covers the photo while it fills the screen. The title comes once no text shines through. */
 export function useAnimatedDetailHeaderStyle({ scrollValue, scrollHeight }: DetailHeaderScroll) {
-  const appearFrom = (share: number) =>
+  const appear = (from: number, to: number) =>
     scrollValue.interpolate({
-      inputRange: [share * scrollHeight, scrollHeight],
+      inputRange: [from * scrollHeight, to * scrollHeight],
       outputRange: [0, 1],
       extrapolate: 'clamp',
     });
   return {
-    animatedHeaderStyle: { opacity: appearFrom(0.5) },
-    animatedHeaderTitleContainerStyle: { opacity: appearFrom(0.75) },
+    animatedHeaderStyle: { opacity: appear(0.5, 0.75) },
+    animatedHeaderTitleContainerStyle: { opacity: appear(0.75, 1) },
   };
 }

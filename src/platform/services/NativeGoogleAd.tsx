@@ -19,7 +19,8 @@ const { AdView } = phoneServices;
 
 /** Draws an ad as its network would. */
 export function NativeGoogleAd({ cacheKey, onAdClicked, onAdFailedToShow, testId }: NativeGoogleAdProps) {
-  const [isTall, setIsTall] = useState(false);
+  // Nothing is drawn before the room is known, or the words would jump from beside the picture to below it.
+  const [isTall, setIsTall] = useState<boolean>();
   // The ad is kept in state: the manager forgets older ads while they are still on screen.
   const [ad] = useState(() => findLoadedAd(cacheKey));
   if (!ad || 'customNative' in ad) return null;
@@ -44,11 +45,13 @@ export function NativeGoogleAd({ cacheKey, onAdClicked, onAdFailedToShow, testId
       style={[adFrame.root, isTall && adFrame.tall]}
       testID={testId}
     >
-      <AdLayout
-        ad={ad}
-        isTall={isTall}
-        picture={<Image source={ad.imageUrl} contentFit="cover" style={adFrame.filled} />}
-      />
+      {isTall !== undefined && (
+        <AdLayout
+          ad={ad}
+          isTall={isTall}
+          picture={<Image source={ad.imageUrl} contentFit="cover" style={adFrame.filled} />}
+        />
+      )}
     </Pressable>
   );
 }

@@ -146,7 +146,8 @@ export function InboxTab({ baseTestID, tabType, header, setScrollToTop }: InboxT
             inbox.refreshInbox();
           }}
           ListEmptyComponent={
-            <ListEmptyWrapper>
+            // Banners stand above it, and a button floats below.
+            <ListEmptyWrapper height="70%">
               {tabType === 'Pinned' ? (
                 <EmptyState
                   title={intl.formatMessage(messages.emptyPinnedTitle)}
