@@ -44,5 +44,5 @@ export function PremiumScreenWrapper({ children }: { children: ReactNode }) {
 
 const useStyles = makeStyles(({ spacing }) => ({
   diamond: { width: spacing(5), height: spacing(6) },
-  content: { flexGrow: 1, gap: spacing(2), paddingBottom: spacing(2) },
+  content: { flexGrow: 1, gap: spacing(2), paddingVertical: spacing(2) },
 }));

@@ -79,6 +79,7 @@ const useStyles = makeStyles(({ spacing }) => ({
     alignItems: 'center',
     justifyContent: 'space-between',
     gap: spacing(1),
-    padding: spacing(1, 2),
+    // The button's word, not its larger touch area, reaches the gutter.
+    padding: spacing(1, 0.5, 1, 2),
   },
 }));

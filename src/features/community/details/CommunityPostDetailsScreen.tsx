@@ -6,6 +6,7 @@ import { useAction } from '@/frame/useAction';
 import { useScreenEvents } from '@/frame/useScreenEvents';
 import { ErrorState } from '@/kit/core/error/ErrorState';
 import { FastList, type FastListRef } from '@/kit/core/list/FastList';
+import { actionIconOverhang } from '@/kit/core/screen/ActionIcon';
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';
 import { CommunityRoute } from '@/navigation/routes/community';
 import type { ParamsOf } from '@/navigation/routes/route';
@@ -79,7 +80,11 @@ function CommunityPostDetails({
   return (
     <Screen name={NAME} testId={NAME}>
       <TitledHeader
-        rightAction={saveButtonEnabled && isShown && !isPoster && <CommunityPostSave post={parentPost} />}
+        rightAction={
+          saveButtonEnabled &&
+          isShown &&
+          !isPoster && <CommunityPostSave post={parentPost} cx={actionIconOverhang.right} />
+        }
       />
       {isGone || (error && !parentPost) ? (
         <ScreenContent cx={{ justifyContent: 'center' }}>

@@ -6,6 +6,7 @@ import { useHaptic } from '@/kit/core/hooks/useHaptic';
 import { IconButton } from '@/kit/core/IconButton';
 import { Bookmark } from '@/kit/core/icons/Bookmark';
 import { BookmarkOutlined } from '@/kit/core/icons/BookmarkOutlined';
+import type { Cx } from '@/kit/core/theme/cx';
 import { useIsLoggedIn } from '@/state/session/session';
 import type { CommunityPost } from './CommunityPost';
 import { postCardMessages as messages } from './postCard.messages';
@@ -13,11 +14,12 @@ import { useCommunityPostSaving } from './useCommunityPostSaving';
 
 interface CommunityPostSaveProps {
   post: CommunityPost;
+  cx?: Cx;
   testId?: string;
 }
 
 /** The bookmark that puts a question aside. */
-export function CommunityPostSave({ post, testId = 'CommunityPostSave' }: CommunityPostSaveProps) {
+export function CommunityPostSave({ post, cx, testId = 'CommunityPostSave' }: CommunityPostSaveProps) {
   const { formatMessage } = useIntl();
   const isLoggedIn = useIsLoggedIn();
   const afterSignIn = useAfterSignIn();
@@ -40,6 +42,7 @@ export function CommunityPostSave({ post, testId = 'CommunityPostSave' }: Commun
       aria-label={formatMessage(messages.save)}
       aria-pressed={hasSaved}
       onClick={press}
+      cx={cx}
       testId={testId}
     >
       {hasSaved ? <Bookmark color="primary" /> : <BookmarkOutlined />}

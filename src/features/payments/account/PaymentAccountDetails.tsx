@@ -125,7 +125,9 @@ export function PaymentAccountDetails() {
             baseTestID="payment-account-details.add-deposit-row"
           />
         )}
-        <FastDepositRow defaultDepositMethod={depositMethods?.find((method) => method.default)} />
+        <LDMargin direction="column" marginTopStep={2}>
+          <FastDepositRow defaultDepositMethod={depositMethods?.find((method) => method.default)} />
+        </LDMargin>
       </Section>
       <Balance balance={balance} />
     </LDScrollView>

@@ -93,5 +93,6 @@ const useStyles = makeStyles(({ spacing }) => ({
   rental: { flexDirection: 'row', alignItems: 'center', gap: spacing(2) },
   image: { width: IMAGE_SIZE, height: IMAGE_SIZE },
   texts: { flex: 1, minWidth: 0, gap: spacing(0.5) },
-  delete: { alignSelf: 'flex-start', marginLeft: IMAGE_SIZE + spacing(1) },
+  /** Its word, not its larger touch area, stands below the texts. */
+  delete: { alignSelf: 'flex-start', marginLeft: IMAGE_SIZE + spacing(0.5) },
 }));
