@@ -12,6 +12,7 @@ import { Image } from '@/kit/core/Image';
 import { ChevronLeftOutlined } from '@/kit/core/icons/ChevronLeftOutlined';
 import { SaveItemHeartIcon } from '@/kit/core/icons/SaveItemHeartIcon';
 import { ShareIcon } from '@/kit/core/icons/ShareIcon';
+import { BAR_TEXT_GROWTH } from '@/kit/core/screen/barTextGrowth';
 import { Text } from '@/kit/core/Text';
 import { useTheme } from '@/kit/core/theme/useTheme';
 import { OS } from '@/platform/device/os';
@@ -69,7 +70,7 @@ export function ItemDetailScreenHeader(scroll: DetailHeaderScroll) {
       {/* Photo and title are hidden from screen readers, as the page has both again. */}
       <Animated.View aria-hidden style={[styles.title, animatedHeaderTitleContainerStyle]}>
         {thumbnailSrc && <Image src={thumbnailSrc} cx={styles.thumbnail} />}
-        <Text variant="secondaryBody1" noWrap cx={styles.text}>
+        <Text variant="secondaryBody1" noWrap maxFontSizeMultiplier={BAR_TEXT_GROWTH} cx={styles.text}>
           {title}
         </Text>
       </Animated.View>

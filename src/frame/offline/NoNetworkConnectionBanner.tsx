@@ -17,6 +17,7 @@ import {
   withSpring,
   withTiming,
 } from '@/kit/core/motion';
+import { BAR_TEXT_GROWTH } from '@/kit/core/screen/barTextGrowth';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { OS } from '@/platform/device/os';
@@ -51,7 +52,9 @@ export function NoNetworkConnectionBanner() {
         <Animated.View style={[styles.strip, flash]} />
         <Box cx={styles.content}>
           <NetworkConnectionLostOutlined cx={styles.icon} />
-          <Text variant="secondaryBody2">{message}</Text>
+          <Text variant="secondaryBody2" noWrap maxFontSizeMultiplier={BAR_TEXT_GROWTH}>
+            {message}
+          </Text>
         </Box>
       </Animated.View>
     </Box>

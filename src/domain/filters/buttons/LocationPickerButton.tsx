@@ -8,6 +8,7 @@ import { useProvideFeed } from '@/domain/feed/FeedContext';
 import { ButtonBase } from '@/kit/core/ButtonBase';
 import { Pin } from '@/kit/core/icons/Pin';
 import { ShippingTruck } from '@/kit/core/icons/ShippingTruck';
+import { BAR_TEXT_GROWTH } from '@/kit/core/screen/barTextGrowth';
 import { Text } from '@/kit/core/Text';
 import type { Cx } from '@/kit/core/theme/cx';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
@@ -43,7 +44,7 @@ export function LocationPickerButton({ cx, ...props }: LocationPickerButtonProps
   return (
     <ButtonBase {...props} onClick={open} cx={[styles.root, cx]}>
       {delivery !== DeliveryMethodOption.Shipping && <Pin color="primary" fontSize="small" />}
-      <Text variant="secondaryBody1" noWrap cx={styles.text}>
+      <Text variant="secondaryBody1" noWrap maxFontSizeMultiplier={BAR_TEXT_GROWTH} cx={styles.text}>
         {locationAndDistanceDisplayText}
       </Text>
       {(delivery === DeliveryMethodOption.Shipping || delivery === DeliveryMethodOption.PickupShipping) && (

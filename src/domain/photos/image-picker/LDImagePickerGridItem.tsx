@@ -3,6 +3,7 @@ import { LDImagePickerAnalyticsController } from '@/analytics/LDImagePickerAnaly
 import { Box } from '@/kit/core/Box';
 import { ButtonBase } from '@/kit/core/ButtonBase';
 import { Image } from '@/kit/core/Image';
+import { BAR_TEXT_GROWTH } from '@/kit/core/screen/barTextGrowth';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { LDText } from '@/kit/native/LDText';
 import type { LibraryPhoto } from '@/platform/photos/photoLibrary';
@@ -45,7 +46,7 @@ export function LDImagePickerGridItem({
       {isSelected && (
         <Box cx={styles.frame}>
           <Box cx={styles.badge}>
-            <LDText textType="secondaryBody2" color="alwaysLight">
+            <LDText textType="secondaryBody2" color="alwaysLight" maxFontSizeMultiplier={BAR_TEXT_GROWTH}>
               {place}
             </LDText>
           </Box>

@@ -5,6 +5,7 @@ import { useNavigateToSellFaster } from '@/domain/selling/useNavigateToSellFaste
 import { Box } from '@/kit/core/Box';
 import { Button } from '@/kit/core/Button';
 import { PromoteOutlined } from '@/kit/core/icons/PromoteOutlined';
+import { BAR_TEXT_GROWTH } from '@/kit/core/screen/barTextGrowth';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import type { DiscussionListingView, DiscussionView } from '../discussion/transformDiscussion';
@@ -35,10 +36,15 @@ export function SellFasterBanner({ listing, sellerId, itemActions, testId }: Sel
   return (
     <Box cx={styles.root} testId={testId}>
       <PromoteOutlined />
-      <Text numberOfLines={1} cx={styles.text}>
+      <Text numberOfLines={1} maxFontSizeMultiplier={BAR_TEXT_GROWTH} cx={styles.text}>
         {formatMessage(messages.twiceAsLikely)}
       </Text>
-      <Button size="small" variant="primary" onClick={promote}>
+      <Button
+        size="small"
+        labelProps={{ maxFontSizeMultiplier: BAR_TEXT_GROWTH }}
+        variant="primary"
+        onClick={promote}
+      >
         {formatMessage(messages.sellFaster)}
       </Button>
     </Box>

@@ -3,6 +3,7 @@ import { tileMessages } from '@/domain/feed/tile/tile.messages';
 import { Box } from '@/kit/core/Box';
 import { Button } from '@/kit/core/Button';
 import { ShippingTruckOutlined } from '@/kit/core/icons/ShippingTruckOutlined';
+import { BAR_TEXT_GROWTH } from '@/kit/core/screen/barTextGrowth';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { bannerMessages as messages, shipsForMessage } from './banners.messages';
@@ -22,18 +23,30 @@ export function ShipsForBanner({ shippingPrice, onMakeOffer, onBuyNow, testId }:
   return (
     <Box cx={styles.root} testId={testId}>
       <ShippingTruckOutlined />
-      <Text variant="secondaryBody1" cx={styles.text}>
+      <Text variant="secondaryBody1" maxFontSizeMultiplier={BAR_TEXT_GROWTH} cx={styles.text}>
         {Number(shippingPrice) === 0
           ? formatMessage(tileMessages.freeShipping)
           : formatMessage(shipsForMessage, { price: `$${shippingPrice}` })}
       </Text>
       {onMakeOffer && (
-        <Button size="small" variant="primary" onClick={onMakeOffer} testId={testId && `${testId}MakeOffer`}>
+        <Button
+          size="small"
+          labelProps={{ maxFontSizeMultiplier: BAR_TEXT_GROWTH }}
+          variant="primary"
+          onClick={onMakeOffer}
+          testId={testId && `${testId}MakeOffer`}
+        >
           {formatMessage(messages.makeOffer)}
         </Button>
       )}
       {onBuyNow && (
-        <Button size="small" variant="attention" onClick={onBuyNow} testId={testId && `${testId}BuyNow`}>
+        <Button
+          size="small"
+          labelProps={{ maxFontSizeMultiplier: BAR_TEXT_GROWTH }}
+          variant="attention"
+          onClick={onBuyNow}
+          testId={testId && `${testId}BuyNow`}
+        >
           {formatMessage(messages.buyNow)}
         </Button>
       )}

@@ -5,6 +5,7 @@ import { AvatarBadge } from '@/kit/core/avatar/AvatarBadge';
 import type { BadgeName } from '@/kit/core/avatar/chooseBadge';
 import { Box, type BoxProps } from '@/kit/core/Box';
 import { ButtonBase } from '@/kit/core/ButtonBase';
+import { BAR_TEXT_GROWTH } from '@/kit/core/screen/barTextGrowth';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 
@@ -53,12 +54,12 @@ export function ChatHeader({ ProfileProps, onProfileClick, item, dropdown, cx, .
         <Avatar src={avatarSrc} size={AVATAR_SIZE} />
       </AvatarBadge>
       <Box cx={styles.texts}>
-        <Text variant="primaryBody1" noWrap>
+        <Text variant="primaryBody1" noWrap maxFontSizeMultiplier={BAR_TEXT_GROWTH}>
           {name}
         </Text>
         {RatingsProps && <ProfileRatings {...RatingsProps} />}
         {(status || location) && (
-          <Text variant="tertiaryBody2" color="secondary" noWrap>
+          <Text variant="tertiaryBody2" color="secondary" noWrap maxFontSizeMultiplier={BAR_TEXT_GROWTH}>
             {[status, location].filter(Boolean).join(' · ')}
           </Text>
         )}

@@ -5,6 +5,7 @@ import { useItemDetailNavigation } from '@/domain/listing/useItemDetailNavigatio
 import { Box } from '@/kit/core/Box';
 import { ButtonBase } from '@/kit/core/ButtonBase';
 import { Image } from '@/kit/core/Image';
+import { BAR_TEXT_GROWTH } from '@/kit/core/screen/barTextGrowth';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { MessagesRoute } from '@/navigation/routes/messages';
@@ -41,7 +42,13 @@ export function DiscussionItemHeader() {
       <Image src={photo?.url} alt={title ?? undefined} ratio={1} cx={styles.photo} />
       {label && !seller?.isBhph && (
         <Box cx={styles.band}>
-          <Text variant="tertiaryBody2" align="center" noWrap cx={styles.label}>
+          <Text
+            variant="tertiaryBody2"
+            align="center"
+            noWrap
+            maxFontSizeMultiplier={BAR_TEXT_GROWTH}
+            cx={styles.label}
+          >
             {label}
           </Text>
         </Box>

@@ -9,6 +9,7 @@ import { useDetailHeaderStyles } from '@/domain/listing/useDetailHeaderStyles';
 import { Box } from '@/kit/core/Box';
 import { IconButton } from '@/kit/core/IconButton';
 import { ChevronLeftOutlined } from '@/kit/core/icons/ChevronLeftOutlined';
+import { BAR_TEXT_GROWTH } from '@/kit/core/screen/barTextGrowth';
 import { Text } from '@/kit/core/Text';
 import { useTheme } from '@/kit/core/theme/useTheme';
 import { useStackNavigation } from '@/navigation/useStackNavigation';
@@ -44,10 +45,10 @@ export function LocalEventsDetailScreenHeader({
       </IconButton>
       {/* Title and date are hidden from screen readers here: the page says both again. */}
       <Animated.View aria-hidden style={[TITLE, animatedHeaderTitleContainerStyle]}>
-        <Text variant="primaryBody1" noWrap>
+        <Text variant="primaryBody1" noWrap maxFontSizeMultiplier={BAR_TEXT_GROWTH}>
           {title}
         </Text>
-        <Text variant="secondaryBody1" color="secondary" noWrap>
+        <Text variant="secondaryBody1" color="secondary" noWrap maxFontSizeMultiplier={BAR_TEXT_GROWTH}>
           {[formattedDate?.date, formattedDate?.time].filter(Boolean).join(' · ')}
         </Text>
       </Animated.View>

@@ -52,6 +52,7 @@ export function MyListingsListItemLabel({ listing, testId }: { listing: MyListin
 }
 
 const useStyles = makeStyles(() => ({
-  root: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  /** Large letters need a line for each. */
+  root: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between' },
   date: { flexGrow: 1, flexShrink: 0 },
 }));

@@ -8,6 +8,7 @@ import { Box } from '@/kit/core/Box';
 import { ButtonBase } from '@/kit/core/ButtonBase';
 import { IconButton } from '@/kit/core/IconButton';
 import { DeleteOutlined } from '@/kit/core/icons/DeleteOutlined';
+import { BAR_TEXT_GROWTH } from '@/kit/core/screen/barTextGrowth';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { LDRemoteImage } from '@/kit/native/LDRemoteImage';
@@ -51,7 +52,13 @@ export function CoverPhoto({ baseTestID }: { baseTestID: string }) {
       <ButtonBase onClick={edit} testId={testID} cx={styles.photo}>
         <LDRemoteImage source={{ uri: draft.coverPhotoSquare?.uri }} width={TILE_SIZE} height={TILE_SIZE} />
         <Box cx={styles.band}>
-          <Text variant="tertiaryBody2" align="center" cx={styles.bandText}>
+          <Text
+            variant="tertiaryBody2"
+            align="center"
+            noWrap
+            maxFontSizeMultiplier={BAR_TEXT_GROWTH}
+            cx={styles.bandText}
+          >
             {formatMessage(messages.cover)}
           </Text>
         </Box>

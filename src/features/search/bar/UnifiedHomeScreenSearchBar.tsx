@@ -50,6 +50,7 @@ export function UnifiedHomeScreenSearchBar({
         inputRef={field}
         aria-label={placeholder}
         placeholder={placeholder}
+        maxFontSizeMultiplier={BAR_TEXT_GROWTH}
         value={query}
         onChange={({ target }) => setQuery(target.value)}
         onSubmitEditing={submit}

@@ -3,6 +3,7 @@ import { useProvideFeed } from '@/domain/feed/FeedContext';
 import { feedHeaderMessages as messages } from '@/domain/feed/header/feedHeader.messages';
 import { RefreshFeedButton } from '@/domain/feed/header/RefreshFeedButton';
 import { Box } from '@/kit/core/Box';
+import { BAR_TEXT_GROWTH } from '@/kit/core/screen/barTextGrowth';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 
@@ -13,7 +14,7 @@ export function FeedTitleBar({ testId }: { testId?: string }) {
   const { query, categoryInfo } = useProvideFeed();
   return (
     <Box cx={styles.root} testId={testId}>
-      <Text variant="h5" component="h1" noWrap cx={styles.title}>
+      <Text variant="h5" component="h1" noWrap maxFontSizeMultiplier={BAR_TEXT_GROWTH} cx={styles.title}>
         {query
           ? formatMessage(messages.resultsFor, { query })
           : categoryInfo?.categoryName || formatMessage(messages.allItems)}
