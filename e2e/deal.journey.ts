@@ -61,8 +61,6 @@ test('somebody finds a thing, signs in to ask, and hears of it; the next user of
 
   // Back leads from the conversation to its item first.
   await button(page, 'Back').tap();
-  await button(page, 'Ask').waitFor();
-  await button(page, 'Back').tap();
   await expect(button(page, 'Ask')).toBeVisible();
   await tapUntil(button(page, 'Back'), tab(page, 'Account'));
   await tapUntil(tab(page, 'Account'), button(page, 'Account settings'));

@@ -28,10 +28,10 @@ const ended = (child: ChildProcess) =>
     child.kill('SIGTERM');
   });
 
-/** Closes hints at what is new. Each comes once, and then a press anywhere only closes it. */
+/** Closes hints at what is new, if they don't go by themselves. Each comes once, and a press anywhere only closes it. */
 export async function closeHints(page: Page) {
   const hint = page.getByTestId(/SearchAlertFAB$|(SellerInsights|BusinessTools)Highlight$/);
-  await page.addLocatorHandler(hint, () => hint.click());
+  await page.addLocatorHandler(hint, () => hint.click({ timeout: 1000 }).catch(() => undefined));
 }
 
 /** Every worker has the app and a backend of its own; every test starts from the seeds, signed out. */

@@ -1,5 +1,5 @@
 import { expect } from '@playwright/test';
-import { test } from './journey';
+import { closeHints, test } from './journey';
 import { logIn } from './logIn';
 import { button, chooseCategory, choosePhotos, leadOn } from './postFlow';
 
@@ -43,16 +43,12 @@ test('somebody posts a lamp in spite of a reload and a lost connection, and a bu
 
   const context = await browser.newContext({ baseURL: world.app });
   const buyer = await context.newPage();
+  await closeHints(buyer);
   await buyer.goto('/');
   await buyer.getByRole('button', { name: 'Search Lindora' }).click();
   await buyer.getByRole('textbox', { name: 'Search items for sale' }).fill('reading lamp');
   await buyer.keyboard.press('Enter');
   const lamp = buyer.getByRole('button', { name: /^Brass reading lamp, \$25/ });
-  await lamp.waitFor();
-  // Hints that cover first results close with a press anywhere, sooner or later.
-  await expect(async () => {
-    await buyer.mouse.click(195, 500);
-    await lamp.click({ timeout: 1000 });
-  }).toPass();
+  await lamp.click();
   await expect(buyer.getByText('$25.50').first()).toBeVisible();
 });

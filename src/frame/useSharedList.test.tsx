@@ -89,6 +89,26 @@ test('grows by pages, loads as many whenever it comes into sight, and loses noth
   await settle();
   expect(names()).toBe('Xi Yan Zoe Ann');
 
+  // Yan is deleted while an answer that still has them is under way.
+  server.handlers.GetSuggestedContacts = (request) => {
+    const page = answerPage(request);
+    return new Promise((resolve) => {
+      answer = () => resolve(page);
+    });
+  };
+  await act(async () => void list.refetch());
+  server.handlers.GetSuggestedContacts = answerPage;
+  people = people.filter((name) => name !== 'Yan');
+  act(() => {
+    const query = { query: GetSuggestedContactsDocument, variables: { input } };
+    client.cache.updateQuery({ ...query, overwrite: true }, (data) => data && { suggestedContacts: null });
+  });
+  await act(async () => answer());
+  await settle();
+  expect(names()).toBe('Xi Zoe Ann Bob');
+  people = ['Xi', 'Yan', 'Zoe', 'Ann', 'Bob'];
+  await act(() => list.refetch());
+
   server.handlers.GetSuggestedContacts = () => refusal(404);
   await act(async () => void list.refetch());
   await settle();

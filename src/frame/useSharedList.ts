@@ -78,10 +78,18 @@ export function useSharedList<TData, TVariables extends OperationVariables>(
     return pages;
   }
 
+  /** An answer that was under way while somebody deleted a row would bring that back: then it's asked for once more. */
+  async function askForLatestPages() {
+    const readCache = () => client.readQuery({ query, variables });
+    const before = readCache();
+    const pages = await askForPages(pageCount.current);
+    return before && readCache() !== before ? askForPages(pageCount.current) : pages;
+  }
+
   const load = useQueuedRun(async () => {
     if (skip) return;
     try {
-      const pages = await askForPages(pageCount.current);
+      const pages = await askForLatestPages();
       client.cache.batch({ update: (cache) => pages.forEach((page) => void cache.writeQuery(page)) });
       setError(undefined);
     } catch (failure) {

@@ -1,6 +1,7 @@
 import { configureStore } from '@reduxjs/toolkit';
 import { useDispatch, useSelector } from 'react-redux';
 import { persistStore } from 'redux-persist';
+import { appState } from '@/platform/device/appState';
 import { persistedReducer } from './rootReducer';
 import { selectAuthTokens } from './slices/auth';
 
@@ -23,6 +24,9 @@ store.subscribe(() => {
   storedTokens = tokens;
   void reduxPersistor.flush();
 });
+
+// Nor does a quiet moment come to an app that the system ends in the background, or to a page that is reloaded.
+appState.onChange(() => void reduxPersistor.flush());
 
 export type RootState = ReturnType<typeof store.getState>;
 export type AppDispatch = typeof store.dispatch;

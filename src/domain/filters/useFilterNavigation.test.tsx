@@ -92,3 +92,18 @@ test('only the open "All filters" screen follows the feed', async () => {
   await answerWith(condition);
   expect(offered()).toEqual(['condition']);
 });
+
+test('a sheet that is opened before the feed’s first answer offers what that brings', async () => {
+  let answer = () => {};
+  const answered = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  server.answer(GetModularFeedDocument, () =>
+    answered.then(() => ({ modularFeed: { filters: [condition, price] } })),
+  );
+  await openScreen(Page);
+  await act(() => page.navigation.navigateToFiltersLocation(() => {}));
+  expect(offered()).toEqual([]);
+  answer();
+  await waitFor(() => expect(offered()).toEqual(['condition', 'price']));
+});

@@ -2,7 +2,6 @@ import { useProvideFeed } from '@/domain/feed/FeedContext';
 import type { SearchParamUpdates } from '@/domain/feed/searchParams';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { FilterRoute } from '@/navigation/routes/search';
-import { useFilterView } from './FilterViewProvider';
 import { useSetFilterViewHeight } from './useSetFilterViewHeight';
 import { useUpdateGlobalFilterView } from './useUpdateGlobalFilterView';
 
@@ -12,12 +11,11 @@ type ApplyFilters = (updates: SearchParamUpdates) => void;
 /** Opens the filter sheet on what the surrounding feed can be narrowed by. */
 export function useFilterNavigation() {
   const { filters, feedContentType, searchParams, categoryInfo } = useProvideFeed();
-  const { setFilters } = useFilterView();
   const { setFilterViewHeight } = useSetFilterViewHeight();
-  const { allFiltersScreenIsOpenRef } = useUpdateGlobalFilterView();
+  const { allFiltersScreenIsOpenRef, offerFilters } = useUpdateGlobalFilterView();
 
   const open = (route: string, props: object) => {
-    setFilters(filters);
+    offerFilters();
     return LDNavigation.navigateToRoute(route, { feedContentType, searchParams, ...props });
   };
   return {

@@ -8,12 +8,18 @@ export function useUpdateGlobalFilterView() {
   const { setFilters } = useFilterView();
   /** Set by the "All filters" screen for as long as it is open. */
   const allFiltersScreenIsOpenRef = useRef(false);
+  /** Set while a sheet that was opened before the feed's first answer has nothing to offer. */
+  const isAwaitingFilters = useRef(false);
 
+  const offerFilters = () => {
+    isAwaitingFilters.current = filters.length === 0;
+    setFilters(filters);
+  };
   const follow = useEffectEvent(() => {
-    if (allFiltersScreenIsOpenRef.current) setFilters(filters);
+    if (allFiltersScreenIsOpenRef.current || isAwaitingFilters.current) offerFilters();
   });
   const content = JSON.stringify(filters);
   useEffect(() => follow(), [content]);
 
-  return { allFiltersScreenIsOpenRef };
+  return { allFiltersScreenIsOpenRef, offerFilters };
 }

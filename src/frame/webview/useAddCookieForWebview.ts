@@ -8,9 +8,11 @@ import { useDeviceId } from '@/state/device';
 import { useWebsiteUrl } from '@/state/environment';
 import { useAuthTokens } from '@/state/session/session';
 
-/** Longest wait for the cookie: a page that loads too early is signed out; one that never loads is worse. */
-const LONGEST_WAIT_MS = 1000;
-const LONGEST_RENEWAL_MS = 5000;
+/**
+ * Longest wait for the renewal, and then for the cookie, which browsers get over the network as well: a page that
+ * loads too early is signed out; one that never loads is worse.
+ */
+const LONGEST_WAIT_MS = 5000;
 
 const originOf = (url: string) => /^https?:\/\/[^/?#\\]+/i.exec(url)?.[0].toLowerCase();
 
@@ -58,8 +60,14 @@ function useRenewedSession(isNeeded: boolean): boolean {
   useEffect(() => {
     if (isRenewed) return undefined;
     const finish = () => setIsRenewed(true);
-    const timer = setTimeout(finish, LONGEST_RENEWAL_MS);
-    client.query({ query: GetUnreadAlertCountDocument, fetchPolicy: 'network-only' }).then(finish, finish);
+    const timer = setTimeout(finish, LONGEST_WAIT_MS);
+    const query = {
+      query: GetUnreadAlertCountDocument,
+      fetchPolicy: 'network-only',
+      // Requests that are under way already may have passed with the old token.
+      context: { queryDeduplication: false },
+    } as const;
+    client.query(query).then(finish, finish);
     return () => clearTimeout(timer);
   }, [client, isRenewed]);
   return isRenewed;

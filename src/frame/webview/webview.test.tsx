@@ -73,7 +73,7 @@ describe('the session on web pages', () => {
     server.handlers.GetUnreadAlertCount = () => new Promise(() => {});
     const mayLoad = openPage('https://www.lindora.test/account');
     await act(() => jest.advanceTimersByTimeAsync(5000));
-    await act(() => jest.advanceTimersByTimeAsync(1000));
+    await act(() => jest.advanceTimersByTimeAsync(5000));
     expect(mayLoad.current).toBe(true);
     set.mockResolvedValue();
   });

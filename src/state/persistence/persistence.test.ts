@@ -85,6 +85,16 @@ test('a session and its end are stored at once: the app may be closed in the nex
   expect(stored()).not.toContain('refresh');
 });
 
+test('a choice is stored once its owner leaves the app', async () => {
+  const { store } = await start();
+  const { setAppState } = jest.requireActual('@/platform/device/appStateSource.web');
+  store.dispatch(setDealsAlertsEnabled(true));
+  const stored = () => reduxStorage.getString('persist:root');
+  expect(stored()).not.toContain('dealsAlertsEnabled\\":true');
+  setAppState('background');
+  expect(stored()).toContain('dealsAlertsEnabled\\":true');
+});
+
 test('keeps what somebody wrote over a restart, until they log out', async () => {
   const message = (id: string) => ({ id, text: `Message ${id}` }) as LocalMessage;
   const first = await start();

@@ -1,5 +1,6 @@
 import { useField } from 'formik';
-import { useState } from 'react';
+import { useEffect, useState, useSyncExternalStore } from 'react';
+import { createListeners } from '@/platform/createListeners';
 import { FilterSelection } from '../filter/FilterSelection';
 import type { FilterSelectionOption } from '../filter/FilterSelectionInput';
 import { useBottomSheetModal } from '../sheet/BottomSheetModalProvider';
@@ -7,11 +8,26 @@ import { ModalFormField, type ModalFormFieldProps } from './ModalFormField';
 
 export interface ModalFormFieldSelectionProps
   extends Omit<ModalFormFieldProps, 'selectedLabel' | 'modalContent' | 'disableModalWrapper' | 'isMenu'> {
-  options: readonly FilterSelectionOption[];
+  options: Options;
   /** Puts a search field above the options. */
   searchable?: boolean;
   /** Called with another choice than the present one. */
   onChange?: (option: FilterSelectionOption) => void;
+}
+
+type Options = readonly FilterSelectionOption[];
+
+/** Options in an open sheet, which isn't drawn anew with the form: those that come late reach it by way of this. */
+function createOffer(options: Options) {
+  const listeners = createListeners();
+  return {
+    read: () => options,
+    change: (latest: Options) => {
+      options = latest;
+      listeners.tell();
+    },
+    onChange: listeners.add,
+  };
 }
 
 /** A choice of one option, from a sheet. */
@@ -24,7 +40,8 @@ export function ModalFormFieldSelection({
   const { fieldName } = props;
   const { hide } = useBottomSheetModal();
   const [{ value }, , { setValue }] = useField<string | undefined>(fieldName);
-  const chosen = options.find((option) => option.value === value);
+  const [offer] = useState(() => createOffer(options));
+  useEffect(() => offer.change(options), [offer, options]);
 
   const choose = (option: FilterSelectionOption) => {
     if (option.value !== value) onChange?.(option);
@@ -36,32 +53,33 @@ export function ModalFormFieldSelection({
     <ModalFormField
       {...props}
       isMenu
-      selectedLabel={chosen?.label}
-      modalContent={<OptionList name={fieldName} {...{ options, searchable, chosen }} onChoose={choose} />}
+      selectedLabel={options.find((option) => option.value === value)?.label}
+      modalContent={<OptionList name={fieldName} {...{ offer, searchable, value }} onChoose={choose} />}
     />
   );
 }
 
 interface OptionListProps {
   name: string;
-  options: readonly FilterSelectionOption[];
+  offer: ReturnType<typeof createOffer>;
   searchable: boolean;
-  chosen?: FilterSelectionOption;
+  value?: string;
   onChoose: (option: FilterSelectionOption) => void;
 }
 
 /** Options in a sheet. The list keeps the choice itself: an open sheet isn't told of the form's. */
-function OptionList({ name, options, searchable, chosen, onChoose }: OptionListProps) {
-  const [selected, setSelected] = useState(chosen ? [chosen] : []);
+function OptionList({ name, offer, searchable, value, onChoose }: OptionListProps) {
+  const options = useSyncExternalStore(offer.onChange, offer.read);
+  const [selected, setSelected] = useState(value);
   return (
     <FilterSelection
       name={name}
       options={options}
-      value={selected}
+      value={options.filter((option) => option.value === selected)}
       search={searchable}
       onChange={([option]) => {
         if (!option) return;
-        setSelected([option]);
+        setSelected(option.value);
         onChoose(option);
       }}
       testId="FilterSelection"

@@ -1,7 +1,7 @@
 import { PortalProvider } from '@gorhom/portal';
 import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import { Formik } from 'formik';
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { IntlProvider } from 'react-intl';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { LocationField } from '@/kit/features/place/LocationField';
@@ -12,7 +12,7 @@ import { DialogProvider } from '../dialog/DialogProvider';
 import { FileSelect } from '../file/FileSelect';
 import { BottomSheetModalProvider } from '../sheet/BottomSheetModalProvider';
 import { ModalFormFieldMultiSelection } from './ModalFormFieldMultiSelection';
-import { ModalFormFieldSelection } from './ModalFormFieldSelection';
+import { ModalFormFieldSelection, type ModalFormFieldSelectionProps } from './ModalFormFieldSelection';
 import { ToggleButton } from './ToggleButton';
 import { ToggleButtonField } from './ToggleButtonGroup';
 
@@ -52,22 +52,33 @@ it('chooses one segment of a field', async () => {
   expect(onChange).toHaveBeenCalledWith(expect.anything(), 'paid');
 });
 
+const rates = ['Hour', 'Visit'].map((label) => ({ id: label, value: label.toLowerCase(), label }));
+let loadRates = () => {};
+
+function RateField({ onChange }: Pick<ModalFormFieldSelectionProps, 'onChange'>) {
+  const [options, setOptions] = useState<typeof rates>([]);
+  loadRates = () => setOptions(rates);
+  return <ModalFormFieldSelection fieldName="rate" title="Rate" options={options} onChange={onChange} />;
+}
+
 it('chooses an option from a sheet, which then closes', async () => {
   const onChange = jest.fn();
-  const options = ['Hour', 'Visit'].map((label) => ({ id: label, value: label.toLowerCase(), label }));
   draw(
     // As in the app, sheets are drawn outside of what opens them.
     <PortalProvider>
       <BottomSheetModalProvider>
-        <ModalFormFieldSelection fieldName="rate" title="Rate" options={options} onChange={onChange} />
+        <RateField onChange={onChange} />
       </BottomSheetModalProvider>
     </PortalProvider>,
     { rate: 'hour' },
   );
-  await userEvent.press(screen.getByRole('button', { name: 'Rate, Hour' }));
+  await userEvent.press(screen.getByRole('button', { name: 'Rate' }));
+  // Options may come once the sheet is open.
+  act(() => loadRates());
+  expect(await screen.findByRole('radio', { name: 'Hour' })).toBeChecked();
   await userEvent.press(await screen.findByRole('radio', { name: 'Visit' }));
   expect(screen.getByRole('button', { name: 'Rate, Visit' })).toBeOnTheScreen();
-  expect(onChange).toHaveBeenCalledWith(options[1]);
+  expect(onChange).toHaveBeenCalledWith(rates[1]);
   expect(screen.queryByRole('radio')).not.toBeOnTheScreen();
 });
 

@@ -37,19 +37,21 @@ export function LocalEventPostingDateSelectorScreen() {
   const { options } = useLocalEventPostFlow();
   const { trackButtonClick } = useLocalEventPostingAnalytics();
   const { openConfirmationDialogIfNeeded } = useConfirmationDialogIfNeeded();
-  const [initial] = useState<EventDates>(() => ({
+  const [changes, setChanges] = useState<Partial<EventDates>>({});
+  // The times offered first come from the server, perhaps while somebody already chooses the days.
+  const initial: EventDates = {
     startDate: values.startDate,
     endDate: values.endDate,
     eventStartTime: values.eventStartTime || findDefault(options?.startTimeOptions) || '',
     eventEndTime: values.eventEndTime || findDefault(options?.endTimeOptions) || '',
-  }));
-  const [dates, setDates] = useState(initial);
+  };
+  const dates = { ...initial, ...changes };
   const [isTimeStep, setIsTimeStep] = useState(false);
   const [isChecked, setIsChecked] = useState(false);
   const isEditing = Boolean(values.startDate);
   useScreenEvents(NAME);
 
-  const change = (changes: Partial<EventDates>) => setDates({ ...dates, ...changes });
+  const change = (latest: Partial<EventDates>) => setChanges({ ...changes, ...latest });
   const missingDay = dates.startDate ? undefined : postLocalEventValidationMessages.dateTimeRequired;
   const problem = isTimeStep ? findDateProblem(dates) : missingDay;
   const problemText = isChecked && problem && formatMessage(problem);

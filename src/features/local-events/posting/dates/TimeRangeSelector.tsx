@@ -67,7 +67,7 @@ function TimeList({ title, value, options, onChange }: TimeListProps) {
       <Text id={titleId} variant="primaryBody1" align="center">
         {title}
       </Text>
-      <ScrollView ref={list} nestedScrollEnabled onLayout={showChosen} style={styles.list}>
+      <ScrollView ref={list} nestedScrollEnabled onContentSizeChange={showChosen} style={styles.list}>
         <Box role="radiogroup" aria-labelledby={titleId}>
           {options.map((option) => {
             const isChosen = option.value === value;
