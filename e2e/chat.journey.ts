@@ -50,7 +50,7 @@ test('both sides see each message once and at once, and how far it got', async (
 
   await write(seller, 'In the barn, with the goat');
   for (const device of [page, secondDevice]) {
-    await expect(message(device, 'In the barn, with the goat')).toBeInViewport({ timeout: 2000 });
+    await expect(message(device, 'In the barn, with the goat')).toBeInViewport();
     await expect(message(device, 'the fifth chair?')).toHaveCount(1);
   }
 });

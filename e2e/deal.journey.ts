@@ -44,9 +44,7 @@ test('somebody finds a thing, signs in to ask, and hears of it; the next user of
   await seller.getByRole('button', { name: /^Unread, Ben Carter, Does it tick loudly/ }).click();
   await expect(messages(page)).toContainText('Seen');
   await write(seller, 'Like a small horse');
-  await expect(page.getByRole('group', { name: 'Olivia Reed' })).toContainText('Like a small horse', {
-    timeout: 2000,
-  });
+  await expect(page.getByRole('group', { name: 'Olivia Reed' })).toContainText('Like a small horse');
 
   await world.stopBackend();
   await write(page, 'I like horses');

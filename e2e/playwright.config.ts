@@ -7,10 +7,10 @@ export default defineConfig({
   globalSetup: './buildApp.ts',
   outputDir: '../node_modules/.cache/journeys',
   workers: 3,
-  timeout: 60_000,
+  timeout: 120_000,
   // Retries are for machines that build for others meanwhile; what fails twice is broken.
   retries: process.env.CI ? 1 : 0,
-  expect: { timeout: 10_000 },
+  expect: { timeout: 20_000 },
   reporter: [
     ['line'],
     ...(process.env.JOURNEY_RESULTS

@@ -1,14 +1,7 @@
-import { expect, type Page } from '@playwright/test';
+import { expect } from '@playwright/test';
 import { test } from './journey';
 import { logIn } from './logIn';
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
-
-/** Each step takes presses once it has settled. */
-async function lead(page: Page, name: string) {
-  await page.waitForTimeout(800);
-  await button(page, name).tap();
-}
+import { button, leadOn } from './postFlow';
 
 test('a seller adds the brand that an insight asks for, and the insight counts one less', async ({
   page,
@@ -24,10 +17,8 @@ test('a seller adds the brand that an insight asks for, and the insight counts o
   await button(page, /Refractor telescope/).tap();
   await page.getByTestId('brand').tap();
   await page.getByText('Kestrel', { exact: true }).tap();
-  await lead(page, 'Next');
-
-  await lead(page, 'Next');
-  await lead(page, 'Save');
-  await lead(page, 'Done');
-  await expect(page.getByText('Add brand (1)')).toBeVisible();
+  await leadOn(page, 'Next', 'Price');
+  await leadOn(page, 'Next', 'Delivery method');
+  await leadOn(page, 'Save', 'Posted!');
+  await leadOn(page, 'Done', 'Add brand (1)');
 });

@@ -76,6 +76,8 @@ test('an account elsewhere opens one here, and cancelling there opens none', asy
   await provider(page).getByRole('button', { name: 'Cancel' }).tap();
   await expect(page.locator('iframe')).toHaveCount(0);
 
+  // One way into the marketplace waits for the end of the other.
+  await expect(button(page, 'Continue with Google')).toBeEnabled();
   await button(page, 'Continue with Apple').tap();
   await provider(page).getByLabel('Share my email address').uncheck();
   await provider(page).getByRole('button', { name: /Robin/ }).tap();

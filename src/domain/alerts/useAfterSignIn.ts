@@ -12,8 +12,7 @@ const sleep = (time: number) => new Promise((resolve) => setTimeout(resolve, tim
 
 /** Answers that left the server before a change, but come after it, would take it back on the screen. */
 async function untilAnswered(client: ApolloClient) {
-  const isAsking = () =>
-    [...client.getObservableQueries()].some((query) => query.getCurrentResult().loading);
+  const isAsking = () => [...client.getObservableQueries()].some((query) => query.getCurrentResult().loading);
   for (let waited = 0; waited < LONGEST_WAIT && isAsking(); waited += 100) await sleep(100);
 }
 
