@@ -97,7 +97,7 @@ it('takes no money for a store that has closed, and pays back what is never sent
 
 it('has paid back what a store has canceled', async () => {
   const { data } = await backend.ask(PAYMENT_HISTORY, {}, { as });
-  const canceled = data?.paymentHistory?.find((entry) => entry?.itemTitle === 'Brass hand mirror');
+  const canceled = data?.paymentHistory?.find((entry) => entry?.itemTitle?.startsWith('Brass hand mirror'));
   expect(canceled).toMatchObject({ isPaymentPending: false });
   const receipt = await backend.ask(GET_ORDER_RECEIPT, { orderId: canceled?.orderId ?? '' }, { as });
   expect(receipt.data?.orderReceipt?.order).toMatchObject({

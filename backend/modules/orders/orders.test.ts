@@ -345,7 +345,7 @@ const payoutOf = async (title: string) => {
   // Sessions don't last as long as returns do.
   const { jwtToken } = backend.sessions.start(SELLER);
   const { data } = await backend.ask(PAYMENT_HISTORY, {}, { jwtToken });
-  const entry = data?.paymentHistory?.find(({ itemTitle }) => itemTitle === title);
+  const entry = data?.paymentHistory?.find(({ itemTitle }) => itemTitle?.startsWith(title));
   return [entry?.isPaymentPending, entry?.payoutAmount];
 };
 
