@@ -9,11 +9,11 @@ const as = 'seller';
 const backend = new TestBackend();
 beforeEach(() => backend.reset());
 
-const ask = async () => {
+const ask = async (reader = as) => {
   const { data } = await backend.ask(
     SellerInsightsDashboardDocument,
     { includeSellerInsights: true },
-    { as },
+    { as: reader },
   );
   return data;
 };
@@ -35,6 +35,10 @@ it('names listings that could do better until their seller has seen to them', as
   listings(backend.world).change(listing, { facts: { brand: ['Kestrel'] } });
   const left = (await ask())?.sellerInsights?.addBrand;
   expect(left).toMatchObject({ totalCount: 1, listings: [{ listingId: second?.listingId }] });
+});
+
+it('advises no dealer to promote, who can’t', async () => {
+  expect((await ask('dealer'))?.sellerInsights).toMatchObject({ addBrand: {}, promote: null });
 });
 
 it('counts what happens to listings today, on the day and in the sum', async () => {

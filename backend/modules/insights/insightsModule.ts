@@ -12,7 +12,8 @@ export const insightsModule: BackendModule = {
       sellerInsights: (_, __, context) => ({
         addBrand: findInsight('addBrand', context),
         addImages: { ...findInsight('addImages', context), minimumImagesPerListing: MINIMUM_IMAGES },
-        promote: findInsight('promote', context),
+        // Who can't promote isn't praised for having promoted everything either.
+        promote: context.requireUser().kind === 'private' ? findInsight('promote', context) : null,
       }),
       sellerPerformanceDashboard: (_, { input }, context) => ({
         listingViews: daysOf('listingViews', input, context),

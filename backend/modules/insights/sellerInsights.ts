@@ -5,6 +5,7 @@ import { isForSale, type Listing } from '../listings/listing';
 import { listings } from '../listings/listings';
 import { views } from '../listings/views';
 import { attributesOf } from '../posting/categoryAttributes';
+import { canPromote } from '../promotions/offers';
 import { promotionOf } from '../promotions/promotions';
 
 export const MINIMUM_IMAGES = 3;
@@ -36,7 +37,10 @@ const rules: Record<Kind, Rule> = {
   addImages: { applies: ({ pictures }) => pictures.length < MINIMUM_IMAGES, most: 1 },
   promote: {
     // Free items aren't promoted: nobody pays for giving something away.
-    applies: (listing, world) => listing.price > 0 && !promotionOf(listing, world).isPromoted,
+    applies: (listing, world) =>
+      listing.price > 0 &&
+      canPromote(listing, world.people.find(listing.sellerId)) &&
+      !promotionOf(listing, world).isPromoted,
     most: 3,
   },
 };
