@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { useListingDraft } from '@/domain/selling/draft/ListingDraftContext';
 import { useListingFlowState } from '@/domain/selling/draft/ListingFlowStateContext';
 import { PostFlowListingFlowStateProvider } from '@/domain/selling/draft/PostFlowListingFlowStateProvider';
@@ -34,4 +34,18 @@ test.each([
   });
   screen.unmount();
   expect((await readStoredDraft())?.title).toBe(title);
+});
+
+test('keeps a description that was written first, and brings nothing back that was taken out', async () => {
+  await openScreen(Post, { user: { id: 10 } });
+  act(() => flow.updateDraft({ postDescription: 'Without its shade' }));
+  screen.unmount();
+  expect((await readStoredDraft())?.postDescription).toBe('Without its shade');
+
+  await openScreen(Post, { user: { id: 10 } });
+  act(() => flow.updateDraft({ title: 'Brass lamp' }));
+  await waitFor(async () => expect((await readStoredDraft())?.title).toBe('Brass lamp'));
+  act(() => flow.updateDraft({ title: '' }));
+  screen.unmount();
+  expect((await readStoredDraft())?.title).toBe('');
 });

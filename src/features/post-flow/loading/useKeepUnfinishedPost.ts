@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useListingDraft } from '@/domain/selling/draft/ListingDraftContext';
 import { useListingFlowState } from '@/domain/selling/draft/ListingFlowStateContext';
 import { useAppState } from '@/platform/device/appState';
@@ -13,12 +13,16 @@ export function useKeepUnfinishedPost() {
   const { kind, isPostComplete } = useListingFlowState().flowState;
   const { postFlowReady } = useDraftLoadingState();
   const isActive = useAppState() === 'active';
-  const isWorthIt = Boolean(draft.coverPhotoOriginal || draft.title);
-  const isUnfinished = postFlowReady && kind === 'new' && !isPostComplete && isWorthIt;
+  const isBegun = Boolean(draft.coverPhotoOriginal || draft.title || draft.postDescription);
+  const isUnfinished = postFlowReady && kind === 'new' && !isPostComplete;
+  const storedId = useRef<string>(undefined);
 
   const save = useEffectEvent(() => {
+    // An emptied post is stored as well: what was taken out of it would be back the next time.
+    if (!isUnfinished || !(isBegun || storedId.current === draft.postSessionId)) return;
+    storedId.current = draft.postSessionId;
     // Nobody is told of a failure: the draft on the screen stays.
-    if (isUnfinished) saveDraft(draft).catch(() => undefined);
+    saveDraft(draft).catch(() => undefined);
   });
   useEffect(() => {
     const timer = setTimeout(save, SAVE_AFTER);
