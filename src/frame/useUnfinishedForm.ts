@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useOnFocus } from '@/navigation/useOnFocus';
+import { useWhenLeft } from '@/navigation/useWhenLeft';
 import { appState } from '@/platform/device/appState';
 import { selectSessionUserId } from '@/state/session/sessionUserId';
 import { forgetForm, keepForm, selectUnfinishedForm } from '@/state/slices/unfinishedForms';
@@ -16,8 +17,8 @@ export const readUnfinishedForm = <Values extends object>(name: string) =>
 
 /**
  * Keeps what is typed into a long form, as phones end apps that lie in the background: while a photo is picked, or
- * during a call. `values` is undefined as long as nothing is worth it, and so is the name of a form that has its text from
- * elsewhere. `forget` is for what was sent or given up.
+ * during a call. Who closes the form gives its text up. `values` is undefined as long as nothing is worth it, and so is the
+ * name of a form that has its text from elsewhere. `forget` is for what was sent.
  */
 export function useUnfinishedForm(name: string | undefined, values: object | undefined) {
   const ownerId = useRef(selectSessionUserId(store.getState()));
@@ -47,10 +48,10 @@ export function useUnfinishedForm(name: string | undefined, values: object | und
     });
   }, [isFocused]);
 
-  return {
-    forget() {
-      isOver.current = true;
-      if (name) store.dispatch(forgetForm(name));
-    },
+  const forget = () => {
+    isOver.current = true;
+    if (name) store.dispatch(forgetForm(name));
   };
+  useWhenLeft(forget);
+  return { forget };
 }

@@ -6,6 +6,7 @@ import { GetLinkPreviewsDocument } from '@/graphql/generated/link-previews';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { CommunityRoute } from '@/navigation/routes/community';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
+import { setAppState } from '@/platform/device/appStateSource.web';
 import { CreateCommunityPostScreen } from './CreateCommunityPostScreen';
 
 const user = userEvent.setup();
@@ -58,18 +59,25 @@ test('a refused question stays as it was written', async () => {
   expect(screen.getByDisplayValue('Who fixes bikes?', below)).toBeOnTheScreen();
 });
 
-test('a question that was left is there again, until it is posted', async () => {
+test('a question is there again after a restart, until it is posted or given up', async () => {
   await open();
   await user.type(title(), 'Who fixes bikes?');
-  await routerIsFree();
-  await act(async () => LDNavigation.goBack());
-  expect(screen.getByText(/^Home/)).toBeOnTheScreen();
+  act(() => setAppState('background'));
+  screen.unmount();
+  setAppState('active');
   await open({ prefillLinkPreview: 'https://lindora.test/item/detail/bike-1/' });
   expect(title()).toHaveProp('value', '');
   await open();
   expect(title()).toHaveProp('value', 'Who fixes bikes?');
   await ask();
   expect(await screen.findByText(/^MyCommunityPostsScreen/)).toBeOnTheScreen();
+  await open();
+  expect(title()).toHaveProp('value', '');
+
+  await user.type(title(), 'Who mends shoes?');
+  await routerIsFree();
+  await act(async () => LDNavigation.goBack());
+  expect(screen.getByText(/^Home/)).toBeOnTheScreen();
   await open();
   expect(title()).toHaveProp('value', '');
 });

@@ -113,18 +113,12 @@ function useLeaveForm() {
   // The audience of a new form is no change: the form chooses the usual one by itself.
   const audiences = beginning.audiences ? values.audiences : '';
   const isChanged = JSON.stringify({ ...values, audiences }) !== JSON.stringify(beginning);
-  const { forget } = useUnfinishedForm(
-    isNew ? EVENT_FORM : undefined,
-    isChanged && !postedEvent ? values : undefined,
-  );
+  useUnfinishedForm(isNew ? EVENT_FORM : undefined, isChanged && !postedEvent ? values : undefined);
   const leave = () =>
     openConfirmationDialogIfNeeded({
       description: formatMessage(messages.discardDescription),
       hasChanged: hasPhotoChanged || isChanged,
-      onConfirm: () => {
-        forget();
-        goBack();
-      },
+      onConfirm: () => goBack(),
     });
   useAndroidBackButton(() => {
     leave();
