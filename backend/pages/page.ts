@@ -2,15 +2,22 @@ import { APP_BRIDGE } from './appBridge';
 import { type Html, html } from './html';
 
 const STYLE = html`<style>
-  :root { color-scheme: light; font: 16px/1.5 Lato, system-ui, sans-serif; color: #1f2a30; background: #fff; }
+  :root {
+    color-scheme: light dark;
+    --ground: light-dark(#fff, #1b2125);
+    --green: light-dark(#00734f, #40c79a);
+    font: 16px/1.5 Lato, system-ui, sans-serif;
+    color: light-dark(#1f2a30, #f1f4f5);
+    background: var(--ground);
+  }
   * { box-sizing: border-box; }
   body { max-width: 40rem; margin: 0 auto; padding: 1rem 1rem 4rem; overflow-wrap: anywhere; }
   h1 { font-size: 1.5rem; line-height: 1.25; margin: 0.5rem 0 1rem; }
   h2 { font-size: 1.125rem; margin: 2rem 0 0.5rem; }
-  a { color: #00734f; }
-  button, input, select { font: inherit; min-height: 2.75rem; border-radius: 0.5rem; border: 1px solid #8b989e; padding: 0 0.75rem; background: #fff; color: inherit; max-width: 100%; }
+  a { color: var(--green); }
+  button, input, select { font: inherit; min-height: 2.75rem; border-radius: 0.5rem; border: 1px solid #8b989e; padding: 0 0.75rem; background: var(--ground); color: inherit; max-width: 100%; }
   button { background: #00734f; border-color: #00734f; color: #fff; font-weight: 700; cursor: pointer; }
-  button.quiet { background: #fff; color: #00734f; }
+  button.quiet { background: var(--ground); color: var(--green); }
   label { display: block; margin: 0.75rem 0 0.25rem; }
   :focus-visible { outline: 3px solid #f0a400; outline-offset: 2px; }
 </style>`;

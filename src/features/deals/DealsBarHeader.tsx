@@ -3,6 +3,7 @@ import { useIntl } from 'react-intl';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { Box } from '@/kit/core/Box';
 import { BackButton } from '@/kit/core/screen/BackButton';
+import { BAR_TEXT_GROWTH } from '@/kit/core/screen/barTextGrowth';
 import { ScrollAwayContainer } from '@/kit/core/screen/ScrollAwayContainer';
 import { ScrollAwayElement } from '@/kit/core/screen/ScrollAwayElement';
 import { useScrollAwayContext } from '@/kit/core/screen/ScrollAwayProvider';
@@ -44,7 +45,7 @@ export function DealsBarHeader({ title, onBack, ...tabs }: DealsBarHeaderProps) 
           />
         )}
         <Animated.View style={fade} aria-hidden>
-          <Text variant="h4" noWrap>
+          <Text variant="h4" noWrap maxFontSizeMultiplier={BAR_TEXT_GROWTH}>
             {title}
           </Text>
         </Animated.View>

@@ -4,6 +4,7 @@ import type { View } from 'react-native';
 import { Box } from '@/kit/core/Box';
 import { CloseOutlined } from '@/kit/core/icons/CloseOutlined';
 import { ActionIcon } from '@/kit/core/screen/ActionIcon';
+import { BAR_TEXT_GROWTH } from '@/kit/core/screen/barTextGrowth';
 import { ScrollAwayContainer } from '@/kit/core/screen/ScrollAwayContainer';
 import { ScrollAwayElement } from '@/kit/core/screen/ScrollAwayElement';
 import { Text } from '@/kit/core/Text';
@@ -25,7 +26,7 @@ export function TopTabBarHeader({ title, onClose, ref, ...tabs }: TopTabBarHeade
     <Box cx={styles.root}>
       <ScrollAwayContainer ref={ref}>
         <ScrollAwayElement cx={styles.row}>
-          <Text component="h1" variant="h3">
+          <Text component="h1" variant="h3" maxFontSizeMultiplier={BAR_TEXT_GROWTH}>
             {title}
           </Text>
           {onClose && (
@@ -48,6 +49,7 @@ const useStyles = makeStyles(({ palette, spacing }) => ({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
+    minHeight: 56,
     paddingHorizontal: spacing(2),
     backgroundColor: palette.background.default,
   },

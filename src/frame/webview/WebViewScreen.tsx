@@ -6,6 +6,7 @@ import { CloseOutlined } from '@/kit/core/icons/CloseOutlined';
 import { Lock } from '@/kit/core/icons/Lock';
 import { Spinner } from '@/kit/core/Spinner';
 import { ActionIcon } from '@/kit/core/screen/ActionIcon';
+import { BAR_TEXT_GROWTH } from '@/kit/core/screen/barTextGrowth';
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';
 import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
 import { Text } from '@/kit/core/Text';
@@ -78,7 +79,13 @@ function Page({
                 testId={`${testId}LockIcon`}
               />
             )}
-            <Text component="h1" variant="h5" noWrap cx={styles.titleText}>
+            <Text
+              component="h1"
+              variant="h5"
+              noWrap
+              maxFontSizeMultiplier={BAR_TEXT_GROWTH}
+              cx={styles.titleText}
+            >
               {title}
             </Text>
           </Box>

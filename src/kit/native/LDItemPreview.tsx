@@ -1,5 +1,6 @@
 import { formatMoney, MoneyTrimType } from '@/config/format/money';
 import { Box } from '@/kit/core/Box';
+import { BAR_TEXT_GROWTH } from '@/kit/core/screen/barTextGrowth';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { LDRemoteImage } from './LDRemoteImage';
 import { LDText } from './LDText';
@@ -27,6 +28,8 @@ export function LDItemPreview({ image, price, labelText, baseTestID = 'ucl' }: L
             textType="tertiaryBody2"
             color="primaryAlt"
             textAlign="center"
+            numberOfLines={1}
+            maxFontSizeMultiplier={BAR_TEXT_GROWTH}
             baseTestID={`${testID}.price`}
           >
             {caption}

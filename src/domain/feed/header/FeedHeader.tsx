@@ -70,7 +70,12 @@ export function FeedHeader({
           cx={styles.text}
         >
           {text}
-          {shownSuffix ? <Text color="secondary"> {shownSuffix}</Text> : null}
+          {shownSuffix ? (
+            <Text variant="inherit" color="secondary">
+              {' '}
+              {shownSuffix}
+            </Text>
+          ) : null}
         </Text>
       </ButtonBase>
       {rightAction}

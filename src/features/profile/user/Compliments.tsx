@@ -1,15 +1,20 @@
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
+import { useWindowDimensions } from 'react-native';
 import { prettyNumberFormatter } from '@/config/format/numbers';
 import { Box } from '@/kit/core/Box';
 import { ButtonBase } from '@/kit/core/ButtonBase';
 import { contentMessages } from '@/kit/core/content/content.messages';
+import { BAR_TEXT_GROWTH } from '@/kit/core/screen/barTextGrowth';
 import { Text } from '@/kit/core/Text';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import type { PublicProfile } from '../PublicProfile';
 import { profileMessages } from '../profile.messages';
 
 const SHOWN_AT_FIRST = 4;
+
+/** Least width of a compliment. In large letters each has a line of its own. */
+const LEAST_WIDTH = 130;
 
 /** Compliments from others, with the number of each. */
 export function Compliments({
@@ -19,6 +24,7 @@ export function Compliments({
 }) {
   const styles = useStyles();
   const { formatMessage } = useIntl();
+  const { fontScale } = useWindowDimensions();
   const [isExpanded, setIsExpanded] = useState(false);
   return (
     <Box cx={styles.root}>
@@ -27,9 +33,11 @@ export function Compliments({
       </Text>
       <Box cx={styles.list}>
         {compliments.slice(0, isExpanded ? undefined : SHOWN_AT_FIRST).map(({ value, count }) => (
-          <Box key={value} accessible cx={styles.compliment}>
+          <Box key={value} accessible cx={[styles.compliment, { minWidth: fontScale * LEAST_WIDTH }]}>
             <Box cx={styles.pill}>
-              <Text variant="secondaryBody1">{prettyNumberFormatter(count ?? 0)}</Text>
+              <Text variant="secondaryBody1" maxFontSizeMultiplier={BAR_TEXT_GROWTH}>
+                {prettyNumberFormatter(count ?? 0)}
+              </Text>
             </Box>
             <Text variant="secondaryBody2" numberOfLines={2} cx={styles.label}>
               {value}
