@@ -69,7 +69,13 @@ export function CardSelectorOption<Value>({
 }
 
 const useStyles = makeStyles(({ spacing }) => ({
-  root: { flex: 1, paddingHorizontal: spacing(0.5), paddingVertical: spacing(2) },
+  /** The chosen plan is taller: the others stand at its middle. */
+  root: {
+    flex: 1,
+    justifyContent: 'center',
+    paddingHorizontal: spacing(0.5),
+    paddingVertical: spacing(2),
+  },
   price: {
     flexDirection: 'row',
     flexWrap: 'wrap',
