@@ -12,6 +12,7 @@ import {
 import { GeneratePhotoUuidsDocument } from '@/graphql/generated/photos';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { LocalEventPostingRoute, LocalEventsRoute } from '@/navigation/routes/localEvents';
+import { setAppState } from '@/platform/device/appStateSource.web';
 import { http } from '@/platform/network/http';
 import { setPermission } from '@/platform/permissions/permissionService.web';
 import { firebaseAnalytics } from '@/platform/services/firebaseAnalytics';
@@ -244,4 +245,30 @@ test('an address without a house isn’t taken, nor one that was given up', asyn
   const whole = ['street_number', 'route', 'locality', 'administrative_area_level_1', 'postal_code'];
   await act(async () => answer({ results: [findAddress(...whole)] }));
   expect(screen.getByRole('button', { name: 'Add location' })).toBeDisabled();
+});
+
+test('the text of an event is there again after a phone has ended the app, without what was given up', async () => {
+  await open();
+  await press(/Add title and description/);
+  fireEvent.changeText(await screen.findByLabelText('Event title'), 'Lantern walk');
+  fireEvent.changeText(screen.getByLabelText('Event description'), 'We walk.');
+  act(() => setAppState('background'));
+  screen.unmount();
+  setAppState('active');
+
+  await open();
+  expect(await screen.findByText('We walk.')).toBeOnTheScreen();
+  await press(/Add title and description/);
+  fireEvent.changeText(await screen.findByLabelText('Event description'), 'We run.');
+  await press('Back');
+  await press('Discard');
+  await screen.findByText('We walk.');
+  act(() => setAppState('background'));
+  screen.unmount();
+  setAppState('active');
+
+  await open();
+  expect(await screen.findByText('We walk.')).toBeOnTheScreen();
+  await press('Close');
+  await press('Discard');
 });

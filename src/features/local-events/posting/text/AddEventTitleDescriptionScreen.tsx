@@ -4,6 +4,7 @@ import { useIntl } from 'react-intl';
 import { Screen } from '@/frame/Screen';
 import { TitledHeader } from '@/frame/TitledHeader';
 import { useScreenEvents } from '@/frame/useScreenEvents';
+import { useUnfinishedForm } from '@/frame/useUnfinishedForm';
 import { Button } from '@/kit/core/Button';
 import { Input } from '@/kit/core/form/Input';
 import { ScreenContent } from '@/kit/core/screen/ScreenContent';
@@ -13,7 +14,8 @@ import { LocalEventPostingRoute } from '@/navigation/routes/localEvents';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { LocalEventPostingAnalyticsElementName as Element } from '../analytics/localEventPostingNames';
 import { useLocalEventPostingAnalytics } from '../analytics/useLocalEventPostingAnalytics';
-import type { LocalEventPostFormValues } from '../form/eventPost';
+import { EVENT_FORM, type LocalEventPostFormValues } from '../form/eventPost';
+import { useEventToEdit } from '../LocalEventEditProvider';
 import { useLeaveDraft } from '../useLeaveDraft';
 import { textMessages as messages } from './text.messages';
 
@@ -33,9 +35,13 @@ export function AddEventTitleDescriptionScreen() {
   const isFilled = Boolean(values.title || values.description);
   const draft = { title: title.trim(), description: description.trim() };
   useScreenEvents(NAME);
+  // Most of an event is typed here: a phone that ends the app must not take it, though the form doesn't have it yet.
+  const isNew = useEventToEdit() === undefined;
+  const { forget } = useUnfinishedForm(isNew ? EVENT_FORM : undefined, { ...values, title, description });
   const leave = useLeaveDraft({
     description: formatMessage(messages.discard),
     hasChanged: title !== values.title || description !== values.description,
+    onDiscard: forget,
   });
 
   function apply() {
