@@ -28,6 +28,7 @@ const known: Known<EditedListing> = {
     categoryV2: { id: '5.1' },
     categoryAttributeMap: [
       { attributeName: 'year', attributeValue: ['2015'], attributePriority: 1 },
+      { attributeName: 'miles', attributeValue: ['81000'], attributePriority: 2 },
       { attributeName: 'vin', attributeValue: ['1HGCM82633A004352'], attributePriority: 2 },
       { attributeName: 'reportedSellerType', attributeValue: ['Dealer'], attributePriority: 3 },
     ],
@@ -53,7 +54,12 @@ test('takes over all of a listing that is changed', () => {
     condition: 'USED',
     categoryId: '5.1',
     location: { zipcode: '60201', lat: undefined },
-    vehicleDetails: { year: '2015', vehicleVIN: '1HGCM82633A004352', sellerType: 'Dealer' },
+    vehicleDetails: {
+      year: '2015',
+      mileage: '81,000',
+      vehicleVIN: '1HGCM82633A004352',
+      sellerType: 'Dealer',
+    },
     coverPhotoOriginal: { uuid: 'cover', isStored: true },
     photos: [{ uuid: 'second' }],
   });

@@ -9,6 +9,7 @@ import type { GetListingForEditQuery } from '@/graphql/generated/listing-for-edi
 import { ListingCondition } from '@/graphql/generated/schema';
 import { randomUUID } from '@/platform/device/random';
 import { vehicleAttributeNames } from '../posting/toListingInput';
+import { formatMileageInput } from '../vehicle/vehicleInputs';
 
 export type EditedListing = NonNullable<GetListingForEditQuery['listing']>;
 type ServerPhoto = NonNullable<EditedListing['photos']>[number];
@@ -54,6 +55,9 @@ const readAttributes = ({ listingCategory }: EditedListing): Record<string, stri
     ]),
   );
 
+/** As the form writes it: "41,870" */
+const readMileage = (miles: string | null | undefined) => formatMileageInput(miles ?? '') || undefined;
+
 function readVehicleFromAttributes(attributes: Record<string, string[]>): VehicleDetails {
   const first = (field: keyof typeof vehicleAttributeNames) => attributes[vehicleAttributeNames[field]]?.[0];
   return {
@@ -64,7 +68,7 @@ function readVehicleFromAttributes(attributes: Record<string, string[]>): Vehicl
     features: attributes[vehicleAttributeNames.features],
     title: first('title'),
     color: first('color'),
-    mileage: first('mileage'),
+    mileage: readMileage(first('mileage')),
     sellerType: first('sellerType'),
     vehicleVIN: first('vehicleVIN'),
   };
@@ -73,7 +77,7 @@ function readVehicleFromAttributes(attributes: Record<string, string[]>): Vehicl
 /** Vehicle details for another listing, without the identification number: each vehicle has its own. */
 function readVehicleForAnother({ vehicleAttributes: vehicle }: EditedListing): VehicleDetails {
   const details: VehicleDetails = {
-    mileage: vehicle?.vehicleMiles || undefined,
+    mileage: readMileage(vehicle?.vehicleMiles),
     title: vehicle?.vehicleTitleStatus || undefined,
     color: vehicle?.vehicleColor || undefined,
     trimId: vehicle?.vehicleId || undefined,
