@@ -6,6 +6,7 @@ import { ChatInput } from '@/domain/chat/ChatInput';
 import { PreviewCard } from '@/domain/chat/PreviewCard';
 import { useLinkPreview } from '@/domain/chat/useLinkPreview';
 import { useLinkPreviewCard } from '@/domain/chat/useLinkPreviewCard';
+import { readUnfinishedForm, useUnfinishedForm } from '@/frame/useUnfinishedForm';
 import { ButtonBase } from '@/kit/core/ButtonBase';
 import { ScreenFooter } from '@/kit/core/screen/ScreenFooter';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
@@ -39,7 +40,10 @@ export function CommunityAddReplyFooter({
   const inputRef = useRef<TextInput>(null);
   const isLoggedIn = useIsLoggedIn();
   const { navigateToAuth } = useAuthNavigation();
-  const [isTyping, setIsTyping] = useState(false);
+  const form = `reply to ${parentPost.id}`;
+  const [unfinished] = useState(() => readUnfinishedForm<{ text: string }>(form)?.text);
+  const [text, setText] = useState(unfinished ?? '');
+  useUnfinishedForm(form, text ? { text } : undefined);
   const { isEnabled, delay } = useCommunityLinkPreview();
   const { checkInput, linkPreviews, loading } = useLinkPreview(delay);
   const card = useLinkPreviewCard(linkPreviews[0], loading);
@@ -68,16 +72,17 @@ export function CommunityAddReplyFooter({
   return (
     <ScreenFooter testId={testId}>
       {isEnabled && card && <PreviewCard {...card} cx={styles.card} testId={`${testId}.LinkPreview`} />}
-      {isTyping && (
+      {text !== '' && (
         <Animated.View entering={FadeIn} exiting={FadeOut} style={styles.rules}>
           <CommunityGuidelinesAgreementLink />
         </Animated.View>
       )}
       <ChatInput
+        defaultValue={unfinished}
         onSend={send}
-        onChange={(text) => {
-          setIsTyping(text !== '');
-          if (isEnabled) checkInput(text);
+        onChange={(next) => {
+          setText(next);
+          if (isEnabled) checkInput(next);
         }}
         InputProps={{
           inputRef,

@@ -80,6 +80,23 @@ test('what couldn’t be sent stands in the field again', async () => {
   expect(screen.getAllByTestId('CommunityPostReply')).toHaveLength(1);
 });
 
+test('an answer that was begun is there again when the question is opened anew, until it is sent', async () => {
+  server.answer(ReplyToCommunityPostDocument, { replyToCommunityPost: { communityPostId: '3' } });
+  await open();
+  await screen.findByText('Reply 2');
+  await user.type(field(), 'A long answer');
+  screen.unmount();
+  await open();
+  await screen.findByText('Reply 2');
+  expect(field()).toHaveProp('value', 'A long answer');
+  await send();
+  await waitFor(() => expect(field()).toHaveProp('value', ''));
+  screen.unmount();
+  await open();
+  await screen.findByText('Reply 2');
+  expect(field()).toHaveProp('value', '');
+});
+
 test('a failed refresh takes neither the question nor a started answer away', async () => {
   await open();
   await screen.findByText('Reply 2');
