@@ -164,9 +164,5 @@ function checkText(text: string | null | undefined) {
   }
 }
 
-export const notForSale = () =>
-  refusal({
-    code: 'NOT_FOR_SALE',
-    title: 'No longer for sale',
-    message: 'The seller no longer offers this item.',
-  });
+export const notForSale = (message = 'The seller no longer offers this item.') =>
+  refusal({ code: 'NOT_FOR_SALE', title: 'No longer for sale', message });

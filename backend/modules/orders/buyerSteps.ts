@@ -13,7 +13,7 @@ import { findZipcode } from '../location/geocoder';
 import { paymentMethods } from '../payments/paymentMethods';
 import { shippingTerms } from '../posting/shippingTerms';
 import { checkAddress } from './checkAddress';
-import { checkAuthorisation } from './checkAuthorisation';
+import { checkAuthorisation, NOT_CHARGED } from './checkAuthorisation';
 import { isOpen, type Sale } from './sale';
 import { sales } from './sales';
 import { agree } from './settle';
@@ -90,7 +90,7 @@ export function sendOffer({ transactionId, nonce }: MakeShippingOfferInput, cont
   if (sale.state) return sale;
   checkReachable(world.people.find(sale.sellerId), sale.buyerId, world);
   const listing = findListing(sale.listingId, context);
-  if (!isForSale(listing)) throw notForSale();
+  if (!isForSale(listing)) throw notForSale(NOT_CHARGED);
   checkTerms(sale, listing, context);
   const isOutdated =
     sale.shipping !== listing.shippingPrice || (sale.isAtItsPrice && sale.price !== listing.price);
@@ -191,7 +191,7 @@ const NOT_SOLD_AT_ONCE = {
 const PRICE_CHANGED = {
   code: 'PRICE_CHANGED',
   title: 'The price has changed',
-  message: 'The seller has just changed it. Open the item again to see what it costs now.',
+  message: 'You haven’t been charged. Open the item again to see what it costs now.',
 };
 
 const NO_ADDRESS = {

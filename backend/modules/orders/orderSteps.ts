@@ -14,7 +14,7 @@ import { listings } from '../listings/listings';
 import { paymentMethods } from '../payments/paymentMethods';
 import { payments } from '../payments/payments';
 import { checkAddress } from './checkAddress';
-import { checkAuthorisation } from './checkAuthorisation';
+import { checkAuthorisation, NOT_CHARGED } from './checkAuthorisation';
 import { merchantOrders } from './merchantOrders';
 import type { MerchantOrder } from './order';
 import { sales } from './sales';
@@ -82,7 +82,7 @@ export function confirmOrder({ orderId, nonce }: ConfirmOrderInput, context: Req
   if (order.state !== 'DRAFT') return true;
   checkReachable(world.people.find(order.sellerId), order.buyerId, world);
   const listing = findListing(order.listingId, context);
-  if (!isForSale(listing)) throw notForSale();
+  if (!isForSale(listing)) throw notForSale(NOT_CHARGED);
   const isOutdated = order.price !== listing.price || order.shipping !== (listing.shippingPrice ?? 0);
   if (isOutdated) throw refusal(PRICE_CHANGED);
   const method = paymentMethods(world).find(order.buyerId, order.paymentMethodId ?? '');
@@ -141,7 +141,7 @@ const NO_STORE = {
 const PRICE_CHANGED = {
   code: 'PRICE_CHANGED',
   title: 'The price has changed',
-  message: 'The store has just changed it. Open the item again to see what it costs now.',
+  message: 'You haven’t been charged. Open the item again to see what it costs now.',
 };
 
 const INCOMPLETE = {
