@@ -5,12 +5,14 @@ type Reason = Answered<'ReportReason'>;
 
 const reason = (id: string, name: string, ...children: Reason[]): Reason => ({ id, name, children });
 
+const IDENTITY = reason('scam.identity', 'Pretends to be somebody else');
+
 const SCAM = reason(
   'scam',
   'Scam or fraud',
   reason('scam.payment', 'Asks for payment outside the app'),
   reason('scam.fake', 'Sells what doesn’t exist'),
-  reason('scam.identity', 'Pretends to be somebody else'),
+  IDENTITY,
 );
 
 const OFFENSIVE = reason('offensive', 'Offensive or hateful');
@@ -53,7 +55,12 @@ export const REASONS: Readonly<Record<ReportReasonType, readonly Reason[]>> = {
     reason('category', 'Wrong category'),
     OFFENSIVE,
   ],
-  JOB: [SCAM, reason('job.filled', 'No longer open'), reason('job.fee', 'Asks for money'), OFFENSIVE],
+  JOB: [
+    reason('scam', 'Scam or fraud', reason('scam.fake-job', 'The job doesn’t exist'), IDENTITY),
+    reason('job.filled', 'No longer open'),
+    reason('job.fee', 'Asks for money'),
+    OFFENSIVE,
+  ],
   ADS: [
     reason('ad.misleading', 'Misleading'),
     reason('ad.irrelevant', 'Not relevant to me'),

@@ -22,7 +22,7 @@ function showSteps({ role, stepsDone }: Side): Response {
       ${
         next
           ? html`<form method="post"><button name="step" value="${stepsDone}">${next}</button></form>`
-          : html`<p>You’re done. We’ll write to you when the other side is, too.</p>`
+          : html`<p>You’re done. The chat shows how far the other side is.</p>`
       }`,
   );
 }

@@ -42,8 +42,13 @@ it('is one checkout with a page for each side, and the chat tells how far both a
 
   const { pathname } = new URL(landingUrl);
   const headers = { 'content-type': 'application/x-www-form-urlencoded' };
+  const publish = jest.spyOn(backend.realtime, 'publish');
   // The second press of the same button.
   for (const body of ['step=0', 'step=0', 'step=1']) await backend.send('POST', pathname, body, { headers });
+  const told = publish.mock.calls
+    .filter(([, name]) => name === 'new_chat_message')
+    .map(([userId]) => String(userId));
+  expect(told).toEqual([idOf('buyer'), idOf('rosa.medina'), idOf('buyer'), idOf('rosa.medina')]);
   const steps = { buyerTransactionStep: 2, sellerTransactionStep: 0 };
   expect(await progress('buyer')).toMatchObject({ ...steps, landingUrl });
   expect(await progress('rosa.medina')).toMatchObject({ ...steps, landingUrl: sellersUrl });

@@ -4,13 +4,14 @@ import type { RequestContext } from '../../context';
 import { forbidden } from '../../errors';
 import { type World, worldState } from '../../world';
 import { findListing, notForSale } from '../chat/conversation';
+import { type Discussion, membersOf } from '../chat/discussion';
 import { discussions } from '../chat/discussions';
 import { checkMayWrite } from '../chat/rules';
 import { isForSale } from '../listings/listing';
 import { listings } from '../listings/listings';
 import { closeOffers } from '../orders/settle';
 
-const PAYING = 'Pay or choose a financing';
+const PAYING = 'Pay, or choose financing';
 
 export const STEPS = {
   buyer: ['Show who you are', PAYING, 'Sign the papers'],
@@ -53,8 +54,16 @@ export function startCheckout(
     if (!isForSale(listing)) throw notForSale();
   }
   const checkout = known ?? { buyer: begin('buyer'), seller: begin('seller') };
-  checkouts(world).set(discussion.id, checkout);
+  if (!known) {
+    checkouts(world).set(discussion.id, checkout);
+    tellBoth(discussion, world);
+  }
   return { landingUrl: addressOf(sideOf(checkout, caller.id === listing.sellerId), origin) };
+}
+
+/** The chat of either side shows how far both are, also while it is open. */
+function tellBoth(discussion: Discussion, world: World) {
+  for (const { userId } of membersOf(discussion)) discussions(world).tellOf(discussion, userId);
 }
 
 const sideOf = ({ buyer, seller }: Checkout, isSeller: boolean) => (isSeller ? seller : buyer);
@@ -80,18 +89,25 @@ export const findSide = (key: string, { world }: RequestContext): Side | undefin
     .flatMap(({ buyer, seller }) => [buyer, seller])
     .find((side) => side.key === key);
 
+function discussionOf(side: Side, world: World) {
+  const [id = ''] =
+    [...checkouts(world)].find(([, { buyer, seller }]) => side === buyer || side === seller) ?? [];
+  return discussions(world).find(id);
+}
+
 /** Takes the next step of one side. A second press, or a page sent again, names one that is done. */
 export function takeStep(side: Side, step: string | null, { world }: RequestContext) {
   const next = STEPS[side.role][side.stepsDone];
   if (step !== String(side.stepsDone) || next === undefined) return;
-  if (next === PAYING) reserveCar(side, world);
+  const discussion = discussionOf(side, world);
+  if (next === PAYING) reserveCar(discussion, world);
   side.stepsDone += 1;
+  if (discussion) tellBoth(discussion, world);
 }
 
 /** Several buyers can have begun: whoever pays first has the car, and nobody pays for it after them. */
-function reserveCar(buyer: Side, world: World) {
-  const [discussionId = ''] = [...checkouts(world)].find(([, checkout]) => checkout.buyer === buyer) ?? [];
-  const car = listings(world).find(discussions(world).find(discussionId)?.listingId ?? '');
+function reserveCar(discussion: Discussion | undefined, world: World) {
+  const car = listings(world).find(discussion?.listingId ?? '');
   if (!car || !isForSale(car)) throw notForSale();
   listings(world).change(car, { state: 'SOLD', edited: car.edited });
   closeOffers(car, world);
