@@ -25,7 +25,8 @@ export function createNodeServer(application: WebApplication): Server {
   server.on('upgrade', (request, socket, head) => application.upgrade(request, socket, head));
   server.headersTimeout = 10_000;
   server.requestTimeout = 60_000;
-  server.keepAliveTimeout = 5_000;
+  // Clients that were busy for longer would send their next request into a connection that is just being closed.
+  server.keepAliveTimeout = 60_000;
   return server;
 }
 

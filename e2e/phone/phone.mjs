@@ -124,9 +124,9 @@ export const openPhone = ({ os, scriptFile, backend }) => {
   };
   start();
 
-  /** Tries until it works, for 10 s at most. */
+  /** Tries until it works, for 30 s at most. */
   const untilDone = async (name, act) => {
-    const end = Date.now() + 10_000;
+    const end = Date.now() + 30_000;
     for (;;) {
       try {
         return act();
@@ -154,12 +154,20 @@ export const openPhone = ({ os, scriptFile, backend }) => {
     }
   };
   const tap = onceThere('tap');
+  const swipe = onceThere('swipe');
   return {
     website,
     until,
     tap,
     type: onceThere('type'),
-    swipe: onceThere('swipe'),
+    /** Lists don't listen for a moment after they got new rows, but a finger tells them many times where they are. */
+    swipe: async (name, distance) => {
+      await swipe(name, distance);
+      for (let told = 0; told < 5; told++) {
+        await sleep(100);
+        await untilDone(name, () => person.swipe(name, 0));
+      }
+    },
     drag: onceThere('drag'),
     /** By Android's key; iPhones have none. */
     goBack: async () => {
