@@ -101,36 +101,32 @@ async function findLinked({ run, read }: Projects, platform: 'android' | 'ios') 
   ];
 }
 
-test.each(['android', 'ios'] as const)(
-  'packages are linked on %s only with their keys',
-  async (platform) => {
-    const [usual, all] = await Promise.all([findLinked(without, platform), findLinked(withKeys, platform)]);
-    expect(usual).toContain('react-native-screens');
-    expect(usual.filter((name) => vendors.test(name))).toEqual([]);
-    expect(new Set(all.filter((name) => !usual.includes(name)))).toEqual(
-      new Set([
-        '@braze/expo-plugin',
-        '@braze/react-native-sdk',
-        '@config-plugins/react-native-branch',
-        '@onfido/react-native-sdk',
-        '@react-native-firebase/analytics',
-        '@react-native-firebase/app',
-        '@react-native-firebase/crashlytics',
-        '@react-native-google-signin/google-signin',
-        '@sentry/react-native',
-        '@stripe/stripe-react-native',
-        ...(platform === 'ios' ? ['expo-apple-authentication'] : []),
-        'expo-iap',
-        'instabug-reactnative',
-        'react-native-appsflyer',
-        'react-native-branch',
-        'react-native-fbsdk-next',
-        'react-native-google-mobile-ads',
-      ]),
-    );
-  },
-  30_000,
-);
+test.each(['android', 'ios'] as const)('packages are linked on %s only with their keys', async (platform) => {
+  const [usual, all] = await Promise.all([findLinked(without, platform), findLinked(withKeys, platform)]);
+  expect(usual).toContain('react-native-screens');
+  expect(usual.filter((name) => vendors.test(name))).toEqual([]);
+  expect(new Set(all.filter((name) => !usual.includes(name)))).toEqual(
+    new Set([
+      '@braze/expo-plugin',
+      '@braze/react-native-sdk',
+      '@config-plugins/react-native-branch',
+      '@onfido/react-native-sdk',
+      '@react-native-firebase/analytics',
+      '@react-native-firebase/app',
+      '@react-native-firebase/crashlytics',
+      '@react-native-google-signin/google-signin',
+      '@sentry/react-native',
+      '@stripe/stripe-react-native',
+      ...(platform === 'ios' ? ['expo-apple-authentication'] : []),
+      'expo-iap',
+      'instabug-reactnative',
+      'react-native-appsflyer',
+      'react-native-branch',
+      'react-native-fbsdk-next',
+      'react-native-google-mobile-ads',
+    ]),
+  );
+});
 
 test('what Android packages say of the whole app is overruled where this one says otherwise', () => {
   const attributes: Record<string, string | undefined> = { ...withKeys.manifest.application?.[0]?.$ };

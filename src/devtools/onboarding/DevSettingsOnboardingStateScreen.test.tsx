@@ -25,5 +25,5 @@ test('only the chosen sections are forgotten, and the app starts anew although o
   expect(selectOnboardingSteps(store.getState())).toEqual({});
   expect(selectSearchLocation(store.getState())?.locationName).toBe('Portland, OR');
   expect(reload).not.toHaveBeenCalled();
-  await waitFor(() => expect(reload).toHaveBeenCalledTimes(1), { timeout: 6000 });
+  await waitFor(() => expect(reload).toHaveBeenCalledTimes(1));
 });

@@ -101,6 +101,6 @@ it('asks for the sign-in, and then sets the alert', async () => {
     navigationRef.goBack();
     params.onSuccessfulAuth();
   });
-  expect(await screen.findByText('Alert: alert-1', {}, { timeout: 3000 })).toBeOnTheScreen();
+  expect(await screen.findByText('Alert: alert-1')).toBeOnTheScreen();
   expect(sentActor()).toBe('user');
 });

@@ -18,8 +18,6 @@ import { store } from '@/state/store';
 import { MyListingsScreen } from './MyListingsScreen';
 import { MyListingsV2Screen } from './MyListingsV2Screen';
 
-jest.setTimeout(30_000);
-
 const PAGE = 20;
 
 interface Thing {

@@ -11,8 +11,6 @@ import { RateUserRoute } from '@/navigation/routes/people';
 import * as pixel from '@/platform/network/pixel';
 import { SellingItemDashboardScreen } from './SellingItemDashboardScreen';
 
-jest.setTimeout(30_000);
-
 const openRoute = jest.spyOn(LDNavigation, 'navigateToRoute').mockResolvedValue();
 
 beforeEach(() => {
