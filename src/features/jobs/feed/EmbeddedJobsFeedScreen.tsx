@@ -12,6 +12,7 @@ import { useScreenEvents } from '@/frame/useScreenEvents';
 import { FeatureHighlightScreenProvider } from '@/kit/core/highlight/FeatureHighlightScreenProvider';
 import { ScrollAwayContainer } from '@/kit/core/screen/ScrollAwayContainer';
 import { ScrollAwayElement } from '@/kit/core/screen/ScrollAwayElement';
+import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { FeedQuerySource } from '@/navigation/links/FeedQuerySource';
 import { JobsHighIntentBar } from '../JobsHighIntentBar';
 import { JobPostingActionsRow } from './JobPostingActionsRow';
@@ -45,6 +46,7 @@ export function EmbeddedJobsFeedScreen() {
 }
 
 function InternalJobsFeedScreen() {
+  const styles = useStyles();
   const isFocused = useIsFocused();
   const { isJobsHIBPinnedEnabled, isFullScrollEnabled } = useIsJobsScrollAwayNavigation(isFocused);
   const { feedTiles } = useProvideFeed();
@@ -58,7 +60,7 @@ function InternalJobsFeedScreen() {
 
   return (
     <>
-      <ScrollAwayContainer variant="subheader" visible={isFocused}>
+      <ScrollAwayContainer variant="subheader" visible={isFocused} cx={styles.header}>
         <ScrollAwayElement visible={isFocused}>{first}</ScrollAwayElement>
         <ScrollAwayElement visible={isFocused} sticky={!isFullScrollEnabled}>
           {second}
@@ -69,3 +71,5 @@ function InternalJobsFeedScreen() {
     </>
   );
 }
+
+const useStyles = makeStyles(({ palette }) => ({ header: { backgroundColor: palette.background.default } }));
