@@ -4,6 +4,7 @@ import { Box } from '@/kit/core/Box';
 import { Button } from '@/kit/core/Button';
 import { commonActions } from '@/kit/core/dialog/commonActions.messages';
 import { useAnnouncement } from '@/kit/core/hooks/useAnnouncement';
+import { ActionText } from '@/kit/core/screen/ActionText';
 import { BackButton } from '@/kit/core/screen/BackButton';
 import { ScreenFooter } from '@/kit/core/screen/ScreenFooter';
 import type { BottomSheetHandle } from '@/kit/core/sheet/BottomSheet';
@@ -121,15 +122,13 @@ function FilterSheet({
           />
         ),
         rightAction: (
-          <Button
-            variant="flat"
-            size="small"
+          <ActionText
             disabled={!nonDefaultFiltersAreApplied}
             onClick={reset}
             testId={`${testId}.ResetButton`}
           >
             {formatMessage(messages.reset)}
-          </Button>
+          </ActionText>
         ),
       }}
       ScreenContentProps={{ cx }}

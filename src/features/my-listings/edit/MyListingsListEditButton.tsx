@@ -1,8 +1,8 @@
 import { useIntl } from 'react-intl';
 import { useMyListingsUI } from '@/config/experiments/features';
-import { Button } from '@/kit/core/Button';
 import { IconButton } from '@/kit/core/IconButton';
 import { EditOutlined } from '@/kit/core/icons/EditOutlined';
+import { ActionText } from '@/kit/core/screen/ActionText';
 import { useMyListingsAnalytics } from '../useMyListingsAnalytics';
 import { editMessages as messages } from './edit.messages';
 import { useMyListingsEdit } from './MyListingsEditProvider';
@@ -26,8 +26,8 @@ export function MyListingsListEditButton({ testId = '' }: { testId?: string }) {
       <EditOutlined />
     </IconButton>
   ) : (
-    <Button variant="flat" onClick={press} cx={{ paddingRight: 0 }} testId={testId}>
+    <ActionText onClick={press} testId={testId}>
       {label}
-    </Button>
+    </ActionText>
   );
 }

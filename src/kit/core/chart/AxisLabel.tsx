@@ -11,10 +11,18 @@ interface AxisLabelProps {
   children: ReactNode;
 }
 
+/** Keeps its size in large letters, as bars and lines keep their places. */
 export function AxisLabel({ align, children, ...place }: AxisLabelProps) {
   const styles = useStyles();
   return (
-    <Text variant="secondaryBody2" color="hint" align={align} noWrap cx={[styles.root, place]}>
+    <Text
+      variant="secondaryBody2"
+      color="hint"
+      align={align}
+      noWrap
+      allowFontScaling={false}
+      cx={[styles.root, place]}
+    >
       {children}
     </Text>
   );
