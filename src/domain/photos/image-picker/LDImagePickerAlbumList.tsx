@@ -10,10 +10,10 @@ import { Box } from '@/kit/core/Box';
 import { ButtonBase } from '@/kit/core/ButtonBase';
 import { Divider } from '@/kit/core/Divider';
 import { commonActions } from '@/kit/core/dialog/commonActions.messages';
-import { IconButton } from '@/kit/core/IconButton';
 import { Image } from '@/kit/core/Image';
 import { CloseOutlined } from '@/kit/core/icons/CloseOutlined';
 import { Spinner } from '@/kit/core/Spinner';
+import { ActionIcon } from '@/kit/core/screen/ActionIcon';
 import { ScreenHeader } from '@/kit/core/screen/ScreenHeader';
 import { makeStyles } from '@/kit/core/theme/makeStyles';
 import { LDCommonErrorState } from '@/kit/native/LDCommonErrorState';
@@ -47,9 +47,9 @@ export function LDImagePickerAlbumList({ onSelectAlbum, onClose }: Props) {
           align="center"
           title={formatMessage(messages.selectAlbum)}
           leftAction={
-            <IconButton aria-label={formatMessage(commonActions.close)} onClick={onClose}>
+            <ActionIcon align="left" aria-label={formatMessage(commonActions.close)} onClick={onClose}>
               <CloseOutlined />
-            </IconButton>
+            </ActionIcon>
           }
         />
       }

@@ -10,8 +10,8 @@ import { useItemFeedNavigation } from '@/domain/search/useItemFeedNavigation';
 import { Screen } from '@/frame/Screen';
 import { useScreenEvents } from '@/frame/useScreenEvents';
 import { useSingleAction } from '@/kit/core/hooks/useSingleAction';
-import { IconButton } from '@/kit/core/IconButton';
 import { CloseOutlined } from '@/kit/core/icons/CloseOutlined';
+import { ActionIcon } from '@/kit/core/screen/ActionIcon';
 import { useTheme } from '@/kit/core/theme/useTheme';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 import { LDNavigation } from '@/navigation/LDNavigation';
@@ -62,13 +62,14 @@ export function ImageSearchScreen() {
         HeaderProps={{
           title: formatMessage(messages.title),
           rightAction: (
-            <IconButton
+            <ActionIcon
+              align="right"
               aria-label={formatMessage(messages.close)}
               onClick={() => LDNavigation.goBack()}
               testId="closeButton"
             >
               <CloseOutlined htmlColor={alwaysLight} />
-            </IconButton>
+            </ActionIcon>
           ),
         }}
         onSelectImage={search}
