@@ -37,6 +37,17 @@ export const purchaseMessages = defineMessages({
     defaultMessage: 'Your payment is pending. You get your purchase once it’s confirmed.',
     description: 'After buying something that the store hasn’t confirmed yet',
   },
+  unknownTitle: {
+    id: 'purchase.unknownTitle',
+    defaultMessage: 'Your payment isn’t confirmed yet',
+    description: 'Title when the connection was lost during a payment',
+  },
+  unknown: {
+    id: 'purchase.unknown',
+    defaultMessage:
+      'If it went through, you get your purchase without paying again. Please try again in a moment.',
+    description: 'When the connection was lost during a payment, which may have been taken or not',
+  },
   refundedTitle: {
     id: 'purchase.refundedTitle',
     defaultMessage: 'No longer available',

@@ -95,8 +95,7 @@ it('claims nothing about a payment of which it can’t find out what became', as
   buy.mockRejectedValueOnce(new Error('No connection'));
   unfinished.mockResolvedValueOnce([]).mockRejectedValueOnce(new Error('No connection'));
   await press();
-  expect(await screen.findByText(/^\/error-dialog/)).toBeOnTheScreen();
-  expect(screen.queryByText(/You haven’t been charged/)).not.toBeOnTheScreen();
+  expect(await screen.findByText(/Your payment isn’t confirmed yet/)).toBeOnTheScreen();
 });
 
 it.each([

@@ -5,7 +5,8 @@ import { PurchaseState, type StartPurchaseInput } from '@/graphql/generated/sche
 import { platformStore } from '@/platform/services/platformStore';
 import { awaitedPurchases } from './awaitedPurchases';
 
-export type PurchaseOutcome = 'bought' | 'cancelled' | 'failed' | 'owned' | 'pending' | 'refunded';
+export type PurchaseOutcome =
+  'bought' | 'cancelled' | 'failed' | 'owned' | 'pending' | 'refunded' | 'unknown';
 
 interface Sale {
   orderId: string;
@@ -57,7 +58,7 @@ async function findOrder(client: ApolloClient, input: StartPurchaseInput) {
 async function buy(
   client: ApolloClient,
   input: StartPurchaseInput,
-): Promise<PurchaseState | 'cancelled' | 'failed' | 'owned'> {
+): Promise<PurchaseState | 'cancelled' | 'failed' | 'owned' | 'unknown'> {
   const earlier = await handInUnfinished(client);
   const order = await findOrder(client, input);
   if (order.state !== PurchaseState.Open) return order.state;
@@ -65,16 +66,14 @@ async function buy(
   if (earlier.some(({ orderId }) => orderId === order.orderId)) return PurchaseState.Pending;
   const sale = await platformStore.buy(order).catch(async (error) => {
     // Failed purchases: the store can have taken the payment all the same. If it can't be asked, nobody knows.
-    const open = await platformStore.unfinished().catch((failure) => {
-      awaitedPurchases.tell();
-      throw failure;
-    });
+    const open = await platformStore.unfinished().catch(() => undefined);
+    if (!open) return { status: 'unknown' } as const;
     const taken = open.find(({ orderId }) => orderId === order.orderId);
     if (taken) return taken;
     LdAnalyticsDebug.logError(error, 'Paying in the store');
     return { status: 'failed' } as const;
   });
-  if (sale.status === 'cancelled' || sale.status === 'failed' || sale.status === 'owned') return sale.status;
+  if (sale.status !== 'paid' && sale.status !== 'pending') return sale.status;
   return handIn(client, { orderId: order.orderId, proof: sale.proof });
 }
 
@@ -82,8 +81,8 @@ async function buy(
  * Buys what the platform's store sells for us: memberships, promotions, fees for posts. The order on the server says
  * how things stand, so it is asked before the store's own sheet opens: what is paid for, on this phone or another, is
  * "bought" without a second payment. "Pending" means paid or about to be, and handed out by the server once it's
- * approved. "Owned" means that this phone's account of the store holds it for another account of ours. "Failed" means that
- * nothing was taken; after a rejection nobody may know, and the next press finds out. Buttons use `useStorePurchase`,
+ * approved. "Owned" means that this phone's account of the store holds it for another account of ours. "Failed" and a
+ * rejection both mean that nothing was taken; "unknown" that the next press finds out. Buttons use `useStorePurchase`,
  * which also tells how it ended.
  */
 export async function purchase(client: ApolloClient, input: StartPurchaseInput): Promise<PurchaseOutcome> {
@@ -92,7 +91,7 @@ export async function purchase(client: ApolloClient, input: StartPurchaseInput):
   if (state === PurchaseState.Paid) return 'bought';
   if (state === PurchaseState.Refunded) return 'refunded';
   awaitedPurchases.tell();
-  return 'pending';
+  return state === 'unknown' ? state : 'pending';
 }
 
 /** Unfinished purchases: looks after payments that were pending, or whose answer got lost. */

@@ -41,6 +41,7 @@ export function useStorePurchase() {
       if (outcome === 'pending') showToast({ title: formatMessage(purchaseMessages.pending) });
       if (outcome === 'failed') tell(purchaseMessages.failedTitle, purchaseMessages.failed);
       if (outcome === 'owned') tell(purchaseMessages.ownedTitle, purchaseMessages.owned);
+      if (outcome === 'unknown') tell(purchaseMessages.unknownTitle, purchaseMessages.unknown);
       if (outcome === 'refunded') tell(purchaseMessages.refundedTitle, purchaseMessages.refunded);
     } catch (error) {
       stopLoading();
