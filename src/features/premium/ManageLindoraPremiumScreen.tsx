@@ -42,7 +42,11 @@ export function ManageLindoraPremiumScreen() {
           {formatMessage(messages.manageTitle)}
         </Text>
         <ChangedInStore />
-        <Link onClick={learnMore} testId={TestIds.LINDORA_PREMIUM_SCREEN_LEARN_MORE_LINK}>
+        <Link
+          onClick={learnMore}
+          cx={{ textAlign: 'center' }}
+          testId={TestIds.LINDORA_PREMIUM_SCREEN_LEARN_MORE_LINK}
+        >
           {formatMessage(messages.learnMore)}
         </Link>
       </Box>

@@ -1,5 +1,6 @@
 import { Animated, type StyleProp, type ViewStyle } from 'react-native';
 import { apiLevel, OS } from '@/platform/device/os';
+import { BAR_TEXT_GROWTH } from '../screen/barTextGrowth';
 import { Text } from '../Text';
 import { useTheme } from '../theme/useTheme';
 import { getInfoBoxPositioning, type InfoBoxPlace } from './getInfoBoxPositioning';
@@ -34,7 +35,11 @@ export function FeatureHighlightInfoBox({
       ]}
     >
       {typeof content === 'string' ? (
-        <Text variant="h5" cx={{ color: common.alwaysLight, textAlign: alignment.textAlign }}>
+        <Text
+          variant="h5"
+          maxFontSizeMultiplier={BAR_TEXT_GROWTH}
+          cx={{ color: common.alwaysLight, textAlign: alignment.textAlign }}
+        >
           {content}
         </Text>
       ) : (
