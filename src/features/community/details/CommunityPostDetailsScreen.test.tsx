@@ -8,6 +8,7 @@ import {
 } from '@/graphql/generated/community';
 import { CommunityRoute } from '@/navigation/routes/community';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
+import { setAppState } from '@/platform/device/appStateSource.web';
 import { createQuestion, createReply, own } from '../testing/createQuestion';
 import { CommunityPostDetailsScreen } from './CommunityPostDetailsScreen';
 
@@ -80,18 +81,23 @@ test('what couldn’t be sent stands in the field again', async () => {
   expect(screen.getAllByTestId('CommunityPostReply')).toHaveLength(1);
 });
 
-test('an answer that was begun is there again when the question is opened anew, until it is sent', async () => {
+test('an answer that was begun is there again after a phone has ended the app, until it is sent', async () => {
+  const endApp = () => {
+    act(() => setAppState('background'));
+    screen.unmount();
+    setAppState('active');
+  };
   server.answer(ReplyToCommunityPostDocument, { replyToCommunityPost: { communityPostId: '3' } });
   await open();
   await screen.findByText('Reply 2');
   await user.type(field(), 'A long answer');
-  screen.unmount();
+  endApp();
   await open();
   await screen.findByText('Reply 2');
   expect(field()).toHaveProp('value', 'A long answer');
   await send();
   await waitFor(() => expect(field()).toHaveProp('value', ''));
-  screen.unmount();
+  endApp();
   await open();
   await screen.findByText('Reply 2');
   expect(field()).toHaveProp('value', '');

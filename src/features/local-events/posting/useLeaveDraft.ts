@@ -6,22 +6,13 @@ interface Draft {
   /** Says in the question before leaving what would be lost. */
   description: string;
   hasChanged: boolean;
-  /** Runs once the changes are given up. */
-  onDiscard?: () => void;
 }
 
 /** The way back from a screen with a draft of its own, also by the phone's back key. */
-export function useLeaveDraft({ onDiscard, ...draft }: Draft) {
+export function useLeaveDraft(draft: Draft) {
   const closeScreen = useCloseScreen();
   const { openConfirmationDialogIfNeeded } = useConfirmationDialogIfNeeded();
-  const leave = () =>
-    openConfirmationDialogIfNeeded({
-      ...draft,
-      onConfirm: () => {
-        if (draft.hasChanged) onDiscard?.();
-        closeScreen();
-      },
-    });
+  const leave = () => openConfirmationDialogIfNeeded({ ...draft, onConfirm: () => closeScreen() });
   useAndroidBackButton(() => {
     leave();
     return true;

@@ -37,11 +37,10 @@ export function AddEventTitleDescriptionScreen() {
   useScreenEvents(NAME);
   // Most of an event is typed here: a phone that ends the app must not take it, though the form doesn't have it yet.
   const isNew = useEventToEdit() === undefined;
-  const { forget } = useUnfinishedForm(isNew ? EVENT_FORM : undefined, { ...values, title, description });
+  useUnfinishedForm(isNew ? EVENT_FORM : undefined, { ...values, title, description });
   const leave = useLeaveDraft({
     description: formatMessage(messages.discard),
     hasChanged: title !== values.title || description !== values.description,
-    onDiscard: forget,
   });
 
   function apply() {
