@@ -19,7 +19,6 @@ export const accountScreens: ScreenTable = {
   [LDNavigableRoute.Account]: {
     load: () => import('@/features/account/AccountScreen').then((module) => module.AccountScreen),
     options: PushPopStackAnimationOptions,
-    isLikelyNext: true,
   },
   [LDNavigableRoute.AccountSettings]: {
     load: () =>
