@@ -263,6 +263,28 @@ test('a reaction to what the other side wrote shows, and goes when it is chosen 
   await waitFor(() => expect(screen.queryByTestId('ChatMessageReactionPill')).toBeNull());
 });
 
+test('the last choice of a reaction counts, also when an earlier one is answered after it', async () => {
+  conversation.say(SELLER_ID, 'It chimes');
+  await open();
+  const answers: (() => void)[] = [];
+  server.handlers.SetMessageReaction = ({ variables }) =>
+    new Promise((resolve) => {
+      const message = { __typename: 'Message', id: '1', reaction: variables.reaction };
+      answers.push(() => resolve({ data: { setMessageReaction: message } }));
+    });
+  function press() {
+    fireEvent.press(screen.getByRole('button', { name: /^It chimes/ }));
+    fireEvent.press(within(screen.getByTestId('ChatMessageReactionMenu')).getByRole('button'));
+  }
+  press();
+  expect(await screen.findByTestId('ChatMessageReactionPill')).toHaveTextContent('👍');
+  press();
+  await waitFor(() => expect(answers).toHaveLength(2));
+  await act(async () => answers[1]?.());
+  await act(async () => answers[0]?.());
+  expect(screen.queryByTestId('ChatMessageReactionPill')).toBeNull();
+});
+
 test('a reaction to the next message goes out while that to the first is on its way', async () => {
   conversation.say(SELLER_ID, 'It chimes');
   conversation.say(SELLER_ID, 'At night too');
