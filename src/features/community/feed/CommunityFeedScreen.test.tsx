@@ -68,6 +68,22 @@ test('a vote shows at once, and goes when the server refuses it', async () => {
   );
 });
 
+test('a vote that was taken back stays so, also when the vote itself is answered last', async () => {
+  server.answer(GetCommunityFeedDocument, feedOf(createQuestion('1', { upVoteCount: 4 })));
+  const answers: (() => void)[] = [];
+  server.answer(
+    VoteOnCommunityPostDocument,
+    () => new Promise((resolve) => answers.push(() => resolve({ voteOnCommunityPost: { success: true } }))),
+  );
+  await open();
+  await user.press(card().getByRole('button', { name: 'Add UpVote, 4' }));
+  await user.press(card().getByRole('button', { name: 'Remove UpVote, 5' }));
+  await waitFor(() => expect(answers).toHaveLength(2));
+  await act(async () => answers[1]?.());
+  await act(async () => answers[0]?.());
+  expect(card().getByRole('button', { name: 'Add UpVote, 4' })).toBeOnTheScreen();
+});
+
 test('votes also show on the questions of later pages', async () => {
   server.answer(GetCommunityFeedDocument, ({ input }) => {
     const { modularFeed } = feedOf(createQuestion(input.pageCursor ? '2' : '1'));

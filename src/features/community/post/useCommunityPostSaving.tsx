@@ -9,7 +9,7 @@ import { useProvideToast } from '@/kit/core/toast/ToastProvider';
 import { CommunityRoute } from '@/navigation/routes/community';
 import type { CommunityPost } from './CommunityPost';
 import { postActionsMessages as messages } from './postActions.messages';
-import { changePostInCache } from './postInCache';
+import { changePostInCache, unlessChosenAnew } from './postInCache';
 
 /** Names by which the server knows where a question was saved. */
 export const CommunitySaveSource = {
@@ -43,7 +43,10 @@ export function useCommunityPostSaving({ post }: { post: CommunityPost }) {
         await save({
           variables: { input: { communityPostId: post.id, action, source } },
           optimisticResponse: { saveCommunityPost: { __typename: 'SuccessResponse', success: true } },
-          update: changePostInCache(post, () => ({ hasSaved })),
+          update: unlessChosenAnew(
+            `save ${post.id}`,
+            changePostInCache(post, () => ({ hasSaved })),
+          ),
         });
         showToast({
           icon: <CheckOutlined htmlColor={alwaysLight} />,

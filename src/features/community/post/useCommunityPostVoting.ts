@@ -2,7 +2,7 @@ import { useVoteOnCommunityPostMutation } from '@/graphql/generated/community';
 import { CommunityPostVoteAction } from '@/graphql/generated/schema';
 import { useDialog } from '@/kit/core/dialog/DialogProvider';
 import type { CommunityPost } from './CommunityPost';
-import { changePostInCache } from './postInCache';
+import { changePostInCache, unlessChosenAnew } from './postInCache';
 
 const { AddUpVote, RemoveUpVote } = CommunityPostVoteAction;
 
@@ -29,7 +29,7 @@ export function useCommunityPostVoting({ post }: { post: CommunityPost }) {
         await vote({
           variables: { input: { communityPostId: post.id, parentId: post.parentId, action } },
           optimisticResponse: { voteOnCommunityPost: { __typename: 'SuccessResponse', success: true } },
-          update,
+          update: unlessChosenAnew(`vote ${post.id}`, update),
         });
       } catch (error) {
         openErrorDialog({ error });
