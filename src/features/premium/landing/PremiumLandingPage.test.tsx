@@ -1,9 +1,14 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
+import { Pressable } from 'react-native';
+import { useAuthUserContext } from '@/domain/session/AuthUserProvider';
 import { openScreen, routerIsFree, server, signIn } from '@/domain/testing/openScreen';
 import { PremiumSubscriptionDocument } from '@/graphql/generated/premium';
 import { CompletePurchaseDocument, StartPurchaseDocument } from '@/graphql/generated/purchases';
 import { PurchaseState } from '@/graphql/generated/schema';
+import { GetAuthUserDocument } from '@/graphql/generated/session';
 import { LDNavigation } from '@/navigation/LDNavigation';
+import { AccountRefreshSource } from '@/navigation/routes/AccountRefreshSource';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
 import { PremiumRoute } from '@/navigation/routes/premium';
 import { platformStore } from '@/platform/services/platformStore';
@@ -23,8 +28,8 @@ const answerOffer = (offer: { enabled?: boolean; alreadyPurchased?: boolean }) =
     },
   });
 
-const open = (user?: object) =>
-  openScreen(PremiumLandingPage, {
+const open = (user?: object, Screen: ComponentType = PremiumLandingPage) =>
+  openScreen(Screen, {
     user,
     leadsTo: [
       PremiumRoute.PremiumPurchaseConfirmationModal,
@@ -85,6 +90,31 @@ it('leaves no way back to the offer once the membership is bought', async () => 
   await routerIsFree();
   await act(async () => LDNavigation.goBack());
   expect(await screen.findByText(/^Home/)).toBeVisible();
+});
+
+function OfferWithNews() {
+  const { refetch } = useAuthUserContext();
+  return (
+    <>
+      <Pressable
+        role="button"
+        aria-label="Look again"
+        onPress={() => refetch(AccountRefreshSource.PREMIUM_LANDING)}
+      />
+      <PremiumLandingPage />
+    </>
+  );
+}
+
+it('welcomes people whose payment is approved while they still look at the offer', async () => {
+  answerOffer({});
+  await open({}, OfferWithNews);
+  expect(await screen.findByRole('button', { name: 'Get Lindora Premium' })).toBeVisible();
+  await routerIsFree();
+  server.answer(GetAuthUserDocument, { me: { id: 7, account: { isPremium: true } } });
+  await userEvent.press(screen.getByRole('button', { name: 'Look again' }));
+  expect(await screen.findByText(/^\/purchase-confirmation/)).toBeVisible();
+  expect(buy).not.toHaveBeenCalled();
 });
 
 it('closes where it has nothing to sell, and says so', async () => {

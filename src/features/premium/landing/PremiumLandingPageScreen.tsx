@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { PromotedProductsScreenNames } from '@/analytics/promotions/promotedProductsNames';
 import { usePromotedAnalytics } from '@/analytics/promotions/usePromotedAnalytics';
@@ -79,7 +79,7 @@ function Membership({
   const { formatMessage } = useIntl();
   const { pageTitle } = useRouteParams<{ pageTitle: string }>();
   const isFocused = useIsFocused();
-  const { refetch: refetchUser } = useAuthUserContext();
+  const { user, refetch: refetchUser } = useAuthUserContext();
   const { buy } = useStorePurchase();
   const { trackPremiumPurchaseClick, trackPremiumPurchased } = usePromotedAnalytics();
   const { presentConfirmationModal } = useShowPremiumPurchaseConfirmationModal();
@@ -98,6 +98,16 @@ function Membership({
     trackPremiumPurchased({ screenName: NAME, price: payment.priceToDisplay, isFreeTrial, isOffer });
     presentConfirmationModal(subscription?.subscriptionDescription ?? null, CONFIRMATION_TIME);
   }
+
+  // Payments that are approved later make members of people who are still here: nobody may go on selling to them.
+  const isMember = user?.account?.isPremium === true;
+  const [wasMember] = useState(isMember);
+  const welcome = useEffectEvent(() =>
+    presentConfirmationModal(subscription?.subscriptionDescription ?? null, CONFIRMATION_TIME),
+  );
+  useEffect(() => {
+    if (isMember && !wasMember) welcome();
+  }, [isMember, wasMember]);
 
   const isAwaited = shouldSubscribe && isFocused;
   const subscribeAfterSignIn = useEffectEvent(() => {
