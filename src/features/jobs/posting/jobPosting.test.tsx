@@ -112,10 +112,28 @@ it('sells a checked job once, also when posting fails after the payment', async 
 
   expect(await screen.findByText('Success')).toBeOnTheScreen();
   expect(buy).toHaveBeenCalledTimes(1);
-  expect(server.sent('PurchaseJobPost')).toHaveLength(2);
+  // The first press has asked twice, as an answer can get lost.
+  expect(server.sent('PurchaseJobPost')).toHaveLength(3);
   // Back leaves the whole flow.
   act(() => navigationRef.goBack());
   expect(navigationRef.getCurrentRoute()?.name).toBe('Home');
+});
+
+it('says nothing of a lost answer to who has just paid', async () => {
+  let isLost = true;
+  server.answer(PurchaseJobPostDocument, () => {
+    if (!isLost) return { purchaseJobPost: { success: true } };
+    isLost = false;
+    throw new TypeError('Network request failed');
+  });
+  await open();
+  await fill();
+  await press('Next');
+  await user.press(await screen.findByRole('checkbox'));
+  await press('Confirm purchase');
+  expect(await screen.findByText('Success')).toBeOnTheScreen();
+  expect(buy).toHaveBeenCalledTimes(1);
+  await routerIsFree();
 });
 
 it('posts a job whose payment is approved later, without a second one', async () => {

@@ -1,5 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
+import { sendOrAsk } from '@/data/sendOrAsk';
 import { useStorePurchase } from '@/domain/purchase/useStorePurchase';
 import {
   GetMyJobsDocument,
@@ -46,8 +47,10 @@ export function usePostJobPurchaseScreenState() {
     }
     const sku = evaluateData?.sku;
     if (sku && !(await buy({ sku, postId: jobId }))) return;
+    const send = () => post({ variables: { jobId, analyticsId } });
     try {
-      await post({ variables: { jobId, analyticsId } });
+      // Posted once, however often it's asked for: whoever has just paid needn't hear of an answer that got lost.
+      await sendOrAsk(send, send);
     } catch (error) {
       stopLoading();
       LDCommonNavs.presentError({ error });
