@@ -50,13 +50,13 @@ export const purchaseMessages = defineMessages({
   },
   refundedTitle: {
     id: 'purchase.refundedTitle',
-    defaultMessage: 'No longer available',
-    description: 'Title when something was paid for that could not be had any more',
+    defaultMessage: 'You get your money back',
+    description: 'Title when something was paid for in vain',
   },
   refunded: {
     id: 'purchase.refunded',
-    defaultMessage: 'You get your money back.',
+    defaultMessage: 'You have this already, or it can’t be had any more.',
     description:
-      'When something was paid for that could not be had any more, such as a promotion of a sold item',
+      'When something was paid for in vain: on another phone as well, or to promote an item that is sold',
   },
 });
