@@ -9,6 +9,7 @@ import { discussions } from '../chat/discussions';
 import { checkMayWrite } from '../chat/rules';
 import { isForSale } from '../listings/listing';
 import { listings } from '../listings/listings';
+import { NOT_CHARGED } from '../orders/checkAuthorisation';
 import { closeOffers } from '../orders/settle';
 
 const PAYING = 'Pay, or choose financing';
@@ -108,7 +109,7 @@ export function takeStep(side: Side, step: string | null, { world }: RequestCont
 /** Several buyers can have begun: whoever pays first has the car, and nobody pays for it after them. */
 function reserveCar(discussion: Discussion | undefined, world: World) {
   const car = listings(world).find(discussion?.listingId ?? '');
-  if (!car || !isForSale(car)) throw notForSale();
+  if (!car || !isForSale(car)) throw notForSale(NOT_CHARGED);
   listings(world).change(car, { state: 'SOLD', edited: car.edited });
   closeOffers(car, world);
 }
