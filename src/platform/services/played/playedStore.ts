@@ -1,17 +1,19 @@
 import { Config } from '../../bundle/buildConfig';
 import { device } from '../../device/deviceSource';
-import { http } from '../../network/http';
+import { HttpError, http } from '../../network/http';
 import { Alert } from '../../screen/alert';
 import type { PlatformStore, StoreProduct } from '../platformStore';
 import { record } from '../recorder';
 
-const send = async (action: string, body: object): Promise<unknown> =>
-  (
-    await http.post(`${Config.LOCAL_BACKEND_URL}/platform-store/${action}`, {
-      ...body,
-      device: device.uniqueId(),
-    })
-  ).data;
+/** Lost connections are marked as such, like those to our own server, so that people read what is wrong. */
+function failAsRequest(error: object): never {
+  throw error instanceof HttpError ? error : Object.assign(error, { errorType: 'connection' });
+}
+
+async function send(action: string, body: object): Promise<unknown> {
+  const address = `${Config.LOCAL_BACKEND_URL}/platform-store/${action}`;
+  return (await http.post(address, { ...body, device: device.uniqueId() }).catch(failAsRequest)).data;
+}
 
 /** The store's own sheet, which names what is bought and for how much. */
 async function ask({ sku, offerId }: StoreProduct) {
