@@ -1,6 +1,7 @@
-import { expect, type Locator, type Page } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 import { test } from './journey';
 import { logIn, logOut } from './logIn';
+import { tapUntil } from './tapUntil';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 
@@ -12,13 +13,6 @@ async function write(page: Page, text: string) {
   await page.getByPlaceholder('Message...').fill(text);
   await page.keyboard.press('Enter');
 }
-
-/** Presses are repeated: one while the screens still move counts for nothing. */
-const tapUntil = (target: Locator, next: Locator) =>
-  expect(async () => {
-    if (!(await next.isVisible())) await target.tap({ timeout: 1000 });
-    await expect(next).toBeVisible({ timeout: 1000 });
-  }).toPass();
 
 test('somebody finds a thing, signs in to ask, and hears of it; the next user of the phone hears their own', async ({
   page,

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { tapUntil } from './tapUntil';
 
 /** The password of every seeded person. */
 export const PASSWORD = 'lindora-town';
@@ -14,7 +15,9 @@ export async function logIn(page: Page, account: string, password = PASSWORD) {
 
 /** Logs out on the account page, which any tab leads to. */
 export async function logOut(page: Page) {
-  await page.getByRole('button', { name: 'Account settings' }).tap();
-  await page.getByRole('button', { name: 'Log out' }).tap();
-  await page.getByRole('dialog').getByRole('button', { name: 'Log out' }).tap();
+  const leave = page.getByRole('button', { name: 'Log out' });
+  await tapUntil(page.getByRole('button', { name: 'Account settings' }), leave);
+  const confirm = page.getByRole('dialog').getByRole('button', { name: 'Log out' });
+  await tapUntil(leave, confirm);
+  await confirm.tap();
 }

@@ -1,6 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 import { test } from './journey';
 import { logIn } from './logIn';
+import { tapUntil } from './tapUntil';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
@@ -26,11 +27,7 @@ test('somebody follows a seller, has enough of them, and forgives', async ({ pag
   await seller.getByRole('button', { name: 'View profile, Priya Nair' }).click();
   await expect(seller.getByRole('heading', { name: 'This profile isn’t available' })).toBeVisible();
 
-  // Presses count for nothing while the report still closes.
-  await expect(async () => {
-    await button(page, 'Unblock').first().tap({ timeout: 1000 });
-    await expect(page.getByText('Unblock this user?')).toBeVisible({ timeout: 1000 });
-  }).toPass();
+  await tapUntil(button(page, 'Unblock').first(), page.getByText('Unblock this user?'));
   await button(page, 'Unblock').last().tap();
   await expect(button(page, 'Follow')).toBeVisible();
   await seller.reload();

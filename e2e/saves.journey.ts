@@ -1,6 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 import { test } from './journey';
 import { logIn } from './logIn';
+import { tapUntil } from './tapUntil';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
@@ -25,7 +26,7 @@ test('somebody signs in to save an item, finds it in its list, and lets it go ag
 
   await page.goto('/');
   await page.getByRole('tab', { name: 'Account' }).tap();
-  await button(page, 'Saved items').tap();
+  await tapUntil(button(page, 'Saved items'), button(page, /^Living room/));
   await button(page, /^Living room/).tap();
   await button(page, /^Delete Walnut mantel clock/).tap();
   await button(page, 'Delete').last().tap();
@@ -42,7 +43,7 @@ test('the alert of a search is found again among all alerts, and shows what it h
   await expect(button(page, 'Search alert')).toHaveAttribute('aria-pressed', 'true');
   await button(page, 'Not now').tap();
   await page.getByRole('tab', { name: 'Account' }).tap();
-  await button(page, 'Search alerts').tap();
+  await tapUntil(button(page, 'Search alerts'), button(page, 'lamp'));
   await button(page, 'lamp').tap();
   await expect(page.getByRole('heading', { name: 'lamp' })).toBeVisible();
   await expect(page.getByTestId('SearchAlertFeedScreen.feedGrid.feed-item.pressable').first()).toBeVisible();

@@ -1,6 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 import { test } from './journey';
 import { logIn, PASSWORD } from './logIn';
+import { tapUntil } from './tapUntil';
 
 interface Letter {
   text: string;
@@ -95,11 +96,7 @@ test('a forgotten password is replaced by way of the mailbox', async ({ page, wo
   await button(page, 'Continue with email').tap();
   await button(page, 'Log in').tap();
   await page.getByLabel('Email address').fill('buyer@lindora.test');
-  // Presses are lost while a screen still opens.
-  await expect(async () => {
-    await page.getByText('Forgot password?').tap();
-    await expect(button(page, 'Send link')).toBeVisible({ timeout: 1000 });
-  }).toPass();
+  await tapUntil(page.getByText('Forgot password?'), button(page, 'Send link'));
   await button(page, 'Send link').tap();
   await expect(heading(page, 'Check your email')).toBeVisible();
   const { link = '' } = await lastLetter(world.backend);
