@@ -77,14 +77,21 @@ export function LDScreen({
   const screen = (
     <ErrorBoundary FallbackComponent={ScreenFailure}>
       <LDScreenProvider screenName={screenName}>
-        <View testID={testID} style={[{ flex: 1, backgroundColor }, padding]}>
+        <View testID={testID} style={[{ flex: 1, backgroundColor }, !dismissKeyboardOnTap && padding]}>
           <StatusBar
             animated
             barStyle={`${contentTint}-content`}
             backgroundColor={enableTransparentStatusBar ? 'transparent' : backgroundColor}
             translucent={enableTransparentStatusBar}
           />
-          {dismissKeyboardOnTap ? <TapArea onTap={() => Keyboard.dismiss()}>{children}</TapArea> : children}
+          {dismissKeyboardOnTap ? (
+            // What avoids the keyboard measures from the top of its parent, which has to be the window's.
+            <TapArea onTap={() => Keyboard.dismiss()} cx={padding}>
+              {children}
+            </TapArea>
+          ) : (
+            children
+          )}
         </View>
       </LDScreenProvider>
     </ErrorBoundary>
