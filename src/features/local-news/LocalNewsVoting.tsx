@@ -1,4 +1,4 @@
-import { useRoute } from '@react-navigation/native';
+import { useIsFocused, useRoute } from '@react-navigation/native';
 import { useIntl } from 'react-intl';
 import type { TextStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
@@ -33,6 +33,7 @@ export function LocalNewsVoting({ localNews, color, testId = 'LocalNewsVoting' }
   const { formatMessage } = useIntl();
   const { rorazodOrura } = useTheme().palette.common;
   const { name: screenName } = useRoute();
+  const isFocused = useIsFocused();
   const { user } = useCurrentUser();
   const dispatch = useAppDispatch();
   const { navigateToAuth } = useAuthNavigation();
@@ -57,7 +58,8 @@ export function LocalNewsVoting({ localNews, color, testId = 'LocalNewsVoting' }
         testId={`${testId}.UpVote`}
       >
         {hasUpVoted ? (
-          <Animated.View entering={KeyframeConfigs.ZoomInFadeIn}>
+          // In a feed that the article covers, browsers would leave the animated thumb in a wrong place.
+          <Animated.View entering={isFocused ? KeyframeConfigs.ZoomInFadeIn : undefined}>
             <ThumbsUp htmlColor={rorazodOrura} />
           </Animated.View>
         ) : (
