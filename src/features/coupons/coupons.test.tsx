@@ -1,8 +1,9 @@
-import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { openScreen, server } from '@/domain/testing/openScreen';
 import { GetCouponsFeedDocument } from '@/graphql/generated/coupons';
 import { ModularFeedTileType } from '@/graphql/generated/schema';
 import { CouponsRoute } from '@/navigation/routes/coupons';
+import { pressBack } from '@/platform/screen/back.web';
 import { firebaseAnalytics } from '@/platform/services/firebaseAnalytics';
 import { setSearchLocation } from '@/state/slices/search';
 import { store } from '@/state/store';
@@ -78,7 +79,7 @@ test('a coupon is shown in the shop that was chosen, each time with a number of 
   // Ticked, but not saved.
   await user.press(screen.getByRole('button', { name: 'Choose another location' }));
   await user.press(screen.getByTestId('CouponLocations.1.LocationRadio'));
-  await user.press(screen.getByTestId('CouponLocations.Back'));
+  act(() => void pressBack());
   expect(await screen.findByText(/^1 Oak St/)).toBeOnTheScreen();
 
   await user.press(screen.getByRole('button', { name: 'Choose another location' }));

@@ -6,6 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useExperiment } from '@/config/experiments/useExperiment';
 import { Box } from '@/kit/core/Box';
 import { Button, type ButtonProps } from '@/kit/core/Button';
+import { useCloseOnBackKey } from '@/kit/core/hooks/useCloseOnBackKey';
 import { BackButton } from '@/kit/core/screen/BackButton';
 import { ScreenFooter } from '@/kit/core/screen/ScreenFooter';
 import type { BottomSheetHandle } from '@/kit/core/sheet/BottomSheet';
@@ -62,6 +63,9 @@ function OfferSheet({
   const { height } = useWindowDimensions();
   const { top } = useSafeAreaInsets();
 
+  const showOffer = () => setView('CouponOffer');
+  useCloseOnBackKey(view !== 'CouponOffer', showOffer);
+
   function showInShop() {
     setView('CouponOfferDetails');
     trackUseCouponClick(coupon.id, couponOffer.id);
@@ -75,7 +79,7 @@ function OfferSheet({
       setLocation(pending);
       trackSaveLocationClick(coupon.id, pending.id);
     }
-    setView('CouponOffer');
+    showOffer();
   }
 
   const offer = { coupon, couponOffer, location };
@@ -115,9 +119,7 @@ function OfferSheet({
           : {
               title,
               TitleProps: { variant: 'h6' },
-              leftAction: (
-                <BackButton color="inherit" onClick={() => setView('CouponOffer')} testId={`${view}.Back`} />
-              ),
+              leftAction: <BackButton color="inherit" onClick={showOffer} testId={`${view}.Back`} />,
             }
       }
       ScreenContentProps={{ gutter: false }}
