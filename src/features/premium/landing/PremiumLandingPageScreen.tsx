@@ -100,14 +100,15 @@ function Membership({
   }
 
   // Payments that are approved later make members of people who are still here: nobody may go on selling to them.
+  // Who signs in here may have been a member for long.
   const isMember = user?.account?.isPremium === true;
-  const [wasMember] = useState(isMember);
+  const [beganWithout] = useState(user !== undefined && !isMember);
   const welcome = useEffectEvent(() =>
     presentConfirmationModal(subscription?.subscriptionDescription ?? null, CONFIRMATION_TIME),
   );
   useEffect(() => {
-    if (isMember && !wasMember) welcome();
-  }, [isMember, wasMember]);
+    if (isMember && beganWithout) welcome();
+  }, [isMember, beganWithout]);
 
   const isAwaited = shouldSubscribe && isFocused;
   const subscribeAfterSignIn = useEffectEvent(() => {
