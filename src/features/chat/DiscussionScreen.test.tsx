@@ -285,6 +285,22 @@ test('the last choice of a reaction counts, also when an earlier one is answered
   expect(screen.queryByTestId('ChatMessageReactionPill')).toBeNull();
 });
 
+test('a change of a reaction that is refused leaves what was answered before', async () => {
+  conversation.say(SELLER_ID, 'It chimes');
+  await open();
+  const answer = server.hold('SetMessageReaction');
+  for (const pills of [1, 0]) {
+    fireEvent.press(screen.getByRole('button', { name: /^It chimes/ }));
+    fireEvent.press(within(screen.getByTestId('ChatMessageReactionMenu')).getByRole('button'));
+    await waitFor(() => expect(screen.queryAllByTestId('ChatMessageReactionPill')).toHaveLength(pills));
+  }
+  await act(async () =>
+    answer({ data: { setMessageReaction: { __typename: 'Message', id: '1', reaction: '👍' } } }),
+  );
+  answer(refusal(500));
+  expect(await screen.findByTestId('ChatMessageReactionPill')).toHaveTextContent('👍');
+});
+
 test('a reaction to the next message goes out while that to the first is on its way', async () => {
   conversation.say(SELLER_ID, 'It chimes');
   conversation.say(SELLER_ID, 'At night too');

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { inOrderOfChoice } from '@/data/cache/inOrderOfChoice';
 import { useSetMessageReactionMutation } from '@/graphql/generated/chat';
 import { LDCommonNavs } from '@/navigation/LDCommonNavs';
 
@@ -8,24 +8,18 @@ import { LDCommonNavs } from '@/navigation/LDCommonNavs';
  */
 export function useUpdateReaction() {
   const [update] = useSetMessageReactionMutation();
-  /** Newest choices by message: a late answer to an older one would show that again. */
-  const newest = useRef(new Map<string, string | null>());
 
   return async function updateReaction(messageId: string, reaction: string | null) {
-    newest.current.set(messageId, reaction);
     try {
       await update({
         variables: { messageId, reaction },
         optimisticResponse: { setMessageReaction: { __typename: 'Message', id: messageId, reaction } },
-        update: (cache) => {
-          const chosen = newest.current.get(messageId);
-          if (chosen === undefined) return;
+        ...inOrderOfChoice(`reaction ${messageId}`, (cache) => {
           const id = cache.identify({ __typename: 'Message', id: messageId });
-          cache.modify({ id, fields: { reaction: () => chosen } });
-        },
+          cache.modify({ id, fields: { reaction: () => reaction } });
+        }),
       });
     } catch (error) {
-      newest.current.delete(messageId);
       LDCommonNavs.presentError({ error });
     }
   };

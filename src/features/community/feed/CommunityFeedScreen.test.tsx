@@ -84,6 +84,18 @@ test('a vote that was taken back stays so, also when the vote itself is answered
   expect(card().getByRole('button', { name: 'Add UpVote, 4' })).toBeOnTheScreen();
 });
 
+test('a vote counts when the server has taken it, but not that it was taken back', async () => {
+  server.answer(GetCommunityFeedDocument, feedOf(createQuestion('1', { upVoteCount: 4 })));
+  const answer = server.hold('VoteOnCommunityPost');
+  await open();
+  await user.press(card().getByRole('button', { name: 'Add UpVote, 4' }));
+  await user.press(card().getByRole('button', { name: 'Remove UpVote, 5' }));
+  const voteOnCommunityPost = { __typename: 'SuccessResponse', success: true };
+  await act(async () => answer({ data: { voteOnCommunityPost } }));
+  answer(refusal(500));
+  expect(await card().findByRole('button', { name: 'Remove UpVote, 5' })).toBeOnTheScreen();
+});
+
 test('votes also show on the questions of later pages', async () => {
   server.answer(GetCommunityFeedDocument, ({ input }) => {
     const { modularFeed } = feedOf(createQuestion(input.pageCursor ? '2' : '1'));

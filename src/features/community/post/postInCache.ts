@@ -27,16 +27,3 @@ export const changePostInCache =
     // No query holds the posts of later pages: the next clean-up would take the change back.
     if (cache instanceof InMemoryCache) cache.retain(id);
   };
-
-const newest = new Map<string, (cache: ApolloCache) => void>();
-
-/**
- * For a choice that people may change again before it is answered: the answer to an older one can come last, and then
- * changes nothing any more.
- */
-export function unlessChosenAnew(choice: string, update: (cache: ApolloCache) => void) {
-  newest.set(choice, update);
-  return (cache: ApolloCache) => {
-    if (newest.get(choice) === update) update(cache);
-  };
-}

@@ -1,4 +1,5 @@
 import { useIntl } from 'react-intl';
+import { inOrderOfChoice } from '@/data/cache/inOrderOfChoice';
 import { useSaveCommunityPostMutation } from '@/graphql/generated/community';
 import { CommunityPostSaveAction } from '@/graphql/generated/schema';
 import { useDialog } from '@/kit/core/dialog/DialogProvider';
@@ -9,7 +10,7 @@ import { useProvideToast } from '@/kit/core/toast/ToastProvider';
 import { CommunityRoute } from '@/navigation/routes/community';
 import type { CommunityPost } from './CommunityPost';
 import { postActionsMessages as messages } from './postActions.messages';
-import { changePostInCache, unlessChosenAnew } from './postInCache';
+import { changePostInCache } from './postInCache';
 
 /** Names by which the server knows where a question was saved. */
 export const CommunitySaveSource = {
@@ -43,7 +44,7 @@ export function useCommunityPostSaving({ post }: { post: CommunityPost }) {
         await save({
           variables: { input: { communityPostId: post.id, action, source } },
           optimisticResponse: { saveCommunityPost: { __typename: 'SuccessResponse', success: true } },
-          update: unlessChosenAnew(
+          ...inOrderOfChoice(
             `save ${post.id}`,
             changePostInCache(post, () => ({ hasSaved })),
           ),

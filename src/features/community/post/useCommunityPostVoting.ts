@@ -1,8 +1,9 @@
+import { inOrderOfChoice } from '@/data/cache/inOrderOfChoice';
 import { useVoteOnCommunityPostMutation } from '@/graphql/generated/community';
 import { CommunityPostVoteAction } from '@/graphql/generated/schema';
 import { useDialog } from '@/kit/core/dialog/DialogProvider';
 import type { CommunityPost } from './CommunityPost';
-import { changePostInCache, unlessChosenAnew } from './postInCache';
+import { changePostInCache } from './postInCache';
 
 const { AddUpVote, RemoveUpVote } = CommunityPostVoteAction;
 
@@ -29,7 +30,7 @@ export function useCommunityPostVoting({ post }: { post: CommunityPost }) {
         await vote({
           variables: { input: { communityPostId: post.id, parentId: post.parentId, action } },
           optimisticResponse: { voteOnCommunityPost: { __typename: 'SuccessResponse', success: true } },
-          update: unlessChosenAnew(`vote ${post.id}`, update),
+          ...inOrderOfChoice(`vote ${post.id}`, update),
         });
       } catch (error) {
         openErrorDialog({ error });
