@@ -72,6 +72,14 @@ test('an iPhone leaves it to the app to ask about photos that somebody has not s
   expect(development.info.PHPhotoLibraryPreventAutomaticLimitedAccessAlert).toBe(true);
 });
 
+test('an iPhone never asks whether a picked photo is a live one', () => {
+  const [, asked = '', unasked] = /\.sub\(\s+'(.*?)',\s+'(.*?)'/.exec(development.read('ios/Podfile')) ?? [];
+  const picker = readFileSync('node_modules/expo-image-picker/ios/MediaHandler.swift', 'utf8');
+  // An install of the pods on this machine has changed it already.
+  expect(picker.replace(asked, unasked ?? '')).toContain(`if ${unasked} {`);
+  expect(unasked).toMatch(/^options\.mediaTypes/);
+});
+
 test('an iPhone has the code that asks for each permission', () => {
   const [, list = ''] = /setup_permissions\(\[(.*?)\]\)/s.exec(development.read('ios/Podfile')) ?? [];
   expect(list.match(/\w+/g)).toEqual([
