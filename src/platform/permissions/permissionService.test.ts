@@ -7,6 +7,10 @@ const mockAsked: Permission[][] = [];
 
 jest.mock('react-native-permissions', () => ({
   checkMultiple: mockAnswer,
+  request: async (permission: Permission) => {
+    mockAsked.push([permission]);
+    return 'denied';
+  },
   requestMultiple: (permissions: Permission[]) => {
     mockAsked.push(permissions);
     return mockAnswer(permissions);
@@ -34,4 +38,10 @@ test.each([
   expect(await permissionService.check(permission)).toBe(meaning);
   expect(await permissionService.request(permission)).toBe(meaning);
   expect(mockAsked.at(-1)).toEqual([permission, companion]);
+});
+
+test('Android is asked for all photos once more by people who have shared only some', async () => {
+  Object.assign(mockPhone, { [PHOTOS]: 'denied', [CHOSEN]: 'granted' });
+  await permissionService.openLimitedPhotoPicker();
+  expect(mockAsked.at(-1)).toEqual([PHOTOS]);
 });

@@ -30,9 +30,7 @@ export interface PermissionService {
   requestNotifications(): Promise<PermissionStatus>;
   /** Whether the person lets the app know only roughly where they are; iOS alone tells. */
   checkLocationAccuracy(): Promise<LocationAccuracy>;
-  /** Whether people who share only some photos can change which without leaving the app. */
-  canChangeSharedPhotos: boolean;
-  /** Lets the person change which photos the app may see. */
+  /** Lets people who share only some photos change which. */
   openLimitedPhotoPicker(): Promise<void>;
 }
 
@@ -113,6 +111,8 @@ export const permissionService: PermissionService = {
   requestNotifications: async () =>
     (await watchQuestion(() => requestNotifications(['alert', 'sound', 'badge']))).status,
   checkLocationAccuracy,
-  canChangeSharedPhotos: OS === 'ios',
-  openLimitedPhotoPicker: openPhotoPicker,
+  openLimitedPhotoPicker: async () => {
+    // Android, asked once more for all photos, offers to choose others as well.
+    await (OS === 'ios' ? openPhotoPicker() : request(PHOTOS));
+  },
 };

@@ -77,7 +77,6 @@ export const permissionService: PermissionService = {
   checkNotifications: () => check('notifications'),
   requestNotifications: () => request('notifications'),
   checkLocationAccuracy: async () => 'full',
-  canChangeSharedPhotos: true,
   openLimitedPhotoPicker: async () => {
     const photos = await pickPhotos(MOST_AT_ONCE);
     addToPhotoLibrary(photos.map(({ uri, width, height }) => ({ id: uri, uri, width, height })));

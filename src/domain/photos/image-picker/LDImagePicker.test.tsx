@@ -2,6 +2,7 @@ import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { PermissionHelper } from '@/domain/permissions/PermissionHelper';
 import { openScreen } from '@/domain/testing/openScreen';
 import { setAppState } from '@/platform/device/appStateSource.web';
+import { permissionService } from '@/platform/permissions/permissionService';
 import { CheckResult } from '@/platform/permissions/permissions';
 import { type LibraryPhoto, photoLibrary } from '@/platform/photos/photoLibrary';
 import { LDImagePicker } from './LDImagePicker';
@@ -70,6 +71,23 @@ test('shows what was photographed meanwhile', async () => {
   await wait();
   fireEvent.press(cell(1));
   expect(handlers.onImagePickerItemPressed).toHaveBeenCalledWith(photo('new'));
+});
+
+test('who shares only some photos can change that until all are allowed', async () => {
+  const check = jest.spyOn(PermissionHelper, 'checkPermission').mockResolvedValue(CheckResult.LIMITED);
+  const choose = jest.spyOn(permissionService, 'openLimitedPhotoPicker').mockResolvedValue();
+  await open();
+  fireEvent.press(screen.getByRole('button', { name: 'Manage' }));
+  await wait();
+  fireEvent.press(screen.getByText('Choose more photos'));
+  await wait();
+  expect(choose).toHaveBeenCalledTimes(1);
+
+  check.mockResolvedValue(CheckResult.GRANTED);
+  act(() => setAppState('background'));
+  act(() => setAppState('active'));
+  await wait();
+  expect(screen.queryByRole('button', { name: 'Manage' })).not.toBeOnTheScreen();
 });
 
 test('an album takes the place of the newest photos, also one after many without photos', async () => {

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { PermissionHelper } from '@/domain/permissions/PermissionHelper';
 import { settingsMessages } from '@/domain/permissions/permissions.messages';
@@ -12,6 +12,7 @@ import { LDButton } from '@/kit/native/LDButton';
 import { LDText } from '@/kit/native/LDText';
 import { LDNavigation } from '@/navigation/LDNavigation';
 import { LDNavigableRoute } from '@/navigation/routes/LDNavigableRoute';
+import { useAppStateActive } from '@/platform/device/appState';
 import { linking } from '@/platform/other-apps/linking';
 import { permissionService } from '@/platform/permissions/permissionService';
 import { CheckResult, LDPermission } from '@/platform/permissions/permissions';
@@ -24,13 +25,15 @@ export function LDImagePickerPermissionsBanner() {
   const { show } = useActionSheet();
   const [isLimited, setIsLimited] = useState(false);
 
-  useEffect(() => {
-    if (!permissionService.canChangeSharedPhotos) return;
+  const check = () =>
     PermissionHelper.checkPermission(LDPermission.PhotoGallery).then(
       (result) => setIsLimited(result === CheckResult.LIMITED),
       () => undefined,
     );
-  }, []);
+  const checkFirst = useEffectEvent(check);
+  useEffect(() => void checkFirst(), []);
+  // On Android people may allow all photos without the app being started anew.
+  useAppStateActive(check);
   if (!isLimited) return null;
 
   const askForAll = () =>
