@@ -2,6 +2,8 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { browserTab } from '@/platform/other-apps/browserTab';
+import { linking } from '@/platform/other-apps/linking';
 import { login, logout } from '@/state/slices/auth';
 import { store } from '@/state/store';
 import { LDNavigation, SKIP_PATH } from './LDNavigation';
@@ -186,4 +188,14 @@ describe('addresses', () => {
     await move(() => LDNavigation.navigateToActionPath('item/5', { isDeepLink: true }));
     expect(routes()).toEqual(['RootBottomTab']);
   });
+});
+
+it('opens pages that need a browser in one, though Android hands links of the website to the app', async () => {
+  const tab = jest.spyOn(browserTab, 'open').mockImplementation(() => new Promise(() => undefined));
+  jest.spyOn(linking, 'open').mockImplementation(LDNavigation.navigateToActionPath);
+  await move(() => LDNavigation.navigateToActionPath('payments/identity/kyc4/'));
+  await untilFree();
+  expect(tab.mock.calls).toEqual([['https://www.lindora.test/payments/identity/kyc4/?flavour=app']]);
+  await move(() => LDNavigation.navigateToRoute('/a'));
+  expect(routes()).toEqual(['RootBottomTab', '/a']);
 });

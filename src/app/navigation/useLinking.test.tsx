@@ -71,6 +71,8 @@ it.each([
   // The router knows the pages of these.
   ['https://www.lindora.test/terms', 'Home', ['https://www.lindora.test/terms']],
   ['https://else.where/item/5', 'Home', ['https://else.where/item/5']],
+  ['ldapp://payments/identity/kyc1/', 'Home', ['payments/identity/kyc1/']],
+  ['payments/5/receipt/', 'Home', ['payments/5/receipt/']],
 ])('started by %s, the app shows %s', async (url, screen, links) => {
   const app = await start(url);
   expect(container.getCurrentRoute()?.name).toBe(screen);

@@ -65,7 +65,7 @@ function createLinking(isActive: boolean) {
       const ownPath = isWebAddress ? getOwnPath(link) : path;
       const state = isRunning || ownPath === undefined ? undefined : getStateFromPath(ownPath, addresses);
       // The router knows the page for an address without a screen.
-      if (isRunning || (isWebAddress && !state)) openPath(link);
+      if (isRunning || (!state && path !== '/')) openPath(link);
       return state;
     },
     // A browser shows the held link meanwhile, so that it outlives a reload.
