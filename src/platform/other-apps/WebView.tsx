@@ -18,7 +18,8 @@ export interface WebViewHandle {
 
 export interface WebViewProps {
   ref?: Ref<WebViewHandle>;
-  source: { uri: string; headers?: Record<string, string> };
+  /** With `html` phones show that as the page of this address, and ask no server for it. */
+  source: { uri: string; headers?: Record<string, string>; html?: string };
   /** What the page is, for the screen reader. */
   title: string;
   style?: StyleProp<ViewStyle>;
@@ -87,7 +88,7 @@ export const WebView = ({
       onRenderProcessGone={() => setRenewals((count) => Math.min(count + 1, MOST_RENEWALS))}
       onContentProcessDidTerminate={() => view.current?.reload()}
       ref={view}
-      source={source}
+      source={source.html ? { html: source.html, baseUrl: source.uri } : source}
       accessibilityLabel={title}
       style={style}
       userAgent={userAgent}

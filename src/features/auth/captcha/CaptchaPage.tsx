@@ -7,6 +7,7 @@ import { Config } from '@/platform/bundle/buildConfig';
 import { WebView } from '@/platform/other-apps/WebView';
 import { useWebsiteUrl } from '@/state/environment';
 import { captchaMessages as messages } from './captcha.messages';
+import { recaptchaPage } from './recaptchaPage';
 
 interface CaptchaPageProps {
   onSolved: (captchaToken: string) => void;
@@ -18,8 +19,8 @@ export function CaptchaPage({ onSolved }: CaptchaPageProps) {
   const styles = useStyles();
   const website = useWebsiteUrl();
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
-  const siteKey = encodeURIComponent(Config.RECAPTCHA_SITE_KEY ?? '');
-  const uri = `${Config.RECAPTCHA_BASE_URL ?? website}/captcha?siteKey=${siteKey}`;
+  const { RECAPTCHA_SITE_KEY: siteKey, RECAPTCHA_BASE_URL: site = website } = Config;
+  const uri = `${site}/captcha`;
 
   if (state === 'failed') {
     return <ErrorState actions={[{ onPress: () => setState('loading') }]} cx={styles.failure} />;
@@ -27,11 +28,11 @@ export function CaptchaPage({ onSolved }: CaptchaPageProps) {
   return (
     <>
       <WebView
-        source={{ uri }}
+        source={{ uri, html: siteKey && recaptchaPage(siteKey) }}
         title={formatMessage(messages.title)}
         style={styles.page}
         onShouldStartLoad={({ url, isTopFrame }) => !isTopFrame || url === uri}
-        onMessage={onSolved}
+        onMessage={(token) => (token ? onSolved(token) : setState('failed'))}
         onLoadEnd={() => setState((current) => (current === 'loading' ? 'shown' : current))}
         onError={() => setState('failed')}
       />

@@ -8,6 +8,7 @@ import { createStackNavigator } from '@/frame/createStackNavigator';
 import { LDLoadingContextProvider } from '@/kit/native/status/LDLoadingContextProvider';
 import { useLoadingState } from '@/kit/native/status/useLoadingState';
 import { navigationRef } from '@/navigation/navigationRef';
+import { Config } from '@/platform/bundle/buildConfig';
 import type { WebViewProps } from '@/platform/other-apps/WebView';
 import { back } from '@/platform/screen/back';
 import { pressBack } from '@/platform/screen/back.web';
@@ -122,6 +123,24 @@ test('offers to load a page again that failed', async () => {
   act(() => mockPage.onError?.('Offline'));
   fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
   expect(screen.queryByText('Sorry, something went wrong')).toBeNull();
+});
+
+test('with a key, phones show Google’s captcha, which hands over its token or says that it can’t be had', async () => {
+  Object.assign(Config, { RECAPTCHA_SITE_KEY: 'site-key' });
+  await open();
+  const { html = '' } = mockPage.source;
+  expect(html).toContain('data-sitekey="site-key"');
+
+  const [, script = ''] = /<script>(.*?)<\/script>/s.exec(html) ?? [];
+  const [, callback = ''] = /data-callback="(\w+)"/.exec(html) ?? [];
+  const postMessage = (text: string) => act(() => mockPage.onMessage?.(text));
+  const report = new Function('ReactNativeWebView', `${script}; return ${callback};`)({ postMessage });
+  report();
+  expect(screen.getByText('Sorry, something went wrong')).toBeOnTheScreen();
+  fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
+  report('token');
+  expect(params.onSuccess).toHaveBeenCalledWith(expect.objectContaining({ captchaToken: 'token' }));
+  await settle();
 });
 
 test('closes when nobody waits for it any more', async () => {
